@@ -1,0 +1,47 @@
+import type { ExpoConfig } from 'expo/config';
+import { editionOf } from './src/editions/config/editions.ts';
+
+const { code, name, color } = editionOf(process.env.EXPO_PUBLIC_EDITION || 'demo');
+const id = `vn.quellora.${code}`;
+
+const camera = `${name} dùng máy ảnh để chụp hình chấm công và báo cáo. Bật lại trong Cài đặt > Quyền riêng tư > Máy ảnh > ${name}.`;
+const photos = `${name} lưu hình báo cáo vào thư viện ảnh. Bật lại trong Cài đặt > Quyền riêng tư > Ảnh > ${name}.`;
+const location = `${name} dùng vị trí để chấm công tại cửa hàng. Bật lại trong Cài đặt > Quyền riêng tư > Dịch vụ định vị > ${name}.`;
+const microphone = `${name} dùng micrô khi quay video. Bật lại trong Cài đặt > Quyền riêng tư > Micrô > ${name}.`;
+const contacts = `${name} dùng danh bạ để điền thông tin liên hệ. Bật lại trong Cài đặt > Quyền riêng tư > Danh bạ > ${name}.`;
+const faceId = `${name} dùng Face ID để đăng nhập lại. Bật lại trong Cài đặt > Face ID & Mật mã > ${name}.`;
+
+const config: ExpoConfig = {
+  name,
+  slug: 'quellora',
+  version: '1.0.0',
+  orientation: 'portrait',
+  userInterfaceStyle: 'automatic',
+  icon: './src/Themes/Images/icon.png',
+  ios: { bundleIdentifier: id, buildNumber: '1', supportsTablet: true },
+  android: {
+    package: id,
+    versionCode: 1,
+    adaptiveIcon: { foregroundImage: './src/Themes/Images/mark.png', backgroundColor: color },
+    permissions: ['POST_NOTIFICATIONS', 'ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION', 'CAMERA', 'READ_CONTACTS'],
+  },
+  web: { bundler: 'metro', output: 'single' },
+  experiments: { reactCompiler: true },
+  plugins: [
+    './scripts/withAppName.js',
+    'expo-sqlite',
+    'expo-updates',
+    'expo-secure-store',
+    ['expo-splash-screen', { image: './src/Themes/Images/mark.png', backgroundColor: color }],
+    ['expo-camera', { cameraPermission: camera, microphonePermission: microphone, barcodeScannerEnabled: true }],
+    ['expo-image-picker', { cameraPermission: camera, photosPermission: photos }],
+    ['expo-media-library', { photosPermission: photos, savePhotosPermission: photos }],
+    ['expo-location', { locationWhenInUsePermission: location }],
+    ['expo-contacts', { contactsPermission: contacts }],
+    ['expo-local-authentication', { faceIDPermission: faceId }],
+    'expo-notifications',
+    'expo-video',
+  ],
+};
+
+export default config;

@@ -1,0 +1,21 @@
+import type { BrowserContext, Page } from 'playwright-core';
+import type { FieldServer } from '../fieldserver/server.ts';
+
+export interface Stage {
+  /** A phone-sized page, with a fake camera and a position at the centre of the demonstration city. */
+  page: Page;
+  context: BrowserContext;
+  /** The flow's own field server. */
+  server: FieldServer;
+  /** Opens the application of an edition, "demo" unless named. */
+  open: (edition?: string) => Promise<void>;
+  /** Keeps a picture of the page under `dist-shots/`. */
+  shot: (name: string) => Promise<void>;
+}
+
+export interface Flow {
+  title: string;
+  run: (stage: Stage) => Promise<void>;
+}
+
+export const flow = (title: string, run: Flow['run']): Flow => ({ title, run });

@@ -1,0 +1,43 @@
+import { readFileSync, statSync } from 'node:fs';
+import { createServer } from 'node:http';
+import { extname, join, normalize } from 'node:path';
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css',
+  '.wasm': 'application/wasm',
+  '.ttf': 'font/ttf',
+  '.png': 'image/png',
+  '.json': 'application/json',
+};
+
+/** The build's settings while it serves every flow; the host name of a page says what stands for them. */
+export const placeholders = { edition: '@edition@', server: '@server@' };
+
+/** `zeph-4700.localhost` is the build of the edition "zeph" against the field server on port 4700. */
+export const pageHost = (edition: string, port: number) => `${edition}-${port}.localhost`;
+
+/** Serves a web build; answers its port. */
+export function serveBuild(folder: string): Promise<{ port: number; close: () => void }> {
+  const server = createServer((request, response) => {
+    const path = normalize(decodeURIComponent((request.url ?? '/').split('?')[0] ?? '/'));
+    let file = join(folder, path);
+    if (!statSync(file, { throwIfNoEntry: false })?.isFile()) file = join(folder, 'index.html');
+    let body: Buffer | string = readFileSync(file);
+    if (extname(file) === '.js') {
+      const [edition = 'demo', port = '4600'] = (request.headers.host ?? '').split('.')[0]?.split('-') ?? [];
+      body = body
+        .toString()
+        .replaceAll(placeholders.edition, edition)
+        .replaceAll(placeholders.server, `http://localhost:${port}/`);
+    }
+    response.writeHead(200, { 'Content-Type': types[extname(file)] ?? 'application/octet-stream' }).end(body);
+  });
+  return new Promise((resolve) => {
+    server.listen(0, '127.0.0.1', () => {
+      const address = server.address();
+      resolve({ port: typeof address === 'object' && address ? address.port : 0, close: () => server.close() });
+    });
+  });
+}

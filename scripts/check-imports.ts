@@ -1,0 +1,107 @@
+// Imports point one way, and never in a circle.
+import { existsSync, globSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+
+/** From the ground up; the longest path that fits a file names its layer, and a folder of no layer is a feature. */
+const layers = [
+  ['src/editions/config', 'src/storage/tables', 'src/core/session/record.ts'],
+  ['src/platform'],
+  ['src/Themes'],
+  ['src/core'],
+  ['src/storage'],
+  ['src/core/session'],
+  ['src/components'],
+  ['src/photos'],
+  ['src/core/screens', 'src'],
+  ['src/core/shell', 'index.ts'],
+];
+const features = layers.length - 2;
+
+const root = dirname(import.meta.dirname);
+const files = globSync('{src/**/*.{ts,tsx},index.ts}', { cwd: root }).filter(
+  (file) => !/\.test\.tsx?$|\.fake\.tsx?$/.test(file),
+);
+
+const layerOf = (file: string) => {
+  let found = { length: -1, layer: 0 };
+  layers.forEach((paths, layer) => {
+    for (const path of paths) {
+      if ((file === path || file.startsWith(`${path}/`)) && path.length > found.length) {
+        found = { length: path.length, layer };
+      }
+    }
+  });
+  return found.layer;
+};
+
+/** The folder of a feature: the first below `src`, or below `src/core/screens`. */
+const featureOf = (file: string) =>
+  file.match(/^src\/(?:core\/screens|reports|editions)\/[^/]+|^src\/[^/]+/)?.[0] ?? file;
+
+const endings = ['', '.ts', '.tsx', '/index.ts', '/index.tsx'];
+const webEndings = ['.web.ts', '.web.tsx', '/index.web.ts', '/index.web.tsx', ...endings];
+
+function resolve(from: string, name: string): string | undefined {
+  const path = name.startsWith('@/') ? join('src', name.slice(2)) : join(dirname(from), name);
+  const found = (from.includes('.web.') ? webEndings : endings).find(
+    (end) => /\.\w+$/.test(path + end) && existsSync(join(root, path + end)),
+  );
+  return found === undefined ? undefined : path + found;
+}
+
+const imports = new Map<string, string[]>();
+for (const file of files) {
+  const text = readFileSync(join(root, file), 'utf8').replaceAll(/^import type [^;]*;/gm, '');
+  const names = [...text.matchAll(/(?:from|import|require\(|import\()\s*'((?:\.|@\/)[^']*)'/g)].map((m) => m[1] ?? '');
+  const found = names.map((name) => resolve(file, name)).filter((path) => path !== undefined && path !== file);
+  imports.set(file, found as string[]);
+}
+
+const faults: string[] = [];
+
+for (const [file, targets] of imports) {
+  const layer = layerOf(file);
+  for (const target of targets) {
+    if (layerOf(target) > layer) faults.push(`${file} imports ${target}, which lies above it`);
+    if (file.startsWith('src/core/shell') && layerOf(target) === features && !/\/(routes|root)\.tsx?$/.test(target)) {
+      faults.push(`${file} imports ${target}: the shell knows a feature by its routes only`);
+    }
+  }
+}
+
+/** Reports each circle once, as the path that closes it. */
+function circles(graph: Map<string, Iterable<string>>) {
+  const done = new Set<string>();
+  const path: string[] = [];
+  const visit = (node: string) => {
+    const start = path.indexOf(node);
+    if (start >= 0) {
+      faults.push(`a circle: ${[...path.slice(start), node].join(' → ')}`);
+      return;
+    }
+    if (done.has(node)) return;
+    path.push(node);
+    for (const next of graph.get(node) ?? []) visit(next);
+    path.pop();
+    done.add(node);
+  };
+  for (const node of graph.keys()) visit(node);
+}
+
+circles(imports);
+
+const between = new Map<string, Set<string>>();
+for (const [file, targets] of imports) {
+  if (layerOf(file) !== features) continue;
+  const own = featureOf(file);
+  for (const target of targets) {
+    if (layerOf(target) === features && featureOf(target) !== own) {
+      between.set(own, (between.get(own) ?? new Set()).add(featureOf(target)));
+    }
+  }
+}
+circles(between);
+
+for (const fault of faults) console.error(fault);
+console.log(`${files.length} files, ${faults.length} faults of imports`);
+process.exitCode = faults.length ? 1 : 0;

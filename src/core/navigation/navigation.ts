@@ -1,0 +1,18 @@
+import { createNavigationContainerRef, type NavigationProp } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+
+/** The server names screens by text, so routes are texts and their parameters belong to the screens. */
+export type RouteParams = Record<string, object | undefined>;
+export type Navigation = NavigationProp<RouteParams>;
+
+export interface ScreenProps<Params = object> {
+  navigation: Navigation;
+  route: { name: string; params: Params };
+}
+
+/** Route name → its screen, loaded when it is first opened. */
+// biome-ignore lint/suspicious/noExplicitAny: every screen has parameters of its own
+export type Routes = Record<string, () => ComponentType<any>>;
+
+/** Opens routes from where no screen is at hand. */
+export const navigationRef = createNavigationContainerRef<RouteParams>();

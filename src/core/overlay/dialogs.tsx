@@ -1,0 +1,86 @@
+import { type DialogButton, DialogCard } from './DialogCard';
+import { pushOverlay } from './overlay';
+
+export type { DialogButton };
+
+type Action = () => unknown;
+
+/** Shows a dialog; `onOutside` is what a tap beside it and the back button do besides closing it. */
+function show(title: string, text: string, buttons: DialogButton[], onOutside?: Action) {
+  let open = true;
+  const close = (action?: Action) => {
+    if (!open) return;
+    open = false;
+    remove();
+    action?.();
+  };
+  const outside = onOutside && (() => close(onOutside));
+  const cancel = onOutside ?? buttons.find((button) => button.style === 'cancel')?.action;
+  const remove = pushOverlay(
+    <DialogCard
+      title={title}
+      text={String(text ?? '')}
+      buttons={buttons}
+      onPress={(button) => close(button.action)}
+      onOutside={outside}
+    />,
+    { onBack: outside, onGone: () => close(cancel) },
+  );
+}
+
+const nothing = () => undefined;
+const note = (title: string, text: string) => show(title, text, [{ text: 'Đóng' }], nothing);
+
+export const alertError = (text: string) => note('Lỗi', text);
+export const alertWarning = (text: string) => note('Chú ý', text);
+export const alertNotify = (text: string) => note('Thông báo', text);
+export const MessageInfo = (text: string) => note('Thông tin', text);
+/** The platform's alert that shows only a text. */
+export const plainAlert = (text: string) => note('', text);
+
+export function Message(title: string, text: string, action: Action, cancel?: Action, ok = 'Ok', no = 'Huỷ') {
+  show(title, text, [
+    { text: no, action: cancel, style: 'cancel' },
+    { text: ok, action },
+  ]);
+}
+
+export function alertConfirm(title: string, text: string, yes: Action, no?: Action, yesText = 'Có', noText = 'Không') {
+  Message(title, text, yes, no, yesText, noText);
+}
+
+export const optionConfirm = (title: string, text: string, buttons: DialogButton[]) => show(title, text, buttons);
+
+export function MessageAction(text: string, action: Action, cancelText = 'Huỷ', actionText = 'Đồng ý') {
+  Message('Xác nhận', text, action, undefined, actionText, cancelText);
+}
+
+export function MessageAction2(
+  text: string,
+  first: Action,
+  second: Action,
+  secondText = 'Không',
+  firstText = 'Đồng ý',
+) {
+  Message('Xác nhận', text, first, second, firstText, secondText);
+}
+
+export const MessageAcept = (title: string, text: string, action: Action) =>
+  show(title, text, [{ text: 'Đồng ý', action }]);
+
+export function MessageSetting(title: string, text: string, openSettings: Action) {
+  Message(title, text, openSettings, undefined, 'Cài đặt', 'Đóng');
+}
+
+/** Asks and waits for the answer; true only for the yes button. */
+export const confirm = (title: string, text: string, yesText?: string, noText?: string): Promise<boolean> =>
+  new Promise((resolve) => {
+    alertConfirm(
+      title,
+      text,
+      () => resolve(true),
+      () => resolve(false),
+      yesText,
+      noText,
+    );
+  });

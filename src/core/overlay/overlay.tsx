@@ -1,0 +1,92 @@
+// One stack of things above the screens (sheets, dialogs, toasts), opened from anywhere.
+import { type ReactNode, useEffect, useId, useSyncExternalStore } from 'react';
+import { BackHandler, Platform, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { FullWindowOverlay } from 'react-native-screens';
+
+interface Item {
+  key: number;
+  host: string;
+  node: ReactNode;
+  onBack?: () => void;
+  onGone?: () => void;
+}
+
+interface State {
+  hosts: string[];
+  items: Item[];
+  toast: ReactNode;
+}
+
+let state: State = { hosts: [], items: [], toast: null };
+let keys = 0;
+const listeners = new Set<() => void>();
+
+function set(change: Partial<State>) {
+  state = { ...state, ...change };
+  for (const listener of listeners) listener();
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+interface OverlayEvents {
+  /** The phone's back button while this is on top. */
+  onBack?: () => void;
+  /** The window that held it was closed: whoever waits must go on. */
+  onGone?: () => void;
+}
+
+/** Puts something above everything and answers how to take it away. */
+export function pushOverlay(node: ReactNode, events: OverlayEvents = {}): () => void {
+  const key = ++keys;
+  set({ items: [...state.items, { key, host: state.hosts.at(-1) ?? '', node, ...events }] });
+  return () => set({ items: state.items.filter((item) => item.key !== key) });
+}
+
+export const setToast = (toast: ReactNode) => set({ toast });
+
+/** Stands once at the root, and once inside each react-native Modal, which is a window of its own. */
+export function OverlayHost({ root = false }: { root?: boolean }) {
+  const id = useId();
+  const { hosts, items, toast } = useSyncExternalStore(subscribe, () => state);
+
+  useEffect(() => {
+    // What was opened before any host stood belongs to the first one.
+    set({ hosts: [...state.hosts, id], items: state.items.map((item) => (item.host ? item : { ...item, host: id })) });
+    return () => {
+      const lost = state.items.filter((item) => item.host === id);
+      set({ hosts: state.hosts.filter((host) => host !== id), items: state.items.filter((item) => item.host !== id) });
+      for (const item of lost) item.onGone?.();
+    };
+  }, [id]);
+
+  const own = items.filter((item) => item.host === id);
+  const top = own.at(-1);
+  useEffect(() => {
+    if (!top) return;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      top.onBack?.();
+      return true;
+    });
+    return () => subscription.remove();
+  }, [top]);
+
+  const ownToast = hosts.at(-1) === id ? toast : null;
+  if (!own.length && !ownToast) return null;
+  const body = (
+    <GestureHandlerRootView style={[StyleSheet.absoluteFill, { zIndex: 1000 }]} pointerEvents="box-none">
+      {own.map((item) => (
+        <Item key={item.key}>{item.node}</Item>
+      ))}
+      {ownToast}
+    </GestureHandlerRootView>
+  );
+  return root && Platform.OS === 'ios' ? <FullWindowOverlay>{body}</FullWindowOverlay> : body;
+}
+
+const Item = ({ children }: { children: ReactNode }) => children;

@@ -1,0 +1,15 @@
+import { ownDomains, URL_UPLOAD_PHOTOS, URLDEFAULT, URLLogin } from '@/editions/config';
+
+const local = ['localhost', '127.0.0.1', '10.0.2.2'];
+const servers = [URLDEFAULT, URLLogin, URL_UPLOAD_PHOTOS].map((address) => new URL(address).hostname);
+
+/** An address that may learn who the user is: https on a host of ours, or a local development server. */
+export function isOwnAddress(address: string): boolean {
+  if (!URL.canParse(address)) return false;
+  const { protocol, hostname } = new URL(address);
+  const isLocal = local.includes(hostname) || hostname.endsWith('.localhost');
+  if (protocol !== 'https:' && !(protocol === 'http:' && isLocal)) return false;
+  return (
+    servers.includes(hostname) || ownDomains.some((domain) => hostname === domain || hostname.endsWith(`.${domain}`))
+  );
+}

@@ -1,0 +1,62 @@
+import { URLDEFAULT } from '@/editions/config';
+import { headerText } from '@/platform/headerText';
+import { GetToken } from '../session/record';
+import { isOwnAddress } from './hosts';
+
+/** One request of the field server, as data. */
+export interface Endpoint<Reply> {
+  method?: 'GET' | 'POST';
+  /** A path under the base address, or a full address. */
+  address: string;
+  /** False: the request goes without the session token. */
+  authorised?: false;
+  /** The JSON text of the body is encoded as JSON once more. */
+  twice?: true;
+  /** Status codes that mean accepted; 200 unless set. */
+  accepted?: readonly number[];
+  /** What a request that fails on its way answers. */
+  failure: Reply | ((error: Error) => Reply);
+}
+
+export interface RequestParts {
+  /** The request's parameters; a missing value is left out. */
+  headers?: Record<string, string | number | null | undefined>;
+  /** A text is sent as it is, anything else as JSON. */
+  body?: unknown;
+}
+
+/** Sends a request and answers the server's JSON reply, or the endpoint's failure. Never throws. */
+export async function request<Reply>(endpoint: Endpoint<Reply>, parts: RequestParts = {}): Promise<Reply> {
+  try {
+    const address = fullAddress(endpoint.address);
+    const response = await fetch(address, {
+      method: endpoint.method ?? 'GET',
+      headers: await headersOf(endpoint, address, parts.headers),
+      body: parts.body === undefined ? undefined : bodyText(parts.body, endpoint.twice),
+    });
+    return (await response.json()) as Reply;
+  } catch (error) {
+    console.log(`${endpoint.address}: ${error}`);
+    const { failure } = endpoint;
+    return failure instanceof Function ? failure(error as Error) : failure;
+  }
+}
+
+export const fullAddress = (address: string) => (address.startsWith('http') ? address : URLDEFAULT + address);
+
+async function headersOf(endpoint: Endpoint<unknown>, address: string, parameters: RequestParts['headers'] = {}) {
+  const headers: Record<string, string> = { Accept: 'application/json', 'Content-Type': 'application/json' };
+  for (const [name, value] of Object.entries(parameters)) {
+    if (value !== undefined && value !== null) headers[name] = headerText(String(value));
+  }
+  if (endpoint.authorised !== false) {
+    if (!isOwnAddress(address)) throw new Error('the session token goes to the field service only');
+    headers.Authorization = await GetToken();
+  }
+  return headers;
+}
+
+function bodyText(body: unknown, twice?: boolean) {
+  const text = typeof body === 'string' ? body : JSON.stringify(body);
+  return twice ? JSON.stringify(text) : text;
+}

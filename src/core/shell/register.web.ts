@@ -1,0 +1,10 @@
+import { AppRegistry } from 'react-native';
+import { App } from './App';
+import { showInPhoneFrame } from './phoneFrame';
+
+const name = 'quellora';
+
+if (!showInPhoneFrame()) {
+  AppRegistry.registerComponent(name, () => App);
+  AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });
+}

@@ -1,0 +1,108 @@
+import { darkMode, lightMode } from '@/Themes/palettes';
+import type { GAppState, ShopInfo } from './types';
+
+/** Action types by the names the code uses; some screens send the texts themselves. */
+export const ACTION = {
+  SELECT_SHOP: 'SELECT_SHOP',
+  SET_SERCURITY: 'SET_LOADED_TOUCH_ID',
+  SET_NOTIFY: 'COUNT_NOTIFY',
+  SET_USERINFO: 'SET_USERINFO',
+  SET_WORKINFO: 'SET_WORKINFO',
+  SET_KPIINFO: 'SET_KPIINFO',
+  SET_THEME: 'MODE',
+  SET_FORMNOW: 'FORMNOW',
+  SET_FORMSTATUS: 'FORMSTATUS',
+  SET_PERMISSION: 'PERMISSION',
+  SET_FILEINFO: 'FILEINFO',
+  SET_BUSINESS_TRIPS: 'BUSINESSTRIPS',
+  SET_KPI_SUMMARY: 'KPISUMMARY',
+  SET_LIST_DATA_STORE: 'LIST_DATA_STORE',
+  CLEAR_LIST_DATA_STORE: 'CLEAR_LIST_DATA_STORE',
+  EMPLOYEE_INFO: 'EMPLOYEE_INFO',
+  REGION_DATA: 'REGION_DATA',
+  MASTER_DATA: 'MASTER_DATA',
+  SEARCH_DATA: 'SEARCH_DATA',
+  SELECT_DATA: 'SELECT_DATA',
+  IS_EDIT: 'IS_EDIT',
+  IS_LOADING: 'IS_LOADING',
+  IS_START_DISPLAY: 'IS_START_DISPLAY',
+  ACTIVE_CAMERA: 'ACTIVE_CAMERA',
+} as const;
+
+export interface AppAction {
+  type: string;
+  [payload: string]: unknown;
+}
+
+const initialState: GAppState = {
+  appcolor: {},
+  shopinfo: {},
+  userinfo: {},
+  countNotify: 0,
+  isLoadedTouchID: false,
+  workinfo: {},
+  kpiinfo: {},
+  formstatus: false,
+  formdata: {},
+  shoplist: [],
+  homemenu: [],
+  photoinfo: {},
+  statusPermission: 0,
+  tripResult: {},
+  kpiSummary: [],
+  listDataStore: [],
+  employeeInfo: {},
+  searchData: {},
+  selectData: {},
+  isEdit: false,
+  isLoading: false,
+  isStartDisplay: false,
+  activeCamera: false,
+};
+
+/** Actions that put their payload into one field: type text → [field, payload]. */
+const setters: Record<string, [field: keyof GAppState, payload: string]> = {
+  [ACTION.SELECT_SHOP]: ['shopinfo', 'shopinfo'],
+  [ACTION.SET_SERCURITY]: ['isLoadedTouchID', 'boolean'],
+  [ACTION.SET_NOTIFY]: ['countNotify', 'notifyNum'],
+  [ACTION.SET_USERINFO]: ['userinfo', 'userinfo'],
+  [ACTION.SET_WORKINFO]: ['workinfo', 'workinfo'],
+  [ACTION.SET_KPIINFO]: ['kpiinfo', 'kpiinfo'],
+  [ACTION.SET_FORMSTATUS]: ['formstatus', 'status'],
+  [ACTION.SET_PERMISSION]: ['statusPermission', 'statusPermission'],
+  [ACTION.SET_FILEINFO]: ['photoinfo', 'fileinfo'],
+  [ACTION.SET_BUSINESS_TRIPS]: ['tripResult', 'itemTrips'],
+  [ACTION.SET_KPI_SUMMARY]: ['kpiSummary', 'kpiSummary'],
+  [ACTION.EMPLOYEE_INFO]: ['employeeInfo', 'info'],
+  [ACTION.REGION_DATA]: ['regionData', 'data'],
+  [ACTION.MASTER_DATA]: ['masterData', 'data'],
+  [ACTION.SEARCH_DATA]: ['searchData', 'search'],
+  [ACTION.SELECT_DATA]: ['selectData', 'select'],
+  [ACTION.IS_EDIT]: ['isEdit', 'isEdit'],
+  [ACTION.IS_LOADING]: ['isLoading', 'isLoading'],
+  [ACTION.IS_START_DISPLAY]: ['isStartDisplay', 'isStartDisplay'],
+  [ACTION.ACTIVE_CAMERA]: ['activeCamera', 'activeCamera'],
+};
+
+export function reducer(state: GAppState = initialState, action: AppAction): GAppState {
+  switch (action.type) {
+    case ACTION.SET_THEME:
+      return { ...state, appcolor: action.mode === true ? darkMode : lightMode };
+    case ACTION.SET_FORMNOW:
+      return { ...state, formdata: action.data as GAppState['formdata'], formstatus: true };
+    case ACTION.SET_LIST_DATA_STORE:
+      return { ...state, listDataStore: chosenStores(state.listDataStore, action.listDataStore) };
+    case ACTION.CLEAR_LIST_DATA_STORE:
+      return { ...state, listDataStore: [] };
+  }
+  const setter = setters[action.type];
+  return setter ? { ...state, [setter[0]]: action[setter[1]] } : state;
+}
+
+/** A list replaces the choice; a single store is added, or taken out when it is already there. */
+function chosenStores(chosen: Partial<ShopInfo>[], change: unknown): Partial<ShopInfo>[] {
+  if (Array.isArray(change)) return change;
+  const store = change as Partial<ShopInfo>;
+  const others = chosen.filter((entry) => entry.shopId !== store.shopId);
+  return others.length < chosen.length ? others : [...chosen, store];
+}

@@ -1,0 +1,48 @@
+import { darkMode, lightMode } from '@/Themes/palettes';
+import { AppCreateAction, bindController } from './actions';
+import { reducer } from './reducer';
+import { configureStore } from './store';
+
+const start = () => {
+  const store = configureStore();
+  return { actions: bindController(store.dispatch), state: () => store.getState().GAppState, store };
+};
+
+test('only the boolean true chooses the dark palette', async () => {
+  const { actions, state } = start();
+  const chosen = [];
+  for (const mode of [true, 'true', 1, undefined]) {
+    await actions.SetTheme(mode);
+    chosen.push(state().appcolor);
+  }
+  expect(chosen).toEqual([darkMode, lightMode, lightMode, lightMode]);
+});
+
+test('a survey opens with its data and closing keeps the data', async () => {
+  const { actions, state, store } = start();
+  store.dispatch({ type: 'FORMNOW', data: { id: 7 } });
+  expect(state()).toMatchObject({ formstatus: true, formdata: { id: 7 } });
+  await actions.SetFormStatus(false);
+  expect(state()).toMatchObject({ formstatus: false, formdata: { id: 7 } });
+});
+
+test('one store toggles in the choice, a list replaces it', async () => {
+  const { actions, state } = start();
+  await actions.SetListDataStore([{ shopId: 1 }, { shopId: 2 }, { shopId: 1 }]);
+  await actions.SetListDataStore({ shopId: 1 });
+  expect(state().listDataStore).toEqual([{ shopId: 2 }]);
+  await actions.SetListDataStore({ shopId: 3 });
+  expect(state().listDataStore).toEqual([{ shopId: 2 }, { shopId: 3 }]);
+});
+
+test('unknown actions change nothing, and fields without a first action do not exist', () => {
+  const before = reducer(undefined, { type: 'start' });
+  expect(reducer(before, { type: 'other', shopinfo: 1 })).toBe(before);
+  expect('regionData' in before || 'masterData' in before).toBe(false);
+});
+
+test('a creator hands its own step to the store', async () => {
+  const { store, state } = start();
+  await store.dispatch(AppCreateAction.SetShopInfo({ shopId: 5 }));
+  expect(state().shopinfo).toEqual({ shopId: 5 });
+});

@@ -1,0 +1,18 @@
+export interface Device {
+  /** 'android' or 'ios'; the browser stands in for an Android phone. */
+  os: 'android' | 'ios';
+  /** The same for every run of this installation on this phone. */
+  uniqueId(): Promise<string>;
+  /** The version text of the application, such as '1.4.0'. */
+  version: string;
+  buildNumber: string;
+  /** Build id of the phone's system. */
+  systemBuildId: string;
+  apiLevel: number;
+  isTablet: boolean;
+  model: string;
+  brand: string;
+  systemVersion: string;
+  /** What the platform tells of itself: memory, disk, battery, emulator and the like. */
+  facts(): Promise<Record<string, string | number | boolean | null>>;
+}

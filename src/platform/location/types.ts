@@ -1,0 +1,16 @@
+export interface Position {
+  latitude: number;
+  longitude: number;
+  /** Metres. */
+  accuracy: number;
+  /** The position comes from a simulator application. False where the platform can't tell. */
+  mocked: boolean;
+  /** Milliseconds since 1970. */
+  timestamp: number;
+}
+
+export interface PositionOptions {
+  highAccuracy?: boolean;
+  /** Accept a position known for at most so many milliseconds. */
+  maximumAge?: number;
+}

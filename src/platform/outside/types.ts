@@ -1,0 +1,16 @@
+export interface Mail {
+  to: string[];
+  subject: string;
+  body: string;
+  /** Paths of files of ours. */
+  attachments?: string[];
+}
+
+export interface ShareOptions {
+  title?: string;
+  message?: string;
+  /** A path of ours, a file or data address, or a web link. */
+  url?: string;
+  urls?: string[];
+  type?: string;
+}

@@ -1,0 +1,27 @@
+export type SqlValue = string | number | null;
+
+export interface Statement {
+  sql: string;
+  params?: SqlValue[];
+}
+
+export interface StatementResult {
+  rowsAffected: number;
+  insertId: number;
+}
+
+/** One open database file. Phone, browser and Node serve exactly this. */
+export interface Database {
+  /** A script of statements without parameters. */
+  exec(sql: string): Promise<void>;
+  all<T extends object>(sql: string, params?: SqlValue[]): Promise<T[]>;
+  run(sql: string, params?: SqlValue[]): Promise<StatementResult>;
+  /** All or nothing: the statements run in one transaction that no other caller's statement gets into. */
+  write(statements: Statement[]): Promise<StatementResult[]>;
+  /** The bytes of the database file. */
+  export(): Promise<Uint8Array>;
+  close(): Promise<void>;
+}
+
+/** Another tab of the browser holds the database files. */
+export class DatabaseInUseError extends Error {}
