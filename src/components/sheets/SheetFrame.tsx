@@ -1,0 +1,84 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useColors } from '@/core/state/store';
+import { radius, shadow, space } from '@/Themes/tokens';
+
+interface Props {
+  locked?: boolean;
+  full?: boolean;
+  onClose: () => void;
+  /** Receives how to slide the sheet out before it is taken away. */
+  onSlideOut: (slideOut: (done: () => void) => void) => void;
+  children: ReactNode;
+}
+
+export function SheetFrame({ locked, full, onClose, onSlideOut, children }: Props) {
+  const { height } = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const colors = useColors();
+  const keyboard = useReanimatedKeyboardAnimation();
+  const y = useSharedValue(height);
+
+  const start = useEffectEvent(() => {
+    onSlideOut((done) => {
+      y.set(withTiming(height, { duration: 180 }, () => scheduleOnRN(done)));
+    });
+    y.set(withTiming(0, { duration: 220 }));
+  });
+  useEffect(() => start(), []);
+
+  const drag = Gesture.Pan()
+    .enabled(!locked)
+    .onUpdate((event) => {
+      y.set(Math.max(0, event.translationY));
+    })
+    .onEnd((event) => {
+      if (event.translationY > 120 || event.velocityY > 800) scheduleOnRN(onClose);
+      else y.set(withTiming(0));
+    });
+  const move = useAnimatedStyle(() => ({ transform: [{ translateY: y.get() + keyboard.height.get() }] }));
+  const fade = useAnimatedStyle(() => ({ opacity: 1 - Math.min(1, y.get() / height) }));
+
+  return (
+    <View style={StyleSheet.absoluteFill} role="dialog" aria-modal>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, fade]}>
+        <Pressable style={{ flex: 1 }} onPress={onClose} disabled={locked} aria-label="Đóng" />
+      </Animated.View>
+      <Animated.View
+        style={[
+          styles.sheet,
+          { backgroundColor: colors.light, paddingBottom: insets.bottom, maxHeight: height - insets.top - space.xl },
+          full && { height, maxHeight: height, paddingTop: insets.top },
+          move,
+        ]}
+      >
+        <GestureDetector gesture={drag}>
+          <View style={styles.grip}>
+            {!locked && <View style={[styles.bar, { backgroundColor: colors.grey }]} />}
+          </View>
+        </GestureDetector>
+        {children}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { backgroundColor: 'rgba(0,0,0,0.5)' },
+  sheet: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    borderTopLeftRadius: radius.l,
+    borderTopRightRadius: radius.l,
+    boxShadow: shadow.raised,
+  },
+  grip: { height: 24, alignItems: 'center', justifyContent: 'center' },
+  bar: { width: 40, height: 4, borderRadius: 2 },
+});

@@ -1,0 +1,92 @@
+// Bottom sheets opened by a text id: `showSheet(id, payload)` resolves with what closed it.
+import type { ComponentType } from 'react';
+import { pushOverlay } from '@/core/overlay/overlay';
+import { SheetFrame } from './SheetFrame';
+
+export interface SheetProps<Payload = undefined, Result = unknown> {
+  payload: Payload;
+  close: (result?: Result) => void;
+}
+
+export interface SheetOptions {
+  /** Only code closes it: no drag, tap outside or back button. */
+  locked?: boolean;
+  /** As high as the window. */
+  full?: boolean;
+  onBeforeShow?: () => void;
+  onClosed?: (result: unknown) => void;
+}
+
+interface Registered {
+  Body: ComponentType<SheetProps<never, never>>;
+  options: SheetOptions;
+}
+
+interface OpenSheet {
+  id: string;
+  close: (result?: unknown) => void;
+}
+
+const registry = new Map<string, Registered>();
+const open: OpenSheet[] = [];
+
+export function registerSheet<Payload, Result>(
+  id: string,
+  Body: ComponentType<SheetProps<Payload, Result>>,
+  options: SheetOptions = {},
+) {
+  registry.set(id, { Body: Body as Registered['Body'], options });
+}
+
+/** Closes the newest sheet of an id, or the newest of all. */
+export function hideSheet(id?: string, result?: unknown) {
+  open.findLast((sheet) => !id || sheet.id === id)?.close(result);
+}
+
+export function showSheet<Result = unknown>(
+  id: string,
+  payload?: unknown,
+  more: SheetOptions = {},
+): Promise<Result | undefined> {
+  const found = registry.get(id);
+  if (!found) throw new Error(`no sheet "${id}"`);
+  const options = { ...found.options, ...more };
+  options.onBeforeShow?.();
+  return new Promise((resolve) => {
+    let closing = false;
+    let slideOut: ((done: () => void) => void) | undefined;
+    const close = (result?: unknown) => {
+      if (closing) return;
+      closing = true;
+      open.splice(open.indexOf(sheet), 1);
+      const done = () => {
+        remove();
+        options.onClosed?.(result);
+        resolve(result as Result | undefined);
+      };
+      slideOut ? slideOut(done) : done();
+    };
+    const sheet = { id, close };
+    open.push(sheet);
+    const { Body } = found;
+    const remove = pushOverlay(
+      <SheetFrame
+        locked={options.locked}
+        full={options.full}
+        onClose={() => close()}
+        onSlideOut={(slide) => {
+          slideOut = slide;
+        }}
+      >
+        <Body payload={payload as never} close={close} />
+      </SheetFrame>,
+      {
+        onBack: () => options.locked || close(),
+        onGone: () => {
+          slideOut = undefined;
+          close();
+        },
+      },
+    );
+  });
+}
