@@ -1,3 +1,6 @@
+/** One answer of the phone about itself; null where the platform does not tell. */
+export type DeviceFact = string | number | boolean | null | string[];
+
 export interface Device {
   /** 'android' or 'ios'; the browser stands in for an Android phone. */
   os: 'android' | 'ios';
@@ -13,6 +16,6 @@ export interface Device {
   model: string;
   brand: string;
   systemVersion: string;
-  /** What the platform tells of itself: memory, disk, battery, emulator and the like. */
-  facts(): Promise<Record<string, string | number | boolean | null>>;
+  /** Every fact that the device log lists, by the log's names and in its order. */
+  facts(): Promise<Record<string, DeviceFact>>;
 }

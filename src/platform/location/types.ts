@@ -13,4 +13,14 @@ export interface PositionOptions {
   highAccuracy?: boolean;
   /** Accept a position known for at most so many milliseconds. */
   maximumAge?: number;
+  /** Fail after so many milliseconds. */
+  timeout?: number;
+}
+
+export interface WatchOptions {
+  highAccuracy?: boolean;
+  /** Metres to move before the next position is told. */
+  distance?: number;
+  /** Milliseconds between two positions, as far as the phone keeps to it. */
+  interval?: number;
 }

@@ -1,6 +1,8 @@
 export interface Mail {
   to: string[];
+  cc?: string[];
   subject: string;
+  /** HTML. */
   body: string;
   /** Paths of files of ours. */
   attachments?: string[];

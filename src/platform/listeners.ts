@@ -1,0 +1,15 @@
+/** Who wants to hear of something; `add` answers how to stop. */
+export function listeners<T>() {
+  const all = new Set<(value: T) => void>();
+  return {
+    add(listener: (value: T) => void) {
+      all.add(listener);
+      return () => {
+        all.delete(listener);
+      };
+    },
+    tell(value: T) {
+      for (const listener of [...all]) listener(value);
+    },
+  };
+}
