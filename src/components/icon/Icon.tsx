@@ -55,6 +55,12 @@ export function Icon({ name, type, size = 18, color, style }: Props) {
   const found = [named, fontAwesome5, ...Object.values(sets)].find((icons) => icons.has(name));
   const { Glyph } = found ?? fontAwesome5;
   return (
-    <Glyph name={found ? name : 'square'} size={size} color={color ?? dark} solid={found === fontAwesome5} style={style} />
+    <Glyph
+      name={found ? name : 'square'}
+      size={size}
+      color={color ?? dark}
+      solid={found === fontAwesome5}
+      style={style}
+    />
   );
 }

@@ -58,9 +58,7 @@ export function SheetFrame({ locked, full, onClose, onSlideOut, children }: Prop
         ]}
       >
         <GestureDetector gesture={drag}>
-          <View style={styles.grip}>
-            {!locked && <View style={[styles.bar, { backgroundColor: colors.grey }]} />}
-          </View>
+          <View style={styles.grip}>{!locked && <View style={[styles.bar, { backgroundColor: colors.grey }]} />}</View>
         </GestureDetector>
         {children}
       </Animated.View>

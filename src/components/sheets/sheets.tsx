@@ -35,7 +35,7 @@ export function registerSheet<Payload, Result>(
   Body: ComponentType<SheetProps<Payload, Result>>,
   options: SheetOptions = {},
 ) {
-  registry.set(id, { Body: Body as Registered['Body'], options });
+  registry.set(id, { Body: Body as unknown as Registered['Body'], options });
 }
 
 /** Closes the newest sheet of an id, or the newest of all. */

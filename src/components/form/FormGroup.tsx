@@ -1,0 +1,199 @@
+import type { Ref } from 'react';
+import {
+  type KeyboardTypeOptions,
+  Pressable,
+  type ReturnKeyTypeOptions,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Icon } from '@/components/icon/Icon';
+import { iconLabel } from '@/components/icon/labels';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { device } from '@/platform/device';
+import { font, radius, shadow, space, touch } from '@/Themes/tokens';
+
+export interface FormGroupProps {
+  /** Label line above the text. */
+  title?: string | null;
+  /** The text while the caller keeps it; `defaultValue` starts a field that keeps its own. */
+  value?: string | number | null;
+  defaultValue?: string | number | null;
+  placeholder?: string;
+  placeholderColor?: string;
+  /** Without it the field is a grey box that only shows its text. */
+  editable?: boolean;
+  isSecure?: boolean;
+  multiline?: boolean;
+  numberOfLines?: number;
+  maxLength?: number;
+  /** Shows `titleWarning` under the text. */
+  isWarning?: boolean;
+  titleWarning?: string | null;
+
+  iconName?: string;
+  iconFunc?: () => void;
+  iconColor?: string;
+  iconRight?: string;
+  rightFunc?: () => void;
+  disabledRightFunc?: boolean;
+  iconSizeRight?: number;
+  iconColorRight?: string;
+  /** Icon set of both icons. */
+  iconType?: string;
+
+  keyboardType?: KeyboardTypeOptions;
+  returnKeyType?: ReturnKeyTypeOptions;
+  /** False keeps the keyboard open after its submit key. */
+  blurOnSubmit?: boolean;
+  selectTextOnFocus?: boolean;
+  isFocusable?: boolean;
+  clearButtonMode?: 'never' | 'while-editing' | 'unless-editing' | 'always' | '';
+  useClearAndroid?: boolean;
+  /** Receives the text field, to give it the focus. */
+  inputRefFull?: Ref<TextInput>;
+  /** Used instead of `inputRefFull` when `index` is set; 0 and '' count as not set. */
+  inputRef?: Ref<TextInput>[];
+  index?: number | string;
+
+  handleChangeForm?: (text: string) => void;
+  onSubmitEditing?: () => void;
+  onEndEditing?: () => void;
+  onFocus?: () => void;
+  /** The Android clear cross was pressed; the caller empties its text. */
+  onClearTextAndroid?: (text: '') => void;
+
+  nonBorder?: boolean;
+  noneRadius?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+  iconStyle?: StyleProp<ViewStyle>;
+  iconRightStyle?: StyleProp<ViewStyle>;
+}
+
+const textOf = (value?: string | number | null) => (value === undefined ? undefined : String(value ?? ''));
+
+export function FormGroup(props: FormGroupProps) {
+  const { title, editable = false, multiline, nonBorder, iconColor, inputRef, index } = props;
+  const colors = useColors();
+  const text = textOf(props.value);
+  const clearable = device.os === 'android' && editable && props.useClearAndroid !== false && text !== '';
+  return (
+    <View
+      style={[
+        styles.box,
+        { backgroundColor: editable || nonBorder ? colors.light : colors.surface },
+        editable && !nonBorder && [styles.border, { borderColor: colors.surface }],
+        props.noneRadius && { borderRadius: 0 },
+        props.containerStyle,
+      ]}
+    >
+      {!!title && <AppText style={[styles.title, props.titleStyle]}>{title}</AppText>}
+      <View style={styles.row}>
+        {!!props.iconName && (
+          <FieldIcon
+            name={props.iconName}
+            type={props.iconType}
+            size={15}
+            color={iconColor}
+            onPress={props.iconFunc}
+            style={props.iconStyle}
+          />
+        )}
+        <TextInput
+          ref={inputRef && index ? inputRef[Number(index)] : props.inputRefFull}
+          aria-label={title || props.placeholder}
+          value={text}
+          defaultValue={text === undefined ? textOf(props.defaultValue ?? '') : undefined}
+          placeholder={props.placeholder}
+          placeholderTextColor={props.placeholderColor || colors.placeholderText}
+          editable={editable}
+          secureTextEntry={props.isSecure}
+          multiline={multiline}
+          numberOfLines={props.numberOfLines}
+          maxLength={props.maxLength}
+          maxFontSizeMultiplier={1.3}
+          autoCorrect={false}
+          autoComplete="off"
+          keyboardType={props.keyboardType}
+          returnKeyType={props.returnKeyType ?? 'done'}
+          blurOnSubmit={props.blurOnSubmit ?? true}
+          selectTextOnFocus={props.selectTextOnFocus}
+          focusable={props.isFocusable ?? false}
+          clearButtonMode={props.clearButtonMode || 'while-editing'}
+          onChangeText={props.handleChangeForm}
+          onSubmitEditing={() => props.onSubmitEditing?.()}
+          onBlur={() => props.onEndEditing?.()}
+          onFocus={() => props.onFocus?.()}
+          style={[styles.input, { color: colors.dark }, multiline && styles.lines, props.inputStyle]}
+        />
+        {!!props.iconRight && (
+          <FieldIcon
+            name={props.iconRight}
+            type={props.iconType}
+            size={props.iconSizeRight ?? 18}
+            color={props.iconColorRight}
+            disabled={props.disabledRightFunc}
+            onPress={props.rightFunc}
+            style={props.iconRightStyle}
+          />
+        )}
+        {clearable && (
+          <FieldIcon
+            name="times"
+            label="Xoá chữ"
+            size={15}
+            color={iconColor}
+            onPress={() => props.onClearTextAndroid?.('')}
+          />
+        )}
+      </View>
+      {props.isWarning && !!props.titleWarning && (
+        <AppText role="alert" style={[styles.warning, { color: colors.red }]}>{`* ${props.titleWarning}`}</AppText>
+      )}
+    </View>
+  );
+}
+
+interface FieldIconProps {
+  name: string;
+  type?: string;
+  label?: string;
+  size: number;
+  color?: string;
+  disabled?: boolean;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+function FieldIcon({ name, type, label = iconLabel(name), size, color, disabled, onPress, style }: FieldIconProps) {
+  const icon = <Icon name={name} type={type} size={size} color={color} />;
+  if (!onPress) return <View style={[styles.icon, style]}>{icon}</View>;
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      disabled={disabled}
+      onPress={() => onPress()}
+      style={({ pressed }) => [styles.icon, pressed && { opacity: 0.5 }, style]}
+    >
+      {icon}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { borderRadius: radius.s, overflow: 'hidden' },
+  border: { borderWidth: 1, boxShadow: shadow.card },
+  title: { fontSize: font.small, fontWeight: '700', paddingHorizontal: space.m, paddingTop: space.s },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  icon: { minWidth: touch, minHeight: touch, alignItems: 'center', justifyContent: 'center' },
+  input: { flex: 1, minWidth: 0, minHeight: touch, paddingHorizontal: space.m, fontSize: font.body },
+  lines: { paddingVertical: space.m, textAlignVertical: 'top' },
+  warning: { fontSize: font.tiny, fontStyle: 'italic', paddingHorizontal: space.m, paddingBottom: space.s },
+});

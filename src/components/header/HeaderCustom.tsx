@@ -1,0 +1,155 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon } from '@/components/icon/Icon';
+import { iconLabel } from '@/components/icon/labels';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { font, space, touch } from '@/Themes/tokens';
+import { headerColors } from './headerColors';
+
+/** `rightFunc={!isLocked && send}` shows the button only while it may be used. */
+type Press = (() => void) | false | null;
+
+export interface HeaderProps {
+  title?: string | null;
+  /** A smaller line under the title. */
+  subTitle?: string | null;
+  /** The left button exists only with this. */
+  leftFunc?: Press;
+  iconLeft?: string;
+  leftType?: string;
+  /** Makes the title a button, with `iconMiddle` before it. */
+  middleFunc?: Press;
+  iconMiddle?: string;
+  /** The right button exists only with this. */
+  rightFunc?: Press;
+  iconRight?: string | null;
+  rightType?: string;
+  /** Beside the right icon. */
+  titleRight?: string | null;
+  /** Unread messages, as a badge on the right icon. */
+  countNotify?: number | null;
+  /** In the colours of the edition's home. */
+  isHome?: boolean;
+  /** The right button ignores taps. */
+  disabled?: boolean;
+}
+
+const iconSize = 21;
+
+export function HeaderCustom({
+  title,
+  subTitle,
+  leftFunc,
+  iconLeft = 'chevron-left',
+  leftType,
+  middleFunc,
+  iconMiddle,
+  rightFunc,
+  iconRight,
+  rightType,
+  titleRight,
+  countNotify,
+  isHome = false,
+  disabled = false,
+}: HeaderProps) {
+  const insets = useSafeAreaInsets();
+  const palette = useColors();
+  const { background, content, badge } = headerColors(palette, isHome);
+  const heading = !!title && (
+    <AppText
+      role="heading"
+      style={[styles.title, { color: content }, !!middleFunc && { flexShrink: 1 }]}
+      numberOfLines={middleFunc ? undefined : 2}
+    >
+      {title}
+    </AppText>
+  );
+  const unread = countNotify ?? 0;
+  return (
+    <View style={[styles.bar, { backgroundColor: background, paddingTop: insets.top }]}>
+      <View style={styles.row}>
+        <View style={styles.side}>
+          {leftFunc && (
+            <Pressable role="button" aria-label={iconLabel(iconLeft)} onPress={() => leftFunc()} style={button}>
+              <Icon name={iconLeft} type={leftType} size={iconSize} color={content} />
+            </Pressable>
+          )}
+        </View>
+        <View style={styles.middle}>
+          {middleFunc ? (
+            <Pressable role="button" onPress={() => middleFunc()} style={titleButton}>
+              {!!iconMiddle && <Icon name={iconMiddle} size={iconSize} color={content} />}
+              {heading}
+            </Pressable>
+          ) : (
+            heading
+          )}
+          {!!subTitle && <AppText style={[styles.subTitle, { color: content }]}>{subTitle}</AppText>}
+        </View>
+        <View style={styles.side}>
+          {rightFunc && (
+            <Pressable
+              role="button"
+              aria-label={titleRight || iconLabel(iconRight)}
+              disabled={disabled}
+              onPress={() => rightFunc()}
+              style={(state) => [button(state), styles.right, disabled && { opacity: 0.5 }]}
+            >
+              {!!iconRight && (
+                <View>
+                  <Icon name={iconRight} type={rightType} size={iconSize} color={content} />
+                  {unread > 0 && (
+                    <View style={[styles.badge, { backgroundColor: badge }]}>
+                      <AppText style={[styles.count, { color: palette.dark }]} maxFontSizeMultiplier={1}>
+                        {unread > 99 ? '99+' : unread}
+                      </AppText>
+                    </View>
+                  )}
+                </View>
+              )}
+              {!!titleRight && (
+                <AppText style={[styles.title, { color: palette.dark }]} numberOfLines={1}>
+                  {titleRight}
+                </AppText>
+              )}
+            </Pressable>
+          )}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const button = ({ pressed }: { pressed: boolean }) => [styles.button, pressed && styles.pressed];
+const titleButton = ({ pressed }: { pressed: boolean }) => [styles.titleButton, pressed && styles.pressed];
+
+const styles = StyleSheet.create({
+  bar: { width: '100%', zIndex: 1 },
+  row: { flexDirection: 'row', minHeight: 50, alignItems: 'stretch' },
+  side: { width: '20%' },
+  middle: { width: '60%', alignItems: 'center', justifyContent: 'center', paddingVertical: space.xs },
+  button: { flex: 1, minHeight: touch, flexDirection: 'row', alignItems: 'center', paddingHorizontal: space.l },
+  right: { justifyContent: 'flex-end', gap: space.s },
+  pressed: { opacity: 0.6 },
+  titleButton: {
+    minHeight: touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+  },
+  title: { fontSize: font.body, fontWeight: '700', textAlign: 'center' },
+  subTitle: { fontSize: font.small, fontStyle: 'italic', textAlign: 'center' },
+  badge: {
+    position: 'absolute',
+    top: -12,
+    right: -12,
+    width: 25,
+    height: 25,
+    borderRadius: 13,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  count: { fontSize: 9, fontWeight: '700' },
+});
