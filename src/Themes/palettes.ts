@@ -1,4 +1,4 @@
-import { DEFAULT_COLOR } from '@/editions/config';
+import { DEFAULT_COLOR, DEFAULT_LIGHT_COLOR } from '@/editions/config';
 
 const shared = {
   primary: DEFAULT_COLOR,
@@ -43,6 +43,8 @@ const shared = {
 
 export const lightMode = {
   ...shared,
+  /** The edition's colour where it is a letter or a line on the page, not a fill. */
+  accent: DEFAULT_COLOR,
   dark: '#000000',
   light: '#fff',
   surface: 'rgb(241,242,247)',
@@ -60,6 +62,7 @@ export type Palette = typeof lightMode;
 
 export const darkMode: Palette = {
   ...shared,
+  accent: DEFAULT_LIGHT_COLOR,
   dark: '#fff',
   light: '#040303',
   surface: '#333130',
