@@ -22,9 +22,18 @@ export function table<const Columns extends Record<string, string>>(
   return { tableName, tableFields: [...fields, ...constraints], columns };
 }
 
-type Value<SqlType> = SqlType extends `${'INT' | 'DECIMAL' | 'FLOAT' | 'REAL'}${string}` ? number : string;
+/** An id that the database gives to a new row. It never gives one twice, so a late reply can't mark a newer row. */
+export const assignedId = 'INTEGER PRIMARY KEY AUTOINCREMENT';
+
+type Value<SqlType> = SqlType extends `INTEGER PRIMARY KEY${string}`
+  ? number
+  : SqlType extends 'ANY'
+    ? string | number | null
+    : SqlType extends `${'INT' | 'DECIMAL' | 'FLOAT' | 'REAL'}${string}`
+      ? number | null
+      : string | null;
 
 /** A row as the database answers it. */
 export type Row<Table extends TableDefinition> = {
-  -readonly [Column in keyof Table['columns']]: Value<Table['columns'][Column]> | null;
+  -readonly [Column in keyof Table['columns']]: Value<Table['columns'][Column]>;
 };

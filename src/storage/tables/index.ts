@@ -1,0 +1,3 @@
+export * from './master';
+export * from './result';
+export type { Row, TableDefinition, TableField } from './table';
