@@ -1,0 +1,36 @@
+import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import 'dayjs/locale/vi';
+
+dayjs.extend(customParseFormat);
+dayjs.locale('vi');
+
+/** Dates speak Vietnamese wherever they come from here. */
+export { dayjs };
+
+/** Today as YYYYMMDD, at the moment of the call. */
+export const today = () => Number(dayjs().format('YYYYMMDD'));
+
+/** The day on which the application was started, as YYYYMMDD; it does not move at midnight. */
+export const TODAY = today();
+
+/** A date in another form; "" when the value is no date of the first form. */
+export function ConvertDateFromInt(value: number | string | null | undefined, from: string, to: string): string {
+  const date = dayjs(String(value), from);
+  return date.isValid() ? date.format(to) : '';
+}
+
+/** A date YYYYMMDD as people read it. */
+export const DateFromInt = (date: number | string | null | undefined) =>
+  ConvertDateFromInt(date, 'YYYYMMDD', 'DD/MM/YYYY');
+
+/** A duration as 1h:2'. */
+export const ConvertSecondToTime = (seconds: number) =>
+  `${Math.floor(seconds / 3600)}h:${Math.floor((seconds % 3600) / 60)}'`;
+
+/** A report is open to changes on its own day, until it is sent. */
+export const checkDateReport = (workDate: number | null | undefined, status: number | null | undefined) =>
+  workDate === today() && status === 0;
+
+/** January is month 1. */
+export const getDaysInMonth = (year: number, month: number) => new Date(year, month, 0).getDate();

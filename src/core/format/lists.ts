@@ -1,0 +1,61 @@
+type Fields = Record<string, unknown>;
+
+/** A row that knows whether it starts a group. */
+export type Grouped<Row> = Row & { isParent: boolean };
+
+interface Grouping<Row, Totals> {
+  /** Sorted by the keys. */
+  arr: Row[] | null | undefined;
+  key: keyof Row;
+  keyLayer2?: keyof Row;
+  keyLayer3?: keyof Row;
+  /** Runs for each row; `anonymous` is one record for all of them, to sum up in. */
+  func?: (row: Grouped<Row>, anonymous: Totals, index: number, length: number, list: Row[]) => void;
+}
+
+/**
+ * Marks on the rows themselves where groups start: `isParent` by the first key, and for the layers below a field that
+ * `startsGroup` reads.
+ */
+export function groupDataByKey<Row extends object, Totals extends object = Fields>(grouping: Grouping<Row, Totals>) {
+  try {
+    const { key, keyLayer2, keyLayer3, func } = grouping;
+    const arr = grouping.arr ?? [];
+    const keys = [key, keyLayer2, keyLayer3].filter((name) => name !== undefined);
+    const anonymous = {} as Totals;
+    /** The value of the group that is open in each layer. */
+    let open: unknown[] = [];
+    arr.forEach((row, index) => {
+      let flag = '';
+      keys.forEach((name, layer) => {
+        const value = row[name];
+        const starts = !value || value !== open[layer];
+        if (starts) open = [...open.slice(0, layer), value];
+        flag += value;
+        (row as Fields)[layer ? flag : 'isParent'] = starts;
+      });
+      func?.(row as Grouped<Row>, anonymous, index, arr.length, arr);
+    });
+    return { arr: arr as Grouped<Row>[], anonymous, subAnonymous: {} };
+  } catch (error) {
+    console.log(`groupDataByKey: ${error}`);
+    return { arr: [], anonymous: {} as Totals, subAnonymous: {} };
+  }
+}
+
+/** Whether a grouped row starts a group of a layer below the first: its keys, from the first layer on. */
+export const startsGroup = <Row extends object>(row: Row, ...keys: (keyof Row)[]) =>
+  (row as Fields)[keys.map((key) => String(row[key])).join('')] === true;
+
+/** The first element for each value of the field. */
+export function removeDuplicate<Row>(list: readonly Row[], field: keyof Row): Row[] {
+  const seen = new Set<unknown>();
+  return list.filter((row) => !seen.has(row[field]) && seen.add(row[field]));
+}
+
+/** How many elements hold each value of the field. */
+export function countDuplicate<Row>(list: readonly Row[], field: keyof Row): Record<string, number> {
+  const counts = new Map<unknown, number>();
+  for (const row of list) counts.set(row[field], (counts.get(row[field]) ?? 0) + 1);
+  return Object.fromEntries(counts);
+}

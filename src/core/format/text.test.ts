@@ -1,0 +1,35 @@
+import { base64ToUnicode, finder, removeAccents, removeVietnameseTones, unicodeToBase64 } from './text';
+
+test.each([
+  ['  Điện   Máy Hoà Bình ', 'Dien May Hoa Binh'],
+  ['ỨNG DỤNG Ỷ lại', 'UNG DUNG Y lai'],
+  ['Tiếng Việt'.normalize('NFD'), 'Tieng Viet'],
+  ['Ñandú 5% (50")', 'Ñandu 5% (50")'],
+  [84, ''],
+  [null, ''],
+])('%j reads %j in plain letters', (text, plain) => {
+  expect(removeVietnameseTones(text)).toBe(plain);
+});
+
+test.each([
+  ['dien may', 'Siêu thị ĐIỆN  MÁY Hòa Bình', true],
+  ['Điện máy ', 'dien may xanh', true],
+  ['điện', 'Điện Biên'.normalize('NFD'), true],
+  ['(55")', 'Tivi 55"', false],
+  ['a.c+', 'A.C+ [2]', true],
+  ['a.c', 'abc', false],
+  ['null', null, false],
+  ['  ', null, true],
+])('a search for %j in %j: %s', (search, text, found) => {
+  expect(finder(search)('other', text)).toBe(found);
+});
+
+test('without accents, the letters of every language are plain', () => {
+  expect(removeAccents('Đường Ñandú')).toBe('Duong Nandu');
+  expect(removeAccents('')).toBeNull();
+});
+
+test('Base64 carries Vietnamese letters', () => {
+  expect(unicodeToBase64('Hòa')).toBe('SMOyYQ==');
+  expect(base64ToUnicode('SMOyYQ==')).toBe('Hòa');
+});

@@ -1,0 +1,79 @@
+import { decodeBase64, encodeBase64 } from '@/platform/base64';
+
+const accented = {
+  a: 'àáạảãâầấậẩẫăằắặẳẵ',
+  e: 'èéẹẻẽêềếệểễ',
+  i: 'ìíịỉĩ',
+  o: 'òóọỏõôồốộổỗơờớợởỡ',
+  u: 'ùúụủũưừứựửữ',
+  y: 'ỳýỵỷỹ',
+  d: 'đ',
+};
+
+/** Marks of letters written in parts, as some keyboards and file names do. */
+const marks = '\\u0300-\\u0303\\u0306\\u0309\\u031b\\u0323\\u02c6';
+
+const bases = new Map<string, string>();
+for (const [base, letters] of Object.entries(accented)) {
+  for (const letter of letters) {
+    bases.set(letter, base);
+    bases.set(letter.toUpperCase(), base.toUpperCase());
+  }
+}
+const foldable = new RegExp(`[${[...bases.keys()].join('')}${marks}]| {2,}`, 'g');
+
+/** Vietnamese text in plain letters, with single spaces; "" for what is no text. */
+export function removeVietnameseTones(text: unknown): string {
+  if (typeof text !== 'string') return '';
+  return text.replace(foldable, (found) => bases.get(found) ?? (found[0] === ' ' ? ' ' : '')).trim();
+}
+
+/**
+ * A test for searches in lists: whether one of the texts holds the search, whatever its case and tone marks. An empty
+ * search finds everything, a missing text nothing. One pattern that allows every accent costs a tenth of folding
+ * thousands of rows at each key.
+ */
+export function finder(search: string): (...texts: unknown[]) => boolean {
+  const letters = [...removeVietnameseTones(search).toLowerCase()];
+  if (!letters.length) return () => true;
+  const pattern = letters.map((letter) => `${anyFormOf(letter)}[${marks}]*`).join('');
+  const wanted = new RegExp(pattern, 'i');
+  return (...texts) => texts.some((text) => typeof text === 'string' && wanted.test(text));
+}
+
+function anyFormOf(letter: string) {
+  if (letter === ' ') return ' +';
+  if (letter in accented) return `[${letter}${accented[letter as keyof typeof accented]}]`;
+  return letter.replace(/[\\^$.*+?()[\]{}|/]/, '\\$&');
+}
+
+/** The text without any accent; nothing for an empty text. */
+export function removeAccents(text: string | null | undefined): string | null {
+  if (!text) return null;
+  return text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .replaceAll('đ', 'd')
+    .replaceAll('Đ', 'D');
+}
+
+export const Capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+
+/** Spaces and Vietnamese letters count as special. */
+export const containsSpecialCharacters = (text: string) => /[^A-Za-z0-9]/.test(text);
+
+export const findFirstLetterPosition = (text: string) => text.search(/[A-Za-z]/);
+
+const statistics: Record<string, string> = {
+  STATISTICSDAILY: 'Thống kê ngày',
+  ATTENDANT: 'Thống kê nhân viên',
+  SELLOUT: 'Thống kê bán hàng',
+  SELLOUTBYCATE: 'Thống kê bán hàng theo danh mục',
+  SUMMARYSELLBYDAY: 'Thống kê bán hàng theo cửa hàng',
+  SELLOUTBYWEEK: 'Thống kê bán hàng theo tuần',
+};
+
+/** The title of a statistics page by its code; an unknown code is its own title. */
+export const convertNameTypeMenu = (code: string) => statistics[code] ?? code;
+
+export { decodeBase64 as base64ToUnicode, encodeBase64 as unicodeToBase64 };

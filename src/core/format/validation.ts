@@ -1,0 +1,53 @@
+import { alertWarning } from '../overlay/dialogs';
+import { formatByTemplate } from './numbers';
+
+const compact = (phone: string | null | undefined) => String(phone ?? '').replace(/[\s().-]/g, '');
+
+/** Mobile numbers, landlines and hotlines of Vietnam, also with the country code. */
+export const isPhone = (text: string | null | undefined) =>
+  /^((\+?84|0)([35789]\d{8}|2\d{9})|1[89]00\d{4}(\d\d)?)$/.test(compact(text));
+
+/** How a number is grouped, by its beginning. */
+const groups: [beginning: RegExp, template: string][] = [
+  [/^02[48]/, '### #### #####'],
+  [/^84/, '## ### ### ####'],
+  [/^1[89]00/, '#### ########'],
+  [/^/, '#### ### #####'],
+];
+
+/** A phone number as people write it, also while it is typed; what is none stays as it is. */
+export function formatPhone(text: string | null | undefined): string {
+  const phone = compact(text);
+  if (!/^\+?\d{1,12}$/.test(phone)) return String(text ?? '');
+  const digits = phone.replace('+', '');
+  const template = groups.find(([beginning]) => beginning.test(digits))?.[1];
+  return (phone === digits ? '' : '+') + formatByTemplate(digits, template);
+}
+
+/** What is wrong with a phone number; nothing when it is one. */
+export function onValidPhoneNumber(text: string, formatted = false): string | null {
+  const rule = formatted ? /\((84|0)[1-9]\d\d\)+\s+\d{3}\s+\d{3}/ : /(84[35789]?|0[35789])+\d{8}\b/;
+  return rule.test(text) ? null : 'Số điện thoại không đúng định dạng';
+}
+
+interface Passwords {
+  oldPassword: string;
+  newPassword: string;
+  confirmNewPassword: string;
+}
+
+/** Whether the password may be changed so; tells the user why not. */
+export function onValidPassword(passwords: Passwords): boolean {
+  const fault = passwordFault(passwords);
+  if (fault) alertWarning(fault);
+  return !fault;
+}
+
+function passwordFault({ oldPassword, newPassword, confirmNewPassword }: Passwords) {
+  if (!oldPassword) return 'Mật khẩu cũ không được để trống!';
+  if (!newPassword) return 'Mật khẩu mới không được để trống!';
+  if (newPassword !== confirmNewPassword) return 'Mật khẩu xác nhận không khớp với mật khẩu mới!';
+  if (!/^(?=.*\d)(?=.*[A-Za-z])[A-Za-z0-9!@#$%^&*~,.()-]{8,}$/.test(newPassword)) {
+    return 'Mật khẩu phải có chữ cái, chữ số và phải tối thiểu 8 ký tự!';
+  }
+}
