@@ -1,3 +1,4 @@
+import { readFacts } from './facts';
 import type { Device } from './types';
 
 /** Tests write what they need into it: `Object.assign(device, { os: 'ios' })`. */
@@ -12,5 +13,5 @@ export const device: Device = {
   model: 'Test',
   brand: 'Test',
   systemVersion: '14',
-  facts: async () => ({ getApiLevel: 34, getDeviceId: 'test-phone' }),
+  facts: () => readFacts({ getApiLevel: () => device.apiLevel, getDeviceId: device.uniqueId }),
 };

@@ -1,5 +1,4 @@
-/** One answer of the phone about itself; null where the platform does not tell. */
-export type DeviceFact = string | number | boolean | null | string[];
+import type { Facts } from './facts';
 
 export interface Device {
   /** 'android' or 'ios'; the browser stands in for an Android phone. */
@@ -16,6 +15,6 @@ export interface Device {
   model: string;
   brand: string;
   systemVersion: string;
-  /** Every fact that the device log lists, by the log's names and in its order. */
-  facts(): Promise<Record<string, DeviceFact>>;
+  /** What the phone tells of itself, for the device log; null for what it keeps to itself. */
+  facts(): Promise<Facts>;
 }

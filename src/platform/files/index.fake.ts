@@ -1,36 +1,41 @@
+import { carriedBy, placeOf } from './paths';
 import type { Files } from './types';
 
 const contents = new Map<string, string>();
 
-const contentOf = (path: string) => {
-  const found = contents.get(path);
+function keyOf(path: string) {
+  const { cached, names } = placeOf(path);
+  return [cached ? 'cache' : 'documents', ...names].join('/');
+}
+
+function contentOf(path: string) {
+  const found = contents.get(keyOf(path));
   if (found === undefined) throw new Error(`no file ${path}`);
   return found;
-};
+}
 
-/** What tests put behind addresses, as Base64, for `keep` and `download`. */
+/** What lies behind addresses, as Base64, for `keep` and `download`: tests fill it. */
 export const fakeAddresses = new Map<string, string>();
 
-const fetched = (address: string) => {
-  const found = address.startsWith('data:') ? address.slice(address.indexOf(',') + 1) : fakeAddresses.get(address);
+function fetched(address: string) {
+  const found = carriedBy(address) ?? fakeAddresses.get(address);
   if (found === undefined) throw new Error(`nothing at ${address}`);
   return found;
-};
+}
 
 export const files: Files = {
-  write: async (path, base64) => void contents.set(path, base64),
+  write: async (path, base64) => void contents.set(keyOf(path), base64),
   read: async (path) => contentOf(path),
-  copy: async (from, to) => void contents.set(to, contentOf(from)),
-  remove: async (path) => {
-    for (const known of contents.keys()) if (known === path || known.startsWith(`${path}/`)) contents.delete(known);
+  copy: async (from, to) => void contents.set(keyOf(to), contentOf(from)),
+  remove: async (path) => void contents.delete(keyOf(path)),
+  exists: async (path) => contents.has(keyOf(path)),
+  async list(folder) {
+    const start = `${keyOf(folder)}/`;
+    const inside = [...contents.keys()].filter((key) => key.startsWith(start)).map((key) => key.slice(start.length));
+    return inside.filter((name) => !name.includes('/'));
   },
-  exists: async (path) => contents.has(path),
-  list: async (folder) => {
-    const inside = [...contents.keys()].filter((path) => path.startsWith(`${folder}/`));
-    return inside.map((path) => path.slice(folder.length + 1)).filter((name) => !name.includes('/'));
-  },
-  size: async (path) => Buffer.from(contentOf(path), 'base64').length,
-  url: async (path) => `file:///${path}`,
-  keep: async (address, path) => void contents.set(path, fetched(address)),
-  download: async (address, path) => void contents.set(path, fetched(address)),
+  size: async (path) => Buffer.from(contents.get(keyOf(path)) ?? '', 'base64').length,
+  url: async (path) => `file:///${keyOf(path)}`,
+  keep: async (address, path) => void contents.set(keyOf(path), fetched(address)),
+  download: async (address, path) => void contents.set(keyOf(path), fetched(address)),
 };

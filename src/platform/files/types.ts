@@ -6,10 +6,12 @@ export interface Files {
   write(path: string, base64: string): Promise<void>;
   read(path: string): Promise<string>;
   copy(from: string, to: string): Promise<void>;
+  /** Nothing happens when there is no such file. */
   remove(path: string): Promise<void>;
   exists(path: string): Promise<boolean>;
-  /** Names of the files of a folder; empty when there is no such folder. */
+  /** Names of the files of a folder, without its folders; empty when there is no such folder. */
   list(folder: string): Promise<string[]>;
+  /** Bytes; 0 when there is no such file. */
   size(path: string): Promise<number>;
   /** An address that an image view shows; in the browser good until the page is reloaded. */
   url(path: string): Promise<string>;

@@ -1,1 +1,9 @@
-export * from './index.fake';
+import { Storage } from 'expo-sqlite/kv-store';
+import type { KeyValue } from './types';
+
+export const keyValue: KeyValue = {
+  get: (key) => Storage.getItem(key),
+  set: (key, value) => Storage.setItem(key, value),
+  remove: (key) => Storage.removeItem(key),
+  clear: () => Storage.clear(),
+};

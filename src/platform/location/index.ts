@@ -1,1 +1,53 @@
-export * from './index.fake';
+import {
+  Accuracy,
+  getCurrentPositionAsync,
+  getLastKnownPositionAsync,
+  hasServicesEnabledAsync,
+  type LocationObject,
+  watchPositionAsync,
+} from 'expo-location';
+import type { Position, PositionOptions, WatchOptions } from './types';
+
+const read = ({ coords, mocked = false, timestamp }: LocationObject): Position => ({
+  latitude: coords.latitude,
+  longitude: coords.longitude,
+  accuracy: coords.accuracy ?? 0,
+  mocked,
+  timestamp,
+});
+
+const accuracyOf = (high = false) => (high ? Accuracy.High : Accuracy.Balanced);
+
+/** The phone has no time limit of its own. */
+async function within<T>(milliseconds: number | undefined, wanted: Promise<T>): Promise<T> {
+  if (milliseconds === undefined) return wanted;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('Location request timed out')), milliseconds);
+  });
+  return Promise.race([wanted, late]).finally(() => clearTimeout(timer));
+}
+
+export async function currentPosition({ highAccuracy, maximumAge, timeout }: PositionOptions = {}): Promise<Position> {
+  const known = maximumAge ? await getLastKnownPositionAsync({ maxAge: maximumAge }) : null;
+  return read(known ?? (await within(timeout, getCurrentPositionAsync({ accuracy: accuracyOf(highAccuracy) }))));
+}
+
+export function watchPosition(
+  listener: (position: Position) => void,
+  { highAccuracy, distance, interval }: WatchOptions = {},
+) {
+  const watch = watchPositionAsync(
+    { accuracy: accuracyOf(highAccuracy), distanceInterval: distance, timeInterval: interval },
+    (position) => listener(read(position)),
+  );
+  watch.catch((error) => console.warn('position watch', error));
+  return () => {
+    watch.then(
+      (subscription) => subscription.remove(),
+      () => undefined,
+    );
+  };
+}
+
+export const locationEnabled = () => hasServicesEnabledAsync();

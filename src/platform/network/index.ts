@@ -1,1 +1,14 @@
-export * from './index.fake';
+import { addNetworkStateListener, getNetworkStateAsync, type NetworkState as Told } from 'expo-network';
+import type { NetworkState } from './types';
+
+const read = ({ isConnected = false, isInternetReachable = false }: Told): NetworkState => ({
+  connected: isConnected,
+  reachable: isInternetReachable,
+});
+
+export const networkState = async () => read(await getNetworkStateAsync());
+
+export function onNetworkChange(listener: (state: NetworkState) => void) {
+  const subscription = addNetworkStateListener((state) => listener(read(state)));
+  return () => subscription.remove();
+}

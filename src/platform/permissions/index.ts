@@ -1,1 +1,42 @@
-export * from './index.fake';
+import { Camera } from 'expo-camera';
+import * as Contacts from 'expo-contacts';
+import * as Location from 'expo-location';
+import * as MediaLibrary from 'expo-media-library';
+import * as Notifications from 'expo-notifications';
+import { Linking, Platform } from 'react-native';
+import type { Permission, PermissionState, SettingsPage } from './types';
+
+type Answer = Promise<{ granted: boolean; canAskAgain: boolean }>;
+
+const permissions: Record<Permission, { check: () => Answer; request: () => Answer }> = {
+  location: { check: Location.getForegroundPermissionsAsync, request: Location.requestForegroundPermissionsAsync },
+  camera: { check: Camera.getCameraPermissionsAsync, request: Camera.requestCameraPermissionsAsync },
+  microphone: { check: Camera.getMicrophonePermissionsAsync, request: Camera.requestMicrophonePermissionsAsync },
+  notifications: { check: Notifications.getPermissionsAsync, request: () => Notifications.requestPermissionsAsync() },
+  contacts: { check: Contacts.getPermissionsAsync, request: Contacts.requestPermissionsAsync },
+  photos: { check: () => MediaLibrary.getPermissionsAsync(), request: () => MediaLibrary.requestPermissionsAsync() },
+  storage: {
+    check: () => MediaLibrary.getPermissionsAsync(true),
+    request: () => MediaLibrary.requestPermissionsAsync(true),
+  },
+};
+
+async function read(answer: Answer): Promise<PermissionState> {
+  const { granted, canAskAgain } = await answer;
+  if (granted) return 'granted';
+  return canAskAgain ? 'denied' : 'blocked';
+}
+
+export const checkPermission = (permission: Permission) => read(permissions[permission].check());
+export const requestPermission = (permission: Permission) => read(permissions[permission].request());
+
+const ownPage = () => Linking.openSettings();
+const iosLocation = () => Linking.openURL('App-Prefs:root=Privacy&path=LOCATION');
+
+const pages: Record<SettingsPage, { android: () => Promise<void>; ios: () => Promise<void> }> = {
+  application: { android: ownPage, ios: ownPage },
+  location: { android: () => Linking.sendIntent('android.settings.LOCATION_SOURCE_SETTINGS'), ios: iosLocation },
+  locationPermission: { android: ownPage, ios: iosLocation },
+};
+
+export const openSettings = (page: SettingsPage) => pages[page][Platform.OS === 'ios' ? 'ios' : 'android']();

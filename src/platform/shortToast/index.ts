@@ -1,1 +1,3 @@
-export * from './index.fake';
+import { ToastAndroid } from 'react-native';
+
+export const shortToast = (text: string) => ToastAndroid.show(text, ToastAndroid.SHORT);

@@ -3,7 +3,7 @@ import type { StoreVersion, UpdateHandlers } from './types';
 export async function syncUpdate(handlers: UpdateHandlers) {
   fakeUpdates.handlers = handlers;
 }
-export function allowRestart(allowed: boolean) {
+export async function allowRestart(allowed: boolean) {
   fakeUpdates.restartAllowed = allowed;
 }
 export async function restart() {

@@ -1,11 +1,20 @@
+export interface OfferedUpdate {
+  mandatory: boolean;
+  /** What is new, in the words of the release. */
+  description: string;
+}
+
 export interface UpdateHandlers {
-  /** A new package is being fetched. */
+  /** Asks the user; answers whether to install it. */
+  offered(update: OfferedUpdate): Promise<boolean>;
+  /** The package is being fetched. */
   downloading(): void;
   /** 0 to 1. */
   progress(part: number): void;
 }
 
 export interface StoreVersion {
+  /** The installed version is older than the store's. */
   needed: boolean;
   version: string;
   storeUrl: string;

@@ -1,1 +1,3 @@
-export * from './index.fake';
+import { randomUUID } from 'expo-crypto';
+
+export const uuid = (): string => randomUUID();

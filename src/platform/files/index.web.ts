@@ -1,0 +1,81 @@
+// The browser's private file system.
+import { carriedBy, placeOf } from './paths';
+import type { Files } from './types';
+
+async function folderOf(path: string, create: boolean) {
+  const { cached, names } = placeOf(path);
+  const name = names.pop() ?? '';
+  let folder = await navigator.storage.getDirectory();
+  for (const part of [cached ? 'cache' : 'documents', ...names]) {
+    folder = await folder.getDirectoryHandle(part, { create });
+  }
+  return { folder, name };
+}
+
+async function contentOf(path: string) {
+  const { folder, name } = await folderOf(path, false);
+  return (await folder.getFileHandle(name)).getFile();
+}
+
+/** The file has its new content when all of it is written, and keeps the old one until then. */
+async function put(path: string, content: Blob | BufferSource) {
+  const { folder, name } = await folderOf(path, true);
+  const target = await (await folder.getFileHandle(name, { create: true })).createWritable();
+  await target.write(content);
+  await target.close();
+  forget(path);
+}
+
+const shown = new Map<string, string>();
+
+function forget(path: string) {
+  URL.revokeObjectURL(shown.get(path) ?? '');
+  shown.delete(path);
+}
+
+/** For what may be missing: `none` in place of the failure. */
+const unlessMissing = <T>(none: T) => {
+  return (error: Error) => {
+    if (error.name === 'NotFoundError') return none;
+    throw error;
+  };
+};
+
+async function fetched(address: string, headers?: Record<string, string>) {
+  const response = await fetch(address, { headers });
+  if (!response.ok) throw new Error(`download failed: ${response.status}`);
+  return response.blob();
+}
+
+export const files: Files = {
+  write: (path, base64) => put(path, Uint8Array.fromBase64(base64)),
+  read: async (path) => new Uint8Array(await (await contentOf(path)).arrayBuffer()).toBase64(),
+  copy: async (from, to) => put(to, await contentOf(from)),
+  async remove(path) {
+    forget(path);
+    await folderOf(path, false)
+      .then(({ folder, name }) => folder.removeEntry(name))
+      .catch(unlessMissing(undefined));
+  },
+  exists: (path) => contentOf(path).then(() => true, unlessMissing(false)),
+  async list(folder) {
+    const found = await folderOf(`${folder}/.`, false).catch(unlessMissing(null));
+    if (!found) return [];
+    const entries = await Array.fromAsync(found.folder.values());
+    return entries.filter((entry) => entry.kind === 'file').map((entry) => entry.name);
+  },
+  size: (path) => contentOf(path).then((file) => file.size, unlessMissing(0)),
+  async url(path) {
+    const known = shown.get(path);
+    if (known) return known;
+    const url = URL.createObjectURL(await contentOf(path));
+    shown.set(path, url);
+    return url;
+  },
+  async keep(address, path) {
+    const base64 = carriedBy(address);
+    // Fetching a data address would take 30 times as long.
+    return base64 === undefined ? put(path, await fetched(address)) : files.write(path, base64);
+  },
+  download: async (address, path, headers) => put(path, await fetched(address, headers)),
+};

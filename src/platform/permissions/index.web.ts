@@ -1,0 +1,40 @@
+import type { Permission, PermissionState, SettingsPage } from './types';
+
+const states = { granted: 'granted', prompt: 'denied', denied: 'blocked' } as const;
+
+const ask = (name: string) => async (): Promise<PermissionState> =>
+  states[(await navigator.permissions.query({ name: name as PermissionName })).state];
+
+/** Opening the device is how a browser asks. */
+const open = (constraints: MediaStreamConstraints) => async () => {
+  const stream = await navigator.mediaDevices.getUserMedia(constraints);
+  for (const track of stream.getTracks()) track.stop();
+};
+
+const ready = async (): Promise<PermissionState> => 'granted';
+
+const permissions: Record<Permission, { check: () => Promise<PermissionState>; request?: () => Promise<unknown> }> = {
+  location: {
+    check: ask('geolocation'),
+    request: () => new Promise((done) => navigator.geolocation.getCurrentPosition(done, done)),
+  },
+  camera: { check: ask('camera'), request: open({ video: true }) },
+  microphone: { check: ask('microphone'), request: open({ audio: true }) },
+  notifications: { check: ask('notifications'), request: () => Notification.requestPermission() },
+  contacts: { check: async () => 'unavailable' },
+  photos: { check: ready },
+  storage: { check: ready },
+};
+
+export const checkPermission = (permission: Permission) => permissions[permission].check();
+
+export async function requestPermission(permission: Permission) {
+  const { check, request } = permissions[permission];
+  if ((await check()) === 'denied') await request?.().catch(() => undefined);
+  return check();
+}
+
+/** A page cannot open the browser's settings. */
+export async function openSettings(page: SettingsPage): Promise<void> {
+  throw new Error(`no settings page for ${page} in a browser`);
+}

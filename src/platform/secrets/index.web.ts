@@ -1,0 +1,59 @@
+import type { Secrets } from './types';
+
+interface Sealed {
+  iv: Uint8Array<ArrayBuffer>;
+  data: ArrayBuffer;
+}
+
+const answer = <T>(request: IDBRequest<T>) =>
+  new Promise<T>((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+
+async function openDatabase() {
+  const request = indexedDB.open('secrets', 1);
+  request.onupgradeneeded = () => {
+    request.result.createObjectStore('keys');
+    request.result.createObjectStore('sealed');
+  };
+  return answer(request);
+}
+
+const database = openDatabase();
+
+const store = async (name: 'keys' | 'sealed', mode: IDBTransactionMode) =>
+  (await database).transaction(name, mode).objectStore(name);
+
+/** Made once for this browser, in a form that no script can read out. Of two tabs that make one, the first wins. */
+async function openKey(): Promise<CryptoKey> {
+  const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
+  const keys = await store('keys', 'readwrite');
+  const known = await answer<CryptoKey | undefined>(keys.get('key'));
+  if (known) return known;
+  await answer(keys.add(fresh, 'key'));
+  return fresh;
+}
+
+let opened: Promise<CryptoKey> | undefined;
+const key = () => {
+  opened ??= openKey();
+  return opened;
+};
+
+export const secrets: Secrets = {
+  async get(name) {
+    const sealed = await answer<Sealed | undefined>((await store('sealed', 'readonly')).get(name));
+    if (!sealed) return null;
+    const text = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: sealed.iv }, await key(), sealed.data);
+    return new TextDecoder().decode(text);
+  },
+  async set(name, value) {
+    const iv = crypto.getRandomValues(new Uint8Array(12));
+    const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await key(), new TextEncoder().encode(value));
+    await answer((await store('sealed', 'readwrite')).put({ iv, data } satisfies Sealed, name));
+  },
+  async remove(name) {
+    await answer((await store('sealed', 'readwrite')).delete(name));
+  },
+};
