@@ -7,4 +7,5 @@ const name = 'quellora';
 if (!showInPhoneFrame()) {
   AppRegistry.registerComponent(name, () => App);
   AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });
+  if (process.env.EXPO_PUBLIC_LAB) require('./lab');
 }

@@ -1,0 +1,3 @@
+import { sqliteCases } from './conformance';
+
+test.each(Object.entries(sqliteCases))('%s', (_, run) => run());

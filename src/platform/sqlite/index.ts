@@ -1,0 +1,56 @@
+import { defaultDatabaseDirectory, openDatabaseAsync } from 'expo-sqlite';
+import { onePerName } from './onePerName';
+import type { Database, StatementResult } from './types';
+import { withWholeNumbers } from './wholeNumbers';
+
+export * from './types';
+
+// The system's own folder for databases, beside the one that expo-sqlite would make.
+const folder = String(defaultDatabaseDirectory)
+  .replace(/files\/SQLite$/, 'databases')
+  .replace(/Documents\/SQLite$/, 'Library/LocalDatabase');
+
+export const openDatabase = onePerName(async (name) => {
+  const file = await openDatabaseAsync(name, {}, folder);
+  await file.execAsync('PRAGMA journal_mode = WAL');
+
+  let last: Promise<unknown> = Promise.resolve();
+  /** One piece of work at a time, in the order issued: the phone would run them as they come. */
+  const inTurn = <T>(work: () => Promise<T>): Promise<T> => {
+    const turn = last.then(work);
+    last = turn.catch(() => undefined);
+    return turn;
+  };
+
+  const run: Database['run'] = async (sql, params) => {
+    const statement = withWholeNumbers(sql, params);
+    const { changes, lastInsertRowId } = await file.runAsync(statement.sql, statement.params);
+    return { rowsAffected: changes, insertId: lastInsertRowId };
+  };
+
+  const database: Database = {
+    exec: (sql) => inTurn(() => file.execAsync(sql)),
+    all: <T extends object>(sql: string, params?: Parameters<Database['all']>[1]) => {
+      const statement = withWholeNumbers(sql, params);
+      return inTurn(() => file.getAllAsync<T>(statement.sql, statement.params));
+    },
+    run: (sql, params) => inTurn(() => run(sql, params)),
+    write: (statements) =>
+      inTurn(async () => {
+        await file.execAsync('BEGIN IMMEDIATE');
+        try {
+          const results: StatementResult[] = [];
+          for (const { sql, params } of statements) results.push(await run(sql, params));
+          await file.execAsync('COMMIT');
+          return results;
+        } catch (error) {
+          // SQLite may have rolled back by itself; the first error is the one to tell.
+          await file.execAsync('ROLLBACK').catch(() => undefined);
+          throw error;
+        }
+      }),
+    export: () => inTurn(() => file.serializeAsync()),
+    close: () => inTurn(() => file.closeAsync()),
+  };
+  return database;
+});

@@ -1,0 +1,21 @@
+import type { Database } from './types';
+
+/** Two opens of one name at once share one connection; a failed one may be tried again. */
+export function onePerName(open: (name: string) => Promise<Database>) {
+  const opened = new Map<string, Promise<Database>>();
+  return (name: string): Promise<Database> => {
+    const known = opened.get(name);
+    if (known) return known;
+    const forget = () => void opened.delete(name);
+    const database = open(name).then((connection) => ({
+      ...connection,
+      close: () => {
+        forget();
+        return connection.close();
+      },
+    }));
+    opened.set(name, database);
+    database.catch(forget);
+    return database;
+  };
+}

@@ -1,0 +1,112 @@
+import './importMeta.worker';
+import startSqlite, { type Database, type SAHPoolUtil, type Sqlite3Static } from '@sqlite.org/sqlite-wasm';
+import wasm from '@sqlite.org/sqlite-wasm/sqlite3.wasm';
+import type { SqlValue, Statement, StatementResult } from './types';
+
+export interface Request {
+  id: number;
+  name: string;
+  work: keyof typeof works;
+  sql?: string;
+  params?: SqlValue[];
+  statements?: Statement[];
+}
+
+export interface Reply {
+  id: number;
+  value?: unknown;
+  error?: string;
+  /** Another tab holds the files. */
+  inUse?: boolean;
+}
+
+class InUse extends Error {}
+
+const sqlite: Promise<Sqlite3Static> = (startSqlite as (options: object) => Promise<Sqlite3Static>)({
+  locateFile: () => new URL(typeof wasm === 'string' ? wasm : wasm.uri, self.location.origin).href,
+});
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** Makes this tab the one that owns the files, as long as it lives. A page being reloaded lets go within moments. */
+const ownFiles = () =>
+  new Promise<void>((resolve, reject) => {
+    const owned = () => {
+      resolve();
+      return new Promise(() => undefined);
+    };
+    const signal = AbortSignal.timeout(2000);
+    navigator.locks.request('sqlite', { signal }, owned).catch(() => reject(new InUse('another tab holds the files')));
+  });
+
+async function takeFiles(): Promise<SAHPoolUtil> {
+  const { installOpfsSAHPoolVfs } = await sqlite;
+  await ownFiles();
+  // Without `preserveOnInitFailure` a failed start deletes every database.
+  const options = { initialCapacity: 12, preserveOnInitFailure: true, forceReinitIfPreviouslyFailed: true };
+  for (let attempt = 1; ; attempt++) {
+    try {
+      return await installOpfsSAHPoolVfs(options);
+    } catch (error) {
+      // The files of a closed tab may stay locked a little longer than the tab's ownership.
+      if (attempt === 20) throw error;
+      await pause(100);
+    }
+  }
+}
+
+let files: Promise<SAHPoolUtil> | undefined;
+const open = new Map<string, Database>();
+
+function opened(name: string) {
+  const database = open.get(name);
+  if (!database) throw new Error(`the database ${name} is closed`);
+  return database;
+}
+
+function run(database: Database, { sql, params }: Statement): StatementResult {
+  database.exec({ sql, bind: params });
+  return { rowsAffected: database.changes(), insertId: Number(database.selectValue('SELECT last_insert_rowid()')) };
+}
+
+const works = {
+  async open({ name }: Request) {
+    files ??= takeFiles();
+    const pool = await files.catch((error) => {
+      files = undefined;
+      throw error;
+    });
+    // Each database needs a second file for its journal.
+    await pool.reserveMinimumCapacity(pool.getFileCount() + 4);
+    open.set(name, new pool.OpfsSAHPoolDb(`/${name}`));
+  },
+  exec({ name, sql = '' }: Request) {
+    opened(name).exec(sql);
+  },
+  all({ name, sql = '', params }: Request) {
+    return opened(name).exec({ sql, bind: params, rowMode: 'object', returnValue: 'resultRows' });
+  },
+  run({ name, sql = '', params }: Request) {
+    return run(opened(name), { sql, params });
+  },
+  write({ name, statements = [] }: Request) {
+    const database = opened(name);
+    return database.transaction('IMMEDIATE', () => statements.map((statement) => run(database, statement)));
+  },
+  async export({ name }: Request) {
+    return (await sqlite).capi.sqlite3_js_db_export(opened(name));
+  },
+  close({ name }: Request) {
+    opened(name).close();
+    open.delete(name);
+  },
+};
+
+self.onmessage = async ({ data }: MessageEvent<Request>) => {
+  const answer = (reply: Omit<Reply, 'id'>) => self.postMessage({ id: data.id, ...reply });
+  try {
+    answer({ value: await works[data.work](data) });
+  } catch (error) {
+    answer({ error: error instanceof Error ? error.message : String(error), inUse: error instanceof InUse });
+  }
+};
