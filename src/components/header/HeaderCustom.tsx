@@ -54,8 +54,7 @@ export function HeaderCustom({
   disabled = false,
 }: HeaderProps) {
   const insets = useSafeAreaInsets();
-  const palette = useColors();
-  const { background, content, badge } = headerColors(palette, isHome);
+  const { background, content, aside, badge, count } = headerColors(useColors(), isHome);
   const heading = !!title && (
     <AppText
       role="heading"
@@ -101,7 +100,7 @@ export function HeaderCustom({
                   <Icon name={iconRight} type={rightType} size={iconSize} color={content} />
                   {unread > 0 && (
                     <View style={[styles.badge, { backgroundColor: badge }]}>
-                      <AppText style={[styles.count, { color: palette.dark }]} maxFontSizeMultiplier={1}>
+                      <AppText style={[styles.count, { color: count }]} maxFontSizeMultiplier={1}>
                         {unread > 99 ? '99+' : unread}
                       </AppText>
                     </View>
@@ -109,7 +108,7 @@ export function HeaderCustom({
                 </View>
               )}
               {!!titleRight && (
-                <AppText style={[styles.title, { color: palette.dark }]} numberOfLines={1}>
+                <AppText style={[styles.title, { color: aside }]} numberOfLines={1}>
                   {titleRight}
                 </AppText>
               )}

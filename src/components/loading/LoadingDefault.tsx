@@ -19,7 +19,7 @@ export function LoadingDefault({ isLoading, title, styles }: Pick<LoadingProps, 
   return (
     <View role="status" style={[styles, own.view]}>
       <ActivityIndicator size="small" color={colors.dark} />
-      <AppText style={[own.title, { color: colors.primary }]}>{title || 'Đang tải...'}</AppText>
+      <AppText style={[own.title, { color: colors.accent }]}>{title || 'Đang tải...'}</AppText>
     </View>
   );
 }

@@ -1,4 +1,46 @@
+import type { ComponentType } from 'react';
+import {
+  AppNameBuild,
+  bellunApp,
+  dravoApp,
+  ferroxApp,
+  glnApp,
+  halbrinApp,
+  myrroApp,
+  officeApp,
+  pemrickApp,
+  velmarApp,
+  volnaApp,
+  zephApp,
+} from '@/editions/config';
 import { LoadingDefault, type LoadingProps } from './LoadingDefault';
+import {
+  LoadingViewBellun,
+  LoadingViewFerrox,
+  LoadingViewGLN,
+  LoadingViewHBN,
+  LoadingViewMYR,
+  LoadingViewOffice,
+  LoadingViewVelmar,
+  LoadingViewVolna,
+  LoadingViewZeph,
+} from './looks';
+
+const looks: Record<string, ComponentType<LoadingProps>> = {
+  [dravoApp]: LoadingViewVolna,
+  [zephApp]: LoadingViewZeph,
+  [pemrickApp]: LoadingViewZeph,
+  [glnApp]: LoadingViewGLN,
+  [ferroxApp]: LoadingViewFerrox,
+  [velmarApp]: LoadingViewVelmar,
+  [bellunApp]: LoadingViewBellun,
+  [halbrinApp]: LoadingViewHBN,
+  [myrroApp]: LoadingViewMYR,
+  [officeApp]: LoadingViewOffice,
+  [volnaApp]: LoadingViewVolna,
+};
+
+const Look = looks[AppNameBuild] ?? LoadingDefault;
 
 /** The busy view of the build's edition; screens leave it in place and bind `isLoading`. */
-export const LoadingView = (props: LoadingProps) => <LoadingDefault {...props} />;
+export const LoadingView = (props: LoadingProps) => <Look {...props} />;

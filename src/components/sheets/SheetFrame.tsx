@@ -41,7 +41,17 @@ export function SheetFrame({ locked, full, onClose, onSlideOut, children }: Prop
       if (event.translationY > 120 || event.velocityY > 800) scheduleOnRN(onClose);
       else y.set(withTiming(0));
     });
-  const move = useAnimatedStyle(() => ({ transform: [{ translateY: y.get() + keyboard.height.get() }] }));
+  const move = useAnimatedStyle(() => {
+    const lifted = -keyboard.height.get();
+    const room = height - lifted;
+    return {
+      bottom: lifted,
+      maxHeight: full ? room : room - insets.top - space.xl,
+      height: full ? room : 'auto',
+      paddingBottom: Math.max(0, insets.bottom - lifted),
+      transform: [{ translateY: y.get() }],
+    };
+  });
   const fade = useAnimatedStyle(() => ({ opacity: 1 - Math.min(1, y.get() / height) }));
 
   return (
@@ -50,12 +60,7 @@ export function SheetFrame({ locked, full, onClose, onSlideOut, children }: Prop
         <Pressable style={{ flex: 1 }} onPress={onClose} disabled={locked} aria-label="Đóng" />
       </Animated.View>
       <Animated.View
-        style={[
-          styles.sheet,
-          { backgroundColor: colors.light, paddingBottom: insets.bottom, maxHeight: height - insets.top - space.xl },
-          full && { height, maxHeight: height, paddingTop: insets.top },
-          move,
-        ]}
+        style={[styles.sheet, { backgroundColor: colors.light }, full && { paddingTop: insets.top }, move]}
       >
         <GestureDetector gesture={drag}>
           <View style={styles.grip}>{!locked && <View style={[styles.bar, { backgroundColor: colors.grey }]} />}</View>
@@ -72,7 +77,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    bottom: 0,
     borderTopLeftRadius: radius.l,
     borderTopRightRadius: radius.l,
     boxShadow: shadow.raised,

@@ -54,17 +54,23 @@ export function showSheet<Result = unknown>(
   options.onBeforeShow?.();
   return new Promise((resolve) => {
     let closing = false;
+    let closed = false;
+    let answer: unknown;
     let slideOut: ((done: () => void) => void) | undefined;
+
+    const end = () => {
+      if (closed) return;
+      closed = true;
+      remove();
+      options.onClosed?.(answer);
+      resolve(answer as Result | undefined);
+    };
     const close = (result?: unknown) => {
       if (closing) return;
       closing = true;
+      answer = result;
       open.splice(open.indexOf(sheet), 1);
-      const done = () => {
-        remove();
-        options.onClosed?.(result);
-        resolve(result as Result | undefined);
-      };
-      slideOut ? slideOut(done) : done();
+      slideOut ? slideOut(end) : end();
     };
     const sheet = { id, close };
     open.push(sheet);
@@ -82,9 +88,10 @@ export function showSheet<Result = unknown>(
       </SheetFrame>,
       {
         onBack: () => options.locked || close(),
+        // Its window went, perhaps while it slid out.
         onGone: () => {
-          slideOut = undefined;
           close();
+          end();
         },
       },
     );

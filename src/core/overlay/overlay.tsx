@@ -48,6 +48,16 @@ export function pushOverlay(node: ReactNode, events: OverlayEvents = {}): () => 
   return () => set({ items: state.items.filter((item) => item.key !== key) });
 }
 
+/**
+ * The back button inside a react-native Modal, which keeps it from `BackHandler`: answers whether something above the
+ * modal's content took it.
+ */
+export function closeTopOverlay(): boolean {
+  const top = state.items.findLast((item) => item.host === state.hosts.at(-1));
+  top?.onBack?.();
+  return !!top;
+}
+
 export const setToast = (toast: ReactNode) => set({ toast });
 
 /** Stands once at the root, and once inside each react-native Modal, which is a window of its own. */

@@ -1,0 +1,91 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Animation } from '@/components/animation/Animation';
+import { loadingAnimation } from '@/components/animation/animations';
+import { Icon } from '@/components/icon/Icon';
+import { WebView } from '@/components/webView/WebView';
+import { Message } from '@/core/overlay/dialogs';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { device } from '@/platform/device';
+import { font, space, touch } from '@/Themes/tokens';
+import { PageError } from './PageError';
+import { shownAddress } from './shownAddress';
+
+interface Props {
+  urlPage: string;
+  pageName?: string | null;
+  /** The user confirmed closing. */
+  onClose: () => void;
+}
+
+/** iPhones zoom a page whatever the view says. */
+const noZoom =
+  device.os === 'ios' ? 'width=device-width, initial-scale=0, maximum-scale=0, user-scalable=0' : undefined;
+
+/** The in-app browser, to be placed in a full-screen modal. */
+export function WebViewUI({ urlPage, pageName, onClose }: Props) {
+  const colors = useColors();
+  const insets = useSafeAreaInsets();
+  const [failure, setFailure] = useState<{ status?: number }>();
+  const [isLoading, setLoading] = useState(false);
+  const close = () => Message('Thông báo', 'Bạn muốn thoát khỏi trang này?', onClose);
+
+  return (
+    <View style={[styles.page, { backgroundColor: colors.light, paddingTop: insets.top }]}>
+      <View style={[styles.bar, { borderColor: colors.surface }]}>
+        <AppText role="heading" numberOfLines={2} style={styles.name}>
+          {pageName}
+        </AppText>
+        <Pressable
+          role="button"
+          aria-label="Đóng"
+          onPress={close}
+          style={({ pressed }) => [styles.close, pressed && { opacity: 0.5 }]}
+        >
+          <Icon name="close" type="ionicon" size={28} />
+        </Pressable>
+      </View>
+      {failure ? (
+        <PageError address={failure.status ? undefined : shownAddress(urlPage)} />
+      ) : (
+        <WebView
+          url={urlPage}
+          isPrivate
+          viewport={noZoom}
+          onLoading={setLoading}
+          onFail={(status) => setFailure({ status })}
+        />
+      )}
+      {isLoading && !failure && <LoadingCover />}
+    </View>
+  );
+}
+
+/** Over the title bar too, but no longer than a page needs: one that hangs leaves the way out. */
+function LoadingCover() {
+  const { surface, accent } = useColors();
+  const [hangs, setHangs] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setHangs(true), 10_000);
+    return () => clearTimeout(timer);
+  }, []);
+  if (hangs) return null;
+  return (
+    <View role="status" style={[styles.cover, { backgroundColor: surface }]}>
+      <AppText style={[styles.loading, { color: accent }]}>Đang tải trang</AppText>
+      <Animation source={loadingAnimation} style={styles.animation} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  bar: { minHeight: 50, flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1 },
+  name: { width: '80%', paddingLeft: space.l, fontSize: font.body, fontWeight: '600' },
+  close: { minWidth: touch, minHeight: touch, marginLeft: 'auto', alignItems: 'center', justifyContent: 'center' },
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', paddingTop: 120 },
+  loading: { fontSize: 12 },
+  animation: { width: '70%', height: '70%' },
+});

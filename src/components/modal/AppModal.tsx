@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { Modal, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { closeTopOverlay, OverlayHost } from '@/core/overlay/overlay';
+import { useColors } from '@/core/state/store';
+
+interface Props {
+  visible: boolean;
+  /** The back button; without it only the content closes the modal. */
+  onClose?: () => void;
+  /** A card in the middle of the dimmed screen instead of a page. */
+  centred?: boolean;
+  children: ReactNode;
+}
+
+/** A window above all screens; dialogs, toasts and sheets that are opened meanwhile show above it. */
+export function AppModal({ visible, onClose, centred = false, children }: Props) {
+  const insets = useSafeAreaInsets();
+  const { light } = useColors();
+  const look = centred ? styles.centred : { backgroundColor: light, paddingBottom: insets.bottom };
+  return (
+    <Modal
+      visible={visible}
+      transparent={centred}
+      animationType={centred ? 'fade' : 'slide'}
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={() => {
+        if (!closeTopOverlay()) onClose?.();
+      }}
+    >
+      <GestureHandlerRootView style={styles.window}>
+        <KeyboardAvoidingView behavior="padding" style={[styles.window, look]}>
+          {children}
+        </KeyboardAvoidingView>
+        <OverlayHost />
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1 },
+  centred: { backgroundColor: 'rgba(0,0,0,0.2)', alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,89 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { AppModal } from '@/components/modal/AppModal';
+import { Button } from '@/components/view/Button';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { radius, shadow, space } from '@/Themes/tokens';
+
+interface Props {
+  visible?: boolean;
+  titleNotify?: string | null;
+  /** A text, or with `isMessageView` what draws the message. */
+  messager?: string | null | (() => ReactNode);
+  isMessageView?: boolean;
+  /** False leaves the card without a button: only the caller closes it. */
+  isUseButton?: boolean;
+  /** "Từ chối" and "Đồng ý" instead of one button. */
+  isChoose?: boolean;
+  titleConfirm?: string;
+  /** The first button closed the card. */
+  handleVisibleModal?: (visible: false) => void;
+  /** "Đồng ý" was pressed; the card stays until `visible` is false. */
+  handleOnAgree?: () => void;
+}
+
+export function ModalNotify({
+  visible = false,
+  titleNotify,
+  messager,
+  isMessageView = false,
+  isUseButton = true,
+  isChoose = false,
+  titleConfirm = 'OK',
+  handleVisibleModal,
+  handleOnAgree,
+}: Props) {
+  const colors = useColors();
+  const { width } = useWindowDimensions();
+  const [shown, setShown] = useState(visible);
+  const [asked, setAsked] = useState(visible);
+  if (asked !== visible) {
+    setAsked(visible);
+    setShown(visible);
+  }
+  const close = () => {
+    setShown(false);
+    handleVisibleModal?.(false);
+  };
+  return (
+    <AppModal visible={shown} centred>
+      <View role="alertdialog" aria-modal style={[styles.card, { backgroundColor: colors.light }]}>
+        <AppText style={styles.title}>{titleNotify || 'Thông Báo'}</AppText>
+        {isMessageView && typeof messager === 'function' ? (
+          messager()
+        ) : (
+          <AppText style={styles.message}>{messager as string}</AppText>
+        )}
+        {isUseButton && (
+          <View style={[styles.buttons, { width: width * 0.7 }]}>
+            <Button
+              kind="quiet"
+              title={isChoose ? 'Từ chối' : titleConfirm}
+              onPress={close}
+              style={{ width: width * (isChoose ? 0.3 : 0.6) }}
+            />
+            {isChoose && (
+              <Button kind="quiet" title="Đồng ý" onPress={() => handleOnAgree?.()} style={{ width: width * 0.3 }} />
+            )}
+          </View>
+        )}
+      </View>
+    </AppModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    maxWidth: '90%',
+    maxHeight: '85%',
+    alignItems: 'center',
+    gap: space.s,
+    padding: space.l,
+    borderRadius: radius.l,
+    boxShadow: shadow.raised,
+  },
+  title: { fontSize: 18, fontWeight: '600', textAlign: 'center' },
+  message: { textAlign: 'center', lineHeight: 22 },
+  buttons: { minHeight: 50, flexDirection: 'row', justifyContent: 'center', gap: 10, marginTop: 20 },
+});

@@ -1,0 +1,110 @@
+import { Pressable, type StyleProp, StyleSheet, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Icon } from '@/components/icon/Icon';
+import { iconLabel } from '@/components/icon/labels';
+import { useColors } from '@/core/state/store';
+import { font, radius, touch } from '@/Themes/tokens';
+import { type Amount, oneLess, oneMore, shownNumber, typedNumber } from './rules';
+import { useRowInput } from './useRowInput';
+
+interface Props<Item> {
+  /** Handed back with each change. */
+  item?: Item;
+  value?: Amount;
+  /** Position in the list, and the rows of the list: the submit key goes from row to row. */
+  index?: number;
+  totalRow?: number;
+  placeholderText?: string;
+  handerNumberChange?: (item: Item, value: number | null) => void;
+  /** Sent already: nothing changes any more, unless `editable` still lets the user type. */
+  upload?: boolean | null;
+  editable?: boolean;
+  showIcon?: boolean;
+  iconSize?: number;
+  iconColor?: string;
+  /** Each change of it draws the control again. */
+  reloadNum?: unknown;
+  containerStyle?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+  iconStyle?: StyleProp<ViewStyle>;
+}
+
+/** A whole number between a minus and a plus button; it shows what the caller passes back as `value`. */
+export function NumPad_V2<Item>({
+  item,
+  value,
+  index,
+  totalRow,
+  placeholderText,
+  handerNumberChange,
+  upload,
+  editable = !upload,
+  showIcon = true,
+  iconSize,
+  iconColor,
+  containerStyle,
+  inputStyle,
+  iconStyle,
+}: Props<Item>) {
+  const colors = useColors();
+  const rowInput = useRowInput(index, totalRow);
+  const change = (next: number | null) => handerNumberChange?.(item as Item, next);
+  const step = (name: string, next: (value: Amount) => number | null) =>
+    showIcon && (
+      <Pressable
+        role="button"
+        aria-label={iconLabel(name)}
+        disabled={!!upload}
+        onPress={() => change(next(value))}
+        style={({ pressed }) => [styles.touch, (pressed || upload) && { opacity: 0.4 }]}
+      >
+        <View
+          style={[
+            styles.disc,
+            { width: iconSize ? iconSize + 7 : 25, height: iconSize ? iconSize + 7 : 25, backgroundColor: colors.dark },
+            iconStyle,
+          ]}
+        >
+          <Icon name={name} size={iconSize ?? 13} color={iconColor ?? colors.light} />
+        </View>
+      </Pressable>
+    );
+  return (
+    <View style={[styles.row, containerStyle]}>
+      {step('minus', oneLess)}
+      <TextInput
+        {...rowInput}
+        aria-label={placeholderText}
+        value={shownNumber(value)}
+        onChangeText={(text) => change(typedNumber(text))}
+        placeholder={placeholderText}
+        placeholderTextColor={colors.placeholderText}
+        editable={editable}
+        maxLength={8}
+        maxFontSizeMultiplier={1.3}
+        keyboardType="number-pad"
+        autoCapitalize="none"
+        autoCorrect={false}
+        returnKeyType="next"
+        blurOnSubmit={false}
+        selectTextOnFocus
+        style={[styles.input, { color: colors.dark }, !upload && { backgroundColor: colors.light }, inputStyle]}
+      />
+      {step('plus', oneMore)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  touch: { minWidth: 36, minHeight: touch, alignItems: 'center', justifyContent: 'center' },
+  disc: { borderRadius: 999, alignItems: 'center', justifyContent: 'center' },
+  input: {
+    flex: 1,
+    minWidth: 40,
+    minHeight: 36,
+    marginHorizontal: 3,
+    borderRadius: radius.s,
+    fontSize: font.small,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,91 @@
+import { type StyleProp, StyleSheet, TextInput, type TextStyle } from 'react-native';
+import { ToastError } from '@/core/overlay/toasts';
+import { useColors } from '@/core/state/store';
+import { font, radius, space, touch } from '@/Themes/tokens';
+import { type AmountRule, refusalOf, shownNumber, typedNumber } from './rules';
+import { useRowInput } from './useRowInput';
+
+interface Props {
+  value: number | null | undefined;
+  /** Every change, with the whole number typed or null. */
+  onChange: (value: number | null) => void;
+  /** False empties the field at 0: an amount, not a count. */
+  keepZero?: boolean;
+  /** An amount that breaks it is emptied as the field is left, with the rule's text in a toast. */
+  rule?: AmountRule;
+  /** After the rule, with what remains. */
+  onLeave?: (value: number | null, refused: boolean) => void;
+  /** Marks a refused field until its caller takes the mark away. */
+  isWrong?: boolean;
+  placeholder?: string;
+  label?: string;
+  editable?: boolean;
+  maxLength?: number;
+  /** Position in the list, and the rows of the list: the submit key goes from row to row. */
+  index?: number;
+  totalRow?: number;
+  style?: StyleProp<TextStyle>;
+}
+
+/** A whole number with thousands separators. */
+export function NumberField({
+  value = null,
+  onChange,
+  keepZero = true,
+  rule = {},
+  onLeave,
+  isWrong,
+  placeholder,
+  label = placeholder,
+  editable = true,
+  maxLength,
+  index,
+  totalRow,
+  style,
+}: Props) {
+  const colors = useColors();
+  const rowInput = useRowInput(index, totalRow, () => {
+    const refusal = refusalOf(value, rule);
+    if (refusal) {
+      ToastError(refusal.text, refusal.title, 'top');
+      if (value !== null) onChange(null);
+    }
+    onLeave?.(refusal ? null : value, !!refusal);
+  });
+  const fill = isWrong ? colors.warning : editable ? colors.light : colors.surface;
+  return (
+    <TextInput
+      {...rowInput}
+      aria-label={label}
+      value={shownNumber(value)}
+      onChangeText={(text) => onChange(typedNumber(text) || (keepZero ? typedNumber(text) : null))}
+      placeholder={placeholder}
+      placeholderTextColor={isWrong ? colors.black : colors.placeholderText}
+      editable={editable}
+      maxLength={maxLength}
+      maxFontSizeMultiplier={1.3}
+      keyboardType="number-pad"
+      autoCorrect={false}
+      returnKeyType={index === undefined ? 'done' : 'next'}
+      blurOnSubmit={false}
+      selectTextOnFocus={editable}
+      style={[
+        styles.input,
+        { color: isWrong ? colors.black : colors.dark, backgroundColor: fill, borderColor: colors.grayLight },
+        style,
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  input: {
+    minWidth: 0,
+    minHeight: touch,
+    borderWidth: 1,
+    borderRadius: radius.s,
+    paddingHorizontal: space.s,
+    fontSize: font.body,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,48 @@
+import { oneLess, oneMore, refusalOf, shownNumber, typedNumber } from './rules';
+
+test.each([
+  [1234, '1,234'],
+  [0, '0'],
+  ['12', '12'],
+  [null, ''],
+  [undefined, ''],
+  ['abc', ''],
+  [Number.NaN, ''],
+])('%p is shown as "%s"', (value, text) => expect(shownNumber(value)).toBe(text));
+
+test.each([
+  ['1,234', 1234],
+  ['12.5', 12],
+  ['007', 7],
+  ['', null],
+  ['-5', null],
+  ['x1', null],
+])('"%s" is read as %p', (text, value) => expect(typedNumber(text)).toBe(value));
+
+test.each([
+  [2, 1, 3],
+  [1, 0, 2],
+  [0, null, 1],
+  [-4, null, -3],
+  [null, null, 1],
+  ['', null, 1],
+  ['9', 8, 10],
+  [2.7, 1, 3],
+  ['abc', null, 1],
+])('%p has %p below and %p above', (value, less, more) => {
+  expect([oneLess(value), oneMore(value)]).toEqual([less, more]);
+});
+
+test.each([
+  [null, 'empty'],
+  [999, 'low'],
+  [1250, 'odd'],
+  [5000, undefined],
+])('leaving %p is answered by %p', (value, text) => {
+  const rule = {
+    min: { amount: 1000, text: 'low' },
+    multiple: { amount: 1000, text: 'odd' },
+    empty: { text: 'empty' },
+  };
+  expect(refusalOf(value, rule)?.text).toBe(text);
+});

@@ -1,0 +1,64 @@
+import { useFlashListContext } from '@shopify/flash-list';
+import { useEffect, useRef } from 'react';
+import { Keyboard, type TextInput } from 'react-native';
+
+/** The fields on screen by list and row; fields outside a list share one. */
+const lists = new WeakMap<object, Map<number, TextInput | null>>();
+const noList = {};
+
+/**
+ * Joins a field to the others of its list: the submit key goes on to the next row's. A recycled row that turns into
+ * another one gives up the focus first, so that nothing typed lands in the wrong row.
+ */
+export function useRowInput(index?: number, totalRow?: number, onLeave?: () => void) {
+  const list = useFlashListContext() ?? noList;
+  const input = useRef<TextInput>(null);
+  const focused = useRef(false);
+  const leave = useRef(onLeave);
+
+  useEffect(() => {
+    if (index === undefined) return;
+    const rows = lists.get(list) ?? new Map<number, TextInput | null>();
+    lists.set(list, rows);
+    const own = input.current;
+    rows.set(index, own);
+    return () => {
+      if (rows.get(index) === own) rows.delete(index);
+    };
+  }, [list, index]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the row is the event
+  useEffect(
+    () => () => {
+      if (!focused.current) return;
+      focused.current = false;
+      input.current?.blur();
+      leave.current?.();
+    },
+    [index],
+  );
+  // After the clean-up above, which still has to reach the row that was.
+  useEffect(() => {
+    leave.current = onLeave;
+  });
+
+  return {
+    ref: input,
+    onFocus: () => {
+      focused.current = true;
+    },
+    onBlur: () => {
+      if (!focused.current) return;
+      focused.current = false;
+      onLeave?.();
+    },
+    onSubmitEditing: () => {
+      if (index === undefined || index === (totalRow ?? 0) - 1) Keyboard.dismiss();
+      else
+        lists
+          .get(list)
+          ?.get(index + 1)
+          ?.focus();
+    },
+  };
+}

@@ -1,0 +1,61 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { OverlayHost } from '@/core/overlay/overlay';
+import { configureStore } from '@/core/state/store';
+import { hideSheet, registerSheet, showSheet } from './sheets';
+
+// The frame slides by the phone's animation clock, which tests don't have: here a sheet is gone at once.
+jest.mock('./SheetFrame', () => ({ SheetFrame: ({ children }: { children: React.ReactNode }) => children }));
+
+const store = configureStore();
+const show = () =>
+  render(
+    <Provider store={store}>
+      <OverlayHost root />
+    </Provider>,
+  );
+
+registerSheet('store', ({ payload }: { payload: string }) => <Text>{payload}</Text>);
+
+test('a sheet answers with what closed it, once', async () => {
+  await show();
+  const events: unknown[] = [];
+  let answer: Promise<unknown> | undefined;
+  await act(async () => {
+    answer = showSheet('store', 'Cửa hàng 1', {
+      onBeforeShow: () => events.push('before'),
+      onClosed: (result) => events.push(result),
+    });
+  });
+  expect(screen.getByText('Cửa hàng 1')).toBeTruthy();
+  await act(async () => {
+    hideSheet('store', 'first');
+    hideSheet('store', 'second');
+  });
+  expect(await answer).toBe('first');
+  expect(events).toEqual(['before', 'first']);
+  expect(screen.queryByText('Cửa hàng 1')).toBeNull();
+});
+
+test('without an id the newest sheet closes', async () => {
+  await show();
+  await act(async () => {
+    void showSheet('store', 'under');
+    void showSheet('store', 'over');
+  });
+  await act(async () => hideSheet());
+  expect(screen.queryByText('over')).toBeNull();
+  expect(screen.getByText('under')).toBeTruthy();
+  await act(async () => hideSheet());
+});
+
+test('whoever waits for a sheet goes on when its window closes', async () => {
+  const { unmount } = await show();
+  let answer: Promise<unknown> | undefined;
+  await act(async () => {
+    answer = showSheet('store', 'in a modal');
+  });
+  await unmount();
+  expect(await answer).toBeUndefined();
+});

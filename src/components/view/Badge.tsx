@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { readable } from '@/core/view/readable';
+import { font, radius, space } from '@/Themes/tokens';
+
+interface Props {
+  text: string | number;
+  /** A colour of the palette; the edition's unless given. */
+  color?: string;
+}
+
+/** A count or a state beside something. */
+export function Badge({ text, color }: Props) {
+  const { primary, white } = useColors();
+  const fill = color ?? primary;
+  return (
+    <View style={[styles.badge, { backgroundColor: fill }]}>
+      <AppText style={[styles.text, { color: readable(white, fill) }]}>{text}</AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    minWidth: 22,
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    borderRadius: radius.round,
+    paddingHorizontal: space.s,
+    paddingVertical: 2,
+  },
+  text: { fontSize: font.tiny, fontWeight: '700' },
+});

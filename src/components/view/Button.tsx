@@ -1,0 +1,82 @@
+import { useRef, useState } from 'react';
+import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Icon } from '@/components/icon/Icon';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { readable } from '@/core/view/readable';
+import type { Palette } from '@/Themes/palettes';
+import { radius, space, touch } from '@/Themes/tokens';
+
+const kinds = {
+  primary: (colors: Palette) => ({ fill: colors.primary, letters: colors.white }),
+  danger: (colors: Palette) => ({ fill: readable(colors.danger, colors.white), letters: colors.white }),
+  quiet: (colors: Palette) => ({ fill: colors.surface, letters: colors.dark }),
+  plain: (colors: Palette) => ({ fill: colors.transparent, letters: colors.accent }),
+};
+
+interface Props {
+  title: string;
+  /** While the promise of a press is pending the button is busy and takes no other. */
+  onPress: () => unknown;
+  kind?: keyof typeof kinds;
+  icon?: string;
+  disabled?: boolean;
+  busy?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function Button({ title, onPress, kind = 'primary', icon, disabled, busy, style }: Props) {
+  const { fill, letters } = kinds[kind](useColors());
+  const [working, setWorking] = useState(false);
+  const held = useRef(false);
+  const waits = busy || working;
+
+  const press = async () => {
+    if (held.current) return;
+    held.current = true;
+    try {
+      const result = onPress();
+      if (!(result instanceof Promise)) return;
+      setWorking(true);
+      await result;
+    } finally {
+      held.current = false;
+      setWorking(false);
+    }
+  };
+
+  return (
+    <Pressable
+      role="button"
+      aria-busy={waits}
+      disabled={disabled || waits}
+      onPress={press}
+      style={({ pressed }) => [
+        styles.button,
+        { backgroundColor: fill },
+        pressed && { opacity: 0.7 },
+        disabled && { opacity: 0.45 },
+        style,
+      ]}
+    >
+      {waits && <ActivityIndicator size="small" color={letters} />}
+      {!waits && !!icon && <Icon name={icon} size={16} color={letters} />}
+      <AppText style={[styles.title, { color: letters }]}>{title}</AppText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 48,
+    minWidth: touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+    paddingHorizontal: space.l,
+    paddingVertical: space.s,
+    borderRadius: radius.m,
+  },
+  title: { flexShrink: 1, fontWeight: '600', textAlign: 'center' },
+});
