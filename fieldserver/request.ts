@@ -1,29 +1,45 @@
 import type { Employee } from '../src/core/session/record.ts';
 import { serverAddresses } from '../src/editions/config/addresses.ts';
+import type { World } from './data/world.ts';
 import type { State } from './state.ts';
 
 /** Paths of the endpoints that an edition may place elsewhere. */
 export const paths = serverAddresses('');
 
-/** What a request's answer is made of. */
+/** What an answer is made of. */
 export interface Call<Body = unknown> {
   /** A parameter of the request, "" when it is missing. */
   header: (name: string) => string;
   body: Body;
   /** Who is signed in; an empty record where no token is needed. */
   employee: Employee;
+  /** The address under which the caller reaches the server, with the closing "/". */
+  base: string;
   state: State;
+  world: World;
 }
 
 export interface FieldRequest {
   method: 'GET' | 'POST';
   path: string;
-  /** How often the body is encoded as JSON; no body is read unless set. */
-  encoded?: 'once' | 'twice';
+  /** How the body travels: as JSON, as a JSON text in JSON, or as one text in JSON. No body is read unless set. */
+  encoded?: 'once' | 'twice' | 'text';
   /** Needs no session token. */
   open?: true;
-  answer: (call: Call<never>) => unknown;
+  /** Answers a record or list, or a text that is JSON already. */
+  answer: (call: Call<never>) => object | string;
 }
+
+type Answer<Body> = (call: Call<Body>) => object | string;
+
+export const get = (path: string, answer: Answer<unknown>): FieldRequest => ({ method: 'GET', path, answer });
+
+export const post = <Body>(path: string, encoded: FieldRequest['encoded'], answer: Answer<Body>): FieldRequest => ({
+  method: 'POST',
+  path,
+  encoded,
+  answer,
+});
 
 /** A request that the server refuses, with the reason for whoever sent it. */
 export class Refusal extends Error {
@@ -37,20 +53,30 @@ export class Refusal extends Error {
 /** Both spellings of a reply, for callers of either kind. */
 export const reply = (code: number, text: string) => ({ statusId: code, messager: text, status: code, messeger: text });
 
-export function decodeBody(text: string, encoded: 'once' | 'twice'): unknown {
-  const first = parse(text);
+export const found = (data: unknown) => ({ statusId: 200, messager: 'Thành công', data });
+
+export function decodeBody(text: string, encoded: NonNullable<FieldRequest['encoded']>): unknown {
+  const first = parse(text, 'The body');
   if (encoded === 'once') {
     if (typeof first === 'string') throw new Refusal(400, 'The body is a JSON text in JSON; encode it once.');
     return first;
   }
-  if (typeof first !== 'string') throw new Refusal(400, 'The body must be a JSON text, encoded as JSON once more.');
-  return parse(first);
+  if (typeof first !== 'string') throw new Refusal(400, 'The body must be a text in JSON; encode it once more.');
+  return encoded === 'text' ? first : parse(first, 'The text in the body');
 }
 
-function parse(text: string): unknown {
+/** A list that travels as a JSON text inside a body. */
+export function listIn<Item>(body: object, member: string): Item[] {
+  const text = (body as Record<string, unknown>)[member];
+  if (typeof text !== 'string') throw new Refusal(400, `"${member}" must be a JSON text.`);
+  const value = parse(text, `"${member}"`);
+  return (Array.isArray(value) ? value : [value]) as Item[];
+}
+
+function parse(text: string, what: string): unknown {
   try {
     return JSON.parse(text);
   } catch {
-    throw new Refusal(400, 'The body is not JSON.');
+    throw new Refusal(400, `${what} is not JSON.`);
   }
 }

@@ -1,15 +1,28 @@
-import { serve } from '@hono/node-server';
-import { type Context, Hono } from 'hono';
+import type { Server } from 'node:http';
+import { type HttpBindings, serve } from '@hono/node-server';
+import { Hono } from 'hono';
 import { cors } from 'hono/cors';
-import type { Employee } from '../src/core/session/record.ts';
+import type { PushMessage } from '../src/platform/push/types.ts';
+import { log, receive } from './answer.ts';
+import { centre } from './data/stores.ts';
+import { makeWorld } from './data/world.ts';
+import { requireSurvey } from './families/forms.ts';
 import { families } from './families/index.ts';
-import { employeeOfToken } from './families/session.ts';
-import { decodeBody, type FieldRequest, Refusal, reply } from './request.ts';
-import { openState, type State } from './state.ts';
+import { addMessage, type NewMessage, seedMessages } from './families/messages.ts';
+import { type Fault, makeFaults } from './faults.ts';
+import { addPages } from './pages/index.ts';
+import { makePush } from './push.ts';
+import { reply } from './request.ts';
+import { openState, type Received, type StoredFile } from './state.ts';
+import { reopenTask } from './tasks.ts';
 
 export interface FieldServerOptions {
   /** 0 takes a free one. */
   port: number;
+  /** Multiplies stores and products. */
+  scale?: number;
+  /** Another seed gives other stores and products. */
+  seed?: number;
   /** Keeps what arrives over a restart; in memory unless set. */
   file?: string;
 }
@@ -17,63 +30,83 @@ export interface FieldServerOptions {
 export interface FieldServer {
   port: number;
   url: string;
-  /** Centre of the demonstration city. */
+  /** Centre of the demonstration city, and the door of the promoter's first store. */
   centre: { latitude: number; longitude: number };
+  /** The requests that arrived, the oldest first; only those whose path begins with a text, if given. */
+  received: (path?: string) => Received[];
+  /** The files that arrived. */
+  photos: () => StoredFile[];
+  /** Lets requests fail whose path begins with a text: a number of times, or until told null. */
+  fail: (path: string, how: Fault | null, howOften?: number) => void;
+  /** Sends a push message to the open pages. */
+  push: (message: PushMessage) => void;
+  /** Adds a message to the employees' list; answers its id. */
+  tell: (message: NewMessage) => number;
+  /** Requires a survey of everybody; answers its form id. */
+  survey: (title: string) => number;
   close: () => Promise<void>;
 }
 
-export async function startFieldServer({ port, file }: FieldServerOptions): Promise<FieldServer> {
+export async function startFieldServer({ port, scale, seed, file }: FieldServerOptions): Promise<FieldServer> {
   const state = openState(file);
-  const app = new Hono();
+  seedMessages(state);
+  const faults = makeFaults();
+  const { send, stream } = makePush();
+  const push = (message: PushMessage) => {
+    const { type, shopId = '', reportId = '' } = message.data ?? {};
+    if (type === 'REQUEST') reopenTask(state, shopId, reportId);
+    send(message);
+  };
+  const field = { state, world: makeWorld(seed, scale), faults, push };
+
+  const app = new Hono<{ Bindings: HttpBindings }>({ getPath });
   app.use(cors({ origin: (origin) => (isLocal(origin) ? origin : null), maxAge: 600 }));
   for (const request of families) {
-    app.on(request.method, `/${request.path}`, async (context) =>
-      context.json((await answer(request, context, state)) as object),
-    );
+    app.on(request.method, `/${request.path}`, (context) => receive(request, context, field));
   }
-  app.notFound((context) => context.json(reply(404, `Unknown: ${context.req.method} ${context.req.path}`), 404));
+  app.get('/push/stream', stream);
+  addPages(app, field);
+  app.notFound((context) => {
+    const answer = reply(404, `There is no request "${context.req.method} ${context.req.path}".`);
+    log(context, state, 404, answer);
+    return context.json(answer, 404);
+  });
   app.onError((error, context) => {
-    const code = error instanceof Refusal ? error.code : 500;
-    return context.json(reply(code, error.message), code as 400);
+    console.error(error);
+    return context.json(reply(500, error.message), 500);
   });
 
   const { server, port: own } = await listen(app, port);
   return {
     port: own,
     url: `http://localhost:${own}/`,
-    centre: { latitude: 10.7769, longitude: 106.7009 },
+    centre,
+    received: state.received,
+    photos: state.files,
+    fail: faults.fail,
+    push,
+    tell: (message) => addMessage(state, message),
+    survey: (title) => requireSurvey(state, title),
     close: () =>
       new Promise((resolve) => {
         server.close(() => {
           state.close();
           resolve();
         });
-        if ('closeAllConnections' in server) server.closeAllConnections();
+        server.closeAllConnections();
       }),
   };
 }
 
-function listen(app: Hono, port: number) {
-  return new Promise<{ server: ReturnType<typeof serve>; port: number }>((resolve, reject) => {
-    const server = serve({ fetch: app.fetch, port }, (info) => resolve({ server, port: info.port }));
-    server.on('error', reject);
-  });
-}
+/** Addresses put together from a base and a path may hold two slashes. */
+const getPath = (request: Request) => new URL(request.url).pathname.replace(/^\/+/, '/');
 
 const isLocal = (origin: string) =>
   URL.canParse(origin) && /^(localhost|127\.0\.0\.1|.+\.localhost)$/.test(new URL(origin).hostname);
 
-async function answer(request: FieldRequest, context: Context, state: State) {
-  // Header values arrive one character a byte; what the application sends is UTF-8.
-  const header = (name: string) => Buffer.from(context.req.header(name) ?? '', 'latin1').toString();
-  const employee = request.open ? ({} as Employee) : employeeOfToken(state, bearer(header('Authorization')));
-  if (!employee) throw new Refusal(401, 'Phiên làm việc đã hết hạn, vui lòng đăng nhập lại');
-  const body = request.encoded && decodeBody(await context.req.text(), request.encoded);
-  return request.answer({ header, body: body as never, employee, state });
-}
-
-function bearer(authorization: string) {
-  const [, token] = /^Bearer (\S+)$/.exec(authorization) ?? [];
-  if (!token) throw new Refusal(401, 'The header "Authorization" must be "Bearer " and the session token.');
-  return token;
+function listen(app: Hono<{ Bindings: HttpBindings }>, port: number) {
+  return new Promise<{ server: Server; port: number }>((resolve, reject) => {
+    const server = serve({ fetch: app.fetch, port }, (info) => resolve({ server, port: info.port })) as Server;
+    server.on('error', reject);
+  });
 }

@@ -1,5 +1,25 @@
 import type { FieldRequest } from '../request.ts';
-import { session } from './session.ts';
+import { attendantRequests } from './attendants.ts';
+import { downloadRequests } from './download.ts';
+import { employeeRequests } from './employee.ts';
+import { formRequests } from './forms.ts';
+import { messageRequests } from './messages.ts';
+import { placeRequests } from './places.ts';
+import { reportRequests } from './reports.ts';
+import { sessionRequests } from './session.ts';
+import { shopRequests } from './shops.ts';
+import { uploadRequests } from './upload.ts';
 
 /** Every request that the server answers; a new family adds its line here. */
-export const families: FieldRequest[] = [...session];
+export const families: FieldRequest[] = [
+  ...sessionRequests,
+  ...employeeRequests,
+  ...downloadRequests,
+  ...messageRequests,
+  ...formRequests,
+  ...reportRequests,
+  ...uploadRequests,
+  ...attendantRequests,
+  ...shopRequests,
+  ...placeRequests,
+];

@@ -1,50 +1,74 @@
 import { createHash, randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 import type { Employee } from '../../src/core/session/record.ts';
-import { accounts, firstPassword } from '../data/people.ts';
-import { type Call, type FieldRequest, paths, reply } from '../request.ts';
+import { dayNumber } from '../clock.ts';
+import { accounts, employeeRecord, firstPassword } from '../data/people.ts';
+import { type FieldRequest, get, paths, post, reply } from '../request.ts';
 import type { State } from '../state.ts';
-
-const digest = (token: string) => createHash('sha256').update(token).digest('hex');
 
 /** Tokens are kept as digests, changed passwords salted. */
 const sessions = (state: State) => state.records<number>('session');
-const passwords = (state: State) => state.records<{ salt: string; hash: string }>('password');
+const passwords = (state: State) => state.records<{ salt: string; hash: string; until: number }>('password');
+const digest = (token: string) => createHash('sha256').update(token).digest('hex');
+const hashOf = (password: string, salt: string) => scryptSync(password, salt, 32);
 
-export const employeeOfToken = (state: State, token: string) => {
-  const id = sessions(state).get(digest(token));
-  return accounts.find((one) => one.employeeId === id) as Employee | undefined;
-};
-
-function isPassword(state: State, employeeId: number, password: string) {
-  const own = passwords(state).get(employeeId);
-  if (!own) return password === firstPassword;
-  return timingSafeEqual(scryptSync(password, own.salt, 32), Buffer.from(own.hash, 'hex'));
+function employeeOf(state: State, id: number | undefined): Employee | undefined {
+  const account = accounts.find((one) => one.id === id);
+  if (!account) return;
+  const employee = { ...employeeRecord(account), token: null };
+  const changed = passwords(state).get(account.id);
+  return changed ? { ...employee, nextDatePassWord: changed.until } : employee;
 }
 
-const login: FieldRequest = {
-  method: 'POST',
-  path: paths.URLLogin,
-  encoded: 'once',
-  open: true,
-  answer: ({ body, state }: Call<{ username?: string; password?: string }>) => {
-    const name = String(body.username ?? '').toLowerCase();
-    const employee = accounts.find((one) => one.loginName === name);
-    if (!employee || !isPassword(state, employee.employeeId, String(body.password))) {
-      return reply(401, 'Tên đăng nhập hoặc mật khẩu không đúng');
-    }
-    const token = randomBytes(32).toString('base64url');
-    sessions(state).put(digest(token), employee.employeeId);
-    return { ...employee, token };
-  },
-};
+export const employeeOfToken = (state: State, token: string) => employeeOf(state, sessions(state).get(digest(token)));
 
-const logout: FieldRequest = {
-  method: 'POST',
-  path: paths.URLLogout,
-  answer: ({ header, state }: Call) => {
-    sessions(state).remove(digest(header('Authorization').replace('Bearer ', '')));
-    return reply(200, 'Đã đăng xuất');
-  },
-};
+function isPassword(state: State, id: number, password: string) {
+  const changed = passwords(state).get(id);
+  if (!changed) return password === firstPassword;
+  return timingSafeEqual(hashOf(password, changed.salt), Buffer.from(changed.hash, 'hex'));
+}
 
-export const session = [login, logout];
+const login = post<{ username?: string; password?: string }>(paths.URLLogin, 'once', ({ body, state }) => {
+  const account = accounts.find(({ login }) => login === body.username?.toLowerCase());
+  if (!account || !isPassword(state, account.id, String(body.password))) {
+    return reply(401, 'Tên đăng nhập hoặc mật khẩu không đúng');
+  }
+  const token = randomBytes(32).toString('base64url');
+  sessions(state).put(digest(token), account.id);
+  return { ...employeeOf(state, account.id), token };
+});
+
+const logout = post(paths.URLLogout, undefined, ({ header, state }) => {
+  sessions(state).remove(digest(header('Authorization').replace('Bearer ', '')));
+  return reply(200, 'Đã đăng xuất');
+});
+
+const changePassword = get(paths.URL_CHANGEPASS, ({ header, employee, state }) => {
+  if (!isPassword(state, employee.employeeId, header('oldpass'))) return reply(400, 'Mật khẩu cũ không đúng');
+  if (header('newpass').length < 8) return reply(400, 'Mật khẩu mới quá ngắn');
+  const salt = randomBytes(16).toString('hex');
+  const hash = hashOf(header('newpass'), salt).toString('hex');
+  passwords(state).put(employee.employeeId, { salt, hash, until: dayNumber(90) });
+  return reply(200, 'Đổi mật khẩu thành công, vui lòng đăng nhập lại');
+});
+
+const resetPassword = get('users/resetpass', ({ header }) => {
+  const known = accounts.some(({ login }) => login === header('username').toLowerCase());
+  if (!known || !header('email')) return reply(404, 'Không tìm thấy tài khoản với địa chỉ email này');
+  return reply(200, 'Hướng dẫn đặt lại mật khẩu đã được gửi đến email của bạn');
+});
+
+/** No provider vouches for anybody here. */
+const noProvider = () => reply(400, 'Máy chủ này không liên kết với Facebook hoặc Google');
+const socialSignIn = post('users/signwithout', 'once', noProvider);
+const linkAccount = post('employee/connectSocial', 'once', noProvider);
+
+const open = (request: FieldRequest): FieldRequest => ({ ...request, open: true });
+
+export const sessionRequests = [
+  open(login),
+  logout,
+  changePassword,
+  open(resetPassword),
+  open(socialSignIn),
+  linkAccount,
+];

@@ -1,0 +1,118 @@
+import type { masterList } from '../../src/storage/tables/master.ts';
+import type { Row } from '../../src/storage/tables/table.ts';
+import { categoryList } from './products.ts';
+
+type ListRow = Partial<Row<typeof masterList>>;
+type Entry = string | (ListRow & { Name: string });
+
+/** Lists of plain choices, by their code. */
+const choices: Record<string, string[]> = {
+  ReasonPOP: ['Cửa hàng không cho lắp', 'Hết vật liệu', 'Vật liệu bị hỏng', 'Chưa có vị trí'],
+  MARKETTRAFFIC: ['Vắng khách', 'Bình thường', 'Đông khách'],
+  CONFIRMSELLIN: ['Xác nhận', 'Từ chối'],
+  HistoryConfirm: ['Tất cả', 'Đã duyệt', 'Từ chối'],
+  DisplayArea: ['Mặt tiền', 'Lối đi chính', 'Khu trải nghiệm', 'Kệ cuối dãy'],
+  DetailReasonResign: ['Việc gia đình', 'Sức khỏe', 'Đi học', 'Công việc mới', 'Lý do khác'],
+  ContentTraining: ['Tính năng mới', 'Kỹ năng tư vấn', 'Trưng bày', 'Chương trình khuyến mãi'],
+};
+
+/** What a visit's notes are chosen from; 100 stands for a reason of one's own. */
+const other: Entry = { Name: 'Lý do khác', Id: 100 };
+const reasons: Record<string, Entry[]> = {
+  NOTEREPORT: ['Không đủ thời gian', 'Cửa hàng đông khách', 'Quản lý không cho chụp hình', other],
+  KTC: ['Cửa hàng đóng cửa', 'Không gặp được quản lý', 'Cửa hàng chuyển địa điểm', other],
+  NOTEKPI: ['Hoạt động bình thường', 'Đang sửa chữa', 'Sắp đóng cửa', other],
+  SELECT: ['Đi công tác', 'Đi họp', other],
+  OT: ['1', '1.5', '2', '3', '4'].map((hours) => ({ Name: `${hours} giờ`, Ref_Code: hours })),
+};
+
+const lists: Record<string, Entry[]> = {
+  ...choices,
+  ...reasons,
+  TaskStatus: [
+    { Name: 'Hôm nay', isColor: '#336699' },
+    { Name: 'Đang thực hiện', isColor: '#ff6347' },
+    { Name: 'Hoàn thành', isColor: '#2e7d32' },
+  ],
+  TAG: [
+    { Name: 'Đủ vật liệu', isColor: 'success', groupId: 1, groupName: 'POP' },
+    { Name: 'Thiếu vật liệu', isColor: 'danger', groupId: 1, groupName: 'POP' },
+    { Name: 'Đúng vị trí', isColor: 'success', groupId: 2, groupName: 'Trưng bày' },
+    { Name: 'Sai vị trí', isColor: 'danger', groupId: 2, groupName: 'Trưng bày' },
+  ],
+  CameraAudit: [
+    { Name: 'Mặt tiền cửa hàng', Code: 'FRONT' },
+    { Name: 'Khu trưng bày', Code: 'DISPLAY' },
+    { Name: 'Vật liệu quảng cáo', Code: 'POSM' },
+  ],
+  CAMERA_AUDIT: [
+    { Name: 'Toàn cảnh', Code: 'OVERVIEW', Ref_Id: 1, NumberValue: 1 },
+    { Name: 'Cận cảnh', Code: 'DETAIL', Ref_Id: 1, NumberValue: 2 },
+  ],
+  CAMERA_DISPLAY: [
+    { Name: 'Tivi', Code: 'TV', NumberValue: 2 },
+    { Name: 'Tủ lạnh', Code: 'TL', NumberValue: 1 },
+  ],
+  Audit: [
+    { Name: 'Sản phẩm', Code: 'PRODUCT' },
+    { Name: 'Vật liệu', Code: 'POSM' },
+  ],
+  NewStore: [
+    { Name: 'Tên cửa hàng', Ref_Code: 'shopName', isRequired: 1 },
+    { Name: 'Địa chỉ', Ref_Code: 'address', isRequired: 1 },
+    { Name: 'Số điện thoại', Ref_Code: 'phone' },
+  ],
+  MARKETISSUE: [
+    { Name: 'Giảm giá sâu', Ref_Id: 1, ref_Name: 'Giá bán' },
+    { Name: 'Tặng quà kèm máy', Ref_Id: 2, ref_Name: 'Khuyến mãi' },
+    { Name: 'Thêm nhân viên bán hàng', Ref_Id: 3, ref_Name: 'Nhân sự' },
+  ],
+  CTSS: ['Khách hàng hỏi gì nhiều nhất?', 'Điều gì khiến khách chưa mua?'].flatMap((question, index) =>
+    categoryList.slice(0, 4).map(({ id, name }) => ({
+      Name: question,
+      Ref_Id: index + 1,
+      ref_Name: question,
+      refId: id,
+      refName: name,
+      groupId: 1,
+      groupName: 'Ý kiến khách hàng',
+    })),
+  ),
+  APPROACH: [
+    { Name: 'Khách đã tiếp cận', groupId: 1, groupName: 'Khách hàng', isRequired: 1 },
+    { Name: 'Khách đã tư vấn', groupId: 1, groupName: 'Khách hàng', isRequired: 1 },
+    { Name: 'Khách đã mua', groupId: 1, groupName: 'Khách hàng' },
+  ],
+  CUST_CHECKLIST: [
+    { Name: 'Đã hỏi nhu cầu', Ref_Id: 1, groupId: 1, groupName: 'Tư vấn' },
+    { Name: 'Đã cho xem sản phẩm', Ref_Id: 1, groupId: 1, groupName: 'Tư vấn' },
+  ],
+  WorkingScheduleKM: [20, 50, 100, 200].map((km) => ({ Name: `Dưới ${km} km`, NumberValue: km })),
+  PeopleInRoom: [
+    { Name: '1 người', NumberValue: 400_000 },
+    { Name: '2 người', NumberValue: 500_000 },
+  ],
+  SELLIN_CONFIG: [{ Name: 'Đặt hàng theo nhà phân phối', NumberValue: 1 }],
+  Sellout: [
+    { Name: 'Ngày bán', Ref_Code: 'date', ref_Name: 'reportDate', isRequired: 1 },
+    { Name: 'Hãng', Ref_Code: 'selected', ref_Name: 'competitor', isRequired: 1 },
+    { Name: 'Ngành hàng', Ref_Code: 'selected', ref_Name: 'category', isRequired: 1 },
+    { Name: 'Sản phẩm', Ref_Code: 'selected', ref_Name: 'products', isRequired: 1 },
+    { Name: 'Số seri', Ref_Code: 'scan', ref_Name: 'serial', isRequired: 1, NumberValue: 12 },
+    { Name: 'Số lượng', Ref_Code: 'number', ref_Name: 'quantity', isRequired: 1, NumberValue: 10 },
+    { Name: 'Giá bán', Ref_Code: 'number', ref_Name: 'price', isRequired: 1 },
+    { Name: 'Tên khách hàng', Ref_Code: 'text', ref_Name: 'customer', NumberValue: 2 },
+    { Name: 'Điện thoại', Ref_Code: 'phone', ref_Name: 'phone', NumberValue: 10 },
+    { Name: 'Hình hóa đơn', Ref_Code: 'takePhoto', ref_Name: 'photo', NumberValue: 1 },
+  ],
+};
+
+export const listRows: ListRow[] = Object.entries(lists).flatMap(([ListCode, entries]) =>
+  entries.map((entry, index) => ({
+    ListCode,
+    Code: String(index + 1),
+    Id: index + 1,
+    OrderBy: index + 1,
+    ...(typeof entry === 'string' ? { Name: entry } : entry),
+  })),
+);

@@ -1,0 +1,74 @@
+import type { menulist } from '../../src/storage/tables/master.ts';
+import type { Row } from '../../src/storage/tables/table.ts';
+
+export type MenuRow = Row<typeof menulist>;
+
+/** Id, title, line under the title, route, icon, and the settings: a record, or the path of a web page. */
+type Menu = [id: number, title: string, line: string, page: string, icon: string, settings?: object | string];
+
+const home: Menu[] = [
+  [101, 'Danh sách cửa hàng', 'Cửa hàng trong ngày', 'ShopList', 'store'],
+  [102, 'Lịch sử chấm công', 'Giờ vào, giờ ra và hình ảnh', 'attendanthistory', 'history'],
+  [103, 'Chấm công bằng mã QR', 'Quét mã tại văn phòng', 'qrattendant', 'qrcode'],
+  [104, 'Bảng công của tôi', 'Công trong tháng', 'reporttimesheet', 'calendar-alt'],
+  [105, 'Thư viện hình ảnh', 'Hình trên điện thoại', 'photolibrary', 'images'],
+  [106, 'Hình ảnh báo cáo', 'Hình đã gửi theo tháng', 'photosystemreport', 'photo-video'],
+  [107, 'Chia sẻ báo cáo', 'Gửi báo cáo cửa hàng', 'reportzalo', 'share-alt'],
+  [108, 'Việc cần làm', 'Của tất cả cửa hàng', 'alltodolist', 'tasks'],
+  [109, 'Danh mục sản phẩm', 'Giá và thông số', 'Product', 'box-open'],
+  [110, 'Đào tạo', 'Khóa học và bài kiểm tra', 'trainee', 'graduation-cap', 'web/training'],
+  [111, 'Kế hoạch tuần', 'Trang web', 'web', 'globe', 'web/page'],
+];
+
+const forSupervisors: Menu[] = [
+  [121, 'Cửa hàng phụ trách', 'Lọc, bản đồ và báo cáo nhanh', 'shopmanager', 'store-alt'],
+  [122, 'Tạo cửa hàng mới', 'Thông tin và vị trí', 'createstore', 'plus-circle'],
+  [123, 'Duyệt cửa hàng mới', 'Cửa hàng đang chờ', 'confirmstore', 'check-double'],
+  [124, 'Bảng công nhân viên', 'Công theo tháng', 'pgtimesheet', 'user-clock'],
+  [125, 'Duyệt điều chỉnh công', 'Yêu cầu đang chờ', 'confirmtimesheet', 'clipboard-check'],
+];
+
+const displayPhotos = {
+  ImageByList: [
+    { code: 'TV', name: 'TV area', nameVN: 'Khu vực tivi', numberIMG: 2 },
+    { code: 'FRIDGE', name: 'Fridge area', nameVN: 'Khu vực tủ lạnh', numberIMG: 1 },
+    { code: 'OTHER', name: 'Other', nameVN: 'Hình khác', numberIMG: 0 },
+  ],
+};
+
+/** The reports of a store; the first three are to be done at every visit. */
+const store: Menu[] = [
+  [201, 'Hình ảnh trưng bày', 'Chụp theo khu vực', 'photogroup', 'camera', displayPhotos],
+  [202, 'Báo cáo ghé thăm', 'Tình trạng cửa hàng', 'visitreport', 'clipboard-list'],
+  [203, 'Hình ảnh theo hạng mục', 'Theo yêu cầu của từng cửa hàng', 'photobylist', 'th-large'],
+  [204, 'Hình ảnh có nội dung', 'Ghi chú rồi chụp hình', 'phototag', 'comment-alt'],
+  [205, 'Đánh dấu lỗi', 'Vẽ lên hình', 'photoedit', 'pen'],
+  [206, 'Thông tin cửa hàng', 'Cập nhật thông tin', 'trackingstore', 'info-circle'],
+  [207, 'Phụ kiện cửa hàng', 'Trang thiết bị hiện có', 'accessories', 'couch'],
+  [208, 'Việc cần làm', 'Của cửa hàng này', 'todolist', 'tasks'],
+  [209, 'Khảo sát khách hàng', 'Trang web', 'web', 'poll', 'web/page'],
+];
+export const dueReports = store.slice(0, 3).map(([id]) => id);
+
+const overtime: Menu[] = [[301, 'Đăng ký tăng ca', 'Sau giờ làm việc', 'overtime', 'clock']];
+
+/** The menus of a role; `base` is the address under which its application reaches the server. */
+export function menusOf(groupType: string, base: string): MenuRow[] {
+  const leads = groupType === 'SUP' || groupType === 'leader';
+  const groups = [leads ? [...home, ...forSupervisors] : home, store, overtime];
+  return groups.flatMap((menus, byShop) =>
+    menus.map(([id, menuNameVN, menuName, pageName, iconName, settings], index) => ({
+      id,
+      menuNameVN,
+      menuName,
+      pageName,
+      tableName: null,
+      // The application takes only an address that names "https" for a web page.
+      reportItem: typeof settings === 'string' ? `${base}${settings}?from=https&data=` : JSON.stringify(settings ?? {}),
+      iconName,
+      iconType: 'font-awesome-5',
+      byShop,
+      SortList: index + 1,
+    })),
+  );
+}

@@ -1,0 +1,70 @@
+import { dayNumber } from '../clock.ts';
+import { menusOf } from '../data/menus.ts';
+import { type DayMark, dayPlan, type StoreRow } from '../data/stores.ts';
+import { displayOf, sharedTables, storeTables, type World } from '../data/world.ts';
+import { found, get, paths, post, reply } from '../request.ts';
+import type { State } from '../state.ts';
+import { tasksOf } from '../tasks.ts';
+
+/** The start ("1") and the end ("Z") of an employee's working day. */
+export const dayMarks = (state: State) => state.records<DayMark>('dayMark');
+export const dayMarkKey = (employeeId: number, shopCode: string) => `${employeeId}/${dayNumber()}/${shopCode}`;
+
+/** The text of a value's members, without the braces. */
+const membersOf = (value: object) => JSON.stringify(value).slice(1, -1);
+
+/** What never changes is written as JSON once: in a large world it has many megabytes. */
+const prepared = new WeakMap<object, string>();
+function once(owner: object, make: () => string) {
+  const text = prepared.get(owner) ?? make();
+  prepared.set(owner, text);
+  return text;
+}
+const sharedText = (world: World) => once(world, () => membersOf(sharedTables(world.products)));
+const storeText = (world: World, stores: StoreRow[]) =>
+  once(stores, () => membersOf(storeTables(world.products, stores)));
+
+const masterData = get(paths.URL_DOWNLOAD, ({ employee: { employeeId }, state, world }) => {
+  const stores = world.storesOf(employeeId);
+  const [start, end] = ['1', 'Z'].map((code) => dayMarks(state).get(dayMarkKey(employeeId, code)));
+  const today = membersOf({ storeList: dayPlan(stores, dayNumber(), start, end), taskList: tasksOf(state, stores) });
+  return `{${sharedText(world)},${storeText(world, stores)},${today}}`;
+});
+
+const historyDisplay = get(paths.URL_DOWNLOAD_HISTORY_DISPLAY, ({ employee, world }) =>
+  displayOf(world.products, world.storesOf(employee.employeeId)),
+);
+
+const historyOfStore = get('display/historybyshop', ({ header, world }) =>
+  found(
+    displayOf(
+      world.products,
+      world.stores.filter(({ shopId }) => shopId === Number(header('shopId'))),
+    ),
+  ),
+);
+
+const historyMarket = get(paths.URL_DOWNLOAD_HISTORY_MARKET, () => []);
+
+const products = get(paths.URL_DOWNLOAD_PRODUCT, ({ world }) =>
+  once(world.products, () => JSON.stringify(found(world.products))),
+);
+
+const taskList = get('download/tasklist', ({ employee, state, world }) =>
+  found(tasksOf(state, world.storesOf(employee.employeeId))),
+);
+
+const menuList = get('download/listMenu', ({ employee, base }) => found(menusOf(employee.groupType, base)));
+
+const deviceLog = post<{ deviceId: string }>('download/devicelog', 'once', () => reply(200, 'Đã ghi nhận'));
+
+export const downloadRequests = [
+  masterData,
+  historyDisplay,
+  historyOfStore,
+  historyMarket,
+  products,
+  taskList,
+  menuList,
+  deviceLog,
+];

@@ -1,0 +1,77 @@
+import { timeText } from '../clock.ts';
+import { oldMessages } from '../data/messages.ts';
+import { found, get, paths, post, reply } from '../request.ts';
+import type { State } from '../state.ts';
+
+interface InAppAction {
+  name: 'FeedBack' | 'SkipButton' | 'ReadButton' | (string & {});
+  label: string;
+  noteLength?: number;
+  timer?: number;
+}
+
+export interface NewMessage {
+  title: string;
+  body: string;
+  /** "InApp", "Payslip" or a kind of notice; "Notice" unless set. */
+  typeReport?: string;
+  hyperLinks?: string;
+  /** The page and the buttons of an in-app message. */
+  content?: string;
+  config?: InAppAction[];
+  /** For one employee only. */
+  employeeId?: number;
+}
+
+type Message = NewMessage & { id: number; createdDate: string };
+
+const messages = (state: State) => state.records<Message>('message');
+/** The in-app messages that an employee has answered. */
+const answered = (state: State) => state.records<object>('answered');
+const everybody = 0;
+
+export const addMessage = (state: State, message: NewMessage) =>
+  messages(state).add((id) => ({
+    typeReport: 'Notice',
+    ...message,
+    id,
+    createdDate: timeText().replace(' ', 'T'),
+  }));
+
+/** The first messages are no news: none of them opens by itself. */
+export function seedMessages(state: State) {
+  if (messages(state).all().length) return;
+  for (const message of oldMessages) answered(state).put(`${everybody}/${addMessage(state, message)}`, {});
+}
+
+const downloadMessages = get(paths.URL_DOWNLOAD_MESSENGER, ({ header, employee, state }) =>
+  messages(state)
+    .all()
+    .filter(
+      ({ id, employeeId }) => id > Number(header('LastId')) && [undefined, employee.employeeId].includes(employeeId),
+    )
+    .map(({ content, config, employeeId, ...row }) => row),
+);
+
+/** The in-app message asked for; one that only looks whether it is due gets no answered one. */
+const inApp = get('notify/inapp', ({ header, employee, state }) => {
+  const message = messages(state).get(header('inAppId'));
+  const done = [everybody, employee.employeeId].some((who) => answered(state).get(`${who}/${message?.id}`));
+  if (message?.typeReport !== 'InApp' || (done && header('isViewDetail') !== '1')) return found([]);
+  const { title, content = '', createdDate, config = [] } = message;
+  return found([{ title, content, createdDate, config: JSON.stringify(config) }]);
+});
+
+const readInApp = post<{ inAppId: number }[]>('notify/loginapp', 'twice', ({ body, employee, state }) => {
+  for (const log of body) answered(state).put(`${employee.employeeId}/${log.inAppId}`, log);
+  return reply(200, 'Đã ghi nhận');
+});
+
+const requestReport = post<{ title: string; body: string }>('notify/requestreport', 'once', ({ body, state }) => {
+  addMessage(state, { title: body.title, body: body.body, typeReport: 'Display' });
+  return reply(200, 'Đã gửi thông báo');
+});
+
+const usageLog = post('log/logs', 'twice', () => reply(200, 'Đã ghi nhận'));
+
+export const messageRequests = [downloadMessages, inApp, readInApp, requestReport, usageLog];

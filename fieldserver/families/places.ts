@@ -1,0 +1,72 @@
+import packageFile from '../../package.json' with { type: 'json' };
+import { timeText } from '../clock.ts';
+import type { StoreRow } from '../data/stores.ts';
+import { type Call, get, post, reply } from '../request.ts';
+
+interface Position {
+  latitude: number;
+  longitude: number;
+}
+
+/** Metres between two positions. */
+function distance(a: Position, b: Position) {
+  const north = (a.latitude - b.latitude) * 111_000;
+  const east = (a.longitude - b.longitude) * 111_000 * Math.cos((a.latitude * Math.PI) / 180);
+  return Math.hypot(north, east);
+}
+
+const positionOf = (text: string): Position => {
+  const [latitude = 0, longitude = 0] = text.split(',').map(Number);
+  return { latitude, longitude };
+};
+
+/** The letters without tones, for a search. */
+const plain = (text: string) => text.normalize('NFD').replaceAll(/\p{M}/gu, '').replaceAll(/[đĐ]/g, 'd').toLowerCase();
+
+const mapReply = (content: object) => ({ statusCode: 200, content: JSON.stringify(content) });
+const placeOf = ({ address, latitude, longitude }: StoreRow) => ({
+  formatted_address: address,
+  geometry: { location: { lat: latitude, lng: longitude } },
+});
+
+/** The server knows the addresses of its stores, and no others. */
+const placesNamed = ({ body, world }: Call<string>) => {
+  const words = plain(body).split(/[\s,]+/);
+  const matches = world.stores.filter(({ address }) => words.every((word) => plain(address ?? '').includes(word)));
+  return mapReply({ results: matches.slice(0, 5).map(placeOf) });
+};
+
+const placeAt = ({ body, world }: Call<string>) => {
+  const here = positionOf(body);
+  const [first, ...others] = world.stores;
+  const nearest = others.reduce(
+    (best, one) => (distance(one, here) < distance(best, here) ? one : best),
+    first as StoreRow,
+  );
+  const location = { lat: here.latitude, lng: here.longitude };
+  return mapReply({ results: [{ formatted_address: nearest.address, geometry: { location } }] });
+};
+
+interface Route {
+  locationStart: string;
+  locationEnd: string;
+  wayPoint?: string | null;
+}
+
+/** Streets are about a third longer than the straight line. */
+const routeOf = ({ body }: Call<Route>) => {
+  const points = [body.locationStart, ...(body.wayPoint?.split('|') ?? []), body.locationEnd].map(positionOf);
+  const legs = points.slice(1).map((end, index) => {
+    const value = Math.round(distance(points[index] as Position, end) * 1.3);
+    return { distance: { value, text: `${(value / 1000).toFixed(1)} km` } };
+  });
+  return mapReply({ routes: [{ legs }] });
+};
+
+export const placeRequests = [
+  { ...get('public/time', () => reply(200, timeText())), open: true },
+  { ...get('public/appver', () => reply(200, packageFile.version)), open: true },
+  post('public/geoaddress', 'text', placesNamed),
+  post('public/geolatlng', 'text', placeAt),
+  post('public/distanceaddress', 'twice', routeOf),
+] as const;

@@ -1,0 +1,60 @@
+import { dayNumber } from '../clock.ts';
+import { type Call, found, get, listIn, post, reply } from '../request.ts';
+import type { State } from '../state.ts';
+
+/** The to-do list of each store. */
+const todos = (state: State) => state.records<object[]>('todo');
+const firstTodos = [
+  { statusId: 1, statusName: 'Hôm nay', taskName: 'Kiểm tra thẻ giá khu tivi', isColor: '#336699' },
+  { statusId: 2, statusName: 'Đang thực hiện', taskName: 'Xin thêm kệ trưng bày', isColor: '#ff6347' },
+];
+
+const todoList = ({ header, employee, state, world }: Call) => {
+  const shopId = Number(header('shopId'));
+  const stores = shopId ? world.stores.filter((one) => one.shopId === shopId) : world.storesOf(employee.employeeId);
+  const rows = stores.map((store) => {
+    const tasks = firstTodos.map((task) => ({ ...task, shopId: store.shopId, taskDate: dayNumber() }));
+    return { shopName: store.shopName, dataTask: JSON.stringify(todos(state).get(store.shopId) ?? tasks) };
+  });
+  return found(rows);
+};
+
+const saveTodos = ({ body, state }: Call<{ shopId: number }>) => {
+  todos(state).put(body.shopId, listIn(body, 'dataTask'));
+  return reply(200, 'Đã lưu công việc');
+};
+
+/** What the store information form may change, by the member of the store's record. */
+const changes = (state: State) => state.records<object>('storeChange');
+const formField = (groupId: number, groupName: string, itemName: string, ref_Code: string, ref_Name: string) => ({
+  groupId,
+  groupName,
+  itemName,
+  ref_Code,
+  ref_Name,
+  decimalValue: 0,
+});
+const storeForm = [
+  formField(1, 'Liên hệ', 'Người liên hệ', 'text', 'contactName'),
+  { ...formField(1, 'Liên hệ', 'Số điện thoại', 'phone', 'phone'), numberValue: 10 },
+  formField(1, 'Liên hệ', 'Email', 'text', 'email'),
+  formField(2, 'Mặt bằng', 'Diện tích (m²)', 'number', 'storeSize'),
+];
+
+const trackingStore = ({ header, state, world }: Call) => {
+  const shopId = Number(header('shopId'));
+  const store = world.stores.find((one) => one.shopId === shopId);
+  return found({ table: [{ ...store, ...changes(state).get(shopId) }], table1: storeForm });
+};
+
+const saveTrackingStore = ({ header, body, state }: Call<object>) => {
+  changes(state).put(header('shopId'), body);
+  return reply(200, 'Đã cập nhật thông tin cửa hàng');
+};
+
+export const shopRequests = [
+  get('shops/todolist', todoList),
+  post('shops/update/todolist', 'once', saveTodos),
+  get('shops/trackingstore', trackingStore),
+  post('shops/update/trackingstore', 'twice', saveTrackingStore),
+];

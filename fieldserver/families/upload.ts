@@ -1,0 +1,113 @@
+import { dayNumber } from '../clock.ts';
+import { type Call, listIn, paths, post, Refusal, reply } from '../request.ts';
+import type { State } from '../state.ts';
+import { finishTask } from '../tasks.ts';
+
+/** A report as it was sent last. */
+export interface Report {
+  employeeId: number;
+  shopId: number;
+  reportId: number;
+  reportDate: number;
+  rows: object[];
+  photos: { photoPath?: string; photoType?: string; photoDesc?: string; photoFullTime?: string }[];
+}
+export const reports = (state: State) => state.records<Report>('report');
+
+/** Keeps a file under the address that reports name; it must be whole. */
+export function storeFile(state: State, folder: string | number, name: unknown, base64: unknown) {
+  if (typeof name !== 'string' || !/^[^/\\]+$/.test(name)) throw new Refusal(400, 'The file needs a plain name.');
+  const bytes = Buffer.from(String(base64 ?? ''), 'base64');
+  const isWhole = bytes.length > 0 && Math.ceil(bytes.length / 3) * 4 === String(base64).length;
+  if (!isWhole) throw new Refusal(400, `The file "${name}" is not in Base64.`);
+  const path = `uploaded/${folder}/${name}`;
+  state.addFile(path, bytes);
+  return path;
+}
+
+type PhotoFile = Record<'PhotoName' | 'PhotoData', string> & { PhotoDate?: number; photoDate?: number };
+
+const photoFile = post<PhotoFile>(paths.URL_UPLOAD_PHOTOS, 'once', ({ body, state }) => {
+  storeFile(state, body.PhotoDate ?? body.photoDate ?? dayNumber(), body.PhotoName, body.PhotoData);
+  return reply(100, 'Đã lưu hình ảnh');
+});
+
+const photoData = post(paths.URL_UPLOAD_PHOTODATA, 'once', () => reply(200, 'Đã lưu'));
+
+const evident = post<object>(paths.URL_UPLOAD_EVIDENT, 'once', ({ body }) => {
+  listIn(body, 'Photos');
+  return reply(200, 'Đã lưu hình ảnh');
+});
+
+const document = post<Record<'FileName' | 'FileData', string>>(
+  'upload/uploadfile',
+  'once',
+  ({ body, header, state }) => {
+    const folder = `${header('fileType') || 'document'}-${header('Year')}-${header('Month')}`;
+    return reply(200, storeFile(state, folder, body.FileName, body.FileData));
+  },
+);
+
+type AdhocPhoto = Record<'fileName' | 'fileBase64', string> & { photoDate: number };
+const formPhoto = post<AdhocPhoto>('upload/corvanephoto', 'once', ({ body, state }) => {
+  storeFile(state, body.photoDate, body.fileName, body.fileBase64);
+  return reply(200, 'Đã lưu hình ảnh');
+});
+
+/** Reports without a store count as of store 0. */
+type RawReport = { shopId?: number; reportId: number; reportDate: number };
+const rawReport = post<RawReport>('upload/uploadraw', 'once', ({ body, employee, state }) => {
+  const { shopId = 0, reportId, reportDate } = body;
+  if (!reportId || !/^\d{8}$/.test(String(reportDate))) {
+    throw new Refusal(400, 'The report needs "reportId" and "reportDate" (YYYYMMDD).');
+  }
+  const { employeeId } = employee;
+  const report = { employeeId, shopId, reportId, reportDate, rows: listIn<object>(body, 'jsonData') };
+  reports(state).add(() => ({ ...report, photos: listIn(body, 'jsonPhoto') }));
+  finishTask(state, shopId, reportId, reportDate);
+  return reply(200, 'Đã gửi báo cáo');
+});
+
+/** The reports with an address of their own: the lists that they carry as JSON texts. */
+const ownAddresses: [path: string, ...lists: string[]][] = [
+  [paths.URL_UPLOAD_DISPLAY, 'Details', 'Photos'],
+  [paths.URL_UPLOAD_AUDIT_DISPLAY, 'Details', 'Photos'],
+  [paths.URL_POST_TRACKING_DISPLAY, 'Details', 'Photos'],
+  [paths.URL_UPLOAD_OOS, 'oosDetail'],
+  [paths.URL_UPLOAD_STOCK, 'Details'],
+  [paths.URL_POST_SELLOUTUPLOAD, 'Details', 'Photos'],
+  [paths.URL_POST_SELLOUTUPLOAD_DB, 'Details'],
+];
+
+function ownReport([path, ...lists]: (typeof ownAddresses)[number]) {
+  return post<Record<string, unknown>>(path, 'once', ({ body, employee, state }) => {
+    const [rows = [], photos = []] = lists.map((name) => listIn<object>(body, name));
+    const reportDate = Number(String(body.WorkDate ?? body.SellDate).replaceAll('-', ''));
+    const { employeeId } = employee;
+    reports(state).add(() => ({ employeeId, shopId: Number(body.ShopId ?? 0), reportId: 0, reportDate, rows, photos }));
+    return reply(200, 'Đã gửi báo cáo');
+  });
+}
+
+/** Refuses the serials that were sold already. */
+const soldSerials = (state: State) =>
+  reports(state)
+    .all()
+    .flatMap(({ rows }) => rows.map((row) => (row as { IMEI1?: string }).IMEI1));
+const checkSerials = ({ body, state }: Call<Record<string, string>>) => {
+  const sold = soldSerials(state);
+  const known = [body.WorkDate, body.IMEI, body.IMEI2].filter((serial) => serial && sold.includes(serial));
+  return known.map((serial) => ({ messager: `Số seri ${serial} đã được bán` }));
+};
+
+export const uploadRequests = [
+  photoFile,
+  photoData,
+  evident,
+  document,
+  formPhoto,
+  rawReport,
+  ...ownAddresses.map(ownReport),
+  post(paths.URL_CHECK_IMEI, 'once', checkSerials),
+  post(paths.URL_CHECK_IMEI2, 'once', checkSerials),
+];
