@@ -11,6 +11,19 @@ const microphone = `${name} dùng micrô khi quay video. Bật lại trong Cài 
 const contacts = `${name} dùng danh bạ để điền thông tin liên hệ. Bật lại trong Cài đặt > Quyền riêng tư > Danh bạ > ${name}.`;
 const faceId = `${name} dùng Face ID để đăng nhập lại. Bật lại trong Cài đặt > Face ID & Mật mã > ${name}.`;
 
+/** Packages over the air must be signed: a build without a certificate takes none. The path starts at this folder. */
+const { UPDATES_URL: url, UPDATES_CERTIFICATE: codeSigningCertificate } = process.env;
+const updates: ExpoConfig['updates'] =
+  url && codeSigningCertificate
+    ? {
+        url,
+        codeSigningCertificate,
+        codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+        // The application asks the user first.
+        checkAutomatically: 'NEVER',
+      }
+    : { enabled: false };
+
 const config: ExpoConfig = {
   name,
   slug: 'quellora',
@@ -18,25 +31,46 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: './src/Themes/Images/icon.png',
-  ios: { bundleIdentifier: id, buildNumber: '1', supportsTablet: true },
+  runtimeVersion: { policy: 'appVersion' },
+  updates,
+  ios: {
+    bundleIdentifier: id,
+    buildNumber: '1',
+    supportsTablet: true,
+    // What the application asks the phone about before it opens it.
+    infoPlist: { LSApplicationQueriesSchemes: ['tel', 'itms-services'] },
+  },
   android: {
     package: id,
     versionCode: 1,
     adaptiveIcon: { foregroundImage: './src/Themes/Images/mark.png', backgroundColor: color },
     permissions: ['POST_NOTIFICATIONS', 'ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION', 'CAMERA', 'READ_CONTACTS'],
+    // Libraries ask for more than is used.
+    blockedPermissions: ['android.permission.WRITE_CONTACTS', 'android.permission.SYSTEM_ALERT_WINDOW'],
+    // The push service's settings of this edition; without them a phone gets no push token.
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
   },
   web: { bundler: 'metro', output: 'single' },
   experiments: { reactCompiler: true },
   plugins: [
     './scripts/withAppName.js',
+    './scripts/withDialler.js',
     'expo-sqlite',
     'expo-updates',
     'expo-secure-store',
     ['expo-splash-screen', { image: './src/Themes/Images/mark.png', backgroundColor: color }],
     ['expo-camera', { cameraPermission: camera, microphonePermission: microphone, barcodeScannerEnabled: true }],
     ['expo-image-picker', { cameraPermission: camera, photosPermission: photos }],
-    ['expo-media-library', { photosPermission: photos, savePhotosPermission: photos }],
-    ['expo-location', { locationWhenInUsePermission: location }],
+    ['expo-media-library', { photosPermission: photos, savePhotosPermission: photos, granularPermissions: ['photo'] }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: location,
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
     ['expo-contacts', { contactsPermission: contacts }],
     ['expo-local-authentication', { faceIDPermission: faceId }],
     'expo-notifications',

@@ -4,10 +4,10 @@ const { withAppDelegate, withMainActivity } = require('expo/config-plugins');
 const rename = (config) => {
   const { modResults } = config;
   const renamed = modResults.contents.replace(
-    /(getMainComponentName\(\): String = |withModuleName: )"main"/,
+    /(getMainComponentName\(\): String = |withModuleName: )"(main|quellora)"/,
     '$1"quellora"',
   );
-  if (renamed === modResults.contents) throw new Error('the native project no longer names its component as expected');
+  if (!renamed.includes('"quellora"')) throw new Error('the native project no longer names its component as expected');
   modResults.contents = renamed;
   return config;
 };

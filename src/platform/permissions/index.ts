@@ -14,7 +14,10 @@ const permissions: Record<Permission, { check: () => Answer; request: () => Answ
   microphone: { check: Camera.getMicrophonePermissionsAsync, request: Camera.requestMicrophonePermissionsAsync },
   notifications: { check: Notifications.getPermissionsAsync, request: () => Notifications.requestPermissionsAsync() },
   contacts: { check: Contacts.getPermissionsAsync, request: Contacts.requestPermissionsAsync },
-  photos: { check: () => MediaLibrary.getPermissionsAsync(), request: () => MediaLibrary.requestPermissionsAsync() },
+  photos: {
+    check: () => MediaLibrary.getPermissionsAsync(false, ['photo']),
+    request: () => MediaLibrary.requestPermissionsAsync(false, ['photo']),
+  },
   storage: {
     check: () => MediaLibrary.getPermissionsAsync(true),
     request: () => MediaLibrary.requestPermissionsAsync(true),
