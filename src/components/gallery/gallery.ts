@@ -1,4 +1,14 @@
 import type { ComponentType } from 'react';
 
 /** What the gallery shows: each part of the kit in its states. A new part adds its page here. */
-export const pages: Record<string, () => ComponentType> = {};
+export const pages: Record<string, () => ComponentType> = {
+  Header: () => require('./pages/HeaderPage').HeaderPage,
+  Loading: () => require('./pages/LoadingPage').LoadingPage,
+  Form: () => require('./pages/FormPage').FormPage,
+  Numbers: () => require('./pages/NumbersPage').NumbersPage,
+  Buttons: () => require('./pages/ButtonsPage').ButtonsPage,
+  Notices: () => require('./pages/NoticesPage').NoticesPage,
+  Sheets: () => require('./pages/SheetsPage').SheetsPage,
+  Browser: () => require('./pages/BrowserPage').BrowserPage,
+  Icons: () => require('./pages/IconsPage').IconsPage,
+};

@@ -1,0 +1,94 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Provider } from 'react-redux';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { Icon } from '@/components/icon/Icon';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { OverlayHost } from '@/core/overlay/overlay';
+import { useAppState, useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { AppNameBuild } from '@/editions/config';
+import { type Edition, editions } from '@/editions/config/editions';
+import { space, touch } from '@/Themes/tokens';
+import { pages } from './gallery';
+import { storeWith } from './storeWith';
+
+interface Look {
+  page?: string;
+  dark?: boolean;
+  /** Code of the edition whose colours are shown. */
+  edition?: string;
+}
+
+/** The parts of the kit in their states, in light and dark and in any edition's colours. */
+export function GalleryScreen({ navigation, route }: ScreenProps<Look | undefined>) {
+  const { page = '', dark = false, edition = AppNameBuild } = route.params ?? {};
+  const state = useAppState((whole) => whole);
+  const change = (look: Look) => navigation.setParams(look);
+  const Page = pages[page]?.();
+  return (
+    <Provider store={storeWith(state, dark, edition)}>
+      <HeaderCustom
+        title={Page ? page : 'Thư viện giao diện'}
+        leftFunc={!!Page && (() => change({ page: '' }))}
+        iconRight={dark ? 'sun' : 'moon'}
+        rightFunc={() => change({ dark: !dark })}
+      />
+      <EditionColors chosen={edition} onChoose={(code) => change({ edition: code })} />
+      <Ground>{Page ? <Page /> : <PageNames onChoose={(name) => change({ page: name })} />}</Ground>
+      <OverlayHost />
+    </Provider>
+  );
+}
+
+function Ground({ children }: { children: React.ReactNode }) {
+  const { backgroundContent } = useColors();
+  return <View style={{ flex: 1, backgroundColor: backgroundContent }}>{children}</View>;
+}
+
+function EditionColors({ chosen, onChoose }: { chosen: string; onChoose: (code: string) => void }) {
+  const { light, dark } = useColors();
+  return (
+    <ScrollView horizontal style={{ flexGrow: 0, backgroundColor: light }} showsHorizontalScrollIndicator={false}>
+      {Object.values<Edition>(editions).map(({ code, name, color }) => (
+        <Pressable key={code} role="button" aria-label={name} onPress={() => onChoose(code)} style={styles.edition}>
+          <View style={[styles.color, { backgroundColor: color }, code === chosen && { borderColor: dark }]} />
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+}
+
+function PageNames({ onChoose }: { onChoose: (name: string) => void }) {
+  const { light, surface } = useColors();
+  return (
+    <ScrollView>
+      {Object.keys(pages).map((name) => (
+        <Pressable
+          key={name}
+          role="button"
+          onPress={() => onChoose(name)}
+          style={({ pressed }) => [
+            styles.row,
+            { backgroundColor: pressed ? surface : light, borderBottomColor: surface },
+          ]}
+        >
+          <AppText>{name}</AppText>
+          <Icon name="chevron-right" size={12} />
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  edition: { width: touch, height: touch, alignItems: 'center', justifyContent: 'center' },
+  color: { width: 26, height: 26, borderRadius: 13, borderWidth: 3, borderColor: 'transparent' },
+  row: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: space.l,
+    borderBottomWidth: 1,
+  },
+});
