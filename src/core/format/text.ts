@@ -76,4 +76,4 @@ const statistics: Record<string, string> = {
 /** The title of a statistics page by its code; an unknown code is its own title. */
 export const convertNameTypeMenu = (code: string) => statistics[code] ?? code;
 
-export { decodeBase64 as base64ToUnicode, encodeBase64 as unicodeToBase64 };
+export { decodeBase64 as base64ToUnicode, encodeBase64 as StringTobase64, encodeBase64 as unicodeToBase64 };

@@ -16,3 +16,6 @@ export type Routes = Record<string, () => ComponentType<any>>;
 
 /** Opens routes from where no screen is at hand. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();
+
+/** Opens the notification list: the bell of the homes. */
+export const ManageMessenger = ({ navigation }: Pick<ScreenProps, 'navigation'>) => navigation.navigate('ManageNotify');

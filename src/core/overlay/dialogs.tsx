@@ -5,8 +5,15 @@ export type { DialogButton };
 
 type Action = () => unknown;
 
-/** Shows a dialog; `onOutside` is what a tap beside it and the back button do besides closing it. */
-function show(title: string, text: string, buttons: DialogButton[], onOutside?: Action) {
+/** How a dialog ends without one of its buttons. */
+interface Ending {
+  /** A tap beside it and the back button close it. */
+  outside?: true;
+  /** Runs when the window below the dialog closes first, so that whoever waits for the answer goes on. */
+  gone?: Action;
+}
+
+function show(title: string, text: string, buttons: DialogButton[], { outside, gone }: Ending = {}) {
   let open = true;
   const close = (action?: Action) => {
     if (!open) return;
@@ -14,22 +21,20 @@ function show(title: string, text: string, buttons: DialogButton[], onOutside?: 
     remove();
     action?.();
   };
-  const outside = onOutside && (() => close(onOutside));
-  const cancel = onOutside ?? buttons.find((button) => button.style === 'cancel')?.action;
+  const leave = outside && (() => close());
   const remove = pushOverlay(
     <DialogCard
       title={title}
       text={String(text ?? '')}
       buttons={buttons}
       onPress={(button) => close(button.action)}
-      onOutside={outside}
+      onOutside={leave}
     />,
-    { onBack: outside, onGone: () => close(cancel) },
+    { onBack: leave, onGone: () => close(gone) },
   );
 }
 
-const nothing = () => undefined;
-const note = (title: string, text: string) => show(title, text, [{ text: 'Đóng' }], nothing);
+const note = (title: string, text: string) => show(title, text, [{ text: 'Đóng' }], { outside: true });
 
 export const alertError = (text: string) => note('Lỗi', text);
 export const alertWarning = (text: string) => note('Chú ý', text);
@@ -38,23 +43,27 @@ export const MessageInfo = (text: string) => note('Thông tin', text);
 /** The platform's alert that shows only a text. */
 export const plainAlert = (text: string) => note('', text);
 
+const twoButtons = (no: string, cancel: Action | undefined, ok: string, action: Action): DialogButton[] => [
+  { text: no, action: cancel, style: 'cancel' },
+  { text: ok, action },
+];
+
 export function Message(title: string, text: string, action: Action, cancel?: Action, ok = 'Ok', no = 'Huỷ') {
-  show(title, text, [
-    { text: no, action: cancel, style: 'cancel' },
-    { text: ok, action },
-  ]);
+  show(title, text, twoButtons(no, cancel, ok, action), { gone: cancel });
 }
 
 export function alertConfirm(title: string, text: string, yes: Action, no?: Action, yesText = 'Có', noText = 'Không') {
   Message(title, text, yes, no, yesText, noText);
 }
 
-export const optionConfirm = (title: string, text: string, buttons: DialogButton[]) => show(title, text, buttons);
+export const optionConfirm = (title: string, text: string, buttons: DialogButton[]) =>
+  show(title, text, buttons, { gone: buttons.find((button) => button.style === 'cancel')?.action });
 
 export function MessageAction(text: string, action: Action, cancelText = 'Huỷ', actionText = 'Đồng ý') {
   Message('Xác nhận', text, action, undefined, actionText, cancelText);
 }
 
+/** A question with two real choices: neither is made for the user. */
 export function MessageAction2(
   text: string,
   first: Action,
@@ -62,7 +71,7 @@ export function MessageAction2(
   secondText = 'Không',
   firstText = 'Đồng ý',
 ) {
-  Message('Xác nhận', text, first, second, firstText, secondText);
+  show('Xác nhận', text, twoButtons(secondText, second, firstText, first));
 }
 
 export const MessageAcept = (title: string, text: string, action: Action) =>

@@ -34,7 +34,9 @@ export async function request<Reply>(endpoint: Endpoint<Reply>, parts: RequestPa
       headers: await headersOf(endpoint, address, parts.headers),
       body: parts.body === undefined ? undefined : bodyText(parts.body, endpoint.twice),
     });
-    return (await response.json()) as Reply;
+    const reply: Reply | null = await response.json();
+    if (reply === null) throw new Error('an empty reply');
+    return reply;
   } catch (error) {
     console.log(`${endpoint.address}: ${error}`);
     const { failure } = endpoint;
@@ -42,7 +44,7 @@ export async function request<Reply>(endpoint: Endpoint<Reply>, parts: RequestPa
   }
 }
 
-export const fullAddress = (address: string) => (address.startsWith('http') ? address : URLDEFAULT + address);
+export const fullAddress = (address: string) => (/^https?:/.test(address) ? address : URLDEFAULT + address);
 
 async function headersOf(endpoint: Endpoint<unknown>, address: string, parameters: RequestParts['headers'] = {}) {
   const headers: Record<string, string> = { Accept: 'application/json', 'Content-Type': 'application/json' };

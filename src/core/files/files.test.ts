@@ -1,0 +1,49 @@
+import { device } from '@/platform/device';
+import { files } from '@/platform/files';
+import { fakeOutside } from '@/platform/outside/index.fake';
+import { fakePermissions } from '@/platform/permissions/index.fake';
+import { alertError, confirm, MessageInfo } from '../overlay/dialogs';
+import { ToastSuccess } from '../overlay/toasts';
+import { onShareLocalFile } from './share';
+import { checkFileExist, openFileViewer } from './viewer';
+
+jest.mock('../overlay/dialogs');
+jest.mock('../overlay/toasts');
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'log').mockReturnValue();
+  Object.assign(fakeOutside, { done: [], failure: '' });
+});
+
+test('a file that does not open is an error, or the business of who asked not to be told', async () => {
+  const [closed, failed] = [jest.fn(), jest.fn()];
+  fakeOutside.failure = 'no viewer';
+  await openFileViewer('a.pdf', closed);
+  await openFileViewer('a.pdf', closed, false);
+  await openFileViewer('a.pdf', closed, false, failed);
+  expect(jest.mocked(alertError).mock.calls).toEqual([['Lỗi mở file: Error: no viewer']]);
+  expect([closed, failed].map((f) => f.mock.calls.length)).toEqual([0, 1]);
+});
+
+test('a document is looked for among our own files only', async () => {
+  await files.write('a.pdf', '');
+  expect(await checkFileExist({ FileName: 'a', FileType: '.pdf' })).toEqual({ status: true, path: 'a.pdf' });
+  expect(await checkFileExist({ FileName: '../a', FileType: '.pdf' })).toEqual({ status: false });
+  expect(await checkFileExist(null)).toBe(false);
+});
+
+test.each([
+  ['android', 32, 'granted', ['Đang tiến hành', 'Chia sẻ thành công'], 1],
+  ['android', 32, 'denied', ['Đang tiến hành'], 0],
+  ['android', 33, 'denied', [], 1],
+  ['ios', 0, 'denied', ['Chia sẻ thành công'], 1],
+] as const)('sharing on %s %s with storage %s says %j', async (os, apiLevel, storage, said, shares) => {
+  Object.assign(device, { os, apiLevel });
+  fakePermissions.set('storage', 'denied', storage);
+  jest.mocked(confirm).mockResolvedValue(true);
+  await onShareLocalFile({ url: 'a.jpg' });
+  expect(jest.mocked(ToastSuccess).mock.calls.flat()).toEqual(said);
+  expect(fakeOutside.done).toHaveLength(shares);
+  expect(jest.mocked(MessageInfo).mock.calls).toEqual(shares ? [] : [['Lỗi, permission denied']]);
+});

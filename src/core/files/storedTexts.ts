@@ -1,0 +1,16 @@
+import { keyValue } from '@/platform/keyValue';
+
+/** The text stored under a key; nothing when there is none or it can't be read. */
+export async function getStore(key: string): Promise<string | null> {
+  try {
+    return await keyValue.get(key);
+  } catch (error) {
+    console.log(`${key}: ${error}`);
+    return null;
+  }
+}
+
+export { getStore as GetAsyncStorage };
+
+export const saveStore = (key: string, text: string): Promise<void> =>
+  keyValue.set(key, text).catch((error) => console.log(`${key}: ${error}`));

@@ -1,0 +1,52 @@
+import { device } from '@/platform/device';
+import { locationEnabled } from '@/platform/location';
+import { checkPermission, openSettings, requestPermission } from '@/platform/permissions';
+import type { Permission, SettingsPage } from '@/platform/permissions/types';
+import { MessageSetting } from '../overlay/dialogs';
+import { ToastError } from '../overlay/toasts';
+
+type Answer = (granted: boolean) => unknown;
+
+/** Asks for the permission that the running platform calls so. */
+export async function requestPerrmission(names: { android: Permission; ios: Permission }, callback: Answer) {
+  const state = await requestPermission(names[device.os]).catch((error) => {
+    console.log(`permission: ${error}`);
+    return 'denied';
+  });
+  await callback(state === 'granted');
+}
+
+export const RequestLocation = (callback: Answer) =>
+  requestPerrmission({ android: 'location', ios: 'location' }, callback);
+
+/** Runs the action once the location may be read, asking for it when needed. */
+export async function CheckLocation(action: () => unknown): Promise<void> {
+  const state = await checkPermission('location').catch((error) => console.log(`permission: ${error}`));
+  if (state === 'granted') await action();
+  else if (state === 'blocked') askForLocation('locationPermission');
+  else if (state) await RequestLocation((granted) => granted && action());
+}
+
+/** Goes on when the phone's location service is on; else leads to the settings. */
+export async function LocationEnabled(callback: (on: true) => unknown): Promise<void> {
+  try {
+    if (!(await locationEnabled())) return askForLocation('location');
+  } catch (error) {
+    return ToastError(`ERROR: ${error}`);
+  }
+  await callback(true);
+}
+
+const wish = 'Vui lòng cho phép chức năng vị trí trong phần cài đặt của thiết bị';
+const wishes = { android: wish, ios: `${wish}, Privacy -> Location Services-> Location Services(ON)` };
+
+const askForLocation = (page: SettingsPage) =>
+  MessageSetting('Chú ý', wishes[device.os], () => openSettings(page).catch(() => console.log('cannot open settings')));
+
+export const openSettingPermission = {
+  /** Tells what the location is needed for, and leads to where it is allowed. */
+  settingLocation: (text: string) =>
+    MessageSetting('Quyền truy cập', text, () =>
+      openSettings('locationPermission').catch(() => ToastError('cannot open settings')),
+    ),
+};

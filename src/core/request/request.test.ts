@@ -1,0 +1,77 @@
+import { secrets } from '@/platform/secrets';
+import { TOKEN_KEY } from '../session/record';
+import { isOwnAddress } from './hosts';
+import { isAccepted, statusOf, textOf } from './reply';
+import { request } from './request';
+
+const sent = jest.fn();
+const log = jest.spyOn(console, 'log').mockReturnValue();
+
+beforeEach(async () => {
+  await secrets.set(TOKEN_KEY, 'the-token');
+  sent.mockReset().mockImplementation(async () => new Response('{"statusId":200}'));
+  globalThis.fetch = sent;
+});
+
+test.each([
+  ['https://demo.field.quellora.example/x', true],
+  ['https://quellora.example/x', true],
+  ['http://localhost:4600/x', true],
+  ['http://demo.field.quellora.example/x', false],
+  ['https://notquellora.example/x', false],
+  ['https://quellora.example.evil.example/x', false],
+  ['https://quellora.example@evil.example/x', false],
+  ['quellora.example', false],
+])('%s may learn the token: %s', async (address, own) => {
+  expect(isOwnAddress(address)).toBe(own);
+});
+
+test('the token goes nowhere else, and into no log', async () => {
+  expect(await request({ address: 'https://evil.example/x', failure: 'refused' })).toBe('refused');
+  expect(sent).not.toHaveBeenCalled();
+  await request({ address: 'https://evil.example/x', authorised: false, failure: null });
+  await request({ address: 'download/x', failure: null });
+  expect(sent.mock.calls.map(([address, { headers }]) => [address, headers.Authorization])).toEqual([
+    ['https://evil.example/x', undefined],
+    ['http://localhost:4600/download/x', 'Bearer the-token'],
+  ]);
+  expect(JSON.stringify(log.mock.calls)).not.toContain('the-token');
+});
+
+test('parameters travel as headers, Vietnamese letters as UTF-8', async () => {
+  await request({ address: 'x', failure: null }, { headers: { name: 'Điện máy', shopId: 0, none: null } });
+  const [, { headers, method }] = sent.mock.calls[0];
+  expect(method).toBe('GET');
+  expect(Buffer.from(headers.name, 'latin1').toString()).toBe('Điện máy');
+  expect(headers).toMatchObject({ Accept: 'application/json', shopId: '0' });
+  expect(headers).not.toHaveProperty('none');
+});
+
+test.each([
+  [{ a: 'Hòa' }, undefined, '{"a":"Hòa"}'],
+  ['{"a":1}', undefined, '{"a":1}'],
+  [{ a: 1 }, true, '"{\\"a\\":1}"'],
+  [undefined, true, undefined],
+] as const)('the body %j, twice %s, travels as %s', async (body, twice, text) => {
+  await request({ method: 'POST', address: 'x', twice, failure: null }, { body });
+  expect(sent.mock.calls[0][1].body).toBe(text);
+});
+
+test.each([
+  ['no network', () => Promise.reject(new TypeError('offline'))],
+  ['a page instead of JSON', async () => new Response('<html>')],
+  ['no content', async () => new Response('')],
+  ['nothing', async () => new Response('null')],
+])('%s is the failure of the endpoint', async (_, answer) => {
+  sent.mockImplementation(answer);
+  expect(await request({ address: 'x', failure: (error) => [typeof error.message] })).toEqual(['string']);
+});
+
+test('a refusal is a reply like any other, with status and text in both spellings', async () => {
+  sent.mockImplementation(async () => new Response('{"statusId":"401","messager":"Hết phiên"}', { status: 401 }));
+  const reply = await request({ address: 'x', failure: null });
+  expect([statusOf(reply), textOf(reply), isAccepted({}, reply)]).toEqual([401, 'Hết phiên', false]);
+  const upload = { status: 201, messeger: 'Đã nhận' };
+  expect([isAccepted({ accepted: [200, 201] }, upload), textOf(upload)]).toEqual([true, 'Đã nhận']);
+  expect([statusOf(null), textOf([])]).toEqual([0, '']);
+});
