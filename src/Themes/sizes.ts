@@ -1,0 +1,25 @@
+import { Dimensions } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { device } from '@/platform/device';
+
+/** The application's window as it was at the start. */
+export const { width: deviceWidth, height: deviceHeight } = Dimensions.get('window');
+export const deviceSize = { dwidth: deviceWidth, dheight: deviceHeight };
+
+export const fontWeightBold = device.os === 'ios' ? '600' : '700';
+
+/** The height between the system's bars, by that of a usual phone's window, or by the width of a tablet. */
+const { top = 0, bottom = 0 } = initialWindowMetrics?.insets ?? {};
+const scale = (deviceHeight - top - bottom) / (device.isTablet ? deviceWidth : deviceHeight);
+
+/** A font or icon size for this screen. */
+export function scaleSize(size: number): number {
+  const scaled = Math.round((size + 1) * scale);
+  return Number.isFinite(scaled) ? scaled : 100;
+}
+
+/** How wide a tab is at least: up to five share the window, more of them scroll. */
+export function minWidthTab(tabs?: readonly unknown[] | null): number {
+  if (!tabs) return deviceWidth;
+  return tabs.length && deviceWidth / Math.min(tabs.length, 5);
+}
