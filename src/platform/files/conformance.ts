@@ -37,8 +37,8 @@ export const filesCases: Cases = {
     same(await files.read('Camera/a.jpg'), other);
   },
   'a failed download leaves the old file': async () => {
-    await files.write('report.pdf', one);
-    await fails(files.download('http://127.0.0.1:1/report.pdf', 'report.pdf'));
-    same([await files.read('report.pdf'), await files.list('cache:none')], [one, []]);
+    await files.write('Report/a.pdf', one);
+    await fails(files.download('http://localhost:9999/a.pdf', 'Report/a.pdf'));
+    same([await files.read('Report/a.pdf'), await files.list('Report')], [one, ['a.pdf']]);
   },
 };

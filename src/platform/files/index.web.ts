@@ -2,14 +2,18 @@
 import { carriedBy, placeOf } from './paths';
 import type { Files } from './types';
 
+async function folderAt(cached: boolean, names: string[], create: boolean) {
+  let folder = await navigator.storage.getDirectory();
+  for (const name of [cached ? 'cache' : 'documents', ...names]) {
+    folder = await folder.getDirectoryHandle(name, { create });
+  }
+  return folder;
+}
+
 async function folderOf(path: string, create: boolean) {
   const { cached, names } = placeOf(path);
   const name = names.pop() ?? '';
-  let folder = await navigator.storage.getDirectory();
-  for (const part of [cached ? 'cache' : 'documents', ...names]) {
-    folder = await folder.getDirectoryHandle(part, { create });
-  }
-  return { folder, name };
+  return { folder: await folderAt(cached, names, create), name };
 }
 
 async function contentOf(path: string) {
@@ -58,10 +62,10 @@ export const files: Files = {
       .catch(unlessMissing(undefined));
   },
   exists: (path) => contentOf(path).then(() => true, unlessMissing(false)),
-  async list(folder) {
-    const found = await folderOf(`${folder}/.`, false).catch(unlessMissing(null));
-    if (!found) return [];
-    const entries = await Array.fromAsync(found.folder.values());
+  async list(path) {
+    const { cached, names } = placeOf(path);
+    const folder = await folderAt(cached, names, false).catch(unlessMissing(null));
+    const entries = folder ? await Array.fromAsync(folder.values()) : [];
     return entries.filter((entry) => entry.kind === 'file').map((entry) => entry.name);
   },
   size: (path) => contentOf(path).then((file) => file.size, unlessMissing(0)),
