@@ -55,8 +55,9 @@ function outcome(request: FieldRequest, context: Context, { state, world }: Fiel
     const answer = request.answer({ header, body, employee, base, state, world });
     return { status: answer ? 200 : 204, answer };
   } catch (error) {
-    if (!(error instanceof Refusal)) throw error;
-    return { status: error.code, answer: reply(error.code, error.message) };
+    const code = error instanceof Refusal ? error.code : 500;
+    if (code === 500) console.error(error);
+    return { status: code, answer: reply(code, (error as Error).message) };
   }
 }
 

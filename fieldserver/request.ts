@@ -19,6 +19,8 @@ export interface Call<Body = unknown> {
   world: World;
 }
 
+type Answer<Body> = (call: Call<Body>) => object | string | undefined;
+
 export interface FieldRequest {
   method: 'GET' | 'POST';
   path: string;
@@ -26,11 +28,9 @@ export interface FieldRequest {
   encoded?: 'once' | 'twice' | 'text';
   /** Needs no session token. */
   open?: true;
-  /** Answers a record or list, or a text that is JSON already. */
-  answer: (call: Call<never>) => object | string;
+  /** Answers a record or list, or a text that is JSON already; nothing stands for HTTP 204. */
+  answer: Answer<never>;
 }
-
-type Answer<Body> = (call: Call<Body>) => object | string;
 
 export const get = (path: string, answer: Answer<unknown>): FieldRequest => ({ method: 'GET', path, answer });
 
@@ -40,6 +40,9 @@ export const post = <Body>(path: string, encoded: FieldRequest['encoded'], answe
   encoded,
   answer,
 });
+
+/** Lets a request through without a session token. */
+export const open = (request: FieldRequest): FieldRequest => ({ ...request, open: true });
 
 /** A request that the server refuses, with the reason for whoever sent it. */
 export class Refusal extends Error {
@@ -56,13 +59,15 @@ export const reply = (code: number, text: string) => ({ statusId: code, messager
 export const found = (data: unknown) => ({ statusId: 200, messager: 'Thành công', data });
 
 export function decodeBody(text: string, encoded: NonNullable<FieldRequest['encoded']>): unknown {
-  const first = parse(text, 'The body');
-  if (encoded === 'once') {
-    if (typeof first === 'string') throw new Refusal(400, 'The body is a JSON text in JSON; encode it once.');
-    return first;
+  let body = parse(text, 'The body');
+  if (encoded !== 'once') {
+    if (typeof body !== 'string') throw new Refusal(400, 'The body must be a text in JSON; encode it once more.');
+    if (encoded === 'text') return body;
+    body = parse(body, 'The text in the body');
   }
-  if (typeof first !== 'string') throw new Refusal(400, 'The body must be a text in JSON; encode it once more.');
-  return encoded === 'text' ? first : parse(first, 'The text in the body');
+  if (typeof body === 'string') throw new Refusal(400, 'The body is encoded as JSON too often.');
+  if (typeof body !== 'object' || !body) throw new Refusal(400, 'The body must be a record or a list.');
+  return body;
 }
 
 /** A list that travels as a JSON text inside a body. */

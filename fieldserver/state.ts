@@ -48,6 +48,7 @@ export function openState(file = ':memory:') {
     CREATE TABLE IF NOT EXISTS records (kind TEXT, key TEXT, value TEXT, PRIMARY KEY (kind, key));
     CREATE TABLE IF NOT EXISTS received (id INTEGER PRIMARY KEY, path TEXT, entry TEXT);
     CREATE TABLE IF NOT EXISTS files (path TEXT PRIMARY KEY, length INTEGER, hash TEXT, times INTEGER, time TEXT, bytes BLOB);
+    DELETE FROM received WHERE id <= (SELECT MAX(id) FROM received) - 1000;
   `);
   const statements = {
     get: db.prepare('SELECT value FROM records WHERE kind = ? AND key = ?'),

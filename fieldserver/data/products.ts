@@ -39,7 +39,8 @@ export function makeProducts(random: Random, count: number): ProductRow[] {
     const [category, code, kinds, sizes, from, to] = inTurn(categories, categoryIndex);
     const kind = random.between(0, kinds.length - 1);
     const size = random.between(0, sizes.length - 1);
-    const price = random.between(from * 10, to * 10) * 100_000 - 10_000;
+    const step = ((to - from) * 10) / sizes.length;
+    const price = Math.round(from * 10 + step * size + random.between(0, step)) * 100_000 - 10_000;
     const productCode = `${brand.name.slice(0, 2).toUpperCase()}${code}${String(index + 1).padStart(5, '0')}`;
     return {
       productId: index + 1,

@@ -10,6 +10,8 @@ export type StoreRow = Partial<Row<typeof storeList>> & { shopId: number; latitu
 /** Bến Thành, where the first store stands. */
 export const centre = { latitude: 10.7769, longitude: 106.7009 };
 
+export const province = 'Thành phố Hồ Chí Minh';
+
 const chains = [
   'Điện máy Vankora',
   'Siêu thị điện máy Namisa',
@@ -19,7 +21,7 @@ const chains = [
 ];
 
 /** Districts with their middle and some of their streets. */
-const districts: [name: string, latitude: number, longitude: number, streets: string[]][] = [
+export const districts: [name: string, latitude: number, longitude: number, streets: string[]][] = [
   ['Quận 1', 10.7757, 106.7004, ['Lê Lợi', 'Nguyễn Huệ', 'Hai Bà Trưng', 'Trần Hưng Đạo', 'Nguyễn Thị Minh Khai']],
   ['Quận 3', 10.7843, 106.6844, ['Võ Văn Tần', 'Cách Mạng Tháng Tám', 'Nam Kỳ Khởi Nghĩa', 'Lê Văn Sỹ']],
   ['Quận 5', 10.754, 106.6634, ['Nguyễn Trãi', 'Hồng Bàng', 'Trần Phú', 'An Dương Vương']],
@@ -52,13 +54,14 @@ export function makeStores(random: Random, count: number): StoreRow[] {
     const [district, latitude, longitude, streets] = index < 8 ? inTurn(districts, 0) : random.pick(districts);
     const chain = random.pick(chains);
     const street = random.pick(streets);
-    const spread = () => random.between(-120, 120) / 10_000;
-    const position = index === 0 ? centre : { latitude: latitude + spread(), longitude: longitude + spread() };
+    const house = random.between(2, 480);
+    const near = (middle: number) => Number((middle + random.between(-120, 120) / 10_000).toFixed(4));
+    const position = index === 0 ? centre : { latitude: near(latitude), longitude: near(longitude) };
     return {
       shopId: 1001 + index,
       shopCode: `HCM${String(index + 1).padStart(4, '0')}`,
-      shopName: `${chain} ${street}`,
-      address: `${random.between(2, 480)} ${street}, ${district}, Thành phố Hồ Chí Minh`,
+      shopName: `${chain} ${house} ${street}`,
+      address: `${house} ${street}, ${district}, ${province}`,
       imageUrl: index % 3 === 2 ? null : `uploaded/demo/store-${index % 7}.png`,
       ...position,
       config: JSON.stringify(inTurn(rules, index)),
@@ -67,7 +70,7 @@ export function makeStores(random: Random, count: number): StoreRow[] {
       levelName: random.pick(['Hạng A', 'Hạng B', 'Hạng C']),
       dealerName: chain,
       dealerId: chains.indexOf(chain) + 1,
-      province: 'Thành phố Hồ Chí Minh',
+      province,
       district,
       town: `Phường ${random.between(1, 15)}`,
       region: 'Miền Nam',

@@ -1,7 +1,7 @@
 import { dayNumber, timeNumber, timeText } from '../clock.ts';
+import type { DayMark } from '../data/stores.ts';
 import { found, get, paths, post, reply } from '../request.ts';
 import type { State } from '../state.ts';
-import { dayMarkKey, dayMarks } from './download.ts';
 import { storeFile } from './upload.ts';
 
 /** A check-in (even type) or check-out (odd type), as a row of the application's photos. */
@@ -80,6 +80,10 @@ const byShop = get('attendants/byshop', ({ header, employee, state }) =>
 const ofStore = get(paths.URL_GET_ATTENDANT, ({ header, employee, state }) =>
   marksOf(state, employee.employeeId, Number(header('photodate')), Number(header('shopid'))),
 );
+
+/** The start ("1") and the end ("Z") of an employee's working day. */
+export const dayMarks = (state: State) => state.records<DayMark>('dayMark');
+export const dayMarkKey = (employeeId: number, shopCode: string) => `${employeeId}/${dayNumber()}/${shopCode}`;
 
 interface WorkDayMark {
   shopCode: string;

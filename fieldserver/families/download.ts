@@ -1,14 +1,11 @@
 import { dayNumber } from '../clock.ts';
 import { menusOf } from '../data/menus.ts';
-import { type DayMark, dayPlan, type StoreRow } from '../data/stores.ts';
-import { displayOf, sharedTables, storeTables, type World } from '../data/world.ts';
+import { dayPlan, type StoreRow } from '../data/stores.ts';
+import { displayOf, sharedTables, storeTables } from '../data/tables.ts';
+import type { World } from '../data/world.ts';
 import { found, get, paths, post, reply } from '../request.ts';
-import type { State } from '../state.ts';
 import { tasksOf } from '../tasks.ts';
-
-/** The start ("1") and the end ("Z") of an employee's working day. */
-export const dayMarks = (state: State) => state.records<DayMark>('dayMark');
-export const dayMarkKey = (employeeId: number, shopCode: string) => `${employeeId}/${dayNumber()}/${shopCode}`;
+import { dayMarkKey, dayMarks } from './attendants.ts';
 
 /** The text of a value's members, without the braces. */
 const membersOf = (value: object) => JSON.stringify(value).slice(1, -1);

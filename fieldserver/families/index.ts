@@ -7,7 +7,9 @@ import { messageRequests } from './messages.ts';
 import { placeRequests } from './places.ts';
 import { reportRequests } from './reports.ts';
 import { sessionRequests } from './session.ts';
+import { shareRequests } from './share.ts';
 import { shopRequests } from './shops.ts';
+import { storeAdminRequests } from './storeAdmin.ts';
 import { uploadRequests } from './upload.ts';
 
 /** Every request that the server answers; a new family adds its line here. */
@@ -21,5 +23,7 @@ export const families: FieldRequest[] = [
   ...uploadRequests,
   ...attendantRequests,
   ...shopRequests,
+  ...storeAdminRequests,
+  ...shareRequests,
   ...placeRequests,
 ];

@@ -1,7 +1,7 @@
 import packageFile from '../../package.json' with { type: 'json' };
 import { timeText } from '../clock.ts';
 import type { StoreRow } from '../data/stores.ts';
-import { type Call, get, post, reply } from '../request.ts';
+import { type Call, get, open, post, reply } from '../request.ts';
 
 interface Position {
   latitude: number;
@@ -64,9 +64,9 @@ const routeOf = ({ body }: Call<Route>) => {
 };
 
 export const placeRequests = [
-  { ...get('public/time', () => reply(200, timeText())), open: true },
-  { ...get('public/appver', () => reply(200, packageFile.version)), open: true },
+  open(get('public/time', () => reply(200, timeText()))),
+  open(get('public/appver', () => reply(200, packageFile.version))),
   post('public/geoaddress', 'text', placesNamed),
   post('public/geolatlng', 'text', placeAt),
   post('public/distanceaddress', 'twice', routeOf),
-] as const;
+];

@@ -2,7 +2,7 @@ import { createHash, randomBytes, scryptSync, timingSafeEqual } from 'node:crypt
 import type { Employee } from '../../src/core/session/record.ts';
 import { dayNumber } from '../clock.ts';
 import { accounts, employeeRecord, firstPassword } from '../data/people.ts';
-import { type FieldRequest, get, paths, post, reply } from '../request.ts';
+import { get, open, paths, post, reply } from '../request.ts';
 import type { State } from '../state.ts';
 
 /** Tokens are kept as digests, changed passwords salted. */
@@ -61,8 +61,6 @@ const resetPassword = get('users/resetpass', ({ header }) => {
 const noProvider = () => reply(400, 'Máy chủ này không liên kết với Facebook hoặc Google');
 const socialSignIn = post('users/signwithout', 'once', noProvider);
 const linkAccount = post('employee/connectSocial', 'once', noProvider);
-
-const open = (request: FieldRequest): FieldRequest => ({ ...request, open: true });
 
 export const sessionRequests = [
   open(login),

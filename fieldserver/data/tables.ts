@@ -1,0 +1,158 @@
+import { listRows } from './lists.ts';
+import { brands, categoryList, type ProductRow } from './products.ts';
+import { inTurn } from './random.ts';
+import type { StoreRow } from './stores.ts';
+
+const numbered = <Extra extends object>(names: string[], extra: (name: string, id: number) => Extra) =>
+  names.map((name, index) => ({ id: index + 1, orderBy: index + 1, ...extra(name, index + 1) }));
+
+const materials = [
+  'Dán cạnh máy',
+  'Thẻ giá',
+  'Kệ trưng bày',
+  'Bảng treo',
+  'Cờ rơi',
+  'Đế xoay',
+  'Tờ rơi',
+  'Bục sản phẩm',
+];
+
+/** The tables that are the same for everybody, by their member of the master data. */
+export function sharedTables(products: ProductRow[]) {
+  const pairs = brands.flatMap((brand) => categoryList.map((category) => ({ brand, category })));
+  return {
+    products,
+    masterList: listRows,
+    competitor: brands.map(({ id, name }) => ({ competitorId: id, competitorName: name, sortList: id })),
+    dealer: ['Miền Nam', 'Sài Gòn', 'Đồng Nai'].map((name, index) => ({
+      dealerId: index + 1,
+      dealerName: `Nhà phân phối ${name}`,
+    })),
+    trackingCompetitor: pairs.map(({ brand, category }, index) => ({
+      competitorId: brand.id,
+      competitorName: brand.name,
+      categoryId: category.id,
+      categoryName: category.name,
+      orderBy: index + 1,
+    })),
+    trackingDetail: [...shelfShare(), ...questions],
+    posm: numbered(materials, (name, id) => ({
+      itemCode: `VL${id}`,
+      itemName: name,
+      itemNameVN: name,
+      groupId: (id % 2) + 1,
+      groupName: id % 2 ? 'Vật liệu lớn' : 'Vật liệu nhỏ',
+    })),
+    posmGuid: shownProducts(products).map(({ productId }, index) => ({ productId, posmId: (index % 8) + 1 })),
+    shopProfiles: profileItems,
+    shopFormat: numbered(['Siêu thị', 'Cửa hàng', 'Trung tâm'], (name, id) => ({ code: `F${id}`, name })),
+    regions: numbered(['Miền Bắc', 'Miền Trung', 'Miền Nam'], (name, id) => ({ code: `R${id}`, name, parentId: 0 })),
+    promotionList: numbered(['Tặng phiếu mua hàng', 'Giảm giá cuối tuần'], (name, id) => ({ code: `KM${id}`, name })),
+    mobileKPIList: [],
+  };
+}
+
+/** Tracking 1: how many products each brand shows in the four largest categories. */
+const shelfShare = () =>
+  brands.flatMap((brand) =>
+    categoryList.slice(0, 4).map((category) => ({
+      id: brand.id * 10 + category.id,
+      trackingId: 1,
+      trackingName: 'Thị phần trưng bày',
+      competitorId: brand.id,
+      competitorName: brand.name,
+      categoryId: category.id,
+      category: category.name,
+      category_viVN: category.name,
+      orderBy: brand.id,
+    })),
+  );
+
+/** Tracking 2: questions, the last one with a text as its answer. */
+const questions = ['Quầy kệ sạch sẽ?', 'Bảng giá đúng?', 'Ý kiến của quản lý cửa hàng'].map((refName, index) => ({
+  id: 1001 + index,
+  trackingId: 2,
+  trackingName: 'Khảo sát cửa hàng',
+  competitorId: 0,
+  categoryId: 1,
+  category: 'Chung',
+  category_viVN: 'Chung',
+  refId: index + 1,
+  refName,
+  itemValues: index < 2 ? JSON.stringify([{ ItemName: 'Có' }, { ItemName: 'Không' }]) : null,
+  textValue: index < 2 ? 0 : 1,
+  orderBy: index + 1,
+}));
+
+const profileItems = [
+  { categoryType: 'Kệ tivi', itemNameVN: 'Số kệ', numberValue: 1 },
+  { categoryType: 'Kệ tivi', itemNameVN: 'Ngày lắp', dateValue: 1 },
+  { categoryType: 'Bảng hiệu', itemNameVN: 'Chiều dài (m)', decimalValue: 1 },
+  { categoryType: 'Bảng hiệu', itemNameVN: 'Năm lắp', yearValue: 1 },
+  { categoryType: 'Bảng hiệu', itemNameVN: 'Tình trạng', textValue: 1 },
+].map((item, index) => ({
+  shopProfileId: item.categoryType === 'Kệ tivi' ? 1 : 2,
+  itemId: index + 1,
+  categoryId: 1,
+  categoryName: 'Trang thiết bị',
+  ...item,
+}));
+
+/** Two products of every brand stand in each store. */
+const shownProducts = (products: ProductRow[]) => products.slice(0, brands.length * 2);
+
+/** The tables about an employee's stores. */
+export function storeTables(products: ProductRow[], stores: StoreRow[]) {
+  // Sixty stores have a history, however large the world is.
+  const shown = stores
+    .slice(0, 60)
+    .flatMap(({ shopId }) => shownProducts(products).map((product, index) => ({ shopId, product, index })));
+  return {
+    displayHistory: shown.map(({ shopId, product, index }) => ({
+      shopId,
+      productId: product.productId,
+      display: (index % 3) + 1,
+      quanityStock: (index % 7) + 1,
+      rrp: product.price,
+    })),
+    stockHistory: shown.map(({ shopId, product, index }) => ({
+      shopId,
+      productId: product.productId,
+      stock: index % 7,
+      haveBusiness: index % 5 ? 1 : 0,
+    })),
+    displayTarget: shown.map(({ shopId, product, index }) => ({
+      shopId,
+      productId: product.productId,
+      displayLast: (index % 3) + 1,
+      defaultValue: 2,
+    })),
+    trackingDetailHistory: stores
+      .slice(0, 60)
+      .flatMap(({ shopId }) => shelfShare().map(({ id }, index) => ({ shopId, itemId: id, display: index % 6 }))),
+    auditDisplayItems: stores.slice(0, 60).flatMap(({ shopId }) => programmes.map((item) => ({ shopId, ...item }))),
+  };
+}
+
+const programmes = ['Kệ đúng vị trí', 'Đủ số lượng mẫu', 'Có thẻ giá', 'Vật liệu còn mới'].map((itemName, index) => ({
+  id: index + 1,
+  displayId: 1,
+  displayNameVN: 'Trưng bày mùa lễ hội',
+  visit: 1,
+  isPhotos: 1,
+  itemName,
+  refId: index < 2 ? 1 : 2,
+  refName: inTurn(['Sản phẩm', 'Sản phẩm', 'Vật liệu', 'Vật liệu'], index),
+  kpi3: 1,
+  target: index < 2 ? 1 : 0,
+}));
+
+/** The last display of a store's products, as the report of the next visit begins. */
+export const displayOf = (products: ProductRow[], stores: StoreRow[]) =>
+  storeTables(products, stores).displayHistory.map((row) => ({
+    shopId: row.shopId,
+    productId: row.productId,
+    hDisplay: row.display,
+    hPrice: row.rrp,
+    hStock: row.quanityStock,
+  }));

@@ -1,0 +1,141 @@
+import { districts, province, type StoreRow } from '../data/stores.ts';
+import { type Call, found, get, post, reply } from '../request.ts';
+import type { State } from '../state.ts';
+
+/** The new stores that employees entered, until a supervisor decides. */
+interface NewStore {
+  shopId: number;
+  shopName: string;
+  typeAction: 'INSERT' | 'UPDATE';
+  createdBy: string;
+  employeeId: number;
+  employeeName: string;
+  /** 1 confirmed, -1 rejected, 0 open. */
+  isConfirm: number;
+  [member: string]: unknown;
+}
+const newStores = (state: State) => state.records<NewStore>('newStore');
+/** Updates of stores that exist, by their id. */
+const updates = (state: State) => state.records<object>('storeUpdate');
+const firstNewId = 900_000;
+
+const withUpdate = (state: State, store: StoreRow) => ({ ...store, ...updates(state).get(store.shopId) });
+
+const chosenStore = ({ header, state, world }: Call) => {
+  const store = world.stores.find(({ shopId }) => shopId === Number(header('shopId')));
+  return found(store ? [withUpdate(state, store)] : []);
+};
+
+const save = ({ body, employee, state }: Call<NewStore>) => {
+  if (body.typeAction === 'UPDATE') {
+    updates(state).put(body.shopId, body);
+    return reply(200, 'Đã cập nhật cửa hàng');
+  }
+  const { employeeId, employeeName, loginName: createdBy } = employee;
+  newStores(state).add((id) => ({
+    ...body,
+    shopId: firstNewId + id,
+    createdBy,
+    employeeId,
+    employeeName,
+    isConfirm: 0,
+  }));
+  return reply(200, 'Đã tạo cửa hàng, vui lòng chờ duyệt');
+};
+
+const waiting = ({ base, state }: Call) => {
+  const open = newStores(state)
+    .all()
+    .filter(({ isConfirm }) => !isConfirm);
+  return found(open.map((store) => ({ ...store, linkFormResult: `${base}web/page?form=${store.shopId}` })));
+};
+
+const decide = ({ body, state }: Call<NewStore[]>) => {
+  const decided = body.filter(({ isConfirm }) => isConfirm);
+  for (const store of decided) newStores(state).put(store.shopId - firstNewId, store);
+  return reply(200, `Đã duyệt ${decided.length} cửa hàng`);
+};
+
+const quickActions = ['SHOW_DASHBOARD', 'UPDATE_INFO', 'PHOTO_DISPLAY', 'ANOTHER_ROUTE'];
+
+/** The first thirty stores are in everybody's charge. */
+const inCharge = ({ state, world }: Call) =>
+  found(
+    world.stores.slice(0, 30).map((store, index) => ({
+      ...withUpdate(state, store),
+      areaName: store.area,
+      supType: 'Trực tiếp',
+      headCountType: index % 2 ? 'PC Shop' : 'Non-PC Shop',
+      sortLevel: (index % 3) + 1,
+      dataConfig: JSON.stringify(quickActions.map((code, id) => ({ id, code }))),
+    })),
+  );
+
+const field = (ref_Name: string, ref_Code: string, itemName: string, iconName: string, isRequired = 0) => ({
+  ref_Name,
+  ref_Code,
+  itemName,
+  iconName,
+  isRequired,
+  placeholder: '',
+  filterList: null,
+});
+const storeForm = [
+  field('itemInput', 'shopName', 'Tên cửa hàng', 'store', 1),
+  field('autocomplete', 'address', 'Địa chỉ', 'map-marker-alt', 1),
+  field('regionMain', 'shopAddress', 'Tỉnh, huyện, xã', 'map', 1),
+  field('itemInput', 'phone', 'Điện thoại', 'phone'),
+  field('itemInput', 'email', 'Email', 'envelope'),
+  { ...field('sliderView', 'frequency', 'Số lần ghé thăm trong tháng', 'redo'), lengthValue: 30 },
+  {
+    ...field('itemSelected', 'level', 'Hạng cửa hàng', 'medal'),
+    dataItem: JSON.stringify(['A', 'B', 'C'].map((itemCode) => ({ itemName: `Hạng ${itemCode}`, itemCode }))),
+  },
+];
+
+/** The city with its districts, each with ten wards. */
+function regionTree() {
+  const area = 'Miền Nam';
+  const city = { provinceCode: 79, provinceName: province };
+  const named = (itemName: string) => ({ itemName, itemNameEn: itemName });
+  const table2 = districts.map(([name], index) => ({
+    ...named(name),
+    ...city,
+    districtCode: 760 + index,
+    districtName: name,
+  }));
+  const table3 = table2.flatMap(({ districtCode, districtName }) =>
+    Array.from({ length: 10 }, (_, index) => {
+      const townName = `Phường ${index + 1}`;
+      return {
+        ...named(townName),
+        ...city,
+        districtCode,
+        districtName,
+        townCode: districtCode * 100 + index,
+        townName,
+      };
+    }),
+  );
+  const table4 = table3.map(({ provinceCode, districtCode, townCode }, index) => ({
+    regionID: index + 1,
+    provinceCode,
+    districtCode,
+    townCode,
+  }));
+  return { table: [{ ...named(area), area }], table1: [{ ...named(province), ...city, area }], table2, table3, table4 };
+}
+
+export const storeAdminRequests = [
+  get('shops/storemaintant', inCharge),
+  get('shops/storereport', ({ employee, world }) =>
+    found(world.storesOf(employee.employeeId).map((store) => ({ ...store, provinceCode: 79 }))),
+  ),
+  get('shops/datacreate', () => found([])),
+  get('shops/confignewstore', () => found(storeForm)),
+  get('shops/getstoreinfo', chosenStore),
+  get('shops/regionall', () => found(regionTree())),
+  get('shops/getlistconfirm', waiting),
+  post('shops/createstore', 'twice', save),
+  post('shops/confirmnewstore', 'twice', decide),
+];
