@@ -11,35 +11,43 @@ const answer = <T>(request: IDBRequest<T>) =>
     request.onerror = () => reject(request.error);
   });
 
-async function openDatabase() {
+/** A change is safe when its transaction is, not before. */
+const saved = ({ transaction }: IDBObjectStore) =>
+  new Promise<void>((resolve, reject) => {
+    transaction.oncomplete = () => resolve();
+    transaction.onabort = () => reject(transaction.error);
+  });
+
+function once<T>(make: () => Promise<T>) {
+  let made: Promise<T> | undefined;
+  return () => {
+    made ??= make();
+    return made;
+  };
+}
+
+const database = once(() => {
   const request = indexedDB.open('secrets', 1);
   request.onupgradeneeded = () => {
     request.result.createObjectStore('keys');
     request.result.createObjectStore('sealed');
   };
   return answer(request);
-}
-
-const database = openDatabase();
+});
 
 const store = async (name: 'keys' | 'sealed', mode: IDBTransactionMode) =>
-  (await database).transaction(name, mode).objectStore(name);
+  (await database()).transaction(name, mode).objectStore(name);
 
 /** Made once for this browser, in a form that no script can read out. Of two tabs that make one, the first wins. */
-async function openKey(): Promise<CryptoKey> {
+const key = once(async () => {
   const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
   const keys = await store('keys', 'readwrite');
   const known = await answer<CryptoKey | undefined>(keys.get('key'));
   if (known) return known;
-  await answer(keys.add(fresh, 'key'));
+  keys.add(fresh, 'key');
+  await saved(keys);
   return fresh;
-}
-
-let opened: Promise<CryptoKey> | undefined;
-const key = () => {
-  opened ??= openKey();
-  return opened;
-};
+});
 
 export const secrets: Secrets = {
   async get(name) {
@@ -51,9 +59,13 @@ export const secrets: Secrets = {
   async set(name, value) {
     const iv = crypto.getRandomValues(new Uint8Array(12));
     const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await key(), new TextEncoder().encode(value));
-    await answer((await store('sealed', 'readwrite')).put({ iv, data } satisfies Sealed, name));
+    const all = await store('sealed', 'readwrite');
+    all.put({ iv, data } satisfies Sealed, name);
+    await saved(all);
   },
   async remove(name) {
-    await answer((await store('sealed', 'readwrite')).delete(name));
+    const all = await store('sealed', 'readwrite');
+    all.delete(name);
+    await saved(all);
   },
 };
