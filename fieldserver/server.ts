@@ -36,7 +36,10 @@ export interface FieldServer {
   received: (path?: string) => Received[];
   /** The files that arrived. */
   photos: () => StoredFile[];
-  /** Lets requests fail whose path begins with a text: a number of times, or until told null. */
+  /**
+   * Lets requests fail whose path begins with a text: a number of times, or until told null.
+   * What fails changes nothing here, and an offline one is not among the received.
+   */
   fail: (path: string, how: Fault | null, howOften?: number) => void;
   /** Sends a push message to the open pages. */
   push: (message: PushMessage) => void;

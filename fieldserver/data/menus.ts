@@ -52,6 +52,9 @@ export const dueReports = store.slice(0, 3).map(([id]) => id);
 
 const overtime: Menu[] = [[301, 'Đăng ký tăng ca', 'Sau giờ làm việc', 'overtime', 'clock']];
 
+export const titleOf = (reportId: number) =>
+  [...home, ...store].find(([id]) => id === reportId)?.[1] ?? `Báo cáo ${reportId}`;
+
 /** The menus of a role; `base` is the address under which its application reaches the server. */
 export function menusOf(groupType: string, base: string): MenuRow[] {
   const leads = groupType === 'SUP' || groupType === 'leader';

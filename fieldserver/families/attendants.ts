@@ -49,10 +49,12 @@ interface AttendanceUpload {
 /** "YYYYMMDDHHmmss" with the separators of a photo's full time. */
 const fullTime = (time: string) => time.replace(/(....)(..)(..)(..)(..)(..)/, '$1/$2/$3 $4:$5:$6');
 
-/** A mark that arrives again replaces itself. */
+/** A mark that arrives again replaces itself and keeps its overtime. */
 const upload = post<AttendanceUpload>(paths.URL_UPLOAD_ATTENDANT, 'once', ({ body, employee, state }) => {
   const photoPath = `/${storeFile(state, body.PhotoDate, body.PhotoName, body.PhotoData)}`;
-  marks(state).put(`${employee.employeeId}/${body.ShopId}/${body.PhotoDate}/${body.PhotoType}`, {
+  const key = `${employee.employeeId}/${body.ShopId}/${body.PhotoDate}/${body.PhotoType}`;
+  marks(state).put(key, {
+    ...marks(state).get(key),
     employeeId: employee.employeeId,
     shopId: Number(body.ShopId),
     shopCode: body.ShopCode,

@@ -1,4 +1,5 @@
 import { dayNumber } from '../clock.ts';
+import { titleOf } from '../data/menus.ts';
 import { photoConfig, qrAttendance, rowsOf } from '../data/reports.ts';
 import { type Call, found, get, post } from '../request.ts';
 import { type Report, reports } from './upload.ts';
@@ -70,7 +71,7 @@ const photosOfMonth = ({ body, state, world }: Call<ReportFilter>) => {
   };
   const groups = Map.groupBy(sent, ({ reportId }) => reportId);
   const dataView = [...groups].map(([reportId, list]) => ({
-    GroupName: `Báo cáo ${reportId}`,
+    GroupName: titleOf(reportId),
     DataByGroup: JSON.stringify(list.flatMap(rowsOfReport)),
   }));
   return found([{ dataConfig: '{}', dataView: JSON.stringify(dataView) }]);

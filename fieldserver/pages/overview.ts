@@ -1,7 +1,7 @@
 import { html } from 'hono/html';
 import type { Field } from '../answer.ts';
 import { timeText } from '../clock.ts';
-import { menusOf } from '../data/menus.ts';
+import { titleOf } from '../data/menus.ts';
 import { accounts, firstPassword } from '../data/people.ts';
 import { type Report, reports } from '../families/upload.ts';
 import { faultKinds } from '../faults.ts';
@@ -32,11 +32,10 @@ function requestRow({ method, path, headers, body, time, status, answer }: Recei
 /** A report's rows with the columns that they have in common. */
 function reportCard({ world }: Field, { employeeId, shopId, reportId, reportDate, rows, photos }: Report) {
   const store = world.stores.find((one) => one.shopId === shopId)?.shopName ?? 'No store';
-  const menu = menusOf('SUP', '').find(({ id }) => id === reportId)?.menuNameVN ?? `Report ${reportId}`;
   const who = accounts.find(({ id }) => id === employeeId)?.name;
   const columns = Object.keys(rows[0] ?? {}).slice(0, 8);
   return html`<div class="card">
-    <h3>${menu} · ${store}</h3>
+    <h3>${titleOf(reportId)} · ${store}</h3>
     <small>${reportDate} · ${who} · ${rows.length} rows, ${photos.length} photos</small>
     <table>
       <tr>${columns.map((name) => html`<th>${name}</th>`)}</tr>
