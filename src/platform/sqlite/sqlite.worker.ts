@@ -26,16 +26,14 @@ const sqlite: Promise<Sqlite3Static> = (startSqlite as (options: object) => Prom
   locateFile: () => new URL(typeof wasm === 'string' ? wasm : wasm.uri, self.location.origin).href,
 });
 
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
-
-/** Makes this tab the one that owns the files, as long as it lives. A page being reloaded lets go within moments. */
+/** Makes this tab the one that owns the files, as long as it lives. A page left amid a long statement needs 2 s to let go. */
 const ownFiles = () =>
   new Promise<void>((resolve, reject) => {
     const owned = () => {
       resolve();
       return new Promise(() => undefined);
     };
-    const signal = AbortSignal.timeout(2000);
+    const signal = AbortSignal.timeout(3000);
     navigator.locks.request('sqlite', { signal }, owned).catch(() => reject(new InUse('another tab holds the files')));
   });
 
@@ -43,16 +41,7 @@ async function takeFiles(): Promise<SAHPoolUtil> {
   const { installOpfsSAHPoolVfs } = await sqlite;
   await ownFiles();
   // Without `preserveOnInitFailure` a failed start deletes every database.
-  const options = { initialCapacity: 12, preserveOnInitFailure: true, forceReinitIfPreviouslyFailed: true };
-  for (let attempt = 1; ; attempt++) {
-    try {
-      return await installOpfsSAHPoolVfs(options);
-    } catch (error) {
-      // The files of a closed tab may stay locked a little longer than the tab's ownership.
-      if (attempt === 20) throw error;
-      await pause(100);
-    }
-  }
+  return installOpfsSAHPoolVfs({ initialCapacity: 12, preserveOnInitFailure: true });
 }
 
 let files: Promise<SAHPoolUtil> | undefined;
@@ -73,7 +62,7 @@ const works = {
   async open({ name }: Request) {
     files ??= takeFiles();
     const pool = await files.catch((error) => {
-      files = undefined;
+      if (error instanceof InUse) files = undefined;
       throw error;
     });
     // Each database needs a second file for its journal.
