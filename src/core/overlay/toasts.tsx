@@ -7,6 +7,7 @@ import { shortToast } from '@/platform/shortToast';
 import { font, radius, shadow, space } from '@/Themes/tokens';
 import { useColors } from '../state/store';
 import { AppText } from '../view/AppText';
+import { readable } from '../view/readable';
 import { setToast } from './overlay';
 
 type Kind = 'success' | 'error';
@@ -59,7 +60,11 @@ function Toast({ kind, message, title, position }: Content) {
           <AppText style={[styles.sign, { color: colors.white }]}>{marks[kind]}</AppText>
         </View>
         <View style={{ flex: 1 }}>
-          {!!title && <AppText style={[styles.title, kind === 'error' && { color: colors.red }]}>{title}</AppText>}
+          {!!title && (
+            <AppText style={[styles.title, kind === 'error' && { color: readable(colors.red, colors.light) }]}>
+              {title}
+            </AppText>
+          )}
           {!!message && (
             <AppText style={styles.message} numberOfLines={3}>
               {message}
