@@ -33,10 +33,13 @@ const slowness = 3_000;
 export async function receive(request: FieldRequest, context: Context<{ Bindings: HttpBindings }>, field: Field) {
   const text = request.encoded ? await context.req.text() : '';
   const how = field.faults.next(request.path);
+  const { socket } = context.env.incoming;
   if (how === 'slow') await wait(slowness);
+  // Who has left meanwhile sent nothing.
+  if (socket.destroyed) return RESPONSE_ALREADY_SENT;
   if (how === 'offline') {
     // A broken reply, since a browser repeats by itself what a closed connection left without any.
-    context.env.incoming.socket.end('offline\r\n\r\n');
+    socket.end('offline\r\n\r\n');
     return RESPONSE_ALREADY_SENT;
   }
   const { status, answer } = how && how !== 'slow' ? failures[how] : outcome(request, context, field, text);
