@@ -9,7 +9,7 @@ const layers = [
   ['src/Themes'],
   ['src/core'],
   ['src/storage'],
-  ['src/core/session'],
+  ['src/core/session', 'src/core/messages'],
   ['src/components'],
   ['src/photos'],
   ['src/core/screens', 'src'],
