@@ -1,0 +1,21 @@
+import { authenticate, biometryKind } from '@/platform/biometrics';
+
+/** Name of the last successful sign-in request in the protected storage. */
+export const LOCALSECUIRY = 'LOCAL-SEC';
+
+export const SERCURITY = { isEMPTY: 0, isFACEID: 1, isTOUCHID: 2, LOCALSECUIRY } as const;
+
+type Kind = typeof SERCURITY.isEMPTY | typeof SERCURITY.isFACEID | typeof SERCURITY.isTOUCHID;
+
+const prompt = { title: 'Xác thực bảo mật', reason: 'Xác thực vân tay', cancel: 'Hủy' };
+
+export const LocalSignIn = {
+  /** Tells which biometry the phone offers. */
+  isSupportID: (callback: (kind: Kind) => void) =>
+    biometryKind().then(
+      (kind) => callback(kind === 'FaceID' ? SERCURITY.isFACEID : SERCURITY.isTOUCHID),
+      () => callback(SERCURITY.isEMPTY),
+    ),
+  /** Asks for the face or finger: 1, or why it failed. */
+  onAuthenticateID: (callback: (result: 1 | Error) => void) => authenticate(prompt).then(() => callback(1), callback),
+};

@@ -1,0 +1,49 @@
+import { URLLogout } from '@/editions/config';
+import { device } from '@/platform/device';
+import { keyValue } from '@/platform/keyValue';
+import { secrets } from '@/platform/secrets';
+import { checkNetwork } from '../network/network';
+import { alertConfirm, alertError, alertWarning } from '../overlay/dialogs';
+import { type ApiReply, statusOf } from '../request/reply';
+import { type Endpoint, request } from '../request/request';
+import { AppCreateAction, type GAppController } from '../state/actions';
+import type { AppDispatch } from '../state/store';
+import { LOCALSECUIRY } from './biometrics';
+import { GetEmployeeInfo, TOKEN_KEY } from './record';
+
+const logout: Endpoint<ApiReply | undefined> = { method: 'POST', address: URLLogout, failure: undefined };
+
+/** Tells the server; false when the phone is offline, nothing when the request failed. */
+export async function onLogout(deviceId: string): Promise<ApiReply | false | undefined> {
+  if (!(await checkNetwork())) {
+    alertWarning('Không có kết nối mạng, vui lòng kiểm tra lại kết nối sau đó thử lại.');
+    return false;
+  }
+  const { employeeId, accountId } = await GetEmployeeInfo();
+  return request(logout, { headers: { DeviceId: deviceId, userId: employeeId, accountId } });
+}
+
+/** Leaves nothing of the session on the phone but the employee's database and photos. */
+export async function RemoveUser() {
+  await Promise.all([secrets.remove(TOKEN_KEY), secrets.remove(LOCALSECUIRY)]);
+  await keyValue.clear();
+}
+
+/** Signs out at the server first; without its consent the session stays. Answers whether it ended. */
+export async function signOut(forget: () => Promise<unknown>): Promise<boolean> {
+  if (statusOf(await onLogout(await device.uniqueId())) !== 200) {
+    alertError('Lỗi đăng xuất khỏi hệ thống, vui lòng kiểm tra lại mạng');
+    return false;
+  }
+  await forget();
+  await RemoveUser();
+  return true;
+}
+
+/** Signs out without asking. */
+export const onSignOut = (dispatch: AppDispatch) => signOut(() => dispatch(AppCreateAction.SetUserInfo({})));
+
+/** Asks, then signs out. */
+export function Logout({ SetUserInfo }: Pick<GAppController, 'SetUserInfo'>) {
+  alertConfirm('Đăng xuất', 'Bạn muốn đăng xuất tài khoản này không?', () => signOut(() => SetUserInfo({})));
+}
