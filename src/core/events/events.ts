@@ -1,0 +1,47 @@
+// Named application events, through which screens talk that do not know one another.
+import { listeners } from '@/platform/listeners';
+
+/** Each event with what it carries; a feature that needs another one adds its line here. */
+export interface AppEvents {
+  /** Master data arrived: the store lists reload. */
+  RELOADSHOP: true;
+  /** The attendance of the open store changed. */
+  SYNC_DATA_ATT: null;
+  /** The store page shows its overview. */
+  GO_OVERVIEW: null;
+  /** The attendance camera goes on with this note. */
+  CAMERA_NOTE: string;
+  /** The profile was closed: what is still missing in it is asked again. */
+  REVALID_EMPLOYEEINFO: null;
+  /** The notification list was closed: the bells count again. */
+  RELOAD_NOTIFY_LIST: null;
+  SYNC_DATA_EMPLOYEE: null;
+  UPDATE_LIST_PROFILE: null;
+  /** Tabbed reports show the page of this index. */
+  JUMP_TOTAB: number;
+  RELOAD_PHOTO_DISPLAY: null;
+  /** The homes synchronise. */
+  updatealldata: null;
+}
+
+export type EventName = keyof AppEvents;
+
+const channels = new Map<EventName, ReturnType<typeof listeners<unknown>>>();
+
+function channel(name: EventName) {
+  const found = channels.get(name) ?? listeners<unknown>();
+  channels.set(name, found);
+  return found;
+}
+
+/** Tells everyone who listens now: `emit('RELOADSHOP', true)`, `emit('updatealldata')`. */
+export function emit<Name extends EventName>(
+  name: Name,
+  ...payload: AppEvents[Name] extends null ? [] : [AppEvents[Name]]
+) {
+  channel(name).tell(payload[0] ?? null);
+}
+
+/** Answers how to stop listening. */
+export const onEvent = <Name extends EventName>(name: Name, listener: (payload: AppEvents[Name]) => void) =>
+  channel(name).add(listener as (payload: unknown) => void);
