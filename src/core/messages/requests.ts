@@ -1,0 +1,40 @@
+import type { ApiReply } from '../request/reply';
+import { type Endpoint, request } from '../request/request';
+
+export interface InAppMessage {
+  title: string | null;
+  /** HTML. */
+  content: string;
+  createdDate: string;
+  /** JSON text of a list of `InAppAction`. */
+  config: string | null;
+}
+
+export interface InAppReadLog {
+  inAppId: number;
+  opentime: string;
+  closetime: string;
+  feedback: string | null;
+}
+
+const failure = { statusId: 404, messager: "can't conected api", data: [] };
+const inApp: Endpoint<ApiReply<InAppMessage[]>> = { address: 'notify/inapp', failure };
+const readLog: Endpoint<ApiReply> = { method: 'POST', address: 'notify/loginapp', twice: true, failure };
+const reportRequest: Endpoint<ApiReply> = { method: 'POST', address: 'notify/requestreport', failure };
+const usageLog: Endpoint<ApiReply | null> = { method: 'POST', address: 'log/logs', twice: true, failure: null };
+const fresh = { 'Cache-Control': 'no-cache' };
+
+export const NotificationAPI = {
+  /** The message when it is to be shown; `isViewDetail` 1 asks for one that was answered too. */
+  GetInApp: (inAppId: number, isViewDetail: 0 | 1 = 0) =>
+    request(inApp, { headers: { ...fresh, inAppId, isViewDetail } }),
+  PostLog: (logs: InAppReadLog[]) => request(readLog, { headers: fresh, body: logs }),
+  /** Asks an employee for a report that is missing. */
+  RequestReportNotify: async (notice: object, done: (reply: ApiReply) => unknown) => {
+    await done(await request(reportRequest, { body: notice }));
+  },
+};
+
+/** Notes what the user does, such as watching a training video. */
+export const LogDataToServer = (logType: number, logValue: string, logMess: string) =>
+  request(usageLog, { body: { logType, logValue, logMess } });

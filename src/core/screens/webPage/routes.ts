@@ -1,0 +1,6 @@
+import type { Routes } from '@/core/navigation/navigation';
+
+export const routes: Routes = {
+  trainee: () => require('./WebViewScreen').WebViewScreen,
+  WebView: () => require('./LinkPage').LinkPage,
+};
