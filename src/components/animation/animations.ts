@@ -1,14 +1,15 @@
 // The product's own animations, by the names that the screens use.
-import dots from './files/dots.json';
 import mail from './files/mail.json';
+import page from './files/page.json';
 import pageError from './files/pageError.json';
 import pulse from './files/pulse.json';
 import reload from './files/reload.json';
 import survey from './files/survey.json';
 import update from './files/update.json';
 
-export const loadingAnimation: object = dots;
 export const mailAnimation: object = mail;
+/** While a web page loads. */
+export const pageLoadingAnimation: object = page;
 export const pageErrorAnimation: object = pageError;
 /** Behind the buttons of the working day. */
 export const storeListAnimation: object = pulse;

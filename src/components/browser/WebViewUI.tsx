@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Animation } from '@/components/animation/Animation';
-import { loadingAnimation } from '@/components/animation/animations';
+import { pageLoadingAnimation } from '@/components/animation/animations';
 import { Icon } from '@/components/icon/Icon';
 import { WebView } from '@/components/webView/WebView';
 import { Message } from '@/core/overlay/dialogs';
@@ -75,7 +75,7 @@ function LoadingCover() {
   return (
     <View role="status" style={[styles.cover, { backgroundColor: surface }]}>
       <AppText style={[styles.loading, { color: accent }]}>Đang tải trang</AppText>
-      <Animation source={loadingAnimation} style={styles.animation} />
+      <Animation source={pageLoadingAnimation} style={styles.animation} />
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import {
   type KeyboardTypeOptions,
   Pressable,
@@ -14,6 +14,7 @@ import { Icon } from '@/components/icon/Icon';
 import { iconLabel } from '@/components/icon/labels';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { readable } from '@/core/view/readable';
 import { device } from '@/platform/device';
 import { font, radius, shadow, space, touch } from '@/Themes/tokens';
 
@@ -81,20 +82,22 @@ const textOf = (value?: string | number | null) => (value === undefined ? undefi
 export function FormGroup(props: FormGroupProps) {
   const { title, editable = false, multiline, nonBorder, iconColor, inputRef, index } = props;
   const colors = useColors();
+  const [focused, setFocused] = useState(false);
   const text = textOf(props.value);
+  const fill = editable || nonBorder ? colors.light : colors.surface;
   const clearable = device.os === 'android' && editable && props.useClearAndroid !== false && text !== '';
   return (
     <View
       style={[
         styles.box,
-        { backgroundColor: editable || nonBorder ? colors.light : colors.surface },
-        editable && !nonBorder && [styles.border, { borderColor: colors.surface }],
+        { backgroundColor: fill },
+        editable && !nonBorder && [styles.border, { borderColor: focused ? colors.accent : colors.surface }],
         props.noneRadius && { borderRadius: 0 },
         props.containerStyle,
       ]}
     >
       {!!title && <AppText style={[styles.title, props.titleStyle]}>{title}</AppText>}
-      <View style={styles.row}>
+      <View style={[styles.row, multiline && { alignItems: 'flex-start' }]}>
         {!!props.iconName && (
           <FieldIcon
             name={props.iconName}
@@ -128,9 +131,21 @@ export function FormGroup(props: FormGroupProps) {
           clearButtonMode={props.clearButtonMode || 'while-editing'}
           onChangeText={props.handleChangeForm}
           onSubmitEditing={() => props.onSubmitEditing?.()}
-          onBlur={() => props.onEndEditing?.()}
-          onFocus={() => props.onFocus?.()}
-          style={[styles.input, { color: colors.dark }, multiline && styles.lines, props.inputStyle]}
+          onBlur={() => {
+            setFocused(false);
+            props.onEndEditing?.();
+          }}
+          onFocus={() => {
+            setFocused(true);
+            props.onFocus?.();
+          }}
+          style={[
+            styles.input,
+            { color: colors.dark },
+            !!props.iconName && { paddingLeft: 0 },
+            multiline && styles.lines,
+            props.inputStyle,
+          ]}
         />
         {!!props.iconRight && (
           <FieldIcon
@@ -154,7 +169,10 @@ export function FormGroup(props: FormGroupProps) {
         )}
       </View>
       {props.isWarning && !!props.titleWarning && (
-        <AppText role="alert" style={[styles.warning, { color: colors.red }]}>{`* ${props.titleWarning}`}</AppText>
+        <AppText
+          role="alert"
+          style={[styles.warning, { color: readable(colors.red, fill) }]}
+        >{`* ${props.titleWarning}`}</AppText>
       )}
     </View>
   );
@@ -193,7 +211,7 @@ const styles = StyleSheet.create({
   title: { fontSize: font.small, fontWeight: '700', paddingHorizontal: space.m, paddingTop: space.s },
   row: { flexDirection: 'row', alignItems: 'center' },
   icon: { minWidth: touch, minHeight: touch, alignItems: 'center', justifyContent: 'center' },
-  input: { flex: 1, minWidth: 0, minHeight: touch, paddingHorizontal: space.m, fontSize: font.body },
+  input: { flex: 1, minWidth: 0, minHeight: touch, paddingHorizontal: space.m, fontSize: font.body, outlineWidth: 0 },
   lines: { paddingVertical: space.m, textAlignVertical: 'top' },
   warning: { fontSize: font.tiny, fontStyle: 'italic', paddingHorizontal: space.m, paddingBottom: space.s },
 });

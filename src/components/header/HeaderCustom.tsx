@@ -4,6 +4,7 @@ import { Icon } from '@/components/icon/Icon';
 import { iconLabel } from '@/components/icon/labels';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { fontWeightBold } from '@/Themes/sizes';
 import { font, space, touch } from '@/Themes/tokens';
 import { headerColors } from './headerColors';
 
@@ -138,12 +139,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: space.s,
   },
-  title: { fontSize: font.body, fontWeight: '700', textAlign: 'center' },
+  title: { fontSize: font.body, fontWeight: fontWeightBold, textAlign: 'center' },
   subTitle: { fontSize: font.small, fontStyle: 'italic', textAlign: 'center' },
   badge: {
     position: 'absolute',
-    top: -12,
-    right: -12,
+    top: -14,
+    right: -14,
     width: 25,
     height: 25,
     borderRadius: 13,

@@ -20,10 +20,10 @@ interface IconSet {
   has: (name: string) => boolean;
 }
 
-const set = (glyphs: unknown): IconSet => ({
-  Glyph: glyphs as ComponentType<GlyphProps>,
-  has: (name) => name in ((glyphs as { glyphMap?: object }).glyphMap ?? {}),
-});
+const set = (glyphs: unknown): IconSet => {
+  const names = (glyphs as { getRawGlyphMap: () => object }).getRawGlyphMap();
+  return { Glyph: glyphs as ComponentType<GlyphProps>, has: (name) => name in names };
+};
 
 const fontAwesome5 = set(FontAwesome5);
 

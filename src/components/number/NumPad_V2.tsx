@@ -87,7 +87,12 @@ export function NumPad_V2<Item>({
         returnKeyType="next"
         blurOnSubmit={false}
         selectTextOnFocus
-        style={[styles.input, { color: colors.dark }, !upload && { backgroundColor: colors.light }, inputStyle]}
+        style={[
+          styles.input,
+          { color: colors.dark, outlineColor: colors.accent },
+          !upload && { backgroundColor: colors.light },
+          inputStyle,
+        ]}
       />
       {step('plus', oneMore)}
     </View>

@@ -71,7 +71,12 @@ export function NumberField({
       selectTextOnFocus={editable}
       style={[
         styles.input,
-        { color: isWrong ? colors.black : colors.dark, backgroundColor: fill, borderColor: colors.grayLight },
+        {
+          color: isWrong ? colors.black : colors.dark,
+          backgroundColor: fill,
+          borderColor: colors.grayLight,
+          outlineColor: colors.accent,
+        },
         style,
       ]}
     />

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
-import { readable } from '@/core/view/readable';
+import { filled } from '@/core/view/readable';
 import { font, radius, space } from '@/Themes/tokens';
 
 interface Props {
@@ -12,11 +12,11 @@ interface Props {
 
 /** A count or a state beside something. */
 export function Badge({ text, color }: Props) {
-  const { primary, white } = useColors();
-  const fill = color ?? primary;
+  const { primary } = useColors();
+  const { fill, letters } = filled(color ?? primary);
   return (
     <View style={[styles.badge, { backgroundColor: fill }]}>
-      <AppText style={[styles.text, { color: readable(white, fill) }]}>{text}</AppText>
+      <AppText style={[styles.text, { color: letters }]}>{text}</AppText>
     </View>
   );
 }

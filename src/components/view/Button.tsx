@@ -3,15 +3,21 @@ import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, type ViewStyl
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
-import { readable } from '@/core/view/readable';
+import { filled } from '@/core/view/readable';
 import type { Palette } from '@/Themes/palettes';
 import { radius, space, touch } from '@/Themes/tokens';
 
+interface Look {
+  fill: string;
+  letters: string;
+  edge?: string;
+}
+
 const kinds = {
-  primary: (colors: Palette) => ({ fill: colors.primary, letters: colors.white }),
-  danger: (colors: Palette) => ({ fill: readable(colors.danger, colors.white), letters: colors.white }),
-  quiet: (colors: Palette) => ({ fill: colors.surface, letters: colors.dark }),
-  plain: (colors: Palette) => ({ fill: colors.transparent, letters: colors.accent }),
+  primary: ({ primary }: Palette) => filled(primary),
+  danger: ({ danger }: Palette) => filled(danger),
+  quiet: ({ surface, dark, grayLight }: Palette) => ({ fill: surface, letters: dark, edge: grayLight }),
+  plain: ({ transparent, accent }: Palette) => ({ fill: transparent, letters: accent }),
 };
 
 interface Props {
@@ -26,7 +32,7 @@ interface Props {
 }
 
 export function Button({ title, onPress, kind = 'primary', icon, disabled, busy, style }: Props) {
-  const { fill, letters } = kinds[kind](useColors());
+  const { fill, letters, edge = fill }: Look = kinds[kind](useColors());
   const [working, setWorking] = useState(false);
   const held = useRef(false);
   const waits = busy || working;
@@ -53,7 +59,7 @@ export function Button({ title, onPress, kind = 'primary', icon, disabled, busy,
       onPress={press}
       style={({ pressed }) => [
         styles.button,
-        { backgroundColor: fill },
+        { backgroundColor: fill, borderColor: edge },
         pressed && { opacity: 0.7 },
         disabled && { opacity: 0.45 },
         style,
@@ -77,6 +83,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.l,
     paddingVertical: space.s,
     borderRadius: radius.m,
+    borderWidth: 1,
   },
   title: { flexShrink: 1, fontWeight: '600', textAlign: 'center' },
 });

@@ -36,7 +36,7 @@ export function WebView({ url, html, isPrivate, onLoading, onFail, onMessage, st
   }, [url]);
 
   return (
-    <View style={[{ flex: 1 }, style]}>
+    <View style={[{ flex: 1, backgroundColor: '#fff' }, style]}>
       <iframe
         ref={frame}
         title="web"

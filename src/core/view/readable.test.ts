@@ -1,4 +1,4 @@
-import { channels, contrast, readable } from './readable';
+import { channels, contrast, filled, readable } from './readable';
 
 test.each([
   ['#EE3218', '#fff'],
@@ -15,4 +15,14 @@ test.each([
 test('a colour that can be read stays as it is', () => {
   expect(readable('#17568C', '#fff')).toBe('#17568C');
   expect(readable('transparent', '#fff')).toBe('transparent');
+});
+
+test.each([
+  ['#EE3218', '#fff'],
+  ['rgb(255,193,5)', '#000'],
+  ['#17568C', '#fff'],
+])('letters on %s are %s', (color, letters) => {
+  const found = filled(color);
+  expect(found.letters).toBe(letters);
+  expect(readable(letters, found.fill)).toBe(letters);
 });

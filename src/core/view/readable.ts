@@ -44,3 +44,11 @@ function shade(color: string, against: string): string {
   }
   return end ? '#fff' : '#000';
 }
+
+/** A fill with the letters on it: white ones where a slightly darker fill bears them, else black. */
+export function filled(color: string): { fill: string; letters: string } {
+  const own = channels(color);
+  return own && contrast(own, [255, 255, 255]) < 3
+    ? { fill: color, letters: '#000' }
+    : { fill: readable(color, '#fff'), letters: '#fff' };
+}
