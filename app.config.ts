@@ -24,9 +24,13 @@ const updates: ExpoConfig['updates'] =
       }
     : { enabled: false };
 
+/** Facebook sends the user back to this address; Google uses the application's id. */
+const facebookId = process.env.EXPO_PUBLIC_FACEBOOK_ID;
+
 const config: ExpoConfig = {
   name,
   slug: 'quellora',
+  scheme: facebookId && `fb${facebookId}`,
   version: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',

@@ -1,5 +1,8 @@
 import { networkState } from '@/platform/network';
 
+/** What the user reads wherever something needs the internet and there is none. */
+export const noNetwork = 'Không có kết nối mạng, vui lòng kiểm tra lại kết nối sau đó thử lại.';
+
 const state = () => networkState().catch(() => ({ connected: false, reachable: false }));
 
 /** Whether the internet answers at this moment. */
