@@ -24,13 +24,14 @@ const updates: ExpoConfig['updates'] =
       }
     : { enabled: false };
 
-/** Facebook sends the user back to this address; Google uses the application's id. */
-const facebookId = process.env.EXPO_PUBLIC_FACEBOOK_ID;
+/** Addresses to which a sign-in at Google or Facebook brings the user back. */
+const { EXPO_PUBLIC_FACEBOOK_ID: facebookId } = process.env;
+const scheme = facebookId ? [id, `fb${facebookId}`] : id;
 
 const config: ExpoConfig = {
   name,
   slug: 'quellora',
-  scheme: facebookId && `fb${facebookId}`,
+  scheme,
   version: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
