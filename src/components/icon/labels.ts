@@ -13,6 +13,8 @@ const labels: Record<string, string> = {
   times: 'Đóng',
   close: 'Đóng',
   check: 'Xong',
+  'check-double': 'Đánh dấu đã đọc tất cả',
+  share: 'Chia sẻ',
   lock: 'Đã khoá',
   camera: 'Chụp hình',
   call: 'Gọi',

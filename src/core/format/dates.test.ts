@@ -1,6 +1,7 @@
 import {
   ConvertDateFromInt,
   ConvertSecondToTime,
+  calendarTime,
   checkDateReport,
   DateFromInt,
   dayjs,
@@ -29,4 +30,11 @@ test('dates change their form, and no date stays empty', () => {
 test('durations and months', () => {
   expect([3725, 0, 90000].map(ConvertSecondToTime)).toEqual(["1h:2'", "0h:0'", "25h:0'"]);
   expect([getDaysInMonth(2024, 2), getDaysInMonth(2023, 2), getDaysInMonth(2024, 12)]).toEqual([29, 28, 31]);
+});
+
+test('a moment is told relative to now', () => {
+  jest.useFakeTimers({ now: new Date(2030, 0, 31, 12) });
+  expect(
+    ['2030-01-31T08:30:00', '2030-01-30 23:59:59', '2030-01-28T07:00:00', '2029-12-31', null].map(calendarTime),
+  ).toEqual(['Hôm nay lúc 08:30', 'Hôm qua lúc 23:59', 'thứ hai tuần trước lúc 07:00', '31/12/2029', '']);
 });

@@ -1,7 +1,9 @@
 import dayjs from 'dayjs';
+import calendar from 'dayjs/plugin/calendar';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import 'dayjs/locale/vi';
 
+dayjs.extend(calendar);
 dayjs.extend(customParseFormat);
 dayjs.locale('vi');
 
@@ -23,6 +25,21 @@ export function ConvertDateFromInt(value: number | string | null | undefined, fr
 /** A date YYYYMMDD as people read it. */
 export const DateFromInt = (date: number | string | null | undefined) =>
   ConvertDateFromInt(date, 'YYYYMMDD', 'DD/MM/YYYY');
+
+const spoken = {
+  sameDay: '[Hôm nay lúc] HH:mm',
+  nextDay: '[Ngày mai lúc] HH:mm',
+  nextWeek: 'dddd [tuần tới lúc] HH:mm',
+  lastDay: '[Hôm qua lúc] HH:mm',
+  lastWeek: 'dddd [tuần trước lúc] HH:mm',
+  sameElse: 'DD/MM/YYYY',
+};
+
+/** A moment as people say it: "Hôm qua lúc 08:30"; the date when it is more than a week away. */
+export function calendarTime(moment: string | null | undefined): string {
+  const time = dayjs(moment ?? null);
+  return time.isValid() ? time.calendar(undefined, spoken) : '';
+}
 
 /** A duration as 1h:2'. */
 export const ConvertSecondToTime = (seconds: number) =>

@@ -4,12 +4,15 @@ const local = ['localhost', '127.0.0.1', '10.0.2.2'];
 const servers = [URLDEFAULT, URLLogin, URL_UPLOAD_PHOTOS].map((address) => new URL(address).hostname);
 
 /** An address that may learn who the user is: https on a host of ours, or a local development server. */
-export function isOwnAddress(address: string): boolean {
+export const isOwnAddress = (address: string) => isOn(ownDomains, address);
+
+/** The main domain holds the training pages. */
+export const isMainAddress = (address: string) => isOn(ownDomains.slice(0, 1), address);
+
+function isOn(domains: readonly string[], address: string): boolean {
   if (!URL.canParse(address)) return false;
   const { protocol, hostname } = new URL(address);
   const isLocal = local.includes(hostname) || hostname.endsWith('.localhost');
   if (protocol !== 'https:' && !(protocol === 'http:' && isLocal)) return false;
-  return (
-    servers.includes(hostname) || ownDomains.some((domain) => hostname === domain || hostname.endsWith(`.${domain}`))
-  );
+  return servers.includes(hostname) || domains.some((domain) => hostname === domain || hostname.endsWith(`.${domain}`));
 }
