@@ -26,7 +26,18 @@ export interface RequestParts {
 }
 
 /** Sends a request and answers the server's JSON reply, or the endpoint's failure. Never throws. */
-export async function request<Reply>(endpoint: Endpoint<Reply>, parts: RequestParts = {}): Promise<Reply> {
+export const request = <Reply>(endpoint: Endpoint<Reply>, parts?: RequestParts) =>
+  send(endpoint, parts, (response) => response.json());
+
+/** The same with the reply's text, for one so long that reading it as JSON would hold up the screen. */
+export const requestText = (endpoint: Endpoint<string | null>, parts?: RequestParts) =>
+  send(endpoint, parts, (response) => response.text());
+
+async function send<Reply>(
+  endpoint: Endpoint<Reply>,
+  parts: RequestParts = {},
+  read: (response: Response) => Promise<Reply | null>,
+): Promise<Reply> {
   try {
     const address = fullAddress(endpoint.address);
     const response = await fetch(address, {
@@ -34,7 +45,7 @@ export async function request<Reply>(endpoint: Endpoint<Reply>, parts: RequestPa
       headers: await headersOf(endpoint, address, parts.headers),
       body: parts.body === undefined ? undefined : bodyText(parts.body, endpoint.twice),
     });
-    const reply: Reply | null = await response.json();
+    const reply = await read(response);
     if (reply === null) throw new Error('an empty reply');
     return reply;
   } catch (error) {
