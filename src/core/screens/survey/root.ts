@@ -1,0 +1,1 @@
+export { AdhocNow } from './AdhocNow';
