@@ -2,7 +2,7 @@ import { URLLogout } from '@/editions/config';
 import { device } from '@/platform/device';
 import { keyValue } from '@/platform/keyValue';
 import { secrets } from '@/platform/secrets';
-import { checkNetwork } from '../network/network';
+import { checkNetwork, noNetwork } from '../network/network';
 import { alertConfirm, alertError, alertWarning } from '../overlay/dialogs';
 import { type ApiReply, statusOf } from '../request/reply';
 import { type Endpoint, request } from '../request/request';
@@ -16,7 +16,7 @@ const logout: Endpoint<ApiReply | undefined> = { method: 'POST', address: URLLog
 /** Tells the server; false when the phone is offline, nothing when the request failed. */
 export async function onLogout(deviceId: string): Promise<ApiReply | false | undefined> {
   if (!(await checkNetwork())) {
-    alertWarning('Không có kết nối mạng, vui lòng kiểm tra lại kết nối sau đó thử lại.');
+    alertWarning(noNetwork);
     return false;
   }
   const { employeeId, accountId } = await GetEmployeeInfo();
@@ -25,12 +25,11 @@ export async function onLogout(deviceId: string): Promise<ApiReply | false | und
 
 /** Leaves nothing of the session on the phone but the employee's database and photos. */
 export async function RemoveUser() {
-  await Promise.all([secrets.remove(TOKEN_KEY), secrets.remove(LOCALSECUIRY)]);
-  await keyValue.clear();
+  await Promise.all([secrets.remove(TOKEN_KEY), secrets.remove(LOCALSECUIRY), keyValue.clear()]);
 }
 
 /** Signs out at the server first; without its consent the session stays. Answers whether it ended. */
-export async function signOut(forget: () => Promise<unknown>): Promise<boolean> {
+async function signOut(forget: () => Promise<unknown>): Promise<boolean> {
   if (statusOf(await onLogout(await device.uniqueId())) !== 200) {
     alertError('Lỗi đăng xuất khỏi hệ thống, vui lòng kiểm tra lại mạng');
     return false;
@@ -40,7 +39,7 @@ export async function signOut(forget: () => Promise<unknown>): Promise<boolean> 
   return true;
 }
 
-/** Signs out without asking. */
+/** Signs out without asking; answers whether it did. */
 export const onSignOut = (dispatch: AppDispatch) => signOut(() => dispatch(AppCreateAction.SetUserInfo({})));
 
 /** Asks, then signs out. */

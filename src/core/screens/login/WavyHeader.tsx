@@ -1,0 +1,14 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+interface Props {
+  customStyles?: StyleProp<ViewStyle>;
+  /** Changes nothing; some screens still set it. */
+  flip?: boolean;
+}
+
+/** An empty band at the top of a screen. */
+export const WavyHeader = ({ customStyles }: Props) => (
+  <View style={customStyles}>
+    <View style={{ height: 160 }} />
+  </View>
+);

@@ -1,0 +1,86 @@
+import { plainAlert } from '@/core/overlay/dialogs';
+import { type ApiReply, statusOf } from '@/core/request/reply';
+import { type Endpoint, request } from '@/core/request/request';
+import type { LoginReply } from '@/core/session/signIn';
+import { keyValue } from '@/platform/keyValue';
+import { signInAt } from '@/platform/socialSignIn';
+import type { SocialProvider } from '@/platform/socialSignIn/types';
+
+/** The names of the providers; a linked account is stored under its provider's. */
+export const PR0VIDER = { F: 'Facebook', G: 'Google', A: 'Apple', Z: 'Zalo' } as const;
+
+type ProviderName = (typeof PR0VIDER)[keyof typeof PR0VIDER];
+
+/** An account that the employee may sign in with instead of a password. */
+interface LinkRecord {
+  provider: ProviderName;
+  /** 1 links the account, 0 unlinks it. */
+  status: 0 | 1;
+  /** The account's mail address. */
+  socialId: string;
+  /** The provider's profile of the user, as JSON. */
+  profile: string;
+}
+
+export interface SocialSignInRequest {
+  deviceId: string;
+  deviceToken: string;
+  /** 1 on Android, 2 on iOS. */
+  deviceType: 1 | 2;
+}
+
+const link: Endpoint<ApiReply | undefined> = {
+  method: 'POST',
+  address: 'employee/connectSocial',
+  failure: undefined,
+};
+
+const signIn: Endpoint<ApiReply<LoginReply[]> | never[]> = {
+  method: 'POST',
+  address: 'users/signwithout',
+  authorised: false,
+  failure: (error) => {
+    plainAlert(JSON.stringify({ message: error.message }));
+    return [];
+  },
+};
+
+const hasSignIn = (provider: ProviderName): provider is SocialProvider =>
+  provider === PR0VIDER.F || provider === PR0VIDER.G;
+
+/** The user's account at the provider, and the proof of it for the server; nothing without a mail address. */
+async function accountAt(provider: ProviderName) {
+  if (!hasSignIn(provider)) return;
+  const { profile, identityToken } = await signInAt(provider);
+  if (!profile.email) return;
+  const record: LinkRecord = { provider, status: 1, socialId: profile.email, profile: JSON.stringify(profile) };
+  return { record, identityToken };
+}
+
+/** Links the user's account at the provider; answers whether the server took it. */
+export async function connectSocial(provider: ProviderName): Promise<boolean> {
+  const account = await accountAt(provider);
+  if (!account) return false;
+  const { record, identityToken } = account;
+  if (statusOf(await request(link, { body: { ...record, identityToken } })) !== 200) return false;
+  await keyValue.set(provider, JSON.stringify(record));
+  return true;
+}
+
+export async function disconnectSocial(provider: ProviderName): Promise<boolean> {
+  const record = JSON.parse((await keyValue.get(provider)) ?? '{}');
+  if (statusOf(await request(link, { body: { ...record, status: 0 } })) !== 200) return false;
+  await keyValue.remove(provider);
+  return true;
+}
+
+/** Signs in with a linked account: nothing when the provider names no account, [] when the request failed. */
+export async function signWithOut(provider: ProviderName, phone: SocialSignInRequest) {
+  const account = await accountAt(provider);
+  if (!account) {
+    plainAlert('unsucces');
+    return;
+  }
+  const { record, identityToken } = account;
+  return request(signIn, { body: { ...record, identityToken, ...phone } });
+}

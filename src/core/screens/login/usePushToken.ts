@@ -1,0 +1,38 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { ToastError } from '@/core/overlay/toasts';
+import { keyValue } from '@/platform/keyValue';
+import { requestPermission } from '@/platform/permissions';
+import { onTokenRefresh, pushToken } from '@/platform/push';
+
+const key = 'fcmToken';
+/** A phone without the push service may never answer; the sign-in then goes on without a token. */
+const patience = 5_000;
+
+/** The phone's push token, held for the sign-in. Only what the server has learnt is kept in storage. */
+export function usePushToken() {
+  const held = useRef('');
+  const hold = (token: string) => {
+    held.current = token || held.current;
+  };
+
+  const requestToken = async () => {
+    if ((await requestPermission('notifications')) !== 'granted') {
+      ToastError('Chưa lấy mã xác thực thiết bị', '', 'top');
+      return;
+    }
+    const known = await keyValue.get(key);
+    if (known && known.length > 10) return hold(known);
+    const asked = pushToken().then(hold, (error) => console.log(`push token: ${error}`));
+    await Promise.race([asked, new Promise((done) => setTimeout(done, patience))]);
+  };
+
+  const open = useEffectEvent(() => {
+    void requestToken();
+    return onTokenRefresh(hold);
+  });
+  useEffect(() => open(), []);
+
+  return { heldToken: () => held.current, requestToken, keepToken: (token: string) => keyValue.set(key, token) };
+}
+
+export type PushToken = ReturnType<typeof usePushToken>;

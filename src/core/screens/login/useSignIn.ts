@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { dayjs } from '@/core/format/dates';
+import { type LoginReply, type LoginRequest, onLogin } from '@/core/session/signIn';
+import { bindController, type GAppController } from '@/core/state/actions';
+import { useAppDispatch } from '@/core/state/store';
+import { useBusy } from '@/core/view/useBusy';
+import { device } from '@/platform/device';
+import type { SocialProvider } from '@/platform/socialSignIn/types';
+import type { Check } from './checks';
+import { signInWithProvider } from './social/signInWithProvider';
+import { usePushToken } from './usePushToken';
+
+/** How an edition signs in. */
+export interface SignInWay {
+  /** Run in this order; the first that says no ends the attempt. */
+  checks: readonly Check[];
+  /** Keeps the session and puts the employee into the shared state: the home then takes the screen's place. */
+  save: (reply: LoginReply, controller: GAppController, sent: LoginRequest) => Promise<unknown>;
+}
+
+/** The sign-in behind every edition's form. */
+export function useSignIn({ checks, save }: SignInWay, onLoginCallBack?: () => unknown) {
+  const [username, setUsername] = useState('');
+  const [password, setPassword] = useState('');
+  const [busy, run] = useBusy();
+  const controller = bindController(useAppDispatch());
+  const push = usePushToken();
+
+  const signIn = async () => {
+    for (const check of checks) {
+      if (!(await check({ username, password, ...push }))) return;
+    }
+    const sent = await loginRequest(username, password, push.heldToken());
+    const reply = await new Promise<LoginReply | undefined>((done) => onLogin(sent, done, () => done(undefined)));
+    if (!reply) return;
+    await push.keepToken(sent.DeviceToken);
+    await save(reply, controller, sent);
+    onLoginCallBack?.();
+  };
+
+  return {
+    username,
+    setUsername,
+    password,
+    setPassword,
+    busy,
+    onLoginPress: () => run(signIn),
+    SignInWithOut: (provider: SocialProvider) => run(() => signInWithProvider(provider, push, controller)),
+  };
+}
+
+const loginRequest = async (username: string, password: string, DeviceToken: string): Promise<LoginRequest> => ({
+  username,
+  client_time: dayjs().format('YYYY-MM-DD HH:mm:ss'),
+  password,
+  DeviceToken,
+  Platform: device.os,
+  IMEI: await device.uniqueId(),
+  AppId: device.systemBuildId,
+  versionid: device.buildNumber,
+});
