@@ -11,4 +11,12 @@ export const pages: Record<string, () => ComponentType> = {
   Sheets: () => require('./pages/SheetsPage').SheetsPage,
   Browser: () => require('./pages/BrowserPage').BrowserPage,
   Icons: () => require('./pages/IconsPage').IconsPage,
+  Calendar: () => require('./pages/CalendarPage').CalendarPage,
+  Choice: () => require('./pages/ChoicePage').ChoicePage,
+  Pick: () => require('./pages/PickPage').PickPage,
+  List: () => require('./pages/ListPage').ListPage,
+  Tabs: () => require('./pages/TabsPage').TabsPage,
+  Swipe: () => require('./pages/SwipePage').SwipePage,
+  Charts: () => require('./pages/ChartsPage').ChartsPage,
+  Map: () => require('./pages/MapPage').MapPage,
 };

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { font, space, touch } from '@/Themes/tokens';
+import { BORDER_WIDTH } from './office';
+import { weekdays } from './texts';
+
+interface Props<Day> {
+  /** In the order shown, seven in a row from Monday on; nothing leaves a cell empty. */
+  days: readonly (Day | undefined)[];
+  renderDay: (day: Day) => ReactNode;
+  colorOf?: (day: Day) => string | undefined;
+  /** Days that fade and take no press. */
+  isOff?: (day: Day) => boolean;
+  onDay?: (day: Day) => void;
+  onLongDay?: (day: Day) => void;
+}
+
+/** A month of cells whose content comes from the screen: a shift, a badge, a note. */
+export function MonthGrid<Day>({ days, renderDay, colorOf, isOff, onDay, onLongDay }: Props<Day>) {
+  const colors = useColors();
+  const weeks = Array.from({ length: Math.ceil(days.length / 7) }, (_, week) => days.slice(7 * week, 7 * week + 7));
+  const cell = [styles.cell, { borderColor: colors.grey }];
+  return (
+    <View>
+      <View style={styles.week}>
+        {weekdays.map((name) => (
+          <AppText key={name} style={[styles.name, { color: name === 'CN' ? colors.red : colors.greylight }]}>
+            {name}
+          </AppText>
+        ))}
+      </View>
+      {weeks.map((week, row) => (
+        // biome-ignore-start lint/suspicious/noArrayIndexKey: a cell is its place
+        <View key={row} style={styles.week}>
+          {weekdays.map((name, column) => {
+            const day = week[column];
+            if (day === undefined) return <View key={name} style={cell} />;
+            const off = isOff?.(day);
+            return (
+              <Pressable
+                key={name}
+                role="button"
+                disabled={off && !onLongDay}
+                onPress={() => off || onDay?.(day)}
+                onLongPress={onLongDay && (() => onLongDay(day))}
+                style={({ pressed }) => [
+                  cell,
+                  { backgroundColor: colorOf?.(day) ?? colors.light },
+                  off && { opacity: 0.4 },
+                  pressed && { opacity: 0.6 },
+                ]}
+              >
+                {renderDay(day)}
+              </Pressable>
+            );
+          })}
+        </View>
+        // biome-ignore-end lint/suspicious/noArrayIndexKey: a cell is its place
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  week: { flexDirection: 'row' },
+  name: { flex: 1, textAlign: 'center', fontSize: font.small, fontWeight: '600', paddingVertical: space.s },
+  cell: { flex: 1, minHeight: touch + space.l, borderWidth: BORDER_WIDTH / 2, alignItems: 'center', padding: 2 },
+});

@@ -1,0 +1,54 @@
+import type { ConfigType } from 'dayjs';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { dayjs } from '@/core/format/dates';
+import { AppText } from '@/core/view/AppText';
+import type { Palette } from '@/Themes/palettes';
+import { space, touch } from '@/Themes/tokens';
+import { DateWheel } from './DateWheel';
+import { dayText } from './days';
+
+interface Props {
+  appcolor: Palette;
+  /** The day on which the wheel starts. */
+  currentDate: ConfigType;
+  /** Receives the day, "YYYY-MM-DD", when the user is done. */
+  handleDisplay: (day: string) => void;
+  /** Receives it at every turn too. */
+  onSelect?: (day: string) => void;
+}
+
+export function RenderCalendar({ appcolor, currentDate, handleDisplay, onSelect }: Props) {
+  const [day, setDay] = useState(() => dayText(dayjs(currentDate)));
+  return (
+    <View style={[styles.panel, { backgroundColor: appcolor.light }]}>
+      <View style={styles.head}>
+        <AppText style={[styles.title, { color: appcolor.dark }]}>Chọn ngày</AppText>
+        <Pressable
+          role="button"
+          style={({ pressed }) => [styles.done, pressed && { opacity: 0.5 }]}
+          onPress={() => {
+            handleDisplay(day);
+            onSelect?.(day);
+          }}
+        >
+          <AppText style={{ color: appcolor.dark, fontWeight: '600' }}>XONG</AppText>
+        </Pressable>
+      </View>
+      <DateWheel
+        day={day}
+        onChange={(next) => {
+          setDay(next);
+          onSelect?.(next);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { paddingHorizontal: space.l, paddingBottom: space.l },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { fontSize: 20, fontWeight: '700' },
+  done: { minWidth: touch, minHeight: touch, justifyContent: 'center', alignItems: 'flex-end' },
+});

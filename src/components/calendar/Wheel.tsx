@@ -1,0 +1,77 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { snapDown, snapRow } from '@/components/carousel/snap';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { font, radius, touch } from '@/Themes/tokens';
+
+interface Props {
+  label: string;
+  items: string[];
+  index: number;
+  onChange: (index: number) => void;
+}
+
+const row = touch;
+/** Rows seen above and below the chosen one. */
+const aside = 2;
+
+/** A column of texts that stops on one of them. */
+export function Wheel({ label, items, index, onChange }: Props) {
+  const colors = useColors();
+  const list = useRef<ScrollView>(null);
+  const shown = useRef(index);
+  const show = (place: number, animated: boolean) => list.current?.scrollTo({ y: place * row, animated });
+
+  useEffect(() => {
+    if (index === shown.current) return;
+    shown.current = index;
+    list.current?.scrollTo({ y: index * row, animated: false });
+  }, [index]);
+
+  return (
+    <View style={styles.wheel}>
+      <View style={[styles.band, { backgroundColor: colors.surface }]} pointerEvents="none" />
+      <ScrollView
+        ref={list}
+        role="radiogroup"
+        aria-label={label}
+        showsVerticalScrollIndicator={false}
+        snapToInterval={row}
+        decelerationRate="fast"
+        scrollEventThrottle={32}
+        style={snapDown}
+        contentContainerStyle={styles.column}
+        onLayout={() => show(index, false)}
+        onScroll={({ nativeEvent }) => {
+          const place = Math.round(nativeEvent.contentOffset.y / row);
+          const next = Math.max(0, Math.min(items.length - 1, place));
+          if (next === shown.current) return;
+          shown.current = next;
+          onChange(next);
+        }}
+      >
+        {items.map((text, place) => (
+          <View key={text} style={[styles.row, snapRow]} role="radio" aria-checked={place === index}>
+            <AppText
+              style={[styles.text, place === index ? styles.chosen : { color: colors.greylight }]}
+              onPress={() => show(place, true)}
+              numberOfLines={1}
+            >
+              {text}
+            </AppText>
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wheel: { flex: 1, height: row * (2 * aside + 1) },
+  band: { position: 'absolute', left: 0, right: 0, top: row * aside, height: row, borderRadius: radius.s },
+  column: { paddingVertical: row * aside },
+  row: { height: row, justifyContent: 'center' },
+  text: { fontSize: font.title, textAlign: 'center', lineHeight: row },
+  chosen: { fontWeight: '700' },
+});

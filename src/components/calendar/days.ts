@@ -1,0 +1,26 @@
+// Days are texts "YYYY-MM-DD", which sort and compare as they are.
+import type { Dayjs } from 'dayjs';
+import { dayjs } from '@/core/format/dates';
+
+export const dayText = (day: Dayjs) => day.format('YYYY-MM-DD');
+export const today = () => dayText(dayjs());
+
+export const mondayOf = (day: Dayjs) => day.subtract((day.day() + 6) % 7, 'day').startOf('day');
+
+/** The weeks of a month from Monday on; days of the neighbouring months are left empty. */
+export function weeksOf(month: Dayjs): (string | undefined)[][] {
+  const first = mondayOf(month.startOf('month'));
+  const end = month.endOf('month');
+  const weeks = [];
+  for (let monday = first; !monday.isAfter(end); monday = monday.add(1, 'week')) {
+    const days = Array.from({ length: 7 }, (_, index) => monday.add(index, 'day'));
+    weeks.push(days.map((day) => (day.isSame(month, 'month') ? dayText(day) : undefined)));
+  }
+  return weeks;
+}
+
+/** The first and the last day of the month before. */
+export function previousMonth(now = dayjs()): [first: string, last: string] {
+  const month = now.subtract(1, 'month');
+  return [dayText(month.startOf('month')), dayText(month.endOf('month'))];
+}

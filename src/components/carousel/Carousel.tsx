@@ -1,0 +1,99 @@
+import { memo, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type NativeScrollEvent, ScrollView, useWindowDimensions, View } from 'react-native';
+import { snapPage, snapSideways } from './snap';
+
+interface Props {
+  count: number;
+  renderPage: (index: number) => ReactNode;
+  /** The page shown; without it the carousel starts with the first and keeps its own place. */
+  index?: number;
+  onIndex?: (index: number) => void;
+  /** The place while it moves, with its fraction. */
+  onOffset?: (offset: number) => void;
+  /** Share of the width that a page takes; below 1 its neighbours show at the edges. */
+  share?: number;
+  swipe?: boolean;
+}
+
+/** Pages side by side that stop one at a time. A page is drawn when it first comes into view, and kept. */
+export function Carousel({ count, renderPage, onIndex, onOffset, share = 1, swipe = true, ...props }: Props) {
+  const window = useWindowDimensions();
+  const [width, setWidth] = useState(window.width);
+  const [own, setOwn] = useState(0);
+  const index = Math.max(0, Math.min(props.index ?? own, count - 1));
+  const [view, setView] = useState({ first: index, last: index, seen: [index] });
+  const list = useRef<ScrollView>(null);
+  const place = useRef(index);
+  const moving = useRef(false);
+  const page = width * share;
+
+  useEffect(() => {
+    const steps = Math.abs(index - place.current);
+    place.current = index;
+    moving.current = steps > 0;
+    list.current?.scrollTo({ x: index * page, animated: steps === 1 });
+  }, [index, page]);
+
+  const show = (first: number, last: number) => {
+    if (first === view.first && last === view.last) return;
+    setView({ first, last, seen: [...new Set([...view.seen, first, last])] });
+  };
+
+  const scrolled = ({ contentOffset }: NativeScrollEvent) => {
+    const offset = contentOffset.x / page;
+    const near = Math.round(offset);
+    const rests = Math.abs(offset - near) < 0.03;
+    onOffset?.(offset);
+    if (moving.current && near !== place.current) return;
+    if (rests) moving.current = false;
+    show(rests ? near : Math.floor(offset), rests ? near : Math.ceil(offset));
+    if (!rests || near === place.current) return;
+    place.current = near;
+    setOwn(near);
+    onIndex?.(near);
+  };
+
+  const aside = share < 1 ? 1 : 0;
+  const isVisible = (at: number) => at === index || (at >= view.first - aside && at <= view.last + aside);
+  return (
+    <ScrollView
+      ref={list}
+      horizontal
+      scrollEnabled={swipe}
+      snapToInterval={page}
+      disableIntervalMomentum
+      decelerationRate="fast"
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      scrollEventThrottle={16}
+      style={snapSideways}
+      contentContainerStyle={{ paddingHorizontal: (width - page) / 2 }}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onScrollBeginDrag={() => {
+        moving.current = false;
+      }}
+      onScroll={({ nativeEvent }) => scrolled(nativeEvent)}
+    >
+      {Array.from({ length: count }, (_, at) => {
+        const visible = isVisible(at);
+        return (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place
+          <View key={at} style={[{ width: page }, snapPage]} aria-hidden={!visible}>
+            {(visible || view.seen.includes(at)) && <Page draw={() => renderPage(at)} visible={visible} />}
+          </View>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+interface PageProps {
+  draw: () => ReactNode;
+  visible: boolean;
+}
+
+/** While nobody sees a page, nothing of it is drawn again. */
+const Page = memo(
+  ({ draw }: PageProps) => draw(),
+  (_, next) => !next.visible,
+);

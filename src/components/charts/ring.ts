@@ -1,0 +1,57 @@
+// Geometry of a ring cut into slices; a turn of 1 is the whole circle, from the top clockwise.
+export interface Cut {
+  path: string;
+  /** The direction of its middle. */
+  middle: number;
+}
+
+/** The point at a distance from the middle. */
+export function at(turn: number, distance: number): [x: number, y: number] {
+  const angle = (turn - 0.25) * 2 * Math.PI;
+  return [distance * Math.cos(angle), distance * Math.sin(angle)];
+}
+
+/** Slices around the point 0 0, `gap` points apart. */
+export function cuts(values: readonly number[], radius: number, hole: number, start: number, gap: number): Cut[] {
+  const total = values.reduce((sum, value) => sum + value, 0);
+  const aside = values.filter((value) => value > 0).length > 1 ? gap / radius / 4 / Math.PI : 0;
+  let turn = start;
+  return values.map((value) => {
+    const from = turn;
+    turn += value / total;
+    return { path: slice(from + aside, turn - aside, radius, radius * hole), middle: (from + turn) / 2 };
+  });
+}
+
+function slice(from: number, to: number, outer: number, inner: number): string {
+  if (to <= from) return '';
+  // An arc that ends where it starts would vanish.
+  const end = Math.min(to, from + 0.99999);
+  const large = end - from > 0.5 ? 1 : 0;
+  const [a, b, c, d] = [at(from, outer), at(end, outer), at(end, inner), at(from, inner)];
+  return `M${a}A${outer} ${outer} 0 ${large} 1 ${b}L${c}A${inner} ${inner} 0 ${large} 0 ${d}Z`;
+}
+
+export interface Label {
+  x: number;
+  y: number;
+  /** Where the line to it leaves the ring. */
+  from: readonly [number, number];
+  right: boolean;
+}
+
+/** Places for texts beside the ring, at least `height` apart on each side. */
+export function labelsAround(middles: readonly number[], radius: number, height: number): Label[] {
+  const labels = middles.map((middle) => {
+    const [x, y] = at(middle, radius + 12);
+    return { x, y, from: at(middle, radius + 2), right: x >= 0 };
+  });
+  for (const right of [true, false]) {
+    let free = -Infinity;
+    for (const label of labels.filter((one) => one.right === right).sort((a, b) => a.y - b.y)) {
+      label.y = Math.max(label.y, free);
+      free = label.y + height;
+    }
+  }
+  return labels;
+}

@@ -1,0 +1,94 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/icon/Icon';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { font, radius, space, touch } from '@/Themes/tokens';
+import { useCentring } from './useCentring';
+
+export interface Chip {
+  id: string | number;
+  name: string;
+  /** Shown behind the name in brackets. */
+  count?: number;
+}
+
+interface Props<Row extends Chip> {
+  chips: readonly Row[];
+  /** The ids drawn as chosen: one, none or several. */
+  chosen: readonly Row['id'][];
+  onPress: (chip: Row) => void;
+  /** Shows a cross before the chips while one is chosen. */
+  onClear?: () => void;
+}
+
+/** The ids after a press where several can be chosen. */
+export const toggled = <Id,>(ids: readonly Id[], id: Id): Id[] =>
+  ids.includes(id) ? ids.filter((one) => one !== id) : [...ids, id];
+
+/** One line of chips that scrolls sideways; the pressed chip comes to its middle. */
+export function ChipBar<Row extends Chip>({ chips, chosen, onPress, onClear }: Props<Row>) {
+  const colors = useColors();
+  const { row, onRowLayout, onItemLayout, centre } = useCentring(chosen[0]);
+  return (
+    <ScrollView
+      ref={row}
+      horizontal
+      onLayout={onRowLayout}
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.bar}
+      contentContainerStyle={styles.chips}
+    >
+      {onClear && chosen.length > 0 && (
+        <Pressable role="button" aria-label="Bỏ chọn" style={styles.area} onPress={onClear}>
+          {({ pressed }) => (
+            <View style={[styles.clear, { backgroundColor: colors.surface }, pressed && styles.pressed]}>
+              <Icon name="times" size={14} />
+            </View>
+          )}
+        </Pressable>
+      )}
+      {chips.map((chip) => {
+        const isChosen = chosen.includes(chip.id);
+        return (
+          <Pressable
+            key={chip.id}
+            role="button"
+            aria-pressed={isChosen}
+            style={styles.area}
+            onLayout={(event) => onItemLayout(chip.id, event)}
+            onPress={() => {
+              centre(chip.id);
+              onPress(chip);
+            }}
+          >
+            {({ pressed }) => (
+              <View
+                style={[
+                  styles.chip,
+                  { backgroundColor: isChosen ? colors.primary : colors.surface },
+                  pressed && styles.pressed,
+                ]}
+              >
+                <AppText style={[styles.name, isChosen && { color: colors.white }]}>
+                  {chip.count === undefined ? chip.name : `${chip.name} (${chip.count})`}
+                </AppText>
+              </View>
+            )}
+          </Pressable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const pill = 36;
+const styles = StyleSheet.create({
+  bar: { flexGrow: 0 },
+  chips: { gap: space.s, paddingHorizontal: space.l },
+  area: { minHeight: touch, justifyContent: 'center' },
+  chip: { minHeight: pill, justifyContent: 'center', paddingHorizontal: space.m, borderRadius: radius.round },
+  clear: { width: pill, height: pill, borderRadius: radius.round, alignItems: 'center', justifyContent: 'center' },
+  name: { fontSize: font.small, fontWeight: '600' },
+  pressed: { opacity: 0.6 },
+});

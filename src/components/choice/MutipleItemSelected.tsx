@@ -1,0 +1,181 @@
+import { useReducer, useRef, useState } from 'react';
+import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FormGroup } from '@/components/form/FormGroup';
+import { Icon } from '@/components/icon/Icon';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { readable } from '@/core/view/readable';
+import { font, radius, space, touch } from '@/Themes/tokens';
+import { ChosenRow } from './ChosenRow';
+import { addChosen, type ChoiceItem, type ChosenEntry, matching, removeChosen } from './chosen';
+
+interface Props<Item extends ChoiceItem, Type> {
+  dataItems: readonly Item[];
+  /** Hears of every press; in the multiple mode with the chosen list, and of nothing else that changes there. */
+  onItemChoose: (item: Item, typeItem: Type, chosen?: ChosenEntry<Item>[]) => void;
+  /** Handed back with every choice. */
+  typeItem?: Type;
+  /** Name of the chosen item, or the chosen items with `isViewMulti`. */
+  defaultValue?: string | null | readonly ChoiceItem[];
+  isViewMulti?: boolean;
+  titleName?: string;
+  iconName?: string;
+  isRequire?: boolean;
+  placeholder?: string;
+  isFilter?: boolean;
+  /** False lets the chips wrap onto further lines. */
+  isHorizontal?: boolean;
+  /** Each press adds an entry to the chosen list, which gets its days under the chips. */
+  mulipleChoose?: boolean;
+  /** The screen's own list, edited in place. */
+  defaultValueMulti?: ChosenEntry<Item>[] | null;
+  isUseEatDay?: boolean;
+  /** The report is sent: the chips ignore presses. */
+  isUploaded?: boolean;
+  /** The chips scroll back to their start after a choice. */
+  signleAnimation?: boolean;
+  paddingBottom?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export function MutipleItemSelected<Item extends ChoiceItem, Type = undefined>(props: Props<Item, Type>) {
+  // The chosen list changes in place, so nothing may be remembered by its identity.
+  'use no memo';
+  const { dataItems, defaultValue, isHorizontal = true, mulipleChoose } = props;
+  const colors = useColors();
+  const chips = useRef<ScrollView>(null);
+  const [own] = useState<ChosenEntry<Item>[]>([]);
+  const [filter, setFilter] = useState({ text: '', items: dataItems });
+  const [, drawAgain] = useReducer((times: number) => times + 1, 0);
+
+  const chosen = props.defaultValueMulti ?? own;
+  // New items show in full; the text stays in the field.
+  const shown = filter.items === dataItems ? matching(dataItems, filter.text) : dataItems;
+  const search = (text: string) => setFilter({ text, items: dataItems });
+  const isChosen = (item: Item) =>
+    props.isViewMulti && Array.isArray(defaultValue)
+      ? defaultValue.some(({ code }) => code === item.code)
+      : item.itemName === defaultValue;
+
+  const press = (item: Item) => {
+    if (mulipleChoose) {
+      addChosen(chosen, item);
+      props.onItemChoose(item, props.typeItem as Type, chosen);
+      drawAgain();
+      return;
+    }
+    if (props.signleAnimation) chips.current?.scrollTo({ x: 0, animated: true });
+    props.onItemChoose(item, props.typeItem as Type);
+  };
+
+  const items = shown.map((item, place) => (
+    <Choice
+      // biome-ignore lint/suspicious/noArrayIndexKey: names may repeat
+      key={`${item.itemName}${place}`}
+      item={item}
+      chosen={isChosen(item)}
+      disabled={props.isUploaded}
+      onPress={() => press(item)}
+    />
+  ));
+  return (
+    <View style={[styles.control, { paddingBottom: props.paddingBottom }, props.containerStyle]}>
+      {!!props.titleName && (
+        <View style={styles.head}>
+          {!!props.iconName && <Icon name={props.iconName} size={15} color={colors.blacklight} />}
+          <AppText style={[styles.title, { color: colors.blacklight }]}>
+            {`${props.titleName} `}
+            {props.isRequire && <AppText style={{ fontSize: 14, color: colors.red }}>*</AppText>}
+          </AppText>
+        </View>
+      )}
+      {!!props.placeholder && (
+        <AppText style={[styles.hint, { color: colors.placeholderText }]}>{props.placeholder}</AppText>
+      )}
+      {props.isFilter && (
+        <FormGroup
+          editable
+          placeholder="Tìm kiếm"
+          value={filter.text}
+          handleChangeForm={search}
+          onClearTextAndroid={search}
+          containerStyle={{ backgroundColor: colors.surface }}
+        />
+      )}
+      {isHorizontal ? (
+        <ScrollView
+          ref={chips}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.line}
+        >
+          {items}
+        </ScrollView>
+      ) : (
+        <View style={[styles.line, styles.lines]}>{items}</View>
+      )}
+      {mulipleChoose &&
+        chosen.map((entry, place) => (
+          <ChosenRow
+            // biome-ignore lint/suspicious/noArrayIndexKey: when the rows move, each field starts anew with its number
+            key={`${chosen.length} ${place}`}
+            entry={entry}
+            place={place}
+            isUseEatDay={props.isUseEatDay}
+            onRemove={() => {
+              removeChosen(chosen, entry);
+              drawAgain();
+            }}
+          />
+        ))}
+    </View>
+  );
+}
+
+interface ChoiceProps {
+  item: ChoiceItem;
+  chosen: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+function Choice({ item, chosen, disabled, onPress }: ChoiceProps) {
+  const colors = useColors();
+  const color = readable(item.isColor || colors.accent, colors.light);
+  return (
+    <Pressable
+      role="button"
+      aria-pressed={chosen}
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.chip,
+        { backgroundColor: colors.light, borderColor: colors.grayLight },
+        chosen && { borderWidth: 1, borderColor: color },
+        pressed && { backgroundColor: colors.surface },
+      ]}
+    >
+      <AppText style={[styles.name, chosen && { color, fontWeight: '700' }]}>{item.itemName}</AppText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  control: { gap: space.xs },
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  title: { fontSize: font.small, fontWeight: '700' },
+  hint: { fontSize: font.small, fontStyle: 'italic' },
+  line: { flexGrow: 1, gap: space.s },
+  lines: { flexDirection: 'row', flexWrap: 'wrap' },
+  chip: {
+    flexGrow: 1,
+    minHeight: touch,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: space.s,
+    borderRadius: radius.s,
+    borderWidth: StyleSheet.hairlineWidth,
+  },
+  name: { fontSize: 14, fontWeight: '300', textAlign: 'center' },
+});

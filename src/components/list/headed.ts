@@ -1,0 +1,39 @@
+import { groupDataByKey, startsGroup } from '@/core/format/lists';
+
+/** A level of headings: another value in the field `by` starts a group. */
+export interface Level<Row> {
+  by: keyof Row;
+  /** The heading's text; the value itself unless given. */
+  title?: (row: Row) => string;
+}
+
+export interface Heading {
+  heading: string;
+  /** 0 for the outermost. */
+  level: number;
+}
+
+export interface Entry<Row> {
+  row: Row;
+  /** Its place among the rows, headings not counted. */
+  index: number;
+}
+
+export type Item<Row> = Heading | Entry<Row>;
+
+/** Rows sorted by the levels' fields, with a heading before each group. */
+export function headed<Row extends object>(rows: Row[], levels: readonly Level<Row>[]): Item<Row>[] {
+  const [first, second, third] = levels;
+  if (!first) return rows.map((row, index) => ({ row, index }));
+  const { arr } = groupDataByKey({ arr: rows, key: first.by, keyLayer2: second?.by, keyLayer3: third?.by });
+  const keys = levels.map((_, level) => levels.slice(0, level + 1).map(({ by }) => by));
+  const items: Item<Row>[] = [];
+  arr.forEach((row, index) => {
+    levels.forEach(({ by, title }, level) => {
+      const starts = level ? startsGroup<Row>(row, ...(keys[level] ?? [])) : row.isParent;
+      if (starts) items.push({ heading: title ? title(row) : String(row[by] ?? ''), level });
+    });
+    items.push({ row, index });
+  });
+  return items;
+}

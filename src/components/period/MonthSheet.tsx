@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import type { MonthChoice } from '@/components/calendar/monthChoice';
+import { YearMonthSelected } from '@/components/calendar/YearMonthSelected';
+import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { SheetBody } from './SheetBody';
+
+interface Payload {
+  option: MonthChoice;
+  onPick?: (choice: MonthChoice) => void;
+}
+
+function MonthSheet({ payload, close }: SheetProps<Payload, MonthChoice>) {
+  const [choice, setChoice] = useState(payload.option);
+  const pick = (picked: MonthChoice) => {
+    // A part that a second tap takes away stays as it was.
+    const next = { ...choice, ...picked };
+    setChoice(next);
+    payload.onPick?.(next);
+  };
+  return (
+    <SheetBody title="Chọn tháng" onApply={() => close(choice)}>
+      <YearMonthSelected option={payload.option} onYearMonth={pick} />
+    </SheetBody>
+  );
+}
+
+registerSheet('month', MonthSheet);
+
+/**
+ * Asks for a month; answers it once the user applies it, and nothing when the sheet is closed otherwise. `onPick` hears
+ * of every tap, for a title that follows.
+ */
+export const chooseMonth = (option: MonthChoice, onPick?: Payload['onPick']) =>
+  showSheet<MonthChoice>('month', { option, onPick });

@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Button } from '@/components/view/Button';
+import { AppText } from '@/core/view/AppText';
+import { font, space } from '@/Themes/tokens';
+
+interface Props {
+  title: string;
+  canApply?: boolean;
+  onApply: () => void;
+  children: ReactNode;
+}
+
+/** A choice that counts only once "Áp dụng" is pressed. */
+export const SheetBody = ({ title, canApply = true, onApply, children }: Props) => (
+  <ScrollView contentContainerStyle={styles.body} bounces={false}>
+    <AppText role="heading" style={styles.title}>
+      {title}
+    </AppText>
+    {children}
+    <Button title="Áp dụng" disabled={!canApply} onPress={onApply} style={styles.apply} />
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  body: { paddingBottom: space.l, gap: space.s },
+  title: { fontSize: font.title, fontWeight: '700', textAlign: 'center' },
+  apply: { marginHorizontal: space.l },
+});

@@ -1,0 +1,134 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { toggled } from '@/components/chips/ChipBar';
+import { FormGroup } from '@/components/form/FormGroup';
+import { Icon } from '@/components/icon/Icon';
+import { GroupedList } from '@/components/list/GroupedList';
+import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { Button } from '@/components/view/Button';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { font, space } from '@/Themes/tokens';
+
+type Field<Row> = keyof Row & string;
+
+interface Choice<Row> {
+  title: string;
+  rows: readonly Row[];
+  id: Field<Row>;
+  name: Field<Row>;
+  /** A second line such as a code or an address; the search looks there too. */
+  note?: Field<Row>;
+  /** Headings; the rows come sorted by it. */
+  group?: Field<Row>;
+  /** Ids of the rows that are chosen now. */
+  chosen?: readonly unknown[];
+}
+
+type Row = Record<string, unknown>;
+type Payload = Choice<Row> & { several: boolean };
+
+function PickSheet({ payload, close }: SheetProps<Payload, Row | Row[]>) {
+  const { title, rows, id, name, note, group, several } = payload;
+  const { height } = useWindowDimensions();
+  const [search, setSearch] = useState('');
+  const [chosen, setChosen] = useState(payload.chosen ?? []);
+  const press = (row: Row) => (several ? setChosen(toggled(chosen, row[id])) : close(row));
+  return (
+    <View style={[styles.sheet, { height: height * 0.85 }]}>
+      <AppText role="heading" style={styles.title}>
+        {title}
+      </AppText>
+      <FormGroup
+        editable
+        placeholder="Tìm kiếm"
+        iconName="search"
+        value={search}
+        handleChangeForm={setSearch}
+        onClearTextAndroid={setSearch}
+        containerStyle={styles.search}
+      />
+      <GroupedList
+        rows={rows}
+        levels={group ? [{ by: group }] : []}
+        search={search}
+        searchIn={note ? [name, note] : [name]}
+        empty="Không tìm thấy"
+        extraData={chosen}
+        renderRow={(row) => (
+          <PickRow
+            name={String(row[name] ?? '')}
+            note={note && String(row[note] ?? '')}
+            chosen={chosen.includes(row[id])}
+            onPress={() => press(row)}
+          />
+        )}
+      />
+      {several && (
+        <Button
+          title={chosen.length ? `(${chosen.length}) Áp dụng` : 'Trở về'}
+          onPress={() => close(rows.filter((row) => chosen.includes(row[id])))}
+          style={styles.apply}
+        />
+      )}
+    </View>
+  );
+}
+
+interface PickRowProps {
+  name: string;
+  note?: string;
+  chosen: boolean;
+  onPress: () => void;
+}
+
+function PickRow({ name, note, chosen, onPress }: PickRowProps) {
+  const colors = useColors();
+  return (
+    <Pressable
+      role="button"
+      aria-pressed={chosen}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.row,
+        { borderColor: colors.grayLight },
+        pressed && { backgroundColor: colors.surface },
+      ]}
+    >
+      <View style={styles.texts}>
+        <AppText style={chosen && { fontWeight: '700', color: colors.accent }}>{name}</AppText>
+        {!!note && <AppText style={[styles.note, { color: colors.greylight }]}>{note}</AppText>}
+      </View>
+      {chosen && <Icon name="check" size={16} color={colors.accent} />}
+    </Pressable>
+  );
+}
+
+registerSheet('pick', PickSheet);
+
+const show = <Result,>(choice: unknown, several: boolean) =>
+  showSheet<Result>('pick', { ...(choice as Choice<Row>), several });
+
+/** Asks for one of thousands of rows: an employee, a store, a product. Nothing when the sheet is closed. */
+export const pickOne = <Row extends object>(choice: Choice<Row>) => show<Row>(choice, false);
+
+/** Asks for any number of rows, in their order. */
+export const pickSeveral = <Row extends object>(choice: Choice<Row>) => show<Row[]>(choice, true);
+
+const styles = StyleSheet.create({
+  sheet: { flexShrink: 1 },
+  title: { fontSize: font.title, fontWeight: '700', textAlign: 'center' },
+  search: { marginHorizontal: space.l, marginVertical: space.s },
+  row: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.l,
+    paddingVertical: space.s,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  texts: { flex: 1, gap: 2 },
+  note: { fontSize: font.small },
+  apply: { marginHorizontal: space.l, marginVertical: space.s },
+});

@@ -1,0 +1,85 @@
+import { type ReactNode, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { Carousel } from '@/components/carousel/Carousel';
+import { FoldContext, type ScrollEvent } from './fold';
+import { type Tab, TabBar } from './TabBar';
+
+interface Props<Row extends Tab> {
+  tabs: readonly Row[];
+  index: number;
+  onIndex: (index: number) => void;
+  /** Drawn when its tab is first seen, and drawn again only while it is seen. */
+  renderPage: (tab: Row) => ReactNode;
+  /** Stands over the tabs and folds away while a page is scrolled down; the page's list takes `useFoldingHeader`. */
+  header?: ReactNode;
+  filled?: boolean;
+  barBelow?: boolean;
+  swipe?: boolean;
+}
+
+/** Pages under a bar of tabs that scrolls. */
+export function Tabs<Row extends Tab>(props: Props<Row>) {
+  const { tabs, index, renderPage, header, filled, barBelow, swipe } = props;
+  const onIndex = (next: number) => {
+    Keyboard.dismiss();
+    props.onIndex(next);
+  };
+  const bar = <TabBar tabs={tabs} index={index} onIndex={onIndex} filled={filled} />;
+  const pages = (
+    <Carousel
+      count={tabs.length}
+      index={index}
+      onIndex={onIndex}
+      swipe={swipe}
+      renderPage={(at) => tabs[at] && renderPage(tabs[at])}
+    />
+  );
+  if (header) return <Folding header={header} index={index} bar={bar} pages={pages} />;
+  return (
+    <View style={styles.tabs}>
+      {!barBelow && bar}
+      {pages}
+      {barBelow && bar}
+    </View>
+  );
+}
+
+interface FoldingProps {
+  header: ReactNode;
+  index: number;
+  bar: ReactNode;
+  pages: ReactNode;
+}
+
+function Folding({ header, index, bar, pages }: FoldingProps) {
+  const [headerHeight, setHeaderHeight] = useState(0);
+  const [top, setTop] = useState(0);
+  // Another tab brings the header back, wherever its page stands.
+  const [foldedOn, setFoldedOn] = useState<number>();
+  const away = foldedOn === index ? -headerHeight : 0;
+  const fold = {
+    top,
+    onScroll: ({ nativeEvent }: ScrollEvent) =>
+      setFoldedOn(nativeEvent.contentOffset.y > headerHeight ? index : undefined),
+  };
+  return (
+    <View style={styles.tabs}>
+      <FoldContext value={fold}>{pages}</FoldContext>
+      <Animated.View
+        onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.height)}
+        style={[styles.over, sliding, { transform: [{ translateY: away }] }]}
+      >
+        <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>{header}</View>
+        {bar}
+      </Animated.View>
+    </View>
+  );
+}
+
+const sliding = { transitionProperty: 'transform' as const, transitionDuration: 200 };
+
+const styles = StyleSheet.create({
+  tabs: { flex: 1, overflow: 'hidden' },
+  over: { position: 'absolute', top: 0, left: 0, right: 0 },
+});
