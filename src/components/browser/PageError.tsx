@@ -6,15 +6,20 @@ import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
 import { space } from '@/Themes/tokens';
 
+interface Props {
+  text?: string;
+  detail?: string;
+}
+
 /** In place of a page that can't be shown. */
-export function PageError({ address }: { address?: string }) {
+export function PageError({ text = 'Địa chỉ truy cập không tồn tại', detail }: Props) {
   const { danger, light } = useColors();
   const color = readable(danger, light);
   return (
     <View role="alert" style={styles.error}>
       <Animation source={pageErrorAnimation} style={styles.picture} />
-      <AppText style={[styles.text, { color }]}>Địa chỉ truy cập không tồn tại</AppText>
-      {!!address && <AppText style={[styles.text, { color }]}>{address}</AppText>}
+      <AppText style={[styles.text, { color }]}>{text}</AppText>
+      {!!detail && <AppText style={[styles.text, { color }]}>{detail}</AppText>}
     </View>
   );
 }

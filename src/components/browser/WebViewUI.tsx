@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Animation } from '@/components/animation/Animation';
-import { pageLoadingAnimation } from '@/components/animation/animations';
 import { Icon } from '@/components/icon/Icon';
 import { WebView } from '@/components/webView/WebView';
 import { Message } from '@/core/overlay/dialogs';
@@ -10,6 +8,7 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { device } from '@/platform/device';
 import { font, space, touch } from '@/Themes/tokens';
+import { LoadingCover } from './LoadingCover';
 import { PageError } from './PageError';
 import { shownAddress } from './shownAddress';
 
@@ -48,7 +47,7 @@ export function WebViewUI({ urlPage, pageName, onClose }: Props) {
         </Pressable>
       </View>
       {failure ? (
-        <PageError address={failure.status ? undefined : shownAddress(urlPage)} />
+        <PageError detail={failure.status ? undefined : shownAddress(urlPage)} />
       ) : (
         <WebView
           url={urlPage}
@@ -58,26 +57,19 @@ export function WebViewUI({ urlPage, pageName, onClose }: Props) {
           onFail={(status) => setFailure({ status })}
         />
       )}
-      {isLoading && !failure && <LoadingCover />}
+      {isLoading && !failure && <BriefCover />}
     </View>
   );
 }
 
 /** Over the title bar too, but no longer than a page needs: one that hangs leaves the way out. */
-function LoadingCover() {
-  const { surface, accent } = useColors();
+function BriefCover() {
   const [hangs, setHangs] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setHangs(true), 10_000);
     return () => clearTimeout(timer);
   }, []);
-  if (hangs) return null;
-  return (
-    <View role="status" style={[styles.cover, { backgroundColor: surface }]}>
-      <AppText style={[styles.loading, { color: accent }]}>Đang tải trang</AppText>
-      <Animation source={pageLoadingAnimation} style={styles.animation} />
-    </View>
-  );
+  return hangs ? null : <LoadingCover />;
 }
 
 const styles = StyleSheet.create({
@@ -85,7 +77,4 @@ const styles = StyleSheet.create({
   bar: { minHeight: 50, flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1 },
   name: { width: '80%', paddingLeft: space.l, fontSize: font.body, fontWeight: '600' },
   close: { minWidth: touch, minHeight: touch, marginLeft: 'auto', alignItems: 'center', justifyContent: 'center' },
-  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', paddingTop: 120 },
-  loading: { fontSize: 12 },
-  animation: { width: '70%', height: '70%' },
 });

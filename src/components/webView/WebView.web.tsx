@@ -3,6 +3,8 @@ import { View } from 'react-native';
 import type { WebViewProps } from './types';
 
 const bridge = '<script>window.ReactNativeWebView={postMessage:(text)=>parent.postMessage(text,"*")}</script>';
+/** A text of the server's must not read what this page keeps. */
+const apartFromUs = 'allow-scripts allow-forms allow-popups';
 // Storage of its own that ends with the frame.
 const apart = { credentialless: '' };
 
@@ -42,6 +44,7 @@ export function WebView({ url, html, isPrivate, onLoading, onFail, onMessage, st
         title="web"
         src={url}
         srcDoc={html === undefined ? undefined : bridge + html}
+        sandbox={html === undefined ? undefined : apartFromUs}
         onLoad={() => onLoading?.(false)}
         style={{ width: '100%', height: '100%', border: 0 }}
         {...(isPrivate && apart)}

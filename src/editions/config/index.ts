@@ -19,6 +19,12 @@ export const ownDomains = ['quellora.example', 'fieldservice.example'];
 export const DEFAULT_COLOR = edition.color;
 export const CONTENT_COLOR = edition.contentColor ?? '#ffffff';
 export const DEFAULT_LIGHT_COLOR = edition.lightColor;
+/** Under every in-app message. */
+export const companyFooter = [
+  'Công ty TNHH Quellora',
+  'Quận 1, Thành phố Hồ Chí Minh, Việt Nam',
+  '© 2026 Quellora. Bảo lưu mọi quyền.',
+];
 export const ICON_NOTIFY: number = require('./notify.png');
 
 export const _competitorId = edition.brandId;

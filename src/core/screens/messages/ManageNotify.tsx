@@ -1,1 +1,79 @@
-export const ManageNotify = () => null;
+import { useState } from 'react';
+import { View } from 'react-native';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { GroupedList } from '@/components/list/GroupedList';
+import { LoadingView } from '@/components/loading/LoadingView';
+import { AppModal } from '@/components/modal/AppModal';
+import { Tabs } from '@/components/tabs/Tabs';
+import { emit } from '@/core/events/events';
+import { removeVietnameseTones } from '@/core/format/text';
+import { linkOf } from '@/core/messages/pushLink';
+import type { MessageRow } from '@/core/messages/store';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { alertConfirm } from '@/core/overlay/dialogs';
+import { addressWithIdentity, personOf } from '@/core/request/identity';
+import { useColors } from '@/core/state/store';
+import { InAppMess } from './InAppMess';
+import { MessageItem } from './MessageItem';
+import { useLink } from './useLink';
+import { useMessageList } from './useMessageList';
+
+export function ManageNotify({ navigation }: ScreenProps) {
+  const { light } = useColors();
+  const { isLoading, kinds, markRead, markAllRead } = useMessageList();
+  const [index, setIndex] = useState(0);
+  const [inApp, setInApp] = useState<number>();
+  const { open: openLink, browser } = useLink(navigation, identify);
+
+  const leave = () => {
+    emit('RELOAD_NOTIFY_LIST');
+    navigation.goBack();
+  };
+  const open = (message: MessageRow) => {
+    void markRead(message);
+    if (message.typeReport === 'InApp') setInApp(message.id);
+    else navigation.navigate('NotifyDetail', message);
+  };
+  return (
+    <View style={{ flex: 1, backgroundColor: light }}>
+      <HeaderCustom
+        title="Quản lý thông báo"
+        leftFunc={leave}
+        iconRight="check-double"
+        rightFunc={() => alertConfirm('Thông báo', 'Bạn có muốn đọc tất cả các tin nhắn', markAllRead)}
+      />
+      <LoadingView isLoading={isLoading} title="Đang cập nhật dữ liệu" styles={{ flex: 1 }} />
+      {!isLoading && kinds.length > 0 && (
+        <Tabs
+          tabs={kinds}
+          index={index}
+          onIndex={setIndex}
+          renderPage={({ rows }) => (
+            <GroupedList
+              rows={rows}
+              renderRow={(message, place) => (
+                <MessageItem
+                  message={message}
+                  index={place}
+                  onOpen={() => open(message)}
+                  onLink={() => openLink(linkOf(message.hyperLinks), message.title)}
+                />
+              )}
+            />
+          )}
+        />
+      )}
+      <AppModal visible={inApp !== undefined} onClose={() => setInApp(undefined)}>
+        {inApp !== undefined && <InAppMess inAppId={inApp} isViewDetail={1} close={() => setInApp(undefined)} />}
+      </AppModal>
+      {browser}
+    </View>
+  );
+}
+
+/** Pages behind the list know the name without its tone marks. */
+const identify = (address: string) =>
+  addressWithIdentity(address, {
+    joiner: '?appShare=',
+    record: (user) => ({ ...personOf(user), employeeName: removeVietnameseTones(user.employee.employeeName) }),
+  });

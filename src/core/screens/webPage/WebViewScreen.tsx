@@ -1,1 +1,47 @@
-export const WebViewScreen = () => null;
+import { useState } from 'react';
+import { View } from 'react-native';
+import { LoadingCover } from '@/components/browser/LoadingCover';
+import { PageError } from '@/components/browser/PageError';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { WebView } from '@/components/webView/WebView';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useColors } from '@/core/state/store';
+import { device } from '@/platform/device';
+
+/** Menus name the page one way, push links the other. */
+interface Params {
+  urlPage?: string;
+  pageName?: string;
+  link?: string;
+  titlePage?: string;
+}
+
+/** iPhones zoom a page whatever the view says. */
+const noZoom =
+  device.os === 'ios' ? 'width=device-width, initial-scale=0, maximum-scale=0, user-scalable=0' : undefined;
+
+/** One web page in a full screen. */
+export function WebViewScreen({ navigation, route: { params } }: ScreenProps<Params>) {
+  const { light } = useColors();
+  const [status, setStatus] = useState(200);
+  const [isLoading, setLoading] = useState(true);
+  return (
+    <View style={{ flex: 1, backgroundColor: light }}>
+      <HeaderCustom title={params.pageName ?? params.titlePage} iconLeft="arrow-left" leftFunc={navigation.goBack} />
+      <View style={{ flex: 1 }}>
+        {status === 200 ? (
+          <WebView
+            url={params.urlPage ?? params.link}
+            fitsPage
+            viewport={noZoom}
+            onLoading={setLoading}
+            onFail={(code = 500) => setStatus(code)}
+          />
+        ) : (
+          <PageError text={status === 404 ? undefined : 'Lỗi truy cập'} detail={`Mã lỗi ${status}`} />
+        )}
+        {isLoading && status === 200 && <LoadingCover />}
+      </View>
+    </View>
+  );
+}

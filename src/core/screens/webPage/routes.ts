@@ -2,5 +2,5 @@ import type { Routes } from '@/core/navigation/navigation';
 
 export const routes: Routes = {
   trainee: () => require('./WebViewScreen').WebViewScreen,
-  WebView: () => require('./LinkPage').LinkPage,
+  WebView: () => require('./WebViewScreen').WebViewScreen,
 };

@@ -1,0 +1,82 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/icon/Icon';
+import { linkOf } from '@/core/messages/pushLink';
+import type { MessageRow } from '@/core/messages/store';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { filled } from '@/core/view/readable';
+import { ColorRand } from '@/Themes/colors';
+import { font, space } from '@/Themes/tokens';
+import { postedAt } from './list';
+
+interface Props {
+  message: MessageRow;
+  /** Its place in the list, from 0. */
+  index: number;
+  onOpen: () => void;
+  onLink: () => void;
+}
+
+export function MessageItem({ message, index, onOpen, onLink }: Props) {
+  const colors = useColors();
+  const { fill, letters } = filled(ColorRand(index));
+  const isUnread = message.seen !== 1;
+  const weight = isUnread && styles.unread;
+  const quiet = { color: isUnread ? colors.dark : colors.greylight };
+  return (
+    <View style={[styles.item, { borderColor: colors.surface }]}>
+      <Pressable
+        role="button"
+        onPress={onOpen}
+        style={({ pressed }) => [styles.row, pressed && { backgroundColor: colors.surface }]}
+      >
+        <View style={[styles.disc, { backgroundColor: fill }]}>
+          <AppText style={[styles.place, { color: letters }]} maxFontSizeMultiplier={1}>
+            {index + 1}
+          </AppText>
+        </View>
+        <View style={styles.texts}>
+          <AppText style={[styles.title, weight]}>{message.title}</AppText>
+          <AppText numberOfLines={2} style={[styles.body, quiet, weight]}>
+            {message.body}
+          </AppText>
+          <AppText style={[styles.time, quiet, weight]}>{postedAt(message.createdDate)}</AppText>
+        </View>
+      </Pressable>
+      {!!linkOf(message.hyperLinks) && (
+        <Pressable
+          role="link"
+          hitSlop={space.s}
+          onPress={onLink}
+          style={({ pressed }) => [styles.link, pressed && { opacity: 0.5 }]}
+        >
+          <AppText style={[styles.linkText, { color: colors.accent }]}>Xem ngay</AppText>
+          <Icon name="arrow-right" size={12} color={colors.accent} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { borderBottomWidth: 1 },
+  row: { flexDirection: 'row', gap: space.m, padding: space.l },
+  disc: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
+  place: { fontSize: font.small, fontWeight: '700' },
+  texts: { flex: 1, gap: space.xs },
+  title: { fontSize: font.body + 1 },
+  body: { fontSize: font.small + 1, lineHeight: 20 },
+  time: { fontSize: font.small },
+  unread: { fontWeight: '700' },
+  link: {
+    position: 'absolute',
+    right: space.s,
+    bottom: space.s,
+    minHeight: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+    paddingHorizontal: space.s,
+  },
+  linkText: { fontSize: font.small, fontWeight: '600' },
+});
