@@ -37,12 +37,16 @@ function shade(color: string, against: string): string {
   const own = channels(color);
   const ground = channels(against);
   if (!own || !ground || contrast(own, ground) >= enough) return color;
-  const end = contrast([255, 255, 255], ground) > contrast([0, 0, 0], ground) ? 255 : 0;
+  const lighter = contrast([255, 255, 255], ground) > contrast([0, 0, 0], ground);
+  const end = lighter ? '#fff' : '#000';
+  // A colour on the other side would have to pass through the ground.
+  if (luminance(own) > luminance(ground) !== lighter) return end;
+  const away = lighter ? 255 : 0;
   for (let part = 0.05; part < 1; part += 0.05) {
-    const mixed = own.map((channel) => Math.round(channel + (end - channel) * part)) as Channels;
+    const mixed = own.map((channel) => Math.round(channel + (away - channel) * part)) as Channels;
     if (contrast(mixed, ground) >= enough) return `rgb(${mixed.join(',')})`;
   }
-  return end ? '#fff' : '#000';
+  return end;
 }
 
 /** A fill with the letters on it: white ones where a slightly darker fill bears them, else black. */

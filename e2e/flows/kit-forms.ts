@@ -1,0 +1,113 @@
+import { equal } from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import type { Lab } from '../../src/core/shell/lab.web.ts';
+import { flow } from '../flow.ts';
+
+declare const lab: Lab;
+
+async function openGallery(page: Page, look: { page: string; dark?: boolean }) {
+  await page.waitForFunction(() => 'lab' in globalThis);
+  await page.evaluate((look) => lab.open('Gallery', look), look);
+}
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
+
+/** A finger that goes down `by` points from a place. */
+async function dragDown(page: Page, x: number, y: number, by: number) {
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', moved: number) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: type === 'touchEnd' ? [] : [{ x, y: y + moved }] });
+  await touch('touchStart', 0);
+  for (let part = 1; part <= 8; part++) await touch('touchMove', (by * part) / 8);
+  // A finger that lifts while it moves starts a fling, which swallows the next tap.
+  await page.waitForTimeout(150);
+  await touch('touchEnd', by);
+}
+
+export default [
+  flow('sheets open over each other and over a modal', async ({ page, open, shot }) => {
+    const answer = page.getByText(/^Trả lời/).last();
+    const left = async (count: number) => {
+      await page.waitForFunction((count) => document.querySelectorAll('[role=dialog]').length === count, count);
+    };
+    await open();
+    await openGallery(page, { page: 'Sheets' });
+
+    await press(page, 'Danh sách');
+    await page.waitForTimeout(400);
+    const title = await page.getByText('Chọn cửa hàng').boundingBox();
+    await dragDown(page, 195, (title?.y ?? 0) - 12, 250);
+    await left(0);
+    equal(await answer.innerText(), 'Trả lời: không chọn');
+
+    await press(page, 'Chỉ đóng bằng nút');
+    await page.getByLabel('Nhập lí do').fill('đi trễ');
+    await press(page, 'Mở thêm danh sách');
+    await press(page, 'Cửa hàng 2');
+    await left(1);
+    await page.touchscreen.tap(195, 60);
+    await press(page, 'Hỏi trên tấm này');
+    await shot('dialog');
+    await press(page, 'Đóng');
+    await press(page, 'Xong');
+    await left(0);
+    equal(await answer.innerText(), 'Trả lời: đi trễ');
+
+    await press(page, 'Mở cửa sổ');
+    await press(page, 'Danh sách');
+    await page.getByText('Chọn cửa hàng').waitFor();
+    await shot('in-modal');
+    // The browser's Escape is the phone's back button: first the sheet goes, then the modal.
+    await page.keyboard.press('Escape');
+    await left(1);
+    equal(await answer.innerText(), 'Trả lời: không chọn');
+    await page.keyboard.press('Escape');
+    await left(0);
+  }),
+
+  flow('numbers go from row to row and keep to their rule', async ({ page, open, shot }) => {
+    await open();
+    await openGallery(page, { page: 'Numbers' });
+    const counts = page.getByLabel('SL');
+    await counts.first().tap();
+    await page.waitForTimeout(100);
+    await page.keyboard.type('12345');
+    equal(await counts.first().inputValue(), '12,345');
+
+    // Further than the rows that were drawn at first.
+    for (let row = 1; row < 20; row++) {
+      await page.keyboard.press('Enter');
+      await page.waitForTimeout(50);
+    }
+    await page.keyboard.type('777');
+    const row = page.getByText(/^20\. Tivi/).locator('..');
+    equal(await row.getByLabel('SL').inputValue(), '777');
+
+    // The row leaves the screen with the focus: what is typed now belongs to no row.
+    await page.mouse.move(195, 500);
+    for (let n = 0; n < 12; n++) await page.mouse.wheel(0, 400);
+    await page.waitForFunction(() => document.activeElement?.tagName !== 'INPUT');
+
+    const price = page.getByLabel('Giá').nth(4);
+    await price.tap();
+    await page.waitForTimeout(100);
+    await page.keyboard.type('1250');
+    await page.keyboard.press('Enter');
+    await page.getByText('Nhập số tiền không được lẻ!').waitFor();
+    await shot('refused');
+    equal(await price.inputValue(), '');
+  }),
+
+  flow('a page that fails hides the identity and lets the user out', async ({ page, open, shot }) => {
+    await open();
+    await openGallery(page, { page: 'Browser' });
+    await page.frameLocator('iframe').getByRole('button').tap();
+    await page.getByText('Trang nói: xin chào').waitFor();
+    await press(page, 'Máy chủ không trả lời');
+    await page.getByText('http://127.0.0.1:9/form', { exact: true }).waitFor();
+    await shot('error');
+    await press(page, 'Đóng');
+    await press(page, 'Ok');
+    await press(page, 'Trang của máy chủ');
+  }),
+];
