@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/icon/Icon';
+import { Spinner } from '@/components/loading/Spinner';
 import { WebView } from '@/components/webView/WebView';
 import { Message } from '@/core/overlay/dialogs';
 import { useColors } from '@/core/state/store';
@@ -62,19 +63,26 @@ export function WebViewUI({ urlPage, pageName, onClose }: Props) {
   );
 }
 
-/** Over the title bar too, but no longer than a page needs: one that hangs leaves the way out. */
+/** Over the title bar too, but no longer than a page needs: one that hangs leaves the way out free. */
 function BriefCover() {
+  const { accent } = useColors();
   const [hangs, setHangs] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setHangs(true), 10_000);
     return () => clearTimeout(timer);
   }, []);
-  return hangs ? null : <LoadingCover />;
+  if (!hangs) return <LoadingCover />;
+  return (
+    <View pointerEvents="none" style={styles.hanging}>
+      <Spinner size={50} width={5} color={accent} />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
   bar: { minHeight: 50, flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1 },
   name: { width: '80%', paddingLeft: space.l, fontSize: font.body, fontWeight: '600' },
+  hanging: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   close: { minWidth: touch, minHeight: touch, marginLeft: 'auto', alignItems: 'center', justifyContent: 'center' },
 });

@@ -29,13 +29,15 @@ function Titled({ isLoading, title, styles, isHome, titleStyle, look }: LoadingP
   if (isLoading !== true) return null;
   const letters = [shared.title, { color: readable(colors[look.color], colors.surface) }];
   return (
-    <View role="status" style={[styles, shared.wide, { paddingTop: look.drop }]}>
-      <Animation source={look.source ?? dots} style={{ width: 100, height: look.height ?? 80 }} />
-      <View style={[shared.over, { top: 8 + (look.drop ?? 0) }]}>
-        {look.counts && isHome && <Countdown style={letters} />}
-        <AppText style={[letters, look.takesTitleStyle && titleStyle]}>
-          {title || (look.text ?? 'Đang tải dữ liệu')}
-        </AppText>
+    <View role="status" style={[styles, shared.wide]}>
+      <View style={[shared.wide, { marginTop: look.drop }]}>
+        <Animation source={look.source ?? dots} style={{ width: 100, height: look.height ?? 80 }} />
+        <View style={shared.over}>
+          {look.counts && isHome && <Countdown style={letters} />}
+          <AppText style={[letters, look.takesTitleStyle && titleStyle]}>
+            {title || (look.text ?? 'Đang tải dữ liệu')}
+          </AppText>
+        </View>
       </View>
     </View>
   );
@@ -76,7 +78,7 @@ export function LoadingViewZeph({ isLoading, title, styles }: LoadingProps) {
 
 const shared = StyleSheet.create({
   wide: { width: '100%', alignItems: 'center' },
-  over: { position: 'absolute', left: 0, right: 0 },
+  over: { position: 'absolute', top: 8, left: 0, right: 0 },
   title: { fontWeight: '700', textAlign: 'center' },
   box: { width: 120, height: 120, alignItems: 'center', justifyContent: 'center' },
   fill: { position: 'absolute', width: 120, height: 120 },

@@ -2,8 +2,13 @@ import { useFlashListContext } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 
-/** The fields on screen by list and row; fields outside a list share one. */
-const lists = new WeakMap<object, Map<number, TextInput | null>>();
+interface RowField {
+  index: number;
+  input: TextInput | null;
+}
+
+/** The fields on screen by their list; fields outside a list share one. */
+const lists = new WeakMap<object, Set<RowField>>();
 const noList = {};
 
 /**
@@ -18,12 +23,11 @@ export function useRowInput(index?: number, totalRow?: number, onLeave?: () => v
 
   useEffect(() => {
     if (index === undefined) return;
-    const rows = lists.get(list) ?? new Map<number, TextInput | null>();
-    lists.set(list, rows);
-    const own = input.current;
-    rows.set(index, own);
+    const fields = lists.get(list) ?? new Set<RowField>();
+    const own = { index, input: input.current };
+    lists.set(list, fields.add(own));
     return () => {
-      if (rows.get(index) === own) rows.delete(index);
+      fields.delete(own);
     };
   }, [list, index]);
 
@@ -53,12 +57,9 @@ export function useRowInput(index?: number, totalRow?: number, onLeave?: () => v
       onLeave?.();
     },
     onSubmitEditing: () => {
-      if (index === undefined || index === (totalRow ?? 0) - 1) Keyboard.dismiss();
-      else
-        lists
-          .get(list)
-          ?.get(index + 1)
-          ?.focus();
+      if (index === undefined || index === (totalRow ?? 0) - 1) return Keyboard.dismiss();
+      const next = [...(lists.get(list) ?? [])].findLast((field) => field.index === index + 1);
+      next?.input?.focus();
     },
   };
 }

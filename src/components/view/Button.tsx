@@ -56,7 +56,7 @@ export function Button({ title, onPress, kind = 'primary', icon, disabled, busy,
       role="button"
       aria-busy={waits}
       disabled={disabled || waits}
-      onPress={press}
+      onPress={() => void press()}
       style={({ pressed }) => [
         styles.button,
         { backgroundColor: fill, borderColor: edge },

@@ -1,0 +1,22 @@
+import { type ReactNode, useState } from 'react';
+import { AppModal } from '@/components/modal/AppModal';
+import { WebViewUI } from './WebViewUI';
+
+interface Page {
+  urlPage: string;
+  pageName?: string | null;
+}
+
+/** The in-app browser above a screen, which draws `browser`; the user closes it. */
+export function useBrowser(): { show: (page: Page) => void; browser: ReactNode } {
+  const [page, setPage] = useState<Page>();
+  const [visible, setVisible] = useState(false);
+  const show = (next: Page) => {
+    setPage(next);
+    setVisible(true);
+  };
+  const browser = (
+    <AppModal visible={visible}>{page && <WebViewUI {...page} onClose={() => setVisible(false)} />}</AppModal>
+  );
+  return { show, browser };
+}

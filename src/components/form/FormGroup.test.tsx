@@ -1,0 +1,44 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import type { TextInput } from 'react-native';
+import { Provider } from 'react-redux';
+import { configureStore } from '@/core/state/store';
+import { FormGroup, type FormGroupProps } from './FormGroup';
+
+const store = configureStore();
+const show = (props: FormGroupProps) =>
+  render(
+    <Provider store={store}>
+      <FormGroup title="Ghi chú" {...props} />
+    </Provider>,
+  );
+const cross = () => screen.queryByLabelText('Xoá chữ');
+
+test('the clear cross leaves the text to the caller', async () => {
+  const cleared = jest.fn();
+  await show({ editable: true, value: 'đi trễ', onClearTextAndroid: cleared });
+  await fireEvent.press(screen.getByLabelText('Xoá chữ'));
+  expect(cleared).toHaveBeenCalledWith('');
+  expect(screen.getByLabelText('Ghi chú').props.value).toBe('đi trễ');
+});
+
+test.each([
+  ['a read-only field', { value: 'a' }],
+  ['a field without it', { value: 'a', editable: true, useClearAndroid: false }],
+  ['an empty field', { value: '', editable: true }],
+])('%s has no cross', async (_, props) => {
+  await show(props);
+  expect(cross()).toBeNull();
+});
+
+test.each<[FormGroupProps['index'], 'list' | 'full']>([
+  ['1', 'list'],
+  [1, 'list'],
+  [0, 'full'],
+  ['', 'full'],
+])('with the index %p the handle goes to "%s"', async (index, place) => {
+  const list = [createRef<TextInput>(), createRef<TextInput>()];
+  const full = createRef<TextInput>();
+  await show({ index, inputRef: list, inputRefFull: full });
+  expect([!!list[0]?.current, !!list[1]?.current, !!full.current]).toEqual([false, place === 'list', place === 'full']);
+});
