@@ -1,7 +1,13 @@
+import { routes as messages } from '@/core/screens/messages/routes';
+import { routes as settings } from '@/core/screens/settings/routes';
+import { routes as webPage } from '@/core/screens/webPage/routes';
+import { routes as home } from '@/editions/homes/routes';
 import type { Routes } from '../navigation/navigation';
 
 /** Every feature's screens; a new feature adds its `routes` here. */
-export const routes: Routes = {};
+export const routes: Routes = { ...home, ...messages, ...settings, ...webPage };
+
+export const firstRoute = 'HomePageMain';
 
 // The parts of the kit, for those who build with them.
 if (__DEV__ || process.env.EXPO_PUBLIC_LAB) {

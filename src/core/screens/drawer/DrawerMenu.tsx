@@ -1,0 +1,64 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ButtonAction } from '@/components/form/ButtonAction';
+import { navigationRef } from '@/core/navigation/navigation';
+import { useAppState, useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { APPNAME, AppNameBuild } from '@/editions/config';
+import { device } from '@/platform/device';
+import { font, space } from '@/Themes/tokens';
+import { DrawerRow } from './DrawerRow';
+import { type DrawerItem, entriesOf } from './entries';
+import { Person } from './Person';
+import { sendSupportMail } from './supportMail';
+
+interface Props {
+  navigation: { closeDrawer: () => void };
+  logoutAction: () => unknown;
+}
+
+/** The content of the side drawer. */
+export function DrawerMenu({ navigation, logoutAction }: Props) {
+  const colors = useColors();
+  const insets = useSafeAreaInsets();
+  const employee = useAppState((state) => state.userinfo);
+  const isSignedIn = !!employee.employeeId;
+
+  const open = ({ pageName }: DrawerItem) => {
+    navigation.closeDrawer();
+    if (pageName) navigationRef.navigate(pageName);
+    else void sendSupportMail(employee.employeeId);
+  };
+  const signOut = () => {
+    navigation.closeDrawer();
+    logoutAction();
+  };
+
+  return (
+    <View style={[styles.drawer, { backgroundColor: colors.light, paddingTop: insets.top + space.s }]}>
+      <View style={styles.top}>
+        <ButtonAction iconName="close" sizeView={36} iconSize={20} onPress={navigation.closeDrawer} />
+        <AppText style={[styles.name, { color: colors.accent }]}>{APPNAME}</AppText>
+      </View>
+      <Person employee={employee} />
+      <ScrollView style={{ flex: 1 }}>
+        {entriesOf(AppNameBuild, isSignedIn).map((item) => (
+          <DrawerRow key={item.id} icon={item.iconName} text={item.menuName} onPress={() => open(item)} />
+        ))}
+      </ScrollView>
+      {isSignedIn && (
+        <View style={{ paddingBottom: insets.bottom + space.m }}>
+          <DrawerRow icon="logout" text="Đăng xuất" onPress={signOut} />
+          <AppText style={[styles.version, { color: colors.greylight }]}>{`Phiên bản: ${device.version}`}</AppText>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  drawer: { flex: 1 },
+  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: space.l },
+  name: { fontSize: font.title, fontWeight: '700' },
+  version: { fontSize: font.small, paddingHorizontal: space.l, paddingTop: space.s },
+});

@@ -1,0 +1,41 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/icon/Icon';
+import { GetUrl } from '@/core/request/addresses';
+import type { Employee } from '@/core/session/record';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { font, space } from '@/Themes/tokens';
+
+/** Who is signed in. */
+export function Person({ employee }: { employee: Partial<Employee> }) {
+  const { surface, accent, greylight } = useColors();
+  const uri = GetUrl(employee.photo);
+  return (
+    <View style={styles.person}>
+      <View style={[styles.photo, { backgroundColor: surface }]}>
+        <Icon name="user" size={24} color={accent} />
+        {!!uri && <Image source={{ uri }} style={StyleSheet.absoluteFill} />}
+      </View>
+      <View style={{ flex: 1 }}>
+        <AppText style={[styles.code, { color: greylight }]}>
+          {`Mã nhân viên: ${employee.employeeCode || 'Chưa có thông tin'}`}
+        </AppText>
+        {!!employee.employeeName && <AppText style={styles.name}>{employee.employeeName}</AppText>}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  person: { flexDirection: 'row', alignItems: 'center', gap: space.m, padding: space.l },
+  photo: {
+    width: 60,
+    height: 60,
+    borderRadius: 30,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  code: { fontSize: font.small },
+  name: { fontSize: font.title, fontWeight: '700' },
+});

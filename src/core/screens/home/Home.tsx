@@ -1,0 +1,57 @@
+import { DrawerActions } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { LoadingView } from '@/components/loading/LoadingView';
+import { EmptyState } from '@/components/view/EmptyState';
+import { ManageMessenger, type ScreenProps } from '@/core/navigation/navigation';
+import { Login } from '@/core/screens/login/Login';
+import { useAppState, useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { font, radius, space } from '@/Themes/tokens';
+import { MainMenu } from './MainMenu';
+import { useHomeSync } from './useHomeSync';
+
+/** The home of the editions that have none of their own. */
+export function Home(props: ScreenProps) {
+  const isSignedIn = useAppState((state) => !!state.userinfo.employeeId);
+  return isSignedIn ? <Functions {...props} /> : <Login />;
+}
+
+function Functions({ navigation }: ScreenProps) {
+  const { light, primary, white } = useColors();
+  const { employeeName } = useAppState((state) => state.userinfo);
+  const { menus, isSyncing, sync } = useHomeSync();
+  const empty = isSyncing ? (
+    <LoadingView isLoading styles={styles.empty} />
+  ) : (
+    <EmptyState text="Chưa có chức năng nào" onRetry={sync} style={styles.empty} />
+  );
+  return (
+    <View style={[styles.page, { backgroundColor: light }]}>
+      <HeaderCustom
+        isHome
+        title={employeeName}
+        iconLeft="bars"
+        leftFunc={() => navigation.dispatch(DrawerActions.openDrawer())}
+        iconRight="bell"
+        rightFunc={() => ManageMessenger({ navigation })}
+      />
+      <View style={[styles.card, { backgroundColor: primary }]}>
+        <AppText role="heading" style={[styles.title, { color: white }]}>
+          Chức năng
+        </AppText>
+        <View style={[styles.menu, { backgroundColor: light }]}>
+          <MainMenu navigation={navigation} menus={menus} empty={empty} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  card: { flex: 1, borderTopLeftRadius: radius.l, borderTopRightRadius: radius.l },
+  title: { fontSize: font.title, fontWeight: '700', paddingHorizontal: space.l, paddingVertical: space.m },
+  menu: { flex: 1, borderTopLeftRadius: radius.l, borderTopRightRadius: radius.l, overflow: 'hidden' },
+  empty: { flex: 1 },
+});

@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+import { FlatList } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Navigation } from '@/core/navigation/navigation';
+import { shortTrainingPage } from '@/core/request/identity';
+import { GetMenu } from '@/core/session/menus';
+import type { MenuItem } from '@/core/state/types';
+import { MenuRow } from './MenuRow';
+import { menuRule } from './menuRule';
+import { useMenuPress } from './useMenuPress';
+
+interface Props {
+  navigation: Navigation;
+  /** A new list makes the menu read its rows again. */
+  menus: MenuItem[];
+  /** In place of the rows while there are none. */
+  empty?: React.ReactElement;
+}
+
+const rule = { ...menuRule, training: shortTrainingPage, trainingRoute: undefined };
+
+/** The functions that the server lists for the employee. */
+export function MainMenu({ navigation, menus, empty }: Props) {
+  const insets = useSafeAreaInsets();
+  const [rows, setRows] = useState<MenuItem[]>();
+  const { press, browser } = useMenuPress(navigation, rule);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: they say when to read, not what
+  useEffect(() => void GetMenu(0).then(setRows), [menus]);
+
+  return (
+    <>
+      <FlatList
+        data={rows}
+        // A function with tasks in several stores comes once for each.
+        keyExtractor={({ id }, index) => `${id} ${index}`}
+        renderItem={({ item, index }) => <MenuRow row={item} index={index} onPress={() => press(item)} />}
+        ListEmptyComponent={rows && empty}
+        contentContainerStyle={{ flexGrow: 1, paddingBottom: insets.bottom }}
+      />
+      {browser}
+    </>
+  );
+}

@@ -1,0 +1,28 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { fetchDataNotify } from '@/core/messages/download';
+import { GetMenu } from '@/core/session/menus';
+import { useAppState } from '@/core/state/store';
+import type { MenuItem } from '@/core/state/types';
+import { syncHome } from '@/storage/download/homeSync';
+
+/** Brings the phone up to date whenever an employee comes; answers the rows of the home menu. */
+export function useHomeSync() {
+  const userinfo = useAppState((state) => state.userinfo);
+  const [menus, setMenus] = useState<MenuItem[]>([]);
+  const [isSyncing, setSyncing] = useState(true);
+
+  const sync = () =>
+    syncHome({
+      title: 'Sync data',
+      reloadStores: true,
+      read: async () => setMenus(await GetMenu(0)),
+      load: fetchDataNotify,
+      setBusy: setSyncing,
+    });
+
+  const start = useEffectEvent(sync);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another employee has other menus
+  useEffect(() => void start(), [userinfo]);
+
+  return { menus, isSyncing, sync };
+}

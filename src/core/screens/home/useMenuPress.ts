@@ -1,0 +1,23 @@
+import { useBrowser } from '@/components/browser/useBrowser';
+import type { Navigation } from '@/core/navigation/navigation';
+import { AppCreateAction } from '@/core/state/actions';
+import { useAppDispatch } from '@/core/state/store';
+import type { MenuItem } from '@/core/state/types';
+import { type MenuRule, menuRule, pageOf } from './menuRule';
+
+/** Opens the rows of a menu. The menu draws `browser`, in which web pages show. */
+export function useMenuPress(navigation: Navigation, rule: MenuRule = menuRule) {
+  const dispatch = useAppDispatch();
+  const { show, browser } = useBrowser();
+
+  const press = async (row: MenuItem) => {
+    const target = await pageOf(row, rule);
+    if (target?.route) return navigation.navigate(target.route, target.page);
+    if (target) return show(target.page);
+    if (!row.pageName) return;
+    await dispatch(AppCreateAction.SetKpiInfo(row));
+    navigation.navigate(row.pageName, { menuitem: row });
+  };
+
+  return { press, browser };
+}

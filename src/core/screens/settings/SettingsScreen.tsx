@@ -1,0 +1,63 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { showSheet } from '@/components/sheets/sheets';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import type { Settings } from '@/core/session/settings';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { font, radius, space } from '@/Themes/tokens';
+import { cleanUpSheet } from './CleanUpSheet';
+import { SwitchRow } from './SwitchRow';
+import { isOn, type Switches, sections, titleOf, turned } from './sections';
+import { useSettings } from './useSettings';
+
+export function SettingsScreen({ navigation }: ScreenProps) {
+  const colors = useColors();
+  const insets = useSafeAreaInsets();
+  const { settings, change } = useSettings();
+
+  const turn = (key: keyof Switches, on: boolean) => {
+    const part = turned(settings, key, on);
+    void change(part);
+    if (!part.cleanDataPhoto?.isOpenClean) return;
+    const choose = (cleanDataPhoto: Settings['cleanDataPhoto']) => change({ cleanDataPhoto });
+    void showSheet(cleanUpSheet, { chosen: part.cleanDataPhoto, choose });
+  };
+
+  return (
+    <View style={[styles.page, { backgroundColor: colors.backgroundContent }]}>
+      <HeaderCustom title="Cài đặt" leftFunc={() => navigation.goBack()} />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + space.xl }]}>
+        {sections.map(({ title, rows }) => (
+          <View key={title}>
+            <AppText role="heading" style={[styles.heading, { color: colors.greylight }]}>
+              {title}
+            </AppText>
+            <View style={[styles.card, { backgroundColor: colors.light, borderColor: colors.surface }]}>
+              {rows.map((row) => {
+                const on = isOn(settings, row.key);
+                return (
+                  <SwitchRow
+                    key={row.key}
+                    icon={row.icon[on ? 0 : 1]}
+                    title={titleOf(settings, row)}
+                    on={on}
+                    onTurn={(next) => turn(row.key, next)}
+                  />
+                );
+              })}
+            </View>
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { padding: space.l, gap: space.xl },
+  heading: { fontSize: font.small, fontStyle: 'italic', paddingHorizontal: space.xs, paddingBottom: space.s },
+  card: { borderRadius: radius.m, borderWidth: 1, overflow: 'hidden' },
+});

@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppText } from '@/core/view/AppText';
+import { URLDEFAULT } from '@/editions/config';
+import { onNetworkChange } from '@/platform/network';
+import { space, touch } from '@/Themes/tokens';
+
+const slowAfter = 5000;
+
+/** Whether a request to the field server takes too long or fails. */
+async function isSlow() {
+  const start = Date.now();
+  try {
+    await fetch(`${URLDEFAULT}public/time`);
+    return Date.now() - start > slowAfter;
+  } catch (error) {
+    console.log(`network test: ${error}`);
+    return true;
+  }
+}
+
+/** Lies above every screen while the phone is offline, or after a slow start, until it is pressed. */
+export function NetworkChecking() {
+  const insets = useSafeAreaInsets();
+  const [slow, setSlow] = useState(false);
+  const [connected, setConnected] = useState(true);
+
+  useEffect(() => void isSlow().then(setSlow), []);
+  useEffect(() => onNetworkChange((state) => setConnected(state.connected)), []);
+
+  if (connected && !slow) return null;
+  const hide = () => {
+    setSlow(false);
+    setConnected(true);
+  };
+  return (
+    <Pressable role="alert" onPress={hide} style={[styles.banner, { paddingTop: insets.top }]}>
+      <ActivityIndicator size="small" color="#fff" />
+      <AppText style={styles.text}>{connected ? 'Mạng không ổn định...' : 'Không có kết nối mạng...'}</AppText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    minHeight: touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.m,
+    backgroundColor: 'rgba(0,0,0,0.8)',
+  },
+  text: { color: '#fff', fontSize: 18, fontWeight: '700' },
+});

@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { AppModal } from '@/components/modal/AppModal';
+import { InAppMess, Notification } from '@/core/screens/messages/root';
+import { AdhocNow } from '@/core/screens/survey/root';
+import { useAppDispatch, useAppState, useColors } from '../state/store';
+import { HomeNavigation } from './HomeNavigation';
+import { NetworkChecking } from './NetworkChecking';
+import { restore, startServices } from './start';
+import { useInAppMessage } from './useInAppMessage';
+import { usePushMessages } from './usePushMessages';
+import { useReturns } from './useReturns';
+
+/** The screens, and what lies above them whichever is open. */
+export function Root() {
+  const isRestored = useRestored();
+  const { formstatus, formdata } = useAppState((state) => state);
+  const inApp = useInAppMessage();
+  const push = usePushMessages(inApp.show);
+  useReturns(inApp.look);
+
+  if (!isRestored) return <Ground />;
+  return (
+    <>
+      <HomeNavigation />
+      <NetworkChecking />
+      <AppModal visible={formstatus}>
+        <AdhocNow data={formdata} />
+      </AppModal>
+      <AppModal visible={!!inApp.id}>
+        <InAppMess inAppId={inApp.id} close={() => inApp.show(0)} />
+      </AppModal>
+      {push.message && <Notification data={push.message} onClose={push.hide} />}
+    </>
+  );
+}
+
+function useRestored() {
+  const dispatch = useAppDispatch();
+  const [isRestored, setRestored] = useState(false);
+  useEffect(() => {
+    void restore(dispatch).finally(() => setRestored(true));
+    void startServices();
+  }, [dispatch]);
+  return isRestored;
+}
+
+/** The colour of the phone's own splash, which it follows. */
+function Ground() {
+  const { primary } = useColors();
+  return <View style={{ flex: 1, backgroundColor: primary }} />;
+}

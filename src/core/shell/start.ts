@@ -1,0 +1,38 @@
+import { getPhotosDeleteByDate } from '@/photos/cleanUp';
+import { UpdateApp } from '../request/appVersion';
+import { GetEmployeeInfo } from '../session/record';
+import { readSettings } from '../session/settings';
+import { AppCreateAction } from '../state/actions';
+import type { AppDispatch } from '../state/store';
+import { CheckChagePass } from './changePassword';
+import { cleanUpDay } from './cleanUpDay';
+import { askForNotifications } from './notifications';
+import { checkTokenChange } from './pushToken';
+import { offerUpdate } from './update';
+
+/** Theme and session as they were left: the screens wait for them, so that neither a login nor a wrong colour flashes. */
+export async function restore(dispatch: AppDispatch) {
+  await dispatch(AppCreateAction.SetTheme((await readSettings()).mode));
+  await dispatch(AppCreateAction.SetUserInfo(await GetEmployeeInfo()));
+}
+
+/** What else happens once, behind the first screen; no step waits for another. */
+export async function startServices() {
+  void offerUpdate();
+  void UpdateApp(() => undefined);
+  askForNotifications().catch((error) => console.log(`notifications: ${error}`));
+  void CheckChagePass();
+  if (!(await GetEmployeeInfo()).employeeId) return;
+  workForEmployee();
+  deleteOldPhotos().catch((error) => console.log(`old photos: ${error}`));
+}
+
+/** At the start and at each return to the application, for who is signed in. */
+export function workForEmployee() {
+  void checkTokenChange();
+}
+
+async function deleteOldPhotos() {
+  const day = cleanUpDay((await readSettings()).cleanDataPhoto);
+  if (day) await getPhotosDeleteByDate(day);
+}

@@ -1,0 +1,50 @@
+// The package that comes over the air: offered, fetched in a sheet, started by the user.
+import { useSyncExternalStore } from 'react';
+import { hideSheet, registerSheet, showSheet } from '@/components/sheets/sheets';
+import { listeners } from '@/platform/listeners';
+import { allowRestart, exit, syncUpdate } from '@/platform/updates';
+import type { OfferedUpdate } from '@/platform/updates/types';
+import { optionConfirm } from '../overlay/dialogs';
+import { UpdateSystem } from './UpdateSystem';
+
+const sheet = 'sheetUpdate';
+const changes = listeners<number>();
+let percent = 0;
+
+registerSheet(sheet, UpdateSheet, { full: true });
+
+function UpdateSheet() {
+  const part = useSyncExternalStore(changes.add, () => percent);
+  return <UpdateSystem percent={part} onUpdated={onUpdated} />;
+}
+
+async function onUpdated() {
+  await allowRestart(true);
+  hideSheet(sheet);
+  exit();
+}
+
+const offered = ({ mandatory, description }: OfferedUpdate) =>
+  new Promise<boolean>((resolve) => {
+    const install = (text: string) => ({ text, action: () => resolve(true) });
+    const skip = { text: 'Bỏ qua', action: () => resolve(false), style: 'cancel' as const };
+    optionConfirm('Cập nhật', description, mandatory ? [install('Tiếp tục')] : [skip, install('Cập nhật')]);
+  });
+
+/** The new package waits until the user starts it: nobody loses what he is typing. */
+export async function offerUpdate() {
+  await allowRestart(false);
+  try {
+    await syncUpdate({
+      offered,
+      downloading: () => void showSheet(sheet),
+      progress(part) {
+        percent = part;
+        changes.tell(part);
+      },
+    });
+  } catch (error) {
+    console.log(`update: ${error}`);
+    hideSheet(sheet);
+  }
+}

@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { fetchDataNotify } from '@/core/messages/download';
+import { NotificationAPI } from '@/core/messages/requests';
+import { checkSeenInApp } from '@/core/messages/store';
+import { statusOf } from '../request/reply';
+import { GetEmployeeInfo } from '../session/record';
+
+/** The newest in-app message, when the server wants it read now; else 0. */
+async function dueInAppMessage(): Promise<number> {
+  let due = 0;
+  if (!(await GetEmployeeInfo()).employeeId) return due;
+  await fetchDataNotify(async () => {
+    const newest = (await checkSeenInApp())[0]?.max;
+    if (!newest) return;
+    const reply = await NotificationAPI.GetInApp(newest);
+    if (statusOf(reply) === 200 && reply.data?.length) due = newest;
+  });
+  return due;
+}
+
+/** The in-app message on the screen, 0 while there is none; one that is due opens by itself. */
+export function useInAppMessage() {
+  const [id, show] = useState(0);
+
+  async function look() {
+    if (id) return;
+    const due = await dueInAppMessage();
+    // One that was opened meanwhile stays.
+    show((open) => open || due);
+  }
+
+  const start = useEffectEvent(look);
+  useEffect(() => {
+    const timer = setTimeout(() => start(), 500);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return { id, show, look };
+}

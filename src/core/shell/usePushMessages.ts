@@ -1,0 +1,26 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { SetRequestReportAction } from '@/core/session/menus';
+import type { PushMessage } from '@/platform/push/types';
+import { onPush } from '../events/push';
+import { alertNotify } from '../overlay/dialogs';
+import { effectsOf } from './pushEffects';
+
+/** Does what push messages ask for; answers the one that the banner shows, and how to hide it. */
+export function usePushMessages(showInApp: (id: number) => void) {
+  const [message, show] = useState<PushMessage>();
+
+  const receive = useEffectEvent(async (received: PushMessage) => {
+    const { inAppId, words, task, banner } = effectsOf(received);
+    if (inAppId !== undefined) showInApp(inAppId);
+    if (words) alertNotify(words);
+    if (task) await SetRequestReportAction(task);
+    if (banner) show(received);
+  });
+
+  useEffect(() => {
+    const dispatch = (received: PushMessage | null) => void (received && receive(received));
+    return onPush('root', { initial: dispatch, opened: dispatch, background: dispatch, foreground: dispatch });
+  }, []);
+
+  return { message, hide: () => show(undefined) };
+}

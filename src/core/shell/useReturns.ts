@@ -1,0 +1,22 @@
+import { restart } from '@/platform/updates';
+import { useForeground } from '../events/hooks';
+import { AppCreateAction } from '../state/actions';
+import { useAppDispatch, useAppState } from '../state/store';
+import { CheckChagePass } from './changePassword';
+import { isOutdated } from './isOutdated';
+import { workForEmployee } from './start';
+
+/** What happens each time the user comes back to the application. */
+export function useReturns(lookForInApp: () => unknown) {
+  const dispatch = useAppDispatch();
+  const employeeId = useAppState((state) => state.userinfo.employeeId);
+
+  useForeground((left) => {
+    if (isOutdated(left)) return void restart();
+    void CheckChagePass();
+    lookForInApp();
+    if (!employeeId) return;
+    workForEmployee();
+    void dispatch(AppCreateAction.GetFormNow());
+  });
+}

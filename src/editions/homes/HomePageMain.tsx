@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useBackButton, useEvent } from '@/core/events/hooks';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { optionConfirm } from '@/core/overlay/dialogs';
+import { validData_EmployeeInfo } from '@/core/session/profileCheck';
+import { AppCreateAction } from '@/core/state/actions';
+import { useAppDispatch, useAppState } from '@/core/state/store';
+import { AppNameBuild } from '@/editions/config';
+import { homeOf } from './homes';
+
+const Home = homeOf(AppNameBuild);
+
+/** The bottom of the stack: the home of the build's edition. */
+export function HomePageMain({ navigation, route }: ScreenProps) {
+  useProfileCheck(() => navigation.navigate('Profile'));
+  // Nobody leaves the application by pressing back once too often.
+  useBackButton(() => !navigation.canGoBack());
+  return <Home navigation={navigation} route={route} />;
+}
+
+/** Asks for what the employee's profile lacks, when he comes and each time he closes the profile. */
+function useProfileCheck(openProfile: () => void) {
+  const dispatch = useAppDispatch();
+  const employeeId = useAppState((state) => state.userinfo.employeeId);
+  const employeeInfo = useAppState((state) => state.employeeInfo);
+
+  const tell = useEffectEvent((code: 200 | 500, text: string | null) => {
+    const requiredData = code === 500 && !!text;
+    void dispatch(AppCreateAction.SET_EmployeeInfo({ ...employeeInfo, requiredData }));
+    if (!text) return;
+    const later = { text: 'Bỏ qua', style: 'cancel' as const };
+    const buttons = requiredData
+      ? [{ text: 'Cập nhật ngay', action: openProfile }]
+      : [later, { text: 'Đồng ý', action: openProfile }];
+    optionConfirm('Thông báo', text, buttons);
+  });
+
+  useEffect(() => {
+    if (employeeId) void validData_EmployeeInfo((code, text) => tell(code, text));
+  }, [employeeId]);
+  useEvent('REVALID_EMPLOYEEINFO', () => void validData_EmployeeInfo((code, text) => tell(code, text)));
+}
