@@ -211,7 +211,15 @@ const styles = StyleSheet.create({
   title: { fontSize: font.small, fontWeight: '700', paddingHorizontal: space.m, paddingTop: space.s },
   row: { flexDirection: 'row', alignItems: 'center' },
   icon: { minWidth: touch, minHeight: touch, alignItems: 'center', justifyContent: 'center' },
-  input: { flex: 1, minWidth: 0, minHeight: touch, paddingHorizontal: space.m, fontSize: font.body, outlineWidth: 0 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: touch,
+    paddingHorizontal: space.m,
+    fontSize: font.body,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   lines: { paddingVertical: space.m, textAlignVertical: 'top' },
   warning: { fontSize: font.tiny, fontStyle: 'italic', paddingHorizontal: space.m, paddingBottom: space.s },
 });

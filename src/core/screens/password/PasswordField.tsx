@@ -1,0 +1,31 @@
+import type { Ref } from 'react';
+import type { TextInput } from 'react-native';
+import { FormGroup } from '@/components/form/FormGroup';
+
+interface Props {
+  title: string;
+  masked: boolean;
+  onMask: () => void;
+  onChange: (text: string) => void;
+  ref?: Ref<TextInput>;
+  /** The return key goes on to the next field, or ends the form. */
+  onNext?: () => void;
+  onDone?: () => void;
+}
+
+export const PasswordField = ({ title, masked, onMask, onChange, ref, onNext, onDone }: Props) => (
+  <FormGroup
+    editable
+    isFocusable
+    title={title}
+    isSecure={masked}
+    useClearAndroid={false}
+    iconRight={masked ? 'eye-slash' : 'eye'}
+    rightFunc={onMask}
+    handleChangeForm={onChange}
+    inputRefFull={ref}
+    returnKeyType={onNext ? 'next' : 'done'}
+    blurOnSubmit={!onNext}
+    onSubmitEditing={onNext ?? onDone}
+  />
+);
