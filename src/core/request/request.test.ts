@@ -75,3 +75,10 @@ test('a refusal is a reply like any other, with status and text in both spelling
   expect([isAccepted({ accepted: [200, 201] }, upload), textOf(upload)]).toEqual([true, 'Đã nhận']);
   expect([statusOf(null), textOf([])]).toEqual([0, '']);
 });
+
+test('a request that hangs fails when its patience ends', async () => {
+  sent.mockImplementation(
+    (_, { signal }) => new Promise((_, reject) => signal.addEventListener('abort', () => reject(signal.reason))),
+  );
+  expect(await request({ address: 'x', patience: 10, failure: 'too late' })).toBe('too late');
+});

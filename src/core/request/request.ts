@@ -14,6 +14,8 @@ export interface Endpoint<Reply> {
   twice?: true;
   /** Status codes that mean accepted; 200 unless set. */
   accepted?: readonly number[];
+  /** Milliseconds after which it counts as failed; it may take any time unless set. */
+  patience?: number;
   /** What a request that fails on its way answers. */
   failure: Reply | ((error: Error) => Reply);
 }
@@ -38,12 +40,15 @@ async function send<Reply>(
   parts: RequestParts = {},
   read: (response: Response) => Promise<Reply | null>,
 ): Promise<Reply> {
+  const stop = new AbortController();
+  const timer = endpoint.patience && setTimeout(() => stop.abort(), endpoint.patience);
   try {
     const address = fullAddress(endpoint.address);
     const response = await fetch(address, {
       method: endpoint.method ?? 'GET',
       headers: await headersOf(endpoint, address, parts.headers),
       body: parts.body === undefined ? undefined : bodyText(parts.body, endpoint.twice),
+      signal: stop.signal,
     });
     const reply = await read(response);
     if (reply === null) throw new Error('an empty reply');
@@ -52,6 +57,8 @@ async function send<Reply>(
     console.log(`${endpoint.address}: ${error}`);
     const { failure } = endpoint;
     return failure instanceof Function ? failure(error as Error) : failure;
+  } finally {
+    clearTimeout(timer);
   }
 }
 
