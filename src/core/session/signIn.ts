@@ -1,4 +1,4 @@
-import { URLLogin } from '@/editions/config';
+import { URLLogin, WARNING_CONNECT_SERVER } from '@/editions/config';
 import { keyValue } from '@/platform/keyValue';
 import { secrets } from '@/platform/secrets';
 import { checkNetwork, noNetwork } from '../network/network';
@@ -28,9 +28,18 @@ export interface LoginRequest {
 
 export type LoginReply = Employee & { token: string };
 
-type Answer = LoginReply | { employeeId?: undefined } | Error;
+interface Refusal {
+  employeeId?: undefined;
+  /** Set when there was no answer. */
+  failure?: string;
+}
 
-const login: Endpoint<Answer> = { method: 'POST', address: URLLogin, authorised: false, failure: (error) => error };
+const login: Endpoint<LoginReply | Refusal> = {
+  method: 'POST',
+  address: URLLogin,
+  authorised: false,
+  failure: ({ message }) => ({ failure: message }),
+};
 
 /** Asks the server for a session. Whatever keeps it from one is told to the user here. */
 export async function onLogin(body: LoginRequest, onOk: (reply: LoginReply) => void, onFail: () => void) {
@@ -39,15 +48,10 @@ export async function onLogin(body: LoginRequest, onOk: (reply: LoginReply) => v
     return onFail();
   }
   const reply = await request(login, { body });
-  if (reply instanceof Error) {
-    alertError(reply.message);
-    return onFail();
-  }
-  if (!reply.employeeId) {
-    ToastError(textOf(reply), 'Thông báo', 'top');
-    return onFail();
-  }
-  onOk(reply);
+  if (reply.employeeId) return onOk(reply);
+  if (reply.failure) alertError(reply.failure);
+  else ToastError(textOf(reply) || WARNING_CONNECT_SERVER, 'Thông báo', 'top');
+  onFail();
 }
 
 /** Keeps the session on the phone. The token lies in the protected storage only. */

@@ -21,6 +21,7 @@ export function LoginForm({ busy, onLoginPress, SignInWithOut, onForgotten, ...f
         editable
         isFocusable
         iconName="user"
+        iconColor={colors.greylight}
         placeholder="Tên đăng nhập"
         value={form.username}
         handleChangeForm={form.setUsername}
@@ -33,12 +34,14 @@ export function LoginForm({ busy, onLoginPress, SignInWithOut, onForgotten, ...f
         editable
         isFocusable
         iconName="lock"
+        iconColor={colors.greylight}
         placeholder="Mật khẩu"
         value={form.password}
         handleChangeForm={form.setPassword}
         useClearAndroid={false}
         isSecure={!isShowPass}
         iconRight={isShowPass ? 'eye' : 'eye-slash'}
+        iconColorRight={colors.greylight}
         rightFunc={() => setShowPass(!isShowPass)}
         inputRefFull={password}
         onSubmitEditing={onLoginPress}

@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { filled } from '@/core/view/readable';
 import { APPNAME } from '@/editions/config';
+import { device } from '@/platform/device';
 import { colorList } from '@/Themes/colors';
-import { radius, shadow, space } from '@/Themes/tokens';
+import { font, radius, shadow, space } from '@/Themes/tokens';
 
 const mark: number = require('@/Themes/Images/mark.png');
 /** Room below the field with the focus, so that the button under it stays in sight above the keyboard. */
@@ -17,9 +18,7 @@ const belowFocus = 110;
 export function LoginGround({ children }: { children: ReactNode }) {
   const colors = useColors();
   const insets = useSafeAreaInsets();
-  const { height } = useWindowDimensions();
   const { fill, letters } = filled(colors.primary);
-  const top = insets.top + (height < 700 ? space.l : space.xxl * 1.5);
   return (
     <KeyboardAwareScrollView
       bottomOffset={belowFocus}
@@ -27,7 +26,7 @@ export function LoginGround({ children }: { children: ReactNode }) {
       style={{ backgroundColor: colors.backgroundContent }}
       contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + space.l }]}
     >
-      <View style={[styles.band, { backgroundColor: fill, paddingTop: top }]}>
+      <View style={[styles.band, { backgroundColor: fill, paddingTop: insets.top + space.l }]}>
         <Image source={mark} tintColor={letters} style={styles.shade} />
         <Image source={mark} tintColor={letters} style={styles.mark} />
         <AppText role="heading" style={[styles.name, { color: letters }]}>
@@ -35,10 +34,9 @@ export function LoginGround({ children }: { children: ReactNode }) {
         </AppText>
         <AppText style={{ color: letters }}>Đăng nhập để bắt đầu ngày làm việc</AppText>
       </View>
-      <View style={[styles.card, { backgroundColor: colors.light }]}>
-        <ColorBars />
-        {children}
-      </View>
+      <View style={[styles.card, { backgroundColor: colors.light }]}>{children}</View>
+      <ColorBars />
+      <AppText style={styles.version}>Phiên bản {device.version}</AppText>
     </KeyboardAwareScrollView>
   );
 }
@@ -53,18 +51,19 @@ const ColorBars = () => (
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
-  band: { paddingHorizontal: space.xl, paddingBottom: 72, overflow: 'hidden' },
-  shade: { position: 'absolute', right: -60, top: -10, width: 260, height: 260, opacity: 0.12 },
+  band: { flexGrow: 1, justifyContent: 'flex-end', paddingHorizontal: space.xl, paddingBottom: 64, overflow: 'hidden' },
+  shade: { position: 'absolute', right: -70, bottom: -30, height: '105%', aspectRatio: 1, opacity: 0.12 },
   mark: { width: 64, height: 64, marginLeft: -12 },
   name: { fontSize: 34, fontWeight: '700' },
   card: {
-    marginTop: -40,
+    marginTop: -space.xxl,
     marginHorizontal: space.l,
     padding: space.l,
     borderRadius: radius.l,
     gap: space.m,
     boxShadow: shadow.raised,
   },
-  bars: { flexDirection: 'row', gap: space.xs, marginBottom: space.xs },
-  bar: { flex: 1, height: 4, borderRadius: 2 },
+  bars: { flexDirection: 'row', alignSelf: 'center', gap: space.xs, marginTop: space.xl },
+  bar: { width: 14, height: 4, borderRadius: 2 },
+  version: { fontSize: font.tiny, textAlign: 'center', marginTop: space.s },
 });

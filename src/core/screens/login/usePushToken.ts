@@ -22,8 +22,17 @@ export function usePushToken() {
     }
     const known = await keyValue.get(key);
     if (known && known.length > 10) return hold(known);
-    const asked = pushToken().then(hold, (error) => console.log(`push token: ${error}`));
-    await Promise.race([asked, new Promise((done) => setTimeout(done, patience))]);
+    await new Promise<void>((done) => {
+      const timer = setTimeout(done, patience);
+      const end = () => {
+        clearTimeout(timer);
+        done();
+      };
+      pushToken()
+        .then(hold)
+        .catch((error) => console.log(`push token: ${error}`))
+        .finally(end);
+    });
   };
 
   const open = useEffectEvent(() => {

@@ -1,22 +1,14 @@
 import { useState } from 'react';
 import { dayjs } from '@/core/format/dates';
 import { type LoginReply, type LoginRequest, onLogin } from '@/core/session/signIn';
-import { bindController, type GAppController } from '@/core/state/actions';
+import { bindController } from '@/core/state/actions';
 import { useAppDispatch } from '@/core/state/store';
 import { useBusy } from '@/core/view/useBusy';
 import { device } from '@/platform/device';
 import type { SocialProvider } from '@/platform/socialSignIn/types';
-import type { Check } from './checks';
+import type { SignInWay } from './signInWay';
 import { signInWithProvider } from './social/signInWithProvider';
 import { usePushToken } from './usePushToken';
-
-/** How an edition signs in. */
-export interface SignInWay {
-  /** Run in this order; the first that says no ends the attempt. */
-  checks: readonly Check[];
-  /** Keeps the session and puts the employee into the shared state: the home then takes the screen's place. */
-  save: (reply: LoginReply, controller: GAppController, sent: LoginRequest) => Promise<unknown>;
-}
 
 /** The sign-in behind every edition's form. */
 export function useSignIn({ checks, save }: SignInWay, onLoginCallBack?: () => unknown) {

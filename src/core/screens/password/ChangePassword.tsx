@@ -34,7 +34,8 @@ export function ChangePassword({ onHideSheet }: Props) {
   const confirm = () => {
     Keyboard.dismiss();
     const fault = passwordFault(form);
-    return fault ? plainAlert(fault) : change(form);
+    if (fault) plainAlert(fault);
+    else void change(form);
   };
   const field = (name: keyof Passwords) => ({
     masked,
@@ -50,7 +51,8 @@ export function ChangePassword({ onHideSheet }: Props) {
           : 'Mật khẩu của bạn đã hết hạn. Xin vui lòng đổi lại mật khẩu.'}
       </AppText>
       <View style={styles.heading}>
-        {!typing && <Animation source={lock} style={styles.picture} />}
+        {!typing && !busy && <Animation source={lock} style={styles.picture} />}
+        <LoadingDefault isLoading={busy} styles={styles.picture} />
         <AppText role="heading" style={styles.title}>
           Đổi mật khẩu
         </AppText>
@@ -63,7 +65,6 @@ export function ChangePassword({ onHideSheet }: Props) {
         onNext={() => confirmpass.current?.focus()}
       />
       <PasswordField title="Xác nhận mật khẩu mới" {...field('confirmpass')} ref={confirmpass} onDone={confirm} />
-      <LoadingDefault isLoading={busy} />
       <View style={styles.buttons}>
         {days > 0 ? (
           <Button kind="danger" title="Để sau" disabled={busy} onPress={() => onHideSheet(1)} style={styles.button} />

@@ -1,4 +1,4 @@
-import { confirm, MessageAcept, MessageInfo } from '@/core/overlay/dialogs';
+import { alertConfirm, MessageAcept, MessageInfo } from '@/core/overlay/dialogs';
 import { statusOf, textOf } from '@/core/request/reply';
 import { ChangePass } from '@/core/session/password';
 import { onSignOut, RemoveUser } from '@/core/session/signOut';
@@ -22,10 +22,11 @@ export function usePasswordChange(onEnd: (code: 0 | 1) => void) {
     });
 
   const signOut = () =>
-    run(async () => {
-      if (!(await confirm('Đăng xuất', 'Bạn muốn đăng xuất khỏi ứng dụng?'))) return;
-      if (await onSignOut(dispatch)) onEnd(0);
-    });
+    alertConfirm('Đăng xuất', 'Bạn muốn đăng xuất khỏi ứng dụng?', () =>
+      run(async () => {
+        if (await onSignOut(dispatch)) onEnd(0);
+      }),
+    );
 
   return { busy, change, signOut };
 }
