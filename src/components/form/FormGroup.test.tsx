@@ -42,3 +42,12 @@ test.each<[FormGroupProps['index'], 'list' | 'full']>([
   await show({ index, inputRef: list, inputRefFull: full });
   expect([!!list[0]?.current, !!list[1]?.current, !!full.current]).toEqual([false, place === 'list', place === 'full']);
 });
+
+test('the end of editing tells the text, also of a field that keeps its own', async () => {
+  const left = jest.fn();
+  await show({ editable: true, defaultValue: 'a', onEndEditing: left });
+  await fireEvent(screen.getByLabelText('Ghi chú'), 'blur');
+  await fireEvent.changeText(screen.getByLabelText('Ghi chú'), 'ab');
+  await fireEvent(screen.getByLabelText('Ghi chú'), 'blur');
+  expect(left.mock.calls).toEqual([['a'], ['ab']]);
+});

@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react';
+import { type Ref, useRef, useState } from 'react';
 import {
   type KeyboardTypeOptions,
   Pressable,
@@ -52,6 +52,7 @@ export interface FormGroupProps {
   /** False keeps the keyboard open after its submit key. */
   blurOnSubmit?: boolean;
   selectTextOnFocus?: boolean;
+  /** False keeps a keyboard's Tab key away from the field. */
   isFocusable?: boolean;
   clearButtonMode?: 'never' | 'while-editing' | 'unless-editing' | 'always' | '';
   useClearAndroid?: boolean;
@@ -63,7 +64,8 @@ export interface FormGroupProps {
 
   handleChangeForm?: (text: string) => void;
   onSubmitEditing?: () => void;
-  onEndEditing?: () => void;
+  /** With the text that the field then holds. */
+  onEndEditing?: (text: string) => void;
   onFocus?: () => void;
   /** The Android clear cross was pressed; the caller empties its text. */
   onClearTextAndroid?: (text: '') => void;
@@ -84,6 +86,7 @@ export function FormGroup(props: FormGroupProps) {
   const colors = useColors();
   const [focused, setFocused] = useState(false);
   const text = textOf(props.value);
+  const typed = useRef(textOf(props.defaultValue) ?? '');
   const fill = editable || nonBorder ? colors.light : colors.surface;
   const clearable = device.os === 'android' && editable && props.useClearAndroid !== false && text !== '';
   return (
@@ -112,7 +115,7 @@ export function FormGroup(props: FormGroupProps) {
           ref={inputRef && index ? inputRef[Number(index)] : props.inputRefFull}
           aria-label={title || props.placeholder}
           value={text}
-          defaultValue={text === undefined ? textOf(props.defaultValue ?? '') : undefined}
+          defaultValue={text === undefined ? (textOf(props.defaultValue) ?? '') : undefined}
           placeholder={props.placeholder}
           placeholderTextColor={props.placeholderColor || colors.placeholderText}
           editable={editable}
@@ -127,13 +130,16 @@ export function FormGroup(props: FormGroupProps) {
           returnKeyType={props.returnKeyType ?? 'done'}
           blurOnSubmit={props.blurOnSubmit ?? true}
           selectTextOnFocus={props.selectTextOnFocus}
-          focusable={props.isFocusable ?? false}
+          focusable={props.isFocusable}
           clearButtonMode={props.clearButtonMode || 'while-editing'}
-          onChangeText={props.handleChangeForm}
+          onChangeText={(next) => {
+            typed.current = next;
+            props.handleChangeForm?.(next);
+          }}
           onSubmitEditing={() => props.onSubmitEditing?.()}
           onBlur={() => {
             setFocused(false);
-            props.onEndEditing?.();
+            props.onEndEditing?.(text ?? typed.current);
           }}
           onFocus={() => {
             setFocused(true);

@@ -34,6 +34,7 @@ export function SheetFrame({ locked, full, onClose, onSlideOut, children }: Prop
 
   const drag = Gesture.Pan()
     .enabled(!locked)
+    .hitSlop({ bottom: 20 })
     .onUpdate((event) => {
       y.set(Math.max(0, event.translationY));
     })
