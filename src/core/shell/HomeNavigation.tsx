@@ -8,6 +8,7 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useWindowDimensions } from 'react-native';
 import { DrawerMenu } from '@/core/screens/drawer/root';
+import { APPNAME } from '@/editions/config';
 import { navigationRef, type RouteParams } from '../navigation/navigation';
 import { checkNetwork, noNetwork } from '../network/network';
 import { alertWarning, MessageInfo } from '../overlay/dialogs';
@@ -24,7 +25,12 @@ export function HomeNavigation() {
   const { width } = useWindowDimensions();
   const logoutAction = useLogout();
   return (
-    <NavigationContainer ref={navigationRef} theme={useTheme()} onUnhandledAction={tellUnknownRoute}>
+    <NavigationContainer
+      ref={navigationRef}
+      theme={useTheme()}
+      documentTitle={{ formatter: () => APPNAME }}
+      onUnhandledAction={tellUnknownRoute}
+    >
       <Drawer.Navigator
         drawerContent={({ navigation }) => <DrawerMenu navigation={navigation} logoutAction={logoutAction} />}
         screenOptions={({ route }) => ({

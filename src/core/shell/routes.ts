@@ -9,7 +9,8 @@ export const routes: Routes = { ...home, ...messages, ...settings, ...webPage };
 
 export const firstRoute = 'HomePageMain';
 
-// The parts of the kit, for those who build with them.
+// For those who build with them: the parts of the kit, and what shows only for a moment.
 if (__DEV__ || process.env.EXPO_PUBLIC_LAB) {
   routes.Gallery = () => require('@/components/gallery/GalleryScreen').GalleryScreen;
+  routes.Welcome = () => require('@/core/screens/splash/root').Welcome;
 }
