@@ -2,13 +2,19 @@ import { URL_CHANGEPASS } from '@/editions/config';
 import type { ApiReply } from '../request/reply';
 import { type Endpoint, request } from '../request/request';
 
-const reset: Endpoint<ApiReply | undefined> = { address: 'users/resetpass', authorised: false, failure: undefined };
+const reset: Endpoint<ApiReply | undefined> = {
+  address: 'users/resetpass',
+  authorised: false,
+  patience: 30_000,
+  failure: undefined,
+};
 
 /** Asks for a mail with a new password; nothing when the request did not arrive. */
 export const SendEmailPass = (username: string, email: string) => request(reset, { headers: { username, email } });
 
 const change: Endpoint<ApiReply> = {
   address: URL_CHANGEPASS,
+  patience: 30_000,
   failure: { statusId: 500, messager: 'lỗi kết nối' },
 };
 

@@ -11,7 +11,12 @@ import type { AppDispatch } from '../state/store';
 import { LOCALSECUIRY } from './biometrics';
 import { GetEmployeeInfo, TOKEN_KEY } from './record';
 
-const logout: Endpoint<ApiReply | undefined> = { method: 'POST', address: URLLogout, failure: undefined };
+const logout: Endpoint<ApiReply | undefined> = {
+  method: 'POST',
+  address: URLLogout,
+  patience: 30_000,
+  failure: undefined,
+};
 
 /** Tells the server; false when the phone is offline, nothing when the request failed. */
 export async function onLogout(deviceId: string): Promise<ApiReply | false | undefined> {

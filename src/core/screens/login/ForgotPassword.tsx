@@ -4,6 +4,7 @@ import { Animation } from '@/components/animation/Animation';
 import { mailAnimation } from '@/components/animation/animations';
 import { FormGroup } from '@/components/form/FormGroup';
 import { Button } from '@/components/view/Button';
+import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
 import { Shake, type Shaking } from './Shake';
@@ -23,6 +24,7 @@ interface Props {
 
 /** The form that asks for a new password by mail. */
 export function ForgotPassword(props: Props) {
+  const { greylight } = useColors();
   const email = useRef<TextInput>(null);
   return (
     <View style={styles.form}>
@@ -36,6 +38,7 @@ export function ForgotPassword(props: Props) {
           isFocusable
           title="Tên đăng nhập"
           iconName="user"
+          iconColor={greylight}
           placeholder="Tài khoản"
           defaultValue={props.username}
           useClearAndroid={false}
@@ -51,6 +54,7 @@ export function ForgotPassword(props: Props) {
           isFocusable
           title="Địa chỉ email"
           iconName="envelope"
+          iconColor={greylight}
           placeholder="Nhập địa chỉ email của bạn"
           keyboardType="email-address"
           useClearAndroid={false}

@@ -39,6 +39,7 @@ const signIn: Endpoint<ApiReply<LoginReply[]> | never[]> = {
   method: 'POST',
   address: 'users/signwithout',
   authorised: false,
+  patience: 30_000,
   failure: (error) => {
     plainAlert(JSON.stringify({ message: error.message }));
     return [];
