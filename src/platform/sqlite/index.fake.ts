@@ -1,7 +1,6 @@
-import { DatabaseSync } from 'node:sqlite';
+import { DatabaseSync, type StatementSync } from 'node:sqlite';
 import { onePerName } from './onePerName';
-import type { Database, SqlValue } from './types';
-import { withWholeNumbers } from './wholeNumbers';
+import type { Database, InsertRows, SqlValue, Statement } from './types';
 
 export * from './types';
 
@@ -17,30 +16,37 @@ export const eraseDatabases = () => {
   }
 };
 
+/** Node binds a plain number as a real one, which a text column would keep as "5.0". */
+const bound = (value: unknown) => {
+  if (Number.isSafeInteger(value)) return BigInt(value as number);
+  if (typeof value === 'boolean') return value ? 1n : 0n;
+  return typeof value === 'object' && value ? JSON.stringify(value) : (value ?? null);
+};
+
 /** SQLite itself, in memory; a closed database keeps its contents as a file would. */
 export const openDatabase = onePerName(async (name) => {
   const file = files.get(name) ?? new DatabaseSync(':memory:');
   files.set(name, file);
-  const prepared = (sql: string, params?: SqlValue[]) => {
-    const statement = withWholeNumbers(sql, params);
-    return [file.prepare(statement.sql), statement.params] as const;
+
+  let last: { sql: string; statement: StatementSync } | undefined;
+  const prepared = (sql: string) => {
+    if (last?.sql !== sql) last = { sql, statement: file.prepare(sql) };
+    return last.statement;
   };
-  const run = (sql: string, params?: SqlValue[]) => {
-    const [statement, values] = prepared(sql, params);
-    const { changes, lastInsertRowid } = statement.run(...values);
+  const run = ({ sql, params = [] }: Statement) => {
+    const { changes, lastInsertRowid } = prepared(sql).run(...(params.map(bound) as SqlValue[]));
     return { rowsAffected: Number(changes), insertId: Number(lastInsertRowid) };
   };
+
   const database: Database = {
     exec: async (sql) => file.exec(sql),
-    all: async <T extends object>(sql: string, params?: SqlValue[]) => {
-      const [statement, values] = prepared(sql, params);
-      return statement.all(...values) as T[];
-    },
-    run: async (sql, params) => run(sql, params),
+    all: async <T extends object>(sql: string, params: SqlValue[] = []) =>
+      prepared(sql).all(...(params.map(bound) as SqlValue[])) as T[],
+    run: async (sql, params) => run({ sql, params }),
     write: async (statements) => {
       file.exec('BEGIN IMMEDIATE');
       try {
-        const results = statements.map(({ sql, params }) => run(sql, params));
+        const results = statements.map(run);
         file.exec('COMMIT');
         return results;
       } catch (error) {
@@ -53,3 +59,14 @@ export const openDatabase = onePerName(async (name) => {
   };
   return database;
 });
+
+export const insertRows: InsertRows = (table, columns, rows) => {
+  const oneRow = `(${columns.map(() => '?')})`;
+  const statements: Statement[] = [];
+  for (let start = 0; start < rows.length; start += 10) {
+    const some = rows.slice(start, start + 10) as Record<string, SqlValue>[];
+    const params = some.flatMap((row) => columns.map((column) => row[column] ?? null));
+    statements.push({ sql: `INSERT INTO ${table}(${columns}) VALUES ${some.map(() => oneRow)}`, params });
+  }
+  return statements;
+};

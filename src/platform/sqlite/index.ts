@@ -1,6 +1,7 @@
 import { defaultDatabaseDirectory, openDatabaseAsync } from 'expo-sqlite';
+import { insertAsJson } from './insertAsJson';
 import { onePerName } from './onePerName';
-import type { Database, StatementResult } from './types';
+import type { Database, InsertRows, StatementResult } from './types';
 import { withWholeNumbers } from './wholeNumbers';
 
 export * from './types';
@@ -54,3 +55,5 @@ export const openDatabase = onePerName(async (name) => {
   };
   return database;
 });
+
+export const insertRows: InsertRows = (...rows) => insertAsJson('json_each', 1000, ...rows);

@@ -1,6 +1,7 @@
+import { insertAsJson } from './insertAsJson';
 import { onePerName } from './onePerName';
 import type { Reply, Request } from './sqlite.worker';
-import { type Database, DatabaseInUseError } from './types';
+import { type Database, DatabaseInUseError, type InsertRows } from './types';
 
 export * from './types';
 
@@ -42,3 +43,5 @@ export const openDatabase = onePerName(async (name) => {
   };
   return database;
 });
+
+export const insertRows: InsertRows = (...rows) => insertAsJson('jsonb_each', 200, ...rows);

@@ -23,5 +23,8 @@ export interface Database {
   close(): Promise<void>;
 }
 
+/** The statements for `write` that insert many rows in the platform's fastest way; names are the caller's own. */
+export type InsertRows = (table: string, columns: string[], rows: object[]) => Statement[];
+
 /** Another tab of the browser holds the database files. */
 export class DatabaseInUseError extends Error {}

@@ -1,0 +1,90 @@
+import type { Database, SqlValue, Statement } from '@/platform/sqlite';
+import { type Answer, answer } from './answer';
+import { check } from './checks';
+import { Store } from './employeeFile';
+import { identifier } from './identifier';
+
+/** Members by name; a value that is no number is kept and compared as its text. */
+type Members = Record<string, unknown>;
+
+export const lCFirst = (text: string) => text.charAt(0).toLowerCase() + text.slice(1);
+
+const textual = (value: unknown): SqlValue => (typeof value === 'number' ? value : String(value));
+
+/** Readers know an empty value as the text "null"; "undefined" would reach the user. */
+const written = (value: unknown) => textual(value ?? null);
+
+const equals = (members: Members) => Object.keys(members).map((name) => `${identifier(name)} = ?`);
+
+function where(conditions?: Members): Required<Statement> {
+  if (!conditions) return { sql: '', params: [] };
+  return { sql: ` WHERE ${equals(conditions).join(' AND ')}`, params: Object.values(conditions).map(textual) };
+}
+
+/** Inserts all records or none, each with those of its members that are columns; "ShopId" is shopId. */
+export const InsertItems = (database: Database, tableName: string, items: Members[]) =>
+  answer(async () => {
+    check.tableName(tableName);
+    check.items(items);
+    const info = await database.all<{ name: string }>('SELECT name FROM pragma_table_info(?)', [tableName]);
+    if (!info.length) throw new Error(`no such table: ${tableName}`);
+    const columns = new Map(info.map(({ name }) => [lCFirst(name), identifier(name)]));
+    const insert = (item: Members): Statement => {
+      const members = Object.entries(item).filter(([name]) => columns.has(lCFirst(name)));
+      const names = members.map(([name]) => columns.get(lCFirst(name)));
+      return {
+        sql: `INSERT INTO ${identifier(tableName)}(${names.join(',')}) VALUES(${names.map(() => '?').join(',')})`,
+        params: members.map(([, value]) => written(value)),
+      };
+    };
+    return database.write(items.map(insert));
+  });
+
+/** Sets members on the rows that fulfil every condition; on all rows without conditions. */
+export const UpdateItem = (database: Database, tableName: string, item: Members, conditions?: Members) =>
+  answer(() => {
+    check.tableName(tableName);
+    check.item(item);
+    const { sql, params } = where(conditions);
+    return database.run(`UPDATE ${identifier(tableName)} SET ${equals(item).join(' , ')}${sql}`, [
+      ...Object.values(item).map(written),
+      ...params,
+    ]);
+  });
+
+/** Deletes the rows that fulfil every condition; all rows without conditions. */
+export const DeleteItem = (database: Database, tableName: string, conditions?: Members) =>
+  answer(() => {
+    check.tableName(tableName);
+    const { sql, params } = where(conditions);
+    return database.run(`DELETE FROM ${identifier(tableName)}${sql}`, params);
+  });
+
+/** The columns are expressions of our own SQL, and so is the clause after the conditions. */
+export const SelectItemsClause = <Row extends object = Record<string, SqlValue>>(
+  database: Database,
+  tableName: string,
+  columns: '*' | string[],
+  conditions?: Members,
+  clause = '',
+): Promise<Answer<Row[]>> =>
+  answer(() => {
+    check.tableName(tableName);
+    check.columns(columns);
+    const { sql, params } = where(conditions);
+    const what = columns === '*' ? columns : columns.join(' , ');
+    return database.all<Row>(`SELECT ${what} FROM ${identifier(tableName)}${sql} ${clause}`, params);
+  });
+
+export const SelectItems = <Row extends object = Record<string, SqlValue>>(
+  database: Database,
+  tableName: string,
+  columns: '*' | string[],
+  conditions?: Members,
+) => SelectItemsClause<Row>(database, tableName, columns, conditions);
+
+export const Selects = async <Row extends object = Record<string, SqlValue>>(
+  tableName: string,
+  columns: '*' | string[],
+  conditions?: Members,
+) => SelectItems<Row>(await Store(), tableName, columns, conditions);

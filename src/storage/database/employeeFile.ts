@@ -1,0 +1,54 @@
+import { AppNameBuild, glnApp } from '@/editions/config';
+import { keyValue } from '@/platform/keyValue';
+import { type Database, DatabaseInUseError, openDatabase } from '@/platform/sqlite';
+
+const prefix = AppNameBuild === glnApp ? 'trk_' : 'data_';
+
+const fileOf = (employeeId: string | number) => `${prefix}${encodeURIComponent(employeeId)}.db`;
+
+/** The name of the signed-in employee's database file. */
+export async function GetdbId(): Promise<string> {
+  const employeeId = await keyValue.get('EmployeeId');
+  return employeeId ? fileOf(employeeId) : 'tempdata.db';
+}
+
+let inUse = false;
+const whenInUse = new Set<() => void>();
+
+/** Tells when another tab of the browser holds the database; answers how to stop listening. */
+export function onDatabaseInUse(listener: () => void) {
+  whenInUse.add(listener);
+  if (inUse) listener();
+  return () => {
+    whenInUse.delete(listener);
+  };
+}
+
+async function open(name: string): Promise<Database> {
+  try {
+    return await openDatabase(name);
+  } catch (error) {
+    if (error instanceof DatabaseInUseError) {
+      inUse = true;
+      for (const listener of whenInUse) listener();
+    }
+    throw error;
+  }
+}
+
+export const openFileOf = (employeeId: string | number) => open(fileOf(employeeId));
+
+/** Stands for a file that did not open: whatever is asked of it fails with the reason. */
+function unopened(error: Error): Database {
+  const fail = () => Promise.reject(error);
+  return { exec: fail, all: fail, run: fail, write: fail, export: fail, close: fail };
+}
+
+let last: Promise<unknown> = Promise.resolve();
+
+/** Opens the signed-in employee's database. Who asks first gets it first, so that writes keep their order. */
+export function Store(): Promise<Database> {
+  const database = last.then(GetdbId).then(open).catch(unopened);
+  last = database;
+  return database;
+}

@@ -1,0 +1,107 @@
+// What the data layers stand on. Writes answer `{res}`, the number of rows, or `{err}`. They happen in the order of the
+// calls, each whole or not at all.
+import type { SqlValue, Statement } from '@/platform/sqlite';
+import type { Row, TableDefinition } from '../tables';
+import { type Answer, answer } from './answer';
+import { inserting, rowsOf } from './definitionWrites';
+import { Store } from './employeeFile';
+import { QueryStringSql } from './statements';
+
+type Column<Table extends TableDefinition> = keyof Table['columns'] & string;
+
+/** The rows of a statement; none when it fails. */
+export const query = async <Found extends object = Record<string, SqlValue>>(sql: string, values?: SqlValue[]) =>
+  (await QueryStringSql<Found>(sql, values)).res ?? [];
+
+async function write(
+  { tableName }: TableDefinition,
+  statements: () => Statement[],
+  count = rowsOf,
+): Promise<Answer<number>> {
+  const database = await Store();
+  const written = await answer(async () => count(await database.write(statements())));
+  if (written.err) console.log(`${tableName}: ${written.err.message}`);
+  return written;
+}
+
+/** The names, which go into SQL text, once the table is known to have them. */
+function columnsOf({ tableName, columns }: TableDefinition, names: string[]): string[] {
+  const unknown = names.find((name) => !Object.hasOwn(columns, name));
+  if (unknown !== undefined) throw new Error(`${tableName} has no column ${unknown}`);
+  return names;
+}
+
+const sets = (names: string[]) => names.map((name) => `${name} = ?`).join(', ');
+const matches = (names: string[]) => names.map((name) => `${name} IS ?`).join(' AND ');
+const valuesOf = (record: object) => Object.values(record).map((value: SqlValue | undefined) => value ?? null);
+
+/** Writes values to the row with this key, which is made when there is none: fast keystrokes never make two. */
+export const upsert = <Table extends TableDefinition>(
+  table: Table,
+  key: Partial<Row<Table>>,
+  values: Partial<Row<Table>>,
+) =>
+  write(table, () => {
+    const keyNames = columnsOf(table, Object.keys(key));
+    const names = columnsOf(table, Object.keys(values));
+    const all = { ...key, ...values };
+    const update = {
+      sql: `UPDATE ${table.tableName} SET ${sets(names)} WHERE ${matches(keyNames)}`,
+      params: [...valuesOf(values), ...valuesOf(key)],
+    };
+    const insert = {
+      sql: `INSERT INTO ${table.tableName} (${Object.keys(all)}) SELECT ${Object.keys(all).map(() => '?')}
+        WHERE NOT EXISTS (SELECT 1 FROM ${table.tableName} WHERE ${matches(keyNames)})`,
+      params: [...valuesOf(all), ...valuesOf(key)],
+    };
+    return names.length ? [update, insert] : [insert];
+  });
+
+const asRows = (names: string[]) =>
+  `(SELECT ${names.map((name, place) => `value->>${place} AS ${name}`)} FROM json_each(?))`;
+const asJson = (names: string[], rows: object[]) =>
+  JSON.stringify(rows.map((row) => names.map((name) => (row as Record<string, unknown>)[name])));
+
+/** Inserts the rows whose key columns no row of the table has yet. */
+export const seedMissing = <Table extends TableDefinition>(
+  table: Table,
+  rows: Partial<Row<Table>>[],
+  keyColumns: Column<Table>[],
+) =>
+  write(table, () => {
+    const names = Object.keys(table.columns);
+    const same = columnsOf(table, keyColumns).map((name) => `old.${name} IS new.${name}`);
+    const sql = `INSERT INTO ${table.tableName} (${names}) SELECT new.* FROM ${asRows(names)} AS new
+      LEFT JOIN ${table.tableName} AS old ON ${same.join(' AND ')} WHERE old.rowid IS NULL`;
+    return [{ sql, params: [asJson(names, rows)] }];
+  });
+
+/** Sets a flag on the rows that a send carried, as they were read: one changed meanwhile has to go again. */
+export const markSent = <Table extends TableDefinition>(
+  table: Table,
+  flag: Column<Table>,
+  sent: Partial<Row<Table>>[],
+) =>
+  write(table, () => {
+    columnsOf(table, [flag]);
+    const names = Object.keys(table.columns).filter((name) => name !== flag && name in (sent[0] ?? {}));
+    const same = names.map((name) => `${table.tableName}.${name} IS sent.${name}`);
+    const sql = `UPDATE ${table.tableName} SET ${flag} = 1 FROM ${asRows(names)} AS sent WHERE ${same.join(' AND ')}`;
+    return sent.length ? [{ sql, params: [asJson(names, sent)] }] : [];
+  });
+
+/** Puts new rows in the place of all rows, or of those with the members of `only`. A failure leaves the old ones. */
+export const replaceTable = <Table extends TableDefinition>(
+  table: Table,
+  rows: object[],
+  only: Partial<Row<Table>> = {},
+) =>
+  write(
+    table,
+    () => {
+      const names = columnsOf(table, Object.keys(only));
+      const sql = `DELETE FROM ${table.tableName}${names.length ? ` WHERE ${matches(names)}` : ''}`;
+      return [{ sql, params: valuesOf(only) }, ...inserting(table, rows)];
+    },
+    ([, ...inserted]) => rowsOf(inserted),
+  );
