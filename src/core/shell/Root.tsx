@@ -1,3 +1,4 @@
+import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { AppModal } from '@/components/modal/AppModal';
@@ -22,6 +23,7 @@ export function Root() {
   if (!isRestored) return <Ground />;
   return (
     <>
+      <StatusBar style="light" />
       <HomeNavigation />
       <NetworkChecking />
       <AppModal visible={formstatus}>

@@ -1,4 +1,4 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ButtonAction } from '@/components/form/ButtonAction';
 import { navigationRef } from '@/core/navigation/navigation';
@@ -35,7 +35,8 @@ export function DrawerMenu({ navigation, logoutAction }: Props) {
   };
 
   return (
-    <View style={[styles.drawer, { backgroundColor: colors.light, paddingTop: insets.top + space.s }]}>
+    <View style={[styles.drawer, { backgroundColor: colors.light }]}>
+      <View style={{ height: insets.top, backgroundColor: colors.black }} />
       <View style={styles.top}>
         <ButtonAction iconName="close" sizeView={36} iconSize={20} onPress={navigation.closeDrawer} />
         <AppText style={[styles.name, { color: colors.accent }]}>{APPNAME}</AppText>
@@ -58,7 +59,7 @@ export function DrawerMenu({ navigation, logoutAction }: Props) {
 
 const styles = StyleSheet.create({
   drawer: { flex: 1 },
-  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: space.l },
+  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: space.l },
   name: { fontSize: font.title, fontWeight: '700' },
   version: { fontSize: font.small, paddingHorizontal: space.l, paddingTop: space.s },
 });

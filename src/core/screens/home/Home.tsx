@@ -50,8 +50,14 @@ function Functions({ navigation }: ScreenProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  card: { flex: 1, borderTopLeftRadius: radius.l, borderTopRightRadius: radius.l },
-  title: { fontSize: font.title, fontWeight: '700', paddingHorizontal: space.l, paddingVertical: space.m },
+  card: { flex: 1 },
+  title: {
+    fontSize: font.large,
+    fontWeight: '700',
+    paddingHorizontal: space.l,
+    paddingTop: space.s,
+    paddingBottom: space.l,
+  },
   menu: { flex: 1, borderTopLeftRadius: radius.l, borderTopRightRadius: radius.l, overflow: 'hidden' },
   empty: { flex: 1 },
 });

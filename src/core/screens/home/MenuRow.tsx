@@ -21,7 +21,7 @@ export function MenuRow({ row, index, onPress }: Props) {
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && { backgroundColor: colors.surface }]}
     >
-      <View style={[styles.disc, { backgroundColor: `${color}1f` }]}>
+      <View style={[styles.disc, { backgroundColor: `${color}33` }]}>
         <Icon name={row.iconName ?? ''} type={row.iconType} size={20} color={color} />
       </View>
       <View style={[styles.texts, { borderColor: colors.surface }]}>

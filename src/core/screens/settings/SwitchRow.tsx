@@ -32,6 +32,8 @@ export function SwitchRow({ icon, title, on, onTurn }: Props) {
           value={on}
           trackColor={{ true: colors.success, false: colors.grey }}
           thumbColor={colors.white}
+          // A browser asks for the other thumb by a name of its own.
+          {...{ activeThumbColor: colors.white }}
           style={device.os === 'ios' && { transform: [{ scale: 0.9 }] }}
         />
       </View>
