@@ -27,7 +27,7 @@ const formRow = ({ id, title, guid }: Survey, base: string) => ({
   id,
   title,
   subTitle: 'Chỉ mất khoảng một phút',
-  guid,
+  guid: `Khảo sát số ${id}`,
   publicUrl: `${base}public/form?key=${guid}`,
 });
 

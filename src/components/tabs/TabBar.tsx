@@ -73,7 +73,7 @@ export function TabBar({ tabs, index, onIndex, filled }: Props) {
 const sliding = { transitionProperty: ['left' as const, 'width' as const], transitionDuration: 200 };
 
 const styles = StyleSheet.create({
-  bar: { flexGrow: 0, borderBottomWidth: StyleSheet.hairlineWidth },
+  bar: { flexGrow: 0, flexShrink: 0, borderBottomWidth: StyleSheet.hairlineWidth },
   tab: { minHeight: touch, alignItems: 'center', justifyContent: 'center', paddingHorizontal: space.m },
   title: { fontSize: 14, fontWeight: '700' },
   quiet: { opacity: 0.85 },

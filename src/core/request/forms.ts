@@ -12,12 +12,48 @@ export interface FormNow {
   publicUrl: string;
 }
 
+/** A form of a store. */
+export interface AdhocForm extends FormNow {
+  webUrl: string;
+  /** Goes back with the answers as `publicKey`. */
+  accessKey: string;
+  /** 0: a web form; 1: a form of the application; 2: such a form, answered. */
+  inApp: 0 | 1 | 2;
+  /** The questions of a form of the application. */
+  formData: string;
+  createDate: string;
+}
+
+export interface AdhocAnswers {
+  shopId: number;
+  publicKey: string;
+  /** YYYYMMDD. */
+  formDate: number;
+  /** JSON text of the answered questions. */
+  corvaneData: string;
+}
+
+export interface AdhocPhoto {
+  fileName: string;
+  shopCode: string | number;
+  fileBase64: string;
+  /** YYYYMMDD. */
+  photoDate: number;
+}
+
 const unreachable = (error: Error): ApiReply<never[]> => {
   plainAlert(JSON.stringify({ message: error.message }));
   return { statusId: 0, data: [] };
 };
 const formNow: Endpoint<ApiReply<FormNow[]>> = { address: 'download/formnow', failure: unreachable };
 const formCompleted: Endpoint<ApiReply<unknown[]>> = { address: 'download/formcompleted', failure: unreachable };
+const formList: Endpoint<ApiReply<AdhocForm[]> | null> = { address: 'download/formlist', failure: null };
+const answers: Endpoint<Partial<ApiReply>> = {
+  method: 'POST',
+  address: 'upload/corvaneform',
+  failure: { messager: 'Lỗi' },
+};
+const answerPhoto: Endpoint<Partial<ApiReply>> = { ...answers, address: 'upload/corvanephoto' };
 
 const listOf = <Item>(reply: ApiReply<Item[]>) => (statusOf(reply) === 200 && reply.data) || [];
 
@@ -26,3 +62,14 @@ export const GetFormNow = async () => listOf(await request(formNow));
 
 /** The completions of a form; an empty list while the employee has not sent it. */
 export const GetFormStatus = async (formId: number) => listOf(await request(formCompleted, { headers: { formId } }));
+
+/** The forms of a store. */
+export async function GetCorvaneForm(ShopId = 0): Promise<AdhocForm[]> {
+  const reply = await request(formList, { headers: { ShopId } });
+  if (reply && statusOf(reply) !== 200) plainAlert(JSON.stringify(reply));
+  return reply ? listOf(reply) : [];
+}
+
+/** A reply without a status was made here: the answers did not arrive. */
+export const SubmitAdhocSurvey = (body: AdhocAnswers) => request(answers, { body });
+export const SubmitImageAdhocSurvey = (body: AdhocPhoto) => request(answerPhoto, { body });

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
@@ -11,7 +11,6 @@ interface Props {
 }
 
 export function MessageBody({ body, onLink }: Props) {
-  const { width } = useWindowDimensions();
   const { greylight } = useColors();
   // biome-ignore-start lint/suspicious/noArrayIndexKey: the pieces of a text never move
   return (
@@ -22,7 +21,7 @@ export function MessageBody({ body, onLink }: Props) {
             <AppText numberOfLines={1} style={{ color: greylight }}>
               {'-'.repeat(31)}
             </AppText>
-            <Image source={{ uri: block.picture }} resizeMode="contain" style={[styles.image, { width: width - 20 }]} />
+            <Image source={{ uri: block.picture }} resizeMode="contain" style={styles.image} />
           </View>
         ) : (
           <AppText key={index} selectable style={styles.text}>
@@ -51,5 +50,5 @@ const styles = StyleSheet.create({
   body: { gap: space.m },
   text: { lineHeight: 23 },
   picture: { gap: space.s, alignItems: 'center' },
-  image: { height: 240, borderRadius: radius.m },
+  image: { width: '100%', height: 240, borderRadius: radius.m },
 });

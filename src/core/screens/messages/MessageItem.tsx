@@ -6,6 +6,7 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { filled } from '@/core/view/readable';
 import { ColorRand } from '@/Themes/colors';
+import { fontWeightBold } from '@/Themes/sizes';
 import { font, space } from '@/Themes/tokens';
 import { postedAt } from './list';
 
@@ -67,7 +68,7 @@ const styles = StyleSheet.create({
   title: { fontSize: font.body + 1 },
   body: { fontSize: font.small + 1, lineHeight: 20 },
   time: { fontSize: font.small },
-  unread: { fontWeight: '700' },
+  unread: { fontWeight: fontWeightBold },
   link: {
     position: 'absolute',
     right: space.s,

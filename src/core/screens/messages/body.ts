@@ -14,8 +14,11 @@ export function blocksOf(body: string): Block[] {
   };
   for (const word of body.split(' ')) {
     if (!word.includes('http')) add({ text: `${word} ` });
-    else if (isPicture(word)) blocks.push({ picture: word.replaceAll(/[\r\n]/g, '') });
-    else add({ link: addressIn(word) });
+    else if (isPicture(word)) blocks.push({ picture: addressIn(word) });
+    else {
+      add({ link: addressIn(word) });
+      add({ text: ' ' });
+    }
   }
   return blocks;
 }

@@ -3,8 +3,9 @@ import type { InAppMessage } from '@/core/messages/requests';
 import { companyFooter } from '@/editions/config';
 
 const style = `
-  body { margin: 0; font: 17px/1.55 -apple-system, Roboto, "Segoe UI", sans-serif; color: #1b1c1e; overflow-wrap: break-word }
-  main { padding: 16px }
+  body { margin: 0; min-height: 100vh; display: flex; flex-direction: column; font: 17px/1.55 -apple-system, Roboto, "Segoe UI", sans-serif; color: #1b1c1e; overflow-wrap: break-word }
+  main { flex: 1; padding: 16px }
+  main > :first-child { margin-top: 0 }
   img, video, table { max-width: 100%; height: auto }
   .posted { text-align: right; font-style: italic; font-size: 14px; color: #c62828 }
   footer { padding: 16px; text-align: center; font-size: 13px; color: #55585d; background: #f1f2f7 }
