@@ -28,7 +28,12 @@ export function BottomConfirm({ title, onConfirm, ref }: Props) {
   return (
     <View role="alertdialog" aria-modal style={styles.layer}>
       <View style={styles.dim} />
-      <View style={[styles.sheet, { backgroundColor: colors.light, paddingBottom: insets.bottom + space.l }]}>
+      <View
+        style={[
+          styles.sheet,
+          { backgroundColor: colors.light, borderColor: colors.surface, paddingBottom: insets.bottom + space.l },
+        ]}
+      >
         <AppText style={styles.title}>{title}</AppText>
         <View style={styles.buttons}>
           <Button kind="danger" title="Đồng ý" onPress={() => onConfirm?.()} style={{ flex: 1 }} />
@@ -51,6 +56,7 @@ const styles = StyleSheet.create({
     margin: -1,
     padding: space.l,
     gap: space.l,
+    borderWidth: 1,
     borderTopLeftRadius: radius.l,
     borderTopRightRadius: radius.l,
     boxShadow: shadow.raised,

@@ -48,7 +48,11 @@ export function ModalNotify({
   };
   return (
     <AppModal visible={shown} centred>
-      <View role="alertdialog" aria-modal style={[styles.card, { backgroundColor: colors.light }]}>
+      <View
+        role="alertdialog"
+        aria-modal
+        style={[styles.card, { backgroundColor: colors.light, borderColor: colors.surface }]}
+      >
         <AppText style={styles.title}>{titleNotify || 'Thông Báo'}</AppText>
         {isMessageView && typeof messager === 'function' ? (
           messager()
@@ -81,6 +85,7 @@ const styles = StyleSheet.create({
     gap: space.s,
     padding: space.l,
     borderRadius: radius.l,
+    borderWidth: 1,
     boxShadow: shadow.raised,
   },
   title: { fontSize: 18, fontWeight: '600', textAlign: 'center' },

@@ -61,7 +61,12 @@ export function SheetFrame({ locked, full, onClose, onSlideOut, children }: Prop
         <Pressable style={{ flex: 1 }} onPress={onClose} disabled={locked} aria-label="Đóng" />
       </Animated.View>
       <Animated.View
-        style={[styles.sheet, { backgroundColor: colors.light }, full && { paddingTop: insets.top }, move]}
+        style={[
+          styles.sheet,
+          { backgroundColor: colors.light, borderColor: colors.surface },
+          full && { paddingTop: insets.top },
+          move,
+        ]}
       >
         <GestureDetector gesture={drag}>
           <View style={styles.grip}>{!locked && <View style={[styles.bar, { backgroundColor: colors.grey }]} />}</View>
@@ -78,6 +83,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
+    borderTopWidth: 1,
     borderTopLeftRadius: radius.l,
     borderTopRightRadius: radius.l,
     boxShadow: shadow.raised,

@@ -24,7 +24,11 @@ export function DialogCard({ title, text, buttons, onPress, onOutside }: Props) 
   return (
     <Animated.View entering={FadeIn.duration(120)} style={styles.backdrop}>
       <Pressable style={StyleSheet.absoluteFill} onPress={onOutside} aria-label="Đóng" disabled={!onOutside} />
-      <View role="alertdialog" aria-modal style={[styles.card, { backgroundColor: colors.light }]}>
+      <View
+        role="alertdialog"
+        aria-modal
+        style={[styles.card, { backgroundColor: colors.light, borderColor: colors.surface }]}
+      >
         {!!title && <AppText style={styles.title}>{title}</AppText>}
         {!!text && (
           <ScrollView style={styles.scroll}>
@@ -69,6 +73,7 @@ const styles = StyleSheet.create({
     maxWidth: 360,
     maxHeight: '85%',
     borderRadius: radius.l,
+    borderWidth: 1,
     padding: space.xl,
     gap: space.m,
     boxShadow: shadow.raised,
