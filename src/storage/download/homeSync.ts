@@ -22,36 +22,42 @@ export interface HomeSync {
   reloadStores?: true;
 }
 
-let running: Promise<DownloadEnd> | undefined;
+let running: { employee: string | null; end: Promise<DownloadEnd> } | undefined;
 
 /**
- * Brings menus and master data up to date. One sync runs at a time: who asks meanwhile waits for the end of that one.
- * Never throws.
+ * Brings menus and master data up to date. One sync runs at a time: who asks meanwhile waits for the end of that one,
+ * unless another employee has signed in. Never throws.
  */
 export async function syncHome(sync: HomeSync): Promise<DownloadEnd> {
-  if (running) {
-    sync.setBusy?.(true);
-    return running.finally(() => sync.setBusy?.(false));
+  sync.setBusy?.(true);
+  const employee = await keyValue.get('EmployeeId').catch(() => null);
+  if (running?.employee !== employee) {
+    const started = { employee, end: run(sync) };
+    running = started;
+    void started.end.finally(() => {
+      if (running === started) running = undefined;
+    });
   }
-  running = run(sync).finally(() => {
-    running = undefined;
-  });
-  return running;
+  return running.end.finally(() => sync.setBusy?.(false));
 }
 
 async function run({ title, first, read, load, setBusy, busyUntil = 0, reloadStores }: HomeSync) {
-  setBusy?.(true);
   if (first === 'menus') await APPDOWNLOAD.downloadMenu();
   const end = await downloadMasterData();
-  if (end === 'done') ToastSuccess(endTexts.done, title, 'top');
+  if (end === 'done') {
+    ToastSuccess(endTexts.done, title, 'top');
+    await attempt(() => keyValue.set('LastSyncData', String(today())));
+  }
   if (end === 'failed') ToastError(endTexts.failed, title, 'top');
-  if (end === 'done') await attempt(() => keyValue.set('LastSyncData', String(today())));
   if (reloadStores && end !== 'offline') emit('RELOADSHOP', true);
   if (first !== 'menus') await APPDOWNLOAD.downloadMenu();
   await attempt(read);
-  if (busyUntil !== 'loaded') setTimeout(() => setBusy?.(false), busyUntil);
-  await attempt(load);
-  if (busyUntil === 'loaded') setBusy?.(false);
+  const free = async () => {
+    if (busyUntil === 'loaded') return;
+    if (busyUntil) await new Promise((resolve) => setTimeout(resolve, busyUntil));
+    setBusy?.(false);
+  };
+  await Promise.all([free(), attempt(load)]);
   return end;
 }
 

@@ -1,18 +1,128 @@
+import { today } from '@/core/format/dates';
+import { isNetworkConnection } from '@/core/network/network';
+import { requestText } from '@/core/request/request';
+import { URL_DOWNLOAD, URL_DOWNLOAD_HISTORY_DISPLAY, URL_DOWNLOAD_HISTORY_MARKET } from '@/editions/config';
+import { SyncFromServer } from '../attendance/marks';
+import { Store, UpGradeDB } from '../database';
+import { CountProduct } from '../queries/products';
+import * as tables from '../tables';
+import { sendDeviceLog } from './deviceLog';
+import { unpack } from './unpack';
+
 /** How a download ended; 'offline' leaves everything as it was and says nothing. */
 export type DownloadEnd = 'done' | 'failed' | 'offline';
 
 /** Hears the text for the user, and whether the download succeeded. */
-export type Report = (message: string, succeeded: boolean) => void;
+export type Report = (message: string, succeeded: boolean) => unknown;
 
 export const endTexts = { done: 'Đã đồng bộ dữ liệu', failed: 'Lỗi đồng bộ dữ liệu' };
 
-/** Replaces the master tables with the server's; resolves however it ends. */
-export async function downloadMasterData(): Promise<DownloadEnd> {
-  return 'offline';
+/** Lists of the server with their tables, in the order in which they are replaced. */
+const replacements = {
+  competitor: tables.competitor,
+  dealer: tables.dealer,
+  displayHistory: tables.displayHistory,
+  historyDisplay: tables.historyDisplay,
+  stockHistory: tables.stockHistory,
+  trackingCompetitor: tables.trackingCompetitor,
+  promotionList: tables.promotionList,
+  shopFormat: tables.shopFormat,
+  auditDisplayItems: tables.auditDisplayItems,
+  historyMarket: tables.historyMarket,
+  posm: tables.posm,
+  mobileKPIList: tables.mobileKPIList,
+  storeList: tables.storeList,
+  masterList: tables.masterList,
+  products: tables.products,
+  regions: tables.regions,
+  trackingDetail: tables.trackingDetail,
+  shopProfiles: tables.shopProfile,
+  displayTarget: tables.displayTarget,
+  taskList: tables.taskList,
+  posmGuid: tables.posmGuid,
+  trackingDetailHistory: tables.trackingDetailHistory,
+};
+
+/** The histories come by themselves, each as a bare list; the others are members of one reply. */
+const histories = { historyDisplay: URL_DOWNLOAD_HISTORY_DISPLAY, historyMarket: URL_DOWNLOAD_HISTORY_MARKET };
+
+const fetchText = (address: string) => requestText({ address, failure: null });
+
+async function fetchHistory([list, address]: [string, string]) {
+  const reply = await fetchText(address);
+  return reply?.trimStart().startsWith('[') ? { list, reply: `{"${list}":${reply}}` } : null;
+}
+
+/** Answers whether every table has its new rows. */
+async function replaceTables(): Promise<boolean> {
+  // One handle from start to end: someone else may sign in meanwhile, whose database is another.
+  const database = await Store();
+  await UpGradeDB();
+  const [master, ...fetched] = await Promise.all([
+    fetchText(URL_DOWNLOAD),
+    ...Object.entries(histories).map(fetchHistory),
+  ]);
+  sendDeviceLog().catch((error) => console.log(`device log: ${error}`));
+  if (!master) return false;
+
+  const arrived = fetched.filter((history) => history !== null);
+  const replies = await unpack(database, [master, ...arrived.map(({ reply }) => reply)]);
+  try {
+    const known = await CountProduct();
+    const stays = (list: string) =>
+      list in histories
+        ? !arrived.some((history) => history.list === list)
+        : list === 'products' && known > 0 && known === replies.count(list);
+
+    // The server's refusal is a record without lists.
+    if (!Object.keys(replacements).some((list) => !(list in histories) && replies.count(list))) return false;
+    let complete = true;
+    for (const [list, table] of Object.entries(replacements)) {
+      if (stays(list)) continue;
+      await replies.replace(table, list).catch((error) => {
+        console.log(`${list}: ${error}`);
+        complete = false;
+      });
+    }
+    if (replies.count('storeList')) await SyncFromServer({ shopId: 0, workDate: today() });
+    return complete;
+  } finally {
+    await replies.discard();
+  }
+}
+
+async function download(): Promise<DownloadEnd> {
+  if (!(await isNetworkConnection())) return 'offline';
+  const complete = await replaceTables().catch((error) => console.log(`master data: ${error}`));
+  return complete ? 'done' : 'failed';
+}
+
+let running: Promise<DownloadEnd> | undefined;
+let next: Promise<DownloadEnd> | undefined;
+
+/**
+ * Replaces the master tables with the server's; resolves however it ends. One download runs at a time. Who asks meanwhile
+ * may know of something newer on the server and gets the next one, together with all who wait.
+ */
+export function downloadMasterData(): Promise<DownloadEnd> {
+  if (next) return next;
+  if (running) {
+    next = running.then(start);
+    return next;
+  }
+  return start();
+}
+
+function start() {
+  next = undefined;
+  running = download().finally(() => {
+    running = undefined;
+  });
+  return running;
 }
 
 /** The same, with a report for who shows a text; offline there is none. */
 export async function downloadAll(report: Report) {
   const end = await downloadMasterData();
-  if (end !== 'offline') report(endTexts[end], end === 'done');
+  if (end !== 'offline') await report(endTexts[end], end === 'done');
 }

@@ -1,0 +1,34 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { LoadingView } from '@/components/loading/LoadingView';
+import { showSheet } from '@/components/sheets/sheets';
+import { EmptyState } from '@/components/view/EmptyState';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useColors } from '@/core/state/store';
+import { BrandSection } from './BrandSection';
+import './ProductSheet';
+import { useCatalogue } from './useCatalogue';
+
+/** The downloaded products, by brand and category; pulling the list down fetches them again. */
+export function ProductList({ navigation }: ScreenProps) {
+  const { brands, isLoading, reload } = useCatalogue();
+  const { backgroundContent } = useColors();
+  return (
+    <View style={[styles.page, { backgroundColor: backgroundContent }]}>
+      <HeaderCustom title="Danh sách sản phẩm" leftFunc={() => navigation.goBack()} />
+      <LoadingView isLoading={isLoading} title="Đang cập nhật dữ liệu sản phẩm" />
+      <FlatList
+        data={brands}
+        keyExtractor={({ name }) => name}
+        renderItem={({ item }) => (
+          <BrandSection brand={item} onPress={(category) => showSheet('sheetProduct', category)} />
+        )}
+        ListEmptyComponent={isLoading ? null : <EmptyState text="Chưa có sản phẩm" />}
+        refreshing={false}
+        onRefresh={reload}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,85 @@
+import { ToastError } from '@/core/overlay/toasts';
+import { type Endpoint, request } from '@/core/request/request';
+
+/** A place as the map service names it. */
+export interface Place {
+  formatted_address?: string;
+  geometry?: { location?: Position };
+}
+
+export interface Position {
+  lat: number;
+  lng: number;
+}
+
+export interface Route {
+  legs: { distance: { value: number; text: string } }[];
+}
+
+/** Positions are "latitude,longitude". */
+export interface RouteRequest {
+  locationStart: string;
+  locationEnd: string;
+  /** The positions between, joined by "|". */
+  wayPoint?: string | null;
+  vehicle: string;
+}
+
+type MapReply = { statusCode: number | string; content?: string | null } | null;
+type Content = { results?: Place[]; routes?: Route[] };
+
+const endpoint = (address: string): Endpoint<MapReply> => ({ method: 'POST', address, failure: null });
+const byAddress = endpoint('public/geoaddress');
+const byPosition = endpoint('public/geolatlng');
+const route: Endpoint<MapReply> = { ...endpoint('public/distanceaddress'), twice: true };
+
+/** What the map service found; nothing when it did not answer. */
+async function ask(where: Endpoint<MapReply>, body: unknown): Promise<Content | null> {
+  const reply = await request(where, { body });
+  if (Number(reply?.statusCode) !== 200) return null;
+  try {
+    return JSON.parse(reply?.content || '{}') ?? {};
+  } catch {
+    return null;
+  }
+}
+
+const unknown = 'Không xác định';
+const addressOf = (content: Content | null) => content?.results?.[0]?.formatted_address || unknown;
+
+type Found = (place: { address: string; location: Partial<Position> }) => void;
+type Failed = (address: string) => void;
+
+async function locate(where: Endpoint<MapReply>, body: unknown, found: Found, failed: Failed) {
+  const content = await ask(where, body);
+  if (!content) return failed(unknown);
+  found({ address: addressOf(content), location: content.results?.[0]?.geometry?.location ?? {} });
+}
+
+export const LocationFromAddress = (address: string, found: Found, failed: Failed) =>
+  locate(byAddress, JSON.stringify(address), found, failed);
+
+export const LocationFromGeoCode = (body: unknown, found: Found, failed: Failed) =>
+  locate(byPosition, body, found, failed);
+
+/** The address of a position "latitude,longitude". */
+export async function GetAddressbyGeo(position: string): Promise<string> {
+  const failure = (error: Error) => {
+    ToastError(error.message);
+    return null;
+  };
+  return addressOf(await ask({ ...byPosition, failure }, JSON.stringify(position)));
+}
+
+export const GetgeoCodeAddress = async (body: unknown) => addressOf(await ask(byAddress, body));
+
+/** Every place that fits an address. */
+export async function DataLocationFromAddress(address: string, callback: (places: Place[]) => void) {
+  const content = await ask(byAddress, JSON.stringify(address));
+  if (content) callback(content.results ?? []);
+}
+
+export async function DataWaysFromLocation(way: RouteRequest, callback: (routes: Route[]) => void) {
+  const content = await ask(route, way);
+  if (content) callback(content.routes ?? []);
+}

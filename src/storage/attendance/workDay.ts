@@ -1,0 +1,71 @@
+import { type ApiReply, statusOf, textOf } from '@/core/request/reply';
+import { type Endpoint, request } from '@/core/request/request';
+import { query } from '../database';
+
+/** The start or the end of the working day. */
+export interface WorkDayMark {
+  /** "1" start, "Z" end. */
+  shopCode: '1' | 'Z';
+  /** "latitude,longitude". */
+  latlong?: string;
+  address?: string;
+  /** Why the day ends without attendance. */
+  note?: string;
+  /** Why it ends early. */
+  noteEarly?: string;
+}
+
+const startStop: Endpoint<ApiReply> = {
+  method: 'POST',
+  address: 'attendants/starttopwork',
+  twice: true,
+  failure: { statusId: 500, messager: 'Lỗi Api' },
+};
+
+/** Starts or ends the working day; the stores know it once the server does. */
+export async function StartStopWork(mark: WorkDayMark): Promise<ApiReply> {
+  const reply = await request(startStop, { body: mark });
+  if (statusOf(reply) === 200) {
+    await query('UPDATE storeList SET timeIn = ?, address = ? WHERE shopCode = ?', [
+      reply.messager ?? null,
+      mark.address ?? null,
+      mark.shopCode,
+    ]);
+  }
+  return reply;
+}
+
+/** What the server says about the times of a check-in or check-out. */
+export interface ValidTimeInfo {
+  /** 0: the clock rule of the check-in holds. */
+  isCheckTimeIn: number;
+  /** 0: the clock rule of the check-out holds. */
+  isCheckTimeOut: number;
+  /** When the employee checked out today. */
+  timeCheckOut: string;
+}
+
+const validTime: Endpoint<ApiReply<ValidTimeInfo[]>> = {
+  address: 'attendants/validTime',
+  failure: (error) => ({ statusId: 0, messager: error.message }),
+};
+
+export const ATTENDANT_API = {
+  /** Waits for the callback, so that what it sets can be read afterwards. */
+  async validTimeAttendant(
+    typeAttendant: 'IN' | 'OUT',
+    callback: (info: Partial<ValidTimeInfo>, error?: string) => unknown,
+  ) {
+    const reply = await request(validTime, { headers: { typeAttendant } });
+    if (statusOf(reply) === 200) await callback(reply.data?.[0] ?? {});
+    else await callback({}, `Lỗi: ${textOf(reply)}`);
+  },
+};
+
+const overtime: Endpoint<ApiReply> = { address: 'attendants/otsummary', failure: { statusId: 0 } };
+
+/** The overtime of the month; the callback hears nothing when the server has no answer. */
+export async function GetOTSummary(shopId: number, callback: (data: unknown) => void) {
+  const reply = await request(overtime, { headers: { shopId } });
+  if (statusOf(reply) === 200) callback(reply.data);
+}

@@ -1,0 +1,19 @@
+import { type Endpoint, request } from '@/core/request/request';
+import { device } from '@/platform/device';
+
+/** What the phone tells of itself; why not, when it fails to. */
+export async function getDeviceInfo() {
+  try {
+    return await device.facts();
+  } catch (error) {
+    return { msg: `Error ${(error as Error).message}` };
+  }
+}
+
+const log: Endpoint<unknown> = { method: 'POST', address: 'download/devicelog', failure: null };
+
+/** Tells the server on which phone the employee works; nobody waits for it. */
+export async function sendDeviceLog() {
+  const deviceInfo = JSON.stringify(await getDeviceInfo());
+  await request(log, { body: { deviceInfo, deviceId: await device.uniqueId(), platform: device.os } });
+}

@@ -1,0 +1,185 @@
+import { TOKEN_KEY } from '@/core/session/record';
+import { keyValue } from '@/platform/keyValue';
+import { fakeNetwork } from '@/platform/network/index.fake';
+import { secrets } from '@/platform/secrets';
+import { eraseDatabases } from '@/platform/sqlite/index.fake';
+import { Insert, query, UpGradeDB } from '../database';
+import { competitor, historyDisplay, menulist, products, storeList, taskList } from '../tables';
+import { downloadDataByShop } from './displayHistory';
+import { downloadAll, type Report } from './masterData';
+import { APPDOWNLOAD } from './menus';
+import { productReload } from './products';
+import { checkTaskListOnline } from './tasks';
+
+type Answers = Record<string, unknown>;
+
+/** What the server answers by the end of the address; a text is sent as it is, nothing fails on its way. */
+let answers: Answers;
+const asked: string[] = [];
+
+beforeEach(async () => {
+  jest.spyOn(console, 'log').mockReturnValue();
+  fakeNetwork.set({ connected: true });
+  await keyValue.set('EmployeeId', '7');
+  await secrets.set(TOKEN_KEY, 'token');
+  eraseDatabases();
+  await UpGradeDB();
+  answers = {};
+  asked.length = 0;
+  globalThis.fetch = jest.fn(async (address) => {
+    const path = new URL(String(address)).pathname.slice(1);
+    asked.push(path);
+    if (!(path in answers)) throw new Error('no way through');
+    const answer = answers[path];
+    return new Response(typeof answer === 'string' ? answer : JSON.stringify(answer));
+  });
+});
+
+const rows = (table: string, columns = '*') => query(`SELECT ${columns} FROM ${table}`);
+const history = { shopId: 5, productId: 1, hDisplay: 2 };
+const old = [
+  [competitor, { competitorId: 1, competitorName: 'Old' }],
+  [storeList, { shopId: 5, shopCode: 'A' }],
+  [historyDisplay, history],
+  [products, { productId: 1, productName: 'Old' }],
+  [taskList, { shopId: 5, reportId: 3 }],
+] as const;
+const insertOld = async () => {
+  for (const [table, row] of old) await Insert(table, [row]);
+};
+const reported = async (download: (report: Report) => Promise<unknown>) => {
+  const report = jest.fn();
+  await download(report);
+  return report.mock.calls;
+};
+
+test('the server replaces every table, by the names of its columns', async () => {
+  await insertOld();
+  answers = {
+    'download/masterdata': {
+      competitor: [{ competitorId: 2, competitorname: 'in other letters', refId: 'x', extra: [1] }],
+      storeList: [{ shopId: 6, shopName: 'Điện máy "Số 1"', latitude: 10.5, timeIn: 0, config: '{"a":1}' }],
+      products: [{ productId: 1 }, { productId: 2 }],
+      auditDisplayItems: [{ id: 4 }],
+      shopProfiles: [{ itemId: 5 }],
+    },
+    'download/historydisplay': [{ shopId: 6, productId: 2 }],
+    'download/historymarket': [],
+    'attendants/byshop': { statusId: 200, data: [{ shopId: 6, photoDate: 1, photoType: '0', reportId: 1 }] },
+  };
+  expect(await reported(downloadAll)).toEqual([['Đã đồng bộ dữ liệu', true]]);
+  expect(await rows('competitor')).toEqual([{ competitorId: 2, competitorName: null, sortList: null, refId: 'x' }]);
+  expect(await rows('storeList', 'shopId, shopName, latitude, timeIn, config')).toEqual([
+    { shopId: 6, shopName: 'Điện máy "Số 1"', latitude: 10.5, timeIn: 0, config: '{"a":1}' },
+  ]);
+  expect(await rows('products', 'productId')).toEqual([{ productId: 1 }, { productId: 2 }]);
+  expect(await rows('auditDisplayItem', 'id')).toEqual([{ id: 4 }]);
+  expect(await rows('shopProfile', 'itemId')).toEqual([{ itemId: 5 }]);
+  expect(await rows('historyDisplay', 'shopId')).toEqual([{ shopId: 6 }]);
+  expect(await rows('taskList')).toEqual([]);
+  expect(await rows('photos', 'shopId')).toEqual([{ shopId: 6 }]);
+});
+
+test('products stay when the server has as many, and histories that did not arrive', async () => {
+  await insertOld();
+  answers = {
+    'download/masterdata': { products: [{ productId: 9 }], competitor: [] },
+    'download/historydisplay': { statusId: 500, messager: 'error' },
+  };
+  expect(await reported(downloadAll)).toEqual([['Đã đồng bộ dữ liệu', true]]);
+  expect(await rows('products', 'productId')).toEqual([{ productId: 1 }]);
+  expect(await rows('historyDisplay', 'shopId, productId, hDisplay')).toEqual([history]);
+  expect(await rows('competitor')).toEqual([]);
+  expect(asked).not.toContain('attendants/byshop');
+});
+
+const failed = 'Lỗi đồng bộ dữ liệu';
+
+test.each<[string, unknown, unknown[]]>([
+  ['does not arrive', undefined, [[failed, false]]],
+  ['is no JSON', '<html>Bad gateway</html>', [[failed, false]]],
+  ['is a refusal', { statusId: 401, messager: 'no', data: [] }, [[failed, false]]],
+])('nothing changes when the reply %s', async (_, reply, told) => {
+  await insertOld();
+  answers = { 'download/historydisplay': [] };
+  if (reply) answers['download/masterdata'] = reply;
+  expect(await reported(downloadAll)).toEqual(told);
+  for (const [{ tableName }] of old) expect(await rows(tableName)).toHaveLength(1);
+});
+
+test('a table that can not be replaced keeps its rows, the others go on, and the download says so', async () => {
+  await insertOld();
+  await query("CREATE TRIGGER full BEFORE INSERT ON competitor BEGIN SELECT RAISE(ABORT, 'disk full'); END");
+  answers['download/masterdata'] = { competitor: [{ competitorId: 2 }], taskList: [{ shopId: 8 }] };
+  expect(await reported(downloadAll)).toEqual([[failed, false]]);
+  expect(await rows('competitor', 'competitorName')).toEqual([{ competitorName: 'Old' }]);
+  expect(await rows('taskList', 'shopId')).toEqual([{ shopId: 8 }]);
+});
+
+test('offline nothing happens and nobody hears of it', async () => {
+  await insertOld();
+  fakeNetwork.set({ connected: false });
+  expect(await reported(downloadAll)).toEqual([]);
+  await checkTaskListOnline();
+  expect(await rows('taskList')).toHaveLength(1);
+  expect(await reported(productReload)).toEqual([['Lỗi kết nối mạng', false]]);
+  expect(asked).toEqual([]);
+});
+
+test('downloads run one after another; those who wait share one', async () => {
+  answers['download/masterdata'] = { competitor: [{ competitorId: 1 }] };
+  const reports = await Promise.all([reported(downloadAll), reported(downloadAll), reported(downloadAll)]);
+  expect(reports).toEqual(Array(3).fill([['Đã đồng bộ dữ liệu', true]]));
+  expect(asked.filter((path) => path === 'download/masterdata')).toHaveLength(2);
+  expect(await rows('competitor')).toHaveLength(1);
+});
+
+test('who signs in during a download keeps a database of their own', async () => {
+  answers['download/masterdata'] = { storeList: [{ shopId: 6 }] };
+  answers['attendants/byshop'] = { statusId: 200, data: [{ shopId: 6, photoDate: 1, photoType: '0', reportId: 1 }] };
+  const first = downloadAll(jest.fn());
+  await new Promise(setImmediate);
+  await keyValue.set('EmployeeId', '8');
+  await UpGradeDB();
+  await first;
+  expect([...(await rows('storeList')), ...(await rows('photos'))]).toEqual([]);
+});
+
+const fresh = [{ shopId: 5, productId: 4, reportId: 4, id: 4 }];
+
+test.each<[string, string, () => Promise<unknown>, unknown, unknown, string, string]>([
+  [
+    'products',
+    'download/products',
+    () => reported(productReload),
+    [['Đã đồng bộ dữ liệu sản phẩm', true]],
+    [['Lỗi đồng bộ dữ liệu sản phẩm', false]],
+    'products',
+    'productId',
+  ],
+  ['tasks', 'download/tasklist', checkTaskListOnline, undefined, undefined, 'taskList', 'reportId'],
+  ['menus', 'download/listMenu', APPDOWNLOAD.downloadMenu, undefined, undefined, 'menulist', 'id'],
+  [
+    'display history of a store',
+    'display/historybyshop',
+    () => reported((report) => downloadDataByShop(5, report)),
+    [['Đã đồng bộ dữ liệu', true]],
+    [['Lỗi khi đồng bộ dữ liệu', false]],
+    'historyDisplay',
+    'productId',
+  ],
+])('%s: replaced by an answer, kept without one', async (_, path, run, done, failed, table, column) => {
+  await insertOld();
+  await Insert(menulist, [{ id: 1 }]);
+  await Insert(historyDisplay, [{ shopId: 6, productId: 8 }]);
+  const before = await rows(table, column);
+  for (const refusal of [undefined, '<html>', { statusId: 500, data: [] }]) {
+    if (refusal) answers[path] = refusal;
+    expect(await run()).toEqual(failed);
+    expect(await rows(table, column)).toEqual(before);
+  }
+  answers[path] = { statusId: 200, data: fresh };
+  expect(await run()).toEqual(done);
+  const others = table === 'historyDisplay' ? [{ productId: 8 }] : [];
+  expect(await rows(table, column)).toEqual([...others, { [column]: 4 }]);
+});

@@ -1,0 +1,18 @@
+import { isNetworkConnection } from '@/core/network/network';
+import { type ApiReply, statusOf } from '@/core/request/reply';
+import { type Endpoint, request } from '@/core/request/request';
+import { replaceTable } from '../database';
+import { type Row, taskList } from '../tables';
+
+const tasks: Endpoint<Partial<ApiReply<Row<typeof taskList>[]>> | null> = {
+  address: 'download/tasklist',
+  failure: null,
+};
+
+/** Replaces the tasks with the server's; without an answer they stay. */
+export async function checkTaskListOnline() {
+  if (!(await isNetworkConnection())) return;
+  const reply = await request(tasks);
+  const refused = !reply || (statusOf(reply) || 200) !== 200;
+  if (!refused) await replaceTable(taskList, reply.data ?? []);
+}
