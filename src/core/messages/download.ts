@@ -1,9 +1,34 @@
+import { URL_DOWNLOAD_MESSENGER } from '@/editions/config';
+import { GetdbId, seedMissing } from '@/storage/database';
+import { getIdMaxMessenger, type Message } from '@/storage/queries/messages';
+import { messenger } from '@/storage/tables';
+import { checkNetwork } from '../network/network';
+import { type Endpoint, request } from '../request/request';
+
+const newMessages: Endpoint<unknown> = { address: URL_DOWNLOAD_MESSENGER, patience: 30_000, failure: undefined };
+
+/** Keeps those that are not stored yet, so that downloads may overlap. */
+export const InsertMessenger = (messages: Message[]) => seedMissing(messenger, messages, ['id']);
+
+/** Stores what the server has beyond the latest stored message; answers its reply, nothing when there is none. */
+async function download(): Promise<unknown> {
+  const owner = await GetdbId();
+  const [latest] = await getIdMaxMessenger();
+  const reply = await request(newMessages, { headers: { LastId: latest?.max ?? 0 } });
+  // Another employee may have signed in meanwhile.
+  if (Array.isArray(reply) && owner === (await GetdbId())) await InsertMessenger(reply);
+  return reply;
+}
+
 /** Downloads new messages, then calls back in any case. */
 export async function GetNotificationList(done?: () => unknown): Promise<void> {
+  await download();
   await done?.();
 }
 
-/** Downloads new messages and calls back with the server's reply; offline it ends without. */
+/** Downloads new messages and calls back with the server's reply; without one it just ends. */
 export async function fetchDataNotify(done?: (reply: unknown) => unknown): Promise<void> {
-  await done?.([]);
+  if (!(await checkNetwork())) return;
+  const reply = await download();
+  if (reply !== undefined) await done?.(reply);
 }
