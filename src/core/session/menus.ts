@@ -1,3 +1,4 @@
+import { QueryStringSql, query } from '@/storage/database';
 import type { MenuItem, ShopInfo } from '../state/types';
 import { GetEmployeeInfo, type HomeMenuEntry } from './record';
 
@@ -5,20 +6,33 @@ import { GetEmployeeInfo, type HomeMenuEntry } from './record';
 type ByShop = 0 | 1 | 2;
 
 /** The menu with the task states of every store: a report with tasks in several stores comes once for each. */
-export async function GetMenu(_byShop: ByShop = 0): Promise<MenuItem[]> {
-  return [];
-}
+export const GetMenu = (byShop: ByShop = 0) =>
+  query<MenuItem>(
+    `SELECT a.*, t.taskDone, t.taskAlter, t.fistTask
+     FROM menulist a LEFT JOIN taskList t ON t.reportId = a.id
+     WHERE a.byShop = ? ORDER BY a.SortList`,
+    [byShop],
+  );
 
 /** The menu with the task states of one store. */
-export async function GetMenuKPI(_byShop: ByShop, _store: Pick<ShopInfo, 'shopId'>): Promise<MenuItem[]> {
-  return [];
-}
+export const GetMenuKPI = (byShop: ByShop = 0, { shopId }: Pick<ShopInfo, 'shopId'>) =>
+  query<MenuItem>(
+    `SELECT a.*, a.id AS kpiId, a.menuNameVN AS name, a.tableName AS refName, a.pageName AS refCode,
+       t.taskDone, t.taskAlter, t.fistTask
+     FROM menulist a LEFT JOIN taskList t ON t.shopId = ? AND t.reportId = a.id
+     WHERE a.byShop = ? ORDER BY a.SortList`,
+    [shopId, byShop],
+  );
 
 /** The entries that the server gave the employee at the sign-in. */
 export async function getListMenuHome(): Promise<HomeMenuEntry[]> {
   const { menuItem } = await GetEmployeeInfo();
-  return (menuItem ?? []).toSorted((one, other) => one.OrderBy - other.OrderBy);
+  return (menuItem ?? []).sort((one, other) => one.OrderBy - other.OrderBy);
 }
 
 /** A manager asked for the report: its task is open again. */
-export async function SetRequestReportAction(_task: { shopId: number; reportId: number }) {}
+export const SetRequestReportAction = ({ shopId, reportId }: { shopId: number; reportId: number }) =>
+  QueryStringSql(
+    `UPDATE taskList SET fistTask = 1, taskDone = 0, taskAlter = 'Chưa hoàn thành' WHERE shopId = ? AND reportId = ?`,
+    [shopId, reportId],
+  );

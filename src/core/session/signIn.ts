@@ -1,6 +1,7 @@
 import { URLLogin, WARNING_CONNECT_SERVER } from '@/editions/config';
 import { keyValue } from '@/platform/keyValue';
 import { secrets } from '@/platform/secrets';
+import { CreateDb } from '@/storage/database';
 import { checkNetwork, noNetwork } from '../network/network';
 import { alertError, plainAlert } from '../overlay/dialogs';
 import { ToastError } from '../overlay/toasts';
@@ -38,7 +39,8 @@ const login: Endpoint<LoginReply | Refusal> = {
   method: 'POST',
   address: URLLogin,
   authorised: false,
-  failure: ({ message }) => ({ failure: message }),
+  patience: 30_000,
+  failure: ({ name, message }) => ({ failure: name === 'AbortError' ? WARNING_CONNECT_SERVER : message }),
 };
 
 /** Asks the server for a session. Whatever keeps it from one is told to the user here. */
@@ -56,6 +58,8 @@ export async function onLogin(body: LoginRequest, onOk: (reply: LoginReply) => v
 
 /** Keeps the session on the phone. The token lies in the protected storage only. */
 export async function saveTokenUser(reply: LoginReply) {
+  // A phone that stops in between must not find an employee without a database.
+  await CreateDb(reply.employeeId);
   await secrets.set(TOKEN_KEY, reply.token);
   await keyValue.set('EmployeeId', String(reply.employeeId));
   await keyValue.set('Employee', JSON.stringify({ ...reply, token: null }));

@@ -1,0 +1,63 @@
+import { deepEqual } from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import type { Lab } from '../../src/core/shell/lab.web.ts';
+import { flow } from '../flow.ts';
+
+declare const lab: Lab;
+
+const press = (page: Page, text: string) => page.getByText(text, { exact: true }).last().tap();
+
+/** What a sign-in leaves on the phone. */
+const session = (page: Page) =>
+  page.evaluate(async () => {
+    const { keyValue, secrets } = lab.platform;
+    const database = await lab.openDatabase('data_101.db');
+    const tables = await database.all(`SELECT name FROM sqlite_master WHERE name = 'menulist'`);
+    return {
+      token: !!(await secrets.get('SESSION-TOKEN')),
+      employee: !!(await keyValue.get('Employee')),
+      records: Object.keys(localStorage).filter((name) => name.startsWith('store:')).length > 0,
+      tables: tables.length,
+    };
+  });
+
+export default [
+  flow('an employee signs in, stays signed in and signs out', async ({ page, open, shot }) => {
+    const employee = page.getByText('Nguyễn Thị Thu Hà').first();
+    await open();
+
+    await page.getByPlaceholder('Tên đăng nhập').fill('promoter');
+    await page.getByPlaceholder('Mật khẩu').fill('wrong');
+    await shot('form');
+    await press(page, 'Đăng nhập');
+    await page.getByText('Tên đăng nhập hoặc mật khẩu không đúng').waitFor();
+    await shot('refused');
+
+    await page.getByPlaceholder('Mật khẩu').fill('quellora1');
+    await page.getByPlaceholder('Mật khẩu').press('Enter');
+    await employee.waitFor();
+    await page.reload();
+    await employee.waitFor();
+    deepEqual(await session(page), { token: true, employee: true, records: true, tables: 1 });
+
+    await page.getByRole('button', { name: 'Menu' }).tap();
+    await press(page, 'Đăng xuất');
+    await press(page, 'Có');
+    await page.getByPlaceholder('Mật khẩu').waitFor();
+    deepEqual(await session(page), { token: false, employee: false, records: false, tables: 1 });
+  }),
+
+  flow('a forgotten password is asked for by mail', async ({ page, open, shot }) => {
+    await open();
+    await page.getByPlaceholder('Tên đăng nhập').fill('promoter');
+    await press(page, 'Quên mật khẩu?');
+    await press(page, 'Gửi yêu cầu');
+    await page.getByText('Bạn chưa nhập email!').waitFor();
+    await page.getByPlaceholder('Nhập địa chỉ email của bạn').fill('ha@mail.example');
+    await shot('form');
+    await press(page, 'Gửi yêu cầu');
+    await page.getByText('Hướng dẫn đặt lại mật khẩu đã được gửi đến email của bạn').waitFor();
+    await press(page, 'Đóng');
+    await page.getByPlaceholder('Mật khẩu').waitFor();
+  }),
+];
