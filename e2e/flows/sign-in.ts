@@ -60,4 +60,29 @@ export default [
     await press(page, 'Đóng');
     await page.getByPlaceholder('Mật khẩu').waitFor();
   }),
+
+  flow('a password that soon ends is changed, and the next sign-in takes the new one', async ({ page, open, shot }) => {
+    const signIn = async (password: string) => {
+      await page.getByPlaceholder('Tên đăng nhập').fill('office');
+      await page.getByPlaceholder('Mật khẩu').fill(password);
+      await press(page, 'Đăng nhập');
+    };
+    const employee = page.getByText('Phạm Ngọc Diệp').first();
+    await open();
+    await signIn('quellora1');
+    await employee.waitFor();
+    await page.reload();
+
+    await page.getByLabel('Mật khẩu cũ').fill('quellora1');
+    await page.getByLabel('Mật khẩu mới', { exact: true }).fill('Quellora-2');
+    await page.getByLabel('Xác nhận mật khẩu mới').fill('Quellora-2');
+    await shot('sheet');
+    await press(page, 'Xác nhận');
+    await press(page, 'Đồng ý');
+
+    await signIn('quellora1');
+    await page.getByText('Tên đăng nhập hoặc mật khẩu không đúng').waitFor();
+    await signIn('Quellora-2');
+    await employee.waitFor();
+  }),
 ];
