@@ -1,5 +1,6 @@
 import { URLDEFAULT } from '@/editions/config';
 import { headerText } from '@/platform/headerText';
+import { longText, type SqlValue } from '@/platform/sqlite';
 import { GetToken } from '../session/record';
 import { isOwnAddress } from './hosts';
 
@@ -31,9 +32,8 @@ export interface RequestParts {
 export const request = <Reply>(endpoint: Endpoint<Reply>, parts?: RequestParts) =>
   send(endpoint, parts, (response) => response.json());
 
-/** The same with the reply's text, for one so long that reading it as JSON would hold up the screen. */
-export const requestText = (endpoint: Endpoint<string | null>, parts?: RequestParts) =>
-  send(endpoint, parts, (response) => response.text());
+/** The same for a reply so long that only the database is to read it. */
+export const requestLongText = (endpoint: Endpoint<SqlValue>, parts?: RequestParts) => send(endpoint, parts, longText);
 
 async function send<Reply>(
   endpoint: Endpoint<Reply>,

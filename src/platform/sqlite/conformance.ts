@@ -1,5 +1,5 @@
 import { type Cases, fails, same } from '../cases';
-import { openDatabase } from '.';
+import { insertRows, longText, openDatabase } from '.';
 
 const fresh = async () => {
   const name = `case${Math.random()}.db`;
@@ -23,10 +23,43 @@ export const sqliteCases: Cases = {
       [{ moment: 1767571200000, below: -7, text: "Tủ 'lạnh'", mark: '?' }],
     );
   },
+  'a numbered placeholder may come twice': async () => {
+    const { database } = await fresh();
+    same(await database.all("SELECT ?2 || '?' AS text, ?1 AS one, ?1 + 1 AS more", [7, 'a']), [
+      { text: 'a?', one: 7, more: 8 },
+    ]);
+  },
+  'many rows keep their types too': async () => {
+    const { database } = await fresh();
+    const rows = Array.from({ length: 2500 }, (_, id) => ({ id, label: `Tủ ${id}` }));
+    const odd = [
+      { id: -1 },
+      { label: 5, id: -2 },
+      { id: -3, label: 'a "b" \\', more: 1 },
+      { id: -4, label: 10.776889 },
+    ];
+    const results = await database.write(insertRows('item', ['label', 'id'], [...rows, ...odd]));
+    same(
+      results.reduce((sum, { rowsAffected }) => sum + rowsAffected, 0),
+      2504,
+    );
+    same(await database.all('SELECT label FROM item WHERE id IN (-1, -2, -3, -4, 2499) ORDER BY id'), [
+      { label: '10.776889' },
+      { label: 'a "b" \\' },
+      { label: '5' },
+      { label: null },
+      { label: 'Tủ 2499' },
+    ]);
+  },
   'a whole number in a text column has no decimals': async () => {
     const { database } = await fresh();
     await database.run(insert, [5]);
     same(await database.all('SELECT id, label FROM item WHERE label = ?', [5]), [{ id: 1, label: '5' }]);
+  },
+  'a long reply is a text like any other': async () => {
+    const { database } = await fresh();
+    await database.run(insert, [await longText(new Response('Tủ lạnh'))]);
+    same(await database.all('SELECT label, typeof(label) AS type FROM item'), [{ label: 'Tủ lạnh', type: 'text' }]);
   },
   'a change tells its rows and the new id': async () => {
     const { database } = await fresh();

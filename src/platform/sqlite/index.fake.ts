@@ -1,6 +1,6 @@
 import { DatabaseSync, type StatementSync } from 'node:sqlite';
 import { onePerName } from './onePerName';
-import type { Database, InsertRows, SqlValue, Statement } from './types';
+import type { Database, InsertRows, ReadLongText, SqlValue, Statement } from './types';
 
 export * from './types';
 
@@ -59,6 +59,8 @@ export const openDatabase = onePerName(async (name) => {
   };
   return database;
 });
+
+export const longText: ReadLongText = (response) => response.text();
 
 export const insertRows: InsertRows = (table, columns, rows) => {
   const oneRow = `(${columns.map(() => '?')})`;

@@ -1,7 +1,7 @@
 import { defaultDatabaseDirectory, openDatabaseAsync } from 'expo-sqlite';
 import { insertAsJson } from './insertAsJson';
 import { onePerName } from './onePerName';
-import type { Database, InsertRows, StatementResult } from './types';
+import type { Database, InsertRows, ReadLongText, StatementResult } from './types';
 import { withWholeNumbers } from './wholeNumbers';
 
 export * from './types';
@@ -55,5 +55,7 @@ export const openDatabase = onePerName(async (name) => {
   };
   return database;
 });
+
+export const longText: ReadLongText = (response) => response.text();
 
 export const insertRows: InsertRows = (...rows) => insertAsJson('json_each', 1000, ...rows);

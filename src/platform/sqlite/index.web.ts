@@ -1,7 +1,7 @@
 import { insertAsJson } from './insertAsJson';
 import { onePerName } from './onePerName';
 import type { Reply, Request } from './sqlite.worker';
-import { type Database, DatabaseInUseError, type InsertRows } from './types';
+import { type Database, DatabaseInUseError, type InsertRows, type ReadLongText } from './types';
 
 export * from './types';
 
@@ -43,5 +43,8 @@ export const openDatabase = onePerName(async (name) => {
   };
   return database;
 });
+
+/** Stays a file, which only the worker reads. */
+export const longText: ReadLongText = async (response) => (await response.blob()) as unknown as string;
 
 export const insertRows: InsertRows = (...rows) => insertAsJson('jsonb_each', 200, ...rows);

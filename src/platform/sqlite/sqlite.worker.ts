@@ -53,8 +53,15 @@ function opened(name: string) {
   return database;
 }
 
+declare class FileReaderSync {
+  readAsText(file: Blob): string;
+}
+
+/** The page hands long texts over as files. */
+const read = (value: SqlValue | Blob) => (value instanceof Blob ? new FileReaderSync().readAsText(value) : value);
+
 function run(database: Database, { sql, params }: Statement): StatementResult {
-  database.exec({ sql, bind: params });
+  database.exec({ sql, bind: params?.map(read) });
   return { rowsAffected: database.changes(), insertId: Number(database.selectValue('SELECT last_insert_rowid()')) };
 }
 
@@ -69,7 +76,7 @@ const works = {
     await pool.reserveMinimumCapacity(pool.getFileCount() + 4);
     const database = new pool.OpfsSAHPoolDb(`/${name}`);
     // A write to a browser's file costs the same for a large page: 50,000 rows take a quarter of the time.
-    database.exec('PRAGMA page_size = 32768; PRAGMA cache_size = -32000');
+    database.exec('PRAGMA page_size = 32768; PRAGMA cache_size = -32000; PRAGMA locking_mode = EXCLUSIVE');
     open.set(name, database);
   },
   exec({ name, sql = '' }: Request) {

@@ -26,5 +26,8 @@ export interface Database {
 /** The statements for `write` that insert many rows in the platform's fastest way; names are the caller's own. */
 export type InsertRows = (table: string, columns: string[], rows: object[]) => Statement[];
 
+/** A reply of many megabytes as a parameter of a statement; reading it as a text would hold up the browser's page. */
+export type ReadLongText = (response: Response) => Promise<SqlValue>;
+
 /** Another tab of the browser holds the database files. */
 export class DatabaseInUseError extends Error {}

@@ -85,6 +85,7 @@ test('products stay when the server has as many, and histories that did not arri
   answers = {
     'download/masterdata': { products: [{ productId: 9 }], competitor: [] },
     'download/historydisplay': { statusId: 500, messager: 'error' },
+    'download/historymarket': '<html>Bad gateway</html>',
   };
   expect(await reported(downloadAll)).toEqual([['Đã đồng bộ dữ liệu', true]]);
   expect(await rows('products', 'productId')).toEqual([{ productId: 1 }]);

@@ -1,13 +1,13 @@
 import { today } from '@/core/format/dates';
 import { isNetworkConnection } from '@/core/network/network';
-import { requestText } from '@/core/request/request';
+import { requestLongText } from '@/core/request/request';
 import { URL_DOWNLOAD, URL_DOWNLOAD_HISTORY_DISPLAY, URL_DOWNLOAD_HISTORY_MARKET } from '@/editions/config';
 import { SyncFromServer } from '../attendance/marks';
 import { Store, UpGradeDB } from '../database';
 import { CountProduct } from '../queries/products';
 import * as tables from '../tables';
 import { sendDeviceLog } from './deviceLog';
-import { unpack } from './unpack';
+import { type Unpacked, unpack } from './unpack';
 
 /** How a download ended; 'offline' leaves everything as it was and says nothing. */
 export type DownloadEnd = 'done' | 'failed' | 'offline';
@@ -46,49 +46,48 @@ const replacements = {
 /** The histories come by themselves, each as a bare list; the others are members of one reply. */
 const histories = { historyDisplay: URL_DOWNLOAD_HISTORY_DISPLAY, historyMarket: URL_DOWNLOAD_HISTORY_MARKET };
 
-const fetchText = (address: string) => requestText({ address, failure: null });
-
-async function fetchHistory([list, address]: [string, string]) {
-  const reply = await fetchText(address);
-  return reply?.trimStart().startsWith('[') ? { list, reply: `{"${list}":${reply}}` } : null;
-}
+/** A reply of a bare list has its name from here. */
+const fetchReply = async (address: string, list?: string) => ({
+  reply: await requestLongText({ address, failure: null }),
+  list,
+});
 
 /** Answers whether every table has its new rows. */
 async function replaceTables(): Promise<boolean> {
   // One handle from start to end: someone else may sign in meanwhile, whose database is another.
   const database = await Store();
   await UpGradeDB();
-  const [master, ...fetched] = await Promise.all([
-    fetchText(URL_DOWNLOAD),
-    ...Object.entries(histories).map(fetchHistory),
+  const [master, ...others] = await Promise.all([
+    fetchReply(URL_DOWNLOAD),
+    ...Object.entries(histories).map(([list, address]) => fetchReply(address, list)),
   ]);
   sendDeviceLog().catch((error) => console.log(`device log: ${error}`));
-  if (!master) return false;
-
-  const arrived = fetched.filter((history) => history !== null);
-  const replies = await unpack(database, [master, ...arrived.map(({ reply }) => reply)]);
+  if (!master.reply) return false;
+  const replies = await unpack(database, [master, ...others]);
   try {
-    const known = await CountProduct();
-    const stays = (list: string) =>
-      list in histories
-        ? !arrived.some((history) => history.list === list)
-        : list === 'products' && known > 0 && known === replies.count(list);
-
-    // The server's refusal is a record without lists.
-    if (!Object.keys(replacements).some((list) => !(list in histories) && replies.count(list))) return false;
-    let complete = true;
-    for (const [list, table] of Object.entries(replacements)) {
-      if (stays(list)) continue;
-      await replies.replace(table, list).catch((error) => {
-        console.log(`${list}: ${error}`);
-        complete = false;
-      });
-    }
-    if (replies.count('storeList')) await SyncFromServer({ shopId: 0, workDate: today() });
-    return complete;
+    return await replaceWith(replies);
   } finally {
     await replies.discard();
   }
+}
+
+async function replaceWith({ count, replace }: Unpacked): Promise<boolean> {
+  const lists = Object.entries(replacements);
+  // A refusal of the server is a record without our lists.
+  if (!lists.some(([list]) => !(list in histories) && count(list) !== undefined)) return false;
+  const known = await CountProduct();
+  const stays = (list: string) =>
+    list in histories ? count(list) === undefined : list === 'products' && known > 0 && known === count(list);
+  let complete = true;
+  for (const [list, table] of lists) {
+    if (stays(list)) continue;
+    await replace(table, list).catch((error) => {
+      console.log(`${list}: ${error}`);
+      complete = false;
+    });
+  }
+  if (count('storeList')) await SyncFromServer({ shopId: 0, workDate: today() });
+  return complete;
 }
 
 async function download(): Promise<DownloadEnd> {

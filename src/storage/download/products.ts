@@ -1,5 +1,5 @@
 import { checkNetwork } from '@/core/network/network';
-import { requestText } from '@/core/request/request';
+import { requestLongText } from '@/core/request/request';
 import { URL_DOWNLOAD_PRODUCT } from '@/editions/config';
 import { Store, UpGradeDB } from '../database';
 import { products } from '../tables';
@@ -17,9 +17,9 @@ export async function productReload(report: Report) {
 async function replaceProducts(): Promise<boolean> {
   const database = await Store();
   await UpGradeDB();
-  const reply = await requestText({ address: URL_DOWNLOAD_PRODUCT, failure: null });
+  const reply = await requestLongText({ address: URL_DOWNLOAD_PRODUCT, failure: null });
   if (!reply) return false;
-  const replies = await unpack(database, [reply]);
+  const replies = await unpack(database, [{ reply }]);
   try {
     // A refusal has no products either, and must not leave the phone without any.
     if (!replies.count('data')) return false;

@@ -1,12 +1,19 @@
-import type { Database } from '@/platform/sqlite';
+import type { Database, SqlValue } from '@/platform/sqlite';
 import type { TableDefinition } from '../tables';
 
 let times = 0;
 
+interface Reply {
+  /** JSON; nothing when it did not arrive. */
+  reply: SqlValue;
+  /** The reply is the list itself, and this its name. */
+  list?: string;
+}
+
 /** Replies whose rows wait beside the tables. */
 export interface Unpacked {
-  /** How many rows a list has. */
-  count: (list: string) => number;
+  /** How many rows a list has; nothing when there is no such list. */
+  count: (list: string) => number | undefined;
   /** Puts the rows of a list in place of the table's: all of them, or the table stays as it is. */
   replace: (table: TableDefinition, list: string) => Promise<void>;
   discard: () => Promise<void>;
@@ -16,30 +23,30 @@ export interface Unpacked {
  * SQLite itself takes replies apart, each a record of lists, and fills the tables with them: the screen's own thread
  * never sees the rows, which can be tens of thousands.
  */
-export async function unpack(database: Database, replies: string[]): Promise<Unpacked> {
+export async function unpack(database: Database, replies: Reply[]): Promise<Unpacked> {
   const waiting = `temp.waiting${++times}`;
   await database.exec(`CREATE TABLE ${waiting} (list TEXT, body BLOB)`);
-  const discard = () => database.exec(`DROP TABLE ${waiting}`);
-  const insert = `INSERT INTO ${waiting} SELECT lists.key, jsonb(rows.value)
-    FROM json_each(?) AS lists, json_each(CASE lists.type WHEN 'array' THEN lists.value ELSE '[]' END) AS rows
-    WHERE rows.type = 'object'`;
-  try {
-    for (const reply of replies) await database.run(insert, [reply]);
-    const counts = await database.all<{ list: string; rows: number }>(
-      `SELECT list, COUNT(*) AS rows FROM ${waiting} GROUP BY list`,
-    );
-    return {
-      count: (name) => counts.find(({ list }) => list === name)?.rows ?? 0,
-      async replace({ tableName, columns }, list) {
-        const names = Object.keys(columns);
-        const values = names.map((name) => `body ->> '$.${name}'`);
-        const fill = `INSERT INTO ${tableName} (${names}) SELECT ${values} FROM ${waiting} WHERE list = ? ORDER BY rowid`;
-        await database.write([{ sql: `DELETE FROM ${tableName}` }, { sql: fill, params: [list] }]);
-      },
-      discard,
-    };
-  } catch (error) {
-    await discard();
-    throw error;
+  // An empty list leaves one row without a body.
+  const insert = (lists: string) => `INSERT INTO ${waiting}
+    SELECT lists.key, jsonb(rows.value) FROM json_each(${lists}) AS lists
+    LEFT JOIN json_each(CASE lists.type WHEN 'array' THEN lists.value ELSE '[]' END) AS rows ON rows.type = 'object'
+    WHERE lists.type = 'array'`;
+  for (const { reply, list } of replies) {
+    const lists = list ? `json_object('${list}', json(?))` : '?';
+    await database.run(insert(lists), [reply]).catch((error) => console.log(`no JSON: ${error}`));
   }
+  const counts = await database.all<{ list: string; rows: number }>(
+    `SELECT list, COUNT(body) AS rows FROM ${waiting} GROUP BY list`,
+  );
+  return {
+    count: (name) => counts.find(({ list }) => list === name)?.rows,
+    async replace({ tableName, columns }, list) {
+      const names = Object.keys(columns);
+      const values = names.map((name) => `body ->> '$.${name}'`);
+      const fill = `INSERT INTO ${tableName} (${names}) SELECT ${values} FROM ${waiting}
+        WHERE list = ? AND body IS NOT NULL ORDER BY rowid`;
+      await database.write([{ sql: `DELETE FROM ${tableName}` }, { sql: fill, params: [list] }]);
+    },
+    discard: () => database.exec(`DROP TABLE ${waiting}`),
+  };
 }
