@@ -1,11 +1,12 @@
 import { routes as messages } from '@/core/screens/messages/routes';
+import { routes as products } from '@/core/screens/products/routes';
 import { routes as settings } from '@/core/screens/settings/routes';
 import { routes as webPage } from '@/core/screens/webPage/routes';
 import { routes as home } from '@/editions/homes/routes';
 import type { Routes } from '../navigation/navigation';
 
 /** Every feature's screens; a new feature adds its `routes` here. */
-export const routes: Routes = { ...home, ...messages, ...settings, ...webPage };
+export const routes: Routes = { ...home, ...messages, ...products, ...settings, ...webPage };
 
 export const firstRoute = 'HomePageMain';
 
