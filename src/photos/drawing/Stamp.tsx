@@ -1,0 +1,84 @@
+import { Image, Text } from 'react-native-svg';
+import { ownDomains, URLDEFAULT } from '@/editions/config';
+import { deviceWidth } from '@/Themes/sizes';
+import type { Picture } from './picture';
+
+export interface StampTexts {
+  address?: string | null;
+  shopName?: string | null;
+  shopCode?: string | null;
+  /** The moment of the photo. */
+  time?: string | null;
+}
+
+/** Place and time over a photo, as large as if the photo were as wide as the window; to be drawn on it in its pixels. */
+export function Stamp({ picture, texts }: { picture: Picture; texts: StampTexts }) {
+  const point = picture.width / deviceWidth;
+  const height = 300 * point;
+  return (
+    <>
+      {ownDomains.some((domain) => URLDEFAULT.includes(domain)) && (
+        <Image
+          href={require('@/Themes/Images/mark.png')}
+          y={(picture.height - height) / 2}
+          width={picture.width}
+          height={height}
+          opacity={0.5}
+          preserveAspectRatio="xMidYMid meet"
+        />
+      )}
+      <StampLines lines={stampLines(texts)} size={10} picture={picture} />
+      <StampLines lines={[texts.time ?? '']} size={10} picture={picture} place="bottom right" />
+    </>
+  );
+}
+
+/** The address and the store; what is empty takes no line. */
+export function stampLines({ address, shopName, shopCode }: StampTexts): string[] {
+  const store = shopName || shopCode ? `${shopName ?? ''} [${shopCode?.toUpperCase() ?? ''}]` : '';
+  return [address ?? '', store].filter(Boolean);
+}
+
+interface LinesProps {
+  lines: string[];
+  /** In points of a photo that is as wide as the window. */
+  size: number;
+  picture: Picture;
+  place?: 'top left' | 'bottom left' | 'bottom right';
+}
+
+const margin = 10;
+
+export function StampLines({ lines, size, picture, place = 'top left' }: LinesProps) {
+  const point = picture.width / deviceWidth;
+  const rows = lines.flatMap((line) => wrapped(line, (deviceWidth - 2 * margin) / (size * 0.6)));
+  const height = size * 1.3 * point;
+  const top = place === 'top left' ? margin * point : picture.height - margin * point - rows.length * height;
+  const right = place === 'bottom right';
+  const placed = rows.map((row, index) => ({ row, y: top + index * height + size * point }));
+  return placed.map(({ row, y }) => (
+    <Text
+      key={y}
+      x={right ? picture.width - margin * point : margin * point}
+      y={y}
+      textAnchor={right ? 'end' : 'start'}
+      fontSize={size * point}
+      fontWeight="700"
+      fontFamily="sans-serif"
+      fill="red"
+    >
+      {row}
+    </Text>
+  ));
+}
+
+/** A text in rows of at most so many letters; drawings do not break lines. */
+export function wrapped(text: string, letters: number): string[] {
+  const rows: string[] = [];
+  for (const word of text.split(' ')) {
+    const longer = `${rows.at(-1)} ${word}`;
+    if (rows.length && longer.length <= letters) rows[rows.length - 1] = longer;
+    else rows.push(word);
+  }
+  return rows;
+}

@@ -1,0 +1,55 @@
+import { type ReactNode, useRef } from 'react';
+import { Image, PixelRatio, StyleSheet, View } from 'react-native';
+import Svg from 'react-native-svg';
+import { pushOverlay } from '@/core/overlay/overlay';
+import { flatten } from './flatten';
+import type { Picture } from './picture';
+
+/**
+ * A picture with SVG drawn on it, in the picture's pixels, as a JPEG of the same size. Answers an address that image
+ * views show and `files.keep` takes.
+ */
+export function compose(picture: Picture, drawing: ReactNode, quality = 0.85): Promise<string> {
+  return new Promise((resolve, reject) => {
+    const end = (outcome: Promise<string>) => outcome.then(resolve, reject).finally(remove);
+    const remove = pushOverlay(
+      <Unseen
+        picture={picture}
+        onReady={(view) => end(flatten(view, picture, quality))}
+        onError={() => end(Promise.reject(new Error('the picture cannot be read')))}
+      >
+        {drawing}
+      </Unseen>,
+      { onGone: () => reject(new Error('the window was closed')) },
+    );
+  });
+}
+
+interface Props {
+  picture: Picture;
+  onReady: (view: View) => void;
+  onError: () => void;
+  children: ReactNode;
+}
+
+/** Laid out beside the window, in the size in which the phone takes it down pixel by pixel. */
+function Unseen({ picture: { uri, width, height }, onReady, onError, children }: Props) {
+  const view = useRef<View>(null);
+  const size = { width: width / PixelRatio.get(), height: height / PixelRatio.get() };
+  return (
+    <View ref={view} collapsable={false} pointerEvents="none" aria-hidden style={[styles.unseen, size]}>
+      <Image
+        source={{ uri }}
+        fadeDuration={0}
+        style={size}
+        onLoad={() => view.current && onReady(view.current)}
+        onError={onError}
+      />
+      <Svg style={StyleSheet.absoluteFill} {...size} viewBox={`0 0 ${width} ${height}`}>
+        {children}
+      </Svg>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ unseen: { position: 'absolute', left: -9999, top: 0 } });
