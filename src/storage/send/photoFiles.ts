@@ -1,11 +1,77 @@
+import { alertToast } from '@/core/overlay/toasts';
+import { isAccepted, textOf, type UploadReply } from '@/core/request/reply';
+import { type Endpoint, request } from '@/core/request/request';
+import { throttling } from '@/core/request/timing';
 import type { PhotoInfo } from '@/core/state/types';
+import { URL_UPLOAD_PHOTOS } from '@/editions/config';
+import { files } from '@/platform/files';
+import { fileNameOf, ownPath, serverPath } from '../photos/address';
+import { photosOf } from '../photos/photoReads';
+import { markFileSent } from '../photos/photoWrites';
+import { inTurn } from './fewAtATime';
 
-/** A function hears of each row with that outcome; a boolean keeps its messages away. */
+type Photo = Partial<PhotoInfo>;
+
+/** A function hears of each photo with that outcome; a boolean keeps its messages away. */
 export type Told = (() => unknown) | boolean;
 
-/** Sends the files of photo rows. Answers at once: the files go on. */
-export async function uploadAllDataPhoto(
-  _rows: Partial<PhotoInfo>[],
-  _onAccepted?: Told,
-  _onRefused?: Told,
-): Promise<void> {}
+const photoFile: Endpoint<UploadReply> = {
+  method: 'POST',
+  address: URL_UPLOAD_PHOTOS,
+  accepted: [100],
+  // A connection that hangs must not keep the files behind it from the server.
+  patience: 180_000,
+  failure: (error) => ({ status: 0, messeger: String(error) }),
+};
+
+const usualBody = (photo: Photo, base64: string): object => ({
+  PhotoName: fileNameOf(photo.photoPath),
+  ShopCode: photo.shopCode,
+  PhotoDate: photo.photoDate,
+  PhotoTime: photo.photoFullTime,
+  PhotoData: base64,
+});
+
+interface Outcome {
+  accepted: boolean;
+  /** What the server said, or why it could not be asked; nothing when there was nothing to send. */
+  text?: string;
+}
+
+/** Sends the file of a photo unless the server has it or the photo is gone. */
+export function sendPhotoFile(photo: Photo, bodyOf = usualBody) {
+  return inTurn(serverPath(photo.photoDate, photo.photoPath), async (): Promise<Outcome> => {
+    const rows = await photosOf({ photoDate: photo.photoDate, photoPath: photo.photoPath });
+    if (rows.some(({ fileUpload }) => fileUpload === 1)) return { accepted: await markFileSent(photo) };
+    const path = ownPath(photo.photoPath);
+    if (!path || (photo.id && !rows.length) || !(await files.exists(path))) return { accepted: false };
+    const reply = await request(photoFile, { body: bodyOf(photo, await files.read(path)) });
+    const accepted = isAccepted(photoFile, reply);
+    if (accepted) await markFileSent(photo);
+    return { accepted, text: textOf(reply) };
+  });
+}
+
+const refusal = 'Vui lòng vào album để up lại hình, Lỗi: ';
+
+async function sendAndTell(photo: Photo, onAccepted?: Told, onRefused?: Told) {
+  const { started, outcome } = sendPhotoFile(photo);
+  const { accepted, text } = await outcome;
+  const told = accepted ? onAccepted : onRefused;
+  // Who only waits for a file that another caller sends has no news of its own.
+  if (started && text !== undefined && typeof told !== 'boolean') alertToast(accepted ? text : refusal + text);
+  if (typeof told === 'function') told();
+}
+
+/** Sends the files of photos. Answers at once: the files go on, a few at a time. */
+export async function uploadAllDataPhoto(photos: Photo[], onAccepted?: Told, onRefused?: Told): Promise<void> {
+  for (const photo of photos) void sendAndTell(photo, onAccepted, onRefused);
+}
+
+const sendPending = async (onAccepted?: Told) => uploadAllDataPhoto(await photosOf({ unsent: 'file' }), onAccepted);
+
+/** Starts to send every file that the server does not have; those that fail wait for the next call. */
+export const PostFile = () => sendPending();
+
+/** The same, at most once in 300 ms; the callback runs after each accepted file. */
+export const UploadFilePhoto = throttling(sendPending, 300);

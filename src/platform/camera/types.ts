@@ -1,0 +1,26 @@
+export interface PickerOptions {
+  /** The lens that the camera opens with. */
+  cameraType?: 'front' | 'back';
+  /** Compression of the picture, 0 to 1. */
+  quality?: number;
+  /** How many pictures may be picked from the library; 0 for any number. */
+  selectionLimit?: number;
+  /** The shot also goes into the gallery of the phone. */
+  saveToPhotos?: boolean;
+}
+
+export interface PickedImage {
+  /** A temporary address: whoever has kept the picture lets it go. */
+  uri: string;
+  fileName?: string;
+  width: number;
+  height: number;
+}
+
+/** The phone's own camera and its picture library. Both answer nothing when the user cancels. */
+export interface Picker {
+  takePicture(options?: PickerOptions): Promise<PickedImage[] | null>;
+  pickPictures(options?: PickerOptions): Promise<PickedImage[] | null>;
+  /** Gives back what a picked picture takes up; the user's original stays. */
+  letGo(image: PickedImage): void;
+}

@@ -1,0 +1,29 @@
+import { GetUrl } from '@/core/request/addresses';
+import { files } from '@/platform/files';
+
+/**
+ * How `photoPath` names a file of the application: 'file://' and its path, as 'file://Photo/a.jpg'. The phone's folders
+ * are left out, since an iPhone moves them with every update; older rows still name them.
+ */
+export const storedPath = (path: string) => `file://${path}`;
+
+const own = /^(?:file:\/\/)?(?:\/.*\/(?:files|Documents|Library)\/)?((?:Photo|Camera)\/[^/]+)$/;
+
+/** The path of a photo among the files of the application; nothing for any other address. */
+export const ownPath = (photoPath: string | null | undefined) => photoPath?.match(own)?.[1];
+
+/** What an image view shows for a stored path; a path without a scheme lies on the server. */
+export async function photoAddress(photoPath: string | null | undefined): Promise<string | undefined> {
+  const path = ownPath(photoPath);
+  return path ? files.url(path).catch(() => undefined) : GetUrl(photoPath);
+}
+
+/** The part after the last "/". */
+export const fileNameOf = (photoPath: string | null | undefined) =>
+  String(photoPath ?? '')
+    .split('/')
+    .at(-1) ?? '';
+
+/** Where the server keeps a sent file; the records of reports name it so. */
+export const serverPath = (day: number | string | null | undefined, photoPath: string | null | undefined) =>
+  `/uploaded/${day}/${fileNameOf(photoPath)}`;

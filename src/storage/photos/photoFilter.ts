@@ -1,0 +1,43 @@
+import type { SqlValue } from '@/platform/sqlite';
+
+/** Which photos: every member named must hold, so that a value that is missing finds none. Texts are no patterns. */
+export interface PhotoFilter {
+  id?: SqlValue;
+  shopId?: SqlValue;
+  reportId?: SqlValue;
+  /** YYYYMMDD. */
+  photoDate?: SqlValue;
+  /** The report row that the photos belong to. */
+  guid?: SqlValue;
+  photoPath?: SqlValue;
+  photoType?: SqlValue;
+  typeBegins?: SqlValue;
+  typeContains?: SqlValue;
+  /** What the server does not have yet. */
+  unsent?: 'record' | 'file' | 'both';
+  /** Verification photos of a sale, or all others. */
+  verification?: boolean;
+}
+
+const tests = {
+  id: 'id = ?',
+  shopId: 'shopId = ?',
+  reportId: 'reportId = ?',
+  photoDate: 'photoDate = ?',
+  guid: 'guid = ?',
+  photoPath: 'photoPath = ?',
+  photoType: 'photoType = ?',
+  typeBegins: 'INSTR(photoType, ?) = 1',
+  typeContains: 'INSTR(photoType, ?) > 0',
+};
+
+const [record, file] = ['dataUpload IS NOT 1', 'fileUpload IS NOT 1'];
+const flags = { record, file, both: `${record} AND ${file}` };
+
+/** The condition of a statement on `photos`, and its values. */
+export function photosWhere({ unsent, verification, ...values }: PhotoFilter): [condition: string, values: SqlValue[]] {
+  const conditions = Object.keys(values).map((name) => tests[name as keyof typeof tests]);
+  if (unsent) conditions.push(flags[unsent]);
+  if (verification !== undefined) conditions.push(`photoDesc IS${verification ? '' : ' NOT'} 'VERIFY'`);
+  return [conditions.join(' AND '), Object.values(values).map((value) => value ?? null)];
+}

@@ -1,0 +1,146 @@
+import type { PhotoInfo, ShopInfo, WorkInfo } from '@/core/state/types';
+import { EMPLOYEE_TYPE_PHOTO } from '@/editions/config';
+import type { SqlValue } from '@/platform/sqlite';
+import { query } from '../database';
+import { type PhotoFilter, photosWhere } from './photoFilter';
+
+type Value = SqlValue | undefined;
+
+/** The photos of a filter, in the order in which they were taken. */
+export function photosOf(filter: PhotoFilter, more = 'ORDER BY id'): Promise<PhotoInfo[]> {
+  const [condition, values] = photosWhere(filter);
+  return query<PhotoInfo>(`SELECT * FROM photos WHERE ${condition} ${more}`, values);
+}
+
+/** A query by report, store and date, with one more value that some of them take. */
+const ofReport = (more: (value: Value) => PhotoFilter = () => ({})) => {
+  return (reportId: Value, shopId: Value, photoDate: Value, value?: Value) =>
+    photosOf({ reportId, shopId, photoDate, ...more(value) });
+};
+
+export const getAllPhotos = ofReport();
+export const getPhotosUpload = getAllPhotos;
+/** What counts against a report's minimum: photos of an earlier send count too. */
+export const getAllPhotosUploaded = getAllPhotos;
+export const getAllPhotosUpload = ofReport(() => ({ unsent: 'record' }));
+export const getPhotosAuditUploaded = ofReport(() => ({ unsent: 'file' }));
+export const getPhotosUploaded = ofReport((typeBegins) => ({ unsent: 'record', typeBegins }));
+export const getPhotosAllAuditDisplay = ofReport((photoType) => ({ photoType }));
+export const getPhotosAuditPackBy = getPhotosAllAuditDisplay;
+export const getPhotoByCategory = ofReport((typeContains) => ({ typeContains }));
+
+/** The product and POSM photos of an audited programme. */
+export async function getPhotosAuditPack(reportId: Value, shopId: Value, photoDate: Value, programmeId: Value) {
+  const rows = await getAllPhotos(reportId, shopId, photoDate);
+  const beginnings = ['PRODUCT', 'POSM'].map((item) => `Audit_${programmeId}_${item}_`);
+  return rows.filter(({ photoType }) => beginnings.some((beginning) => photoType?.startsWith(beginning)));
+}
+
+/** For grids in which photos are selected. */
+export async function getPhotosReport(reportId: Value, typeContains: Value, shopId: Value, photoDate: Value) {
+  const rows = await getPhotoByCategory(reportId, shopId, photoDate, typeContains);
+  return rows.map((row) => ({ ...row, selected: 0 }));
+}
+export const getPhotosReportByCate = getPhotosReport;
+
+export const getPhotosReportByGuiId = (reportId: Value, guid: Value, shopId: Value, photoDate: Value) =>
+  photosOf({ reportId, guid, shopId, photoDate });
+
+export const getPhotosByGuiId = (guid: Value, shopId: Value) => photosOf({ guid, shopId, verification: false });
+
+export const getPhotosByGuiIdUpload = (guid: Value, shopId: Value) =>
+  photosOf({ guid, shopId, verification: true, unsent: 'record' });
+
+export const getPhotosReportByPhototype = (photoType: Value, shopId: Value, photoDate: Value) =>
+  photosOf({ photoType, shopId, photoDate });
+
+export const getPhotosHBZUpload = (shopId: Value, photoDate: Value) =>
+  getPhotosReportByPhototype('HBZ', shopId, photoDate);
+
+export const getPhotosPOP = (photoDate: Value, photoType: Value) => photosOf({ photoDate, photoType });
+
+// The newest photo of a kind, in a list.
+
+const newest = (filter: PhotoFilter) => photosOf(filter, 'ORDER BY id DESC LIMIT 1');
+
+export const getIdMaxOverview = (shopId: Value, photoDate: Value) =>
+  newest({ shopId, photoDate, reportId: -1, photoType: '-1' });
+
+export const getIdMaxImage = (photoDate: Value) => newest({ photoDate, photoType: EMPLOYEE_TYPE_PHOTO });
+
+const identityPapers = ['CMND_BEFORE', 'CMND_AFTER'];
+const isOneOf = (types: string[], { photoType }: PhotoInfo) => types.includes(photoType ?? '');
+
+/** The newest photo that is not sent at all; an older one does not take the place of a private paper. */
+export const getIdMaxPhotos = async (photoDate: Value) =>
+  (await newest({ photoDate, unsent: 'both' })).filter((photo) => !isOneOf([...identityPapers, 'LEAVE_JOB'], photo));
+
+export const getIdPhotoCMND = async (photoDate: Value) =>
+  (await newest({ photoDate, unsent: 'both' })).filter((photo) => isOneOf(identityPapers, photo));
+
+/** The identity papers whose files are not sent. */
+export const getPhotoCMND = async () =>
+  (await photosOf({ reportId: 0, shopId: 0, typeBegins: 'CMND_', unsent: 'file' })).filter(
+    ({ photoPath }) => photoPath !== 'undefined',
+  );
+
+// The same table by store, date and report, in this order.
+
+export const GetPhotosByReportId = (shopId: Value, photoDate: Value, reportId: Value) =>
+  getAllPhotos(reportId, shopId, photoDate);
+
+/** One photo of each type. */
+export const GetPhotosList = (shopId: Value, photoDate: Value, reportId: Value) =>
+  photosOf({ shopId, photoDate, reportId }, 'GROUP BY photoType');
+
+/** The first check-in of the day. */
+export const GetPhotosCheckIn = (shopId: Value, photoDate: Value, reportId: Value) =>
+  photosOf({ shopId, photoDate, reportId, photoType: '0' }, 'LIMIT 1');
+
+/** The check-ins, which hold the overtime of the day. */
+export const GetTimeOT = (shopId: Value, photoDate: Value) =>
+  photosOf({ shopId, photoDate, reportId: 1, photoType: '0' });
+
+export async function GetPhotosEvident(shopId: Value, photoDate: Value, reportId: Value) {
+  const rows = await getAllPhotos(reportId, shopId, photoDate);
+  return rows.map(({ id, dataUpload, fileUpload, photoPath, photoDesc }) => ({
+    id,
+    dataUpload,
+    fileUpload,
+    photoPath,
+    photoDesc,
+  }));
+}
+
+/** By type, the newest first; of one type when it is given. */
+export const dataPhotoReport = (
+  { shopId, auditDate }: Partial<Pick<ShopInfo, 'shopId' | 'auditDate'>>,
+  reportId: Value,
+  photoType?: Value,
+) =>
+  photosOf({ shopId, photoDate: auditDate, reportId, ...(photoType && { photoType }) }, 'ORDER BY photoType, id DESC');
+
+/** The photos whose files wait, of every store and day; of one report when it is 0 or more. */
+export const getPhotosNotUploadReport = (reportId?: number) =>
+  query<PhotoInfo>('SELECT * FROM photos WHERE fileUpload = 0 AND (reportId = ?1 OR ?1 < 0) ORDER BY id', [
+    reportId ?? -1,
+  ]);
+
+/** A photo with the visit of its store and day, as the viewer stamps it. */
+export interface LocalPhoto extends PhotoInfo, Pick<WorkInfo, 'shopName' | 'address'> {
+  wShopCode: string | null;
+  imageId: number | null;
+  titleView: string | null;
+  nameView: string | null;
+  codeView: string | null;
+  timeView: string | null;
+}
+
+/** All photos on the phone, the newest day or the highest store first. */
+export const getAllPhotosLocal = (order: 'shopId' | 'photoDate') =>
+  query<LocalPhoto>(
+    `SELECT photos.*, visit.shopName, visit.shopCode AS wShopCode, visit.address, photos.shopId AS imageId,
+       visit.address AS titleView, visit.shopName AS nameView, visit.shopCode AS codeView, photoFullTime AS timeView
+     FROM photos LEFT JOIN workResults AS visit ON visit.shopId = photos.shopId AND workDate = photoDate
+     WHERE photoPath IS NOT NULL ORDER BY photos.${order === 'shopId' ? 'shopId' : 'photoDate'} DESC, photos.id DESC`,
+  );

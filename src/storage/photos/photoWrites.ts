@@ -1,0 +1,96 @@
+import type { PhotoInfo } from '@/core/state/types';
+import type { SqlValue } from '@/platform/sqlite';
+import { Insert, markSent, QueryStringSql } from '../database';
+import { photos } from '../tables';
+import type { PhotoTemplate } from './newPhoto';
+import { type PhotoFilter, photosWhere } from './photoFilter';
+
+type Value = SqlValue | undefined;
+
+/** Runs a statement; answers whether it succeeded. */
+const done = async (sql: string, values: Value[]) =>
+  !(
+    'err' in
+    (await QueryStringSql(
+      sql,
+      values.map((value) => value ?? null),
+    ))
+  );
+
+function change(changes: Partial<PhotoInfo>, filter: PhotoFilter): Promise<boolean> {
+  const [condition, values] = photosWhere(filter);
+  const columns = Object.keys(changes).map((column) => `${column} = ?`);
+  return done(`UPDATE photos SET ${columns.join(', ')} WHERE ${condition}`, [...Object.values(changes), ...values]);
+}
+
+function remove(filter: PhotoFilter): Promise<boolean> {
+  const [condition, values] = photosWhere(filter);
+  return done(`DELETE FROM photos WHERE ${condition}`, values);
+}
+
+/** Keeps a new photo; answers whether it is kept. What is no column of the table stays out. */
+export const InsertPhotosItem = async (photo: PhotoTemplate): Promise<boolean> =>
+  (await Insert(photos, [{ ...photo, id: null }])) === 1;
+
+/** Puts a drawn picture in the place of the photo: the server does not have it, even if it had the one before. */
+export const UpdatePhotosEditItem = ({ id, photoPath, guid }: Pick<PhotoInfo, 'id' | 'photoPath' | 'guid'>) =>
+  change({ photoPath, guid, fileUpload: 0 }, { id });
+
+// What the server has.
+
+export const UpdateStatusPhotoData = (id: Value) => change({ dataUpload: 1 }, { id });
+export const updateIdStatusFileUploaded = (id: Value) => change({ fileUpload: 1 }, { id });
+export const updateStatusFileUploaded = (reportId: Value, shopId: Value, photoDate: Value, typeBegins: Value) =>
+  change({ fileUpload: 1 }, { reportId, shopId, photoDate, typeBegins });
+
+const ofType = (changes: Partial<PhotoInfo>, filter: PhotoFilter = {}) => {
+  return (shopId: Value, photoDate: Value, photoType: Value) =>
+    change(changes, { ...filter, shopId, photoDate, photoType });
+};
+export const UpdatePhotosDataStatus = ofType({ dataUpload: 1 });
+export const UpdatePhotosFileStatus = ofType({ fileUpload: 1 });
+export const UpdateAttendantStatus = ofType({ dataUpload: 1, fileUpload: 1 }, { reportId: 1 });
+
+/** Marks the records that went with a report. One whose picture was replaced meanwhile has to go again. */
+export const markRecordsSent = (sent: PhotoInfo[]) =>
+  markSent(
+    photos,
+    'dataUpload',
+    sent.map(({ id, photoPath }) => ({ id, photoPath })),
+  );
+
+/** Marks what lies in the file of a photo, which may have been kept just now and not read back. */
+const ofFile = (changes: Partial<PhotoInfo>) => {
+  return ({ photoDate, photoPath }: Partial<PhotoInfo>) => change(changes, { photoDate, photoPath });
+};
+export const markRecordSent = ofFile({ dataUpload: 1 });
+export const markFileSent = ofFile({ fileUpload: 1 });
+
+/** The overtime of a day lies on its check-in. */
+export const UpdateTimeOT = (timeOT: number, noteOT: string, shopId: Value, photoDate: Value, photoType: Value) =>
+  ofType({ timeOT, noteOT }, { reportId: 1 })(shopId, photoDate, photoType);
+
+// The files stay.
+
+export const deletePhoto = ({ id }: Pick<PhotoInfo, 'id'>) => remove({ id });
+export const deletePhotoByGuid = (guid: Value) => remove({ guid });
+export const deletePhotoByPath = ({ photoPath }: Pick<PhotoInfo, 'photoPath'>) => remove({ photoPath });
+export const deletePhotoByList = (list: Pick<PhotoInfo, 'id'>[]) =>
+  done('DELETE FROM photos WHERE id IN (SELECT value FROM json_each(?))', [JSON.stringify(list.map(({ id }) => id))]);
+export const deleteItemPhotosAudit = (reportId: Value, shopId: Value, photoDate: Value, photoType: Value) =>
+  remove({ reportId, shopId, photoDate, photoType });
+export const deletePhotosAuditUploaded = (reportId: Value, shopId: Value, photoDate: Value, programmeId: Value) =>
+  remove({ reportId, shopId, photoDate, typeBegins: `Audit_${programmeId}_` });
+
+// The picture and the position of a store.
+
+export const UpdateUrlPhotosShop = (shopId: Value, imageUrl: Value, latitude: Value, longitude: Value) =>
+  done('UPDATE storeList SET imageUrl = ?, latitude = ?, longitude = ? WHERE shopId = ?', [
+    imageUrl,
+    latitude,
+    longitude,
+    shopId,
+  ]);
+
+export const UpdateLocationStoreList = (latitude: Value, longitude: Value, shopId: Value) =>
+  done('UPDATE storeList SET latitude = ?, longitude = ? WHERE shopId = ?', [latitude, longitude, shopId]);

@@ -1,0 +1,81 @@
+import type { ApiReply } from '@/core/request/reply';
+import { photosOf } from '../photos/photoReads';
+import {
+  display,
+  promotion,
+  ShelfPGResult,
+  sellOut,
+  shopProfileResult,
+  stockout,
+  type TableDefinition,
+  trackingDetailResult,
+} from '../tables';
+import { uploadFilePDF } from './documents';
+import { PostFile } from './photoFiles';
+import { readReport } from './reportRows';
+import { type Callback, sendAndTell } from './sendAndTell';
+import { type ReportVisit, sendReport } from './sendReport';
+
+/** Sends the rows of a report; the callback gets the server's reply, or why there is none. */
+export async function uploadServer(visit: ReportVisit, rows: unknown, done?: (reply: ApiReply) => unknown) {
+  await done?.(await sendReport({ visit, data: rows }));
+}
+
+const noPhotos: ApiReply = { statusId: 500, messager: 'Không có dữ liệu hình ảnh để gửi' };
+
+/** Sends a report that is its photos. The task and the files are left to the caller. */
+async function DataPhoto(visit: ReportVisit): Promise<ApiReply> {
+  const { shopId, workDate, reportId } = visit;
+  const photos = await photosOf({ shopId, photoDate: workDate, reportId, unsent: 'record' });
+  return photos.length ? sendReport({ visit, data: [], photos, task: false, files: false }) : noPhotos;
+}
+
+type ReportTable = TableDefinition<{ workId: 'INTEGER'; upload: 'INTEGER' }>;
+
+/** The reports whose screens hold the rows. */
+const ofScreen = (table: ReportTable) => {
+  return (rows: object[], visit: ReportVisit, success?: Callback, failure?: Callback) =>
+    sendAndTell(success, failure, async () => {
+      const { markSent } = await readReport(table, { workId: visit.workId }, 'upload');
+      return { visit, data: rows, markSent };
+    });
+};
+
+/** The reports that go from the database. */
+const ofVisit = (table: ReportTable) => {
+  return (visit: ReportVisit, success?: Callback, failure?: Callback) =>
+    sendAndTell(success, failure, async () => {
+      const { rows, markSent } = await readReport(table, { workId: visit.workId }, 'upload');
+      return { visit, data: rows.filter(({ upload }) => upload !== 1), markSent };
+    });
+};
+
+/** One id, a list, or a text of ids with commas. */
+type TrackingIds = string | number | readonly number[];
+
+/** The answers to some trackings, without the items left empty. */
+const ofTrackings = (visit: ReportVisit, trackingIds: TrackingIds, success?: Callback, failure?: Callback) =>
+  sendAndTell(success, failure, async () => {
+    const { workId, shopId } = visit;
+    const trackingId = String(trackingIds).split(',').map(Number);
+    const { rows, markSent } = await readReport(trackingDetailResult, { workId, shopId, trackingId }, 'upload');
+    const isEntered = (value: unknown) => !['', 'null'].includes(String(value ?? ''));
+    return { visit, data: rows.filter((row) => row.upload !== 1 && isEntered(row.display)), markSent };
+  });
+
+export const UploadController = {
+  uploadServer,
+  DataPhoto,
+  PostFile,
+  uploadFilePDF,
+  DataDisplay: ofScreen(display),
+  DataStock: ofScreen(stockout),
+  DataAccessories: ofScreen(shopProfileResult),
+  DataShelfPG: ofScreen(ShelfPGResult),
+  DataSellout: ofVisit(sellOut),
+  DataPromotion: ofVisit(promotion),
+  DataTrackingCompetitor: ofTrackings,
+  DataInstoreShare: ofTrackings,
+  DataReportShare: (visit: ReportVisit & { totalTrackingId: TrackingIds }, success?: Callback, failure?: Callback) =>
+    ofTrackings(visit, visit.totalTrackingId, success, failure),
+};

@@ -1,0 +1,23 @@
+import { dayjs } from '@/core/format/dates';
+import type { PhotoInfo } from '@/core/state/types';
+import { fileNameOf, serverPath } from '../photos/address';
+
+/** A photo as the common upload of reports carries it: its whole row. */
+export const photoEntry = (photo: PhotoInfo) => ({
+  ...photo,
+  photoPath: serverPath(photo.photoDate, photo.photoPath),
+});
+
+/** A photo as the uploads with an address of their own carry it. They differ in the accuracy that they state. */
+export const photoRecord = (photo: PhotoInfo, accuracy: number | null) => ({
+  shopId: photo.shopId,
+  photoName: fileNameOf(photo.photoPath),
+  latitude: photo.latitude,
+  longitude: photo.longitude,
+  accuracy,
+  reportId: photo.reportId,
+  photoTime: dayjs().format('YYYY-MM-DD HH:mm:ss'),
+  photoType: String(photo.photoType),
+  photoDate: photo.photoDate,
+  photoPath: serverPath(photo.photoDate, photo.photoPath),
+});
