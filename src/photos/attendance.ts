@@ -1,9 +1,65 @@
+import { checkNetwork } from '@/core/network/network';
+import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { isAccepted, statusOf, textOf, type UploadReply } from '@/core/request/reply';
+import { type Endpoint, request } from '@/core/request/request';
 import type { PhotoInfo } from '@/core/state/types';
+import { URL_UPLOAD_ATTENDANT } from '@/editions/config';
+import { files } from '@/platform/files';
+import { fileNameOf, ownPath } from '@/storage/photos/address';
+import { UpdateAttendantStatus } from '@/storage/photos/photoWrites';
+import { inTurn } from '@/storage/send/fewAtATime';
 
 /** 'TAKE': the user has just taken the shot and is told the outcome. 'UPLOAD': it is sent again by itself. */
 export type AttendanceMode = 'TAKE' | 'UPLOAD';
 
+const notSent = (messeger: unknown): UploadReply => ({ status: 0, messeger: String(messeger) });
+const attendance: Endpoint<UploadReply> = {
+  method: 'POST',
+  address: URL_UPLOAD_ATTENDANT,
+  accepted: [100],
+  failure: notSent,
+};
+
+const again = 'bấm nút refresh trên tấm hình để gửi lại.';
+const offline = `Không có kết nối. Vui lòng kiểm tra lại kết nối mạng sau đó ${again}`;
+
 /** Sends one attendance mark with its photo; answers whether the server accepted it. */
-export async function uploadAttendant(_photo: Partial<PhotoInfo>, _mode: AttendanceMode): Promise<boolean> {
-  return false;
+export async function uploadAttendant(photo: Partial<PhotoInfo>, mode: AttendanceMode): Promise<boolean> {
+  const { shopId, photoDate, photoType } = photo;
+  const { outcome } = inTurn(`mark ${shopId}/${photoDate}/${photoType}`, () => send(photo).catch(notSent));
+  const reply = await outcome;
+  const accepted = isAccepted(attendance, reply);
+  const text = textOf(reply);
+  if (statusOf(reply) === 0) ToastError(text);
+  else if (mode === 'TAKE' && accepted) ToastSuccess(text);
+  else if (mode === 'TAKE') {
+    ToastError(`Gửi chấm công không thành công. Vui lòng ${again} Lỗi: ${text}${statusOf(reply)}`);
+  }
+  return accepted;
+}
+
+async function send(photo: Partial<PhotoInfo>): Promise<UploadReply> {
+  const PhotoData = await files.read(ownPath(photo.photoPath) ?? '');
+  if (!(await checkNetwork())) return notSent(offline);
+  const reply = await request(attendance, {
+    body: {
+      ShopId: photo.shopId,
+      ShopCode: photo.shopCode,
+      PhotoName: fileNameOf(photo.photoPath),
+      Latitude: photo.latitude,
+      Longitude: photo.longitude,
+      Accuracy: photo.accuracy,
+      ReportId: photo.reportId,
+      PhotoTime: String(photo.photoTime),
+      PhotoType: photo.photoType,
+      PhotoDate: photo.photoDate,
+      photoDesc: photo.photoDesc,
+      guid: photo.guid,
+      PhotoData,
+      WorkStatus: photo.workStatus,
+      DataLocation: photo.dataLocation,
+    },
+  });
+  if (isAccepted(attendance, reply)) await UpdateAttendantStatus(photo.shopId, photo.photoDate, photo.photoType);
+  return reply;
 }

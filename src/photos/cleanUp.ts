@@ -1,6 +1,27 @@
 import type { PhotoInfo } from '@/core/state/types';
+import { files } from '@/platform/files';
+import { query } from '@/storage/database';
+import { ownPath } from '@/storage/photos/address';
 
-/** Removes the photos taken before a day (YYYYMMDD) whose records and files the server has; answers their rows. */
-export async function getPhotosDeleteByDate(_day: number | string): Promise<PhotoInfo[]> {
-  return [];
+const sent = 'dataUpload = 1 AND fileUpload = 1';
+
+/** Removes the photos of before a day (YYYYMMDD) whose records and files the server has; answers their rows at once. */
+export async function getPhotosDeleteByDate(day: number | string): Promise<PhotoInfo[]> {
+  const old = await query<PhotoInfo>(`SELECT * FROM photos WHERE photoDate < ? AND ${sent}`, [Number(day)]);
+  removeAll(old).catch((error) => console.log(`clean-up: ${error}`));
+  return old;
+}
+
+async function removeAll(old: PhotoInfo[]) {
+  for (const { id, photoPath } of old) {
+    const [found] = await query<{ others: number }>(
+      `SELECT COUNT(*) AS others FROM photos WHERE photoPath = ? AND NOT (id = ? AND ${sent})`,
+      [photoPath, id],
+    );
+    if (!found) continue;
+    const path = ownPath(photoPath);
+    // The file goes first: a row without a file is found by the next clean-up, a file without a row by none.
+    if (path && !found.others) await files.remove(path);
+    await query(`DELETE FROM photos WHERE id = ? AND ${sent}`, [id]);
+  }
 }
