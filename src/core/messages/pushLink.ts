@@ -14,7 +14,7 @@ interface Options {
 export async function openPushLink(data: PushData = {}, { withoutLink = 'list', anonymous }: Options = {}) {
   const link = linkOf(data.hyperLinks);
   if (!link) {
-    if (withoutLink === 'list') navigationRef.navigate('ManageNotify', { messengerId: Number(data.messengerId) });
+    if (withoutLink === 'list') navigationRef.navigate('ManageNotify', { messengerId: Number(data.messengerId ?? 0) });
     return;
   }
   if (!link.includes('http')) return navigationRef.navigate(link);

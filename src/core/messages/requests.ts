@@ -18,8 +18,10 @@ export interface InAppReadLog {
 }
 
 const failure = { statusId: 404, messager: "can't conected api", data: [] };
-const inApp: Endpoint<ApiReply<InAppMessage[]>> = { address: 'notify/inapp', failure };
-const readLog: Endpoint<ApiReply> = { method: 'POST', address: 'notify/loginapp', twice: true, failure };
+// The user can't leave a message while one of these two is on its way.
+const patience = 30_000;
+const inApp: Endpoint<ApiReply<InAppMessage[]>> = { address: 'notify/inapp', patience, failure };
+const readLog: Endpoint<ApiReply> = { method: 'POST', address: 'notify/loginapp', twice: true, patience, failure };
 const reportRequest: Endpoint<ApiReply> = { method: 'POST', address: 'notify/requestreport', failure };
 const usageLog: Endpoint<ApiReply | null> = { method: 'POST', address: 'log/logs', twice: true, failure: null };
 const fresh = { 'Cache-Control': 'no-cache' };

@@ -46,7 +46,11 @@ const unreachable = (error: Error): ApiReply<never[]> => {
   return { statusId: 0, data: [] };
 };
 const formNow: Endpoint<ApiReply<FormNow[]>> = { address: 'download/formnow', failure: unreachable };
-const formCompleted: Endpoint<ApiReply<unknown[]>> = { address: 'download/formcompleted', failure: unreachable };
+const formCompleted: Endpoint<ApiReply<unknown[]>> = {
+  address: 'download/formcompleted',
+  patience: 30_000,
+  failure: unreachable,
+};
 const formList: Endpoint<ApiReply<AdhocForm[]> | null> = { address: 'download/formlist', failure: null };
 const answers: Endpoint<Partial<ApiReply>> = {
   method: 'POST',

@@ -63,7 +63,7 @@ export function ManageNotify({ navigation }: ScreenProps) {
           )}
         />
       )}
-      <AppModal visible={inApp !== undefined} onClose={() => setInApp(undefined)}>
+      <AppModal visible={inApp !== undefined}>
         {inApp !== undefined && <InAppMess inAppId={inApp} isViewDetail={1} close={() => setInApp(undefined)} />}
       </AppModal>
       {browser}

@@ -7,6 +7,7 @@ import { calendarTime } from '@/core/format/dates';
 import { linkOf } from '@/core/messages/pushLink';
 import type { MessageRow } from '@/core/messages/store';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { ToastError } from '@/core/overlay/toasts';
 import { isMainAddress } from '@/core/request/hosts';
 import { addressWithIdentity, personOf } from '@/core/request/identity';
 import { useColors } from '@/core/state/store';
@@ -26,8 +27,9 @@ export function NotifyDetail({ navigation, route }: ScreenProps<MessageRow>) {
 
   const share = async () => {
     if (!region.current) return;
-    const url = await snapshot(region.current, { quality: 0.8 });
-    await onShareLocalFile({ title: 'Tin nhắn', message: title ?? '', url });
+    const url = await snapshot(region.current, { quality: 0.8 }).catch(() => undefined);
+    if (url) await onShareLocalFile({ title: 'Tin nhắn', message: title ?? '', url });
+    else ToastError('Không tạo được hình của tin nhắn');
   };
   return (
     <View style={{ flex: 1, backgroundColor: colors.light }}>
