@@ -6,7 +6,7 @@ export function usePhotoAddress(photoPath: string | null | undefined): string | 
   const [found, setFound] = useState<{ photoPath: typeof photoPath; address?: string }>();
   useEffect(() => {
     let latest = true;
-    photoAddress(photoPath).then((address) => latest && setFound({ photoPath, address }));
+    void photoAddress(photoPath).then((address) => latest && setFound({ photoPath, address }));
     return () => {
       latest = false;
     };
