@@ -73,6 +73,9 @@ export default [
     await employee.waitFor();
     await page.reload();
 
+    await page.getByText(/Mật khẩu của bạn còn [23] ngày nữa là hết hạn/).waitFor();
+    // A field that gets the focus while the sheet slides in would scroll the page.
+    await page.waitForTimeout(400);
     await page.getByLabel('Mật khẩu cũ').fill('quellora1');
     await page.getByLabel('Mật khẩu mới', { exact: true }).fill('Quellora-2');
     await page.getByLabel('Xác nhận mật khẩu mới').fill('Quellora-2');

@@ -22,8 +22,7 @@ interface Props {
 /** The sheet that asks for a new password before the old one expires. */
 export function ChangePassword({ onHideSheet }: Props) {
   const colors = useColors();
-  const next = useAppState(({ userinfo }) => userinfo.nextDatePassWord);
-  const [days] = useState(() => (next ? daysLeft(next) : -1));
+  const days = useDaysLeft();
   const [form, setForm] = useState<Passwords>({ oldpass: '', newpass: '', confirmpass: '' });
   const [masked, setMasked] = useState(true);
   const { busy, change, signOut } = usePasswordChange(onHideSheet);
@@ -80,6 +79,14 @@ export function ChangePassword({ onHideSheet }: Props) {
       </View>
     </ScrollView>
   );
+}
+
+/** The sheet may open before the employee is known, and stays a moment longer than the session. */
+function useDaysLeft() {
+  const next = useAppState(({ userinfo }) => userinfo.nextDatePassWord);
+  const [known, setKnown] = useState(next);
+  if (next && !known) setKnown(next);
+  return known ? daysLeft(known) : -1;
 }
 
 const styles = StyleSheet.create({
