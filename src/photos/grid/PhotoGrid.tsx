@@ -1,0 +1,87 @@
+import { FlashList } from '@shopify/flash-list';
+import type { ReactElement, ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { PhotoInfo } from '@/core/state/types';
+import { space } from '@/Themes/tokens';
+import { PhotoTile } from './PhotoTile';
+import type { Selection } from './useSelection';
+
+type Shown = Pick<PhotoInfo, 'id' | 'photoPath' | 'photoDesc'>;
+
+interface Props<Photo extends Shown, Group extends { photos: Photo[] }> {
+  groups: Group[];
+  /** Stands above the photos of a group. */
+  heading?: (group: Group) => ReactElement;
+  columns: number;
+  /** While it is on, a press picks the photo instead of opening it. */
+  selection?: Selection<Photo>;
+  onOpen: (photo: Photo, group: Group) => void;
+  onLongPress?: (photo: Photo) => void;
+  /** Marks on a photo; they place themselves. */
+  marks?: (photo: Photo) => ReactNode;
+  /** In place of photos when there are none. */
+  empty?: ReactElement;
+}
+
+const tileHeight = 130;
+
+/** Photos side by side, of which only those near the window are drawn. */
+export function PhotoGrid<Photo extends Shown, Group extends { photos: Photo[] }>(props: Props<Photo, Group>) {
+  const { groups, heading, columns, selection, onOpen, onLongPress, marks, empty } = props;
+  const { width } = useWindowDimensions();
+  const tile = { width: (width - space.s * (columns + 1)) / columns, height: tileHeight };
+  const rows = groups
+    .filter(({ photos }) => photos.length)
+    .flatMap((group) => rowsOf<Photo, Group>(group, columns, !!heading));
+  return (
+    <FlashList
+      data={rows}
+      // Marks and picked photos change what a row shows.
+      extraData={props}
+      keyExtractor={({ photos, group }) => (photos ? `${photos[0]?.id}` : `heading ${group.photos[0]?.id}`)}
+      getItemType={({ photos }) => (photos ? 'photos' : 'heading')}
+      ListEmptyComponent={empty}
+      contentContainerStyle={styles.grid}
+      renderItem={({ item: { group, photos } }) =>
+        photos ? (
+          <View style={styles.row}>
+            {photos.map((photo) => (
+              <PhotoTile
+                key={photo.id}
+                photoPath={photo.photoPath}
+                label={photo.photoDesc}
+                chosen={selection?.isOn ? selection.has(photo) : undefined}
+                onPress={() => (selection?.isOn ? selection.toggle(photo) : onOpen(photo, group))}
+                onLongPress={onLongPress && (() => onLongPress(photo))}
+                style={tile}
+              >
+                {marks?.(photo)}
+              </PhotoTile>
+            ))}
+          </View>
+        ) : (
+          (heading?.(group) ?? null)
+        )
+      }
+    />
+  );
+}
+
+interface Row<Photo, Group> {
+  group: Group;
+  /** Nothing for the heading of the group. */
+  photos?: Photo[];
+}
+
+function rowsOf<Photo, Group extends { photos: Photo[] }>(group: Group, columns: number, headed: boolean) {
+  const rows: Row<Photo, Group>[] = headed ? [{ group }] : [];
+  for (let start = 0; start < group.photos.length; start += columns) {
+    rows.push({ group, photos: group.photos.slice(start, start + columns) });
+  }
+  return rows;
+}
+
+const styles = StyleSheet.create({
+  grid: { padding: space.s },
+  row: { flexDirection: 'row', gap: space.s, paddingBottom: space.s },
+});

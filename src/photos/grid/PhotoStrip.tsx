@@ -1,0 +1,94 @@
+import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Icon } from '@/components/icon/Icon';
+import { useColors } from '@/core/state/store';
+import type { PhotoInfo } from '@/core/state/types';
+import { radius, space } from '@/Themes/tokens';
+import { PhotoTile } from './PhotoTile';
+import { SentMark } from './SentMark';
+import type { Selection } from './useSelection';
+
+interface Props {
+  photos: PhotoInfo[];
+  /** Takes another photo; without it there is no camera tile. */
+  onAdd?: () => void;
+  /** The photos picked for removal, shared by all strips of a screen; a long press begins. */
+  selection?: Selection<PhotoInfo>;
+  /** Whether a long press on this photo begins. */
+  mayRemove?: (photo: PhotoInfo) => boolean;
+  onOpen: (index: number) => void;
+}
+
+/** Photos in a row that scrolls sideways, after a tile that takes another. */
+export function PhotoStrip({ photos, onAdd, selection, mayRemove = () => true, onOpen }: Props) {
+  const { width } = useWindowDimensions();
+  const picks = selection?.isOn;
+  const side = width / 3 - space.m;
+  const size = { width: side, height: side };
+  return (
+    <FlatList
+      horizontal
+      data={photos}
+      extraData={selection}
+      keyExtractor={({ id }) => String(id)}
+      initialNumToRender={4}
+      windowSize={3}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.strip}
+      ListHeaderComponent={onAdd && <AddTile onPress={onAdd} disabled={picks} size={size} />}
+      renderItem={({ item, index }) => (
+        <PhotoTile
+          photoPath={item.photoPath}
+          label={item.photoDesc}
+          chosen={picks ? selection?.has(item) : undefined}
+          onPress={() => (picks ? selection?.toggle(item) : onOpen(index))}
+          onLongPress={() => !picks && mayRemove(item) && selection?.start()}
+          style={size}
+        >
+          {!picks && (
+            <View style={styles.mark}>
+              <SentMark photo={item} />
+            </View>
+          )}
+        </PhotoTile>
+      )}
+    />
+  );
+}
+
+interface AddProps {
+  size: { width: number; height: number };
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+function AddTile({ size, disabled, onPress }: AddProps) {
+  const colors = useColors();
+  return (
+    <Pressable
+      role="button"
+      aria-label="Chụp hình"
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.add,
+        size,
+        { backgroundColor: colors.surface, borderColor: colors.accent },
+        (pressed || disabled) && { opacity: 0.5 },
+      ]}
+    >
+      <Icon name="camera" size={28} color={colors.accent} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { gap: space.s, paddingHorizontal: space.l },
+  mark: { position: 'absolute', top: space.s, left: space.s },
+  add: {
+    borderRadius: radius.s,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

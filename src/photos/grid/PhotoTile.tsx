@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon } from '@/components/icon/Icon';
+import { useColors } from '@/core/state/store';
+import { radius, space } from '@/Themes/tokens';
+import { PhotoImage } from './PhotoImage';
+
+interface Props {
+  photoPath: string | null | undefined;
+  /** What a screen reader says. */
+  label?: string | null;
+  /** Whether it is picked; nothing while no photos are picked out. */
+  chosen?: boolean;
+  onPress: () => void;
+  onLongPress?: () => void;
+  style: StyleProp<ViewStyle>;
+  /** Marks on the picture; they place themselves. */
+  children?: ReactNode;
+}
+
+/** A photo in a grid or a strip. */
+export function PhotoTile({ photoPath, label, chosen, onPress, onLongPress, style, children }: Props) {
+  const colors = useColors();
+  return (
+    <Pressable
+      role={chosen === undefined ? 'button' : 'checkbox'}
+      aria-checked={chosen}
+      aria-label={label || 'Hình ảnh'}
+      onPress={onPress}
+      onLongPress={onLongPress}
+      style={({ pressed }) => [styles.tile, style, pressed && { opacity: 0.7 }]}
+    >
+      <PhotoImage photoPath={photoPath} style={StyleSheet.absoluteFill} />
+      {chosen !== undefined && (
+        <View style={[StyleSheet.absoluteFill, styles.dim]}>
+          <View style={[styles.ring, chosen && { backgroundColor: colors.danger, borderColor: colors.danger }]}>
+            {chosen && <Icon name="check" size={13} color={colors.white} />}
+          </View>
+        </View>
+      )}
+      {children}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { borderRadius: radius.s, overflow: 'hidden' },
+  dim: { backgroundColor: 'rgba(0,0,0,0.35)', alignItems: 'flex-end', justifyContent: 'flex-end', padding: space.s },
+  ring: {
+    width: 26,
+    height: 26,
+    borderRadius: 13,
+    borderWidth: 2,
+    borderColor: '#fff',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
