@@ -1,0 +1,31 @@
+// The phone's variant itself, over a stand-in for its native module that answers late and in any order.
+import { sqliteCases } from './conformance';
+
+jest.mock('.', () => jest.requireActual('./index.ts'));
+jest.mock('expo-sqlite', () => {
+  const { DatabaseSync } = jest.requireActual<typeof import('node:sqlite')>('node:sqlite');
+  const files = new Map<string, InstanceType<typeof DatabaseSync>>();
+  const late = () => new Promise((resolve) => setTimeout(resolve, Math.random() * 3));
+  return {
+    defaultDatabaseDirectory: '/data/user/0/app/files/SQLite',
+    async openDatabaseAsync(name: string, _: object, folder: string) {
+      if (folder !== '/data/user/0/app/databases') throw new Error(`unexpected folder ${folder}`);
+      await late();
+      const file = files.get(name) ?? new DatabaseSync(':memory:');
+      files.set(name, file);
+      return {
+        execAsync: (sql: string) => late().then(() => file.exec(sql)),
+        getAllAsync: (sql: string, params: string[]) => late().then(() => file.prepare(sql).all(...params)),
+        async runAsync(sql: string, params: string[]) {
+          await late();
+          const { changes, lastInsertRowid } = file.prepare(sql).run(...params);
+          return { changes: Number(changes), lastInsertRowId: Number(lastInsertRowid) };
+        },
+        serializeAsync: () => late().then(() => file.serialize()),
+        closeAsync: late,
+      };
+    },
+  };
+});
+
+test.each(Object.entries(sqliteCases))('%s', (_, run) => run());
