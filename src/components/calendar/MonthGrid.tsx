@@ -21,7 +21,7 @@ interface Props<Day> {
 export function MonthGrid<Day>({ days, renderDay, colorOf, isOff, onDay, onLongDay }: Props<Day>) {
   const colors = useColors();
   const weeks = Array.from({ length: Math.ceil(days.length / 7) }, (_, week) => days.slice(7 * week, 7 * week + 7));
-  const cell = [styles.cell, { borderColor: colors.grey }];
+  const cell = [styles.cell, { borderColor: colors.grayLight }];
   return (
     <View>
       <View style={styles.week}>
@@ -66,5 +66,12 @@ export function MonthGrid<Day>({ days, renderDay, colorOf, isOff, onDay, onLongD
 const styles = StyleSheet.create({
   week: { flexDirection: 'row' },
   name: { flex: 1, textAlign: 'center', fontSize: font.small, fontWeight: '600', paddingVertical: space.s },
-  cell: { flex: 1, minHeight: touch + space.l, borderWidth: BORDER_WIDTH / 2, alignItems: 'center', padding: 2 },
+  cell: {
+    flex: 1,
+    minHeight: touch + space.l,
+    borderTopWidth: BORDER_WIDTH,
+    borderLeftWidth: BORDER_WIDTH,
+    alignItems: 'center',
+    padding: 2,
+  },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { snapDown, snapRow } from '@/components/carousel/snap';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -52,15 +52,20 @@ export function Wheel({ label, items, index, onChange }: Props) {
         }}
       >
         {items.map((text, place) => (
-          <View key={text} style={[styles.row, snapRow]} role="radio" aria-checked={place === index}>
+          <Pressable
+            key={text}
+            role="radio"
+            aria-checked={place === index}
+            onPress={() => show(place, true)}
+            style={[styles.row, snapRow]}
+          >
             <AppText
               style={[styles.text, place === index ? styles.chosen : { color: colors.greylight }]}
-              onPress={() => show(place, true)}
               numberOfLines={1}
             >
               {text}
             </AppText>
-          </View>
+          </Pressable>
         ))}
       </ScrollView>
     </View>
@@ -72,6 +77,6 @@ const styles = StyleSheet.create({
   band: { position: 'absolute', left: 0, right: 0, top: row * aside, height: row, borderRadius: radius.s },
   column: { paddingVertical: row * aside },
   row: { height: row, justifyContent: 'center' },
-  text: { fontSize: font.title, textAlign: 'center', lineHeight: row },
+  text: { fontSize: font.title, textAlign: 'center' },
   chosen: { fontWeight: '700' },
 });

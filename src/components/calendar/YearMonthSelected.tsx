@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type LayoutChangeEvent, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useCentring } from '@/components/chips/useCentring';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -71,6 +71,8 @@ interface ChipProps {
 
 function Chip({ text, chosen, inGrid, onPress, onLayout }: ChipProps) {
   const colors = useColors();
+  // Large letters leave room for three months in a row.
+  const basis = useWindowDimensions().fontScale > 1.1 ? '30%' : '22%';
   return (
     <Pressable
       role="radio"
@@ -79,7 +81,7 @@ function Chip({ text, chosen, inGrid, onPress, onLayout }: ChipProps) {
       onPress={onPress}
       style={({ pressed }) => [
         styles.chip,
-        inGrid && styles.inGrid,
+        inGrid && [styles.inGrid, { flexBasis: basis }],
         { backgroundColor: chosen ? colors.primary : colors.surface },
         pressed && { opacity: 0.6 },
       ]}
@@ -101,6 +103,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  inGrid: { flexBasis: '22%', flexGrow: 1, paddingHorizontal: space.xs },
+  inGrid: { flexGrow: 1, paddingHorizontal: space.xs },
   text: { fontSize: font.small },
 });

@@ -21,11 +21,17 @@ export function Carousel({ count, renderPage, onIndex, onOffset, share = 1, swip
   const [width, setWidth] = useState(window.width);
   const [own, setOwn] = useState(0);
   const index = Math.max(0, Math.min(props.index ?? own, count - 1));
-  const [view, setView] = useState({ first: index, last: index, seen: [index] });
+  const [view, setView] = useState({ index, first: index, last: index, seen: [index] });
   const list = useRef<ScrollView>(null);
   const place = useRef(index);
   const moving = useRef(false);
   const page = width * share;
+
+  const show = (first: number, last: number) => {
+    if (first === view.first && last === view.last && index === view.index) return;
+    setView({ index, first, last, seen: [...new Set([...view.seen, first, last])] });
+  };
+  if (index !== view.index) show(index, index);
 
   useEffect(() => {
     const steps = Math.abs(index - place.current);
@@ -34,18 +40,13 @@ export function Carousel({ count, renderPage, onIndex, onOffset, share = 1, swip
     list.current?.scrollTo({ x: index * page, animated: steps === 1 });
   }, [index, page]);
 
-  const show = (first: number, last: number) => {
-    if (first === view.first && last === view.last) return;
-    setView({ first, last, seen: [...new Set([...view.seen, first, last])] });
-  };
-
   const scrolled = ({ contentOffset }: NativeScrollEvent) => {
     const offset = contentOffset.x / page;
     const near = Math.round(offset);
     const rests = Math.abs(offset - near) < 0.03;
     onOffset?.(offset);
-    if (moving.current && near !== place.current) return;
-    if (rests) moving.current = false;
+    if (moving.current && !(rests && near === place.current)) return;
+    moving.current = false;
     show(rests ? near : Math.floor(offset), rests ? near : Math.ceil(offset));
     if (!rests || near === place.current) return;
     place.current = near;
@@ -54,7 +55,7 @@ export function Carousel({ count, renderPage, onIndex, onOffset, share = 1, swip
   };
 
   const aside = share < 1 ? 1 : 0;
-  const isVisible = (at: number) => at === index || (at >= view.first - aside && at <= view.last + aside);
+  const isVisible = (at: number) => at >= view.first - aside && at <= view.last + aside;
   return (
     <ScrollView
       ref={list}

@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useDeferredValue, useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useFoldingHeader } from '@/components/tabs/fold';
+import { EmptyState } from '@/components/view/EmptyState';
 import { finder } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -35,8 +36,18 @@ interface Props<Row> {
 const noLevels: readonly never[] = [];
 
 /** Thousands of rows under headings, of which only those in view exist. */
-export function GroupedList<Row extends object>(props: Props<Row>) {
-  const { rows, levels = noLevels, renderRow, search = '', searchIn = noLevels, empty = 'Không có dữ liệu' } = props;
+export function GroupedList<Row extends object>({
+  ref,
+  rows,
+  levels = noLevels,
+  renderRow,
+  search = '',
+  searchIn = noLevels,
+  empty = 'Không có dữ liệu',
+  header,
+  footer,
+  ...rest
+}: Props<Row>) {
   const list = useRef<FlashListRef<Item<Row>>>(null);
   const folding = useFoldingHeader();
 
@@ -46,7 +57,7 @@ export function GroupedList<Row extends object>(props: Props<Row>) {
   const shown = rows.filter((row) => found(...searchIn.map((field) => row[field])));
   const items = headed(shown, levels);
 
-  useImperativeHandle(props.ref, () => ({
+  useImperativeHandle(ref, () => ({
     scrollToRow: (place) => {
       const index = items.findIndex((item) => 'row' in item && item.index === place);
       if (index >= 0) void list.current?.scrollToIndex({ index, animated: true });
@@ -61,17 +72,15 @@ export function GroupedList<Row extends object>(props: Props<Row>) {
     <FlashList
       ref={list}
       data={items}
-      extraData={props.extraData}
       getItemType={(item) => ('row' in item ? 'row' : item.level)}
       renderItem={({ item }) => ('row' in item ? renderRow(item.row, item.index) : <GroupHeading {...item} />)}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
-      refreshing={props.refreshing}
-      onRefresh={props.onRefresh}
-      ListHeaderComponent={props.header}
-      ListFooterComponent={props.footer}
-      ListEmptyComponent={<Empty text={empty} />}
+      ListHeaderComponent={header}
+      ListFooterComponent={footer}
+      ListEmptyComponent={<EmptyState text={empty} />}
       maintainVisibleContentPosition={{ disabled: true }}
+      {...rest}
       {...folding}
     />
   );
@@ -87,12 +96,6 @@ function GroupHeading({ heading, level }: { heading: string; level: number }) {
   );
 }
 
-function Empty({ text }: { text: string }) {
-  const { greylight } = useColors();
-  return <AppText style={[styles.empty, { color: greylight }]}>{text}</AppText>;
-}
-
 const styles = StyleSheet.create({
   heading: { fontSize: font.small, fontWeight: '700', paddingHorizontal: space.l, paddingVertical: space.s },
-  empty: { textAlign: 'center', padding: space.xxl },
 });

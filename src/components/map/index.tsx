@@ -14,11 +14,10 @@ const region = (place: Place, span: number) => ({
   longitudeDelta: span,
 });
 
-export function PlaceMap(props: MapProps) {
-  const { start, span = usualSpan, pins = [], line, me, centrePin, onPin, onCentre } = props;
+export function PlaceMap({ ref, start, span = usualSpan, pins = [], line, me, centrePin, onPin, onCentre }: MapProps) {
   const { accent } = useColors();
   const map = useRef<MapView>(null);
-  useImperativeHandle(props.ref, () => ({
+  useImperativeHandle(ref, () => ({
     moveTo: (place, to = span) => map.current?.animateToRegion(region(place, to), 400),
   }));
   return (

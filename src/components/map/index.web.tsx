@@ -14,17 +14,16 @@ const at = ({ latitude, longitude }: Place): L.LatLngTuple => [latitude, longitu
 const around = ({ latitude, longitude }: Place, span: number) =>
   L.latLngBounds([latitude - span / 2, longitude - span / 2], [latitude + span / 2, longitude + span / 2]);
 
-export function PlaceMap(props: MapProps) {
-  const { start, span = usualSpan, pins, line, me, centrePin } = props;
+export function PlaceMap({ ref, start, span = usualSpan, pins, line, me, centrePin, onPin, onCentre }: MapProps) {
   const colors = useColors();
   const box = useRef<HTMLDivElement>(null);
   const map = useRef<L.Map>(null);
 
-  const centred = useEffectEvent(({ lat, lng }: L.LatLng) => props.onCentre?.({ latitude: lat, longitude: lng }));
-  const pressed = useEffectEvent((id: Pin['id']) => props.onPin?.(id));
+  const centred = useEffectEvent(({ lat, lng }: L.LatLng) => onCentre?.({ latitude: lat, longitude: lng }));
+  const pressed = useEffectEvent((id: Pin['id']) => onPin?.(id));
   const firstView = useEffectEvent(() => around(start, span));
 
-  useImperativeHandle(props.ref, () => ({
+  useImperativeHandle(ref, () => ({
     moveTo: (place, to = span) => map.current?.flyToBounds(around(place, to), { duration: 0.4 }),
   }));
 

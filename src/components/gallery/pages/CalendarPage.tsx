@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { CalendarSelected } from '@/components/calendar/CalendarSelected';
 import { dayText, today } from '@/components/calendar/days';
 import { MonthGrid } from '@/components/calendar/MonthGrid';
@@ -15,16 +16,14 @@ import { font } from '@/Themes/tokens';
 import { Example, Examples } from '../Examples';
 
 const tell = (...days: (string | undefined)[]) => ToastSuccess(days.join(' – '));
+const tomorrow = dayText(dayjs().add(1, 'day'));
 const shifts = ['S1', 'S2', '', 'HC'];
 const month = Array.from({ length: 28 }, (_, index) => ({ day: index + 1, shift: shifts[index % 4] ?? '' }));
 
 export function CalendarPage() {
   const colors = useColors();
   const [day, setDay] = useState(today());
-  const marks = {
-    [dayText(dayjs().add(1, 'day'))]: { dotColor: colors.warning },
-    [dayText(dayjs().subtract(1, 'day'))]: { dotColor: colors.warning },
-  };
+  const marks = { [tomorrow]: { dotColor: colors.warning } };
   return (
     <Examples>
       <Example title="WeekStrip">
@@ -53,7 +52,7 @@ export function CalendarPage() {
           renderDay={({ day: number, shift }) => (
             <>
               <AppText style={{ fontSize: font.small }}>{number}</AppText>
-              {!!shift && <Badge text={shift} />}
+              <View>{!!shift && <Badge text={shift} />}</View>
             </>
           )}
         />

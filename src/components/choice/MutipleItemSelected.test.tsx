@@ -1,0 +1,65 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { configureStore } from '@/core/state/store';
+import type { ChosenEntry } from './chosen';
+import { MutipleItemSelected } from './MutipleItemSelected';
+
+const dataItems = [
+  { itemName: 'An Giang', code: 1 },
+  { itemName: 'Cần Thơ (TP.)', code: 2 },
+];
+type Item = (typeof dataItems)[number];
+type Element = ReturnType<typeof screen.getByText>;
+
+const store = configureStore();
+const show = (props: Partial<Parameters<typeof MutipleItemSelected<Item>>[0]>) =>
+  render(
+    <Provider store={store}>
+      <MutipleItemSelected dataItems={dataItems} onItemChoose={() => undefined} {...props} />
+    </Provider>,
+  );
+
+test('the list of the screen gets every press, the typed days and the removals, and only presses are told', async () => {
+  const trip: ChosenEntry<Item>[] = [];
+  const told = jest.fn();
+  await show({ mulipleChoose: true, defaultValueMulti: trip, onItemChoose: told });
+  for (const name of ['An Giang', 'An Giang', 'Cần Thơ (TP.)']) {
+    await fireEvent.press(screen.getByRole('button', { name }));
+  }
+  expect(told).toHaveBeenCalledTimes(3);
+  expect(told.mock.lastCall[2]).toBe(trip);
+
+  const days = () => screen.getAllByPlaceholderText('Lưu trú') as [Element, Element, Element];
+  await fireEvent.changeText(days()[1], '3');
+  await fireEvent.changeText(days()[2], '');
+  await fireEvent.press(screen.getAllByRole('button', { name: 'Bỏ An Giang' })[0] as Element);
+  expect(trip).toEqual([
+    { itemName: 'An Giang', code: 1, idx: 1, numberDay: 3, eatDay: '' },
+    { itemName: 'Cần Thơ (TP.)', code: 2, idx: 2, numberDay: 0, eatDay: '' },
+  ]);
+  expect(days()[0]).toHaveProp('defaultValue', '3');
+  expect(told).toHaveBeenCalledTimes(3);
+});
+
+test('without a list of the screen the first press starts one', async () => {
+  const told = jest.fn();
+  await show({ mulipleChoose: true, defaultValueMulti: null, onItemChoose: told });
+  await fireEvent.press(screen.getByRole('button', { name: 'An Giang' }));
+  expect(told).toHaveBeenCalledWith(dataItems[0], undefined, [expect.objectContaining({ idx: 0, numberDay: '' })]);
+});
+
+test('the filter takes its text literally and shows everything when nothing matches', async () => {
+  await show({ isFilter: true });
+  await fireEvent.changeText(screen.getByPlaceholderText('Tìm kiếm'), '(tp.');
+  expect(screen.queryByRole('button', { name: 'An Giang' })).toBeNull();
+  expect(screen.getByRole('button', { name: 'Cần Thơ (TP.)' })).toBeOnTheScreen();
+  await fireEvent.changeText(screen.getByPlaceholderText('Tìm kiếm'), 'Huế');
+  expect(screen.getByRole('button', { name: 'An Giang' })).toBeOnTheScreen();
+});
+
+test('chips of a sent report take no press', async () => {
+  const told = jest.fn();
+  await show({ isUploaded: true, onItemChoose: told });
+  await fireEvent.press(screen.getByRole('button', { name: 'An Giang' }));
+  expect(told).not.toHaveBeenCalled();
+});

@@ -1,0 +1,41 @@
+import { render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { configureStore } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { GroupedList } from './GroupedList';
+
+const rows = [
+  { id: 1, name: 'Điện máy Đại Việt', province: 'Hà Nội', district: 'Quận 1' },
+  { id: 2, name: 'Minh Anh', province: 'Hà Nội', district: 'Quận 2' },
+  { id: 3, name: 'Đại Việt 2', province: 'Huế', district: 'Quận 2' },
+];
+const store = configureStore();
+
+const show = (search: string) => (
+  <Provider store={store}>
+    <GroupedList
+      rows={rows}
+      levels={[{ by: 'province' }, { by: 'district', title: ({ district }) => `${district}:` }]}
+      search={search}
+      searchIn={['name']}
+      renderRow={(row, index) => <AppText>{`${index + 1}. ${row.name}`}</AppText>}
+    />
+  </Provider>
+);
+const texts = () => screen.getAllByText(/./).map((text) => text.props.children);
+
+test('headings stand before each group, also of the rows that a search leaves', async () => {
+  const { rerender } = await render(show(''));
+  expect(texts()).toEqual([
+    'Hà Nội',
+    'Quận 1:',
+    '1. Điện máy Đại Việt',
+    'Quận 2:',
+    '2. Minh Anh',
+    'Huế',
+    'Quận 2:',
+    '3. Đại Việt 2',
+  ]);
+  await rerender(show('dai viet'));
+  expect(texts()).toEqual(['Hà Nội', 'Quận 1:', '1. Điện máy Đại Việt', 'Huế', 'Quận 2:', '2. Đại Việt 2']);
+});
