@@ -46,7 +46,7 @@ export function ManageNotify({ navigation }: ScreenProps) {
       {!isLoading && kinds.length > 0 && (
         <Tabs
           tabs={kinds}
-          index={index}
+          index={Math.min(index, kinds.length - 1)}
           onIndex={setIndex}
           renderPage={({ rows }) => (
             <GroupedList

@@ -6,7 +6,7 @@ import { alertWarning } from '@/core/overlay/dialogs';
 import { ToastError } from '@/core/overlay/toasts';
 import { isOwnAddress } from '@/core/request/hosts';
 import { addressWithIdentity, messagePage } from '@/core/request/identity';
-import { statusOf, textOf } from '@/core/request/reply';
+import { type ApiReply, statusOf, textOf } from '@/core/request/reply';
 import { keyValue } from '@/platform/keyValue';
 import { openAddress } from '@/platform/outside';
 import { actionsOf, feedbackFault } from './inAppActions';
@@ -19,20 +19,18 @@ export function useInApp(inAppId: number, isViewDetail: 0 | 1, close: () => void
   const [feedback, setFeedback] = useState('');
   const actions = actionsOf(opened?.message.config);
 
-  const load = useEffectEvent(async (isWanted: () => boolean) => {
-    const reply = await NotificationAPI.GetInApp(inAppId, isViewDetail);
-    if (!isWanted()) return;
+  const receive = useEffectEvent((reply: ApiReply<InAppMessage[]>) => {
     const message = statusOf(reply) === 200 && reply.data?.[0];
     if (message) setOpened({ message, opentime: now() });
     else close();
   });
   useEffect(() => {
     let wanted = true;
-    void load(() => wanted);
+    void NotificationAPI.GetInApp(inAppId, isViewDetail).then((reply) => wanted && receive(reply));
     return () => {
       wanted = false;
     };
-  }, []);
+  }, [inAppId, isViewDetail]);
 
   const postLog = async () => {
     const fault = feedbackFault(actions, feedback);
