@@ -1,11 +1,13 @@
 import { files } from '../files';
 import type { ImageTools } from './types';
 
-/** A picture that the tools cannot read, until it is emptied again. */
+/** The content, in Base64, of a picture that the tools cannot read. */
 export const fakeImageTools = { unreadable: '' };
 
 /** Keeps the picture as it is. */
 export const writeJpeg: ImageTools['writeJpeg'] = async (address, path) => {
-  if (address === fakeImageTools.unreadable) throw new Error(`not a picture: ${address}`);
   await files.keep(address, path);
+  if ((await files.read(path)) !== fakeImageTools.unreadable) return;
+  await files.remove(path);
+  throw new Error(`not a picture: ${address}`);
 };

@@ -1,4 +1,4 @@
-import { dayjs } from '@/core/format/dates';
+import { dayjs, today } from '@/core/format/dates';
 import type { PhotoInfo } from '@/core/state/types';
 import { uuid } from '@/platform/uuid';
 
@@ -7,7 +7,7 @@ export type PhotoTemplate = Partial<PhotoInfo> & { shopLat?: number | null; shop
 
 interface PhotoOf extends Pick<PhotoTemplate, 'reportId' | 'photoType' | 'photoDesc' | 'guid'> {
   shop: Partial<Pick<PhotoInfo, 'shopId' | 'shopCode' | 'latitude' | 'longitude'>>;
-  /** The day that the photo counts for, YYYYMMDD. */
+  /** The day that the photo counts for, YYYYMMDD; today when there is none. */
   day: number | null | undefined;
   /** `photoTime` as this number; milliseconds unless set. */
   timeAs?: 'YYYYMMDDHHmmss';
@@ -23,7 +23,7 @@ export function newPhoto({ shop, day, timeAs, fullTimeAs, ...photo }: PhotoOf): 
     shopCode: shop.shopCode,
     shopLat: shop.latitude,
     shopLong: shop.longitude,
-    photoDate: day,
+    photoDate: day || today(),
     photoTime: timeAs ? Number(now.format(timeAs)) : now.valueOf(),
     photoFullTime: now.format(fullTimeAs ?? 'YYYY-MM-DD HH:mm:ss'),
     guid: photo.guid ?? uuid(),

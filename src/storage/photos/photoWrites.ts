@@ -60,11 +60,11 @@ export const markRecordsSent = (sent: PhotoInfo[]) =>
   );
 
 /** Marks what lies in the file of a photo, which may have been kept just now and not read back. */
-const ofFile = (changes: Partial<PhotoInfo>) => {
-  return ({ photoDate, photoPath }: Partial<PhotoInfo>) => change(changes, { photoDate, photoPath });
+const ofFile = (flag: 'dataUpload' | 'fileUpload') => {
+  return ({ photoDate, photoPath }: Partial<PhotoInfo>) => markSent(photos, flag, [{ photoDate, photoPath }]);
 };
-export const markRecordSent = ofFile({ dataUpload: 1 });
-export const markFileSent = ofFile({ fileUpload: 1 });
+export const markRecordSent = ofFile('dataUpload');
+export const markFileSent = ofFile('fileUpload');
 
 /** The overtime of a day lies on its check-in. */
 export const UpdateTimeOT = (timeOT: number, noteOT: string, shopId: Value, photoDate: Value, photoType: Value) =>

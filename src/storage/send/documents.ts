@@ -1,5 +1,5 @@
 import { alertToast } from '@/core/overlay/toasts';
-import { type ApiReply, isAccepted } from '@/core/request/reply';
+import { type ApiReply, isAccepted, statusOf, textOf } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 import { files } from '@/platform/files';
 import { uuid } from '@/platform/uuid';
@@ -16,13 +16,8 @@ export interface SentDocument {
   fileUri: string;
 }
 
-const documentFile: Endpoint<ApiReply> = {
-  method: 'POST',
-  address: 'upload/uploadfile',
-  failure: (error) => {
-    throw error;
-  },
-};
+const failed = (error: Error): ApiReply => ({ statusId: 0, messager: String(error) });
+const documentFile: Endpoint<ApiReply> = { method: 'POST', address: 'upload/uploadfile', failure: failed };
 
 /**
  * Sends picked documents one after another, and calls one of the two. The first that fails ends it; `false` as the
@@ -37,20 +32,23 @@ export async function uploadFilePDF(
   fileType: string,
 ): Promise<void> {
   const sent: SentDocument[] = [];
-  try {
-    for (const { name, uri } of documents) {
-      // Picked names may hold anything; only the kind of file is taken from them.
-      const FileName = `${uuid()}${/\.[a-z0-9]+$/i.exec(name)?.[0] ?? ''}`;
-      const body = { FileData: await contentOf(uri, `cache:${FileName}`), FileName };
-      const reply = await request(documentFile, { headers: { Year, Month, fileType }, body });
-      if (!isAccepted(documentFile, reply)) return void (typeof failure === 'function' && failure());
-      sent.push({ filePath: reply.messager ?? '', fileUri: uri });
+  for (const { name, uri } of documents) {
+    const reply = await send(name, uri, { Year, Month, fileType }).catch(failed);
+    if (isAccepted(documentFile, reply)) {
+      sent.push({ filePath: textOf(reply), fileUri: uri });
+      continue;
     }
-  } catch (error) {
-    if (typeof failure !== 'boolean') alertToast(`Xảy ra lỗi khi gửi file : ${error}`);
-    return void (typeof failure === 'function' && failure());
+    if (!statusOf(reply) && typeof failure !== 'boolean') alertToast(`Xảy ra lỗi khi gửi file : ${textOf(reply)}`);
+    if (typeof failure === 'function') await failure();
+    return;
   }
   await success?.(sent);
+}
+
+async function send(name: string, uri: string, headers: Record<string, string | number>) {
+  // A picked name may hold anything; only the kind of the file is taken from it.
+  const FileName = uuid() + (/\.[a-z0-9]+$/i.exec(name)?.[0] ?? '');
+  return request(documentFile, { headers, body: { FileData: await contentOf(uri, `cache:${FileName}`), FileName } });
 }
 
 /** Reads a picked document through a copy, since what a picker gives is not always a file. */

@@ -15,13 +15,14 @@ type Photo = Partial<PhotoInfo>;
 /** A function hears of each photo with that outcome; a boolean keeps its messages away. */
 export type Told = (() => unknown) | boolean;
 
+const failure = (error: Error): UploadReply => ({ status: 0, messeger: String(error) });
 const photoFile: Endpoint<UploadReply> = {
   method: 'POST',
   address: URL_UPLOAD_PHOTOS,
   accepted: [100],
   // A connection that hangs must not keep the files behind it from the server.
   patience: 180_000,
-  failure: (error) => ({ status: 0, messeger: String(error) }),
+  failure,
 };
 
 const usualBody = (photo: Photo, base64: string): object => ({
@@ -34,32 +35,39 @@ const usualBody = (photo: Photo, base64: string): object => ({
 
 interface Outcome {
   accepted: boolean;
-  /** What the server said, or why it could not be asked; nothing when there was nothing to send. */
-  text?: string;
+  /** Nothing when there was nothing to send; of status 0 when the server could not be asked. */
+  reply?: UploadReply;
 }
 
 /** Sends the file of a photo unless the server has it or the photo is gone. */
-export function sendPhotoFile(photo: Photo, bodyOf = usualBody) {
-  return inTurn(serverPath(photo.photoDate, photo.photoPath), async (): Promise<Outcome> => {
-    const rows = await photosOf({ photoDate: photo.photoDate, photoPath: photo.photoPath });
-    if (rows.some(({ fileUpload }) => fileUpload === 1)) return { accepted: await markFileSent(photo) };
-    const path = ownPath(photo.photoPath);
-    if (!path || (photo.id && !rows.length) || !(await files.exists(path))) return { accepted: false };
-    const reply = await request(photoFile, { body: bodyOf(photo, await files.read(path)) });
-    const accepted = isAccepted(photoFile, reply);
-    if (accepted) await markFileSent(photo);
-    return { accepted, text: textOf(reply) };
-  });
+export const sendPhotoFile = (photo: Photo, bodyOf = usualBody) =>
+  inTurn(serverPath(photo.photoDate, photo.photoPath), () =>
+    transfer(photo, bodyOf).catch((error): Outcome => ({ accepted: false, reply: failure(error) })),
+  );
+
+async function transfer(photo: Photo, bodyOf: typeof usualBody): Promise<Outcome> {
+  const rows = await photosOf({ photoPath: photo.photoPath });
+  if (rows.some(({ photoDate, fileUpload }) => photoDate === photo.photoDate && fileUpload === 1)) {
+    await markFileSent(photo);
+    return { accepted: true };
+  }
+  const isGone = photo.id && !rows.some(({ id }) => id === photo.id);
+  const path = ownPath(photo.photoPath);
+  if (isGone || !path || !(await files.exists(path))) return { accepted: false };
+  const reply = await request(photoFile, { body: bodyOf(photo, await files.read(path)) });
+  const accepted = isAccepted(photoFile, reply);
+  if (accepted) await markFileSent(photo);
+  return { accepted, reply };
 }
 
-const refusal = 'Vui lòng vào album để up lại hình, Lỗi: ';
+export const fileRefused = 'Vui lòng vào album để up lại hình, Lỗi: ';
 
 async function sendAndTell(photo: Photo, onAccepted?: Told, onRefused?: Told) {
   const { started, outcome } = sendPhotoFile(photo);
-  const { accepted, text } = await outcome;
+  const { accepted, reply } = await outcome;
   const told = accepted ? onAccepted : onRefused;
   // Who only waits for a file that another caller sends has no news of its own.
-  if (started && text !== undefined && typeof told !== 'boolean') alertToast(accepted ? text : refusal + text);
+  if (started && reply && typeof told !== 'boolean') alertToast((accepted ? '' : fileRefused) + textOf(reply));
   if (typeof told === 'function') told();
 }
 

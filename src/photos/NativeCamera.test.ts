@@ -1,0 +1,76 @@
+import { alertConfirm } from '@/core/overlay/dialogs';
+import { ToastError } from '@/core/overlay/toasts';
+import { saveSettings } from '@/core/session/settings';
+import { fakeCamera } from '@/platform/camera/index.fake';
+import { files } from '@/platform/files';
+import { fakeImageTools } from '@/platform/imageTools/index.fake';
+import { fakePermissions } from '@/platform/permissions/index.fake';
+import { eraseDatabases } from '@/platform/sqlite/index.fake';
+import { query, UpGradeDB } from '@/storage/database';
+import { ownPath } from '@/storage/photos/address';
+import { newPhoto } from '@/storage/photos/newPhoto';
+import { photosOf } from '@/storage/photos/photoReads';
+import { NativeCamera } from './NativeCamera';
+
+jest.mock('@/core/overlay/toasts');
+jest.mock('@/core/overlay/dialogs');
+
+const template = newPhoto({ shop: { shopId: 5 }, day: 20270101, reportId: 12, photoType: 'A' });
+const taken = jest.fn();
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'log').mockReturnValue();
+  Object.assign(fakeCamera, { next: ['T25l'], launches: [] });
+  fakePermissions.set('camera', 'granted');
+  eraseDatabases();
+  await UpGradeDB();
+});
+
+test('a shot becomes a photo with the moment of its template', async () => {
+  await saveSettings({ exportPhotoReport: true });
+  await NativeCamera.cameraStart(template, taken);
+  const [photo] = await photosOf({ reportId: 12 });
+  const { photoTime, guid } = template;
+  expect(photo).toMatchObject({ shopId: 5, photoTime, guid, dataUpload: 0, fileUpload: 0 });
+  expect(await files.read(ownPath(photo?.photoPath) ?? '')).toBe('T25l');
+  expect(taken.mock.calls).toMatchObject([[{ statusId: 200, data: [{ photoPath: photo?.photoPath }] }]]);
+  expect(fakeCamera.launches).toMatchObject([{ saveToPhotos: true }]);
+  expect(fakeCamera.held.size).toBe(0);
+});
+
+test('each picked picture is a photo of its own, also one that the tools cannot read', async () => {
+  fakeCamera.next = ['AAAA', 'T25l', 'T3RoZXI='];
+  fakeImageTools.unreadable = 'T25l';
+  await NativeCamera.imageGalleryLaunch({ ...template, guid: null }, taken);
+  const photos = await photosOf({ reportId: 12 });
+  expect(new Set(photos.map(({ guid }) => guid)).size).toBe(3);
+  const contents = await Promise.all(photos.map(({ photoPath }) => files.read(ownPath(photoPath) ?? '')));
+  expect(contents).toEqual(fakeCamera.next);
+  expect(taken.mock.calls.map(([{ data }]) => data.length)).toEqual([3, 3, 3]);
+});
+
+test('who cancels takes nothing: only the library tells', async () => {
+  fakeCamera.next = null;
+  await NativeCamera.cameraStart(template, taken);
+  expect(taken).not.toHaveBeenCalled();
+  await NativeCamera.imageGalleryLaunch(template, taken);
+  expect(taken.mock.calls).toEqual([[{ statusId: 400, messager: "Photo isn't take", data: [] }]]);
+});
+
+test.each([
+  ['blocked', 'blocked', 0, 1],
+  ['denied', 'denied', 0, 0],
+  ['denied', 'granted', 1, 0],
+] as const)('a camera that is %s and then %s opens %d times', async (state, answer, launches, questions) => {
+  fakePermissions.set('camera', state, answer);
+  await NativeCamera.cameraStart(template, taken, { cameraType: 'back' });
+  expect([fakeCamera.launches.length, jest.mocked(alertConfirm).mock.calls.length]).toEqual([launches, questions]);
+});
+
+test('a photo that the database does not take is no success', async () => {
+  await query('DROP TABLE photos');
+  await NativeCamera.cameraStart(template, taken);
+  expect(taken).not.toHaveBeenCalled();
+  expect(ToastError).toHaveBeenCalledWith('Lỗi dữ liệu trong máy');
+});
