@@ -4,6 +4,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { OverlayHost } from '../overlay/overlay';
 import { configureStore } from '../state/store';
+import { DatabaseNotice } from './DatabaseNotice';
 import { Root } from './Root';
 
 const store = configureStore();
@@ -16,6 +17,7 @@ export function App() {
           <Provider store={store}>
             <Root />
             <OverlayHost root />
+            <DatabaseNotice />
           </Provider>
         </KeyboardProvider>
       </SafeAreaProvider>
