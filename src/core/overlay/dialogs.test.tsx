@@ -63,6 +63,13 @@ test('a message closes by a tap beside it', async () => {
   expect(shown()).toEqual([]);
 });
 
+test('a message outlives the window that closes as it is shown', async () => {
+  await render(windows(true));
+  await act(() => alertError('a'));
+  await screen.rerender(windows());
+  expect(shown()).toContain('a');
+});
+
 test('when the window below closes, a question is answered with no and a choice is not made', async () => {
   const choice = jest.fn();
   let answer: Promise<boolean> | undefined;

@@ -30,7 +30,8 @@ function show(title: string, text: string, buttons: DialogButton[], { outside, g
       onPress={(button) => close(button.action)}
       onOutside={leave}
     />,
-    { onBack: leave, onGone: () => close(gone) },
+    // A message that is shown as a window closes is still to be read.
+    { onBack: leave, onGone: outside ? undefined : () => close(gone) },
   );
 }
 

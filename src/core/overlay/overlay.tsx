@@ -37,7 +37,7 @@ function subscribe(listener: () => void) {
 interface OverlayEvents {
   /** The phone's back button while this is on top. */
   onBack?: () => void;
-  /** The window that held it was closed: whoever waits must go on. */
+  /** The window that held it was closed: whoever waits must go on. Without it the window below shows it on. */
   onGone?: () => void;
 }
 
@@ -69,8 +69,11 @@ export function OverlayHost({ root = false }: { root?: boolean }) {
     // What was opened before any host stood belongs to the first one.
     set({ hosts: [...state.hosts, id], items: state.items.map((item) => (item.host ? item : { ...item, host: id })) });
     return () => {
-      const lost = state.items.filter((item) => item.host === id);
-      set({ hosts: state.hosts.filter((host) => host !== id), items: state.items.filter((item) => item.host !== id) });
+      const hosts = state.hosts.filter((host) => host !== id);
+      const below = hosts.at(-1);
+      const lost = state.items.filter((item) => item.host === id && (item.onGone || !below));
+      const kept = state.items.filter((item) => !lost.includes(item));
+      set({ hosts, items: kept.map((item) => (item.host === id && below ? { ...item, host: below } : item)) });
       for (const item of lost) item.onGone?.();
     };
   }, [id]);

@@ -1,6 +1,5 @@
-import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { StatusBar, View } from 'react-native';
 import { AppModal } from '@/components/modal/AppModal';
 import { InAppMess, Notification } from '@/core/screens/messages/root';
 import { AdhocNow } from '@/core/screens/survey/root';
@@ -23,7 +22,7 @@ export function Root() {
   if (!isRestored) return <Ground />;
   return (
     <>
-      <StatusBar style="light" />
+      <StatusBar barStyle="light-content" />
       <HomeNavigation />
       <NetworkChecking />
       <AppModal visible={formstatus}>

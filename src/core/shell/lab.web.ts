@@ -1,3 +1,4 @@
+import { NativeCamera } from '@/photos/NativeCamera';
 import { base64Cases } from '@/platform/base64/conformance';
 import type { Cases } from '@/platform/cases';
 import { device } from '@/platform/device';
@@ -14,14 +15,21 @@ import { secretsCases } from '@/platform/secrets/conformance';
 import { openDatabase } from '@/platform/sqlite';
 import { sqliteCases } from '@/platform/sqlite/conformance';
 import { uuidCases } from '@/platform/uuid/conformance';
+import { newPhoto } from '@/storage/photos/newPhoto';
+import { photosOf } from '@/storage/photos/photoReads';
+import { UploadController } from '@/storage/send/UploadController';
 import { navigationRef } from '../navigation/navigation';
 
 // What browser flows reach as `lab`: only their build loads this file.
 const lab = {
-  /** Opens a screen by its route. */
-  open: (name: string, params?: object) => navigationRef.navigate(name, params),
+  /** Opens a screen by its route, as soon as there are screens. */
+  async open(name: string, params?: object) {
+    while (!navigationRef.isReady()) await new Promise((resolve) => setTimeout(resolve, 20));
+    navigationRef.navigate(name, params);
+  },
   openDatabase,
   platform: { device, files, keyValue, location, network, push, secrets },
+  photos: { NativeCamera, UploadController, newPhoto, photosOf },
   /** The cases that each platform module has to pass, played by `e2e/cases.ts`. */
   cases: {
     base64: base64Cases,

@@ -1,4 +1,7 @@
+import { today } from '@/core/format/dates';
+import { uploadAttendant } from '@/photos/attendance';
 import { getPhotosDeleteByDate } from '@/photos/cleanUp';
+import { AttendantAPI } from '@/storage/attendance/AttendantAPI';
 import { UpdateApp } from '../request/appVersion';
 import { GetEmployeeInfo } from '../session/record';
 import { readSettings } from '../session/settings';
@@ -7,6 +10,7 @@ import type { AppDispatch } from '../state/store';
 import { CheckChagePass } from './changePassword';
 import { cleanUpDay } from './cleanUpDay';
 import { askForNotifications } from './notifications';
+import { oneAtATime } from './oneAtATime';
 import { checkTokenChange } from './pushToken';
 import { offerUpdate } from './update';
 
@@ -29,8 +33,15 @@ export async function startServices() {
 
 /** At the start and at each return to the application, for who is signed in. */
 export function workForEmployee() {
+  void checkAttendant();
   void checkTokenChange();
 }
+
+/** Sends the check-ins and check-outs that the server has not accepted yet. */
+const checkAttendant = oneAtATime(async function checkAttendant() {
+  const photos = await AttendantAPI.checkErrorAttendant(today());
+  await Promise.all(photos.map((photo) => uploadAttendant(photo, 'UPLOAD')));
+});
 
 async function deleteOldPhotos() {
   const day = cleanUpDay((await readSettings()).cleanDataPhoto);

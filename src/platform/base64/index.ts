@@ -2,8 +2,9 @@
 const atOnce = 8192;
 
 /** Base64 of the text's UTF-8 bytes. */
-export function encodeBase64(text: string): string {
-  const bytes = new TextEncoder().encode(text);
+export const encodeBase64 = (text: string) => bytesToBase64(new TextEncoder().encode(text));
+
+export function bytesToBase64(bytes: Uint8Array): string {
   let binary = '';
   for (let at = 0; at < bytes.length; at += atOnce) {
     binary += String.fromCharCode(...bytes.subarray(at, at + atOnce));

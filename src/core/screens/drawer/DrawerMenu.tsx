@@ -1,3 +1,4 @@
+import { useDrawerStatus } from '@react-navigation/drawer';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ButtonAction } from '@/components/form/ButtonAction';
@@ -23,11 +24,12 @@ export function DrawerMenu({ navigation, logoutAction }: Props) {
   const insets = useSafeAreaInsets();
   const employee = useAppState((state) => state.userinfo);
   const isSignedIn = !!employee.employeeId;
+  const isClosed = useDrawerStatus() === 'closed';
 
   const open = ({ pageName }: DrawerItem) => {
     navigation.closeDrawer();
     if (pageName) navigationRef.navigate(pageName);
-    else void sendSupportMail(employee.employeeId);
+    else void sendSupportMail();
   };
   const signOut = () => {
     navigation.closeDrawer();
@@ -35,7 +37,8 @@ export function DrawerMenu({ navigation, logoutAction }: Props) {
   };
 
   return (
-    <View style={[styles.drawer, { backgroundColor: colors.light }]}>
+    // It stands beside the screen while it is closed, where no screen reader shall find it.
+    <View aria-hidden={isClosed} style={[styles.drawer, { backgroundColor: colors.light }]}>
       <View style={{ height: insets.top, backgroundColor: colors.black }} />
       <View style={styles.top}>
         <ButtonAction iconName="close" sizeView={36} iconSize={20} onPress={navigation.closeDrawer} />

@@ -1,5 +1,26 @@
-import { MessageInfo } from '@/core/overlay/dialogs';
+import { Message, MessageInfo } from '@/core/overlay/dialogs';
+import { AppNameBuild, email_suppport } from '@/editions/config';
+import { bytesToBase64 } from '@/platform/base64';
+import { files } from '@/platform/files';
+import { sendMail } from '@/platform/outside';
+import { GetdbId, query, Store } from '@/storage/database';
 
-export async function sendSupportMail(employeeId: number | undefined) {
-  MessageInfo('Không tìm thấy được dữ liệu');
+const itMailbox = 'it@quellora.example';
+const body =
+  '<b>Hi IT Support,</br></br>The database data export is attached </br></br></br>' +
+  ` Sent from ${AppNameBuild} app </b>`;
+
+/** Opens a mail to the support with the employee's database, for the user to send. */
+export async function sendSupportMail() {
+  const tables = await query(`SELECT name FROM sqlite_master WHERE type = 'table' LIMIT 1`);
+  if (!tables.length) return MessageInfo('Không tìm thấy được dữ liệu');
+  try {
+    // A copy: the file itself may lack the latest writes, which lie beside it.
+    const copy = `cache:${await GetdbId()}`;
+    await files.write(copy, bytesToBase64(await (await Store()).export()));
+    await sendMail({ to: [email_suppport], cc: [itMailbox], subject: 'Support Mail', body, attachments: [copy] });
+  } catch (error) {
+    const close = () => undefined;
+    Message(String(error), '', close, close, 'Ok', 'Cancel');
+  }
 }

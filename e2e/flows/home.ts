@@ -1,0 +1,114 @@
+import { deepEqual } from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import type { Lab } from '../../src/core/shell/lab.web.ts';
+import { flow, type Stage } from '../flow.ts';
+
+declare const lab: Lab;
+
+const press = (page: Page, name: string) => page.getByRole('button', { name }).first().tap();
+const answer = (page: Page, name: string) => page.getByRole('alertdialog').getByRole('button', { name }).tap();
+
+async function signIn({ page, open }: Stage, login: string) {
+  await open();
+  await page.getByPlaceholder('Tên đăng nhập').fill(login);
+  await page.getByPlaceholder('Mật khẩu').fill('quellora1');
+  await page.getByPlaceholder('Mật khẩu').press('Enter');
+  await page.getByText('Đã đồng bộ dữ liệu').waitFor();
+}
+
+const sql = (page: Page, text: string) =>
+  page.evaluate(async (text) => (await lab.openDatabase('data_101.db')).all<Record<string, unknown>>(text), text);
+
+export default [
+  flow('the home shows what the server lists, and opens it', async (stage) => {
+    const { page, shot } = stage;
+    await signIn(stage, 'promoter');
+    await page.getByText('Kế hoạch tuần').waitFor();
+    await shot('menu');
+
+    await press(page, 'Kế hoạch tuần');
+    await page.frameLocator('iframe').getByText('Nguyễn Thị Thu Hà').waitFor();
+    await shot('page');
+    await press(page, 'Đóng');
+    await answer(page, 'Ok');
+
+    // A screen that this build does not have.
+    await page.evaluate(() => lab.open('fromanotherbuild'));
+    await page.getByText('Chức năng này chưa có trong ứng dụng của bạn').waitFor();
+    await shot('unknown');
+    await answer(page, 'Đóng');
+
+    await press(page, 'Menu');
+    const download = page.waitForEvent('download');
+    await press(page, 'IT Hỗ trợ');
+    deepEqual((await download).suggestedFilename(), 'data_101.db');
+  }),
+
+  flow('the settings stay as they were chosen', async (stage) => {
+    const { page, shot } = stage;
+    await signIn(stage, 'promoter');
+    await press(page, 'Menu');
+    await shot('drawer');
+    await press(page, 'Cài đặt');
+    await page.getByRole('switch', { name: 'Chế độ nền sáng' }).tap();
+    await page.getByRole('switch', { name: 'Xoá dữ liệu hình ảnh' }).tap();
+    await page.getByRole('radio', { name: 'Tuần', exact: true }).tap();
+    await page.getByRole('radio', { name: '3 Tuần' }).tap();
+    await shot('period');
+    await page.reload();
+    await press(page, 'Menu');
+    await press(page, 'Cài đặt');
+    await page.getByText('Chế độ nền tối').waitFor();
+    await page.getByText('Đã bật xoá dữ liệu hình ảnh (3 Tuần)').waitFor();
+    await shot('dark');
+  }),
+
+  flow('a manager asks for a report again', async (stage) => {
+    const { page, server, shot } = stage;
+    await signIn(stage, 'promoter');
+    const [task] = await sql(page, 'SELECT shopId, reportId FROM taskList LIMIT 1');
+    const where = `shopId = ${task?.shopId} AND reportId = ${task?.reportId}`;
+    await sql(page, `UPDATE taskList SET taskDone = 1, fistTask = 0 WHERE ${where} RETURNING taskDone`);
+
+    const notification = { title: 'Yêu cầu báo cáo', body: 'Vui lòng gửi lại hình ảnh trưng bày' };
+    server.push({
+      notification,
+      data: { type: 'REQUEST', shopId: String(task?.shopId), reportId: String(task?.reportId) },
+    });
+    await page.getByRole('alertdialog').getByText(notification.body).waitFor();
+    await answer(page, 'Đóng');
+    await page.getByText(notification.title).waitFor();
+    await shot('banner');
+    deepEqual(await sql(page, `SELECT taskDone, fistTask, taskAlter FROM taskList WHERE ${where}`), [
+      { taskDone: 0, fistTask: 1, taskAlter: 'Chưa hoàn thành' },
+    ]);
+  }),
+
+  flow('a password that is about to end is asked for once a day', async (stage) => {
+    const { page, shot } = stage;
+    await signIn(stage, 'office');
+    await page.reload();
+    await page.getByText(/Mật khẩu của bạn còn 3 ngày nữa/).waitFor();
+    await shot('sheet');
+    await press(page, 'Để sau');
+    // The application starts afresh.
+    await page.getByText('Đã đồng bộ dữ liệu').waitFor();
+    deepEqual(await page.getByText(/Mật khẩu của bạn còn/).count(), 0);
+  }),
+
+  flow('without a network the home shows what the phone has', async (stage) => {
+    const { page, context, server, shot } = stage;
+    await signIn(stage, 'promoter');
+    server.fail('', 'offline');
+    await page.reload();
+    await page.getByText('Kế hoạch tuần').waitFor();
+    await page.getByText('Mạng không ổn định...').waitFor();
+    await context.setOffline(true);
+    await page.getByText('Không có kết nối mạng...').waitFor();
+    await shot('banner');
+    await page.getByText('Không có kết nối mạng...').tap();
+    await press(page, 'Menu');
+    await press(page, 'Đăng xuất');
+    await page.getByText(/Không có kết nối mạng, vui lòng kiểm tra lại/).waitFor();
+  }),
+];
