@@ -14,7 +14,8 @@ import { useReturns } from './useReturns';
 /** The screens, and what lies above them whichever is open. */
 export function Root() {
   const isRestored = useRestored();
-  const { formstatus, formdata } = useAppState((state) => state);
+  const isSurveyDue = useAppState((state) => state.formstatus);
+  const survey = useAppState((state) => state.formdata);
   const inApp = useInAppMessage();
   const push = usePushMessages(inApp.show);
   useReturns(inApp.look);
@@ -25,10 +26,10 @@ export function Root() {
       <StatusBar barStyle="light-content" />
       <HomeNavigation />
       <NetworkChecking />
-      <AppModal visible={formstatus}>
-        <AdhocNow data={formdata} />
+      <AppModal visible={isSurveyDue}>
+        <AdhocNow data={survey} />
       </AppModal>
-      <AppModal visible={!!inApp.id}>
+      <AppModal visible={inApp.isOpen}>
         <InAppMess inAppId={inApp.id} close={() => inApp.show(0)} />
       </AppModal>
       {push.message && <Notification data={push.message} onClose={push.hide} />}

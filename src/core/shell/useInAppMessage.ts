@@ -18,15 +18,18 @@ async function dueInAppMessage(): Promise<number> {
   return due;
 }
 
-/** The in-app message on the screen, 0 while there is none; one that is due opens by itself. */
+/** The in-app message above the screens; one that is due opens by itself. */
 export function useInAppMessage() {
-  const [id, show] = useState(0);
+  const [message, setMessage] = useState({ id: 0, isOpen: false });
+
+  /** 0 closes the open one, which keeps its content while it leaves. */
+  const show = (id: number) => setMessage((shown) => ({ id: id || shown.id, isOpen: id > 0 }));
 
   async function look() {
-    if (id) return;
-    const due = await dueInAppMessage();
+    if (message.isOpen) return;
+    const id = await dueInAppMessage();
     // One that was opened meanwhile stays.
-    show((open) => open || due);
+    if (id) setMessage((shown) => (shown.isOpen ? shown : { id, isOpen: true }));
   }
 
   const start = useEffectEvent(look);
@@ -35,5 +38,5 @@ export function useInAppMessage() {
     return () => clearTimeout(timer);
   }, []);
 
-  return { id, show, look };
+  return { ...message, show, look };
 }
