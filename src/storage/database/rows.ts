@@ -7,13 +7,13 @@ import { inserting, rowsOf } from './definitionWrites';
 import { Store } from './employeeFile';
 import { QueryStringSql } from './statements';
 
-type Column<Table extends TableDefinition> = keyof Table['columns'] & string;
+export type Column<Table extends TableDefinition> = keyof Table['columns'] & string;
 
 /** The rows of a statement; none when it fails. */
 export const query = async <Found extends object = Record<string, SqlValue>>(sql: string, values?: SqlValue[]) =>
   (await QueryStringSql<Found>(sql, values)).res ?? [];
 
-async function write(
+export async function write(
   { tableName }: TableDefinition,
   statements: () => Statement[],
   count = rowsOf,
@@ -25,15 +25,15 @@ async function write(
 }
 
 /** The names, which go into SQL text, once the table is known to have them. */
-function columnsOf({ tableName, columns }: TableDefinition, names: string[]): string[] {
+export function columnsOf({ tableName, columns }: TableDefinition, names: string[]): string[] {
   const unknown = names.find((name) => !Object.hasOwn(columns, name));
   if (unknown !== undefined) throw new Error(`${tableName} has no column ${unknown}`);
   return names;
 }
 
 const sets = (names: string[]) => names.map((name) => `${name} = ?`).join(', ');
-const matches = (names: string[]) => names.map((name) => `${name} IS ?`).join(' AND ');
-const valuesOf = (record: object) => Object.values(record).map((value: SqlValue | undefined) => value ?? null);
+export const matches = (names: readonly string[]) => names.map((name) => `${name} IS ?`).join(' AND ');
+export const valuesOf = (record: object) => Object.values(record).map((value: SqlValue | undefined) => value ?? null);
 
 /** Writes values to the row with this key, which is made when there is none: fast keystrokes never make two. */
 export const upsert = <Table extends TableDefinition>(
