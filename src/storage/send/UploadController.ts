@@ -18,7 +18,8 @@ import { type ReportVisit, sendReport } from './sendReport';
 
 /** Sends the rows of a report; the callback gets the server's reply, or why there is none. */
 export async function uploadServer(visit: ReportVisit, rows: unknown, done?: (reply: ApiReply) => unknown) {
-  await done?.(await sendReport({ visit, data: rows }));
+  const reply = await sendReport({ visit, data: rows });
+  await done?.(reply);
 }
 
 const noPhotos: ApiReply = { statusId: 500, messager: 'Không có dữ liệu hình ảnh để gửi' };

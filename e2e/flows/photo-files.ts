@@ -1,0 +1,92 @@
+import { deepEqual, equal } from 'node:assert/strict';
+import { createHash } from 'node:crypto';
+import type { Page } from 'playwright-core';
+import type { Lab } from '../../src/core/shell/lab.web.ts';
+import { flow, type Stage } from '../flow.ts';
+
+declare const lab: Lab;
+
+const report = { shopId: 5, workDate: 20270101, reportId: 12 };
+
+async function signIn({ page, open }: Stage) {
+  await open();
+  await page.getByPlaceholder('Tên đăng nhập').fill('promoter');
+  await page.getByPlaceholder('Mật khẩu').fill('quellora1');
+  await page.getByPlaceholder('Mật khẩu').press('Enter');
+  await page.getByText('Đã đồng bộ dữ liệu').waitFor();
+}
+
+/** Opens the camera or the picture library for a photo of the report. */
+const launch = (page: Page, from: 'cameraStart' | 'imageGalleryLaunch') =>
+  page.evaluate(
+    ({ from, report }) => {
+      const { NativeCamera, newPhoto } = lab.photos;
+      const template = newPhoto({ shop: report, day: report.workDate, reportId: report.reportId, photoType: 'A' });
+      void NativeCamera[from](template, () => undefined);
+    },
+    { from, report },
+  );
+
+const photos = (page: Page) =>
+  page.evaluate(async ({ reportId }) => {
+    const rows = await lab.photos.photosOf({ reportId });
+    const read = async ({ photoPath }: (typeof rows)[number]) =>
+      lab.platform.files.read(String(photoPath).replace('file://', ''));
+    return Promise.all(rows.map(async (row) => ({ ...row, content: await read(row) })));
+  }, report);
+
+async function until(done: () => Promise<boolean> | boolean) {
+  for (const end = Date.now() + 15_000; !(await done()); ) {
+    if (Date.now() > end) throw new Error('too late');
+    await new Promise((later) => setTimeout(later, 50));
+  }
+}
+
+export default [
+  flow(
+    'photos are taken, and every file arrives once though half are refused and the page is reloaded',
+    async (stage) => {
+      const { page, server, shot } = stage;
+      await signIn(stage);
+      await launch(page, 'cameraStart');
+      const shutter = page.getByRole('button', { name: 'Chụp' });
+      await shutter.waitFor();
+      await page.waitForTimeout(500);
+      await shot('viewfinder');
+      await shutter.tap();
+      await until(async () => (await photos(page)).length === 1);
+      await launch(page, 'cameraStart');
+      await page.getByRole('button', { name: 'Đóng' }).last().tap();
+
+      const [first] = await photos(page);
+      const buffer = Buffer.from(first?.content ?? '', 'base64');
+      equal(buffer.subarray(0, 2).toString('hex'), 'ffd8');
+      const picked = Array.from({ length: 11 }, (_, index) => ({
+        name: `${index}.jpg`,
+        mimeType: 'image/jpeg',
+        buffer,
+      }));
+      const [chooser] = await Promise.all([page.waitForEvent('filechooser'), launch(page, 'imageGalleryLaunch')]);
+      await chooser.setFiles(picked);
+      await until(async () => (await photos(page)).length === 12);
+
+      server.fail('upload/photos', 'refuse', 6);
+      await page.evaluate((report) => lab.photos.UploadController.uploadServer(report, [{ answer: 1 }]), report);
+      await until(() => server.photos().length === 6);
+      await page.reload();
+      await page.waitForFunction(() => 'lab' in globalThis);
+      await page.evaluate(() => lab.photos.UploadController.PostFile());
+      await until(async () => (await photos(page)).every(({ dataUpload, fileUpload }) => dataUpload && fileUpload));
+
+      const hash = (content: string) => createHash('sha256').update(Buffer.from(content, 'base64')).digest('hex');
+      const expected = (await photos(page)).map(({ photoDate, photoPath, content }) => ({
+        path: `uploaded/${photoDate}/${photoPath?.split('/').at(-1)}`,
+        hash: hash(content),
+        times: 1,
+      }));
+      const arrived = server.photos().map(({ path, hash, times }) => ({ path, hash, times }));
+      const byPath = (a: { path: string }, b: { path: string }) => a.path.localeCompare(b.path);
+      deepEqual(arrived.sort(byPath), expected.sort(byPath));
+    },
+  ),
+];
