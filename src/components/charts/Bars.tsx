@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
-import { readable } from '@/core/view/readable';
-import { font, radius, shadow, space } from '@/Themes/tokens';
+import { font, space } from '@/Themes/tokens';
+import { Axis } from './Axis';
 import { Legend } from './Legend';
-import { Plot, useLetters, written } from './Plot';
-import { type Series, ticksOf } from './plot';
+import { Note } from './Note';
+import { Plot } from './Plot';
+import { leastWidth, type Series, ticksOf } from './plot';
+import { useLetters } from './texts';
 
 interface Props {
   /** One for each place, from left to right. */
@@ -45,8 +46,9 @@ export function Bars({ labels, bars, line, stacked = false, height = 220, highli
   const lineTicks = line ? ticksOf([line], labels.length) : none;
   const place = props.inView
     ? width / props.inView
-    : Math.max(width / labels.length, leastWidth(bars, line, stacked, showValues ? letters : 0));
+    : Math.max(width / Math.max(1, labels.length), leastWidth(bars, line, stacked, showValues ? letters : 0));
 
+  const all = line ? [...bars, line] : bars;
   return (
     <View style={styles.chart}>
       <View style={styles.row}>
@@ -99,70 +101,9 @@ export function Bars({ labels, bars, line, stacked = false, height = 220, highli
           </View>
         </ScrollView>
         {line && <Axis ticks={lineTicks} y={heightOn(lineTicks)} height={height} series={line} />}
-        {noted !== undefined && (
-          <Note
-            color={props.noteColor ?? ''}
-            title={labels[noted]}
-            series={line ? [...bars, line] : bars}
-            place={noted}
-          />
-        )}
+        {noted !== undefined && <Note color={props.noteColor ?? ''} title={labels[noted]} series={all} place={noted} />}
       </View>
-      {showLegend && <Legend items={line ? [...bars, line] : bars} />}
-    </View>
-  );
-}
-
-/** So wide that no value runs into the next one. */
-function leastWidth(bars: readonly Series[], line: Series | undefined, stacked: boolean, letters: number) {
-  const room = (series: readonly Series[]) =>
-    Math.max(0, ...series.flatMap((one) => one.values.map((value) => written(one, value ?? 0).length))) *
-      letters *
-      0.62 +
-    6;
-  const bar = Math.max(16, room(bars));
-  return Math.max((bar * (stacked ? 1 : bars.length)) / 0.8, line ? room([line]) + 4 : 0);
-}
-
-interface AxisProps {
-  ticks: readonly number[];
-  y: (value: number) => number;
-  height: number;
-  series?: Series;
-}
-
-function Axis({ ticks, y, height, series }: AxisProps) {
-  const { greylight } = useColors();
-  const letters = useLetters();
-  return (
-    <View style={{ height }}>
-      {ticks.map((tick) => (
-        <AppText key={tick} style={[styles.tick, { color: greylight, top: y(tick) - letters * 0.7 }]}>
-          {series ? written(series, tick) : tick}
-        </AppText>
-      ))}
-      {/* Gives the column the width of its longest figure. */}
-      <AppText style={[styles.figure, { opacity: 0 }]}>{series ? written(series, ticks.at(-1) ?? 0) : ''}</AppText>
-    </View>
-  );
-}
-
-interface NoteProps {
-  color: string;
-  title?: string;
-  series: readonly Series[];
-  place: number;
-}
-
-function Note({ color, title, series, place }: NoteProps) {
-  const { white } = useColors();
-  const text = { color: readable(white, color), fontSize: 14 };
-  return (
-    <View style={[styles.note, { backgroundColor: color }]} pointerEvents="none" role="status">
-      <AppText style={[text, { fontWeight: '700' }]}>{title}</AppText>
-      {series.map((one) => (
-        <AppText key={one.label} style={text}>{`${one.label}: ${written(one, one.values[place] ?? 0)}`}</AppText>
-      ))}
+      {showLegend && <Legend items={all} />}
     </View>
   );
 }
@@ -178,15 +119,4 @@ const styles = StyleSheet.create({
   chart: { gap: space.s },
   row: { flexDirection: 'row' },
   label: { fontSize: font.tiny, textAlign: 'center', paddingHorizontal: 2, paddingTop: space.xs },
-  tick: { position: 'absolute', right: space.xs, fontSize: 10 },
-  figure: { fontSize: 10, paddingHorizontal: space.xs },
-  note: {
-    position: 'absolute',
-    top: 0,
-    alignSelf: 'center',
-    left: space.xxl,
-    padding: space.s,
-    borderRadius: radius.s,
-    boxShadow: shadow.raised,
-  },
 });

@@ -1,14 +1,15 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import Svg, { Circle, G, Path, Polyline, Text } from 'react-native-svg';
-import { formatNumber } from '@/core/format/numbers';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { space } from '@/Themes/tokens';
 import { Legend } from './Legend';
-import { at, cuts, labelsAround } from './ring';
-import { onShapePress, svgFont } from './svg';
+import { at, cuts, labelsAround, sliceAt } from './ring';
+import { svgFont } from './svgFont';
+import { useLetters, written } from './texts';
 
 export interface Slice {
   label: string;
@@ -37,86 +38,101 @@ interface Props {
 
 export function Doughnut({ slices, size, hole = 0.6, outside, legend, gap = 1, turned = 0, ...props }: Props) {
   const colors = useColors();
-  const { fontScale } = useWindowDimensions();
+  const letters = useLetters(12);
   const [selected, setSelected] = useState(props.selected);
   const values = slices.map(({ value }) => Math.max(0, value));
   const total = values.reduce((sum, value) => sum + value, 0);
-  const letters = 12 * Math.min(fontScale, 1.3);
+  const start = turned / 360;
   const movesOut = props.onSelect || props.selected !== undefined ? 8 : 0;
   const radius = size / 2 - (outside ? 24 : 0) - movesOut;
-  const ring = total ? cuts(values, radius, hole, turned / 360, gap) : [];
-  const labels = outside
-    ? labelsAround(
-        ring.map(({ middle }) => middle),
-        radius + movesOut,
-        letters * 1.2,
-      )
-    : [];
-  const select = (index: number) => {
-    setSelected(index);
-    props.onSelect?.(index);
-  };
-  const textOf = (value: number) =>
-    outside === 'percent' ? `${Math.round((value / total) * 100)}%` : formatNumber(value, ',');
+  const ring = total ? cuts(values, radius, hole, start, gap) : [];
   // The texts need more room at the sides than above and below.
   const width = size + (outside ? 5 * letters : 0);
 
+  const tap = Gesture.Tap()
+    .enabled(movesOut > 0)
+    .runOnJS(true)
+    .onEnd(({ x, y }) => {
+      const index = sliceAt(x - width / 2, y - size / 2, values, start);
+      setSelected(index);
+      props.onSelect?.(index);
+    });
   return (
     <View style={styles.chart}>
-      <Animated.View style={appearing}>
-        <Svg width={width} height={size} viewBox={`${-width / 2} ${-size / 2} ${width} ${size}`}>
-          {!total && (
-            <Circle
-              r={(radius * (1 + hole)) / 2}
-              strokeWidth={radius * (1 - hole)}
-              stroke={colors.grayLight}
-              fill="none"
-            />
-          )}
-          {ring.map(({ path, middle }, index) => (
-            <G key={slices[index]?.label} translate={at(middle, index === selected ? movesOut : 0)}>
-              <Path
-                d={path}
-                fill={slices[index]?.color}
-                {...onShapePress(movesOut ? () => select(index) : undefined)}
+      <GestureDetector gesture={tap}>
+        <Animated.View style={appearing}>
+          <Svg width={width} height={size} viewBox={`${-width / 2} ${-size / 2} ${width} ${size}`}>
+            {!total && (
+              <Circle
+                r={(radius * (1 + hole)) / 2}
+                strokeWidth={radius * (1 - hole)}
+                stroke={colors.grayLight}
+                fill="none"
               />
-            </G>
-          ))}
-          {labels.map(({ x, y, from, right }, index) => {
-            const value = values[index];
-            if (!value) return null;
-            const end = x + (right ? 8 : -8);
-            return (
-              <G key={slices[index]?.label}>
-                <Polyline
-                  points={`${from} ${x},${y} ${end},${y}`}
-                  stroke={colors.greylight}
-                  strokeWidth={1}
-                  fill="none"
-                />
-                <Text
-                  x={end + (right ? 3 : -3)}
-                  y={y + letters / 3}
-                  textAnchor={right ? 'start' : 'end'}
-                  fontFamily={svgFont}
-                  fontSize={letters}
-                  fill={colors.dark}
-                >
-                  {textOf(value)}
-                </Text>
+            )}
+            {ring.map(({ path, middle }, index) => (
+              <G key={slices[index]?.label} translate={at(middle, index === selected ? movesOut : 0)}>
+                <Path d={path} fill={slices[index]?.color} />
               </G>
-            );
-          })}
-        </Svg>
-        {!!props.centre && (
-          <View style={styles.centre} pointerEvents="none">
-            <AppText style={[styles.text, { maxWidth: 2 * radius * hole }, props.centreStyle]}>{props.centre}</AppText>
-          </View>
-        )}
-      </Animated.View>
+            ))}
+            {outside && (
+              <Outside
+                middles={ring.map(({ middle }) => middle)}
+                radius={radius + movesOut}
+                texts={values.map(
+                  (value) => value && (outside === 'percent' ? percent(value / total) : written(value)),
+                )}
+              />
+            )}
+          </Svg>
+          {!!props.centre && (
+            <View style={styles.centre} pointerEvents="none">
+              <AppText style={[styles.text, { maxWidth: 2 * radius * hole }, props.centreStyle]}>
+                {props.centre}
+              </AppText>
+            </View>
+          )}
+        </Animated.View>
+      </GestureDetector>
       {legend && <Legend items={slices} />}
     </View>
   );
+}
+
+const percent = (share: number) => `${Math.round(share * 100)}%`;
+
+interface OutsideProps {
+  middles: readonly number[];
+  radius: number;
+  /** One for each slice; an empty slice has none. */
+  texts: readonly (string | 0)[];
+}
+
+/** Texts beside the slices, each with a line to its own. */
+function Outside({ middles, radius, texts }: OutsideProps) {
+  const colors = useColors();
+  const letters = useLetters(12);
+  return labelsAround(middles, radius, letters * 1.2).map(({ x, y, from, right }, index) => {
+    const side = right ? 1 : -1;
+    return (
+      !!texts[index] && (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a text belongs to the slice of its place
+        <G key={index}>
+          <Polyline points={`${from} ${x},${y} ${x + 8 * side},${y}`} stroke={colors.greylight} fill="none" />
+          <Text
+            x={x + 11 * side}
+            y={y + letters / 3}
+            textAnchor={right ? 'start' : 'end'}
+            fontFamily={svgFont}
+            fontSize={letters}
+            fill={colors.dark}
+          >
+            {texts[index]}
+          </Text>
+        </G>
+      )
+    );
+  });
 }
 
 const appearing = {

@@ -1,16 +1,10 @@
-import { useWindowDimensions } from 'react-native';
 import Svg, { Circle, G, Line, Path, Rect, Text } from 'react-native-svg';
-import { formatNumber } from '@/core/format/numbers';
 import { useColors } from '@/core/state/store';
 import { readable } from '@/core/view/readable';
 import { radius } from '@/Themes/tokens';
 import { type Bar, barsAt, curve, type Series } from './plot';
-import { svgFont } from './svg';
-
-export const written = ({ format }: Series, value: number) => format?.(value) ?? (formatNumber(value, ',') || '0');
-
-/** Letters in a picture follow the phone's font size as far as texts do. */
-export const useLetters = () => 10 * Math.min(useWindowDimensions().fontScale, 1.3);
+import { svgFont } from './svgFont';
+import { useLetters, written } from './texts';
 
 interface Props {
   places: number;
@@ -32,13 +26,14 @@ interface Props {
 export function Plot({ places, bars, stacked, line, width, height, y, lineY, showValues, grid, highlighted }: Props) {
   const colors = useColors();
   const all = Array.from({ length: places }, (_, place) => place);
+  const whole = Math.max(1, places) * width;
   return (
-    <Svg width={places * width} height={height}>
+    <Svg width={whole} height={height}>
       {highlighted.map((place) => (
         <Rect key={place} x={place * width} width={width} height={height} fill={colors.surface} rx={radius.s} />
       ))}
       {grid.map((value) => (
-        <Line key={value} x1={0} x2={places * width} y1={y(value)} y2={y(value)} stroke={colors.grayLight} />
+        <Line key={value} x1={0} x2={whole} y1={y(value)} y2={y(value)} stroke={colors.grayLight} />
       ))}
       {all.map((place) => (
         <G key={place}>
@@ -85,7 +80,7 @@ function BarShape({ bar, y, stacked, showValue }: BarProps) {
           fontSize={letters}
           fill={stacked ? readable(colors.white, series.color) : colors.dark}
         >
-          {written(series, value)}
+          {written(value, series)}
         </Text>
       )}
     </G>
@@ -119,7 +114,7 @@ function LineShape({ line, width, y }: { line: Series; width: number; y: (value:
               strokeWidth={4}
               strokeLinejoin="round"
             >
-              {written(line, point.value)}
+              {written(point.value, line)}
             </Text>
           ))}
         </G>

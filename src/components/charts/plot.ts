@@ -1,9 +1,11 @@
+import { written } from './texts';
+
 export interface Series {
   label: string;
   color: string;
   /** One for each place of the chart. */
   values: readonly (number | null | undefined)[];
-  /** How its values are written; with "," between thousands unless given. */
+  /** How its values are written, when not as plain numbers. */
   format?: (value: number) => string;
 }
 
@@ -42,6 +44,14 @@ export function barsAt(series: readonly Series[], place: number, width: number, 
     if (stacked) base += value;
     return bar;
   });
+}
+
+/** Width of a place in which no value runs into the next one; `letters` is their size. */
+export function leastWidth(bars: readonly Series[], line: Series | undefined, stacked: boolean, letters: number) {
+  const room = (series: Series) =>
+    Math.max(0, ...series.values.map((value) => written(value ?? 0, series).length)) * letters * 0.62 + 6;
+  const bar = Math.max(16, ...bars.map(room));
+  return Math.max((bar * (stacked ? 1 : bars.length)) / 0.8, line ? room(line) + 4 : 0);
 }
 
 /** A line through points that rises and falls smoothly. */

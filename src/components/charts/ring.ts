@@ -32,6 +32,17 @@ function slice(from: number, to: number, outer: number, inner: number): string {
   return `M${a}A${outer} ${outer} 0 ${large} 1 ${b}L${c}A${inner} ${inner} 0 ${large} 0 ${d}Z`;
 }
 
+/** The slice at a point beside the middle. */
+export function sliceAt(x: number, y: number, values: readonly number[], start: number): number {
+  const total = values.reduce((sum, value) => sum + value, 0);
+  const turn = Math.atan2(y, x) / 2 / Math.PI + 0.25 - start;
+  let rest = (turn - Math.floor(turn)) * total;
+  return values.findIndex((value) => {
+    rest -= value;
+    return rest < 0;
+  });
+}
+
 export interface Label {
   x: number;
   y: number;

@@ -87,8 +87,8 @@ function marker({ title = '', description, color = usualPin, ...place }: Pin, on
   });
   if (title) {
     const text = document.createElement('div');
-    text.style.whiteSpace = 'pre-line';
-    text.textContent = description ? `${title}\n${description}` : title;
+    text.append(Object.assign(document.createElement('b'), { textContent: title }));
+    if (description) text.append(document.createElement('br'), description);
     shown.bindPopup(text, { closeButton: false, offset: [0, -30] });
   }
   return shown.on('click', onPress);

@@ -5,15 +5,14 @@ import { Example, Examples } from '../Examples';
 
 const months = Array.from({ length: 12 }, (_, index) => `T${index + 1}`);
 const some = (seed: number, size = 100) =>
-  months.map((_, index) => Math.round(((index * seed) % 17) * size) / 17 + size);
-const rounded = (seed: number, size?: number) => some(seed, size).map(Math.round);
-const target = { label: 'Target', color: '#336699', values: rounded(5) };
-const actual = { label: 'Actual', color: '#FFAC1C', values: rounded(7) };
-const confirm = { label: 'Confirm', color: '#6ec793', values: rounded(3) };
+  months.map((_, index) => size + Math.round((((index * seed) % 17) * size) / 17));
+const target = { label: 'Target', color: '#336699', values: some(5) };
+const actual = { label: 'Actual', color: '#FFAC1C', values: some(7) };
+const confirm = { label: 'Confirm', color: '#6ec793', values: some(3) };
 const percent = {
   label: 'Percent',
   color: 'green',
-  values: rounded(11, 50),
+  values: some(11, 50),
   format: (value: number) => `${value} %`,
 };
 const shares = [

@@ -1,4 +1,2 @@
 /** A browser draws text in a picture with serifs unless told otherwise. */
 export const svgFont = 'system-ui, sans-serif';
-
-export const onShapePress = (onPress: (() => void) | undefined) => ({ onClick: onPress });

@@ -1,0 +1,9 @@
+import { useWindowDimensions } from 'react-native';
+import { formatNumber } from '@/core/format/numbers';
+
+/** Letters in a picture follow the phone's font size as far as texts do. */
+export const useLetters = (size = 10) => size * Math.min(useWindowDimensions().fontScale, 1.3);
+
+/** A value as its series writes it, else with "," between thousands and one decimal at most. */
+export const written = (value: number, series?: { format?: (value: number) => string }) =>
+  series?.format?.(value) ?? (formatNumber(Math.round(value * 10) / 10, ',') || '0');
