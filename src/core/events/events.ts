@@ -9,6 +9,8 @@ export interface AppEvents {
   SYNC_DATA_ATT: null;
   /** The store page shows its overview. */
   GO_OVERVIEW: null;
+  /** A QR code was read for whoever opened the scanner. */
+  QR_SEND_DATA: string;
   /** The attendance camera goes on with this note. */
   CAMERA_NOTE: string;
   /** The profile was closed: what is still missing in it is asked again. */

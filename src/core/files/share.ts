@@ -21,7 +21,8 @@ export async function onShareLocalFile(options: ShareOptions): Promise<void> {
   }
 }
 
-async function mayStore() {
+/** Older Android phones ask before an application writes outside its own folders. */
+export async function mayStore() {
   if ((await checkPermission('storage')) === 'granted') return true;
   const why = 'Vui lòng cấp quyền truy cập bộ nhớ để tiếp tục';
   return (await confirm('Yêu cầu quyền', why, 'Đồng ý', 'Huỷ')) && (await requestPermission('storage')) === 'granted';

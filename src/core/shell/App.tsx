@@ -3,11 +3,9 @@ import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { OverlayHost } from '../overlay/overlay';
-import { configureStore } from '../state/store';
 import { DatabaseNotice } from './DatabaseNotice';
 import { Root } from './Root';
-
-const store = configureStore();
+import { store } from './store';
 
 export function App() {
   return (

@@ -19,6 +19,7 @@ import { newPhoto } from '@/storage/photos/newPhoto';
 import { photosOf } from '@/storage/photos/photoReads';
 import { UploadController } from '@/storage/send/UploadController';
 import { navigationRef } from '../navigation/navigation';
+import { store } from './store';
 
 // What browser flows reach as `lab`: only their build loads this file.
 const lab = {
@@ -27,6 +28,8 @@ const lab = {
     while (!navigationRef.isReady()) await new Promise((resolve) => setTimeout(resolve, 20));
     navigationRef.navigate(name, params);
   },
+  /** Changes what all screens share, such as the store of the visit. */
+  dispatch: store.dispatch,
   openDatabase,
   platform: { device, files, keyValue, location, network, push, secrets },
   photos: { NativeCamera, UploadController, newPhoto, photosOf },

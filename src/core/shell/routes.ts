@@ -3,10 +3,26 @@ import { routes as products } from '@/core/screens/products/routes';
 import { routes as settings } from '@/core/screens/settings/routes';
 import { routes as webPage } from '@/core/screens/webPage/routes';
 import { routes as home } from '@/editions/homes/routes';
+import { routes as photoCamera } from '@/photos/camera/routes';
+import { routes as photoErrors } from '@/photos/errors/routes';
+import { routes as photoGroups } from '@/photos/groups/routes';
+import { routes as qrCode } from '@/photos/qr/routes';
+import { routes as photoTags } from '@/photos/tagged/routes';
 import type { Routes } from '../navigation/navigation';
 
 /** Every feature's screens; a new feature adds its `routes` here. */
-export const routes: Routes = { ...home, ...messages, ...products, ...settings, ...webPage };
+export const routes: Routes = {
+  ...home,
+  ...messages,
+  ...products,
+  ...settings,
+  ...webPage,
+  ...photoCamera,
+  ...photoErrors,
+  ...photoGroups,
+  ...photoTags,
+  ...qrCode,
+};
 
 export const firstRoute = 'HomePageMain';
 

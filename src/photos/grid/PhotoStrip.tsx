@@ -1,13 +1,15 @@
+import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
 import { radius, space } from '@/Themes/tokens';
+import { FullView } from './FullView';
 import { PhotoTile } from './PhotoTile';
 import { SentMark } from './SentMark';
 import type { Selection } from './useSelection';
 
-interface Props {
+export interface StripProps {
   photos: PhotoInfo[];
   /** Takes another photo; without it there is no camera tile. */
   onAdd?: () => void;
@@ -15,16 +17,16 @@ interface Props {
   selection?: Selection<PhotoInfo>;
   /** Whether a long press on this photo begins. */
   mayRemove?: (photo: PhotoInfo) => boolean;
-  onOpen: (index: number) => void;
 }
 
-/** Photos in a row that scrolls sideways, after a tile that takes another. */
-export function PhotoStrip({ photos, onAdd, selection, mayRemove = () => true, onOpen }: Props) {
+/** Photos in a row that scrolls sideways, after a tile that takes another; a press shows one in the whole window. */
+export function PhotoStrip({ photos, onAdd, selection, mayRemove = () => true }: StripProps) {
+  const [opened, setOpened] = useState<number>();
   const { width } = useWindowDimensions();
   const picks = selection?.isOn;
   const side = width / 3 - space.m;
   const size = { width: side, height: side };
-  return (
+  const strip = (
     <FlatList
       horizontal
       data={photos}
@@ -40,7 +42,7 @@ export function PhotoStrip({ photos, onAdd, selection, mayRemove = () => true, o
           photoPath={item.photoPath}
           label={item.photoDesc}
           chosen={picks ? selection?.has(item) : undefined}
-          onPress={() => (picks ? selection?.toggle(item) : onOpen(index))}
+          onPress={() => (picks ? selection?.toggle(item) : setOpened(index))}
           onLongPress={() => !picks && mayRemove(item) && selection?.start()}
           style={size}
         >
@@ -52,6 +54,12 @@ export function PhotoStrip({ photos, onAdd, selection, mayRemove = () => true, o
         </PhotoTile>
       )}
     />
+  );
+  return (
+    <>
+      {strip}
+      <FullView photos={photos} index={opened} onClose={() => setOpened(undefined)} />
+    </>
   );
 }
 

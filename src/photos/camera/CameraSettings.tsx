@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SheetTitle } from '@/components/sheets/SheetTitle';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
+import { Button } from '@/components/view/Button';
+import { space } from '@/Themes/tokens';
+import { type CamOption, zoomBy } from './options';
+
+export const cameraSettings = 'settings';
+
+registerSheet(cameraSettings, CameraSettings);
+
+const flashModes = [
+  ['auto', 'Tự động'],
+  ['off', 'Tắt'],
+  ['on', 'Bật'],
+] as const;
+
+/** Flash and zoom; each choice counts at once. */
+function CameraSettings({ payload }: SheetProps<{ option: CamOption; change: (part: Partial<CamOption>) => void }>) {
+  const [{ flashMode, zoom }, setOption] = useState(payload.option);
+  const change = (part: Partial<CamOption>) => {
+    setOption((known) => ({ ...known, ...part }));
+    payload.change(part);
+  };
+  return (
+    <View style={styles.sheet}>
+      <SheetTitle>Đèn flash</SheetTitle>
+      <View style={styles.choices}>
+        {flashModes.map(([mode, title]) => (
+          <Button
+            key={mode}
+            title={title}
+            kind={mode === flashMode ? 'primary' : 'quiet'}
+            onPress={() => change({ flashMode: mode })}
+            style={styles.choice}
+          />
+        ))}
+      </View>
+      <SheetTitle>Phóng to/thu nhỏ</SheetTitle>
+      <View style={styles.choices}>
+        <Button
+          title="Thu nhỏ"
+          kind="quiet"
+          disabled={zoom === 0}
+          onPress={() => change({ zoom: zoomBy(zoom, -1) })}
+          style={styles.choice}
+        />
+        <Button
+          title="Mặc định"
+          kind={zoom ? 'primary' : 'quiet'}
+          onPress={() => change({ zoom: 0 })}
+          style={styles.choice}
+        />
+        <Button
+          title="Phóng to"
+          kind="quiet"
+          disabled={zoom === 1}
+          onPress={() => change({ zoom: zoomBy(zoom, 1) })}
+          style={styles.choice}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { paddingHorizontal: space.l, paddingBottom: space.xl, gap: space.s },
+  choices: { flexDirection: 'row', gap: space.s, paddingBottom: space.l },
+  choice: { flex: 1, paddingHorizontal: space.s },
+});

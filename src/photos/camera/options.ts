@@ -1,0 +1,14 @@
+import type { CameraViewProps } from '@/platform/cameraView/types';
+
+export interface CamOption {
+  type: CameraViewProps['lens'];
+  flashMode: NonNullable<CameraViewProps['flash']>;
+  /** From 0 to 1, in tenths. */
+  zoom: number;
+  useFace: boolean;
+}
+
+export const defaultCamOption: CamOption = { type: 'front', flashMode: 'auto', zoom: 0, useFace: false };
+
+/** Steps of a tenth that do not add up to a little more or less. */
+export const zoomBy = (zoom: number, tenths: number) => Math.min(10, Math.max(0, Math.round(zoom * 10) + tenths)) / 10;

@@ -1,0 +1,32 @@
+import { confirm } from '@/core/overlay/dialogs';
+import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import type { PhotoInfo } from '@/core/state/types';
+import { uuid } from '@/platform/uuid';
+import { UpdatePhotosEditItem } from '@/storage/photos/photoWrites';
+import { DrawingCanvas } from '../drawing/DrawingCanvas';
+import { keepDrawn } from '../drawing/keepCopy';
+
+interface Props {
+  itemPhoto: PhotoInfo;
+  loadData: () => Promise<unknown>;
+  onClose: () => void;
+}
+
+/** Marks a photo: the drawn picture takes its place. */
+export function ImageReviewEdit({ itemPhoto, loadData, onClose }: Props) {
+  const mark = async (drawn: string | null) => {
+    if (!drawn) {
+      ToastError('Xảy ra lỗi khi lưu!');
+      return onClose();
+    }
+    const why = 'Sau khi lưu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?';
+    if (!(await confirm('Chú ý', why, 'Ok', 'Huỷ'))) return;
+    const photoPath = await keepDrawn(drawn);
+    const kept = await UpdatePhotosEditItem({ id: itemPhoto.id, photoPath, guid: uuid() });
+    if (!kept) return ToastError('Lỗi dữ liệu trong máy');
+    await loadData();
+    onClose();
+    ToastSuccess('Đã lưu chỉnh sửa');
+  };
+  return <DrawingCanvas photoPath={itemPhoto.photoPath} onClose={onClose} onSend={mark} />;
+}

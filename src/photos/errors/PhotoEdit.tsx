@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { AppModal } from '@/components/modal/AppModal';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { ToastError } from '@/core/overlay/toasts';
+import { useColors } from '@/core/state/store';
+import type { PhotoInfo } from '@/core/state/types';
+import { FullView } from '../grid/FullView';
+import { NotedPhotos } from '../report/NotedPhotos';
+import { NoteField } from '../report/NoteField';
+import { mayGoOnline, usePhotoReport } from '../report/usePhotoReport';
+import { faultOfNote, faultOfPhotos, isMarked } from './faults';
+import { ImageReviewEdit } from './ImageReviewEdit';
+
+/** Faults found in a store: each is described, photographed and marked on its photo. */
+export function PhotoEdit({ navigation }: ScreenProps) {
+  const { backgroundContent } = useColors();
+  const { menu, visit, photos = [], load, take, remove, send, busy } = usePhotoReport();
+  const [text, setText] = useState<string>();
+  const [opened, setOpened] = useState<PhotoInfo>();
+  const close = () => setOpened(undefined);
+
+  const shoot = () => {
+    const fault = faultOfNote(text);
+    if (fault) return ToastError(fault);
+    // Without a guid until the fault is marked.
+    const photo = { photoType: String(visit.workId), photoDesc: text, guid: '' };
+    return take(photo, () => setText(undefined));
+  };
+  const mayGo = (taken: PhotoInfo[]) => {
+    const fault = faultOfPhotos(taken);
+    if (fault) ToastError(fault);
+    return !fault && mayGoOnline();
+  };
+  return (
+    <View style={{ flex: 1, backgroundColor: backgroundContent }}>
+      <HeaderCustom
+        title={menu.menuNameVN || 'Chụp hình'}
+        leftFunc={() => navigation.goBack()}
+        iconRight="cloud-upload-alt"
+        rightFunc={() => send({ mayGo, tell: 'dialog' })}
+        disabled={busy}
+      />
+      <NoteField text={text ?? ''} onChange={setText} onShoot={shoot} />
+      <NotedPhotos
+        photos={photos.toReversed()}
+        isLocked={({ dataUpload }) => dataUpload === 1}
+        onDelete={(photo) => remove([photo])}
+        onOpen={setOpened}
+        hintOf={(photo) => !isMarked(photo) && 'Bấm vào hình để vẽ'}
+      />
+      <FullView photos={opened ? [opened] : []} index={opened && isMarked(opened) ? 0 : undefined} onClose={close} />
+      <AppModal visible={!!opened && !isMarked(opened)} onClose={close}>
+        {opened && <ImageReviewEdit itemPhoto={opened} loadData={load} onClose={close} />}
+      </AppModal>
+    </View>
+  );
+}

@@ -1,0 +1,48 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomConfirm, type BottomConfirmHandle } from '@/components/notice/BottomConfirm';
+import { Button } from '@/components/view/Button';
+import { useColors } from '@/core/state/store';
+import type { PhotoInfo } from '@/core/state/types';
+import { space } from '@/Themes/tokens';
+import type { Selection } from './useSelection';
+
+interface Props {
+  selection: Selection<PhotoInfo>;
+  /** The user has confirmed. */
+  onRemove: (photos: PhotoInfo[]) => unknown;
+}
+
+/** At the bottom of a screen while photos are picked for removal; the question covers the screen. */
+export function SelectionBar({ selection: { isOn, chosen, end }, onRemove }: Props) {
+  const colors = useColors();
+  const insets = useSafeAreaInsets();
+  const question = useRef<BottomConfirmHandle>(null);
+  const count = chosen.length;
+  const confirmed = async () => {
+    question.current?.hide();
+    end();
+    await onRemove(chosen);
+  };
+  if (!isOn) return null;
+  return (
+    <>
+      <View
+        style={[
+          styles.bar,
+          { backgroundColor: colors.light, borderColor: colors.surface, paddingBottom: insets.bottom + space.m },
+        ]}
+      >
+        {count ? (
+          <Button kind="danger" icon="trash" title={`(${count})Xóa`} onPress={() => question.current?.show()} />
+        ) : (
+          <Button kind="quiet" title="Hủy bỏ" onPress={end} />
+        )}
+      </View>
+      <BottomConfirm ref={question} title={`Bạn chắc chắn muốn xóa ${count} hình đã chọn?`} onConfirm={confirmed} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ bar: { padding: space.m, borderTopWidth: 1 } });

@@ -1,0 +1,128 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { showSheet } from '@/components/sheets/sheets';
+import { EmptyState } from '@/components/view/EmptyState';
+import { today } from '@/core/format/dates';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { ToastSuccess } from '@/core/overlay/toasts';
+import { useAppState, useColors } from '@/core/state/store';
+import type { MenuItem, PhotoInfo } from '@/core/state/types';
+import { device } from '@/platform/device';
+import { space } from '@/Themes/tokens';
+import { SelectionBar } from '../grid/SelectionBar';
+import { useSelection } from '../grid/useSelection';
+import { type GroupSource, groupsOf, type PhotoGroup, photoSettings, typeOf } from '../report/groups';
+import { photosWith, shortGroups } from '../report/minimums';
+import { usePhotoReport } from '../report/usePhotoReport';
+import { GroupRow } from './GroupRow';
+import { shortSheet } from './ShortSheet';
+import { saveStampedCopy } from './stampedCopy';
+import { useSent } from './useSent';
+
+interface Params {
+  /** Of the report to which the photos belong; 1: sent or locked. */
+  Status?: number | null;
+  /** The groups; those of the report's settings unless given. */
+  dataImageList?: GroupSource;
+  /** A category, which the photos have in their types. */
+  keyPhoto?: string;
+  /** The groups are a list although there is a category. */
+  isTakeInOther?: boolean;
+  /** The report to which the photos belong; the current one unless given. */
+  kpiData?: Partial<MenuItem>;
+  /** Only `Status` locks, whatever was sent. */
+  lockByStatus?: boolean;
+  /** The header offers no sending: the report that opened this sends. */
+  hideIcon?: boolean;
+}
+
+interface Props extends ScreenProps<Params | undefined> {
+  /** False inside another report. */
+  usedHeader?: boolean;
+}
+
+/** The photos of a report, taken group by group. */
+export function PhotoItems(props: Props) {
+  // A report that was sent meanwhile opens its photos afresh.
+  return <Groups key={String(props.route.params?.Status)} {...props} />;
+}
+
+function Groups({ navigation, route, usedHeader = true }: Props) {
+  const { Status, dataImageList, keyPhoto, isTakeInOther, kpiData, lockByStatus, hideIcon } = route.params ?? {};
+  const colors = useColors();
+  const shop = useAppState((state) => state.shopinfo);
+  const { menu, visit, photos, take, remove, send, busy } = usePhotoReport(kpiData);
+  const { ImageByList, isDrawInfo } = photoSettings(menu);
+  const groups = groupsOf(dataImageList ?? ImageByList, isTakeInOther ? undefined : keyPhoto);
+  const ofGroup = (group: PhotoGroup) => photosWith(photos ?? [], typeOf(group, keyPhoto));
+  const [isSent, setSent] = useSent(photos && groups.map(ofGroup), Status === 1, lockByStatus);
+  const selection = useSelection<PhotoInfo>();
+
+  const takeOf = (group: PhotoGroup) => {
+    const photo = { photoType: typeOf(group, keyPhoto), photoDesc: group.nameVN };
+    if (isDrawInfo !== 1) return take(photo);
+    const options = {
+      cameraType: device.os === 'android' ? 'front' : 'back',
+      quality: 0.9,
+      saveToPhotos: false,
+    } as const;
+    return take(photo, ([image]) => saveStampedCopy(image?.uri, { shop, title: menu.menuNameVN }), options);
+  };
+
+  const removeChosen = async (chosen: PhotoInfo[]) => {
+    if (await remove(chosen)) ToastSuccess('Đã xóa', 'Deleted', 'top');
+  };
+
+  const isComplete = (taken: PhotoInfo[]) => {
+    const isShort = shortGroups(groups, taken, keyPhoto).length > 0;
+    if (isShort)
+      void showSheet(
+        shortSheet,
+        groups.map((group) => ({ group, taken: ofGroup(group).length })),
+      );
+    return !isShort;
+  };
+  const maySend = !hideIcon && !isSent && visit.workDate === today();
+  const sendAll = () =>
+    send({ mayGo: isComplete, tell: 'toast', taskAlter: 'Đã hoàn thành', onSent: () => setSent(true) });
+
+  return (
+    <View style={[styles.page, { backgroundColor: colors.backgroundContent }]}>
+      {(usedHeader || hideIcon) && (
+        <HeaderCustom
+          title={menu.menuNameVN}
+          leftFunc={() => navigation.goBack()}
+          iconRight="cloud-upload-alt"
+          rightFunc={maySend && sendAll}
+          disabled={busy}
+        />
+      )}
+      {photos && (
+        <FlatList
+          data={groups}
+          extraData={selection}
+          keyExtractor={({ code }) => code}
+          initialNumToRender={5}
+          windowSize={5}
+          contentContainerStyle={styles.groups}
+          ListEmptyComponent={<EmptyState icon="camera" text="Chưa có hạng mục chụp hình" />}
+          renderItem={({ item: group }) => (
+            <GroupRow
+              group={group}
+              photos={ofGroup(group)}
+              onAdd={isSent || Status ? undefined : () => void takeOf(group)}
+              selection={selection}
+              mayRemove={({ dataUpload, fileUpload }) => !isSent && !(dataUpload === 1 && fileUpload === 1)}
+            />
+          )}
+        />
+      )}
+      <SelectionBar selection={selection} onRemove={removeChosen} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  groups: { flexGrow: 1, paddingVertical: space.m, gap: space.m },
+});

@@ -1,0 +1,37 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SheetTitle } from '@/components/sheets/SheetTitle';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { readable } from '@/core/view/readable';
+import { space, touch } from '@/Themes/tokens';
+import type { PhotoGroup } from '../report/groups';
+
+export const shortSheet = 'shortPhotos';
+
+registerSheet(shortSheet, ShortSheet);
+
+/** How many photos each group has and needs. */
+function ShortSheet({ payload }: SheetProps<{ group: PhotoGroup; taken: number }[]>) {
+  const { danger, light, surface } = useColors();
+  return (
+    <ScrollView contentContainerStyle={styles.sheet}>
+      <SheetTitle>Bạn chưa chụp đủ hình ảnh các hạng mục</SheetTitle>
+      {payload.map(({ group: { code, nameVN, numberIMG }, taken }) => {
+        const look = taken < Number(numberIMG ?? 0) && [styles.short, { color: readable(danger, light) }];
+        return (
+          <View key={code} style={[styles.row, { borderColor: surface }]}>
+            <AppText style={[{ flex: 1 }, look]}>{nameVN}</AppText>
+            <AppText style={look}>{`${taken}/${numberIMG ?? ''}`}</AppText>
+          </View>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { paddingHorizontal: space.l, paddingBottom: space.xl },
+  row: { minHeight: touch, flexDirection: 'row', alignItems: 'center', gap: space.m, borderTopWidth: 1 },
+  short: { fontWeight: '600', textDecorationLine: 'underline' },
+});

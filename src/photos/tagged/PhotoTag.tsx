@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { today } from '@/core/format/dates';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { ToastError } from '@/core/overlay/toasts';
+import { useColors } from '@/core/state/store';
+import type { PhotoInfo } from '@/core/state/types';
+import { FullView } from '../grid/FullView';
+import { NotedPhotos } from '../report/NotedPhotos';
+import { NoteField, shortestNote } from '../report/NoteField';
+import { mayGoOnline, usePhotoReport } from '../report/usePhotoReport';
+
+/** A photo report in which each photo has a text. */
+export function PhotoTag({ navigation }: ScreenProps) {
+  const { backgroundContent } = useColors();
+  const { menu, visit, photos = [], take, remove, send, busy } = usePhotoReport();
+  const [text, setText] = useState('');
+  const newest = photos.toReversed();
+  const isToday = visit.workDate === today();
+  const isLocked = newest.length > 0 && (newest[0]?.dataUpload === 1 || !isToday);
+  const [opened, setOpened] = useState<number>();
+
+  const shoot = () => {
+    if (text.length < shortestNote) {
+      return ToastError('Bạn chưa nhập nội dung hoặc nội dung quá ngắn (tối thiểu 5 kí tự)');
+    }
+    return take({ photoType: String(visit.workId), photoDesc: text }, () => setText(''));
+  };
+  const mayGo = (taken: PhotoInfo[]) => {
+    if (!taken.length) ToastError('Chưa có dữ liệu báo cáo');
+    return taken.length > 0 && mayGoOnline();
+  };
+  return (
+    <View style={{ flex: 1, backgroundColor: backgroundContent }}>
+      <HeaderCustom
+        title={menu.menuNameVN || 'Chụp hình'}
+        leftFunc={() => navigation.goBack()}
+        iconRight="cloud-upload-alt"
+        rightFunc={!isLocked && (() => send({ mayGo, tell: 'dialog' }))}
+        disabled={busy}
+      />
+      {!isLocked && isToday && <NoteField text={text} maxLength={200} onChange={setText} onShoot={shoot} />}
+      <NotedPhotos
+        photos={newest}
+        isLocked={() => isLocked}
+        onDelete={(photo) => remove([photo])}
+        onOpen={(photo) => setOpened(newest.indexOf(photo))}
+      />
+      <FullView photos={newest} index={opened} onClose={() => setOpened(undefined)} />
+    </View>
+  );
+}

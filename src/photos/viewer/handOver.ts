@@ -1,0 +1,96 @@
+import { onShareLocalFile } from '@/core/files/share';
+import { confirm } from '@/core/overlay/dialogs';
+import { alertToast, ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { files } from '@/platform/files';
+import type { ShareOptions } from '@/platform/outside/types';
+import { uuid } from '@/platform/uuid';
+import { ownPath, photoAddress } from '@/storage/photos/address';
+import { deletePhotoByPath } from '@/storage/photos/photoWrites';
+import { saveToAlbum } from '../saveToAlbum';
+
+interface Shown {
+  photoPath?: string | null;
+}
+
+/** The path of a photo's file; one that lies elsewhere is fetched into the cache. */
+async function fileOf({ photoPath }: Shown): Promise<string> {
+  const own = ownPath(photoPath);
+  if (own && (await files.exists(own))) return own;
+  const address = own ? undefined : await photoAddress(photoPath);
+  if (!address) throw new Error(`no photo ${photoPath}`);
+  const path = `cache:${uuid()}.jpg`;
+  await (address.startsWith('http') ? files.download(address, path) : files.keep(address, path));
+  return path;
+}
+
+/** The files of photos, for other applications; the user is told when one of them cannot be read. */
+export async function filesOf(photos: readonly Shown[]): Promise<string[] | undefined> {
+  const paths: string[] = [];
+  try {
+    for (const photo of photos) paths.push(await fileOf(photo));
+    return paths;
+  } catch (error) {
+    console.log(`share: ${error}`);
+    await forget(paths);
+    ToastError('Xảy ra lỗi khi tải lên hình ảnh!!!', 'Thông báo', 'top');
+  }
+}
+
+const forget = async (paths: string[]) => {
+  for (const path of paths) if (path.startsWith('cache:')) await files.remove(path);
+};
+
+export const messageWith = (message: string, paths: string[]): ShareOptions => ({
+  title: 'Tin nhắn',
+  message,
+  ...(paths.length > 1 ? { urls: paths } : { url: paths[0] }),
+});
+
+/** Offers photos to other applications. */
+export async function sharePhotos(photos: readonly Shown[], message = 'chia sẻ hình ảnh') {
+  const paths = await filesOf(photos);
+  if (!paths) return;
+  await onShareLocalFile(messageWith(message, paths));
+  // The other application may still be reading.
+  setTimeout(() => void forget(paths), 10_000);
+}
+
+/** Copies photos into the phone's gallery and tells the outcome. */
+export async function savePhotos(photos: readonly Shown[]) {
+  alertToast('Đang tiến hành...');
+  let failed = 0;
+  for (const { photoPath } of photos) {
+    try {
+      const address = await photoAddress(photoPath);
+      if (!address) throw new Error(`no photo ${photoPath}`);
+      if (!(await saveToAlbum(address))) return;
+    } catch (error) {
+      console.log(`gallery: ${error}`);
+      failed++;
+    }
+  }
+  if (failed) ToastError('Lưu ảnh không thành công!!!', `${failed}/${photos.length} hình`);
+  else if (photos.length) ToastSuccess('Lưu ảnh thành công!!');
+}
+
+interface Deletable {
+  photoPath: string | null;
+  fileUpload?: number | null;
+}
+
+/** Deletes photos with their files once the user confirms; answers whether they are gone. */
+export async function deletePhotos(photos: readonly Deletable[]): Promise<boolean> {
+  const unsent = photos.filter(({ photoPath, fileUpload }) => ownPath(photoPath) && fileUpload !== 1).length;
+  const warning = unsent ? `\n${unsent} hình chưa gửi sẽ không còn gửi được.` : '';
+  if (!(await confirm('Xoá', `Xoá ${photos.length} mục đã chọn?${warning}`, 'Xoá', 'Huỷ'))) return false;
+  for (const photo of photos) {
+    if (!(await deletePhotoByPath(photo))) {
+      ToastError('Lỗi dữ liệu trong máy');
+      return false;
+    }
+    const path = ownPath(photo.photoPath);
+    if (path) await files.remove(path);
+  }
+  ToastSuccess('Đã xoá hình ảnh!', 'Thông báo', 'top');
+  return true;
+}

@@ -1,0 +1,2 @@
+/** The phone reads QR codes itself. */
+export {};

@@ -1,0 +1,45 @@
+import type { Ref } from 'react';
+
+/** Points of the view. */
+export interface Face {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  rightEye: { x: number; y: number };
+  leftEye: { x: number; y: number };
+}
+
+export interface Shot {
+  /** A temporary address. */
+  uri: string;
+  width: number;
+  height: number;
+  /** Only when asked for. */
+  base64?: string;
+}
+
+export interface ShotOptions {
+  /** Of the JPEG, from 0 to 1. */
+  quality?: number;
+  base64?: boolean;
+}
+
+export interface CameraHandle {
+  takePicture(options?: ShotOptions): Promise<Shot>;
+}
+
+/** The live picture of a camera; it fills its parent, and needs the camera permission. */
+export interface CameraViewProps {
+  ref?: Ref<CameraHandle>;
+  lens: 'front' | 'back';
+  flash?: 'auto' | 'off' | 'on';
+  /** From 0 to 1. */
+  zoom?: number;
+  /** Reads QR codes, and tells each as long as it is in view. */
+  onCode?: (text: string) => void;
+  /** The first face in view, or none. Never called where the platform cannot tell. */
+  onFace?: (face: Face | null) => void;
+  /** The camera cannot be opened. */
+  onFailure?: (error: string) => void;
+}
