@@ -3,26 +3,28 @@ import type { SqlValue, Statement } from '@/platform/sqlite';
 import type { Answer } from '../database';
 import { type Column, columnsOf, matches, valuesOf, write } from '../database/rows';
 import type { Row, TableDefinition } from '../tables';
+import { type RowsWhere, rowsWhere } from './rowsWhere';
 
 /** Tells the user when the phone could not keep something; answers whether it did. */
-async function kept(written: Promise<Answer<number>>): Promise<boolean> {
+export async function kept(written: Promise<Answer<unknown>>): Promise<boolean> {
   const { err } = await written;
   if (err) ToastError('Lỗi dữ liệu trong máy');
   return !err;
 }
 
-/** Sets columns. A row in which something changes by that is not sent any more. */
-function update(table: TableDefinition, values: object, found: object): Statement {
-  const names = columnsOf(table, Object.keys(values));
-  const sets = names.map((name) => `${name} = ?`);
-  const params = valuesOf(values);
-  const flag = ['upload', 'isUploaded'].find((name) => name in table.columns);
-  if (flag && !names.includes(flag)) {
-    sets.push(`${flag} = CASE WHEN ${flag} = 1 AND NOT (${matches(names)}) THEN 0 ELSE ${flag} END`);
-    params.push(...params);
-  }
-  const where = matches(columnsOf(table, Object.keys(found)));
-  return { sql: `UPDATE ${table.tableName} SET ${sets} WHERE ${where}`, params: [...params, ...valuesOf(found)] };
+type Condition = [condition: string, values: SqlValue[]];
+
+function update(table: TableDefinition, values: object, [condition, found]: Condition, sent?: string): Statement {
+  const sets = columnsOf(table, Object.keys(values)).map((name) => `${name} = ?`);
+  const sql = `UPDATE ${table.tableName} SET ${sent ? [...sets, sent] : sets} WHERE ${condition}`;
+  return { sql, params: [...valuesOf(values), ...(sent ? valuesOf(values) : []), ...found] };
+}
+
+/** The same for what a report is made of: a row in which something changes by that is not sent any more. */
+function enter(table: TableDefinition, values: object, found: Condition): Statement {
+  const flag = 'upload' in table.columns ? 'upload' : 'isUploaded';
+  const same = matches(Object.keys(values));
+  return update(table, values, found, `${flag} = CASE WHEN ${flag} = 1 AND NOT (${same}) THEN 0 ELSE ${flag} END`);
 }
 
 export interface SaveRule<Table extends TableDefinition> {
@@ -48,19 +50,27 @@ export const saveValue = <Table extends TableDefinition>(table: Table, record: o
         const empty = when && (nullText === when || nullText === 'both') ? 'null' : null;
         return Object.fromEntries(names.map((name) => [name, (record as Record<string, SqlValue>)[name] ?? empty]));
       };
+      const found = [...key, ...onlySame];
       const names = Object.keys(table.columns).filter((name) => name in record);
       const insert = {
         sql: `INSERT INTO ${table.tableName} (${names}) SELECT ${names.map(() => '?')}
           WHERE NOT EXISTS (SELECT 1 FROM ${table.tableName} WHERE ${matches(key)})`,
         params: [...valuesOf(members(names, 'new')), ...valuesOf(members(key))],
       };
-      return [update(table, members(set, 'changed'), members([...key, ...onlySame])), insert];
+      return [enter(table, members(set, 'changed'), [matches(found), valuesOf(members(found))]), insert];
     }),
   );
 
-/** Keeps values that several rows share, such as the note of a visit, or that a row has for certain. */
+/** Writes entries to rows that are there. */
 export const changeRows = <Table extends TableDefinition>(
   table: Table,
-  found: Partial<Row<Table>>,
+  where: RowsWhere<Table>,
   values: Partial<Row<Table>>,
-) => kept(write(table, () => [update(table, values, found)]));
+) => kept(write(table, () => [enter(table, values, rowsWhere(table, where))]));
+
+/** The same for a note, which may still be written on a sent report: that does not open the report again. */
+export const noteRows = <Table extends TableDefinition>(
+  table: Table,
+  where: RowsWhere<Table>,
+  values: Partial<Row<Table>>,
+) => kept(write(table, () => [update(table, values, rowsWhere(table, where))]));

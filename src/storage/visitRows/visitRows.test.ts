@@ -2,7 +2,7 @@ import { ToastError } from '@/core/overlay/toasts';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '../database';
 import { products, stockHistory, stockout } from '../tables';
-import { changeRows, type SaveRule, saveValue } from './saveValue';
+import { changeRows, noteRows, type SaveRule, saveValue } from './saveValue';
 import { seedVisit, type VisitSeed } from './seedVisit';
 
 jest.mock('@/core/overlay/toasts');
@@ -73,10 +73,12 @@ test.each<[string, object, Partial<typeof rule>, object]>([
   expect(all).toContainEqual(row(8, 1, 1, 'old', 1));
 });
 
-test('a value of several rows, and what the phone can not keep', async () => {
-  await Insert(stockout, [row(7, 1, 1, 'old', 1), row(7, 2, 1, 'new', 1)]);
-  expect(await changeRows(stockout, { workId: 7 }, { displayComment: 'new' })).toBe(true);
-  expect(await rows()).toEqual([row(7, 1, 1, 'new', 0), row(7, 2, 1, 'new', 1)]);
+test('values of several rows, a note, and what the phone can not keep', async () => {
+  await Insert(stockout, [row(7, 1, 1, 'old', 1), row(7, 2, 2, 'old', 1), row(7, 3, 1, 'old', 1)]);
+  expect(await noteRows(stockout, { workId: 7 }, { displayComment: 'new' })).toBe(true);
+  expect(await changeRows(stockout, { workId: 7, productId: [1, 2] }, { quanity: 2 })).toBe(true);
+  await changeRows(stockout, { workId: undefined }, { quanity: 5 });
+  expect(await rows()).toEqual([row(7, 1, 2, 'new', 0), row(7, 2, 2, 'new', 1), row(7, 3, 1, 'new', 1)]);
   await query('DROP TABLE stockout');
   expect(await saveValue(stockout, entry, rule)).toBe(false);
   expect(ToastError).toHaveBeenCalledWith('Lỗi dữ liệu trong máy');

@@ -1,0 +1,15 @@
+import type { SqlValue } from '@/platform/sqlite';
+import { type Column, columnsOf } from '../database/rows';
+import type { TableDefinition } from '../tables';
+
+/** Columns and what they hold: one value, or any of a list. What is missing finds nothing. */
+export type RowsWhere<Table extends TableDefinition> = {
+  [Name in Column<Table>]?: SqlValue | readonly SqlValue[] | undefined;
+};
+
+/** The condition of a statement, and its values. */
+export function rowsWhere<Table extends TableDefinition>(table: Table, where: RowsWhere<Table>): [string, SqlValue[]] {
+  const conditions = columnsOf(table, Object.keys(where)).map((name) => `${name} IN (SELECT value FROM json_each(?))`);
+  const values = Object.values<SqlValue | readonly SqlValue[] | undefined>(where);
+  return [conditions.join(' AND '), values.map((value) => JSON.stringify([value ?? null].flat()))];
+}
