@@ -55,26 +55,31 @@ export async function sharePhotos(photos: readonly Shown[], message = 'chia sẻ
   setTimeout(() => void forget(paths), 10_000);
 }
 
-/** Copies photos into the phone's gallery and tells the outcome. */
-export async function savePhotos(photos: readonly Shown[]) {
+const addressOf = ({ photoPath }: Shown) => photoAddress(photoPath);
+
+/** Copies photos into the phone's gallery, as they are unless `drawn` makes other pictures of them. */
+export async function savePhotos<Photo extends Shown>(
+  photos: readonly Photo[],
+  drawn: (photo: Photo) => Promise<string | undefined> = addressOf,
+) {
   alertToast('Đang tiến hành...');
   let failed = 0;
-  for (const { photoPath } of photos) {
+  for (const photo of photos) {
     try {
-      const address = await photoAddress(photoPath);
-      if (!address) throw new Error(`no photo ${photoPath}`);
+      const address = await drawn(photo);
+      if (!address) throw new Error(`no photo ${photo.photoPath}`);
       if (!(await saveToAlbum(address))) return;
     } catch (error) {
       console.log(`gallery: ${error}`);
       failed++;
     }
   }
-  if (failed) ToastError('Lưu ảnh không thành công!!!', `${failed}/${photos.length} hình`);
+  if (failed)
+    ToastError('Lưu ảnh không thành công!!!', photos.length > 1 ? `${failed}/${photos.length} hình` : undefined);
   else if (photos.length) ToastSuccess('Lưu ảnh thành công!!');
 }
 
-interface Deletable {
-  photoPath: string | null;
+interface Deletable extends Shown {
   fileUpload?: number | null;
 }
 
@@ -83,12 +88,12 @@ export async function deletePhotos(photos: readonly Deletable[]): Promise<boolea
   const unsent = photos.filter(({ photoPath, fileUpload }) => ownPath(photoPath) && fileUpload !== 1).length;
   const warning = unsent ? `\n${unsent} hình chưa gửi sẽ không còn gửi được.` : '';
   if (!(await confirm('Xoá', `Xoá ${photos.length} mục đã chọn?${warning}`, 'Xoá', 'Huỷ'))) return false;
-  for (const photo of photos) {
-    if (!(await deletePhotoByPath(photo))) {
+  for (const { photoPath = null } of photos) {
+    if (!(await deletePhotoByPath({ photoPath }))) {
       ToastError('Lỗi dữ liệu trong máy');
       return false;
     }
-    const path = ownPath(photo.photoPath);
+    const path = ownPath(photoPath);
     if (path) await files.remove(path);
   }
   ToastSuccess('Đã xoá hình ảnh!', 'Thông báo', 'top');

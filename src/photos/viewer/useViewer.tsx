@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { confirm } from '@/core/overlay/dialogs';
+import type { LocalPhoto } from '@/storage/photos/photoReads';
+import { ImageDrawReview } from '../drawing/ImageDrawReview';
+import { deletePhotos, savePhotos } from './handOver';
+import { openingPlace, sortedBy } from './order';
+import { showOnTop } from './showOnTop';
+import { stampedAddress, type ViewerPhoto } from './stamped';
+
+interface Options<Photo> {
+  listItem: readonly Photo[] | null | undefined;
+  indexItem: number;
+  closeShowImage: (changed: boolean) => unknown;
+  isShowText: boolean;
+  sortFeild?: keyof Photo;
+}
+
+/** Draws on a copy of a photo; answers the copy if it was kept. */
+export const drawOn = (itemPhoto: Partial<LocalPhoto>) =>
+  showOnTop<LocalPhoto>((close) => <ImageDrawReview itemPhoto={itemPhoto} onClose={close} />);
+
+/** The photos of a viewer, which of them shows, and what the user does with it. */
+export function useViewer<Photo extends ViewerPhoto>({ listItem, indexItem, sortFeild, ...options }: Options<Photo>) {
+  const [photos, setPhotos] = useState(() => (listItem ?? []).filter(({ photoPath }) => photoPath));
+  const [index, setIndex] = useState(() => openingPlace(photos, listItem?.[indexItem]));
+  const [changed, setChanged] = useState(false);
+  const [isSaving, setSaving] = useState(false);
+
+  const show = (next: Photo[], place: number) => {
+    setChanged(true);
+    setPhotos(next);
+    setIndex(place);
+  };
+  return {
+    photos,
+    index,
+    setIndex,
+    isSaving,
+    close: () => options.closeShowImage(changed),
+    async save(photo: Photo) {
+      setSaving(true);
+      if (await confirm('Lưu hình', 'Lưu 1 hình?', 'Lưu', 'Huỷ')) {
+        await savePhotos([photo], options.isShowText ? stampedAddress : undefined);
+      }
+      setSaving(false);
+    },
+    async draw(photo: Photo) {
+      const drawn = await drawOn(photo);
+      if (!drawn) return;
+      const copy = { ...photo, ...drawn };
+      const next = sortedBy([...photos, copy], sortFeild);
+      show(next, next.indexOf(copy));
+    },
+    async remove(photo: Photo) {
+      if (!(await deletePhotos([photo]))) return;
+      const rest = photos.filter(({ photoPath }) => photoPath !== photo.photoPath);
+      if (rest.length) show(rest, Math.min(index, rest.length - 1));
+      else options.closeShowImage(true);
+    },
+  };
+}

@@ -1,0 +1,17 @@
+import { MultipleShowImage, type ViewerProps } from './MultipleShowImage';
+import { showOnTop } from './showOnTop';
+import type { ViewerPhoto } from './stamped';
+
+type Options<Photo extends ViewerPhoto> = Omit<ViewerProps<Photo>, 'listItem' | 'indexItem' | 'closeShowImage'>;
+
+/** Opens the viewer above everything; answers whether the photos are to be read again. */
+export const viewPhotos = <Photo extends ViewerPhoto>(
+  listItem: readonly Photo[],
+  indexItem = 0,
+  options?: Options<Photo>,
+) =>
+  showOnTop<boolean>(
+    (close) => <MultipleShowImage listItem={listItem} indexItem={indexItem} closeShowImage={close} {...options} />,
+    // The back button does not tell whether something changed.
+    true,
+  );
