@@ -19,16 +19,18 @@ const ready = '(*) Nếu ứng dụng bạn chưa được cập nhật mới, v
 
 /** Fills the update sheet while a package is fetched. */
 export function UpdateSystem({ percent, onUpdated }: Props) {
-  const { surface, dark, danger } = useColors();
+  const { surface, dark, danger, primary } = useColors();
   const isReady = percent === 1;
   return (
     <View style={[styles.page, { backgroundColor: surface }]}>
-      <Animation source={updateAnimation} style={styles.picture} />
+      <View style={styles.above}>
+        <Animation source={updateAnimation} style={styles.picture} />
+      </View>
       <View style={styles.below}>
         <AppText style={[styles.text, { color: isReady ? readable(danger, surface) : dark }]}>
           {isReady ? ready : running}
         </AppText>
-        <ProgressBarCustom viewPercent progressValue={Math.round(percent * 100)} />
+        <ProgressBarCustom viewPercent progressValue={Math.round(percent * 100)} colorPercent={`${primary}80`} />
         {isReady && <Button kind="danger" title="Hoàn thành " onPress={onUpdated} style={styles.button} />}
       </View>
     </View>
@@ -37,7 +39,8 @@ export function UpdateSystem({ percent, onUpdated }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  picture: { height: '70%' },
+  above: { height: '70%', alignItems: 'center', justifyContent: 'center' },
+  picture: { width: '50%', aspectRatio: 1 },
   below: { flex: 1, gap: space.l, paddingHorizontal: space.l },
   text: { fontSize: 12, textAlign: 'center' },
   button: { alignSelf: 'center', borderRadius: 999, paddingHorizontal: space.xxl },

@@ -22,7 +22,9 @@ function Functions({ navigation }: ScreenProps) {
   const { employeeName } = useAppState((state) => state.userinfo);
   const { menus, isSyncing, sync } = useHomeSync();
   const empty = isSyncing ? (
-    <LoadingView isLoading styles={styles.empty} />
+    <View style={styles.empty}>
+      <LoadingView isLoading />
+    </View>
   ) : (
     <EmptyState text="Chưa có chức năng nào" onRetry={sync} style={styles.empty} />
   );
@@ -59,5 +61,5 @@ const styles = StyleSheet.create({
     paddingBottom: space.l,
   },
   menu: { flex: 1, borderTopLeftRadius: radius.l, borderTopRightRadius: radius.l, overflow: 'hidden' },
-  empty: { flex: 1 },
+  empty: { flex: 1, justifyContent: 'center' },
 });
