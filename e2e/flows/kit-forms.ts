@@ -1,28 +1,6 @@
 import { equal } from 'node:assert/strict';
-import type { Page } from 'playwright-core';
-import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
-
-declare const lab: Lab;
-
-async function openGallery(page: Page, look: { page: string; dark?: boolean }) {
-  await page.waitForFunction(() => 'lab' in globalThis);
-  await page.evaluate((look) => lab.open('Gallery', look), look);
-}
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
-
-/** A finger that goes down `by` points from a place. */
-async function dragDown(page: Page, x: number, y: number, by: number) {
-  const session = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', moved: number) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints: type === 'touchEnd' ? [] : [{ x, y: y + moved }] });
-  await touch('touchStart', 0);
-  for (let part = 1; part <= 8; part++) await touch('touchMove', (by * part) / 8);
-  // A finger that lifts while it moves starts a fling, which swallows the next tap.
-  await page.waitForTimeout(150);
-  await touch('touchEnd', by);
-}
+import { drag, openGallery, press } from '../gallery.ts';
 
 export default [
   flow('sheets open over each other and over a modal', async ({ page, open, shot }) => {
@@ -31,12 +9,14 @@ export default [
       await page.waitForFunction((count) => document.querySelectorAll('[role=dialog]').length === count, count);
     };
     await open();
-    await openGallery(page, { page: 'Sheets' });
+    await openGallery(page, 'Sheets');
 
     await press(page, 'Danh sách');
     await page.waitForTimeout(400);
     const title = await page.getByText('Chọn cửa hàng').boundingBox();
-    await dragDown(page, 195, (title?.y ?? 0) - 12, 250);
+    const grip = (title?.y ?? 0) - 12;
+    // A fling would swallow the next tap.
+    await drag(page, [195, grip], [195, grip + 250], 150);
     await left(0);
     equal(await answer.innerText(), 'Trả lời: không chọn');
 
@@ -67,7 +47,7 @@ export default [
 
   flow('numbers go from row to row and keep to their rule', async ({ page, open, shot }) => {
     await open();
-    await openGallery(page, { page: 'Numbers' });
+    await openGallery(page, 'Numbers');
     const counts = page.getByLabel('SL');
     await counts.first().tap();
     await page.waitForTimeout(100);
@@ -100,7 +80,7 @@ export default [
 
   flow('a page that fails hides the identity and lets the user out', async ({ page, open, shot }) => {
     await open();
-    await openGallery(page, { page: 'Browser' });
+    await openGallery(page, 'Browser');
     await page.frameLocator('iframe').getByRole('button').tap();
     await page.getByText('Trang nói: xin chào').waitFor();
     await press(page, 'Máy chủ không trả lời');

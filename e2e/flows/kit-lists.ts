@@ -1,34 +1,11 @@
 import { equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
+import { drag, openGallery, press } from '../gallery.ts';
 
-declare const lab: Lab;
-
-type Point = [x: number, y: number];
-
-async function openGallery(page: Page, name: string) {
-  await page.waitForFunction(() => 'lab' in globalThis);
-  await page.evaluate((name) => lab.open('Gallery', { page: name }), name);
-}
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().tap();
 const chosenTab = (page: Page) => page.locator('[role=tab][aria-selected=true]').innerText();
-
-/** A finger that goes from one place to another. */
-async function drag(page: Page, from: Point, to: Point) {
-  const session = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints });
-  const at = (part: number) => ({ x: from[0] + (to[0] - from[0]) * part, y: from[1] + (to[1] - from[1]) * part });
-  await touch('touchStart', at(0));
-  for (let step = 1; step <= 10; step++) {
-    await touch('touchMove', at(step / 10));
-    await page.waitForTimeout(16);
-  }
-  await touch('touchEnd');
-  await page.waitForTimeout(600);
-}
+/** Until what was flung rests. */
+const settled = (page: Page) => page.waitForTimeout(600);
 
 export default [
   flow('tabs, rows and wheels follow the finger', async ({ page, open, shot }) => {
@@ -36,9 +13,11 @@ export default [
     await openGallery(page, 'Tabs');
     await page.getByText('Điện máy Minh Anh 1', { exact: true }).waitFor();
     await drag(page, [330, 500], [60, 505]);
+    await settled(page);
     equal(await chosenTab(page), 'Bình Dương (50)');
     const header = page.getByText('400 cửa hàng');
     await drag(page, [200, 700], [200, 300]);
+    await settled(page);
     const folded = await header.boundingBox();
     equal((folded?.y ?? 0) < 60, true, 'the header has folded away');
     await shot('folded');
@@ -50,7 +29,9 @@ export default [
     const row = await page.getByText('Hình trưng bày 1').boundingBox();
     const y = row?.y ?? 0;
     await drag(page, [300, y], [270, y]);
+    await settled(page);
     await drag(page, [300, y], [150, y]);
+    await settled(page);
     await shot('swiped');
     await page.getByRole('button', { name: 'Xóa' }).first().tap();
     await page.getByText('Hình trưng bày 1').waitFor({ state: 'detached' });
@@ -63,6 +44,7 @@ export default [
     const middle = (box?.y ?? 0) + 110;
     const before = Number((await months.locator('[aria-checked=true]').innerText()).slice(6));
     await drag(page, [x, middle], [x, middle + (before > 6 ? 90 : -90)]);
+    await settled(page);
     const after = Number((await months.locator('[aria-checked=true]').innerText()).slice(6));
     equal(after === before, false, 'the wheel has turned');
     await press(page, 'XONG');
@@ -88,6 +70,7 @@ export default [
     await page.getByText(/^\d{4}-\d\d-14 – \d{4}-\d\d-18$/).waitFor();
 
     await press(page, 'Chọn cửa hàng');
+    await settled(page);
     await page.getByPlaceholder('Tìm kiếm').fill('dai viet 4030');
     await shot('store');
     await page.getByText('Điện máy Đại Việt 4030', { exact: true }).tap();

@@ -1,0 +1,32 @@
+// A finger on the parts of the kit.
+import type { Page } from 'playwright-core';
+import type { Lab } from '../src/core/shell/lab.web.ts';
+
+declare const lab: Lab;
+
+type Point = [x: number, y: number];
+
+/** Opens the gallery's page of a part. */
+export async function openGallery(page: Page, name: string) {
+  await page.waitForFunction(() => 'lab' in globalThis);
+  await page.evaluate((name) => lab.open('Gallery', { page: name }), name);
+}
+
+/** Taps the button of a name, the newest when there are several. */
+export const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).last().tap();
+
+/** Moves a finger from one place to another. Resting before it lifts keeps the view from flying on. */
+export async function drag(page: Page, from: Point, to: Point, rest = 0) {
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints });
+  const at = (part: number) => ({ x: from[0] + (to[0] - from[0]) * part, y: from[1] + (to[1] - from[1]) * part });
+  await touch('touchStart', at(0));
+  for (let step = 1; step <= 10; step++) {
+    await touch('touchMove', at(step / 10));
+    await page.waitForTimeout(16);
+  }
+  await page.waitForTimeout(rest);
+  await touch('touchEnd');
+}
