@@ -71,8 +71,10 @@ export const seedMissing = <Table extends TableDefinition>(
   write(table, () => {
     const names = Object.keys(table.columns);
     const same = columnsOf(table, keyColumns).map((name) => `old.${name} IS new.${name}`);
+    // DISTINCT makes SQLite index the known keys instead of looking through the table for each row.
     const sql = `INSERT INTO ${table.tableName} (${names}) SELECT new.* FROM ${asRows(names)} AS new
-      LEFT JOIN ${table.tableName} AS old ON ${same.join(' AND ')} WHERE old.rowid IS NULL`;
+      LEFT JOIN (SELECT DISTINCT ${keyColumns}, 1 AS isKnown FROM ${table.tableName}) AS old ON ${same.join(' AND ')}
+      WHERE isKnown IS NULL`;
     return [{ sql, params: [asJson(names, rows)] }];
   });
 

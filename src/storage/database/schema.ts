@@ -1,6 +1,7 @@
 import type { Database } from '@/platform/sqlite';
 import type { TableDefinition } from '../tables';
 import * as definitions from '../tables';
+import { assignedId } from '../tables/table';
 import { answer } from './answer';
 import { openFileOf, Store } from './employeeFile';
 import { identifier } from './identifier';
@@ -10,10 +11,18 @@ import { exeSql, QueryStringSql } from './statements';
 const { settingapp, mobileRaw, ...others } = definitions;
 const baseTables: TableDefinition[] = Object.values(others);
 
+/** What screens find rows by: the tables that grow with every visit would otherwise get slower by the day. */
+const lookups = ['workId', 'photoDate', 'reportDate', 'workDate'];
+
 /** Creates a table when it is missing. */
-export function createTableNow(database: Database, { tableName, tableFields }: TableDefinition) {
+export function createTableNow(database: Database, { tableName, tableFields, columns }: TableDefinition) {
   const fields = tableFields.map(({ columnName, dataType }) => ` ${columnName} ${dataType} `);
-  return answer(() => database.run(`CREATE TABLE IF NOT EXISTS ${tableName}(${fields.join(',')});`));
+  const statements = [{ sql: `CREATE TABLE IF NOT EXISTS ${tableName}(${fields.join(',')});` }];
+  const lookup = lookups.find((name) => columns[name] && columns[name] !== assignedId);
+  if (lookup) {
+    statements.push({ sql: `CREATE INDEX IF NOT EXISTS ${tableName}_${lookup} ON ${tableName}(${lookup})` });
+  }
+  return answer(async () => (await database.write(statements))[0]);
 }
 
 export const DropTable = (database: Database, tableName: string) =>
