@@ -1,9 +1,10 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { GetUrl } from '@/core/request/addresses';
 import type { Employee } from '@/core/session/record';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { viewPhotos } from '@/photos/viewer/viewPhotos';
 import { font, space } from '@/Themes/tokens';
 
 /** Who is signed in. */
@@ -12,10 +13,16 @@ export function Person({ employee }: { employee: Partial<Employee> }) {
   const uri = GetUrl(employee.photo);
   return (
     <View style={styles.person}>
-      <View style={[styles.photo, { backgroundColor: surface }]}>
+      <Pressable
+        role="button"
+        aria-label="Xem ảnh đại diện"
+        disabled={!uri}
+        onPress={() => viewPhotos([{ photoPath: uri }])}
+        style={[styles.photo, { backgroundColor: surface }]}
+      >
         <Icon name="user" size={24} color={accent} />
         {!!uri && <Image source={{ uri }} style={StyleSheet.absoluteFill} />}
-      </View>
+      </Pressable>
       <View style={{ flex: 1 }}>
         <AppText style={[styles.code, { color: greylight }]}>
           {`Mã nhân viên: ${employee.employeeCode || 'Chưa có thông tin'}`}

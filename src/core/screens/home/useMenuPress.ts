@@ -3,6 +3,7 @@ import type { Navigation } from '@/core/navigation/navigation';
 import { AppCreateAction } from '@/core/state/actions';
 import { useAppDispatch } from '@/core/state/store';
 import type { MenuItem } from '@/core/state/types';
+import { useBusy } from '@/core/view/useBusy';
 import { type MenuRule, menuRule, pageOf } from './menuRule';
 
 /** Opens the rows of a menu. The menu draws `browser`, in which web pages show. */
@@ -10,7 +11,9 @@ export function useMenuPress(navigation: Navigation, rule: MenuRule = menuRule) 
   const dispatch = useAppDispatch();
   const { show, browser } = useBrowser();
 
-  const press = async (row: MenuItem) => {
+  const [, run] = useBusy();
+
+  const open = async (row: MenuItem) => {
     const target = await pageOf(row, rule);
     if (target?.route) return navigation.navigate(target.route, target.page);
     if (target) return show(target.page);
@@ -19,5 +22,5 @@ export function useMenuPress(navigation: Navigation, rule: MenuRule = menuRule) 
     navigation.navigate(row.pageName, { menuitem: row });
   };
 
-  return { press, browser };
+  return { press: (row: MenuItem) => run(() => open(row)), browser };
 }
