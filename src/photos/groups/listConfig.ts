@@ -1,6 +1,5 @@
-import type { ApiReply } from '@/core/request/reply';
-import { type Endpoint, request } from '@/core/request/request';
 import type { PhotoInfo } from '@/core/state/types';
+import { type ConfigTexts, configTexts } from '../report/configTexts';
 import { type GroupSource, groupsOf, type PhotoGroup, parsed } from '../report/groups';
 import { askFor, countOf, photosWith, type Shortfall } from '../report/minimums';
 
@@ -29,22 +28,9 @@ export interface ListConfig {
   rows: ListRow[];
 }
 
-interface ConfigTexts {
-  dataConfig?: string;
-  dataView?: string;
-}
-
-const config: Endpoint<ApiReply<ConfigTexts[]> | null> = {
-  method: 'POST',
-  address: 'download/reportbyshop/getconfig',
-  twice: true,
-  failure: null,
-};
-
 /** The configuration of a report at a store; nothing when the server cannot be reached. */
 export async function listConfig(shopId: number | null | undefined, reportId: number | null | undefined) {
-  const reply = await request(config, { body: { shopId, reportId } });
-  const [texts] = reply?.data ?? [];
+  const texts = await configTexts({ shopId, reportId });
   return texts && readConfig(texts);
 }
 
