@@ -1,0 +1,37 @@
+import { eraseDatabases } from '@/platform/sqlite/index.fake';
+import { mobileRaw, products, trackingDetail } from '../tables';
+import { AddColum, createTableNow, DropTable, Insert, query, Store, UpGradeDB } from '.';
+
+beforeEach(eraseDatabases);
+
+const schema = () => query('SELECT name, sql FROM sqlite_schema ORDER BY name');
+
+test('a database of an older build gets what it lacks, keeps its rows, and the second run changes nothing', async () => {
+  const database = await Store();
+  await database.exec(`
+    CREATE TABLE products (productId INTEGER, productName TEXT);
+    INSERT INTO products VALUES (7, 'Tủ lạnh');
+    CREATE TABLE trackingDetail (id INTEGER);
+  `);
+  await UpGradeDB();
+  const upgraded = await schema();
+  await UpGradeDB();
+  expect(await schema()).toEqual(upgraded);
+  expect(await query('SELECT productId, productName, details FROM products')).toEqual([
+    { productId: 7, productName: 'Tủ lạnh', details: null },
+  ]);
+  for (const table of [products, trackingDetail, mobileRaw]) expect(await Insert(table, [{ id: 1 }])).toBe(1);
+});
+
+test('a column is added once, and only to a table that exists', async () => {
+  const database = await Store();
+  const columns = () => query("SELECT name, type FROM pragma_table_info('mobileRaw') WHERE name LIKE 'extra%'");
+  await AddColum(mobileRaw, 'extra', 'INTEGER');
+  expect(await columns()).toEqual([]);
+  await createTableNow(database, mobileRaw);
+  await AddColum(mobileRaw, 'extra', 'INTEGER');
+  await AddColum(mobileRaw, 'extra', 'INTEGER');
+  expect(await columns()).toEqual([{ name: 'extra', type: 'INTEGER' }]);
+  expect((await DropTable(database, 'mobileRaw')).err).toBeUndefined();
+  expect((await DropTable(database, 'mobileRaw')).err?.message).toContain('no such table');
+});
