@@ -27,7 +27,7 @@ export function WeekStrip({ day, onDay, marks = {}, minDate = '2019-01-01' }: Pr
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width);
   const [first] = useState(() => mondayOf(dayjs(minDate)));
-  const [start] = useState(() => mondayOf(dayjs(day)).diff(first, 'week'));
+  const [start] = useState(() => Math.max(0, mondayOf(dayjs(day)).diff(first, 'week')));
   const [week, setWeek] = useState(start);
   const list = useRef<FlatList<number>>(null);
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { snapDown, snapRow } from '@/components/carousel/snap';
 import { useColors } from '@/core/state/store';
@@ -21,6 +21,8 @@ export function Wheel({ label, items, index, onChange }: Props) {
   const colors = useColors();
   const list = useRef<ScrollView>(null);
   const shown = useRef(index);
+  // A phone starts there at once; a browser is moved when it has laid out the rows.
+  const [start] = useState({ x: 0, y: index * row });
   const show = (place: number, animated: boolean) => list.current?.scrollTo({ y: place * row, animated });
 
   useEffect(() => {
@@ -42,6 +44,7 @@ export function Wheel({ label, items, index, onChange }: Props) {
         scrollEventThrottle={32}
         style={snapDown}
         contentContainerStyle={styles.column}
+        contentOffset={start}
         onLayout={() => show(index, false)}
         onScroll={({ nativeEvent }) => {
           const place = Math.round(nativeEvent.contentOffset.y / row);

@@ -26,6 +26,8 @@ export function Carousel({ count, renderPage, onIndex, onOffset, share = 1, swip
   const place = useRef(index);
   const moving = useRef(false);
   const page = width * share;
+  // A phone starts there at once; a browser is moved by the effect.
+  const [start] = useState({ x: index * page, y: 0 });
 
   const show = (first: number, last: number) => {
     if (first === view.first && last === view.last && index === view.index) return;
@@ -60,6 +62,7 @@ export function Carousel({ count, renderPage, onIndex, onOffset, share = 1, swip
     <ScrollView
       ref={list}
       horizontal
+      contentOffset={start}
       scrollEnabled={swipe}
       snapToInterval={page}
       disableIntervalMomentum

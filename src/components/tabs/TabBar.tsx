@@ -60,7 +60,9 @@ export function TabBar({ tabs, index, onIndex, filled }: Props) {
           onPress={() => onIndex(at)}
           style={({ pressed }) => [styles.tab, { minWidth }, pressed && { opacity: 0.5 }]}
         >
-          <AppText style={[styles.title, { color: at === index ? active : quiet }, at !== index && styles.quiet]}>
+          <AppText
+            style={[styles.title, { color: at === index ? active : quiet }, filled && at !== index && styles.quiet]}
+          >
             {tab.count === undefined ? tab.title : `${tab.title} (${tab.count})`}
           </AppText>
         </Pressable>

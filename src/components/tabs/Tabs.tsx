@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { Fragment, type ReactNode, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Carousel } from '@/components/carousel/Carousel';
@@ -20,7 +20,9 @@ interface Props<Row extends Tab> {
 
 /** Pages under a bar of tabs that scrolls. */
 export function Tabs<Row extends Tab>(props: Props<Row>) {
-  const { tabs, index, renderPage, header, filled, barBelow, swipe } = props;
+  const { tabs, renderPage, header, filled, barBelow, swipe } = props;
+  // Tabs that follow a search can become fewer.
+  const index = Math.max(0, Math.min(props.index, tabs.length - 1));
   const onIndex = (next: number) => {
     Keyboard.dismiss();
     props.onIndex(next);
@@ -32,7 +34,7 @@ export function Tabs<Row extends Tab>(props: Props<Row>) {
       index={index}
       onIndex={onIndex}
       swipe={swipe}
-      renderPage={(at) => tabs[at] && renderPage(tabs[at])}
+      renderPage={(at) => tabs[at] && <Fragment key={tabs[at].key}>{renderPage(tabs[at])}</Fragment>}
     />
   );
   if (header) return <Folding header={header} index={index} bar={bar} pages={pages} />;
