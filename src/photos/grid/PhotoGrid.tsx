@@ -8,7 +8,13 @@ import type { Selection } from './useSelection';
 
 type Shown = Pick<PhotoInfo, 'id' | 'photoPath' | 'photoDesc'>;
 
-interface Props<Photo extends Shown, Group extends { photos: Photo[] }> {
+interface GroupOf<Photo> {
+  photos: Photo[];
+  /** Only its heading shows. */
+  isFolded?: boolean;
+}
+
+interface Props<Photo extends Shown, Group extends GroupOf<Photo>> {
   groups: Group[];
   /** Stands above the photos of a group. */
   heading?: (group: Group) => ReactElement;
@@ -26,7 +32,7 @@ interface Props<Photo extends Shown, Group extends { photos: Photo[] }> {
 const tileHeight = 130;
 
 /** Photos side by side, of which only those near the window are drawn. */
-export function PhotoGrid<Photo extends Shown, Group extends { photos: Photo[] }>(props: Props<Photo, Group>) {
+export function PhotoGrid<Photo extends Shown, Group extends GroupOf<Photo>>(props: Props<Photo, Group>) {
   const { groups, heading, columns, selection, onOpen, onLongPress, marks, empty } = props;
   const { width } = useWindowDimensions();
   const tile = { width: (width - space.s * (columns + 1)) / columns, height: tileHeight };
@@ -45,9 +51,10 @@ export function PhotoGrid<Photo extends Shown, Group extends { photos: Photo[] }
       renderItem={({ item: { group, photos } }) =>
         photos ? (
           <View style={styles.row}>
-            {photos.map((photo) => (
+            {photos.map((photo, column) => (
               <PhotoTile
-                key={photo.id}
+                // biome-ignore lint/suspicious/noArrayIndexKey: a row that scrolls in again keeps its tiles
+                key={column}
                 photoPath={photo.photoPath}
                 label={photo.photoDesc}
                 chosen={selection?.isOn ? selection.has(photo) : undefined}
@@ -73,8 +80,9 @@ interface Row<Photo, Group> {
   photos?: Photo[];
 }
 
-function rowsOf<Photo, Group extends { photos: Photo[] }>(group: Group, columns: number, headed: boolean) {
+function rowsOf<Photo, Group extends GroupOf<Photo>>(group: Group, columns: number, headed: boolean) {
   const rows: Row<Photo, Group>[] = headed ? [{ group }] : [];
+  if (group.isFolded) return rows;
   for (let start = 0; start < group.photos.length; start += columns) {
     rows.push({ group, photos: group.photos.slice(start, start + columns) });
   }

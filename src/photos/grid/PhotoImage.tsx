@@ -12,12 +12,14 @@ interface Props {
 /** A photo by its stored path. The phone reads it no larger than it is shown, so that many fit into its memory. */
 export function PhotoImage({ photoPath, fit = 'cover', style }: Props) {
   const { surface } = useColors();
+  const address = usePhotoAddress(photoPath);
   return (
     <Image
-      source={usePhotoAddress(photoPath)}
+      source={address}
       recyclingKey={photoPath}
       contentFit={fit}
-      cachePolicy="memory"
+      // Files of our own need no second copy.
+      cachePolicy={address?.startsWith('http') ? 'memory-disk' : 'memory'}
       style={[{ backgroundColor: surface }, style]}
     />
   );
