@@ -22,10 +22,8 @@ const rule = { ...menuRule, training: shortTrainingPage, trainingRoute: undefine
 /** The functions that the server lists for the employee. */
 export function MainMenu({ navigation, menus, empty }: Props) {
   const insets = useSafeAreaInsets();
-  const [rows, setRows] = useState<MenuItem[]>();
+  const rows = useRows(menus);
   const { press, browser } = useMenuPress(navigation, rule);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: they say when to read, not what
-  useEffect(() => void GetMenu(0).then(setRows), [menus]);
 
   return (
     <>
@@ -40,4 +38,12 @@ export function MainMenu({ navigation, menus, empty }: Props) {
       {browser}
     </>
   );
+}
+
+/** The rows as the database has them; until they are read, those that are given. */
+function useRows(menus: MenuItem[]) {
+  const [read, setRead] = useState<{ menus: MenuItem[]; rows: MenuItem[] }>();
+  useEffect(() => void GetMenu(0).then((rows) => setRead({ menus, rows })), [menus]);
+  if (read?.menus === menus) return read.rows;
+  return menus.length ? menus : read?.rows;
 }
