@@ -1,0 +1,97 @@
+import { spawnSync } from 'node:child_process';
+import { globSync, mkdirSync, mkdtempSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
+import { type Browser, chromium } from 'playwright-core';
+import { startFieldServer } from '../fieldserver/server.ts';
+import type { Flow } from './flow.ts';
+import { pageHost, placeholders, serveBuild } from './web.ts';
+
+const root = join(import.meta.dirname, '..');
+const shots = join(root, 'dist-shots');
+
+/** The flows that the files of a folder export. */
+export async function loadFlows(folder: string): Promise<Flow[]> {
+  const flows: Flow[] = [];
+  for (const file of globSync('*.ts', { cwd: folder }).sort()) {
+    flows.push(...((await import(join(folder, file))) as { default: Flow[] }).default);
+  }
+  return flows;
+}
+
+export interface Outcome {
+  title: string;
+  milliseconds: number;
+  /** What went wrong, with the end of the page's log. */
+  fault?: string;
+}
+
+/** Builds the web bundle and plays flows in Chromium, some at once. */
+export async function playFlows(flows: Flow[], atOnce: number, ended: (outcome: Outcome) => void) {
+  const build = buildWeb();
+  mkdirSync(shots, { recursive: true });
+  const web = await serveBuild(build);
+  const browser = await chromium.launch({
+    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+  });
+  const waiting = [...flows];
+  const playSome = async () => {
+    for (let next = waiting.shift(); next; next = waiting.shift()) ended(await play(browser, web.port, next));
+  };
+  await Promise.all(Array.from({ length: atOnce }, playSome));
+  await browser.close();
+  web.close();
+  rmSync(build, { recursive: true });
+}
+
+function buildWeb(): string {
+  const build = mkdtempSync(join(root, 'dist-e2e-'));
+  const env = {
+    ...process.env,
+    EXPO_PUBLIC_EDITION: placeholders.edition,
+    EXPO_PUBLIC_SERVER: placeholders.server,
+    EXPO_PUBLIC_LAB: '1',
+    EXPO_NO_TELEMETRY: '1',
+  };
+  const args = ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', build];
+  const { status } = spawnSync(process.execPath, args, { cwd: root, env, stdio: ['ignore', 'ignore', 'inherit'] });
+  if (status !== 0) process.exit(1);
+  return build;
+}
+
+async function play(browser: Browser, webPort: number, { title, run }: Flow): Promise<Outcome> {
+  const started = Date.now();
+  const server = await startFieldServer({ port: 0 });
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    deviceScaleFactor: 2,
+    isMobile: true,
+    hasTouch: true,
+    locale: 'vi-VN',
+    timezoneId: 'Asia/Ho_Chi_Minh',
+    geolocation: server.centre,
+    permissions: ['geolocation', 'camera', 'notifications'],
+  });
+  context.setDefaultTimeout(15_000);
+  const page = await context.newPage();
+  const log: string[] = [];
+  page.on('console', (message) => log.push(`${message.type()}: ${message.text()}`));
+  page.on('pageerror', (error) => log.push(`page error: ${error.stack ?? error.message}`));
+  const name = title.replaceAll(/[^\p{L}\d]+/gu, '-');
+  const shot = async (what: string) => {
+    await page.screenshot({ path: join(shots, `${name}-${what}.png`) });
+  };
+  const open = async (edition = 'demo') => {
+    await page.goto(`http://${pageHost(edition, server.port)}:${webPort}/`);
+  };
+  let fault: string | undefined;
+  try {
+    await run({ page, context, server, open, shot });
+  } catch (error) {
+    await shot('failed').catch(() => undefined);
+    fault = `${error instanceof Error ? error.stack : error}\n  ${log.slice(-15).join('\n  ')}`;
+  }
+  await context.close();
+  await server.close();
+  return { title, milliseconds: Date.now() - started, fault };
+}
