@@ -35,7 +35,8 @@ export const request = <Reply>(endpoint: Endpoint<Reply>, parts?: RequestParts) 
 /** The same for a reply so long that only the database is to read it. */
 export const requestLongText = (endpoint: Endpoint<SqlValue>, parts?: RequestParts) => send(endpoint, parts, longText);
 
-async function send<Reply>(
+/** The same with a reader of the response's own. */
+export async function send<Reply>(
   endpoint: Endpoint<Reply>,
   parts: RequestParts = {},
   read: (response: Response) => Promise<Reply | null>,

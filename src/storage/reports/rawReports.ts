@@ -1,0 +1,89 @@
+import { TODAY } from '@/core/format/dates';
+import type { PhotoInfo, ShopInfo } from '@/core/state/types';
+import { QueryStringSql, query, seedMissing } from '../database';
+import { fileNameOf } from '../photos/address';
+import { getAllPhotos, photosOf } from '../photos/photoReads';
+import { mobileRaw, type Row } from '../tables';
+import { noteRows, saveValue } from '../visitRows/saveValue';
+import { visitDate } from '../visitRows/visitDate';
+
+// The reports whose rows the server decides: one record for each store, report and day, of today unless a day is given.
+// What a row holds is a matter of the server and the screen.
+
+export type RawReport = Row<typeof mobileRaw>;
+/** The store and the day of its visit. */
+export type ReportStore = Partial<Pick<ShopInfo, 'shopId' | 'auditDate'>>;
+export type Id = number | null | undefined;
+
+const key = ['shopId', 'reportId', 'reportDate'] as const;
+const ofKey = 'shopId = ? AND reportId = ? AND reportDate = ?';
+const valuesOf = (...ids: Id[]) => ids.map((id) => id ?? null);
+
+const records = (shopId: Id, reportId: Id, day: Id) =>
+  query<RawReport>(`SELECT * FROM mobileRaw WHERE ${ofKey} ORDER BY id`, valuesOf(shopId, reportId, day));
+
+const listIn = <Item>(text: string | null | undefined): Item[] => JSON.parse(text || '[]') ?? [];
+export const rowsIn = <Item>({ jsonData }: Partial<RawReport>) => listIn<Item>(jsonData);
+
+export async function checkRawReport(shopId: Id, reportId: Id, day: Id = TODAY) {
+  const data = await records(shopId, reportId, day);
+  return { isDownload: data.length > 0, data };
+}
+
+/** The record of a visit's report, or an empty one; `isUploaded` 1 means sent. */
+export const itemUploaded = async (store: ReportStore, reportId: Id): Promise<Partial<RawReport>> =>
+  (await records(store.shopId, reportId, visitDate(store)))[0] ?? {};
+
+/** Keeps a new record unless there is one. */
+export const insertRawReport = (record: Partial<RawReport>, reportId: Id) =>
+  seedMissing(mobileRaw, [{ ...record, id: undefined, reportId: reportId ?? null }], [...key]);
+
+/** Keeps the whole list of rows, at each edit. */
+export const saveJsonData = (shopId: Id, reportId: Id, reportDate: Id, rows: object[]) =>
+  saveValue(mobileRaw, { shopId, reportId, reportDate, jsonData: JSON.stringify(rows) }, { key, set: ['jsonData'] });
+
+export const saveJsonPhoto = (shopId: Id, reportId: Id, reportDate: Id, photos: object[]) =>
+  noteRows(mobileRaw, { shopId, reportId, reportDate }, { jsonPhoto: JSON.stringify(photos) });
+
+/** The rows of every day, or of one. Older files may have a day twice, and then each with all its rows. */
+async function rowsOf<Item>(shopId: Id, reportId: Id, day?: Id): Promise<{ data: Item[] }> {
+  const found = await query<RawReport>(
+    `SELECT MIN(id) AS id, jsonData FROM mobileRaw WHERE shopId = ?1 AND reportId = ?2 AND IFNULL(?3, reportDate) = reportDate
+     GROUP BY reportDate ORDER BY id`,
+    valuesOf(shopId, reportId, day),
+  );
+  return { data: found.flatMap((record) => rowsIn<Item>(record)) };
+}
+
+export const getDataByReport = <Item = object>(shopId: Id, reportId: Id, day: Id = TODAY) =>
+  rowsOf<Item>(shopId, reportId, day);
+export const getAllRawReport = <Item = object>(shopId: Id, reportId: Id) => rowsOf<Item>(shopId, reportId);
+
+/** The photos that the server has of a report. */
+export async function getPhotoRawReport({ shopId, reportId }: { shopId: Id; reportId: Id }, day: Id = TODAY) {
+  const [record] = await records(shopId, reportId, day);
+  return listIn<PhotoInfo>(record?.jsonPhoto);
+}
+
+export const getDataPhotoByReport = (reportId: Id, shopId: Id, day: Id = TODAY) => getAllPhotos(reportId, shopId, day);
+
+/** The photos whose records are not sent, with the names of their files for paths. */
+export async function getPhotoByReport(store: ReportStore, reportId: Id): Promise<PhotoInfo[]> {
+  const photos = await photosOf({ shopId: store.shopId, photoDate: visitDate(store), reportId, unsent: 'record' });
+  return photos.map((photo) => ({ ...photo, photoPath: fileNameOf(photo.photoPath) }));
+}
+
+const removing = (which = '') => {
+  const sql = `DELETE FROM mobileRaw WHERE ${ofKey} ${which}`;
+  return (shopId: Id, reportId: Id, day: Id = TODAY) => QueryStringSql(sql, valuesOf(shopId, reportId, day));
+};
+export const removeRawReport = removing();
+export const deleteDataRaw = removing('AND isUploaded = 0');
+/** What was entered after the report was sent stays. */
+export const removeSentReport = removing('AND isUploaded = 1');
+
+/** Whether every check-in of the visit has its check-out. */
+export async function checkDoneAttendant(store: ReportStore): Promise<boolean> {
+  const marks = await getAllPhotos(1, store.shopId, visitDate(store));
+  return marks.length > 0 && marks.length % 2 === 0;
+}

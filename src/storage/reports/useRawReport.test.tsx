@@ -1,0 +1,153 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { TODAY } from '@/core/format/dates';
+import { ToastError } from '@/core/overlay/toasts';
+import { bindController } from '@/core/state/actions';
+import { configureStore } from '@/core/state/store';
+import { eraseDatabases } from '@/platform/sqlite/index.fake';
+import { query, UpGradeDB } from '../database';
+import { insertRawReport } from './rawReports';
+import { type RawReportOptions, useRawReport } from './useRawReport';
+
+jest.mock('@/core/overlay/toasts');
+
+interface Item {
+  name: string;
+  value?: number;
+}
+const yesterday = TODAY - 1;
+const empty: Item[] = [{ name: 'A' }, { name: 'B' }];
+const copyOf = (rows: Item[], more?: object) => ({
+  statusId: 200,
+  data: [{ jsonData: JSON.stringify(rows), isUploaded: 0, ...more }],
+});
+
+/** The server's answers, and what it was asked. */
+const answers = { load: jest.fn(), send: jest.fn() };
+const asked: { load: object[]; send: { reportDate: number; jsonData: string }[] } = { load: [], send: [] };
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'log').mockReturnValue();
+  eraseDatabases();
+  await UpGradeDB();
+  Object.assign(asked, { load: [], send: [] });
+  answers.load.mockReset().mockResolvedValue(copyOf(empty));
+  answers.send.mockReset().mockResolvedValue({ statusId: 200, messager: 'Đã gửi' });
+  globalThis.fetch = async (address, options) => {
+    const kind = String(address).endsWith('uploadraw') ? 'send' : 'load';
+    const body = JSON.parse(String(options?.body));
+    asked[kind].push(typeof body === 'string' ? JSON.parse(body) : body);
+    return new Response(JSON.stringify(await answers[kind]()));
+  };
+});
+
+async function open(options?: RawReportOptions<Item>, auditDate = TODAY) {
+  const store = configureStore();
+  const controller = bindController(store.dispatch);
+  await controller.SetShopInfo({ shopId: 5, auditDate });
+  await controller.SetKpiInfo({ id: 12 });
+  const { result } = await renderHook(() => useRawReport<Item>(options), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  await waitFor(() => expect(result.current.rows).toBeDefined());
+  const type = (name: string, value: number) =>
+    act(async () => result.current.edit((rows) => rows.map((row) => (row.name === name ? { ...row, value } : row))));
+  const send = (data?: unknown) => act(() => result.current.send(data));
+  const values = () => result.current.rows?.map(({ value }) => value);
+  return { report: () => result.current, type, send, values };
+}
+
+const stored = () => query('SELECT reportDate, jsonData, isUploaded FROM mobileRaw');
+const sentValues = () => asked.send.map(({ jsonData }) => (JSON.parse(jsonData) as Item[]).map(({ value }) => value));
+
+test('a visit of yesterday is read, kept and sent under its own day, and then locked', async () => {
+  const { report, type, values } = await open({}, yesterday);
+  expect(asked.load).toEqual([{ shopId: 5, reportId: 12, workDate: yesterday }]);
+  await act(async () => {
+    for (const name of ['A', 'B']) {
+      report().edit((rows) => rows.map((row) => (row.name === name ? { ...row, value: 1 } : row)));
+    }
+  });
+  await act(async () => void (await Promise.all([report().send(), report().send()])));
+  expect(asked.send).toMatchObject([{ reportDate: yesterday }]);
+  expect(sentValues()).toEqual([[1, 1]]);
+  expect(report()).toMatchObject({ isSent: true, busy: false });
+  await type('A', 2);
+  expect(values()).toEqual([1, 1]);
+  expect(await stored()).toMatchObject([{ reportDate: yesterday, isUploaded: 1 }]);
+});
+
+test.each<[string, RawReportOptions<Item>]>([
+  ['a report that is locked when sent', {}],
+  ['a report that is sent again and again', { again: true }],
+  ['a report that the server keeps', { realtime: true }],
+])('%s keeps what is typed while it travels, for the next send', async (_, options) => {
+  const { report, type, send, values } = await open(options);
+  await type('A', 1);
+  let arrive = (_: unknown) => {};
+  answers.send.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
+  let sending: Promise<unknown> | undefined;
+  await act(async () => {
+    sending = report().send();
+  });
+  await waitFor(() => expect(asked.send.length).toBe(1));
+  await type('B', 2);
+  await act(async () => {
+    arrive({ statusId: 200 });
+    expect(await sending).toEqual({ statusId: 200 });
+  });
+  expect(values()).toEqual([1, 2]);
+  expect(report().isSent).toBe(false);
+  await send();
+  expect(sentValues()).toEqual([
+    [1, undefined],
+    [1, 2],
+  ]);
+});
+
+test('a report that is sent again starts from the copy of the server', async () => {
+  const { report, type, send, values } = await open({ again: true });
+  await type('A', 1);
+  answers.load.mockResolvedValue(copyOf([{ name: 'A', value: 7 }], { isUploaded: 1 }));
+  await send();
+  expect(values()).toEqual([7]);
+  await type('A', 8);
+  expect(values()).toEqual([8]);
+  expect(report().isSent).toBe(false);
+});
+
+test('rows may be made on the phone, and forgotten again', async () => {
+  answers.load.mockRejectedValueOnce(new Error('offline'));
+  const { report, type, values } = await open({ seed: async () => [{ name: 'A', value: 3 }] });
+  expect(ToastError).not.toHaveBeenCalled();
+  expect(await stored()).toEqual([{ reportDate: TODAY, jsonData: '[{"name":"A","value":3}]', isUploaded: 0 }]);
+  await type('A', 4);
+  await act(() => report().reload());
+  expect(values()).toEqual([undefined, undefined]);
+});
+
+test('a fresh opening asks the server though the phone has a record', async () => {
+  const record = { shopId: 5, reportDate: TODAY, jsonData: '[]' };
+  await insertRawReport(record, 12);
+  expect((await open()).values()).toEqual([]);
+  expect((await open({ fresh: true })).values()).toEqual([undefined, undefined]);
+});
+
+test('a report that the server keeps leaves nothing on the phone', async () => {
+  answers.load.mockResolvedValue(copyOf(empty, { isUploaded: 1, config: '{}' }));
+  const { report, send } = await open({ realtime: true });
+  expect(report()).toMatchObject({ isSent: true, rows: empty, served: { config: '{}' } });
+  await send([{ value: 5 }]);
+  expect(sentValues()).toEqual([[5]]);
+  expect(await stored()).toEqual([]);
+});
+
+test.each<[string, RawReportOptions<Item>, unknown, string]>([
+  ['a refusal', {}, { statusId: 500, messager: 'Hết hạn' }, 'Lỗi: Hết hạn'],
+  ['a broken answer', { realtime: true }, { statusId: 200, data: [{ jsonData: '{' }] }, 'Lỗi: '],
+])('%s is told, and the report is empty', async (_, options, reply, text) => {
+  answers.load.mockResolvedValue(reply);
+  expect((await open(options)).values()).toEqual([]);
+  expect(ToastError).toHaveBeenCalledWith(expect.stringContaining(text));
+});
