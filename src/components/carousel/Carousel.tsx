@@ -1,18 +1,16 @@
-import { memo, type ReactNode, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, ScrollView, useWindowDimensions, View } from 'react-native';
+import { LazyPage, type PagesProps, usePagesInView } from './LazyPages';
 import { snapPage, snapSideways } from './snap';
 
-interface Props {
-  count: number;
-  renderPage: (index: number) => ReactNode;
-  /** The page shown; without it the carousel starts with the first and keeps its own place. */
+interface Props extends Omit<PagesProps, 'index' | 'onIndex'> {
+  /** Without it the carousel starts with the first page and keeps its own place. */
   index?: number;
   onIndex?: (index: number) => void;
   /** The place while it moves, with its fraction. */
   onOffset?: (offset: number) => void;
   /** Share of the width that a page takes; below 1 its neighbours show at the edges. */
   share?: number;
-  swipe?: boolean;
 }
 
 /** Pages side by side that stop one at a time. A page is drawn when it first comes into view, and kept. */
@@ -21,19 +19,13 @@ export function Carousel({ count, renderPage, onIndex, onOffset, share = 1, swip
   const [width, setWidth] = useState(window.width);
   const [own, setOwn] = useState(0);
   const index = Math.max(0, Math.min(props.index ?? own, count - 1));
-  const [view, setView] = useState({ index, first: index, last: index, seen: [index] });
+  const { first, last, seen, show } = usePagesInView(index);
   const list = useRef<ScrollView>(null);
   const place = useRef(index);
   const moving = useRef(false);
   const page = width * share;
   // A phone starts there at once; a browser is moved by the effect.
   const [start] = useState({ x: index * page, y: 0 });
-
-  const show = (first: number, last: number) => {
-    if (first === view.first && last === view.last && index === view.index) return;
-    setView({ index, first, last, seen: [...new Set([...view.seen, first, last])] });
-  };
-  if (index !== view.index) show(index, index);
 
   useEffect(() => {
     const steps = Math.abs(index - place.current);
@@ -57,7 +49,7 @@ export function Carousel({ count, renderPage, onIndex, onOffset, share = 1, swip
   };
 
   const aside = share < 1 ? 1 : 0;
-  const isVisible = (at: number) => at >= view.first - aside && at <= view.last + aside;
+  const isVisible = (at: number) => at >= first - aside && at <= last + aside;
   return (
     <ScrollView
       ref={list}
@@ -83,21 +75,10 @@ export function Carousel({ count, renderPage, onIndex, onOffset, share = 1, swip
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place
           <View key={at} style={[{ width: page }, snapPage]} aria-hidden={!visible}>
-            {(visible || view.seen.includes(at)) && <Page draw={() => renderPage(at)} visible={visible} />}
+            {(visible || seen.includes(at)) && <LazyPage draw={() => renderPage(at)} visible={visible} />}
           </View>
         );
       })}
     </ScrollView>
   );
 }
-
-interface PageProps {
-  draw: () => ReactNode;
-  visible: boolean;
-}
-
-/** While nobody sees a page, nothing of it is drawn again. */
-const Page = memo(
-  ({ draw }: PageProps) => draw(),
-  (_, next) => !next.visible,
-);

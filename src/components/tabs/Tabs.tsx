@@ -1,8 +1,8 @@
 import { Fragment, type ReactNode, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { Carousel } from '@/components/carousel/Carousel';
 import { FoldContext, type ScrollEvent } from './fold';
+import { Pages } from './Pages';
 import { type Tab, TabBar } from './TabBar';
 
 interface Props<Row extends Tab> {
@@ -29,7 +29,7 @@ export function Tabs<Row extends Tab>(props: Props<Row>) {
   };
   const bar = <TabBar tabs={tabs} index={index} onIndex={onIndex} filled={filled} />;
   const pages = (
-    <Carousel
+    <Pages
       count={tabs.length}
       index={index}
       onIndex={onIndex}

@@ -1,0 +1,45 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import PagerView from 'react-native-pager-view';
+import { LazyPage, type PagesProps, usePagesInView } from '@/components/carousel/LazyPages';
+
+/** On Android a scroll view of pages would take the swipes of chips and photo rows inside them; this pager does not. */
+export function Pages({ count, renderPage, index, onIndex, swipe }: PagesProps) {
+  const { first, last, seen, show } = usePagesInView(index);
+  const pager = useRef<PagerView>(null);
+  const place = useRef(index);
+
+  useEffect(() => {
+    const steps = Math.abs(index - place.current);
+    place.current = index;
+    if (steps === 1) pager.current?.setPage(index);
+    if (steps > 1) pager.current?.setPageWithoutAnimation(index);
+  }, [index]);
+
+  return (
+    <PagerView
+      ref={pager}
+      initialPage={index}
+      scrollEnabled={swipe}
+      style={styles.pager}
+      onPageScroll={({ nativeEvent: { position, offset } }) => show(position, offset > 0 ? position + 1 : position)}
+      onPageSelected={({ nativeEvent: { position } }) => {
+        if (position === place.current) return;
+        place.current = position;
+        onIndex(position);
+      }}
+    >
+      {Array.from({ length: count }, (_, at) => {
+        const visible = at >= first && at <= last;
+        return (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place
+          <View key={at} collapsable={false} aria-hidden={!visible}>
+            {(visible || seen.includes(at)) && <LazyPage draw={() => renderPage(at)} visible={visible} />}
+          </View>
+        );
+      })}
+    </PagerView>
+  );
+}
+
+const styles = StyleSheet.create({ pager: { flex: 1 } });

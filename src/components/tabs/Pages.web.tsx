@@ -1,0 +1,1 @@
+export { Carousel as Pages } from '@/components/carousel/Carousel';
