@@ -1,6 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useDeferredValue, useEffect, useImperativeHandle, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { useFoldingHeader } from '@/components/tabs/fold';
 import { EmptyState } from '@/components/view/EmptyState';
 import { finder } from '@/core/format/text';
@@ -75,7 +75,7 @@ export function GroupedList<Row extends object>({
       getItemType={(item) => ('row' in item ? 'row' : item.level)}
       renderItem={({ item }) => ('row' in item ? renderRow(item.row, item.index) : <GroupHeading {...item} />)}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      onScrollBeginDrag={Keyboard.dismiss}
       ListHeaderComponent={header}
       ListFooterComponent={footer}
       ListEmptyComponent={<EmptyState text={empty} />}
