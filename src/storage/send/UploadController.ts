@@ -10,6 +10,7 @@ import {
   type TableDefinition,
   trackingDetailResult,
 } from '../tables';
+import { idsOf, type TrackingIds } from '../tracking/trackingIds';
 import { uploadFilePDF } from './documents';
 import { PostFile } from './photoFiles';
 import { readReport } from './reportRows';
@@ -51,15 +52,12 @@ const ofVisit = (table: ReportTable) => {
     });
 };
 
-/** One id, a list, or a text of ids with commas. */
-type TrackingIds = string | number | readonly number[];
-
 /** The answers to some trackings, without the items left empty. */
 const ofTrackings = (visit: ReportVisit, trackingIds: TrackingIds, success?: Callback, failure?: Callback) =>
   sendAndTell(success, failure, async () => {
     const { workId, shopId } = visit;
-    const trackingId = String(trackingIds).split(',').map(Number);
-    const { rows, markSent } = await readReport(trackingDetailResult, { workId, shopId, trackingId }, 'upload');
+    const where = { workId, shopId, trackingId: idsOf(trackingIds) };
+    const { rows, markSent } = await readReport(trackingDetailResult, where, 'upload');
     const isEntered = (value: unknown) => !['', 'null'].includes(String(value ?? ''));
     return { visit, data: rows.filter((row) => row.upload !== 1 && isEntered(row.display)), markSent };
   });

@@ -2,7 +2,7 @@ import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { type ApiReply, isAccepted, textOf } from '@/core/request/reply';
 import { commonUpload, type ReportSend, sendReport } from './sendReport';
 
-export type Callback = (() => unknown) | null | boolean | undefined;
+export type Callback = ((reply: ApiReply) => unknown) | null | boolean | undefined;
 
 /**
  * Prepares and sends a report, shows how it went, and calls one of the two: `failure` also when the server refuses or
@@ -18,7 +18,7 @@ export async function sendAndTell(
   if (accepted) ToastSuccess(textOf(reply));
   else ToastError(textOf(reply));
   const told = accepted ? success : failure;
-  if (typeof told === 'function') await told();
+  if (typeof told === 'function') await told(reply);
 }
 
 function localFault(error: Error): ApiReply {

@@ -19,11 +19,11 @@ export async function slowDown(): Promise<() => void> {
   return () => Object.assign(database, { all, run, write });
 }
 
-/** For tests: types into an operation without waiting for it, and answers what the column then holds in all rows. */
-export async function typeFast([, type, column]: Keystrokes): Promise<unknown[]> {
+/** For tests: types into an operation without waiting for it, and answers what the column then holds in all rows: one "19". */
+export async function typeFast([, type, column]: Keystrokes): Promise<string[]> {
   const atOnce = await slowDown();
   await Promise.all(Array.from({ length: 20 }, (_, value) => type(value)));
   atOnce();
   const [table] = column.split('.');
-  return (await query<{ value: unknown }>(`SELECT ${column} AS value FROM ${table}`)).map(({ value }) => value);
+  return (await query<{ value: unknown }>(`SELECT ${column} AS value FROM ${table}`)).map(({ value }) => String(value));
 }

@@ -1,0 +1,62 @@
+import type { SqlValue } from '@/platform/sqlite';
+import { trackingDetailResult } from '../tables';
+import { changeRows, noteRows, type SaveRule, saveValue } from '../visitRows/saveValue';
+import type { Entry, Item, Visit } from './items';
+import { idsOf, type TrackingIds } from './trackingIds';
+
+/** An item as the screens hold it. */
+type HeldItem = Pick<Item, 'id'> & { [Name in keyof Item | 'display' | 'isInputText']?: SqlValue };
+
+const newEntry = ({ workId, shopId }: Visit, item: HeldItem) => ({
+  workId,
+  shopId,
+  trackingId: item.trackingId,
+  itemId: item.id,
+  competitorId: item.competitorId,
+  categoryId: item.categoryId,
+  category_viVN: item.category,
+  subCatId: item.subCatId,
+  subCategory: item.subCategory,
+  refName: item.refName,
+  upload: 0,
+});
+
+type Column = 'display' | 'price' | 'textValue';
+type NullText = SaveRule<typeof trackingDetailResult>['nullText'];
+
+const save = (entry: object, column: Column, nullText?: NullText) =>
+  saveValue(trackingDetailResult, entry, { key: ['workId', 'shopId', 'itemId'], set: [column], nullText });
+
+/** Keeps one value of an item, as it is typed. */
+const saving = (column: Column, nullText?: NullText, more?: 'refId') => {
+  return (visit: Visit, item: HeldItem, value: SqlValue) =>
+    save({ ...newEntry(visit, item), ...(more && { [more]: item[more] }), [column]: value }, column, nullText);
+};
+
+export const insertTracking = saving('display', 'changed');
+export const insertTrackingDV = saving('display', 'both', 'refId');
+export const insertTrackingZeph = saving('display', 'new');
+export const insertPriceISZeph = saving('price');
+export const insertSurveyResult = saving('textValue');
+
+/** The text of an item that is answered with one, the count of any other. */
+export function insertTotalTrackingZeph(visit: Visit, item: HeldItem, value: SqlValue) {
+  const column = item.isInputText === 1 ? 'textValue' : 'display';
+  const { display, textValue } = item;
+  return save({ ...newEntry(visit, item), display, textValue, [column]: value }, column);
+}
+
+export const updateItemSurvey = ({ workId, itemId, textValue }: Pick<Entry, 'workId' | 'itemId' | 'textValue'>) =>
+  changeRows(trackingDetailResult, { workId, itemId }, { textValue });
+
+/** The note of the visit, or that of some trackings. */
+export const updateNoteTracking = ({ workId, shopId }: Visit, note: string, trackingIds?: TrackingIds) =>
+  noteRows(
+    trackingDetailResult,
+    { workId, shopId, ...(trackingIds !== undefined && { trackingId: idsOf(trackingIds) }) },
+    { note },
+  );
+
+/** Empties the counts of a report; those of other reports of the visit stay. */
+export const cleatData = (workId: number, trackingIds: TrackingIds) =>
+  changeRows(trackingDetailResult, { workId, trackingId: idsOf(trackingIds) }, { display: null });

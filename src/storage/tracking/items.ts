@@ -1,0 +1,119 @@
+import type { WorkInfo } from '@/core/state/types';
+import { AppNameBuild, dravoApp, velmarApp } from '@/editions/config';
+import type { SqlValue } from '@/platform/sqlite';
+import { query } from '../database';
+import { type Row, trackingDetail, trackingDetailResult } from '../tables';
+import { entered } from '../visitRows/entered';
+import { seedVisit } from '../visitRows/seedVisit';
+import { idsOf, type TrackingIds } from './trackingIds';
+
+/** An item of a tracking, such as a model of another brand or a question. */
+export type Item = Row<typeof trackingDetail>;
+/** What a visit holds of an item. */
+export type Entry = Row<typeof trackingDetailResult>;
+export type Visit = Partial<WorkInfo>;
+
+/** An item with the visit's entry. */
+export interface ItemOfVisit extends Omit<Item, 'textValue'>, Pick<Entry, 'display' | 'price' | 'upload' | 'note'> {
+  textValue: string;
+  /** 1: the item is answered with a text. */
+  isInputText: number;
+}
+
+const bound = (...values: (SqlValue | undefined)[]) => values.map((value) => value ?? null);
+const listed = (trackingIds: TrackingIds) => JSON.stringify(idsOf(trackingIds));
+
+/** The keys between category and order, by which the screens group. */
+const between: Record<string, string[]> = {
+  [velmarApp]: [],
+  [dravoApp]: ['item.competitorId', 'item.subCatId'],
+};
+const order = ['item.categoryId', ...(between[AppNameBuild] ?? ['item.subCatId', 'item.competitorId']), 'item.orderBy'];
+const itemColumns = Object.keys(trackingDetail.columns)
+  .filter((name) => name !== 'textValue')
+  .map((name) => `item.${name}`);
+
+/** The visit's entries of some trackings; those that it lacks start from the store's last ones. */
+export async function getListDataTracking({ workId, shopId }: Visit, trackingIds: TrackingIds): Promise<ItemOfVisit[]> {
+  const values = bound(workId, shopId, listed(trackingIds));
+  await seedVisit(trackingDetailResult, {
+    visit: { workId },
+    item: 'itemId',
+    columns: {
+      shopId: '?2',
+      trackingId: 'trackingId',
+      itemId: 'item.id',
+      competitorId: 'competitorId',
+      categoryId: 'categoryId',
+      category_viVN: "IFNULL(NULLIF(category_viVN, ''), category)",
+      subCatId: 'subCatId',
+      subCategory: 'subCategory',
+      display: 'last.display',
+      price: 'last.price',
+    },
+    from: `trackingDetail AS item LEFT JOIN trackingDetailHistory AS last ON last.itemId = item.id AND last.shopId = ?2
+      WHERE trackingId IN (SELECT value FROM json_each(?3))`,
+    values,
+  });
+  return query<ItemOfVisit>(
+    `WITH ids AS (SELECT value FROM json_each(?3))
+     SELECT ${itemColumns}, entry.display, entry.price, entry.upload, entry.note,
+       IIF(${entered('entry.textValue')}, entry.textValue, '') AS textValue, IFNULL(item.textValue, 0) AS isInputText
+     FROM trackingDetailResult AS entry JOIN trackingDetail AS item ON item.id = entry.itemId AND item.trackingId IN ids
+     WHERE workId = ?1 AND shopId = ?2 AND entry.trackingId IN ids ORDER BY ${order}`,
+    values,
+  );
+}
+
+/** The items of some trackings with what the visit has of them. */
+export const getListItemDisplayROSK = ({ workId, shopId }: Visit, trackingIds: TrackingIds) =>
+  query<Item & Pick<Entry, 'display' | 'price'>>(
+    `SELECT item.*, entry.display, entry.price FROM trackingDetail AS item
+     LEFT JOIN trackingDetailResult AS entry ON entry.itemId = item.id AND workId = ? AND shopId = ?
+     WHERE item.trackingId IN (SELECT value FROM json_each(?))`,
+    bound(workId, shopId, listed(trackingIds)),
+  );
+
+export const getListTrack = () => query<Item>('SELECT * FROM trackingDetail ORDER BY competitorId');
+
+export const getListTrackZeph = (trackingId: number) =>
+  query<Item>('SELECT * FROM trackingDetail WHERE trackingId = ? ORDER BY competitorId', [trackingId]);
+
+export const getLstISZeph = async (trackingId: number) =>
+  (await getListTrackZeph(trackingId)).filter(({ competitorId }) => competitorId !== 62);
+
+export const getlistCompetitor = () =>
+  query<{ idCom: number; name: string }>(
+    'SELECT DISTINCT competitorId AS idCom, competitorName AS name FROM trackingDetail ORDER BY competitorId',
+  );
+
+export const getListCategoryTracking = (trackingIds: TrackingIds) =>
+  query<Pick<Item, 'categoryId' | 'category'>>(
+    `SELECT DISTINCT categoryId, category FROM trackingDetail WHERE trackingId IN (SELECT value FROM json_each(?))
+     ORDER BY categoryId`,
+    [listed(trackingIds)],
+  );
+
+const entries = (condition: string, ...values: (SqlValue | undefined)[]) =>
+  query<Entry>(`SELECT * FROM trackingDetailResult WHERE workId = ? AND ${condition}`, bound(...values));
+
+export const getListTrackRes = ({ workId, shopId }: Visit, { id }: Pick<Item, 'id'>) =>
+  entries('shopId = ? AND itemId = ?', workId, shopId, id);
+export const getTotalTrackRes = getListTrackRes;
+
+/** Everything that was counted in the visit. */
+export const getAllListTrackRes = ({ workId }: Visit) => entries(entered('display'), workId);
+
+const ofTrackings = 'trackingId IN (SELECT value FROM json_each(?))';
+
+/** What was counted or priced in some trackings. */
+export const getAllListTrackResZeph = ({ workId }: Visit, trackingIds: TrackingIds) =>
+  entries(
+    `${ofTrackings} AND (${entered('display')} OR ${entered('price')}) ORDER BY categoryId`,
+    workId,
+    listed(trackingIds),
+  );
+
+/** The sent entries of some trackings: one is enough to say that their report is sent. */
+export const getAllListTrackUpload = ({ workId }: Visit, trackingIds: TrackingIds) =>
+  entries(`${ofTrackings} AND upload = 1`, workId, listed(trackingIds));

@@ -1,0 +1,113 @@
+import { ConvertDateFromInt } from '@/core/format/dates';
+import { alertError, alertNotify } from '@/core/overlay/dialogs';
+import { isAccepted, textOf, type UploadReply } from '@/core/request/reply';
+import type { PhotoInfo } from '@/core/state/types';
+import { _competitorId, AppNameBuild, dravoApp, URL_POST_TRACKING_DISPLAY } from '@/editions/config';
+import { photoRecord } from '../send/photoEntries';
+import { uploadAllDataPhoto } from '../send/photoFiles';
+import { readReport } from '../send/reportRows';
+import { type Callback, sendAndTell } from '../send/sendAndTell';
+import { type ReportVisit, sendReport, type Way } from '../send/sendReport';
+import { trackingDetailResult } from '../tables';
+import { saveValue } from '../visitRows/saveValue';
+import type { Entry } from './items';
+import { idsOf, type TrackingIds } from './trackingIds';
+
+/** Marks the entries of the trackings that are sent. */
+const marking = async ({ workId, shopId }: ReportVisit, trackingId: (number | null)[]) =>
+  (await readReport(trackingDetailResult, { workId, shopId, trackingId }, 'upload')).markSent;
+
+const trackingsOf = (entries: Entry[]) => [...new Set(entries.map(({ trackingId }) => trackingId))];
+
+const sentEntry =
+  AppNameBuild === dravoApp
+    ? ({ competitorId, display, refId, refName }: Partial<Entry>) => ({
+        competitorId,
+        categoryId: refId,
+        category: refName,
+        display,
+        refId,
+        refName,
+      })
+    : ({ competitorId, categoryId, category_viVN, display }: Partial<Entry>, note: string) => ({
+        competitorId,
+        categoryId,
+        category: category_viVN,
+        display,
+        note,
+      });
+
+/** A visit with nothing to count is one entry of the own brand, with the reason in the note. */
+const noEntries = { trackingId: 0, competitorId: _competitorId, categoryId: 0, display: 0 };
+
+/** Sends the counts of a visit, and tells how it went. The callback hears the server's text once it has accepted. */
+export const UploadTrackingDisplay = (
+  visit: ReportVisit,
+  entries: Entry[],
+  note: string,
+  callback?: (message: string) => unknown,
+) =>
+  sendAndTell(
+    (reply) => callback?.(textOf(reply)),
+    null,
+    async () => {
+      if (entries.length) {
+        const data = entries.map((entry) => sentEntry(entry, note));
+        return { visit, data, markSent: await marking(visit, trackingsOf(entries)) };
+      }
+      const { workId, shopId } = visit;
+      const entry = { ...noEntries, workId, shopId, subCatId: 0, note, upload: 0 };
+      await saveValue(trackingDetailResult, entry, { key: ['workId', 'shopId', 'trackingId'], set: ['note'] });
+      const { competitorId, categoryId, display } = noEntries;
+      const data = [{ competitorId, categoryId, category: '', display, note }];
+      return { visit, data, markSent: await marking(visit, [noEntries.trackingId]) };
+    },
+  );
+
+/** Sends the answers of a survey as the screen holds them. */
+export const dataSurveyResult = (
+  rows: object[],
+  visit: ReportVisit,
+  trackingIds: TrackingIds,
+  onDone?: Callback,
+  onFail?: Callback,
+) =>
+  sendAndTell(onDone, onFail, async () => ({
+    visit,
+    data: rows,
+    markSent: await marking(visit, idsOf(trackingIds)),
+  }));
+
+const ownAddress: Way<UploadReply | null> = {
+  endpoint: { method: 'POST', address: URL_POST_TRACKING_DISPLAY, failure: null },
+  body: ({ shopId, workDate }, details, photos) => ({
+    ShopId: shopId,
+    WorkDate: ConvertDateFromInt(workDate, 'YYYYMMDD', 'YYYY-MM-DD'),
+    Details: JSON.stringify(details),
+    Photos: JSON.stringify(photos.map((photo) => photoRecord(photo, 8))),
+  }),
+};
+
+export async function UploadTrackingDisplayZeph(
+  visit: ReportVisit,
+  entries: Entry[],
+  photos: PhotoInfo[],
+  onDone?: () => unknown,
+): Promise<void> {
+  const details = entries.map(({ competitorId, itemId, display, note }) => ({
+    competitorId,
+    categoryId: itemId,
+    category: 'TRACKINGID',
+    display,
+    note,
+  }));
+  const send = async () => {
+    const markSent = await marking(visit, trackingsOf(entries));
+    return sendReport({ visit, data: details, markSent, photos, way: ownAddress, task: false, files: false });
+  };
+  const reply = await send().catch(() => null);
+  if (!isAccepted(ownAddress.endpoint, reply)) return alertError('Chưa gửi được dữ liệu');
+  alertNotify('Đã gửi dữ liệu');
+  await uploadAllDataPhoto(photos);
+  await onDone?.();
+}

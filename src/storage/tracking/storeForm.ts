@@ -1,0 +1,33 @@
+import { alertError } from '@/core/overlay/dialogs';
+import { type ApiReply, isAccepted, type UploadReply } from '@/core/request/reply';
+import { type Endpoint, request } from '@/core/request/request';
+
+/** The form about a store that the server defines. */
+export interface StoreForm {
+  /** The first element holds the store's values by the codes of the fields. */
+  table: Record<string, unknown>[];
+  /** The fields, in groups. */
+  table1: Record<string, unknown>[];
+}
+
+const form: Endpoint<ApiReply<StoreForm> | null> = { address: 'shops/trackingstore', failure: null };
+
+/** The callback hears the form; when the server has none there is nothing to show. */
+export async function GetListTrackingStore(shopId: number, reportId: number, callback: (form: StoreForm) => unknown) {
+  const reply = await request(form, { headers: { shopId, reportId } });
+  if (isAccepted(form, reply) && reply?.data) await callback(reply.data);
+}
+
+const update: Endpoint<UploadReply | { fault: string }> = {
+  method: 'POST',
+  address: 'shops/update/trackingstore',
+  twice: true,
+  failure: ({ message }) => ({ fault: message }),
+};
+
+/** Sends the store's values; the callback hears whatever the server replies. */
+export async function uploadTrackingStore(shopId: number, values: object, callback: (reply: UploadReply) => unknown) {
+  const reply = await request(update, { headers: { shopId }, body: values });
+  if ('fault' in reply) alertError(`Error: ${reply.fault}`);
+  else await callback(reply);
+}
