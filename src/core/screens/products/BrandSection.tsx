@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.xs,
   },
   number: { fontSize: font.title, fontWeight: '700' },
-  category: { fontSize: font.small, textAlign: 'center' },
+  category: { fontSize: font.small, lineHeight: 18, textAlign: 'center' },
 });

@@ -5,6 +5,7 @@ import { showSheet } from '@/components/sheets/sheets';
 import { EmptyState } from '@/components/view/EmptyState';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
+import { space } from '@/Themes/tokens';
 import { BrandSection } from './BrandSection';
 import './ProductSheet';
 import { useCatalogue } from './useCatalogue';
@@ -26,9 +27,13 @@ export function ProductList({ navigation }: ScreenProps) {
         ListEmptyComponent={isLoading ? null : <EmptyState text="Chưa có sản phẩm" />}
         refreshing={false}
         onRefresh={reload}
+        contentContainerStyle={styles.list}
       />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  list: { paddingBottom: space.xl },
+});

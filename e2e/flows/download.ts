@@ -1,0 +1,51 @@
+import { deepEqual } from 'node:assert/strict';
+import type { Lab } from '../../src/core/shell/lab.web.ts';
+import { flow, type Stage } from '../flow.ts';
+
+declare const lab: Lab;
+
+async function signIn({ page, open }: Stage) {
+  await open();
+  await page.getByPlaceholder('Tên đăng nhập').fill('promoter');
+  await page.getByPlaceholder('Mật khẩu').fill('quellora1');
+  await page.getByPlaceholder('Mật khẩu').press('Enter');
+  await page.getByText('Đã đồng bộ dữ liệu').waitFor();
+}
+
+export default [
+  flow('the products of a category are looked through', async (stage) => {
+    const { page, shot } = stage;
+    await signIn(stage);
+    await page.getByRole('button', { name: 'Menu' }).tap();
+    await page.getByText('Danh sách sản phẩm').tap();
+    const tile = page.getByRole('button', { name: 'Tủ lạnh' }).first();
+    await tile.waitFor();
+    await shot('catalogue');
+    await tile.tap();
+    await page.getByText(/^1\. Tủ lạnh/).waitFor();
+    await shot('category');
+    await page.getByPlaceholder('Tìm kiếm sản phẩm').fill('nhieu cua');
+    await page.getByText(/^1\. Tủ lạnh nhiều cửa/).waitFor();
+    await shot('search');
+    await page.getByPlaceholder('Tìm kiếm sản phẩm').fill('xyz');
+    await page.getByText('Không tìm thấy sản phẩm').waitFor();
+    await page.getByRole('button', { name: 'Đóng' }).last().tap();
+    await tile.waitFor();
+  }),
+
+  flow('a download that fails says so and keeps what the phone has', async (stage) => {
+    const { page, server } = stage;
+    await signIn(stage);
+    const stores = () =>
+      page.evaluate(async () => {
+        const database = await lab.openDatabase('data_101.db');
+        return (await database.all('SELECT shopId FROM storeList')).length;
+      });
+    const before = await stores();
+    deepEqual(before > 2, true);
+    server.fail('download/masterdata', 'refuse');
+    await page.reload();
+    await page.getByText('Lỗi đồng bộ dữ liệu').waitFor();
+    deepEqual(await stores(), before);
+  }),
+];
