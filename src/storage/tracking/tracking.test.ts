@@ -94,7 +94,11 @@ test.each<Keystrokes>([
   ['insertTracking', (value) => entries.insertTracking(visit, typed, value), 'trackingDetailResult.display'],
   ['insertTrackingDV', (value) => entries.insertTrackingDV(visit, typed, value), 'trackingDetailResult.display'],
   ['insertTrackingZeph', (value) => entries.insertTrackingZeph(visit, typed, value), 'trackingDetailResult.display'],
-  ['insertSurveyResult', (value) => entries.insertSurveyResult(visit, typed, value), 'trackingDetailResult.textValue'],
+  [
+    'insertSurveyResult',
+    (value) => entries.insertSurveyResult(visit, typed, String(value)),
+    'trackingDetailResult.textValue',
+  ],
   ['insertPriceISZeph', (value) => entries.insertPriceISZeph(visit, typed, value), 'trackingDetailResult.price'],
   [
     'insertTotalTrackingZeph',
