@@ -107,7 +107,15 @@ function CameraButton({ icon, label, size, disabled, onPress }: ButtonProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#000' },
-  countdown: { position: 'absolute', alignSelf: 'center', fontSize: 50, fontWeight: '700' },
+  countdown: {
+    position: 'absolute',
+    alignSelf: 'center',
+    paddingHorizontal: space.l,
+    borderRadius: radius.l,
+    backgroundColor: 'rgba(0,0,0,0.6)',
+    fontSize: 50,
+    fontWeight: '700',
+  },
   zoom: {
     position: 'absolute',
     alignSelf: 'center',

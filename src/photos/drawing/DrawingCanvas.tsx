@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Image, Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg from 'react-native-svg';
 import { Icon } from '@/components/icon/Icon';
@@ -47,7 +48,7 @@ export function DrawingCanvas({ photoPath, onClose, onSend }: Props) {
   const [tool, setTool] = useState<Tool>('ellipse');
   const { frame, scale, onLayout } = useFit(picture);
   const [busy, run] = useBusy();
-  const { selected } = drawing;
+  const { selected, held } = drawing;
 
   const send = () =>
     run(async () => {
@@ -69,7 +70,10 @@ export function DrawingCanvas({ photoPath, onClose, onSend }: Props) {
     .onFinalize(() => setDrawing((known) => release(known, reach)));
 
   return (
-    <View style={[styles.window, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+    <KeyboardAvoidingView
+      behavior="padding"
+      style={[styles.window, { paddingTop: insets.top, paddingBottom: insets.bottom }]}
+    >
       <View style={styles.bar}>
         <CanvasButton icon="close" label="Đóng" onPress={onClose} />
         <CanvasButton
@@ -94,7 +98,7 @@ export function DrawingCanvas({ photoPath, onClose, onSend }: Props) {
           )}
         </View>
       </GestureDetector>
-      {selected?.tool === 'text' && (
+      {selected?.tool === 'text' && !held && (
         <TextInput
           key={selected.id}
           autoFocus
@@ -117,7 +121,7 @@ export function DrawingCanvas({ photoPath, onClose, onSend }: Props) {
           />
         ))}
       </View>
-    </View>
+    </KeyboardAvoidingView>
   );
 }
 

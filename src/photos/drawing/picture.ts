@@ -8,7 +8,11 @@ export interface Picture {
 }
 
 /** A picture by an address that image views show. */
-export const measure = async (uri: string): Promise<Picture> => ({ uri, ...(await Image.getSize(uri)) });
+export const measure = (uri: string): Promise<Picture> =>
+  new Promise((resolve, reject) => {
+    // A browser has no other form of this.
+    Image.getSize(uri, (width, height) => resolve({ uri, width, height }), reject);
+  });
 
 /** The picture of a photo; nothing when it cannot be read. */
 export async function pictureOf(photoPath: string | null | undefined): Promise<Picture | null> {

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
-import { AppModal } from '@/components/modal/AppModal';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
 import { useColors } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
-import { FullView } from '../grid/FullView';
 import { NotedPhotos } from '../report/NotedPhotos';
 import { NoteField } from '../report/NoteField';
 import { mayGoOnline, usePhotoReport } from '../report/usePhotoReport';
+import { showOnTop } from '../viewer/showOnTop';
+import { viewPhotos } from '../viewer/viewPhotos';
 import { faultOfNote, faultOfPhotos, isMarked } from './faults';
 import { ImageReviewEdit } from './ImageReviewEdit';
 
@@ -18,8 +18,6 @@ export function PhotoEdit({ navigation }: ScreenProps) {
   const { backgroundContent } = useColors();
   const { menu, visit, photos = [], load, take, remove, send, busy } = usePhotoReport();
   const [text, setText] = useState<string>();
-  const [opened, setOpened] = useState<PhotoInfo>();
-  const close = () => setOpened(undefined);
 
   const shoot = () => {
     const fault = faultOfNote(text);
@@ -27,6 +25,10 @@ export function PhotoEdit({ navigation }: ScreenProps) {
     // Without a guid until the fault is marked.
     const photo = { photoType: String(visit.workId), photoDesc: text, guid: '' };
     return take(photo, () => setText(undefined));
+  };
+  const open = (photo: PhotoInfo) => {
+    if (isMarked(photo)) return void viewPhotos([photo]);
+    void showOnTop((close) => <ImageReviewEdit itemPhoto={photo} loadData={load} onClose={close} />);
   };
   const mayGo = (taken: PhotoInfo[]) => {
     const fault = faultOfPhotos(taken);
@@ -47,13 +49,9 @@ export function PhotoEdit({ navigation }: ScreenProps) {
         photos={photos.toReversed()}
         isLocked={({ dataUpload }) => dataUpload === 1}
         onDelete={(photo) => remove([photo])}
-        onOpen={setOpened}
+        onOpen={open}
         hintOf={(photo) => !isMarked(photo) && 'Bấm vào hình để vẽ'}
       />
-      <FullView photos={opened ? [opened] : []} index={opened && isMarked(opened) ? 0 : undefined} onClose={close} />
-      <AppModal visible={!!opened && !isMarked(opened)} onClose={close}>
-        {opened && <ImageReviewEdit itemPhoto={opened} loadData={load} onClose={close} />}
-      </AppModal>
     </View>
   );
 }

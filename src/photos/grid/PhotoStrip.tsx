@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
 import { radius, space } from '@/Themes/tokens';
-import { FullView } from './FullView';
+import { viewPhotos } from '../viewer/viewPhotos';
 import { PhotoTile } from './PhotoTile';
 import { SentMark } from './SentMark';
 import type { Selection } from './useSelection';
@@ -21,12 +20,11 @@ export interface StripProps {
 
 /** Photos in a row that scrolls sideways, after a tile that takes another; a press shows one in the whole window. */
 export function PhotoStrip({ photos, onAdd, selection, mayRemove = () => true }: StripProps) {
-  const [opened, setOpened] = useState<number>();
   const { width } = useWindowDimensions();
   const picks = selection?.isOn;
   const side = width / 3 - space.m;
   const size = { width: side, height: side };
-  const strip = (
+  return (
     <FlatList
       horizontal
       data={photos}
@@ -42,7 +40,7 @@ export function PhotoStrip({ photos, onAdd, selection, mayRemove = () => true }:
           photoPath={item.photoPath}
           label={item.photoDesc}
           chosen={picks ? selection?.has(item) : undefined}
-          onPress={() => (picks ? selection?.toggle(item) : setOpened(index))}
+          onPress={() => (picks ? selection?.toggle(item) : void viewPhotos(photos, index))}
           onLongPress={() => !picks && mayRemove(item) && selection?.start()}
           style={size}
         >
@@ -54,12 +52,6 @@ export function PhotoStrip({ photos, onAdd, selection, mayRemove = () => true }:
         </PhotoTile>
       )}
     />
-  );
-  return (
-    <>
-      {strip}
-      <FullView photos={photos} index={opened} onClose={() => setOpened(undefined)} />
-    </>
   );
 }
 

@@ -4,18 +4,23 @@ import { useColors } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
 import { sentColors, sentOf, sentTexts } from './sent';
 
-/** Tells on a photo what the server has of it. */
+/** Tells on a photo what the server has of it: a check for its file, a ring without. */
 export function SentMark({ photo }: { photo: Partial<PhotoInfo> }) {
   const colors = useColors();
   const sent = sentOf(photo);
-  const name = photo.fileUpload === 1 ? 'check-circle' : 'circle';
+  const color = colors[sentColors[sent]];
   return (
     <View role="img" aria-label={sentTexts[sent]} style={[styles.disc, { backgroundColor: colors.white }]}>
-      <Icon type="font-awesome-5" name={name} size={16} color={colors[sentColors[sent]]} />
+      {photo.fileUpload === 1 ? (
+        <Icon name="check-circle" size={18} color={color} />
+      ) : (
+        <View style={[styles.ring, { borderColor: color }]} />
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   disc: { width: 20, height: 20, borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
+  ring: { width: 16, height: 16, borderRadius: 8, borderWidth: 3 },
 });

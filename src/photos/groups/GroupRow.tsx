@@ -26,7 +26,9 @@ export function GroupRow({ group, ...strip }: Props) {
           <AppText role="heading" style={styles.name}>
             {nameVN}
           </AppText>
-          <Badge text={count} />
+          <View>
+            <Badge text={count} />
+          </View>
         </View>
         {needed > 0 && (
           <AppText

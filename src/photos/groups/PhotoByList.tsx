@@ -95,7 +95,9 @@ function Row({ row, photos, onPress }: { row: ListRow; photos: PhotoInfo[]; onPr
           <AppText style={[styles.description, { color: greylight }]}>{row.descriptionName}</AppText>
         )}
       </View>
-      <Badge text={photos.length} color={photos[0]?.dataUpload === 1 ? success : undefined} />
+      <View>
+        <Badge text={photos.length} color={photos[0]?.dataUpload === 1 ? success : undefined} />
+      </View>
     </Card>
   );
 }

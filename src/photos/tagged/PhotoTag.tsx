@@ -6,10 +6,10 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
 import { useColors } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
-import { FullView } from '../grid/FullView';
 import { NotedPhotos } from '../report/NotedPhotos';
 import { NoteField, shortestNote } from '../report/NoteField';
 import { mayGoOnline, usePhotoReport } from '../report/usePhotoReport';
+import { viewPhotos } from '../viewer/viewPhotos';
 
 /** A photo report in which each photo has a text. */
 export function PhotoTag({ navigation }: ScreenProps) {
@@ -19,7 +19,6 @@ export function PhotoTag({ navigation }: ScreenProps) {
   const newest = photos.toReversed();
   const isToday = visit.workDate === today();
   const isLocked = newest.length > 0 && (newest[0]?.dataUpload === 1 || !isToday);
-  const [opened, setOpened] = useState<number>();
 
   const shoot = () => {
     if (text.length < shortestNote) {
@@ -45,9 +44,8 @@ export function PhotoTag({ navigation }: ScreenProps) {
         photos={newest}
         isLocked={() => isLocked}
         onDelete={(photo) => remove([photo])}
-        onOpen={(photo) => setOpened(newest.indexOf(photo))}
+        onOpen={(photo) => void viewPhotos(newest, newest.indexOf(photo))}
       />
-      <FullView photos={newest} index={opened} onClose={() => setOpened(undefined)} />
     </View>
   );
 }
