@@ -1,6 +1,7 @@
 import { TODAY } from '@/core/format/dates';
 import type { PhotoInfo, ShopInfo } from '@/core/state/types';
 import { QueryStringSql, query, seedMissing } from '../database';
+import { valuesOf } from '../database/rows';
 import { fileNameOf } from '../photos/address';
 import { getAllPhotos, photosOf } from '../photos/photoReads';
 import { mobileRaw, type Row } from '../tables';
@@ -17,10 +18,9 @@ export type Id = number | null | undefined;
 
 const key = ['shopId', 'reportId', 'reportDate'] as const;
 const ofKey = 'shopId = ? AND reportId = ? AND reportDate = ?';
-const valuesOf = (...ids: Id[]) => ids.map((id) => id ?? null);
 
 const records = (shopId: Id, reportId: Id, day: Id) =>
-  query<RawReport>(`SELECT * FROM mobileRaw WHERE ${ofKey} ORDER BY id`, valuesOf(shopId, reportId, day));
+  query<RawReport>(`SELECT * FROM mobileRaw WHERE ${ofKey} ORDER BY id`, valuesOf([shopId, reportId, day]));
 
 const listIn = <Item>(text: string | null | undefined): Item[] => JSON.parse(text || '[]') ?? [];
 export const rowsIn = <Item>({ jsonData }: Partial<RawReport>) => listIn<Item>(jsonData);
@@ -50,7 +50,7 @@ async function rowsOf<Item>(shopId: Id, reportId: Id, day?: Id): Promise<{ data:
   const found = await query<RawReport>(
     `SELECT MIN(id) AS id, jsonData FROM mobileRaw WHERE shopId = ?1 AND reportId = ?2 AND IFNULL(?3, reportDate) = reportDate
      GROUP BY reportDate ORDER BY id`,
-    valuesOf(shopId, reportId, day),
+    valuesOf([shopId, reportId, day]),
   );
   return { data: found.flatMap((record) => rowsIn<Item>(record)) };
 }
@@ -75,7 +75,7 @@ export async function getPhotoByReport(store: ReportStore, reportId: Id): Promis
 
 const removing = (which = '') => {
   const sql = `DELETE FROM mobileRaw WHERE ${ofKey} ${which}`;
-  return (shopId: Id, reportId: Id, day: Id = TODAY) => QueryStringSql(sql, valuesOf(shopId, reportId, day));
+  return (shopId: Id, reportId: Id, day: Id = TODAY) => QueryStringSql(sql, valuesOf([shopId, reportId, day]));
 };
 export const removeRawReport = removing();
 export const deleteDataRaw = removing('AND isUploaded = 0');

@@ -2,6 +2,7 @@ import type { WorkInfo } from '@/core/state/types';
 import { AppNameBuild, dravoApp, velmarApp } from '@/editions/config';
 import type { SqlValue } from '@/platform/sqlite';
 import { query } from '../database';
+import { valuesOf } from '../database/rows';
 import { type Row, trackingDetail, trackingDetailResult } from '../tables';
 import { entered } from '../visitRows/entered';
 import { seedVisit } from '../visitRows/seedVisit';
@@ -20,7 +21,6 @@ export interface ItemOfVisit extends Omit<Item, 'textValue'>, Pick<Entry, 'displ
   isInputText: number;
 }
 
-const bound = (...values: (SqlValue | undefined)[]) => values.map((value) => value ?? null);
 const listed = (trackingIds: TrackingIds) => JSON.stringify(idsOf(trackingIds));
 
 /** The keys between category and order, by which the screens group. */
@@ -35,7 +35,7 @@ const itemColumns = Object.keys(trackingDetail.columns)
 
 /** The visit's entries of some trackings; those that it lacks start from the store's last ones. */
 export async function getListDataTracking({ workId, shopId }: Visit, trackingIds: TrackingIds): Promise<ItemOfVisit[]> {
-  const values = bound(workId, shopId, listed(trackingIds));
+  const values = valuesOf([workId, shopId, listed(trackingIds)]);
   await seedVisit(trackingDetailResult, {
     visit: { workId },
     item: 'itemId',
@@ -71,7 +71,7 @@ export const getListItemDisplayROSK = ({ workId, shopId }: Visit, trackingIds: T
     `SELECT item.*, entry.display, entry.price FROM trackingDetail AS item
      LEFT JOIN trackingDetailResult AS entry ON entry.itemId = item.id AND workId = ? AND shopId = ?
      WHERE item.trackingId IN (SELECT value FROM json_each(?))`,
-    bound(workId, shopId, listed(trackingIds)),
+    valuesOf([workId, shopId, listed(trackingIds)]),
   );
 
 export const getListTrack = () => query<Item>('SELECT * FROM trackingDetail ORDER BY competitorId');
@@ -95,7 +95,7 @@ export const getListCategoryTracking = (trackingIds: TrackingIds) =>
   );
 
 const entries = (condition: string, ...values: (SqlValue | undefined)[]) =>
-  query<Entry>(`SELECT * FROM trackingDetailResult WHERE workId = ? AND ${condition}`, bound(...values));
+  query<Entry>(`SELECT * FROM trackingDetailResult WHERE workId = ? AND ${condition}`, valuesOf(values));
 
 export const getListTrackRes = ({ workId, shopId }: Visit, { id }: Pick<Item, 'id'>) =>
   entries('shopId = ? AND itemId = ?', workId, shopId, id);

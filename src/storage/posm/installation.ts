@@ -1,0 +1,45 @@
+import { query } from '../database';
+import { valuesOf } from '../database/rows';
+import { type posm, posmResult, type Row } from '../tables';
+import { noteRows, saveValue } from '../visitRows/saveValue';
+import { storeAndDay, type Visit } from './visit';
+
+// The material installed in a store on a day: a row for each kind that has a count.
+
+type Kind = Row<typeof posm>;
+type Installed = Row<typeof posmResult>;
+
+export const PosmGroup = () => query<Pick<Kind, 'groupName'>>('SELECT DISTINCT groupName FROM posm');
+
+/** A kind with what is installed of it. */
+export type KindOfDay = Omit<Kind, 'id'> & Installed & { totalRow: 0 };
+
+export const GetList = (visit: Visit) =>
+  query<KindOfDay>(
+    `SELECT itemCode, groupName, groupId, itemName, itemNameVN, note, posmNote, ?1 AS shopId, ?2 AS reportDate, upload,
+       posmValue, posm.id AS itemId, 0 AS totalRow
+     FROM posm LEFT JOIN posmResult AS entry ON itemId = posm.id AND shopId = ?1 AND reportDate = ?2 ORDER BY posm.rowid`,
+    valuesOf(storeAndDay(visit)),
+  );
+
+export const SaveItem = (row: Partial<Installed>) =>
+  saveValue(posmResult, row, { key: ['shopId', 'reportDate', 'itemId'], set: ['posmValue'] });
+
+export const UpdateNote = (visit: Visit, posmNote: string | null) =>
+  noteRows(posmResult, storeAndDay(visit), { posmNote });
+
+interface Total {
+  groupName: string | null;
+  totalInput: number;
+}
+
+/** What is installed, in all and by group. */
+export async function taskDone(visit: Visit): Promise<Total[]> {
+  const groups = await query<Total>(
+    `SELECT groupName, SUM(IIF(posmValue > 0, posmValue, 0)) AS totalInput
+     FROM posmResult LEFT JOIN posm ON id = itemId WHERE shopId = ? AND reportDate = ? GROUP BY groupName`,
+    valuesOf(storeAndDay(visit)),
+  );
+  const total = groups.reduce((sum, { totalInput }) => sum + totalInput, 0);
+  return [{ groupName: 'Tổng đã lắp', totalInput: total }, ...groups];
+}
