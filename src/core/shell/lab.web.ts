@@ -12,12 +12,15 @@ import * as network from '@/platform/network';
 import * as push from '@/platform/push';
 import { secrets } from '@/platform/secrets';
 import { secretsCases } from '@/platform/secrets/conformance';
-import { openDatabase } from '@/platform/sqlite';
+import { insertRows, openDatabase } from '@/platform/sqlite';
 import { sqliteCases } from '@/platform/sqlite/conformance';
 import { uuidCases } from '@/platform/uuid/conformance';
+import * as database from '@/storage/database';
+import { downloadMasterData } from '@/storage/download/masterData';
 import { newPhoto } from '@/storage/photos/newPhoto';
 import { photosOf } from '@/storage/photos/photoReads';
 import { UploadController } from '@/storage/send/UploadController';
+import * as tables from '@/storage/tables';
 import { navigationRef } from '../navigation/navigation';
 import { store } from './store';
 
@@ -32,6 +35,7 @@ const lab = {
   dispatch: store.dispatch,
   openDatabase,
   platform: { device, files, keyValue, location, network, push, secrets },
+  storage: { ...database, downloadMasterData, insertRows, tables },
   photos: { NativeCamera, UploadController, newPhoto, photosOf },
   /** The cases that each platform module has to pass, played by `e2e/cases.ts`. */
   cases: {
