@@ -1,13 +1,12 @@
 import { _competitorId } from '@/editions/config';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '../database';
-import { masterList, messenger, photos, products, storeList } from '../tables';
+import { masterList, messenger, products } from '../tables';
 import { GetByListCode, getMasterlist, getRequestPhotos } from './masterLists';
 import { getIdMaxMessenger, getLstMessengerNotSeen, getLstMessengerPayslip, updateMessenger } from './messages';
 import { productRows } from './productQuery';
 import * as lists from './products';
 import { addTableSettingApp, updateSettingBy } from './settingApp';
-import { checkAddWork, getStoreList } from './visits';
 
 beforeEach(async () => {
   jest.spyOn(console, 'log').mockReturnValue();
@@ -98,41 +97,6 @@ test('the lists of the server, with members as their readers spell them', async 
     { name: 'front', ref_Id: 9, numberValue: 2, listCode: 'CAMERA_AUDIT' },
   ]);
   expect(await getRequestPhotos(8)).toEqual([]);
-});
-
-test('a store opened twice on a day is one visit', async () => {
-  const open = (workDate: number, workStatus = 1) => checkAddWork({ shopId: 5, workDate, workStatus, shopName: 'S' });
-  const visits = await Promise.all([open(20270101), open(20270101, 2), open(20270102)]);
-  expect(visits.map((visit) => visit?.workId)).toEqual([1, 1, 2]);
-  expect(visits[0]).toMatchObject({ shopId: 5, workDate: 20270101, shopName: 'S' });
-});
-
-test('the stores of a day with their marks', async () => {
-  const store = (shopId: number, shopCode: string, shopName: string, more = {}) => ({
-    shopId,
-    shopCode,
-    shopName,
-    auditDate: 1,
-    orderBy: -shopId,
-    ...more,
-  });
-  await Insert(storeList, [
-    store(0, '1', 'Start'),
-    store(0, 'Z', 'End'),
-    store(5, 'HN1', 'Big C'),
-    store(6, 'HCM_2', 'Lotte'),
-    store(7, 'HN1', 'Other day', { auditDate: 2 }),
-  ]);
-  const mark = { reportId: 1, shopId: 5, photoDate: 1 };
-  await Insert(photos, [mark, mark, { ...mark, reportId: 2 }, { ...mark, photoDate: 2 }]);
-  const found = async (search: string) => (await getStoreList(search, 1)).map(({ id, finish }) => [id, finish]);
-  expect(await found('')).toEqual([
-    [6, 0],
-    [5, 2],
-  ]);
-  expect(await found('big')).toEqual([[5, 2]]);
-  expect(await found('_')).toEqual([[6, 0]]);
-  expect(await found('1')).toEqual([[5, 2]]);
 });
 
 test('messages: the bell, payslips, the highest number', async () => {

@@ -1,0 +1,14 @@
+import type { ShopInfo } from '@/core/state/types';
+import { query } from '../database';
+import { storeSettings } from './storeSettings';
+
+/** Whether the reports of a store are locked: its attendance of the day is complete, each check-in with its check-out. */
+export async function checkLockReport(store: Partial<ShopInfo> | null | undefined): Promise<boolean> {
+  const { lockReport, numberAtt } = storeSettings(store);
+  if (lockReport !== 1 || !numberAtt) return false;
+  const [count] = await query<{ marks: number }>(
+    'SELECT COUNT(*) AS marks FROM photos WHERE reportId = 1 AND shopId = ? AND photoDate = ?',
+    [store?.shopId ?? null, store?.auditDate ?? null],
+  );
+  return !!count?.marks && count.marks % numberAtt === 0;
+}
