@@ -127,6 +127,24 @@ test('offline nothing happens and nobody hears of it', async () => {
   expect(asked).toEqual([]);
 });
 
+test('what the user does while the reply is on its way stays', async () => {
+  const day = { shopId: 0, shopCode: '1', timeIn: 0 };
+  const task = (reportId: number) => ({ shopId: 5, reportId, taskDone: 0 });
+  const tasks = [task(1), task(2)];
+  await Insert(storeList, [day]);
+  await Insert(taskList, tasks);
+  const answer = globalThis.fetch;
+  globalThis.fetch = async (...request) => {
+    await query('UPDATE taskList SET taskDone = 1 WHERE reportId = 2');
+    await query('UPDATE storeList SET timeIn = 8 WHERE shopId = 0');
+    return answer(...request);
+  };
+  answers['download/masterdata'] = { storeList: [day, { shopId: 6 }], taskList: [...tasks, task(3)] };
+  expect(await reported(downloadAll)).toEqual([['Đã đồng bộ dữ liệu', true]]);
+  expect(await rows('taskList', 'taskDone')).toEqual([0, 1, 0].map((taskDone) => ({ taskDone })));
+  expect(await rows('storeList', 'timeIn')).toEqual([{ timeIn: 8 }, { timeIn: null }]);
+});
+
 test('downloads run one after another; those who wait share one', async () => {
   answers['download/masterdata'] = { competitor: [{ competitorId: 1 }] };
   const reports = await Promise.all([reported(downloadAll), reported(downloadAll), reported(downloadAll)]);

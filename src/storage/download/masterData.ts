@@ -2,11 +2,13 @@ import { today } from '@/core/format/dates';
 import { isNetworkConnection } from '@/core/network/network';
 import { requestLongText } from '@/core/request/request';
 import { URL_DOWNLOAD, URL_DOWNLOAD_HISTORY_DISPLAY, URL_DOWNLOAD_HISTORY_MARKET } from '@/editions/config';
+import type { Database } from '@/platform/sqlite';
 import { SyncFromServer } from '../attendance/marks';
 import { Store, UpGradeDB } from '../database';
 import { CountProduct } from '../queries/products';
 import * as tables from '../tables';
 import { sendDeviceLog } from './deviceLog';
+import { keepingChanges, noteState } from './ownChanges';
 import { type Unpacked, unpack } from './unpack';
 
 /** How a download ended; 'offline' leaves everything as it was and says nothing. */
@@ -57,6 +59,7 @@ async function replaceTables(): Promise<boolean> {
   // One handle from start to end: someone else may sign in meanwhile, whose database is another.
   const database = await Store();
   await UpGradeDB();
+  await noteState(database);
   const [master, ...others] = await Promise.all([
     fetchReply(URL_DOWNLOAD),
     ...Object.entries(histories).map(([list, address]) => fetchReply(address, list)),
@@ -65,13 +68,13 @@ async function replaceTables(): Promise<boolean> {
   if (!master.reply) return false;
   const replies = await unpack(database, [master, ...others]);
   try {
-    return await replaceWith(replies);
+    return await replaceWith(database, replies);
   } finally {
     await replies.discard();
   }
 }
 
-async function replaceWith({ count, replace }: Unpacked): Promise<boolean> {
+async function replaceWith(database: Database, { count, replacing }: Unpacked): Promise<boolean> {
   const lists = Object.entries(replacements);
   // A refusal of the server is a record without our lists.
   if (!lists.some(([list]) => !(list in histories) && count(list) !== undefined)) return false;
@@ -81,7 +84,7 @@ async function replaceWith({ count, replace }: Unpacked): Promise<boolean> {
   let complete = true;
   for (const [list, table] of lists) {
     if (stays(list)) continue;
-    await replace(table, list).catch((error) => {
+    await database.write(keepingChanges(table, replacing(table, list))).catch((error) => {
       console.log(`${list}: ${error}`);
       complete = false;
     });

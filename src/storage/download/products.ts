@@ -23,7 +23,7 @@ async function replaceProducts(): Promise<boolean> {
   try {
     // A refusal has no products either, and must not leave the phone without any.
     if (!replies.count('data')) return false;
-    await replies.replace(products, 'data');
+    await database.write(replies.replacing(products, 'data'));
     return true;
   } finally {
     await replies.discard();

@@ -1,4 +1,4 @@
-import type { Database, SqlValue } from '@/platform/sqlite';
+import type { Database, SqlValue, Statement } from '@/platform/sqlite';
 import type { TableDefinition } from '../tables';
 
 let times = 0;
@@ -14,8 +14,8 @@ interface Reply {
 export interface Unpacked {
   /** How many rows a list has; nothing when there is no such list. */
   count: (list: string) => number | undefined;
-  /** Puts the rows of a list in place of the table's: all of them, or the table stays as it is. */
-  replace: (table: TableDefinition, list: string) => Promise<void>;
+  /** The statements that put the rows of a list in place of the table's. */
+  replacing: (table: TableDefinition, list: string) => Statement[];
   discard: () => Promise<void>;
 }
 
@@ -40,12 +40,12 @@ export async function unpack(database: Database, replies: Reply[]): Promise<Unpa
   );
   return {
     count: (name) => counts.find(({ list }) => list === name)?.rows,
-    async replace({ tableName, columns }, list) {
+    replacing({ tableName, columns }, list) {
       const names = Object.keys(columns);
       const values = names.map((name) => `body ->> '$.${name}'`);
       const fill = `INSERT INTO ${tableName} (${names}) SELECT ${values} FROM ${waiting}
         WHERE list = ? AND body IS NOT NULL ORDER BY rowid`;
-      await database.write([{ sql: `DELETE FROM ${tableName}` }, { sql: fill, params: [list] }]);
+      return [{ sql: `DELETE FROM ${tableName}` }, { sql: fill, params: [list] }];
     },
     discard: () => database.exec(`DROP TABLE ${waiting}`),
   };

@@ -11,7 +11,7 @@ export const getManagerNotifi = () => query<Message>('SELECT * FROM messenger');
 /** What the bell counts; nothing when the database does not answer, so that the bell keeps its number. */
 export async function getLstMessengerNotSeen() {
   const { res } = await QueryStringSql<Message>(
-    "SELECT * FROM messenger WHERE IFNULL(seen, 0) = 0 AND typeReport <> 'Payslip'",
+    "SELECT * FROM messenger WHERE IFNULL(seen, 0) = 0 AND typeReport NOT IN ('', 'Payslip')",
   );
   return res;
 }
