@@ -16,9 +16,13 @@ export const eraseDatabases = () => {
   }
 };
 
+// Jest takes long to look up a global, which counts with a million values.
+const { isSafeInteger } = Number;
+const whole = BigInt;
+
 /** Node binds a plain number as a real one, which a text column would keep as "5.0". */
 const bound = (value: unknown) => {
-  if (Number.isSafeInteger(value)) return BigInt(value as number);
+  if (isSafeInteger(value)) return whole(value as number);
   if (typeof value === 'boolean') return value ? 1n : 0n;
   return typeof value === 'object' && value ? JSON.stringify(value) : (value ?? null);
 };
@@ -65,9 +69,10 @@ export const longText: ReadLongText = (response) => response.text();
 export const insertRows: InsertRows = (table, columns, rows) => {
   const oneRow = `(${columns.map(() => '?')})`;
   const statements: Statement[] = [];
-  for (let start = 0; start < rows.length; start += 10) {
-    const some = rows.slice(start, start + 10) as Record<string, SqlValue>[];
-    const params = some.flatMap((row) => columns.map((column) => row[column] ?? null));
+  for (let start = 0; start < rows.length; start += 30) {
+    const some = rows.slice(start, start + 30) as Record<string, SqlValue>[];
+    const params: SqlValue[] = [];
+    for (const row of some) for (const column of columns) params.push(row[column] ?? null);
     statements.push({ sql: `INSERT INTO ${table}(${columns}) VALUES ${some.map(() => oneRow)}`, params });
   }
   return statements;

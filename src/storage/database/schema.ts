@@ -13,6 +13,8 @@ const baseTables: TableDefinition[] = Object.values(others);
 
 /** What screens find rows by: the tables that grow with every visit would otherwise get slower by the day. */
 const lookups = ['workId', 'photoDate', 'reportDate', 'workDate'];
+/** One row of a visit. */
+const items = ['productId', 'itemId'];
 
 /** Creates a table when it is missing. */
 export function createTableNow(database: Database, { tableName, tableFields, columns }: TableDefinition) {
@@ -20,7 +22,8 @@ export function createTableNow(database: Database, { tableName, tableFields, col
   const statements = [{ sql: `CREATE TABLE IF NOT EXISTS ${tableName}(${fields.join(',')});` }];
   const lookup = lookups.find((name) => columns[name] && columns[name] !== assignedId);
   if (lookup) {
-    statements.push({ sql: `CREATE INDEX IF NOT EXISTS ${tableName}_${lookup} ON ${tableName}(${lookup})` });
+    const names = [lookup, ...items.filter((name) => columns[name])];
+    statements.push({ sql: `CREATE INDEX IF NOT EXISTS ${tableName}_${names.join('_')} ON ${tableName}(${names})` });
   }
   return answer(async () => (await database.write(statements))[0]);
 }
@@ -28,11 +31,19 @@ export function createTableNow(database: Database, { tableName, tableFields, col
 export const DropTable = (database: Database, tableName: string) =>
   answer(() => database.run(`DROP TABLE ${identifier(tableName)};`));
 
+/** SQLite takes a visit for some ten rows, and would read the whole catalogue for each. This tells it of a thousand. */
+const sizes = `ANALYZE sqlite_schema;
+  DELETE FROM sqlite_stat1;
+  INSERT INTO sqlite_stat1 SELECT tbl_name, name, '100000 1000 1' FROM sqlite_schema WHERE type = 'index';
+  ANALYZE sqlite_schema;`;
+
 async function createTables(database: Database, tables: TableDefinition[]) {
   for (const table of tables) {
     const { err } = await createTableNow(database, table);
     if (err) console.log(`errTable ${table.tableName}: ${err.message}`);
   }
+  const { err } = await answer(() => database.exec(sizes));
+  if (err) console.log(`sizes: ${err.message}`);
 }
 
 /** Makes an employee's database at the sign-in; one that is there keeps what it has. */

@@ -1,0 +1,23 @@
+// `npm run bench`: one line a measurement — its name, our time, the bare driver's, and the ratio.
+//
+// A new one for Node is a test in a file `x.bench.ts` beside `x.ts`; one for the browser is a flow in a file of
+// `bench/browser`. Both call `compare` of `bench/compare.ts`.
+import { spawnSync } from 'node:child_process';
+import { join } from 'node:path';
+import { loadFlows, playFlows } from '../e2e/stage.ts';
+
+const jest = ['node_modules/jest/bin/jest.js', '--config', 'bench/jest.config.js', '--runInBand'];
+const { status, stderr } = spawnSync(process.execPath, jest, {
+  cwd: join(import.meta.dirname, '..'),
+  stdio: ['ignore', 'inherit', 'pipe'],
+});
+// Jest tells its results there, which are worth reading only when something failed.
+if (status !== 0) process.stderr.write(stderr);
+
+let failed = status !== 0;
+await playFlows(await loadFlows(join(import.meta.dirname, 'browser')), 1, ({ title, fault }) => {
+  if (!fault) return;
+  failed = true;
+  console.error(`FAILED  ${title}\n${fault}`);
+});
+process.exit(failed ? 1 : 0);
