@@ -1,0 +1,110 @@
+import type { WorkInfo } from '@/core/state/types';
+import type { SqlValue } from '@/platform/sqlite';
+import { QueryStringSql, query } from '../database';
+import { inserting } from '../database/definitionWrites';
+import { write } from '../database/rows';
+import { type auditDisplayItems, displayAudit, type Row } from '../tables';
+import { entered } from '../visitRows/entered';
+import { kept, noteRows, type SaveRule, saveValue } from '../visitRows/saveValue';
+
+// The answers to the display programmes of a visit: a row for each item, each thing added on the spot, and -1 for "no
+// change since last time".
+
+export type Answer = Row<typeof displayAudit>;
+type Visit = Partial<WorkInfo>;
+type Id = number | null;
+
+const key = ['workId', 'displayId', 'itemId'] as const;
+
+/** The columns of each kind of entry. */
+const entries: Record<number, SaveRule<typeof displayAudit>['set']> = {
+  1: ['kpi1'],
+  2: ['kpi2'],
+  3: ['kpi3', 'kpi2'],
+  7: ['kpi7'],
+};
+
+/** Keeps an entry of an item; one of another kind is a new row. */
+export function insertDisplayResult(answer: Partial<Answer>, kind?: number): Promise<boolean> {
+  const row = { ...answer, id: null };
+  const set = entries[kind ?? 0];
+  if (set) return saveValue(displayAudit, row, { key, set, onlySame: ['displayRef'] });
+  return kept(write(displayAudit, () => inserting(displayAudit, [row])));
+}
+
+export const insertDisplayLumoResult = (answer: Partial<Answer>) =>
+  saveValue(displayAudit, { ...answer, id: null }, { key, set: ['quanity'] });
+
+/** Keeps the note of a sub-category, also before one of its items is answered: its own row counts as no answer. */
+export const updateDisplayLumoResult = (
+  note: Pick<Answer, 'workId' | 'displayId' | 'displayRef' | 'displaySubCat' | 'displayComment'>,
+) =>
+  saveValue(
+    displayAudit,
+    { ...note, quanity: -1, kpi3: -1, upload: 0 },
+    { key: ['workId', 'displayId', 'displayRef', 'displaySubCat'], set: ['displayComment'] },
+  );
+
+const answers = (condition: string, ...more: SqlValue[]) => {
+  const sql = `SELECT * FROM displayAudit WHERE workId = ? AND displayId = ? ${condition}`;
+  return (workId: Id, displayId: Id) => query<Answer>(sql, [workId, displayId, ...more]);
+};
+
+export const getDisplayItemRes = (workId: Id, displayId: Id, itemId: Id) =>
+  answers('AND itemId = ?', itemId)(workId, displayId);
+export const existAuditDisplayResult = (workId: Id, displayId: Id, itemId: Id, displayRef?: string | null) =>
+  answers('AND itemId = ? AND displayRef = ?', itemId, displayRef ?? null)(workId, displayId);
+
+export const getAuditDisplayResult = answers('ORDER BY id DESC');
+export const getAuditDisplayYESResult = answers('AND kpi3 = 1 ORDER BY id DESC');
+export const getDisplayProgramResult = answers('AND quanity <> -1');
+export const existAddAuDisRes = answers("AND displayRef IN ('PRODUCT', 'POSM') AND target = -1");
+export const existAuditResItem = answers('AND kpi3 <> -1 AND itemId <> -1');
+export const existNoChangeItem = answers('AND itemId = -1');
+
+const deleting = (condition = '') => {
+  const sql = `DELETE FROM displayAudit WHERE workId = ? AND displayId = ? ${condition}`;
+  return (workId: Id, displayId: Id) => kept(QueryStringSql(sql, [workId, displayId]));
+};
+export const deleteAuditDisplayResult = deleting();
+export const deleteNoChangeRes = deleting('AND itemId = -1');
+
+/** Those of the programmes that are sent. */
+export const getAllAuditResult = (workId: Id, displayIds: number[]) =>
+  query<Pick<Answer, 'displayId'>>(
+    `SELECT DISTINCT displayId FROM displayAudit
+     WHERE workId = ? AND upload = 1 AND displayId IN (SELECT value FROM json_each(?))`,
+    [workId, JSON.stringify(displayIds)],
+  );
+
+const ofProgramme = ({ workId }: Visit, displayId: Id, values: Partial<Answer>) =>
+  noteRows(displayAudit, { workId, displayId }, values);
+
+/** For a programme that was sent without `uploadAuditDisplay`, which marks what it carried. */
+export const updateAuditDisplayResult = (visit: Visit, displayId: Id) => ofProgramme(visit, displayId, { upload: 1 });
+
+/** Whether the store displays by pack: "YES", "NO", or one of them for each question, with commas. */
+export const updateHavePack = (visit: Visit, displayId: Id, answer: string, comment: string) =>
+  ofProgramme(visit, displayId, { havePack: answer as unknown as number, comment });
+export const updateNoteCommon = (visit: Visit, displayId: Id, comment: string) =>
+  ofProgramme(visit, displayId, { comment });
+
+// What is answered with yes needs a serial, a text or a count above 0. (In SQL a text is above any number.)
+const incomplete = `answer.displayId = ? AND answer.workId = ? AND NOT (${entered('answer.kpi2')} AND answer.kpi2 > 0)`;
+
+/** The items of a programme that are answered with yes and lack their entry. */
+export const checkItemsAuditDisplay = (displayId: Id, workId: Id) =>
+  query<Pick<Row<typeof auditDisplayItems>, 'refName' | 'itemName'>>(
+    `SELECT item.refName, item.itemName FROM displayAudit AS answer
+     JOIN auditDisplayItem AS item ON item.id = answer.itemId AND item.displayId = answer.displayId
+     WHERE ${incomplete} AND answer.kpi3 = 1 AND answer.target IS NOT -1
+     GROUP BY answer.id ORDER BY item.refName DESC, item.id`,
+    [displayId, workId],
+  );
+
+/** The same of what was added on the spot. */
+export const checkResAuditDisplay = (displayId: Id, workId: Id) =>
+  query<Pick<Answer, 'displayRef' | 'kpi4Name'>>(
+    `SELECT displayRef, kpi4Name FROM displayAudit AS answer WHERE ${incomplete} AND target = -1 ORDER BY id`,
+    [displayId, workId],
+  );
