@@ -23,11 +23,12 @@ const Stack = createNativeStackNavigator<RouteParams>();
 /** The side drawer around the stack of all screens. */
 export function HomeNavigation() {
   const { width } = useWindowDimensions();
+  const theme = useTheme();
   const logoutAction = useLogout();
   return (
     <NavigationContainer
       ref={navigationRef}
-      theme={useTheme()}
+      theme={theme}
       documentTitle={{ formatter: () => APPNAME }}
       onUnhandledAction={tellUnknownRoute}
     >

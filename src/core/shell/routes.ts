@@ -3,10 +3,14 @@ import { routes as products } from '@/core/screens/products/routes';
 import { routes as settings } from '@/core/screens/settings/routes';
 import { routes as webPage } from '@/core/screens/webPage/routes';
 import { routes as home } from '@/editions/homes/routes';
+import { routes as photoAlbum } from '@/photos/album/routes';
 import { routes as photoCamera } from '@/photos/camera/routes';
 import { routes as photoErrors } from '@/photos/errors/routes';
 import { routes as photoGroups } from '@/photos/groups/routes';
+import { routes as photoLibrary } from '@/photos/library/routes';
 import { routes as qrCode } from '@/photos/qr/routes';
+import { routes as serverPhotos } from '@/photos/serverPhotos/routes';
+import { routes as photoSharing } from '@/photos/sharing/routes';
 import { routes as photoTags } from '@/photos/tagged/routes';
 import type { Routes } from '../navigation/navigation';
 
@@ -17,11 +21,15 @@ export const routes: Routes = {
   ...products,
   ...settings,
   ...webPage,
+  ...photoAlbum,
   ...photoCamera,
   ...photoErrors,
   ...photoGroups,
+  ...photoLibrary,
+  ...photoSharing,
   ...photoTags,
   ...qrCode,
+  ...serverPhotos,
 };
 
 export const firstRoute = 'HomePageMain';

@@ -10,7 +10,6 @@ import { type MenuRule, menuRule, pageOf } from './menuRule';
 export function useMenuPress(navigation: Navigation, rule: MenuRule = menuRule) {
   const dispatch = useAppDispatch();
   const { show, browser } = useBrowser();
-
   const [, run] = useBusy();
 
   const open = async (row: MenuItem) => {
