@@ -17,6 +17,11 @@ function start() {
     if (error === undefined) caller?.resolve(value);
     else caller?.reject(inUse ? new DatabaseInUseError(error) : new Error(error));
   };
+  // A worker that can't start answers nobody.
+  started.onerror = ({ message }) => {
+    for (const { reject } of waiting.values()) reject(new Error(`the database stopped: ${message}`));
+    waiting.clear();
+  };
   return started;
 }
 
