@@ -1,5 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { globSync, mkdirSync, mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
 import { startFieldServer } from '../fieldserver/server.ts';
@@ -45,7 +46,7 @@ export async function playFlows(flows: Flow[], atOnce: number, ended: (outcome: 
 }
 
 function buildWeb(): string {
-  const build = mkdtempSync(join(root, 'dist-e2e-'));
+  const build = mkdtempSync(join(tmpdir(), 'quellora-e2e-'));
   const env = {
     ...process.env,
     EXPO_PUBLIC_EDITION: placeholders.edition,
