@@ -7,7 +7,7 @@ const fieldServer = 'http://localhost:4600/';
 const own = process.env.EXPO_PUBLIC_SERVER;
 const env = { ...process.env, EXPO_PUBLIC_SERVER: own || fieldServer, EXPO_NO_TELEMETRY: '1' };
 const parts = [spawn(node, ['node_modules/expo/bin/cli', 'start', '--web', ...process.argv.slice(2)], options())];
-if (!own) parts.push(spawn(node, ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON', 'fieldserver/main.ts'], options()));
+if (!own) parts.push(spawn(node, ['fieldserver/main.ts'], options()));
 
 function options() {
   return { cwd: root, stdio: 'inherit', env };
