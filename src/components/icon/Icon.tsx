@@ -13,6 +13,7 @@ interface GlyphProps {
   color: string;
   style?: StyleProp<TextStyle>;
   solid?: boolean;
+  'aria-hidden'?: boolean;
 }
 
 interface IconSet {
@@ -60,6 +61,8 @@ export function Icon({ name, type, size = 18, color, style }: Props) {
       size={size}
       color={color ?? dark}
       solid={found === fontAwesome5}
+      // A screen reader would try to say its letter; what it stands for is in the text or label beside it.
+      aria-hidden
       style={style}
     />
   );

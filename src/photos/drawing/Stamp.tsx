@@ -1,4 +1,4 @@
-import { Image, Text } from 'react-native-svg';
+import { G, Image, Text } from 'react-native-svg';
 import { ownDomains, URLDEFAULT } from '@/editions/config';
 import { deviceWidth } from '@/Themes/sizes';
 import type { Picture } from './picture';
@@ -56,20 +56,27 @@ export function StampLines({ lines, size, picture, place = 'top left' }: LinesPr
   const top = place === 'top left' ? margin * point : picture.height - margin * point - rows.length * height;
   const right = place === 'bottom right';
   const placed = rows.map((row, index) => ({ row, y: top + index * height + size * point }));
-  return placed.map(({ row, y }) => (
-    <Text
-      key={y}
-      x={right ? picture.width - margin * point : margin * point}
-      y={y}
-      textAnchor={right ? 'end' : 'start'}
-      fontSize={size * point}
-      fontWeight="700"
-      fontFamily="sans-serif"
-      fill="red"
-    >
-      {row}
-    </Text>
-  ));
+  return placed.map(({ row, y }) => {
+    const text = {
+      x: right ? picture.width - margin * point : margin * point,
+      y,
+      textAnchor: right ? 'end' : 'start',
+      fontSize: size * point,
+      fontWeight: '700',
+      fontFamily: 'sans-serif',
+    } as const;
+    return (
+      <G key={y}>
+        {/* An edge, so that it can be read on every ground. */}
+        <Text {...text} fill="#fff" stroke="#fff" strokeWidth={size * 0.2 * point} strokeLinejoin="round">
+          {row}
+        </Text>
+        <Text {...text} fill="red">
+          {row}
+        </Text>
+      </G>
+    );
+  });
 }
 
 /** A text in rows of at most so many letters; drawings do not break lines. */

@@ -1,0 +1,100 @@
+import { deepEqual, equal } from 'node:assert/strict';
+import { createHash } from 'node:crypto';
+import type { Page } from 'playwright-core';
+import type { Lab } from '../../src/core/shell/lab.web.ts';
+import { flow } from '../flow.ts';
+import { drag, press } from '../gallery.ts';
+import { openReport, shoot, signIn, until } from '../visit.ts';
+
+declare const lab: Lab;
+
+const answer = (page: Page, name: string) => page.getByRole('alertdialog').getByRole('button', { name }).tap();
+
+/** The photos of a report on the phone, as the server is to have them. */
+const kept = async (page: Page, reportId: number) => {
+  const photos = await page.evaluate(async (reportId) => {
+    const rows = await lab.photos.photosOf({ reportId });
+    const read = ({ photoPath }: (typeof rows)[number]) =>
+      lab.platform.files.read(String(photoPath).replace('file://', ''));
+    return Promise.all(rows.map(async (row) => ({ ...row, content: await read(row) })));
+  }, reportId);
+  return photos.map(({ photoDate, photoPath, content }) => ({
+    path: `uploaded/${photoDate}/${photoPath?.split('/').at(-1)}`,
+    hash: createHash('sha256').update(Buffer.from(content, 'base64')).digest('hex'),
+  }));
+};
+
+const byPath = (one: { path: string }, other: { path: string }) => one.path.localeCompare(other.path);
+
+export default [
+  flow(
+    'photos by groups: too few are refused, one is drawn on, and each arrives once over failures and a reload',
+    async (stage) => {
+      const { page, server, shot } = stage;
+      const takeOf = (group: number) =>
+        shoot(page, () => page.getByRole('button', { name: 'Chụp hình', exact: true }).nth(group).tap());
+      await signIn(stage);
+      const { shopId, workDate } = await openReport(page, 201);
+      await takeOf(0);
+      await press(page, 'Gửi');
+      await page.getByText('Bạn chưa chụp đủ hình ảnh các hạng mục').waitFor();
+      await page.getByText('1/2').waitFor();
+      await shot('too-few');
+      equal(server.received('upload/uploadraw').length, 0);
+      await page.touchscreen.tap(195, 100);
+
+      for (const group of [0, 1, 2, 2]) await takeOf(group);
+      await page.evaluate(() => lab.open('photolibrary'));
+      await press(page, 'Khu vực tivi');
+      await press(page, 'Sửa');
+      await page.getByLabel('Hình đang vẽ').locator('svg').waitFor();
+      await drag(page, [150, 380], [260, 450], 150);
+      await shot('drawing');
+      await press(page, 'Xong');
+      await page.getByLabel('Hình đang vẽ').waitFor({ state: 'detached' });
+      await shot('stamped');
+      await press(page, 'Lưu');
+      await answer(page, 'Ok');
+      await page.getByText('Đã lưu chỉnh sửa').waitFor();
+      await press(page, 'Đóng');
+      await press(page, 'Quay lại');
+
+      server.fail('upload/photos', 'refuse', 3);
+      await press(page, 'Gửi');
+      await page.getByText('Đã gửi báo cáo').waitFor();
+      await until(() => server.photos().length === 3);
+      await shot('half-sent');
+      await page.reload();
+      await openReport(page, 201);
+      await page.getByLabel('Đã gửi báo cáo, chưa gửi hình').first().waitFor();
+      equal(await page.getByRole('button', { name: 'Chụp hình', exact: true }).count(), 0);
+      await page.evaluate(() => lab.photos.UploadController.PostFile());
+      await until(() => server.photos().length === 6);
+
+      const photos = await kept(page, 201);
+      const arrived = server.photos().map(({ path, hash, times }) => ({ path, hash, times }));
+      deepEqual(arrived.sort(byPath), photos.map((photo) => ({ ...photo, times: 1 })).sort(byPath));
+      const [sent, ...more] = server.received('upload/uploadraw').map(({ body }) => body as Record<string, string>);
+      equal(more.length, 0);
+      deepEqual([sent?.shopId, sent?.reportDate, sent?.reportId], [shopId, workDate, 201]);
+      const named = JSON.parse(sent?.jsonPhoto ?? '').map(({ photoPath }: { photoPath: string }) => photoPath.slice(1));
+      deepEqual(named.sort(), photos.map(({ path }) => path).sort());
+
+      // Photos of long ago: the clean-up takes those that the server has, and leaves one that it does not.
+      await openReport(page, 204);
+      await page.getByPlaceholder('Nhập nội dụng ở đây').fill('Kệ thiếu bảng giá');
+      await shoot(page, () => press(page, 'Chụp hình'));
+      await page.getByRole('button', { name: 'Kệ thiếu bảng giá' }).waitFor();
+      await page.evaluate(async () => {
+        const cleanDataPhoto = { isOpenClean: true, cleanFrom: 1, isWeek: true };
+        await lab.platform.keyValue.set('SETTINGS', JSON.stringify({ cleanDataPhoto }));
+        await (await lab.openDatabase('data_101.db')).run('UPDATE photos SET photoDate = 20260101');
+      });
+      await page.reload();
+      const files = () => page.evaluate(() => lab.platform.files.list('Photo'));
+      await page.waitForFunction(() => 'lab' in globalThis);
+      await until(async () => (await files()).length === 1);
+      deepEqual([(await kept(page, 201)).length, (await kept(page, 204)).length], [0, 1]);
+    },
+  ),
+];

@@ -1,0 +1,53 @@
+import type { Page } from 'playwright-core';
+import type { Lab } from '../src/core/shell/lab.web.ts';
+import type { Stage } from './flow.ts';
+
+declare const lab: Lab;
+
+/** Signs the promoter in, and waits until the phone has its data. */
+export async function signIn({ page, open }: Stage) {
+  await open();
+  await page.getByPlaceholder('Tên đăng nhập').fill('promoter');
+  await page.getByPlaceholder('Mật khẩu').fill('quellora1');
+  await page.getByPlaceholder('Mật khẩu').press('Enter');
+  await page.getByText('Đã đồng bộ dữ liệu').waitFor();
+}
+
+/** Opens a report at the first store of today, as its menu does; answers the store and the day. */
+export async function openReport(page: Page, reportId: number) {
+  await page.waitForFunction(() => 'lab' in globalThis);
+  return page.evaluate(async (reportId) => {
+    const database = await lab.openDatabase('data_101.db');
+    const first = async (sql: string) => (await database.all<Record<string, unknown>>(sql))[0] ?? {};
+    const shopinfo = await first("SELECT * FROM storeList WHERE shopCode LIKE 'HCM%' ORDER BY orderBy LIMIT 1");
+    const kpiinfo = await first(`SELECT * FROM menulist WHERE id = ${reportId}`);
+    await database.run(
+      `INSERT INTO workResults (shopId, shopCode, shopName, address, workDate)
+       SELECT shopId, shopCode, shopName, address, auditDate FROM storeList AS store
+       WHERE shopId = ?1 AND NOT EXISTS (SELECT 1 FROM workResults WHERE shopId = ?1 AND workDate = store.auditDate)`,
+      [Number(shopinfo.shopId)],
+    );
+    const workinfo = await first(`SELECT * FROM workResults WHERE shopId = ${shopinfo.shopId} ORDER BY workDate DESC`);
+    lab.dispatch({ type: 'SELECT_SHOP', shopinfo });
+    lab.dispatch({ type: 'SET_WORKINFO', workinfo });
+    lab.dispatch({ type: 'SET_KPIINFO', kpiinfo });
+    await lab.open(String(kpiinfo.pageName), { menuitem: kpiinfo });
+    return { shopId: Number(workinfo.shopId), workDate: Number(workinfo.workDate) };
+  }, reportId);
+}
+
+/** Takes a photo with the camera that a button opens. */
+export async function shoot(page: Page, open: () => Promise<void>) {
+  await open();
+  const shutter = page.getByRole('button', { name: 'Chụp', exact: true });
+  await shutter.tap();
+  await shutter.waitFor({ state: 'detached' });
+}
+
+/** Waits for what the page does not show. */
+export async function until(done: () => Promise<boolean> | boolean) {
+  for (const end = Date.now() + 15_000; !(await done()); ) {
+    if (Date.now() > end) throw new Error('too late');
+    await new Promise((later) => setTimeout(later, 50));
+  }
+}
