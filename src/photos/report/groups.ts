@@ -37,7 +37,7 @@ export const photoSettings = ({ reportItem }: Partial<MenuItem>) => parsed<Photo
 
 /** The groups of a category, or of a list without categories. */
 export function groupsOf(source: GroupSource, category?: string): PhotoGroup[] {
-  const found = category && !Array.isArray(source) ? source?.[category] : source;
+  const found = category ? (source as Record<string, PhotoGroup[]> | null | undefined)?.[category] : source;
   return Array.isArray(found) ? found : [];
 }
 

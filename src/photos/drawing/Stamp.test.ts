@@ -1,0 +1,14 @@
+import { stampLines, wrapped } from './Stamp';
+
+test.each([
+  [{ address: '12 Lê Lợi', shopName: 'Minh Anh', shopCode: 's5' }, ['12 Lê Lợi', 'Minh Anh [S5]']],
+  [{ address: '', shopName: null, shopCode: 's5' }, [' [S5]']],
+  [{}, []],
+])('the stamp of %j says %j', (texts, lines) => {
+  expect(stampLines(texts)).toEqual(lines);
+});
+
+test('a long text goes on in the next row, and a long word keeps its own', () => {
+  expect(wrapped('12 Nguyễn Huệ Quận 1', 10)).toEqual(['12 Nguyễn', 'Huệ Quận 1']);
+  expect(wrapped('a bbbbbbbbbbbb c', 5)).toEqual(['a', 'bbbbbbbbbbbb', 'c']);
+});
