@@ -1,4 +1,5 @@
 // The product's own animations, by the names that the screens use.
+import done from './files/done.json';
 import mail from './files/mail.json';
 import page from './files/page.json';
 import pageError from './files/pageError.json';
@@ -7,6 +8,8 @@ import reload from './files/reload.json';
 import survey from './files/survey.json';
 import update from './files/update.json';
 
+/** A tick that stays once it has been drawn. */
+export const doneAnimation: object = done;
 export const mailAnimation: object = mail;
 /** While a web page loads. */
 export const pageLoadingAnimation: object = page;

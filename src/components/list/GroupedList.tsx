@@ -8,6 +8,7 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
 import { headed, type Item, type Level } from './headed';
+import { PullDown } from './pullDown';
 
 export interface GroupedListHandle {
   /** Scrolls to a row by its place among the shown rows. */
@@ -28,7 +29,9 @@ interface Props<Row> {
   /** A change of it draws the rows in view again. */
   extraData?: unknown;
   refreshing?: boolean;
+  /** Pulling the list down refreshes it; `refreshTitle` says what happens. */
   onRefresh?: () => void;
+  refreshTitle?: string;
   header?: ReactElement;
   footer?: ReactElement;
 }
@@ -44,6 +47,9 @@ export function GroupedList<Row extends object>({
   search = '',
   searchIn = noLevels,
   empty = 'Không có dữ liệu',
+  refreshing = false,
+  onRefresh,
+  refreshTitle,
   header,
   footer,
   ...rest
@@ -80,6 +86,7 @@ export function GroupedList<Row extends object>({
       ListFooterComponent={footer}
       ListEmptyComponent={<EmptyState text={empty} />}
       maintainVisibleContentPosition={{ disabled: true }}
+      refreshControl={onRefresh && <PullDown refreshing={refreshing} title={refreshTitle} onRefresh={onRefresh} />}
       {...rest}
       {...folding}
     />

@@ -5,10 +5,18 @@ import { listeners } from '@/platform/listeners';
 export interface AppEvents {
   /** Master data arrived: the store lists reload. */
   RELOADSHOP: true;
+  /** The working day was started or ended. */
+  RELOAD_WORKING_STATUS: null;
   /** The attendance of the open store changed. */
   SYNC_DATA_ATT: null;
   /** The store page shows its overview. */
   GO_OVERVIEW: null;
+  /** The overview of the store shows its map. */
+  GO_SHOP_MAP: null;
+  /** The review of a photo was closed: whether it was saved. */
+  BACK_DATA: boolean;
+  /** Attendance by QR code was recorded. */
+  RELOAD_DATA: null;
   /** A QR code was read for whoever opened the scanner. */
   QR_SEND_DATA: string;
   /** The attendance camera goes on with this note. */

@@ -1,10 +1,12 @@
 import dayjs from 'dayjs';
 import calendar from 'dayjs/plugin/calendar';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
+import localizedFormat from 'dayjs/plugin/localizedFormat';
 import 'dayjs/locale/vi';
 
 dayjs.extend(calendar);
 dayjs.extend(customParseFormat);
+dayjs.extend(localizedFormat);
 dayjs.locale('vi');
 
 /** Dates speak Vietnamese wherever they come from here. */

@@ -12,6 +12,7 @@ import { routes as qrCode } from '@/photos/qr/routes';
 import { routes as serverPhotos } from '@/photos/serverPhotos/routes';
 import { routes as photoSharing } from '@/photos/sharing/routes';
 import { routes as photoTags } from '@/photos/tagged/routes';
+import { routes as storeLists } from '@/stores/list/routes';
 import type { Routes } from '../navigation/navigation';
 
 /** Every feature's screens; a new feature adds its `routes` here. */
@@ -30,6 +31,7 @@ export const routes: Routes = {
   ...photoTags,
   ...qrCode,
   ...serverPhotos,
+  ...storeLists,
 };
 
 export const firstRoute = 'HomePageMain';

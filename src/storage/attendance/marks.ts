@@ -52,7 +52,7 @@ type Mark = Partial<PhotoInfo>;
 const byShop: Endpoint<ApiReply<Mark[]>> = { address: 'attendants/byshop', failure: { statusId: 0 } };
 
 /** Fetches the marks that the server has of a store and day (YYYYMMDD); store 0 stands for all. */
-export async function SyncFromServer({ shopId, workDate }: { shopId: number; workDate: number }) {
+export async function SyncFromServer({ shopId, workDate }: Pick<WorkInfo, 'shopId' | 'workDate'>) {
   // Who asks gets the marks, even when someone else signs in meanwhile.
   const database = await Store();
   const reply = await request(byShop, { headers: { shopId, attendantDate: workDate } });

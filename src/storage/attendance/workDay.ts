@@ -10,7 +10,7 @@ export interface WorkDayMark {
   latlong?: string;
   address?: string;
   /** Why the day ends without attendance. */
-  note?: string;
+  note?: string | null;
   /** Why it ends early. */
   noteEarly?: string;
 }

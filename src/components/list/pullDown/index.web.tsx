@@ -1,0 +1,80 @@
+import { type ReactNode, useRef } from 'react';
+import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Spinner } from '@/components/loading/Spinner';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { font, radius, shadow, space } from '@/Themes/tokens';
+import type { PullDownProps } from './types';
+
+/** Points that a finger moves down before the list refreshes. */
+const far = 90;
+const resting = 64;
+
+interface Props extends PullDownProps {
+  /** Both come from the scroll view, which stands inside. */
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** React Native's own control does nothing in a browser. */
+export function PullDown({ refreshing, onRefresh, title, style, children }: Props) {
+  const { accent, light, surface } = useColors();
+  const box = useRef<View>(null);
+  const from = useRef<number>(undefined);
+  const pulled = useSharedValue(0);
+
+  const isAtTop = () => ((box.current as unknown as Element | null)?.lastElementChild?.scrollTop ?? 0) <= 0;
+  const begin = ({ nativeEvent }: GestureResponderEvent) => {
+    from.current = isAtTop() ? nativeEvent.pageY : undefined;
+  };
+  const move = ({ nativeEvent }: GestureResponderEvent) => {
+    if (from.current === undefined) return;
+    if (!isAtTop()) from.current = undefined;
+    pulled.set(from.current === undefined ? 0 : Math.max(0, Math.min(nativeEvent.pageY - from.current, far * 1.3)));
+  };
+  const end = () => {
+    if (pulled.get() >= far && !refreshing) onRefresh();
+    from.current = undefined;
+    pulled.set(withTiming(0, { duration: 300 }));
+  };
+
+  const drop = useAnimatedStyle(() => {
+    const part = refreshing ? 1 : pulled.get() / far;
+    return { opacity: Math.min(1, part * 1.5), transform: [{ translateY: (part - 1) * resting }] };
+  });
+  return (
+    <View
+      ref={box}
+      style={[style, styles.box]}
+      onTouchStart={begin}
+      onTouchMove={move}
+      onTouchEnd={end}
+      onTouchCancel={end}
+    >
+      <Animated.View style={[styles.place, drop]} pointerEvents="none">
+        <View style={[styles.pill, { backgroundColor: light, borderColor: surface }]}>
+          <Spinner size={18} width={2} color={accent} />
+          {!!title && <AppText style={styles.title}>{title}</AppText>}
+        </View>
+      </Animated.View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Else the browser loads the page again.
+  box: { overflow: 'hidden', overscrollBehavior: 'contain' } as ViewStyle,
+  place: { position: 'absolute', top: space.m, left: 0, right: 0, zIndex: 1, alignItems: 'center' },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    padding: space.s,
+    borderRadius: radius.round,
+    borderWidth: 1,
+    boxShadow: shadow.card,
+  },
+  title: { fontSize: font.small, paddingRight: space.xs },
+});

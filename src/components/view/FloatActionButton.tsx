@@ -1,0 +1,104 @@
+import { Pressable, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { Icon } from '@/components/icon/Icon';
+import { iconLabel } from '@/components/icon/labels';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { filled } from '@/core/view/readable';
+import { radius, shadow, space } from '@/Themes/tokens';
+
+/** What a floating button shows; the first kind is an empty circle. */
+export const TypeFAB = { scrollToTop: 'SCROLL_TO_TOP', pressItem: 'PRESS_ITEM' } as const;
+
+interface Props {
+  typeAction: (typeof TypeFAB)[keyof typeof TypeFAB];
+  titleAction?: string | null;
+  /** A name of the Ionicons; "send" unless given. */
+  iconActionName?: string | null;
+  /** Adds a part that closes, beside a title. */
+  isCloseAction?: boolean;
+  onAction?: () => void;
+  onClose?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A round button over the lower corner of a screen, as wide as its text. */
+export function FloatActionButton(props: Props) {
+  const { typeAction, titleAction, iconActionName, isCloseAction, onAction, onClose, containerStyle } = props;
+  const { height } = useWindowDimensions();
+  const { fill } = filled(useColors().primary);
+  const size = titleAction ? 42 : 48;
+  return (
+    <View
+      style={[
+        styles.button,
+        { backgroundColor: fill, minWidth: size, minHeight: size, bottom: height / 8 + 16 },
+        containerStyle,
+      ]}
+    >
+      {typeAction === TypeFAB.pressItem && (
+        <PressItem
+          title={titleAction}
+          iconName={iconActionName}
+          isClose={isCloseAction}
+          onPress={onAction}
+          handlerClose={onClose}
+        />
+      )}
+    </View>
+  );
+}
+
+interface PressItemProps {
+  title?: string | null;
+  iconName?: string | null;
+  isClose?: boolean;
+  onPress?: () => void;
+  handlerClose?: () => void;
+}
+
+export const PressItem = ({ title, iconName, isClose, onPress, handlerClose }: PressItemProps) => (
+  <>
+    {isClose && !!title && <Part icon="close-circle" title="Đóng" onPress={handlerClose} divided />}
+    <Part icon={iconName || 'send'} title={title} onPress={onPress} />
+  </>
+);
+
+interface PartProps {
+  icon: string;
+  title?: string | null;
+  onPress?: () => void;
+  /** From the part after it. */
+  divided?: boolean;
+}
+
+function Part({ icon, title, onPress, divided }: PartProps) {
+  const { letters } = filled(useColors().primary);
+  return (
+    <Pressable
+      role="button"
+      aria-label={title || iconLabel(icon)}
+      onPress={() => onPress?.()}
+      style={({ pressed }) => [
+        styles.part,
+        divided && { borderRightWidth: 1, borderColor: letters },
+        pressed && { opacity: 0.6 },
+      ]}
+    >
+      <Icon name={icon} type="ionicon" size={18} color={letters} />
+      {!!title && <AppText style={[styles.title, { color: letters }]}>{title}</AppText>}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    right: 16,
+    flexDirection: 'row',
+    borderRadius: radius.round,
+    overflow: 'hidden',
+    boxShadow: shadow.raised,
+  },
+  part: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 14 },
+  title: { fontSize: 14, fontWeight: '700', marginLeft: space.s },
+});

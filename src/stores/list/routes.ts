@@ -1,0 +1,6 @@
+import type { Routes } from '@/core/navigation/navigation';
+
+export const routes: Routes = {
+  ShopList: () => require('./ShopList').ShopList,
+  ScreenShops: () => require('./ScreenShops').ScreenShops,
+};

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { openSettingPermission } from '@/core/location/permission';
+import { ToastError } from '@/core/overlay/toasts';
+import { useBusy } from '@/core/view/useBusy';
+import { requestPermission } from '@/platform/permissions';
+import { usePosition } from './usePosition';
+
+/** The phone's position for a list that shows nothing until the user allows it. */
+export function useAllowedPosition() {
+  const { position, locate } = usePosition((fault) => ToastError('Lỗi định vị', fault, 'top'));
+  const [isAllowed, setAllowed] = useState(true);
+  const [isAsking, run] = useBusy();
+  const ask = () =>
+    run(async () => {
+      const granted = (await requestPermission('location')) === 'granted';
+      setAllowed(granted);
+      if (granted) void locate();
+      else {
+        openSettingPermission.settingLocation(
+          'Vui lòng truy cập vào ứng dụng trong phần "Cài đặt" để mở quyền sử dụng vị trí',
+        );
+      }
+    });
+  return { position, locate, isAllowed, isAsking, ask };
+}

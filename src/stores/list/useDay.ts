@@ -1,0 +1,26 @@
+import { useRef, useState } from 'react';
+import { today } from '@/core/format/dates';
+import { getStoreList, type StoreOfDay } from '@/storage/visits/dayStores';
+import { type WorkingInfo, workingInfo } from '@/storage/visits/workingDay';
+
+/** Emitted by the homes after a download. */
+export const SHOP_RELOAD_EVENT = 'RELOADSHOP';
+
+interface Day {
+  info: WorkingInfo;
+  stores: StoreOfDay[];
+}
+
+/** Today's stores and the state of the working day, as the phone has them. */
+export function useDay() {
+  const [day, setDay] = useState<Day>();
+  const loads = useRef(0);
+  const load = async () => {
+    const turn = ++loads.current;
+    const [info, stores] = await Promise.all([workingInfo(), getStoreList('', today())]);
+    // The latest read knows best.
+    if (turn === loads.current) setDay({ info, stores });
+    return info;
+  };
+  return { ...day, load };
+}

@@ -1,0 +1,118 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ChipBar } from '@/components/chips/ChipBar';
+import { ButtonAction } from '@/components/form/ButtonAction';
+import { FormGroup } from '@/components/form/FormGroup';
+import { type MapHandle, PlaceMap } from '@/components/map';
+import { finder } from '@/core/format/text';
+import { plainAlert } from '@/core/overlay/dialogs';
+import { useColors } from '@/core/state/store';
+import { space } from '@/Themes/tokens';
+import { usePosition } from '../list/usePosition';
+import { type MapStore, pinsOf, regionAround, regionsOf } from './places';
+
+interface Props<Store> {
+  slist: readonly Store[] | null | undefined;
+  /** Shows the store whose pin was pressed. */
+  renderStore: (store: Store) => React.ReactElement;
+}
+
+const city = { latitude: 10.7769, longitude: 106.7009 };
+const nobody: readonly never[] = [];
+
+/** Stores on a map, which moves to their provinces, their districts and the phone. */
+export function MapApp<Store extends MapStore>({ slist, renderStore }: Props<Store>) {
+  const stores = slist ?? nobody;
+  const colors = useColors();
+  const map = useRef<MapHandle>(null);
+  const [search, setSearch] = useState('');
+  const [province, setProvince] = useState<string>();
+  const [district, setDistrict] = useState<string>();
+  const [pressed, setPressed] = useState<Store>();
+  const { me, goToMe } = useMe(map);
+  const whole = regionAround(stores);
+
+  const provinces = regionsOf(stores, 'province');
+  const found = finder(search);
+  const inProvince = stores.filter((store) => province && store.province === province);
+
+  const chooseProvince = (id: string) => {
+    const next = id === province ? undefined : id;
+    setProvince(next);
+    setDistrict(undefined);
+    const around = next && regionAround(stores.filter((store) => store.province === next));
+    if (around) map.current?.moveTo(around.middle, 0.09);
+  };
+  const chooseDistrict = (id: string) => {
+    setDistrict(id);
+    const around = regionAround(inProvince.filter((store) => store.district === id).slice(0, 1));
+    if (around) map.current?.moveTo(around.middle, 0.005);
+  };
+
+  return (
+    <View style={styles.page}>
+      <PlaceMap
+        ref={map}
+        start={whole?.middle ?? city}
+        span={whole?.span}
+        pins={pinsOf(stores, colors)}
+        onPin={(id) => setPressed(stores.find(({ shopCode }) => shopCode === id))}
+        me={me}
+      />
+      <View style={[styles.top, { backgroundColor: colors.light }]}>
+        {provinces.length > 1 && (
+          <FormGroup
+            editable
+            nonBorder
+            placeholder="Tìm kiếm tỉnh, thành phố"
+            iconName="search"
+            value={search}
+            handleChangeForm={setSearch}
+            onClearTextAndroid={setSearch}
+          />
+        )}
+        <ChipBar
+          chips={provinces.filter(({ name }) => found(name))}
+          chosen={province ? [province] : []}
+          onPress={({ id }) => chooseProvince(id)}
+        />
+        {inProvince.length > 0 && (
+          <ChipBar
+            chips={regionsOf(inProvince, 'district')}
+            chosen={district ? [district] : []}
+            onPress={({ id }) => chooseDistrict(id)}
+          />
+        )}
+      </View>
+      <View style={styles.bottom} pointerEvents="box-none">
+        <View style={styles.me}>
+          <ButtonAction iconName="locate" sizeView={48} onPress={goToMe} />
+        </View>
+        {pressed && renderStore(pressed)}
+      </View>
+    </View>
+  );
+}
+
+/** The phone's own position, and the way to it. */
+function useMe(map: React.RefObject<MapHandle | null>) {
+  const { position, locate } = usePosition(() => undefined);
+  const begin = useEffectEvent(() => void locate());
+  useEffect(() => begin(), []);
+  const goToMe = async () => {
+    const fresh = locate();
+    const me = position ?? (await Promise.race([fresh, patience()]));
+    if (me) map.current?.moveTo(me);
+    else plainAlert('Bạn chưa có toạ độ vui lòng bật tính năng vị trí trong phần cài đặt của máy.');
+  };
+  return { me: position, goToMe };
+}
+
+const patience = () => new Promise<undefined>((resolve) => setTimeout(resolve, 5000));
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  top: { position: 'absolute', top: 0, left: 0, right: 0, paddingVertical: space.xs },
+  bottom: { position: 'absolute', bottom: space.l, left: 0, right: 0 },
+  me: { alignSelf: 'flex-end', paddingHorizontal: space.l },
+});

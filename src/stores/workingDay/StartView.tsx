@@ -1,0 +1,35 @@
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useColors } from '@/core/state/store';
+import { DayState } from './DayState';
+import { listWords } from './dayWords';
+import { type ListDay, useListDay } from './useListDay';
+
+/** Stands in the place of the store list until the day has started; a tap anywhere starts it. */
+export function StartView(day: ListDay) {
+  const { backgroundContent } = useColors();
+  const { top, bottom } = useSafeAreaInsets();
+  const { address, busy, mark } = useListDay(day);
+  return (
+    <ScrollView
+      style={{ backgroundColor: backgroundContent }}
+      contentContainerStyle={[styles.page, { paddingTop: top, paddingBottom: bottom }]}
+    >
+      <Pressable accessible={false} disabled={busy} onPress={() => mark('1')} style={styles.area}>
+        <DayState
+          info={day.info}
+          words={listWords}
+          position={day.position}
+          address={address}
+          busy={busy}
+          onMark={mark}
+        />
+      </Pressable>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  area: { flex: 1, justifyContent: 'center' },
+});

@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { runChecks } from '@/core/checks/checks';
+import { confirmAndSend } from '@/core/checks/confirmAndSend';
+import { useBusy } from '@/core/view/useBusy';
+import type { Position } from '@/platform/location/types';
+import { storeSettings } from '@/storage/visits/storeSettings';
+import type { WorkingInfo } from '@/storage/visits/workingDay';
+import { type DayCode, dayQuestions, sendMark } from './sendMark';
+import { type DayNotes, lacksAttendance, lastCheckOut, sheetChecks } from './sheetChecks';
+import { useAddress } from './useAddress';
+
+export interface DaySheet {
+  info: WorkingInfo;
+  position: Position | undefined;
+  /** Finds the position when there is none yet. */
+  locate: () => Promise<Position | undefined>;
+  notes: React.RefObject<DayNotes>;
+}
+
+export function useDaySheet(sheet: DaySheet, close: () => void) {
+  const { info, notes } = sheet;
+  const isOver = info.isStartAction && info.isEndAction;
+  const [position, setPosition] = useState(sheet.position);
+  const address = useAddress(isOver ? undefined : position);
+  // Which reasons are asked for stays as it was at the opening: a field does not go while one types in it.
+  const [asks, setAsks] = useState({ note: false, noteEarly: false });
+  const open = useEffectEvent(async () => {
+    if (!position) void sheet.locate().then(setPosition);
+    const note = !notes.current.note && (await lacksAttendance(info));
+    const { isEarly } = await lastCheckOut(info);
+    setAsks({ note, noteEarly: isEarly && storeSettings(info.end).isNoteEarlyStop === 1 });
+  });
+  useEffect(() => void open(), []);
+
+  const [busy, run] = useBusy();
+  const mark = (code: DayCode) =>
+    run(() =>
+      confirmAndSend({
+        mayGo: () => runChecks(sheetChecks, { code, info, position, address, notes: notes.current }),
+        question: dayQuestions[code],
+        network: false,
+        async send() {
+          if (position && (await sendMark({ shopCode: code, position, address, ...notes.current }))) close();
+        },
+      }),
+    );
+  return { position, address, asks, busy, mark };
+}
