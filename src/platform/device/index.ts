@@ -1,4 +1,5 @@
 import * as Application from 'expo-application';
+import { BatteryState, getBatteryLevelAsync, getBatteryStateAsync, getPowerStateAsync } from 'expo-battery';
 import Constants from 'expo-constants';
 import * as Phone from 'expo-device';
 import { Paths } from 'expo-file-system';
@@ -31,6 +32,7 @@ function facts(): Promise<Facts> {
     getApiLevel: () => Phone.platformApiLevel,
     getAndroidId: android(Application.getAndroidId),
     getApplicationName: () => Application.applicationName,
+    getBatteryLevel: async () => `${Math.trunc((await getBatteryLevelAsync()) * 100)}%`,
     getBrand: () => Phone.brand,
     getBuildNumber: () => Application.nativeBuildVersion,
     getBundleId: () => Application.applicationId,
@@ -55,6 +57,8 @@ function facts(): Promise<Facts> {
     getTotalMemory: () => Phone.totalMemory,
     isLandscape: () => Dimensions.get('window').width > Dimensions.get('window').height,
     isEmulator: () => !Phone.isDevice,
+    getPowerState: getPowerStateAsync,
+    isBatteryCharging: async () => (await getBatteryStateAsync()) === BatteryState.CHARGING,
     getUserAgent: () => Constants.getWebViewUserAgentAsync(),
   });
 }

@@ -1,6 +1,8 @@
+import { File } from 'expo-file-system';
+import { startActivityAsync } from 'expo-intent-launcher';
 import { composeAsync } from 'expo-mail-composer';
 import { shareAsync } from 'expo-sharing';
-import { Linking, Share } from 'react-native';
+import { Linking, Platform, Share } from 'react-native';
 import { files } from '../files';
 import { uuid } from '../uuid';
 import type { Mail, ShareOptions } from './types';
@@ -38,7 +40,11 @@ export async function share({ title, message, url, urls = url ? [url] : [], type
   return action === Share.sharedAction;
 }
 
-/** Offers the file to the applications that take it. */
+const mayRead = 1;
+
+/** Opens the file in a viewer of the user's choice; an iPhone offers them in its share sheet. */
 export async function openFile(path: string): Promise<void> {
-  await shareAsync(await files.url(path));
+  const uri = await files.url(path);
+  if (Platform.OS !== 'android') return shareAsync(uri);
+  await startActivityAsync('android.intent.action.VIEW', { data: new File(uri).contentUri, flags: mayRead });
 }
