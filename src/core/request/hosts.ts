@@ -12,7 +12,9 @@ export const isMainAddress = (address: string) => isOn(ownDomains.slice(0, 1), a
 function isOn(domains: readonly string[], address: string): boolean {
   if (!URL.canParse(address)) return false;
   const { protocol, hostname } = new URL(address);
-  const isLocal = local.includes(hostname) || hostname.endsWith('.localhost');
+  const isServer = servers.includes(hostname);
+  // A phone in development reaches the developer's own server by its address in the network.
+  const isLocal = local.includes(hostname) || hostname.endsWith('.localhost') || (__DEV__ && isServer);
   if (protocol !== 'https:' && !(protocol === 'http:' && isLocal)) return false;
-  return servers.includes(hostname) || domains.some((domain) => hostname === domain || hostname.endsWith(`.${domain}`));
+  return isServer || domains.some((domain) => hostname === domain || hostname.endsWith(`.${domain}`));
 }
