@@ -9,6 +9,7 @@ import { reportRequests } from './reports.ts';
 import { sessionRequests } from './session.ts';
 import { shareRequests } from './share.ts';
 import { shopRequests } from './shops.ts';
+import { stockRequests } from './stock.ts';
 import { storeAdminRequests } from './storeAdmin.ts';
 import { uploadRequests } from './upload.ts';
 
@@ -26,4 +27,5 @@ export const families: FieldRequest[] = [
   ...storeAdminRequests,
   ...shareRequests,
   ...placeRequests,
+  ...stockRequests,
 ];

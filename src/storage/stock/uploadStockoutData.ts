@@ -1,0 +1,42 @@
+import { ToastError } from '@/core/overlay/toasts';
+import { isAccepted, textOf, type UploadReply } from '@/core/request/reply';
+import { URL_UPLOAD_STOCK } from '@/editions/config';
+import { readReport } from '../send/reportRows';
+import { type ReportVisit, sendReport, type Way } from '../send/sendReport';
+import { stockout } from '../tables';
+import { visitDate } from '../visitRows/visitDate';
+import type { StockRow } from './entries';
+
+type Reply = Partial<UploadReply> & { statusId?: number };
+
+const failure: Reply = { statusId: 404, messeger: 'Lỗi kết nối dữ liệu với hệ thống' };
+
+const way: Way<Reply> = {
+  endpoint: { method: 'POST', address: URL_UPLOAD_STOCK, failure },
+  body: (visit, details) => ({
+    WorkDate: String(visitDate(visit)),
+    ShopId: visit.shopId,
+    Details: JSON.stringify(details),
+  }),
+};
+
+/** Sends the stock of a visit. The callback hears whatever the server replies, or why it could not be asked. */
+export async function uploadStockoutData(
+  rows: Pick<StockRow, 'productId' | 'quanity' | 'displayComment'>[],
+  visit: ReportVisit,
+  callback?: (reply: Reply) => unknown,
+): Promise<void> {
+  const data = rows.map(({ productId, quanity, displayComment }) => ({
+    productId,
+    quantity: quanity,
+    noteStock: displayComment,
+  }));
+  const send = async () => {
+    const carried = { workId: visit.workId, productId: rows.map(({ productId }) => productId) };
+    const { markSent } = await readReport(stockout, carried, 'upload');
+    return sendReport({ visit, data, markSent, photos: [], way, files: false });
+  };
+  const reply = await send().catch(() => failure);
+  if (!isAccepted(way.endpoint, reply)) ToastError(textOf(reply));
+  await callback?.(reply);
+}
