@@ -11,7 +11,7 @@ const names = Object.keys(masterList.columns).map(
   (name) => `${name} AS ${name.charAt(0).toLowerCase()}${name.slice(1)}`,
 );
 
-const listRows = (condition: string, values: SqlValue[]) =>
+export const listRows = (condition: string, values: SqlValue[]) =>
   query<ListRow>(`SELECT ${names} FROM masterList WHERE ${condition}`, values);
 
 export const getMasterlist = (listCode: string) => listRows('ListCode = ? ORDER BY Id', [listCode]);

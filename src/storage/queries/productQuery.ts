@@ -17,6 +17,8 @@ export interface ProductQuery<Select extends Names> {
   select: Select;
   /** Columns and what they hold. "-- Tất cả --", null and "" choose everything. */
   where?: Values;
+  /** Columns and the one value that they hold; without a value nothing is found. */
+  exactly?: Values;
   except?: Values;
   /** Columns that must have a value. */
   filled?: readonly ProductColumn[];
@@ -41,7 +43,7 @@ type ProductAnswer<Select extends Names> = { [Name in keyof Select]: Row<typeof 
 
 /** The one query behind the pick lists; an empty list when the database does not answer. */
 export function productRows<const Select extends Names>(choice: ProductQuery<Select>) {
-  const { where = {}, except = {}, filled = [], search, orderBy = [] } = choice;
+  const { where = {}, exactly = {}, except = {}, filled = [], search, orderBy = [] } = choice;
   const values: SqlValue[] = [];
   const bound = (value: SqlValue) => {
     values.push(value);
@@ -50,6 +52,7 @@ export function productRows<const Select extends Names>(choice: ProductQuery<Sel
   const tests = [
     !choice.withPseudo && isProduct,
     ...Object.entries(where).map(([column, value]) => !choosesAll(value) && `${column} = ${bound(value)}`),
+    ...Object.entries(exactly).map(([column, value]) => `${column} = ${bound(value ?? null)}`),
     ...Object.entries(except).map(([column, value]) => `${column} IS NOT ${bound(value)}`),
     ...filled.map((column) => `${column} IS NOT NULL`),
     search?.text &&

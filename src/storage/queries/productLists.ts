@@ -1,0 +1,84 @@
+import { _competitorId, All_Select, AppNameBuild, ravenelApp } from '@/editions/config';
+import type { SqlValue } from '@/platform/sqlite';
+import { everything, type Names, type ProductColumn, productRows } from './productQuery';
+
+// The products that the report screens list. What they search in is "" for everything.
+
+const order: ProductColumn[] = ['type', 'categoryId', 'subCatId'];
+/** Some markets know a brand by another name. */
+const byMarket = { ...everything, division: 'marketName' } as const;
+const inReport = {
+  productId: 'productId',
+  categoryId: 'categoryId',
+  productName: 'productName',
+  unit: 'unit',
+  productCode: 'productCode',
+  catID: 'catID',
+  category: 'category',
+  categoryName: 'category',
+  marketName: 'marketName',
+  division: 'division',
+  type: 'type',
+  subCategory: 'subCategory',
+  subCatId: 'subCatId',
+  productLine: 'productLine',
+  errorPrice: 'errorPrice',
+  price: 'price',
+  orderBy: 'orderBy',
+  segmentId: 'segmentId',
+  segment: 'segment',
+  SubSegmentId: 'subSegmentId',
+  SubSegment: 'subSegment',
+  report: 'report',
+  isCheck: 'isCheck',
+} as const satisfies Names;
+const choice = { ...everything, id: 'productId', name: 'productName' } as const;
+
+const named = ['productName'] as const;
+
+export const getAllProduct = () => productRows({ select: everything, filled: named, orderBy: order });
+
+export const getAllProductList = (search: string | null) =>
+  productRows({ select: choice, search: { text: search, in: named } });
+
+export const getProductList = () =>
+  productRows({ select: choice, where: { type: 109 }, orderBy: ['categoryId', 'subCatId'] });
+
+type Choice = SqlValue | undefined;
+
+/** One edition only lists its own brand; in the others that is what "all brands" stands for. */
+const ownBrandOnly = (brand: Choice) =>
+  AppNameBuild === ravenelApp || (brand === All_Select && _competitorId !== 0) ? _competitorId : null;
+
+export const getItemsProduct = (brand: Choice, category: Choice, subCategory: Choice) =>
+  productRows({
+    select: inReport,
+    where: { division: brand, type: ownBrandOnly(brand), category, subCategory },
+    filled: named,
+    orderBy: order,
+  });
+
+export const getItemsProductZeph = (marketName: Choice, category: Choice, subCategory: Choice) =>
+  productRows({
+    select: { ...byMarket, categoryName: 'category' },
+    where: { marketName, category, subCategory },
+    filled: named,
+    orderBy: order,
+  });
+
+export const getProductDisplay = (marketName: Choice) =>
+  productRows({
+    select: { ...inReport, division: 'marketName' },
+    where: { marketName },
+    filled: named,
+    orderBy: order,
+  });
+
+export const getProductDisplayReport = (marketName: Choice, search: string | null) =>
+  productRows({
+    select: byMarket,
+    where: { marketName },
+    filled: named,
+    search: { text: search, in: ['productName', 'productCode'] },
+    orderBy: order,
+  });
