@@ -1,0 +1,221 @@
+import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { eraseDatabases } from '@/platform/sqlite/index.fake';
+import { Insert, query, UpGradeDB } from '../database';
+import { InsertPhotosItem } from '../photos/photoWrites';
+import { display, displayCompetitor, historyDisplay, photos, products, taskList } from '../tables';
+import { type Keystrokes, typeFast } from '../visitRows/typeFast';
+import * as own from './entries';
+import * as others from './otherBrands';
+import { uploadDataDisplayCompe, uploadDisplayCompetitor, uploadDisplayData } from './sends';
+
+jest.mock('@/core/overlay/toasts');
+
+const visit = { workId: 7, shopId: 5, workDate: 20270101, reportId: 12 };
+const row = (productId: number, more?: object) => ({ workId: 7, productId, division: 'A', ...more });
+
+const answer = jest.fn();
+let sent: Record<string, string>[];
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'log').mockReturnValue();
+  eraseDatabases();
+  await UpGradeDB();
+  await Insert(taskList, [{ shopId: 5, reportId: 12, taskDone: 0 }]);
+  sent = [];
+  answer.mockReset().mockResolvedValue({ statusId: 200, status: 200, messager: 'Đã gửi báo cáo' });
+  globalThis.fetch = async (_, options) => {
+    sent.push(JSON.parse(String(options?.body)));
+    return new Response(JSON.stringify(await answer()));
+  };
+});
+
+const ids = (rows: { productId?: number | null }[]) => rows.map(({ productId }) => productId);
+const notes = (values: string) => query(`SELECT productId, ${values} FROM display ORDER BY displayId`);
+
+test.each<Keystrokes>([
+  ['insertDisplay', (quanity) => own.insertDisplay(row(1, { quanity })), 'display.quanity'],
+  ['insertPrice', (price) => own.insertPrice(row(1, { price })), 'display.price'],
+  [
+    'insertCompetitorResult',
+    (quantity) => others.insertCompetitorResult({ workId: 7, divisionId: 2, quantity }),
+    'displayCompetitor.quantity',
+  ],
+  [
+    'insertCompetitorByCateResult',
+    (quantity) => others.insertCompetitorByCateResult({ workId: 7, divisionId: 2, categoryId: 1, quantity }),
+    'displayCompetitor.quantity',
+  ],
+])('%s keeps the last of fast keystrokes', async (...operation) => {
+  expect(await typeFast(operation)).toEqual(['19']);
+});
+
+test('a quantity and a price of one product share its row', async () => {
+  await own.insertDisplay(row(1, { quanity: 2, displayComment: 'cũ', displayId: 40, upload: 1 }));
+  await own.insertPriceOfDisplay(row(1, { price: 9000, quanity: 5, displayComment: '' }));
+  expect(await own.getDisplayRes(7, 1)).toMatchObject([
+    { displayId: 1, quanity: 2, price: 9000, displayComment: 'cũ', upload: 0 },
+  ]);
+  await own.deleteAllDisplayResult(7);
+  expect(await own.getDisplayRes(7, 1)).toEqual([]);
+});
+
+test('what counts as entered', async () => {
+  await Insert(products, [{ productId: 2, productName: 'Tivi', categoryName: 'TV', division: 'B' }]);
+  await Insert(display, [
+    row(1, { quanity: -1, price: 'null' }),
+    row(2, { quanity: 0, division: null }),
+    row(3, { price: 9000 }),
+    row(4, { quanity: 'null', quantityStock: 1 }),
+    row(5, { displayComment: 'ghi chú' }),
+    row(6, { quanity: '' }),
+    { ...row(7), workId: 8, quanity: 1 },
+  ]);
+  expect(ids(await own.getDisplayUpload(7))).toEqual([2, 6]);
+  const entered = await own.getDisplayResult(visit);
+  expect(ids(entered)).toEqual([2, 3, 4, 6]);
+  expect(entered[0]).toMatchObject({ productName: 'Tivi', categoryName: 'TV', division: 'B', upload: null });
+  await own.updateMockupDisplay({ ...row(3), mockupValue: 4 });
+  expect(ids(await own.getDisplayResult(visit))).toEqual([1, 2, 3, 4, 6]);
+});
+
+test('notes and shelves of a brand, a category or a sub-category', async () => {
+  await Insert(display, [
+    row(1, { displayRef: 'TV', subCategory: 'LED' }),
+    row(2, { displayRef: 'TV', subCategory: 'OLED' }),
+    row(3, { displayRef: 'Loa' }),
+    row(4, { displayRef: 'TV', division: 'B' }),
+  ]);
+  const brand = { workId: 7, division: 'A' };
+  await own.updateNoteDisplayReport({ ...brand, displayRef: null, displayComment: 'hãng' });
+  await own.updateNoteDisplayReport({ ...brand, displayRef: 'TV', displayComment: 'ngành' });
+  await own.updateNoteDisplayReport({ ...brand, displayComment: 'không ngành nào' });
+  await own.updateNoteDisplay({ ...brand, displayRef: 'TV', subCategory: 'OLED', displayComment: 'loại' });
+  await own.updateShelveDisplayReport({ ...brand, displayRef: 'TV', quantityShelves: 2 });
+  expect((await notes('displayComment, quantityShelves')).map((note) => Object.values(note))).toEqual([
+    [1, 'ngành', 2],
+    [2, 'loại', 2],
+    [3, 'hãng', null],
+    [4, null, null],
+  ]);
+  expect(ids(await own.getNoteDisplayReport(7, null, 'A'))).toEqual([1, 2, 3]);
+  expect(ids(await own.getNoteDisplayReport(7, 'Loa', 'A'))).toEqual([3]);
+});
+
+test('all products with what the visit has of them, and the last display', async () => {
+  const product = { productName: 'Tivi', marketName: 'M', subCatId: 1, price: 5 };
+  await Insert(products, [
+    { ...product, productId: 1, type: 2, categoryId: 1 },
+    { ...product, productId: 2, type: 1, categoryId: 2 },
+    { ...product, productId: 3, type: 1, categoryId: 1, productCode: 'NOSELL' },
+  ]);
+  await Insert(display, [row(1, { price: 9000 }), { ...row(2), workId: 8, price: 8000 }]);
+  expect(await own.getAllProductDisplayReport(visit)).toMatchObject([
+    { productId: 2, division: 'M', workId: null, price: null },
+    { productId: 1, division: 'M', workId: 7, price: 9000 },
+  ]);
+  await Insert(historyDisplay, [{ shopId: 5, productId: 1, hDisplay: 3, hPrice: 9000 }, { shopId: 6 }]);
+  expect(await own.getDisplayHistory(visit)).toEqual([{ productId: 1, hDisplay: 3, hPrice: 9000 }]);
+});
+
+async function shown() {
+  await Insert(display, [
+    row(1, { quanity: '', quanityDisplay: 3, price: 'null', displayComment: 'ok' }),
+    row(2, { quanity: 1 }),
+    row(3),
+  ]);
+  const photo = { shopId: 5, photoDate: 20270101, reportId: 12, photoType: '4', photoPath: 'a.jpg', dataUpload: 0 };
+  await InsertPhotosItem(photo);
+  return [
+    await own.getDisplayResult(visit),
+    await query<Parameters<typeof uploadDisplayData>[1][0]>('SELECT * FROM photos'),
+  ] as const;
+}
+const marked = async () => [
+  ids(await query('SELECT productId FROM display WHERE upload = 1')),
+  (await query(`SELECT id FROM ${photos.tableName} WHERE dataUpload = 1`)).length,
+  (await query('SELECT shopId FROM taskList WHERE taskDone = 1')).length,
+];
+
+test('the displayed products go with their photos, and only what is carried is marked', async () => {
+  const [rows, pictures] = await shown();
+  answer.mockImplementation(async () => {
+    await own.insertDisplay(row(2, { quanity: 5 }));
+    return { status: 200, messeger: 'Đã gửi báo cáo' };
+  });
+  const [ok, fail] = [jest.fn(), jest.fn()];
+  await uploadDisplayData(rows, pictures, visit, ok, fail);
+  expect(sent).toMatchObject([{ WorkDate: '20270101', ShopId: 5 }]);
+  expect(JSON.parse(sent[0]?.Details ?? '')).toEqual([
+    { productId: 1, quantity: 3, quanityStock: 0, displayType: null, displayComment: 'ok' },
+    { productId: 2, quanityStock: 1, displayType: null },
+  ]);
+  expect(JSON.parse(sent[0]?.Photos ?? '')).toMatchObject([
+    { photoName: 'a.jpg', photoPath: '/uploaded/20270101/a.jpg', accuracy: 0, photoType: '4' },
+  ]);
+  expect(await marked()).toEqual([[1], 1, 1]);
+  expect([ok.mock.calls, fail.mock.calls]).toEqual([[['Đã gửi báo cáo']], []]);
+});
+
+test.each([
+  ['another text', async () => ({ status: 200, messeger: 'Đã nhận' }), [['Đã nhận']], []],
+  ['a refusal', async () => ({ status: 400, messeger: 'Quá hạn' }), [], [['Quá hạn']]],
+  ['no network', () => Promise.reject(new Error('offline')), [], [['Error: offline']]],
+])('%s marks nothing', async (_, reply, heard, failed) => {
+  const [rows, pictures] = await shown();
+  answer.mockImplementation(reply);
+  const [ok, fail] = [jest.fn(), jest.fn()];
+  await uploadDisplayData(rows, pictures, visit, ok, fail);
+  expect([ok.mock.calls, fail.mock.calls]).toEqual([heard, failed]);
+  expect(await marked()).toEqual([[], 0, 0]);
+});
+
+const brand = (divisionId: number, more?: object) => ({ workId: 7, divisionId, categoryId: 1, ...more });
+const sentBrands = async () =>
+  (await query('SELECT divisionId FROM displayCompetitor WHERE upload = 1')).map(({ divisionId }) => divisionId);
+
+test('the count of a brand goes to all its categories, that of a category to one', async () => {
+  await Insert(displayCompetitor, [brand(1), brand(1, { categoryId: 2 }), brand(2), { ...brand(1), workId: 8 }]);
+  await others.insertCompetitorResult(brand(1, { quantity: 4 }));
+  await others.insertCompetitorByCateResult(brand(1, { quantity: 5 }));
+  const counts = async (rows: Promise<others.OtherBrand[]>) => (await rows).map(({ quantity }) => quantity);
+  expect(await counts(others.getStatusCompetitorResult(visit))).toEqual([5, 4, null]);
+  expect(await counts(others.getCompetitorItemRes(7, 1))).toEqual([5, 4]);
+  expect(await counts(others.getCompetitorByCate(7, 1, 2))).toEqual([4]);
+});
+
+test('the displays of other brands are sent and marked, without what is typed while they travel', async () => {
+  await Insert(displayCompetitor, [
+    brand(1, { quantity: 'null', subCatId: 0, subCategory: '' }),
+    brand(2, { quantity: 3, subCatId: 8, modelName: 'M' }),
+  ]);
+  const rows = await others.getUploadDisplayCompetitorResult(visit);
+  answer.mockImplementationOnce(async () => {
+    await others.insertCompetitorResult(brand(2, { quantity: 5 }));
+    return { statusId: 200, messager: 'Đã gửi' };
+  });
+  expect(await uploadDisplayCompetitor(rows, visit)).toBe(true);
+  expect(sent).toMatchObject([{ shopId: 5, reportDate: 20270101, reportId: 12, jsonPhoto: '[]' }]);
+  const none = { categoryName: null, subCategory: null, modelName: null };
+  expect(JSON.parse(sent[0]?.jsonData ?? '')).toEqual([
+    { ...none, divisionId: 1, categoryId: 1, subCatId: null, quantity: null },
+    { ...none, divisionId: 2, categoryId: 1, subCatId: 8, quantity: 3, modelName: 'M' },
+  ]);
+  expect(await sentBrands()).toEqual([1]);
+  expect(ToastSuccess).toHaveBeenCalledWith('Đã gửi');
+  const ok = jest.fn();
+  await uploadDataDisplayCompe(await others.getUploadDisplayCompetitorResult(visit), visit, ok);
+  expect([await sentBrands(), ok.mock.calls.length]).toEqual([[1, 2], 1]);
+});
+
+test('a refusal of other brands is red and no success', async () => {
+  await Insert(displayCompetitor, [brand(1, { quantity: 1 })]);
+  const rows = await others.getUploadDisplayCompetitorResult(visit);
+  answer.mockResolvedValue({ statusId: 400, messager: 'Quá hạn' });
+  const [ok, fail] = [jest.fn(), jest.fn()];
+  await uploadDataDisplayCompe(rows, visit, ok, fail);
+  expect(await uploadDisplayCompetitor(rows, visit)).toBe(false);
+  expect([ok, fail, ToastSuccess].map((heard) => jest.mocked(heard).mock.calls.length)).toEqual([0, 1, 0]);
+  expect(jest.mocked(ToastError).mock.calls).toEqual([['Quá hạn'], ['Quá hạn']]);
+  expect(await sentBrands()).toEqual([]);
+});

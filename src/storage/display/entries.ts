@@ -1,0 +1,103 @@
+import type { WorkInfo } from '@/core/state/types';
+import type { SqlValue } from '@/platform/sqlite';
+import { QueryStringSql, query } from '../database';
+import { valuesOf } from '../database/rows';
+import { isProduct } from '../queries/productQuery';
+import { display, type historyDisplay, type products, type Row } from '../tables';
+import { touched } from '../visitRows/entered';
+import { rowsWhere } from '../visitRows/rowsWhere';
+import { changeRows, kept, noteRows, saveValue } from '../visitRows/saveValue';
+
+// The displayed products of a visit, of every brand: a row for each.
+
+export type DisplayRow = Row<typeof display>;
+type Visit = Partial<WorkInfo>;
+type Product = Row<typeof products>;
+
+/** Older reports write -1 for a quantity that is not entered. */
+const hasQuantity = "IFNULL(quanity, 'null') NOT IN ('null', -1)";
+const values = ['price', 'fsmValue', 'quanityDisplay', 'quanitySuggest', 'quantitySuggest', 'quantityStock'];
+const isFilled = [hasQuantity, ...[...values, 'displayArea', 'tagPOPId'].map(touched)].join(' OR ');
+/** A count of mock-ups lies on all rows of its brand; one of them carries it. */
+const hasMockups = `displayId IN (
+  SELECT MIN(displayId) FROM display WHERE workId = ?1 AND ${touched('mockupValue')} GROUP BY division)`;
+
+/** What was entered in the visit, with the names of the products. */
+export const getDisplayResult = ({ workId }: Visit) =>
+  query<DisplayRow & Pick<Product, 'productName' | 'categoryName'>>(
+    `SELECT mine.*, productName, categoryName, IFNULL(mine.division, products.division) AS division
+     FROM (SELECT * FROM display WHERE workId = ?1 AND (${isFilled} OR ${hasMockups})) AS mine
+     LEFT JOIN products USING (productId) ORDER BY displayId`,
+    valuesOf([workId]),
+  );
+
+const rowsOf = (condition: string, ...more: SqlValue[]) =>
+  query<DisplayRow>(`SELECT * FROM display WHERE ${condition} ORDER BY displayId`, more);
+
+export const getDisplayUpload = (workId: number) => rowsOf(`workId = ? AND ${hasQuantity}`, workId);
+export const getDisplayRes = (workId: number, productId: number) =>
+  rowsOf('workId = ? AND productId = ?', workId, productId);
+
+/** What the store last had of each product. */
+export const getDisplayHistory = ({ shopId }: Visit) =>
+  query<Pick<Row<typeof historyDisplay>, 'productId' | 'hDisplay' | 'hPrice'>>(
+    'SELECT productId, hDisplay, hPrice FROM historyDisplay WHERE shopId = ?',
+    valuesOf([shopId]),
+  );
+
+export type ProductOfReport = Pick<Product, 'productId' | 'productCode' | 'productName' | 'type' | 'division'> &
+  Pick<Product, 'categoryId' | 'category' | 'categoryName' | 'subCatId' | 'subCategory'> &
+  Pick<DisplayRow, 'workId' | 'displayComment' | 'upload' | 'quanity' | 'price'>;
+
+/** All products by their market, with what the visit has of them. */
+export const getAllProductDisplayReport = ({ workId }: Visit) =>
+  query<ProductOfReport>(
+    `SELECT marketName AS division, type, productName, product.subCategory, productCode, product.categoryId, category,
+       product.subCatId, product.productId, categoryName, workId, displayComment, upload, quanity, mine.price
+     FROM products AS product LEFT JOIN display AS mine ON mine.productId = product.productId AND workId = ?
+     WHERE productName IS NOT NULL AND ${isProduct} ORDER BY type, product.categoryId, product.subCatId`,
+    valuesOf([workId]),
+  );
+
+/** Keeps one value of a product, as it is typed. */
+const saving = (column: 'quanity' | 'price') => (row: Partial<DisplayRow>) =>
+  saveValue(display, { ...row, displayId: null, upload: 0 }, { key: ['workId', 'productId'], set: [column] });
+
+export const insertDisplay = saving('quanity');
+export const insertPrice = saving('price');
+export const insertPriceOfDisplay = insertPrice;
+
+/** The rows of a brand with a category key, or with any when it is null. */
+type OfBrand = Pick<DisplayRow, 'workId' | 'division'> & { displayRef?: string | null };
+const ofBrand = ({ workId, division, displayRef }: OfBrand) => ({
+  workId,
+  division,
+  ...(displayRef !== null && { displayRef }),
+});
+
+/** The first row has the note. */
+export function getNoteDisplayReport(workId: number, displayRef: string | null, division: string | null) {
+  const [condition, found] = rowsWhere(display, ofBrand({ workId, division, displayRef }));
+  return rowsOf(condition, ...found);
+}
+
+export const updateNoteDisplayReport = ({ displayComment, ...which }: OfBrand & Pick<DisplayRow, 'displayComment'>) =>
+  noteRows(display, ofBrand(which), { displayComment });
+
+export const updateShelveDisplayReport = ({
+  quantityShelves,
+  ...which
+}: OfBrand & Pick<DisplayRow, 'quantityShelves'>) => changeRows(display, ofBrand(which), { quantityShelves });
+
+type NoteOfSubCategory = Pick<DisplayRow, 'workId' | 'division' | 'displayRef' | 'subCategory' | 'displayComment'>;
+export const updateNoteDisplay = ({ workId, division, displayRef, subCategory, displayComment }: NoteOfSubCategory) =>
+  noteRows(display, { workId, division, displayRef, subCategory }, { displayComment });
+
+export const updateMockupDisplay = ({ workId, division, mockupValue }: Partial<DisplayRow>) =>
+  changeRows(display, { workId, division }, { mockupValue });
+
+export const deleteAllDisplayResult = (workId: number) =>
+  kept(QueryStringSql('DELETE FROM display WHERE workId = ?', [workId]));
+
+/** For a report that was sent without `uploadDisplayData`, which marks what it carried. */
+export const updateStatusDisplay = ({ workId }: Visit) => noteRows(display, { workId }, { upload: 1 });
