@@ -1,8 +1,9 @@
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '../database';
+import { getAllPhotos } from '../photos/photoReads';
 import { InsertPhotosItem } from '../photos/photoWrites';
-import { display, displayCompetitor, historyDisplay, photos, products, taskList } from '../tables';
+import { display, displayCompetitor, historyDisplay, products, taskList } from '../tables';
 import { type Keystrokes, typeFast } from '../visitRows/typeFast';
 import * as own from './entries';
 import * as others from './otherBrands';
@@ -126,14 +127,11 @@ async function shown() {
   ]);
   const photo = { shopId: 5, photoDate: 20270101, reportId: 12, photoType: '4', photoPath: 'a.jpg', dataUpload: 0 };
   await InsertPhotosItem(photo);
-  return [
-    await own.getDisplayResult(visit),
-    await query<Parameters<typeof uploadDisplayData>[1][0]>('SELECT * FROM photos'),
-  ] as const;
+  return [await own.getDisplayResult(visit), await getAllPhotos(12, 5, 20270101)] as const;
 }
 const marked = async () => [
   ids(await query('SELECT productId FROM display WHERE upload = 1')),
-  (await query(`SELECT id FROM ${photos.tableName} WHERE dataUpload = 1`)).length,
+  (await query('SELECT id FROM photos WHERE dataUpload = 1')).length,
   (await query('SELECT shopId FROM taskList WHERE taskDone = 1')).length,
 ];
 
