@@ -16,11 +16,13 @@ interface Props<Row extends Tab> {
   filled?: boolean;
   barBelow?: boolean;
   swipe?: boolean;
+  /** Draws the pages of all tabs at the start, since they hear of what happens while another one is in view. */
+  together?: boolean;
 }
 
 /** Pages under a bar of tabs that scrolls. */
 export function Tabs<Row extends Tab>(props: Props<Row>) {
-  const { tabs, renderPage, header, filled, barBelow, swipe } = props;
+  const { tabs, renderPage, header, filled, barBelow, swipe, together } = props;
   // Tabs that follow a search can become fewer.
   const index = Math.max(0, Math.min(props.index, tabs.length - 1));
   const onIndex = (next: number) => {
@@ -34,6 +36,7 @@ export function Tabs<Row extends Tab>(props: Props<Row>) {
       index={index}
       onIndex={onIndex}
       swipe={swipe}
+      together={together}
       renderPage={(at) => tabs[at] && <Fragment key={tabs[at].key}>{renderPage(tabs[at])}</Fragment>}
     />
   );

@@ -1,15 +1,14 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChipBar } from '@/components/chips/ChipBar';
 import { ButtonAction } from '@/components/form/ButtonAction';
 import { FormGroup } from '@/components/form/FormGroup';
 import { type MapHandle, PlaceMap } from '@/components/map';
 import { finder } from '@/core/format/text';
-import { plainAlert } from '@/core/overlay/dialogs';
 import { useColors } from '@/core/state/store';
 import { space } from '@/Themes/tokens';
-import { usePosition } from '../list/usePosition';
-import { type MapStore, pinsOf, regionAround, regionsOf } from './places';
+import { city, type MapStore, pinsOf, regionAround, regionsOf } from './places';
+import { useMe } from './useMe';
 
 interface Props<Store> {
   slist: readonly Store[] | null | undefined;
@@ -17,7 +16,6 @@ interface Props<Store> {
   renderStore: (store: Store) => React.ReactElement;
 }
 
-const city = { latitude: 10.7769, longitude: 106.7009 };
 const nobody: readonly never[] = [];
 
 /** Stores on a map, which moves to their provinces, their districts and the phone. */
@@ -93,22 +91,6 @@ export function MapApp<Store extends MapStore>({ slist, renderStore }: Props<Sto
     </View>
   );
 }
-
-/** The phone's own position, and the way to it. */
-function useMe(map: React.RefObject<MapHandle | null>) {
-  const { position, locate } = usePosition(() => undefined);
-  const begin = useEffectEvent(() => void locate());
-  useEffect(() => begin(), []);
-  const goToMe = async () => {
-    const fresh = locate();
-    const me = position ?? (await Promise.race([fresh, patience()]));
-    if (me) map.current?.moveTo(me);
-    else plainAlert('Bạn chưa có toạ độ vui lòng bật tính năng vị trí trong phần cài đặt của máy.');
-  };
-  return { me: position, goToMe };
-}
-
-const patience = () => new Promise<undefined>((resolve) => setTimeout(resolve, 5000));
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -5,6 +5,9 @@ import type { Palette } from '@/Themes/palettes';
 
 export type MapStore = Partial<ShopInfo>;
 
+/** Where a map begins that knows no other place: the middle of Ho Chi Minh City. */
+export const city: Place = { latitude: 10.7769, longitude: 106.7009 };
+
 const isNumber = (value: unknown) => String(value ?? '').trim() !== '' && Number.isFinite(Number(value));
 
 /** Where a store stands; some servers send texts. */

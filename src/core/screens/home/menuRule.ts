@@ -11,6 +11,10 @@ export interface MenuRule {
   trainingRoute?: 'trainee';
   /** What the web page of a row learns of him. */
   webPage: (row: MenuItem) => Payload;
+  /** What a screen of the application receives. */
+  paramsOf: (row: MenuItem) => object;
+  /** Tells the user why not. */
+  mayOpen?: (row: MenuItem) => Promise<boolean>;
 }
 
 export const menuRule: MenuRule = {
@@ -19,6 +23,7 @@ export const menuRule: MenuRule = {
   training: trainingPage,
   trainingRoute: 'trainee',
   webPage: ({ id }) => menuPage(id ?? 0),
+  paramsOf: (menuitem) => ({ menuitem }),
 };
 
 /** The page that a row opens, and the screen that shows it; nothing when the row opens a screen of the application. */

@@ -13,12 +13,13 @@ export function useMenuPress(navigation: Navigation, rule: MenuRule = menuRule) 
   const [, run] = useBusy();
 
   const open = async (row: MenuItem) => {
+    if (rule.mayOpen && !(await rule.mayOpen(row))) return;
     const target = await pageOf(row, rule);
     if (target?.route) return navigation.navigate(target.route, target.page);
     if (target) return show(target.page);
     if (!row.pageName) return;
     await dispatch(AppCreateAction.SetKpiInfo(row));
-    navigation.navigate(row.pageName, { menuitem: row });
+    navigation.navigate(row.pageName, rule.paramsOf(row));
   };
 
   return { press: (row: MenuItem) => run(() => open(row)), browser };

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SwitchRow } from '@/components/form/SwitchRow';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { showSheet } from '@/components/sheets/sheets';
 import type { ScreenProps } from '@/core/navigation/navigation';
@@ -8,7 +9,6 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, radius, space } from '@/Themes/tokens';
 import { cleanUpSheet } from './CleanUpSheet';
-import { SwitchRow } from './SwitchRow';
 import { isOn, type Switches, sections, titleOf, turned } from './sections';
 import { useSettings } from './useSettings';
 

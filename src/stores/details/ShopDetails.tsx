@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/view/Button';
+import { useEvent } from '@/core/events/hooks';
+import { useColors } from '@/core/state/store';
+import { viewPhotos } from '@/photos/viewer/viewPhotos';
+import { storeSettings } from '@/storage/visits/storeSettings';
+import { radius, space } from '@/Themes/tokens';
+import { StorePicture } from '../list/StorePicture';
+import type { StoreTab } from '../page/types';
+import { Facts } from './Facts';
+import { ShopLocation } from './ShopLocation';
+import { useOverview } from './useOverview';
+
+/** What is known of a store, with its picture or its place on the map. */
+export function ShopDetails({ navigation, store }: StoreTab) {
+  const { surface } = useColors();
+  const shoot = useOverview(store);
+  const [isMap, setMap] = useState(false);
+  useEvent('GO_SHOP_MAP', () => setMap(true));
+  const change = () => setMap(!isMap);
+  return (
+    <ScrollView contentContainerStyle={styles.tab}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.bar}
+        contentContainerStyle={styles.modes}
+      >
+        <Mode title="Bản đồ" icon="map" chosen={isMap} onPress={change} />
+        <Mode title="Hình tổng quan" icon="image" chosen={!isMap} onPress={change} />
+        {storeSettings(store).storeUpdate === 1 && (
+          <Mode title="Cập nhật thông tin" icon="home" onPress={() => navigation.navigate('updatestore')} />
+        )}
+      </ScrollView>
+      <View style={[styles.picture, { borderColor: surface }]}>
+        {isMap ? <ShopLocation store={store} /> : <Overview imageUrl={store.imageUrl} onShoot={shoot} />}
+      </View>
+      <Facts store={store} />
+    </ScrollView>
+  );
+}
+
+interface ModeProps {
+  title: string;
+  icon: string;
+  chosen?: boolean;
+  onPress: () => void;
+}
+
+const Mode = ({ chosen, ...button }: ModeProps) => (
+  <Button {...button} kind={chosen ? 'primary' : 'quiet'} style={styles.mode} />
+);
+
+interface OverviewProps {
+  imageUrl: string | null | undefined;
+  onShoot: () => unknown;
+}
+
+const Overview = ({ imageUrl, onShoot }: OverviewProps) => (
+  <>
+    <Pressable
+      role="button"
+      aria-label="Xem hình tổng quan"
+      disabled={!imageUrl}
+      onPress={() => void viewPhotos([{ photoPath: imageUrl }])}
+      style={styles.fill}
+    >
+      <StorePicture imageUrl={imageUrl} style={styles.fill} />
+    </Pressable>
+    <Button title="Chụp hình" icon="camera" kind="quiet" onPress={onShoot} style={styles.shoot} />
+  </>
+);
+
+const styles = StyleSheet.create({
+  tab: { gap: space.m, paddingVertical: space.m },
+  bar: { flexGrow: 0 },
+  modes: { gap: space.s, paddingHorizontal: space.m },
+  mode: { minHeight: 44, borderRadius: radius.round },
+  picture: { height: 240, marginHorizontal: space.m, borderRadius: radius.m, borderWidth: 1, overflow: 'hidden' },
+  fill: { flex: 1 },
+  shoot: { position: 'absolute', top: space.s, right: space.s, minHeight: 44, borderRadius: radius.round },
+});

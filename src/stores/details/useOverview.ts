@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent } from 'react';
+import { TODAY } from '@/core/format/dates';
+import { LocationEnabled } from '@/core/location/permission';
+import { AppCreateAction } from '@/core/state/actions';
+import { useAppDispatch } from '@/core/state/store';
+import type { ShopInfo } from '@/core/state/types';
+import { NativeCamera } from '@/photos/NativeCamera';
+import { newPhoto } from '@/storage/photos/newPhoto';
+import { getIdMaxOverview } from '@/storage/photos/photoReads';
+import { UpdateLocationStoreList } from '@/storage/photos/photoWrites';
+import { usePosition } from '../list/usePosition';
+
+type Store = Partial<ShopInfo>;
+
+/** Takes a new overview photo of a store, which also gives a store without a position the one it was taken at. */
+export function useOverview(store: Store) {
+  const dispatch = useAppDispatch();
+  const { position, locate } = usePosition();
+  const show = (shown: Store) => dispatch(AppCreateAction.SetShopInfo(shown));
+
+  const begin = useEffectEvent(async (hasLeft: () => boolean) => {
+    void locate();
+    const place = await placeOfPhoto(store);
+    if (place && !hasLeft()) await show({ ...store, ...place });
+  });
+  useEffect(() => {
+    let left = false;
+    void begin(() => left);
+    return () => {
+      left = true;
+    };
+  }, []);
+
+  const shoot = async () => {
+    const isPlaced = !!(store.latitude && store.longitude);
+    const here = position ?? (isPlaced ? undefined : await locate());
+    if (!here && !isPlaced) return;
+    const photo = newPhoto({
+      shop: store,
+      day: store.auditDate,
+      reportId: -1,
+      photoType: '-1',
+      timeAs: 'YYYYMMDDHHmmss',
+    });
+    const { latitude = 0, longitude = 0 } = here ?? {};
+    await NativeCamera.cameraStart({ ...photo, latitude, longitude }, { ...store, callBackOverView: show });
+  };
+  return () => LocationEnabled(shoot);
+}
+
+/** Where today's overview photo was taken, for a store that has no picture yet. */
+async function placeOfPhoto({ shopId, imageUrl }: Store) {
+  if (imageUrl) return;
+  const [photo] = await getIdMaxOverview(shopId, TODAY);
+  const { photoPath, latitude, longitude } = photo ?? {};
+  if (!photoPath || !latitude || !longitude) return;
+  await UpdateLocationStoreList(latitude, longitude, shopId);
+  return { latitude, longitude };
+}

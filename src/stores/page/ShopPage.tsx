@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { Tabs } from '@/components/tabs/Tabs';
+import { useEvent } from '@/core/events/hooks';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useColors } from '@/core/state/store';
+import type { ShopInfo } from '@/core/state/types';
+import { ShopDetails } from '../details/ShopDetails';
+import { ReportHistory } from '../history/ReportHistory';
+import { ShopTask } from './ShopTask';
+import { useOvertime } from './useOvertime';
+import { useStoreOfPage } from './useStoreOfPage';
+
+const tabs = [
+  { key: 'details', title: 'Cửa hàng', Page: ShopDetails },
+  { key: 'tasks', title: 'Công việc', Page: ShopTask },
+  { key: 'history', title: 'Lịch sử', Page: ReportHistory },
+];
+const [details = 0, tasks = 0] = ['details', 'tasks'].map((name) => tabs.findIndex(({ key }) => key === name));
+
+/** A store during its visit. */
+export function ShopPage({ navigation, route }: ScreenProps<{ shopInfo?: Partial<ShopInfo> } | undefined>) {
+  const { backgroundContent } = useColors();
+  const store = useStoreOfPage(route.params?.shopInfo);
+  const registerOvertime = useOvertime(store);
+  const [tab, setTab] = useState(tasks);
+  useEvent('GO_OVERVIEW', () => setTab(details));
+  return (
+    <View style={[styles.page, { backgroundColor: backgroundContent }]}>
+      <HeaderCustom
+        title={store.shopName}
+        leftFunc={() => navigation.goBack()}
+        iconRight="clock"
+        rightFunc={tab === tasks && registerOvertime}
+      />
+      <Tabs
+        filled
+        together
+        swipe={false}
+        tabs={tabs}
+        index={tab}
+        onIndex={setTab}
+        renderPage={({ Page }) => <Page navigation={navigation} store={store} onSelectedTab={() => setTab(tasks)} />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,36 @@
+import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { statusOf, textOf, type UploadReply } from '@/core/request/reply';
+import type { ShopInfo } from '@/core/state/types';
+import { AttendantAPI } from '@/storage/attendance/AttendantAPI';
+import { uploadTimeOT } from '@/storage/attendance/notes';
+import { UpdateTimeOT } from '@/storage/photos/photoWrites';
+import { getMasterlist } from '@/storage/queries/masterLists';
+import { showNoteSheet } from './NoteSheet';
+import { type Answer, faultOfOvertime, hoursOf, type OvertimeSummary } from './noteRules';
+
+/** Asks for the hours and their reason, and registers them. */
+export async function askOvertime({ auditDate, ...store }: Partial<ShopInfo>) {
+  const shopId = store.shopId ?? 0;
+  let summary: OvertimeSummary | undefined;
+  void AttendantAPI.GetOTSummary(shopId, (rows) => {
+    [summary] = (rows as OvertimeSummary[] | null) ?? [];
+  });
+
+  const register = (answer: Answer) => {
+    const [hours, reason] = [hoursOf(answer), answer.text ?? ''];
+    const keep = async (reply: UploadReply) => {
+      // The server's word is kept with the check-in, where the next look finds it.
+      const kept = statusOf(reply) === 200 && (await UpdateTimeOT(hours, reason, shopId, auditDate, '0'));
+      if (kept) ToastSuccess(textOf(reply));
+      else ToastError('Lỗi khi gửi dữ liệu!');
+    };
+    return uploadTimeOT(shopId, Number(auditDate), hours, reason, keep);
+  };
+  showNoteSheet({
+    kind: 'OT',
+    title: 'Đăng ký tăng ca',
+    options: await getMasterlist('OT'),
+    faultOf: (answer) => faultOfOvertime(answer, summary),
+    onAnswer: register,
+  });
+}

@@ -1,0 +1,59 @@
+import type { ATTENDANT } from '@/storage/attendance/kinds';
+import type { ListRow } from '@/storage/queries/masterLists';
+
+export type NoteKind = keyof typeof ATTENDANT;
+export type Option = Pick<ListRow, 'id' | 'code' | 'name' | 'ref_Code'>;
+
+export interface Answer {
+  option?: Option;
+  /** What the user wrote in place of an option. */
+  text: string | null;
+  /** What he adds to it. */
+  extra: string;
+}
+
+/** What is wrong with an answer, for a toast. */
+export type Fault = readonly [text: string, title: string];
+
+/** These are chosen from a list; the others are written. */
+const reasons: readonly NoteKind[] = ['SELECT', 'NOTEREPORT', 'KTC', 'NOTEKPI'];
+const ownWords = 100;
+const shortest = 10;
+
+const isOwnWords = ({ option }: Answer) => Number(option?.id) === ownWords;
+const isShort = (text: string | null) => (text?.length ?? 0) < shortest;
+
+export const hasOptions = (kind: NoteKind) => kind === 'OT' || reasons.includes(kind);
+export const isWritten = (kind: NoteKind, answer: Answer) => !reasons.includes(kind) || isOwnWords(answer);
+
+/** What keeps a note from being taken; a store may leave it to the user whether he writes one. */
+export function faultOfNote(kind: NoteKind, answer: Answer, isVoluntary: boolean): Fault | undefined {
+  if (kind === 'NOTE' && !isVoluntary && isShort(answer.text)) {
+    return ['Vui lòng nhập nội dụng ghi chú & tối thiểu 10 kí tự', 'Ghi chú'];
+  }
+  if (!reasons.includes(kind)) return;
+  if (!answer.option) return ['Vui lòng chọn lý do.', 'Chú ý'];
+  if (isOwnWords(answer) && isShort(answer.text)) return ['Vui lòng nhập lý do khác & tối thiểu 10 kí tự', 'Lý do'];
+}
+
+/** What the attendance is given. */
+export const noteOf = ({ option, text, extra }: Answer) =>
+  text ?? [option?.name, extra].filter((part) => part).join(', ');
+
+/** The overtime of the month. */
+export interface OvertimeSummary {
+  totalOT: number | string;
+  limitOT: number | string;
+}
+
+export const hoursOf = ({ option }: Answer) => Number.parseFloat(option?.ref_Code ?? '');
+
+/** What keeps overtime from being registered; the limit counts whole hours. */
+export function faultOfOvertime(answer: Answer, summary: OvertimeSummary | undefined): Fault | undefined {
+  if (!answer.option) return ['Bạn chưa chọn thời gian tăng ca!', 'Lý do'];
+  if (answer.text === null) return ['Bạn chưa nhập lý do!', 'Lý do'];
+  if (isShort(answer.text)) return ['Lý do tối thiểu 10 kí tự!', 'Lý do'];
+  if (summary && Math.trunc(Number(summary.totalOT)) + Math.trunc(hoursOf(answer)) >= Number(summary.limitOT)) {
+    return [`Giờ tăng ca của bạn đã ${summary.limitOT} giờ hoặc hơn`, 'Tăng ca'];
+  }
+}

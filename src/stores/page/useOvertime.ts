@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react';
+import { MessageInfo } from '@/core/overlay/dialogs';
+import { GetMenu } from '@/core/session/menus';
+import type { ShopInfo } from '@/core/state/types';
+import { useBusy } from '@/core/view/useBusy';
+import { GetPhotosList, GetTimeOT } from '@/storage/photos/photoReads';
+import { askOvertime } from './notes/askOvertime';
+
+/** Registers overtime at the store, once a day; false while the server's menu offers none. */
+export function useOvertime(store: Partial<ShopInfo>): false | (() => void) {
+  const [isOffered, setOffered] = useState(false);
+  useEffect(() => void GetMenu(2).then((rows) => setOffered(rows.length > 0)), []);
+
+  const [, run] = useBusy();
+  const register = async () => {
+    const { shopId, auditDate } = store;
+    const marks = await GetPhotosList(shopId, auditDate, 1);
+    if (!marks.length) return MessageInfo('Bạn chưa check in, chưa thể đăng ký tăng ca được.');
+    const known = (await GetTimeOT(shopId, auditDate)).find(({ timeOT }) => timeOT !== null);
+    if (known) return MessageInfo(`Bạn đã đăng ký tăng ca với thời gian là : ${known.timeOT}h`);
+    await askOvertime(store);
+  };
+  return isOffered && (() => void run(register));
+}

@@ -1,0 +1,16 @@
+import { useEffect, useState } from 'react';
+import { AppCreateAction } from '@/core/state/actions';
+import { useAppDispatch, useAppState } from '@/core/state/store';
+import type { ShopInfo } from '@/core/state/types';
+
+/** The store of the visit. A list below clears it when new data arrive; while its page is open it is put back. */
+export function useStoreOfPage(opened: Partial<ShopInfo> = {}): Partial<ShopInfo> {
+  const dispatch = useAppDispatch();
+  const current = useAppState((state) => state.shopinfo);
+  const [store, keep] = useState(current ?? opened);
+  if (current && current !== store) keep(current);
+  useEffect(() => {
+    if (!current) void dispatch(AppCreateAction.SetShopInfo(store));
+  }, [current, store, dispatch]);
+  return store;
+}

@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { FlatList, LayoutAnimation, StyleSheet, View } from 'react-native';
+import { toggled } from '@/components/chips/ChipBar';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { PullDown } from '@/components/list/pullDown';
+import { LoadingView } from '@/components/loading/LoadingView';
+import { EmptyState } from '@/components/view/EmptyState';
+import { ConvertDateFromInt } from '@/core/format/dates';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { font, space } from '@/Themes/tokens';
+import { type Line, linesOf } from './overview';
+import { ShopHeading } from './ShopHeading';
+import { StatusStrip } from './StatusStrip';
+import { type ShopTodoRow, TaskAPI } from './TaskAPI';
+import { TaskRow } from './TaskRow';
+import { useStatuses } from './useStatuses';
+
+/** What is to be done at all stores, to read. */
+export function AllTodoList({ navigation }: ScreenProps) {
+  const { backgroundContent } = useColors();
+  const { shown, turn } = useStatuses();
+  const { shops, isLoading, load } = useShops();
+  const [opened, setOpened] = useState<ShopTodoRow[]>([]);
+  const open = (shop: ShopTodoRow) => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setOpened(toggled(opened, shop));
+  };
+  const draw = (line: Line) => {
+    if ('status' in line) return <StatusStrip status={line.status} />;
+    if ('shop' in line) return <ShopHeading {...line} onPress={() => open(line.shop)} />;
+    const { task, startsDay } = line;
+    return (
+      <>
+        {startsDay && (
+          <AppText style={styles.day}>{ConvertDateFromInt(task.taskDate, 'YYYYMMDD', 'YYYY-MM-DD')}</AppText>
+        )}
+        <TaskRow task={task} />
+      </>
+    );
+  };
+  return (
+    <View style={[styles.page, { backgroundColor: backgroundContent }]}>
+      <HeaderCustom
+        isHome
+        title="To-Do List"
+        iconLeft="times"
+        leftFunc={() => navigation.goBack()}
+        iconMiddle="filter"
+        middleFunc={turn}
+      />
+      <LoadingView isLoading={isLoading} title="Đang cập nhật dữ liệu" styles={styles.loading} />
+      <FlatList
+        data={shops && linesOf(shown, shops, opened)}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item }) => draw(item)}
+        ListEmptyComponent={isLoading ? null : <EmptyState text="Chưa tải được danh sách công việc" onRetry={load} />}
+        refreshControl={<PullDown refreshing={false} onRefresh={load} />}
+        contentContainerStyle={styles.list}
+      />
+    </View>
+  );
+}
+
+function useShops() {
+  const [shops, setShops] = useState<ShopTodoRow[]>();
+  const [isLoading, setLoading] = useState(true);
+  const load = async () => {
+    setLoading(true);
+    setShops(await TaskAPI.ToDoListAll());
+    setLoading(false);
+  };
+  const open = useEffectEvent(load);
+  useEffect(() => void open(), []);
+  return { shops, isLoading, load: () => void load() };
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  loading: { paddingTop: space.l },
+  list: { padding: space.m, gap: space.s },
+  day: { fontSize: font.small, fontWeight: '600', paddingHorizontal: space.l, paddingTop: space.s },
+});

@@ -1,0 +1,68 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { showSheet } from '@/components/sheets/sheets';
+import { EmptyState } from '@/components/view/EmptyState';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useAppState, useColors } from '@/core/state/store';
+import type { ListRow } from '@/storage/queries/masterLists';
+import { space } from '@/Themes/tokens';
+import { StatusTasks } from './StatusTasks';
+import type { CreateTask, StatusChoice } from './sheets';
+import './sheets';
+import { TaskAPI, type TodoTask } from './TaskAPI';
+import { withoutTask, withStatus, withTask } from './todo';
+import { OPEN, useStatuses } from './useStatuses';
+import { useTodo } from './useTodo';
+
+/** What is to be done at the store of the visit. */
+export function HomeTodoList({ navigation }: ScreenProps) {
+  const { backgroundContent } = useColors();
+  const visit = useAppState((state) => state.workinfo);
+  const { statuses, shown, turn, follow } = useStatuses();
+  const { tasks, edit, state, load, send } = useTodo(visit);
+
+  const create: CreateTask = (taskName) => {
+    const { shopId, workDate: taskDate } = visit;
+    const isColor = TaskAPI.colorStatus.OPEN;
+    edit((now) => withTask(now, { statusId: OPEN, statusName: 'Hôm nay', taskName, isColor, shopId, taskDate }));
+  };
+  const changeStatus = async (task: TodoTask) => {
+    const choice: StatusChoice = { statuses, chosen: task.statusName };
+    const status = await showSheet<ListRow>('updateStatus', choice);
+    if (!status?.id) return;
+    const { id: statusId, name: statusName, isColor } = status;
+    edit((now) => withStatus(now, task, { statusId, statusName, isColor }));
+    follow(status);
+  };
+  return (
+    <View style={[styles.page, { backgroundColor: backgroundContent }]}>
+      <HeaderCustom
+        isHome
+        title="To-Do List"
+        subTitle={visit.shopName}
+        iconLeft="times"
+        leftFunc={() => navigation.goBack()}
+        iconMiddle="filter"
+        middleFunc={turn}
+        iconRight="cloud-upload-alt"
+        rightFunc={send}
+      />
+      <ScrollView contentContainerStyle={styles.list}>
+        {state === 'failed' && <EmptyState text="Chưa tải được danh sách công việc" onRetry={load} />}
+        {tasks &&
+          shown.map((status) => (
+            <StatusTasks
+              key={status.id}
+              status={status}
+              tasks={tasks.filter(({ statusId }) => Number(statusId) === status.id)}
+              onCreate={() => void showSheet('createTask', create)}
+              onPress={changeStatus}
+              onDelete={(task) => edit((now) => withoutTask(now, task))}
+            />
+          ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 }, list: { gap: space.m, padding: space.m } });

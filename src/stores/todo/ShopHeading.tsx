@@ -1,0 +1,45 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { Icon } from '@/components/icon/Icon';
+import { Badge } from '@/components/view/Badge';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { filled } from '@/core/view/readable';
+import { radius, space } from '@/Themes/tokens';
+import type { ShopTodoRow } from './TaskAPI';
+
+interface Props {
+  shop: ShopTodoRow;
+  count: number;
+  isShown: boolean;
+  onPress: () => void;
+}
+
+/** A store and how many tasks it has; a press shows them. */
+export function ShopHeading({ shop, count, isShown, onPress }: Props) {
+  const { light, dark } = useColors();
+  const { fill, letters } = shop.isColor ? filled(shop.isColor) : { fill: light, letters: dark };
+  return (
+    <Pressable
+      role="button"
+      aria-expanded={isShown}
+      onPress={onPress}
+      style={({ pressed }) => [styles.heading, { backgroundColor: fill }, pressed && { opacity: 0.7 }]}
+    >
+      <AppText style={[styles.name, { color: letters }]}>{shop.shopName}</AppText>
+      <Badge text={count} />
+      <Icon name={isShown ? 'chevron-down' : 'chevron-right'} size={14} color={letters} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.l,
+    borderRadius: radius.s,
+  },
+  name: { flex: 1, fontWeight: '600' },
+});

@@ -1,0 +1,56 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/icon/Icon';
+import { useColors } from '@/core/state/store';
+import type { ListRow } from '@/storage/queries/masterLists';
+import { radius, touch } from '@/Themes/tokens';
+import { StatusStrip } from './StatusStrip';
+import type { TodoTask } from './TaskAPI';
+import { TaskRow } from './TaskRow';
+import { OPEN } from './useStatuses';
+
+interface Props {
+  status: ListRow;
+  tasks: readonly TodoTask[];
+  onCreate: () => void;
+  onPress: (task: TodoTask) => void;
+  onDelete: (task: TodoTask) => void;
+}
+
+/** The tasks of a status; new ones come and go in the first. */
+export function StatusTasks({ status, tasks, onCreate, onPress, onDelete }: Props) {
+  const { light, surface } = useColors();
+  const isOpen = status.id === OPEN;
+  return (
+    <View style={[styles.group, { backgroundColor: light, borderColor: surface }]}>
+      <StatusStrip status={status} count={tasks.length} action={isOpen && <CreateButton onPress={onCreate} />} />
+      {tasks.map((task, index) => (
+        <TaskRow
+          // biome-ignore lint/suspicious/noArrayIndexKey: tasks have no id
+          key={index}
+          task={task}
+          onPress={() => onPress(task)}
+          onDelete={isOpen ? () => onDelete(task) : undefined}
+        />
+      ))}
+    </View>
+  );
+}
+
+function CreateButton({ onPress }: { onPress: () => void }) {
+  const { white } = useColors();
+  return (
+    <Pressable
+      role="button"
+      aria-label="Thêm công việc"
+      onPress={onPress}
+      style={({ pressed }) => [styles.create, pressed && { opacity: 0.5 }]}
+    >
+      <Icon type="ionicon" name="add" size={26} color={white} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { borderRadius: radius.m, borderWidth: 1, overflow: 'hidden' },
+  create: { width: touch, height: touch, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,60 @@
+import { type ApiReply, isAccepted, type UploadReply } from '@/core/request/reply';
+import { type Endpoint, request } from '@/core/request/request';
+import type { WorkInfo } from '@/core/state/types';
+
+/** A short task that somebody wrote down for a store. What else the server keeps of it goes back unchanged. */
+export interface TodoTask {
+  statusId: number | string;
+  statusName: string | null;
+  taskName: string;
+  isColor: string | null;
+  shopId: number | null | undefined;
+  /** The day of the visit in which it was written, YYYYMMDD. */
+  taskDate: number | null | undefined;
+}
+
+export interface ShopTodoRow {
+  shopName: string;
+  /** The tasks as a JSON text. */
+  dataTask?: string | null;
+  /** Behind the store's heading. */
+  isColor?: string | null;
+}
+
+type Shop = Partial<Pick<WorkInfo, 'shopId'>>;
+
+const lists: Endpoint<ApiReply<ShopTodoRow[]> | null> = { address: 'shops/todolist', failure: null };
+const update: Endpoint<UploadReply> = {
+  method: 'POST',
+  address: 'shops/update/todolist',
+  failure: { status: 0, messeger: 'Lỗi gửi dữ liệu, Vui lòng thử lại sau' },
+};
+
+export const TaskAPI = {
+  colorStatus: { OPEN: '#336699', PROGRESS: '#ff6347', COMPLETED: '#2e7d32' },
+
+  /** The tasks of a store; nothing when they did not arrive. */
+  async ToDoList({ shopId }: Shop): Promise<TodoTask[] | undefined> {
+    const reply = await request(lists, { headers: { shopId } });
+    return isAccepted(lists, reply) ? tasksIn(reply?.data?.[0] ?? {}) : undefined;
+  },
+
+  /** The stores of the user with their tasks; nothing when they did not arrive. */
+  async ToDoListAll(): Promise<ShopTodoRow[] | undefined> {
+    const reply = await request(lists);
+    return isAccepted(lists, reply) ? (reply?.data ?? []) : undefined;
+  },
+
+  /** Puts the tasks in the place of those that the server has of the store. */
+  UploadToDoList: ({ shopId }: Shop, tasks: readonly TodoTask[]) =>
+    request(update, { body: { shopId, dataTask: JSON.stringify(tasks) } }),
+};
+
+/** Nothing when the text cannot be read. */
+export function tasksIn({ dataTask }: Partial<ShopTodoRow>): TodoTask[] | undefined {
+  try {
+    return JSON.parse(dataTask || '[]') ?? [];
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,19 @@
+import type { WorkInfo } from '@/core/state/types';
+import { keyValue } from '@/platform/keyValue';
+import { isChanged, nothingToDo, type Todo } from './todo';
+
+type Visit = Partial<Pick<WorkInfo, 'shopId'>>;
+
+const keyOf = ({ shopId }: Visit) => `TODOLIST ${shopId}`;
+
+/** Keeps what the server does not have yet. */
+export const keepDraft = (visit: Visit, todo: Todo) =>
+  isChanged(todo) ? keyValue.set(keyOf(visit), JSON.stringify(todo)) : keyValue.remove(keyOf(visit));
+
+export async function readDraft(visit: Visit): Promise<Todo> {
+  try {
+    return JSON.parse((await keyValue.get(keyOf(visit))) ?? 'null') ?? nothingToDo;
+  } catch {
+    return nothingToDo;
+  }
+}

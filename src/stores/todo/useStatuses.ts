@@ -1,0 +1,20 @@
+import { useEffect, useState } from 'react';
+import { getMasterlist, type ListRow } from '@/storage/queries/masterLists';
+
+/** What a new task is, and what a finished one. */
+export const OPEN = 1;
+const FINISHED = 3;
+
+/** The statuses of tasks: `shown` holds the finished one alone, or all others. */
+export function useStatuses() {
+  const [statuses, setStatuses] = useState<ListRow[]>([]);
+  const [isFinished, setFinished] = useState(false);
+  useEffect(() => void getMasterlist('TaskStatus').then(setStatuses), []);
+  return {
+    statuses,
+    shown: statuses.filter(({ id }) => (id === FINISHED) === isFinished),
+    turn: () => setFinished(!isFinished),
+    /** Shows the others when a task has become one of them. */
+    follow: ({ id }: ListRow) => id !== FINISHED && setFinished(false),
+  };
+}
