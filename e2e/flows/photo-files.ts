@@ -72,7 +72,8 @@ export default [
 
       server.fail('upload/photos', 'refuse', 6);
       await page.evaluate((report) => lab.photos.UploadController.uploadServer(report, [{ answer: 1 }]), report);
-      await until(() => server.photos().length === 6);
+      // The phone knows which six the server has.
+      await until(async () => (await photos(page)).filter(({ fileUpload }) => fileUpload).length === 6);
       await page.reload();
       await page.waitForFunction(() => 'lab' in globalThis);
       await page.evaluate(() => lab.photos.UploadController.PostFile());

@@ -8,6 +8,11 @@ import { openReport, shoot, signIn, until } from '../visit.ts';
 
 declare const lab: Lab;
 
+/** The QR code of "QUELLORA-VAO-CA", in rows of 21 squares. */
+const qrCode =
+  '1fda7f 105a41 175b5d 174a5d 17535d 104c41 1fd57f 000800 13fa97 12b32d 1d6ba5 ' +
+  '09199f 0ffb56 00112f 1fda11 10546a 175453 175f9c 1747db 10499e 1fd5d2';
+
 const answer = (page: Page, name: string) => page.getByRole('alertdialog').getByRole('button', { name }).tap();
 
 /** The photos of a report on the phone, as the server is to have them. */
@@ -41,7 +46,7 @@ export default [
       await page.getByText('1/2').waitFor();
       await shot('too-few');
       equal(server.received('upload/uploadraw').length, 0);
-      await page.touchscreen.tap(195, 100);
+      await page.touchscreen.tap(195, 20);
 
       for (const group of [0, 1, 2, 2]) await takeOf(group);
       await page.evaluate(() => lab.open('photolibrary'));
@@ -62,7 +67,9 @@ export default [
       server.fail('upload/photos', 'refuse', 3);
       await press(page, 'Gửi');
       await page.getByText('Đã gửi báo cáo').waitFor();
-      await until(() => server.photos().length === 3);
+      // The phone knows which three the server has.
+      await page.waitForFunction(() => document.querySelectorAll('[aria-label="Đã gửi"]').length === 3);
+      equal(server.photos().length, 3);
       await shot('half-sent');
       await page.reload();
       await openReport(page, 201);
@@ -97,4 +104,74 @@ export default [
       deepEqual([(await kept(page, 201)).length, (await kept(page, 204)).length], [0, 1]);
     },
   ),
+
+  flow('a fault is sent once it is marked on its photo', async (stage) => {
+    const { page, server, shot } = stage;
+    await signIn(stage);
+    await openReport(page, 205);
+    await page.getByPlaceholder('Nhập nội dụng ở đây').fill('Kệ thiếu bảng giá');
+    await shoot(page, () => press(page, 'Chụp hình'));
+    await page.getByText('Bấm vào hình để vẽ').waitFor();
+    await press(page, 'Gửi');
+    await page.getByText('Bạn chưa đánh dấu vị trí bị lỗi!').waitFor();
+
+    await press(page, 'Kệ thiếu bảng giá');
+    await page.getByLabel('Hình đang vẽ').locator('svg').waitFor();
+    await press(page, 'Mũi tên');
+    await drag(page, [60, 500], [150, 430], 150);
+    await press(page, 'Chữ');
+    await page.touchscreen.tap(100, 360);
+    await page.getByLabel('Chữ trên hình').fill('Thiếu giá');
+    await shot('drawing');
+    await press(page, 'Xong');
+    await answer(page, 'Ok');
+    await page.getByText('Đã lưu chỉnh sửa').waitFor();
+    await shot('marked');
+
+    await press(page, 'Gửi');
+    await answer(page, 'Có');
+    await page.getByText('Đã gửi báo cáo').waitFor();
+    await answer(page, 'Đóng');
+    await page.getByLabel('Đã gửi hình').waitFor();
+    deepEqual(
+      server.photos().map(({ path, hash }) => ({ path, hash })),
+      await kept(page, 205),
+    );
+  }),
+
+  flow('a QR code in front of the camera is read once', async (stage) => {
+    const { page, shot } = stage;
+    await page.addInitScript(
+      (rows) => {
+        const canvas = Object.assign(document.createElement('canvas'), { width: 640, height: 480 });
+        const context = canvas.getContext('2d') as CanvasRenderingContext2D;
+        setInterval(() => {
+          context.fillStyle = '#fff';
+          context.fillRect(0, 0, 640, 480);
+          context.fillStyle = '#000';
+          rows.forEach((row, y) => {
+            for (let x = 0; x < 21; x++)
+              if ((row >> (20 - x)) & 1) context.fillRect(215 + x * 10, 135 + y * 10, 10, 10);
+          });
+        }, 100);
+        navigator.mediaDevices.getUserMedia = async () => canvas.captureStream(10);
+      },
+      qrCode.split(' ').map((row) => Number.parseInt(row, 16)),
+    );
+    await signIn(stage);
+    await page.evaluate(() => {
+      const codes: string[] = [];
+      Object.assign(globalThis, { codes });
+      return lab.open('qrcode', {
+        onSuccess: (code: string) => codes.push(code),
+        typeCheck: 1,
+        titleQR: 'Quét mã vào ca',
+      });
+    });
+    await page.getByText('Quét mã vào ca').waitFor();
+    await shot('scanner');
+    await page.getByText('Quét mã vào ca').waitFor({ state: 'detached' });
+    await page.waitForTimeout(500);
+    deepEqual(await page.evaluate(() => (globalThis as unknown as { codes: string[] }).codes), ['QUELLORA-VAO-CA']);
+  }),
 ];

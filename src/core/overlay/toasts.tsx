@@ -34,6 +34,9 @@ export const alertToast = (text: unknown) => {
   if (device.os === 'android') shortToast(String(text ?? ''));
 };
 
+/** A message does not cover the buttons of a screen's header. */
+const headerHeight = 50;
+
 const marks = { success: '✓', error: '!' };
 
 function Toast({ kind, message, title, position }: Content) {
@@ -52,7 +55,7 @@ function Toast({ kind, message, title, position }: Content) {
       style={[
         styles.toast,
         { backgroundColor: colors.light, borderColor: colors.grayLight },
-        below ? { bottom: insets.bottom + space.xl } : { top: insets.top + space.m },
+        below ? { bottom: insets.bottom + space.xl } : { top: insets.top + headerHeight + space.s },
       ]}
     >
       <Pressable style={styles.row} onPress={() => setToast(null)} aria-label="Đóng">

@@ -12,7 +12,7 @@ import { space } from '@/Themes/tokens';
 import { SelectionBar } from '../grid/SelectionBar';
 import { useSelection } from '../grid/useSelection';
 import { type GroupSource, groupsOf, type PhotoGroup, photoSettings, typeOf } from '../report/groups';
-import { photosWith, shortGroups } from '../report/minimums';
+import { countGroups, isShort, photosWith } from '../report/minimums';
 import { usePhotoReport } from '../report/usePhotoReport';
 import { GroupRow } from './GroupRow';
 import { shortSheet } from './ShortSheet';
@@ -74,13 +74,10 @@ function Groups({ navigation, route, usedHeader = true }: Props) {
   };
 
   const isComplete = (taken: PhotoInfo[]) => {
-    const isShort = shortGroups(groups, taken, keyPhoto).length > 0;
-    if (isShort)
-      void showSheet(
-        shortSheet,
-        groups.map((group) => ({ group, taken: ofGroup(group).length })),
-      );
-    return !isShort;
+    const counts = countGroups(groups, taken, keyPhoto);
+    if (!counts.some(isShort)) return true;
+    void showSheet(shortSheet, counts);
+    return false;
   };
   const maySend = !hideIcon && !isSent && visit.workDate === today();
   const sendAll = () =>

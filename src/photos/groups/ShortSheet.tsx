@@ -5,24 +5,25 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
 import { space, touch } from '@/Themes/tokens';
-import type { PhotoGroup } from '../report/groups';
+import { type countGroups, isShort } from '../report/minimums';
 
 export const shortSheet = 'shortPhotos';
 
 registerSheet(shortSheet, ShortSheet);
 
 /** How many photos each group has and needs. */
-function ShortSheet({ payload }: SheetProps<{ group: PhotoGroup; taken: number }[]>) {
+function ShortSheet({ payload }: SheetProps<ReturnType<typeof countGroups>>) {
   const { danger, light, surface } = useColors();
   return (
     <ScrollView contentContainerStyle={styles.sheet}>
       <SheetTitle>Bạn chưa chụp đủ hình ảnh các hạng mục</SheetTitle>
-      {payload.map(({ group: { code, nameVN, numberIMG }, taken }) => {
-        const look = taken < Number(numberIMG ?? 0) && [styles.short, { color: readable(danger, light) }];
+      {payload.map((count) => {
+        const { code, nameVN, numberIMG } = count.group;
+        const look = isShort(count) && [styles.short, { color: readable(danger, light) }];
         return (
           <View key={code} style={[styles.row, { borderColor: surface }]}>
             <AppText style={[{ flex: 1 }, look]}>{nameVN}</AppText>
-            <AppText style={look}>{`${taken}/${numberIMG ?? ''}`}</AppText>
+            <AppText style={look}>{`${count.taken}/${numberIMG ?? ''}`}</AppText>
           </View>
         );
       })}

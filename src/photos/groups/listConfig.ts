@@ -1,7 +1,7 @@
 import type { PhotoInfo } from '@/core/state/types';
 import { type ConfigTexts, configTexts } from '../report/configTexts';
 import { type GroupSource, groupsOf, type PhotoGroup, parsed } from '../report/groups';
-import { askFor, countOf, photosWith, type Shortfall } from '../report/minimums';
+import { askFor, countOf, isShort, photosWith } from '../report/minimums';
 
 /** What the server asks of a report's photos at one store. */
 export interface ListRules {
@@ -55,8 +55,6 @@ export function faultOf({ rules, rows }: ListConfig, photos: Pick<PhotoInfo, 'ph
     if (fault) return fault;
   }
 }
-
-const isShort = ({ taken, needed }: Shortfall) => taken < needed;
 
 function faultOfRow({ name, code, isRequired, numberValue, groups }: ListRow, photos: Pick<PhotoInfo, 'photoType'>[]) {
   const own = photosWith(photos, code);

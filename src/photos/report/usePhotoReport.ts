@@ -57,8 +57,10 @@ export function usePhotoReport(report?: Partial<MenuItem>) {
     if (isFocused) reload();
   }, [isFocused]);
 
-  const take = (photo: NewPhoto, onTaken?: (images: KeptImage[]) => unknown, options?: PickerOptions) =>
-    NativeCamera.cameraStart(
+  /** Ends when all photos are kept that are being taken: the next may begin before that. */
+  const taking = useRef<Promise<unknown>>(undefined);
+  const take = (photo: NewPhoto, onTaken?: (images: KeptImage[]) => unknown, options?: PickerOptions) => {
+    const taken = NativeCamera.cameraStart(
       newPhoto({ shop, day: workDate, reportId, ...photo }),
       async ({ statusId, data }) => {
         await load();
@@ -66,6 +68,9 @@ export function usePhotoReport(report?: Partial<MenuItem>) {
       },
       options,
     );
+    taking.current = Promise.allSettled([taking.current, taken]);
+    return taken;
+  };
 
   const remove = async (chosen: PhotoInfo[]) => {
     const removed = await deletePhotoByList(chosen);
@@ -77,6 +82,7 @@ export function usePhotoReport(report?: Partial<MenuItem>) {
   const [busy, run] = useBusy();
   const send = ({ mayGo, tell, taskAlter, onSent }: Sending) =>
     run(async () => {
+      await taking.current;
       if (!(await mayGo(await load()))) return;
       const reply = await UploadController.DataPhoto({ ...visit, reportId });
       const accepted = statusOf(reply) === 200;
