@@ -35,8 +35,9 @@ export function PlaceMap({ ref, start, span = usualSpan, pins = [], line, me, ce
           <Marker
             key={pin.id}
             coordinate={pin}
-            title={pin.title}
-            description={pin.description}
+            accessibilityLabel={pin.title}
+            title={onPin ? undefined : pin.title}
+            description={onPin ? undefined : pin.description}
             pinColor={pin.color ?? usualPin}
             onPress={() => onPin?.(pin.id)}
           />

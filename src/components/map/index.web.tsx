@@ -43,16 +43,21 @@ export function PlaceMap({ ref, start, span = usualSpan, pins, line, me, centreP
     };
   }, []);
 
+  const isShownHere = !onPin;
   useEffect(() => {
     if (!map.current) return;
     const layer = L.layerGroup().addTo(map.current);
     if (line) L.polyline(line.map(at), { color: colors.accent, weight: 4 }).addTo(layer);
     if (me) L.circleMarker(at(me), ownPosition(colors)).addTo(layer);
-    for (const pin of pins ?? []) marker(pin, () => pressed(pin.id)).addTo(layer);
+    for (const pin of pins ?? []) {
+      const shown = marker(pin).on('click', () => pressed(pin.id));
+      if (isShownHere) bindTexts(shown, pin);
+      shown.addTo(layer);
+    }
     return () => {
       layer.remove();
     };
-  }, [pins, line, me, colors]);
+  }, [pins, line, me, colors, isShownHere]);
 
   return (
     <View style={styles.map}>
@@ -75,23 +80,24 @@ const ownPosition = ({ blue, white }: Palette): L.CircleMarkerOptions => ({
   fillOpacity: 1,
 });
 
-function marker({ title = '', description, color = usualPin, ...place }: Pin, onPress: () => void) {
+function marker({ title, color = usualPin, ...place }: Pin) {
   const icon = document.createElementNS('http://www.w3.org/2000/svg', 'svg');
   icon.setAttribute('viewBox', '0 0 28 36');
   icon.innerHTML = `<path d="${pinShape}" stroke="#fff" stroke-width="1.5"/><circle cx="14" cy="13" r="5" fill="#fff"/>`;
   icon.firstElementChild?.setAttribute('fill', color);
-  const shown = L.marker(at(place), {
+  return L.marker(at(place), {
     title,
     alt: title,
     icon: L.divIcon({ html: icon as unknown as HTMLElement, className: '', iconSize: [30, 39], iconAnchor: [15, 38] }),
   });
-  if (title) {
-    const text = document.createElement('div');
-    text.append(Object.assign(document.createElement('b'), { textContent: title }));
-    if (description) text.append(document.createElement('br'), description);
-    shown.bindPopup(text, { closeButton: false, offset: [0, -30] });
-  }
-  return shown.on('click', onPress);
+}
+
+function bindTexts(shown: L.Marker, { title, description }: Pin) {
+  if (!title) return;
+  const text = document.createElement('div');
+  text.append(Object.assign(document.createElement('b'), { textContent: title }));
+  if (description) text.append(document.createElement('br'), description);
+  shown.bindPopup(text, { closeButton: false, offset: [0, -30] });
 }
 
 const styles = StyleSheet.create({ map: { flex: 1 } });

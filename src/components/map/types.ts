@@ -23,6 +23,7 @@ export interface MapProps {
   start: Place;
   span?: number;
   pins?: readonly Pin[];
+  /** With it the caller shows what was pressed, else the map does. */
   onPin?: (id: Pin['id']) => void;
   line?: readonly Place[];
   /** The phone's own position. */

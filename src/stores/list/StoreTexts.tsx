@@ -31,7 +31,7 @@ export function StoreTexts({ store, words, me }: Props) {
         <AppText style={quiet}>{words.code + (store.shopCode ?? '')}</AppText>
         <AppText style={quiet}>{ConvertDateFromInt(store.auditDate, 'YYYYMMDD', words.day)}</AppText>
       </View>
-      <AppText style={[styles.distance, { color: readable(colors.danger, colors.light) }]}>
+      <AppText style={[styles.distance, { color: readable(colors.danger, colors.surface) }]}>
         {words.distance(distanceTo(store, me))}
       </AppText>
     </>
@@ -41,6 +41,12 @@ export function StoreTexts({ store, words, me }: Props) {
 const styles = StyleSheet.create({
   name: { fontWeight: '600' },
   line: { fontSize: font.small },
-  pair: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: space.s },
-  distance: { fontSize: font.small, fontWeight: '600', textAlign: 'right' },
+  pair: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    columnGap: space.s,
+  },
+  distance: { fontSize: font.small, textAlign: 'right' },
 });

@@ -1,11 +1,11 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
-import { FormGroup } from '@/components/form/FormGroup';
 import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { space } from '@/Themes/tokens';
 import { DayState } from './DayState';
 import { sheetWords } from './dayWords';
+import { NoteField } from './NoteField';
 import { type DayNotes, plannedEnd } from './sheetChecks';
 import { type DaySheet, useDaySheet } from './useDaySheet';
 
@@ -16,12 +16,10 @@ export function ScreenWorkingStatus({ payload, close }: SheetProps<DaySheet>) {
   const { position, address, asks, busy, mark } = useDaySheet(payload, close);
   const field = (name: keyof DayNotes, placeholder: string) =>
     asks[name] && (
-      <FormGroup
-        editable
-        iconName="comment-alt"
+      <NoteField
         placeholder={placeholder}
-        defaultValue={notes.current[name]}
-        handleChangeForm={(text) => {
+        text={notes.current[name]}
+        onChange={(text) => {
           notes.current[name] = text;
         }}
       />

@@ -1,0 +1,77 @@
+// What the administration of the stores asks of the server and tells it. Callbacks run only with an answer; the user
+// reads every failure.
+import { alertError, alertNotify } from '@/core/overlay/dialogs';
+import { type ApiReply, statusOf, textOf, type UploadReply } from '@/core/request/reply';
+import { type Endpoint, type RequestParts, request, send } from '@/core/request/request';
+import { type Callback, sendAndTell } from '../send/sendAndTell';
+import type { ReportVisit } from '../send/sendReport';
+
+type OnData<Data> = (data: Data) => unknown;
+
+const failure = ({ message }: Error) => ({ statusId: 0, messager: `Error: ${message}` });
+
+async function read<Data>(path: string, onData: OnData<Data>, parts?: RequestParts) {
+  const endpoint: Endpoint<ApiReply<Data>> = { address: `shops/${path}`, failure };
+  const reply = await request(endpoint, parts);
+  if (statusOf(reply) === 200) await onData(reply.data as Data);
+  else alertError(textOf(reply));
+}
+
+/** The stores that the user may report on. */
+export const GetStoreReport = <Data>(onData: OnData<Data>) => read('storereport', onData);
+export const GetDataCreateStore = <Data>(onData: OnData<Data>) => read('datacreate', onData);
+/** The fields of the store form. */
+export const GetConfigNewStore = <Data>(onData: OnData<Data>) => read('confignewstore', onData);
+/** The record of a store for its form, in a list. */
+export const GetStoreInfo = <Data>(shopId: number, onData: OnData<Data>) =>
+  read('getstoreinfo', onData, { headers: { shopId } });
+export const GetDataAllRegion = <Data>(onData: OnData<Data>) => read('regionall', onData);
+
+const charge: Endpoint<ApiReply> = {
+  address: 'shops/storemaintant',
+  failure: { statusId: 500, messager: 'lỗi kết nối' },
+};
+
+/** The stores in the user's charge. The caller tells of a failure. */
+export const GetShopManager = <Store>() =>
+  send(charge as Endpoint<ApiReply<Store[]>>, undefined, async (response) => {
+    if (response.status !== 200) throw new Error(`status ${response.status}`);
+    return response.json();
+  });
+
+const waiting: Endpoint<ApiReply> = { address: 'shops/getlistconfirm', failure };
+
+/** The new stores that wait for a decision; a refusal may bring a list, too. */
+export async function GetListConfirmStore<Store>(onData: OnData<Store[] | undefined>) {
+  const reply = await request(waiting);
+  if ([0, 500].includes(statusOf(reply))) alertError(textOf(reply));
+  if (statusOf(reply)) await onData(reply.data as Store[] | undefined);
+}
+
+const post = (path: string): Endpoint<UploadReply> => ({
+  method: 'POST',
+  address: `shops/${path}`,
+  twice: true,
+  failure: ({ message }) => ({ status: 0, messeger: `Error: ${message}` }),
+});
+const creation = post('createstore');
+const decision = post('confirmnewstore');
+
+/** Sends a new store or the changes of one; the message tells others of it. */
+export async function CreateItemStore(store: object, contentMessage: string, onReply: (reply: UploadReply) => unknown) {
+  const reply = await request(creation, { headers: { contentMessage }, body: store });
+  if (statusOf(reply)) await onReply(reply);
+  else alertError(textOf(reply));
+}
+
+/** Sends what was decided on new stores; `listEmployees` are those who entered them. */
+export async function ConfirmNewStore(rows: object[], listEmployees: string, onDone: () => unknown) {
+  const reply = await request(decision, { headers: { listEmployees }, body: rows });
+  if (statusOf(reply) !== 200) return alertError(textOf(reply));
+  alertNotify(textOf(reply));
+  await onDone();
+}
+
+/** Sends what was changed in the facts of a store. */
+export const uploadProfileShop = (rows: object[], visit: ReportVisit, onDone?: Callback, onFail?: Callback) =>
+  sendAndTell(onDone, onFail, async () => ({ visit, data: rows }));
