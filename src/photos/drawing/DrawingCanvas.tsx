@@ -89,7 +89,7 @@ export function DrawingCanvas({ photoPath, onClose, onSend }: Props) {
           {picture ? (
             <View style={[styles.picture, frame]}>
               <Image source={{ uri: picture.uri }} style={StyleSheet.absoluteFill} />
-              <Svg style={StyleSheet.absoluteFill} viewBox={`0 0 ${picture.width} ${picture.height}`}>
+              <Svg style={[StyleSheet.absoluteFill]} viewBox={`0 0 ${picture.width} ${picture.height}`}>
                 <Shapes shapes={drawing.shapes} selected={selected} picture={picture} />
               </Svg>
             </View>

@@ -55,7 +55,7 @@ export function ImageDrawReview({ itemPhoto, onClose }: Props) {
       <View style={{ flex: 1 }} onLayout={onLayout}>
         <View style={[styles.picture, frame]}>
           <Image source={{ uri: drawn.uri }} style={StyleSheet.absoluteFill} />
-          <Svg style={StyleSheet.absoluteFill} viewBox={`0 0 ${drawn.width} ${drawn.height}`}>
+          <Svg style={[StyleSheet.absoluteFill]} viewBox={`0 0 ${drawn.width} ${drawn.height}`}>
             {stamp}
           </Svg>
         </View>

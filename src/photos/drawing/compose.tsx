@@ -45,7 +45,7 @@ function Unseen({ picture: { uri, width, height }, onReady, onError, children }:
         onLoad={() => view.current && onReady(view.current)}
         onError={onError}
       />
-      <Svg style={StyleSheet.absoluteFill} {...size} viewBox={`0 0 ${width} ${height}`}>
+      <Svg style={[StyleSheet.absoluteFill]} {...size} viewBox={`0 0 ${width} ${height}`}>
         {children}
       </Svg>
     </View>

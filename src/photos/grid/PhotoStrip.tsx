@@ -22,7 +22,8 @@ export interface StripProps {
 export function PhotoStrip({ photos, onAdd, selection, mayRemove = () => true }: StripProps) {
   const { width } = useWindowDimensions();
   const picks = selection?.isOn;
-  const side = width / 3 - space.m;
+  // A little less of the third shows that more follow.
+  const side = width / 3;
   const size = { width: side, height: side };
   return (
     <FlatList
