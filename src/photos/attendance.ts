@@ -8,6 +8,7 @@ import { files } from '@/platform/files';
 import { fileNameOf, ownPath } from '@/storage/photos/address';
 import { UpdateAttendantStatus } from '@/storage/photos/photoWrites';
 import { inTurn } from '@/storage/send/fewAtATime';
+import { once } from '@/storage/send/once';
 
 /** 'TAKE': the user has just taken the shot and is told the outcome. 'UPLOAD': it is sent again by itself. */
 export type AttendanceMode = 'TAKE' | 'UPLOAD';
@@ -21,13 +22,11 @@ const attendance: Endpoint<UploadReply> = {
 };
 
 const again = 'bấm nút refresh trên tấm hình để gửi lại.';
-const offline = `Không có kết nối. Vui lòng kiểm tra lại kết nối mạng sau đó ${again}`;
+export const offline = `Không có kết nối. Vui lòng kiểm tra lại kết nối mạng sau đó ${again}`;
 
-/** Sends one attendance mark with its photo; answers whether the server accepted it. */
+/** Sends one attendance mark with its photo, and tells the user; answers whether the server accepted it. */
 export async function uploadAttendant(photo: Partial<PhotoInfo>, mode: AttendanceMode): Promise<boolean> {
-  const { shopId, photoDate, photoType } = photo;
-  const { outcome } = inTurn(`mark ${shopId}/${photoDate}/${photoType}`, () => send(photo).catch(notSent));
-  const reply = await outcome;
+  const reply = await sendAttendant(photo).catch(notSent);
   const accepted = isAccepted(attendance, reply);
   const text = textOf(reply);
   if (statusOf(reply) === 0) ToastError(text);
@@ -36,6 +35,12 @@ export async function uploadAttendant(photo: Partial<PhotoInfo>, mode: Attendanc
     ToastError(`Gửi chấm công không thành công. Vui lòng ${again} Lỗi: ${text}${statusOf(reply)}`);
   }
   return accepted;
+}
+
+/** The server's reply to a mark, 100 for an accepted one and 0 for none; fails when the photo cannot be read. */
+export function sendAttendant(photo: Partial<PhotoInfo>): Promise<UploadReply> {
+  const { shopId, photoDate, photoType } = photo;
+  return once(`mark ${shopId}/${photoDate}/${photoType}`, () => inTurn(() => send(photo))).outcome;
 }
 
 async function send(photo: Partial<PhotoInfo>): Promise<UploadReply> {

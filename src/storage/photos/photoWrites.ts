@@ -59,12 +59,17 @@ export const markRecordsSent = (sent: PhotoInfo[]) =>
     sent.map(({ id, photoPath }) => ({ id, photoPath })),
   );
 
-/** Marks what lies in the file of a photo, which may have been kept just now and not read back. */
-const ofFile = (flag: 'dataUpload' | 'fileUpload') => {
-  return ({ photoDate, photoPath }: Partial<PhotoInfo>) => markSent(photos, flag, [{ photoDate, photoPath }]);
+/** Marks what lies in the files of photos, which may have been kept just now and not read back. */
+const ofFiles = (flag: 'dataUpload' | 'fileUpload') => {
+  return (sent: Partial<PhotoInfo>[]) =>
+    markSent(
+      photos,
+      flag,
+      sent.map(({ photoDate, photoPath }) => ({ photoDate, photoPath })),
+    );
 };
-export const markRecordSent = ofFile('dataUpload');
-export const markFileSent = ofFile('fileUpload');
+export const markFilesSent = ofFiles('fileUpload');
+export const markRecordSent = (photo: Partial<PhotoInfo>) => ofFiles('dataUpload')([photo]);
 
 /** The overtime of a day lies on its check-in. */
 export const UpdateTimeOT = (timeOT: number, noteOT: string, shopId: Value, photoDate: Value, photoType: Value) =>

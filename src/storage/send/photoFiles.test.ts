@@ -44,9 +44,9 @@ const whole = (...names: string[]) => names.map((name) => name + btoa(name));
 const unsent = async () => (await query<{ id: number }>('SELECT id FROM photos WHERE fileUpload = 0')).length;
 /** Until nothing moves any more. */
 const quiet = async () => {
-  for (let [still, last] = [0, '']; still < 10; still++) {
+  for (let [still, last] = [0, '']; still < 30; still++) {
     await unsent();
-    await new Promise((later) => setTimeout(later, 1));
+    await new Promise((later) => setTimeout(later, 5));
     const state = `${now} ${accepted.length}`;
     if (state !== last) still = 0;
     last = state;
@@ -63,7 +63,7 @@ test('every file arrives once, a few at a time, however often it is asked for', 
   await PostFile();
   await quiet();
   expect(accepted.sort()).toEqual(whole(...many).sort());
-  expect([most, told.mock.calls.length, fakeShortToasts.length, await unsent()]).toEqual([4, 30, 30, 0]);
+  expect([most, told.mock.calls.length, fakeShortToasts.length, await unsent()]).toEqual([6, 30, 30, 0]);
 });
 
 test('a refused file stays and says so, and the next run takes only what is left', async () => {

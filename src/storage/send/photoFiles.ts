@@ -7,22 +7,22 @@ import { URL_UPLOAD_PHOTOS } from '@/editions/config';
 import { files } from '@/platform/files';
 import { fileNameOf, ownPath, serverPath } from '../photos/address';
 import { photosOf } from '../photos/photoReads';
-import { markFileSent } from '../photos/photoWrites';
+import { markFilesSent } from '../photos/photoWrites';
 import { inTurn } from './fewAtATime';
+import { once } from './once';
 
 type Photo = Partial<PhotoInfo>;
 
 /** A function hears of each photo with that outcome; a boolean keeps its messages away. */
 export type Told = (() => unknown) | boolean;
 
-const failure = (error: Error): UploadReply => ({ status: 0, messeger: String(error) });
 const photoFile: Endpoint<UploadReply> = {
   method: 'POST',
   address: URL_UPLOAD_PHOTOS,
   accepted: [100],
   // A connection that hangs must not keep the files behind it from the server.
   patience: 180_000,
-  failure,
+  failure: (error) => ({ status: 0, messeger: String(error) }),
 };
 
 const usualBody = (photo: Photo, base64: string): object => ({
@@ -41,23 +41,32 @@ interface Outcome {
 
 /** Sends the file of a photo unless the server has it or the photo is gone. */
 export const sendPhotoFile = (photo: Photo, bodyOf = usualBody) =>
-  inTurn(serverPath(photo.photoDate, photo.photoPath), () =>
-    transfer(photo, bodyOf).catch((error): Outcome => ({ accepted: false, reply: failure(error) })),
-  );
+  once(serverPath(photo.photoDate, photo.photoPath), async (): Promise<Outcome> => {
+    const outcome = await inTurn(() => transfer(photo, bodyOf));
+    if (outcome.accepted) await markAccepted(photo);
+    return outcome;
+  });
 
 async function transfer(photo: Photo, bodyOf: typeof usualBody): Promise<Outcome> {
   const rows = await photosOf({ photoPath: photo.photoPath });
-  if (rows.some(({ photoDate, fileUpload }) => photoDate === photo.photoDate && fileUpload === 1)) {
-    await markFileSent(photo);
-    return { accepted: true };
-  }
+  if (rows.some((row) => row.photoDate === photo.photoDate && row.fileUpload === 1)) return { accepted: true };
   const isGone = photo.id && !rows.some(({ id }) => id === photo.id);
-  const path = ownPath(photo.photoPath);
-  if (isGone || !path || !(await files.exists(path))) return { accepted: false };
-  const reply = await request(photoFile, { body: bodyOf(photo, await files.read(path)) });
-  const accepted = isAccepted(photoFile, reply);
-  if (accepted) await markFileSent(photo);
-  return { accepted, reply };
+  const base64 = isGone ? undefined : await files.read(ownPath(photo.photoPath) ?? '').catch(() => undefined);
+  if (base64 === undefined) return { accepted: false };
+  const reply = await request(photoFile, { body: bodyOf(photo, base64) });
+  return { accepted: isAccepted(photoFile, reply), reply };
+}
+
+const accepted: Photo[] = [];
+let marked: Promise<unknown> = Promise.resolve();
+
+/** Each write waits for the disk, and holds up whoever reads: photos accepted shortly one after another share one. */
+function markAccepted(photo: Photo) {
+  accepted.push(photo);
+  if (accepted.length === 1) {
+    marked = new Promise((later) => setTimeout(later, 100)).then(() => markFilesSent(accepted.splice(0)));
+  }
+  return marked;
 }
 
 export const fileRefused = 'Vui lòng vào album để up lại hình, Lỗi: ';

@@ -4,6 +4,7 @@ import type { PhotoInfo, WorkInfo } from '@/core/state/types';
 import { QueryStringSql } from '../database';
 import { photosOf } from '../photos/photoReads';
 import { markRecordsSent } from '../photos/photoWrites';
+import { once } from './once';
 import { photoEntry } from './photoEntries';
 import { PostFile } from './photoFiles';
 
@@ -73,16 +74,10 @@ export const markTaskDone = ({ shopId, reportId }: ReportVisit) =>
     reportId ?? null,
   ]);
 
-const underway = new Map<string, Promise<unknown>>();
-
 /** A report that is on its way already does not travel again: its second sender gets the same reply. */
 function sendOnce<Reply>(way: Way<Reply>, visit: ReportVisit, data: unknown, photos: PhotoInfo[]): Promise<Reply> {
   const { shopId, workDate, reportId } = visit;
   const pictures = photos.map(({ id, photoPath }) => [id, photoPath]);
   const what = JSON.stringify([way.endpoint.address, shopId, workDate, reportId, data, pictures]);
-  const known = underway.get(what) as Promise<Reply> | undefined;
-  if (known) return known;
-  const sending = request(way.endpoint, { body: way.body(visit, data, photos) });
-  underway.set(what, sending);
-  return sending.finally(() => underway.delete(what));
+  return once(what, () => request(way.endpoint, { body: way.body(visit, data, photos) })).outcome;
 }
