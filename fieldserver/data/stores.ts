@@ -43,7 +43,7 @@ const rules = [
 ];
 
 const cameras = [
-  { isFlipCamera: 1, timeOutSave: 30 },
+  { isFlipCamera: 1, timeOutSave: 30_000 },
   { cameraId: 'front', timeAutoTake: 3, isChangeTake: 1, isAutoSave: 1 },
 ];
 

@@ -20,6 +20,9 @@ interface Mark {
   longitude: number;
   accuracy: number;
   guid: string;
+  workStatus: number;
+  /** JSON: the positions measured before the photo. */
+  dataLocation: string;
   dataUpload: 1;
   fileUpload: 1;
   timeOT?: number;
@@ -44,6 +47,8 @@ interface AttendanceUpload {
   PhotoData: string;
   photoDesc?: string;
   guid?: string;
+  WorkStatus?: number;
+  DataLocation?: string;
 }
 
 /** "YYYYMMDDHHmmss" with the separators of a photo's full time. */
@@ -69,6 +74,8 @@ const upload = post<AttendanceUpload>(paths.URL_UPLOAD_ATTENDANT, 'once', ({ bod
     longitude: body.Longitude,
     accuracy: body.Accuracy,
     guid: body.guid ?? '',
+    workStatus: body.WorkStatus ?? 1,
+    dataLocation: body.DataLocation ?? '',
     dataUpload: 1,
     fileUpload: 1,
   });

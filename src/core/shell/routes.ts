@@ -1,3 +1,4 @@
+import { routes as attendance } from '@/attendance/routes';
 import { routes as messages } from '@/core/screens/messages/routes';
 import { routes as products } from '@/core/screens/products/routes';
 import { routes as settings } from '@/core/screens/settings/routes';
@@ -13,11 +14,14 @@ import { routes as serverPhotos } from '@/photos/serverPhotos/routes';
 import { routes as photoSharing } from '@/photos/sharing/routes';
 import { routes as photoTags } from '@/photos/tagged/routes';
 import { routes as storeLists } from '@/stores/list/routes';
+import { routes as storePage } from '@/stores/page/routes';
+import { routes as storeTasks } from '@/stores/todo/routes';
 import type { Routes } from '../navigation/navigation';
 
 /** Every feature's screens; a new feature adds its `routes` here. */
 export const routes: Routes = {
   ...home,
+  ...attendance,
   ...messages,
   ...products,
   ...settings,
@@ -32,6 +36,8 @@ export const routes: Routes = {
   ...qrCode,
   ...serverPhotos,
   ...storeLists,
+  ...storePage,
+  ...storeTasks,
 };
 
 export const firstRoute = 'HomePageMain';

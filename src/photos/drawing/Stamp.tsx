@@ -12,24 +12,27 @@ export interface StampTexts {
 }
 
 /** Place and time over a photo, as large as if the photo were as wide as the window; to be drawn on it in its pixels. */
-export function Stamp({ picture, texts }: { picture: Picture; texts: StampTexts }) {
-  const point = picture.width / deviceWidth;
-  const height = 300 * point;
+export const Stamp = ({ picture, texts }: { picture: Picture; texts: StampTexts }) => (
+  <>
+    <Watermark picture={picture} />
+    <StampLines lines={stampLines(texts)} size={10} picture={picture} />
+    <StampLines lines={[texts.time ?? '']} size={10} picture={picture} place="bottom right" />
+  </>
+);
+
+/** The product's mark across the middle, where the server is one of our own. */
+export function Watermark({ picture }: { picture: Picture }) {
+  if (!ownDomains.some((domain) => URLDEFAULT.includes(domain))) return null;
+  const height = 300 * (picture.width / deviceWidth);
   return (
-    <>
-      {ownDomains.some((domain) => URLDEFAULT.includes(domain)) && (
-        <Image
-          href={require('@/Themes/Images/mark.png')}
-          y={(picture.height - height) / 2}
-          width={picture.width}
-          height={height}
-          opacity={0.5}
-          preserveAspectRatio="xMidYMid meet"
-        />
-      )}
-      <StampLines lines={stampLines(texts)} size={10} picture={picture} />
-      <StampLines lines={[texts.time ?? '']} size={10} picture={picture} place="bottom right" />
-    </>
+    <Image
+      href={require('@/Themes/Images/mark.png')}
+      y={(picture.height - height) / 2}
+      width={picture.width}
+      height={height}
+      opacity={0.5}
+      preserveAspectRatio="xMidYMid meet"
+    />
   );
 }
 
@@ -44,7 +47,7 @@ interface LinesProps {
   /** In points of a photo that is as wide as the window. */
   size: number;
   picture: Picture;
-  place?: 'top left' | 'bottom left' | 'bottom right';
+  place?: 'top left' | 'top right' | 'bottom left' | 'bottom right';
 }
 
 const margin = 10;
@@ -53,8 +56,8 @@ export function StampLines({ lines, size, picture, place = 'top left' }: LinesPr
   const point = picture.width / deviceWidth;
   const rows = lines.flatMap((line) => wrapped(line, (deviceWidth - 2 * margin) / (size * 0.6)));
   const height = size * 1.3 * point;
-  const top = place === 'top left' ? margin * point : picture.height - margin * point - rows.length * height;
-  const right = place === 'bottom right';
+  const top = place.startsWith('top') ? margin * point : picture.height - margin * point - rows.length * height;
+  const right = place.endsWith('right');
   const placed = rows.map((row, index) => ({ row, y: top + index * height + size * point }));
   return placed.map(({ row, y }) => {
     const text = {

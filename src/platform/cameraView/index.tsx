@@ -1,17 +1,31 @@
-import { CameraView as ExpoCamera } from 'expo-camera';
+import { type BarcodeType, CameraView as ExpoCamera } from 'expo-camera';
 import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import './qrReader';
 import type { CameraViewProps } from './types';
 
+const others = 'ean13 ean8 upc_a upc_e code39 code93 code128 itf14 codabar datamatrix pdf417 aztec';
+const allKinds = ['qr', ...others.split(' ')] as BarcodeType[];
+
+/** A camera that has just been opened refuses its first shots. */
+async function soon<Result>(shoot: () => Promise<Result>, tries = 15): Promise<Result> {
+  try {
+    return await shoot();
+  } catch (error) {
+    if (!tries) throw error;
+    await new Promise((later) => setTimeout(later, 100));
+    return soon(shoot, tries - 1);
+  }
+}
+
 // Expo has had no face detection since its version 52, so `onFace` is never called.
-export function CameraView({ ref, lens, flash, zoom, onCode, onFailure }: CameraViewProps) {
+export function CameraView({ ref, lens, flash, zoom, onCode, allCodes = false, onFailure }: CameraViewProps) {
   const camera = useRef<ExpoCamera>(null);
   useImperativeHandle(
     ref,
     () => ({
       async takePicture(options) {
-        const shot = await camera.current?.takePictureAsync({ ...options, imageType: 'jpg' });
+        const shot = await soon(async () => camera.current?.takePictureAsync({ ...options, imageType: 'jpg' }));
         if (!shot) throw new Error('the camera is closed');
         const { uri, width, height, base64 } = shot;
         return { uri, width, height, base64 };
@@ -26,7 +40,7 @@ export function CameraView({ ref, lens, flash, zoom, onCode, onFailure }: Camera
       facing={lens}
       flash={flash}
       zoom={zoom}
-      barcodeScannerSettings={onCode && { barcodeTypes: ['qr'] }}
+      barcodeScannerSettings={onCode && { barcodeTypes: allCodes ? allKinds : ['qr'] }}
       onBarcodeScanned={onCode && (({ data }) => onCode(data))}
       onMountError={({ message }) => onFailure?.(message)}
     />

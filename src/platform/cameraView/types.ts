@@ -23,6 +23,8 @@ export interface ShotOptions {
   /** Of the JPEG, from 0 to 1. */
   quality?: number;
   base64?: boolean;
+  /** False: without a sound, where the phone allows it. */
+  shutterSound?: false;
 }
 
 export interface CameraHandle {
@@ -38,6 +40,8 @@ export interface CameraViewProps {
   zoom?: number;
   /** Reads QR codes, and tells each as long as it is in view. */
   onCode?: (text: string) => void;
+  /** Reads the barcodes of products too. */
+  allCodes?: boolean;
   /** The first face in view, or none. Never called where the platform cannot tell. */
   onFace?: (face: Face | null) => void;
   /** The camera cannot be opened. */

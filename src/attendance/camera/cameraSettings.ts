@@ -1,0 +1,30 @@
+import type { ShopInfo } from '@/core/state/types';
+import { parsed } from '@/photos/report/groups';
+
+const off = {
+  /** 1: a button changes the lens. */
+  isFlipCamera: 0,
+  /** Seconds after which the shutter releases itself. */
+  timeAutoTake: 0,
+  /** 1: the user may release it himself all the same. */
+  isChangeTake: 0,
+  /** 1: attendance photos are saved without a press. */
+  isAutoSave: 0,
+  /** Milliseconds until a photo that nobody saves goes. */
+  timeOutSave: 0,
+  /** Positions to collect before an attendance photo. */
+  lengthJson: 0,
+};
+
+export type CameraSettings = typeof off & {
+  /** The only lens, when the store names one. */
+  cameraId?: 'front' | 'back';
+};
+
+/** How a store wants its photos taken, as numbers, though some come as texts or as true. */
+export function cameraSettings(store: Partial<ShopInfo> | null | undefined): CameraSettings {
+  const given = parsed<Record<string, unknown>>(store?.cameraConfig, {});
+  const numbers = Object.keys(off).map((name) => [name, Number(given[name]) || 0]);
+  const cameraId = given.cameraId === 'front' || given.cameraId === 'back' ? given.cameraId : undefined;
+  return { ...Object.fromEntries(numbers), cameraId };
+}

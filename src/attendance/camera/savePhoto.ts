@@ -1,0 +1,68 @@
+import { OnTime } from '@/core/clock/clock';
+import { dayjs } from '@/core/format/dates';
+import { ToastError } from '@/core/overlay/toasts';
+import type { ShopInfo } from '@/core/state/types';
+import { AppNameBuild, lumoraApp } from '@/editions/config';
+import { uploadAttendant } from '@/photos/attendance';
+import { sendOverview } from '@/photos/overview';
+import { InsertPhotosItem } from '@/storage/photos/photoWrites';
+import type { CaptionTexts } from './Caption';
+import { type DistanceRule, distanceRule, metresBetween, tooFar } from './distanceRule';
+import { exportMark } from './exportMark';
+import type { CameraParams, ModeName } from './modes';
+
+export interface Saving extends CaptionTexts {
+  /** Where the store of a mark stands. */
+  at: Pick<CameraParams, 'shopLat' | 'shopLong'> | null | undefined;
+  /** The photo also goes into the gallery, with a caption. */
+  isExported: boolean;
+  /** Hears of the store with its new overview picture. */
+  onShown: (store: Partial<ShopInfo>) => unknown;
+}
+
+/** What becomes of the review: it closes, it takes another press, or it only lets the user leave. */
+type Outcome = 'closes' | 'stays' | 'ends';
+type Save = (saving: Saving) => Promise<Outcome>;
+
+const keep: Save = async ({ photo }) => {
+  if (!(await InsertPhotosItem(photo))) throw new Error('Lỗi dữ liệu trong máy');
+  return 'closes';
+};
+
+const saveMark: Save = async (saving) => {
+  const { photo, store, user, at, isExported } = saving;
+  const rule = distanceRule({ ...at, shopinfo: store });
+  const { latitude, longitude } = photo;
+  const metres = rule ? metresBetween({ latitude: latitude ?? 0, longitude: longitude ?? 0 }, rule) : 0;
+  if (rule && metres > rule.limit && mustBeNear(rule)) {
+    ToastError(tooFar(rule.limit, metres));
+    return 'stays';
+  }
+  if (isExported && !Object.keys(user).length) {
+    ToastError('Lỗi khi lấy thông tin nhân viên, vui lòng tải lại dữ liệu!!!');
+    return 'closes';
+  }
+  let outcome: Outcome = 'ends';
+  await OnTime(async () => {
+    if (isExported) await exportMark(saving);
+    outcome = await keep(saving);
+    await uploadAttendant(photo, 'TAKE');
+  });
+  return outcome;
+};
+
+const mustBeNear = ({ status }: DistanceRule) => (AppNameBuild === lumoraApp ? dayjs().day() !== 0 : status === 2);
+
+const saveOverview: Save = async ({ photo, store, onShown }) => {
+  const shown = await sendOverview(photo, store ?? {});
+  if (shown) await onShown(shown);
+  return 'closes';
+};
+
+/** Keeps a reviewed photo, and sends it where it does not wait for a report; fails when it cannot be kept. */
+export const savePhoto: Record<ModeName, Save> = {
+  mark: saveMark,
+  overview: saveOverview,
+  employee: keep,
+  report: keep,
+};

@@ -1,0 +1,104 @@
+import { alertToast } from '@/core/overlay/toasts';
+import { currentPosition } from '@/platform/location';
+import type { Position } from '@/platform/location/types';
+import { type DistanceRule, metresBetween } from './distanceRule';
+
+/** What is known of where the phone is. */
+export interface Place {
+  /** The last position; nothing while there is none. */
+  fix?: Position;
+  /** There has been no position for ten seconds. */
+  isLate: boolean;
+  /** Why no picture can be taken yet; "" when one can. */
+  message: string;
+  /** How often the phone was looked for again, as it was too far from the store. */
+  tries: number;
+}
+
+export const nowhere: Place = { isLate: false, message: '', tries: 0 };
+
+interface Hearer {
+  onPlace: (place: Place) => void;
+  /** The position is made up by another application. */
+  onMocked: () => void;
+  /** The phone stays too far away: the user decides, and may `accept` where he is. */
+  onFar: (rule: DistanceRule, accept: () => void) => void;
+}
+
+const again = 'Đang định lại vị trí, vui lòng đợi... ';
+
+/** By the store's `statusDistance`; another one lets every distance pass. */
+const whileFar: Record<number, ((limit: number) => string) | undefined> = {
+  1: (limit) => `Vị trí bạn đang Checkin/Checkout cách vị trí cửa hàng lớn hơn ${limit}m`,
+  2: () => again,
+  3: () => again,
+};
+
+const most = 5;
+const patience = 10_000;
+
+/** Finds the phone, up to five times more while it is too far from the store. Nothing is heard after `stop`. */
+export function searchPlace(rule: DistanceRule | undefined, { onPlace, onMocked, onFar }: Hearer) {
+  let place = nowhere;
+  let stopped = false;
+  let nextTry: ReturnType<typeof setTimeout>;
+  let lateness: ReturnType<typeof setTimeout>;
+
+  const change = (part: Partial<Place>) => {
+    place = { ...place, ...part };
+    onPlace(place);
+  };
+
+  /** One look; a phone that cannot tell is looked for again all the same. */
+  async function look(then: () => void, timeout?: number) {
+    const fix = await currentPosition({ timeout }).catch((error: Error) => {
+      if (!stopped) alertToast(error.message);
+    });
+    if (stopped) return;
+    if (fix?.mocked) {
+      stop();
+      return onMocked();
+    }
+    if (fix) change({ fix, isLate: false });
+    then();
+  }
+
+  function compare() {
+    const { fix, tries } = place;
+    if (!rule || !fix) return;
+    const message = metresBetween(fix, rule) > rule.limit && whileFar[rule.status]?.(rule.limit);
+    if (!message) return change({ message: '' });
+    const isOver = tries >= most;
+    clearTimeout(nextTry);
+    // A store that refuses says so at the shot, with the distance.
+    change({ message: isOver && rule.status === 2 ? '' : message });
+    if (!isOver) nextTry = setTimeout(tryAgain, 1000);
+    else if (rule.status !== 2) onFar(rule, accept);
+  }
+
+  const tryAgain = () =>
+    look(() => {
+      change({ tries: place.tries + 1 });
+      compare();
+    }, patience);
+
+  /** Looks from the start. */
+  function start() {
+    clearTimeout(nextTry);
+    clearTimeout(lateness);
+    change({ isLate: false, message: '', tries: 0 });
+    if (!place.fix) lateness = setTimeout(() => place.fix || change({ isLate: true }), patience);
+    void look(compare);
+  }
+
+  /** After one more look a picture can be taken wherever the phone is. */
+  const accept = () => void look(() => change({ message: '', tries: 0 }), patience);
+
+  function stop() {
+    stopped = true;
+    clearTimeout(nextTry);
+    clearTimeout(lateness);
+  }
+
+  return { start, stop };
+}

@@ -1,0 +1,78 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { emit } from '@/core/events/events';
+import type { Navigation } from '@/core/navigation/navigation';
+import { checkNetwork, noNetwork } from '@/core/network/network';
+import { ToastError } from '@/core/overlay/toasts';
+import { readSettings } from '@/core/session/settings';
+import { AppCreateAction } from '@/core/state/actions';
+import { useAppDispatch, useAppState } from '@/core/state/store';
+import type { ShopInfo } from '@/core/state/types';
+import { useBusy } from '@/core/view/useBusy';
+import type { PhotoTemplate } from '@/storage/photos/newPhoto';
+import { cameraSettings } from './cameraSettings';
+import { type CameraParams, modeOf } from './modes';
+import { savePhoto } from './savePhoto';
+import { useClose } from './useClose';
+
+export interface ReviewParams {
+  photo: PhotoTemplate;
+  /** The photo is saved without a press. */
+  isAutoSave?: boolean;
+  /** The store of a mark, and where it stands. */
+  shopinfo?: Partial<ShopInfo> & Pick<CameraParams, 'shopLat' | 'shopLong'>;
+}
+
+/** The photo just taken, until it is saved, or left. */
+export function useReview(navigation: Navigation, { photo, isAutoSave = false, shopinfo: at }: ReviewParams) {
+  const { name } = modeOf(photo);
+  const store = useAppState((state) => state.shopinfo);
+  const user = useAppState((state) => state.userinfo);
+  const showInStore = useShowInStore();
+  const isSaved = useRef(false);
+  const [isAuto, setAuto] = useState(isAutoSave);
+  const [isOver, setOver] = useState(false);
+  const [isExported, setExported] = useState(false);
+  const [busy, run] = useBusy();
+  const close = useClose(navigation, () => emit('BACK_DATA', isSaved.current));
+
+  const attempt = async () => {
+    if (!(await checkNetwork())) return ToastError(noNetwork);
+    isSaved.current = true;
+    try {
+      const outcome = await savePhoto[name]({ photo, store, user, at, isExported, onShown: showInStore });
+      setOver(outcome === 'ends');
+      // Whoever has left meanwhile sees the outcome where he is.
+      if (outcome === 'closes' && !close() && name === 'mark') emit('SYNC_DATA_ATT');
+    } catch (error) {
+      isSaved.current = false;
+      ToastError((error as Error).message);
+    }
+  };
+  const save = () => run(attempt).then(() => setAuto(false));
+
+  const open = useEffectEvent(() => {
+    const patience = cameraSettings(store).timeOutSave || 30_000;
+    const timers = [setTimeout(() => close(), patience), isAutoSave && setTimeout(() => void save(), 2000)];
+    if (!isAutoSave && name === 'mark') {
+      void readSettings().then((settings) => setExported(settings.exportAttendant));
+    }
+    return () => timers.forEach((timer) => void (timer && clearTimeout(timer)));
+  });
+  useEffect(() => open(), []);
+
+  return {
+    isBusy: busy || isAuto,
+    save: !busy && !isAuto && !isOver && save,
+    close: () => void close(),
+    caption: isExported ? { photo, store, user } : undefined,
+  };
+}
+
+/** The store that is open shows its new picture; another one that was opened meanwhile stays. */
+function useShowInStore() {
+  const dispatch = useAppDispatch();
+  return (shown: Partial<ShopInfo>) =>
+    dispatch(async (dispatch, getState) => {
+      if (getState().GAppState.shopinfo?.shopId === shown.shopId) await dispatch(AppCreateAction.SetShopInfo(shown));
+    });
+}

@@ -1,0 +1,97 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { isVietnamTimeZone, OnTime, WRONG_TIME_ZONE } from '@/core/clock/clock';
+import { emit } from '@/core/events/events';
+import { useEvent } from '@/core/events/hooks';
+import type { Navigation } from '@/core/navigation/navigation';
+import { MessageInfo, plainAlert } from '@/core/overlay/dialogs';
+import { GetEmployeeInfo } from '@/core/session/record';
+import { useAppState } from '@/core/state/store';
+import { useBusy } from '@/core/view/useBusy';
+import type { CameraHandle } from '@/platform/cameraView/types';
+import { cameraSettings } from './cameraSettings';
+import { metresBetween, tooFar } from './distanceRule';
+import { keepShot } from './keepShot';
+import { type CameraParams, modeOf } from './modes';
+import { lensOf, shutterOf } from './shutter';
+import { useClose } from './useClose';
+import { usePlace } from './usePlace';
+
+/** What the camera screen shows, and what its buttons do. */
+export function useTakePicture(navigation: Navigation, params: CameraParams) {
+  const mode = modeOf(params);
+  const isMark = mode.name === 'mark';
+  const isScanner = Number(params.QRCode) === 1;
+  const settings = cameraSettings(useAppState((state) => state.shopinfo));
+  const workStatus = useAppState((state) => state.workinfo.workStatus);
+  const isFocused = useIsFocused();
+  const camera = useRef<CameraHandle>(null);
+  const [isFlipped, setFlipped] = useState(false);
+  const [wasLeft, setLeft] = useState(false);
+  const [busy, run] = useBusy();
+  const typeId = useTypeId();
+  const close = useClose(navigation, () => params.callBackReport?.());
+  const { place, rule, locate } = usePlace(params, () => close('quietly'));
+
+  useEvent('BACK_DATA', (isSaved) => {
+    if (!isSaved) return setLeft(true);
+    if (mode.closes) close('quietly');
+    else if (params.closeTakePhoto) close();
+    if (isMark) emit('SYNC_DATA_ATT');
+  });
+
+  /** Why a mark may not be taken here; true when the user has been told. */
+  const isRefused = () => {
+    if (!place.fix) {
+      plainAlert('Chưa lấy được thông số vị trí của bạn. Vui lòng cấu hình cho phép sử dụng định vị sau đó thử lại.');
+      return true;
+    }
+    const metres = rule?.status === 2 ? metresBetween(place.fix, rule) : 0;
+    if (!rule || metres <= rule.limit) return false;
+    MessageInfo(tooFar(rule.limit, metres));
+    // By the next press he may have come nearer.
+    void locate();
+    return true;
+  };
+
+  const shoot = async () => {
+    if (!isVietnamTimeZone()) return MessageInfo(WRONG_TIME_ZONE);
+    if (isMark && isRefused()) return;
+    const shot = await camera.current?.takePicture({ quality: 0.8, shutterSound: false });
+    if (!shot) return;
+    const photo = await keepShot(shot, params, place.fix, workStatus);
+    const review = (more: object) => navigation.isFocused() && navigation.navigate('Review', { photo, ...more });
+    if (!isMark) return review({ isAutoSave: false, QRCode: params.QRCode ?? null });
+    const { shopinfo, shopLat, shopLong } = params;
+    const store = { ...shopinfo, shopLat: shopLat || null, shopLong: shopLong || null };
+    await OnTime(
+      () => review({ isAutoSave: settings.isAutoSave === 1, shopinfo: store }),
+      () => close('quietly'),
+    );
+  };
+
+  return {
+    camera,
+    lens: lensOf(settings, { mode, isScanner, typeId, isFlipped }),
+    flip: settings.isFlipCamera === 1 ? () => setFlipped((known) => !known) : undefined,
+    shutter: shutterOf(place, settings, params),
+    settings,
+    take: () => run(() => shoot().catch((error) => MessageInfo(`err: ${error}`))),
+    busy,
+    place,
+    locate,
+    /** The camera tells a code again and again while it is in view. */
+    readCode: isScanner && isFocused ? (data: string) => close('quietly') && params.callBack?.([{ data }]) : undefined,
+    isScanner,
+    /** A mark was reviewed and not saved. */
+    hint: isMark && wasLeft ? 'Vui lòng đưa máy vào chính diện khuôn mặt bạn để chụp chấm công' : '',
+    leave: () => close(),
+  };
+}
+
+/** The kind of the signed-in employee, once it is read. */
+function useTypeId() {
+  const [typeId, setTypeId] = useState<number>();
+  useEffect(() => void GetEmployeeInfo().then((employee) => setTypeId(employee.typeId)), []);
+  return typeId;
+}

@@ -1,0 +1,28 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { filled } from '@/core/view/readable';
+import { font, radius, space } from '@/Themes/tokens';
+
+/** Two of them are wider than the window, and so show that there are more. */
+export function useCardSize() {
+  const side = useWindowDimensions().width / 1.8;
+  return { width: side, height: side, borderRadius: radius.m };
+}
+
+/** What kind of mark stands at a place of the visit. */
+export const titleOf = (place: number) => (place % 2 ? 'Check out' : 'CheckIn');
+
+export function CardLabel({ place }: { place: number }) {
+  const { fill, letters } = filled(useColors().primary);
+  return (
+    <View style={[styles.label, { backgroundColor: fill }]}>
+      <AppText style={[styles.text, { color: letters }]}>{titleOf(place)}</AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { borderRadius: radius.round, paddingHorizontal: space.m, paddingVertical: space.xs },
+  text: { fontSize: font.small, fontWeight: '700' },
+});

@@ -1,0 +1,82 @@
+import { useRef } from 'react';
+import { runChecks } from '@/core/checks/checks';
+import { useEvent } from '@/core/events/hooks';
+import { today } from '@/core/format/dates';
+import type { Navigation } from '@/core/navigation/navigation';
+import { checkNetwork, noNetwork } from '@/core/network/network';
+import { ToastError } from '@/core/overlay/toasts';
+import { AppCreateAction } from '@/core/state/actions';
+import { useAppDispatch, useAppState } from '@/core/state/store';
+import type { MenuItem, PhotoInfo } from '@/core/state/types';
+import { useBusy } from '@/core/view/useBusy';
+import { device } from '@/platform/device';
+import { checkPermission } from '@/platform/permissions';
+import { AttendantAPI } from '@/storage/attendance/AttendantAPI';
+import type { ATTENDANT } from '@/storage/attendance/kinds';
+import { storeSettings } from '@/storage/visits/storeSettings';
+import { cameraSettings } from '../camera/cameraSettings';
+import { markChecks } from '../checks/markChecks';
+import type { TrackingParams } from '../position/LocationTracking';
+import { showTasks } from './TaskSheet';
+
+export type AskNote = (kind: keyof typeof ATTENDANT, title: string) => void;
+
+/** Takes the next mark of the visit: the checks, perhaps a note, and the camera. */
+export function useNextMark(navigation: Navigation, marks: PhotoInfo[], askNote: AskNote) {
+  const dispatch = useAppDispatch();
+  const store = useAppState((state) => state.shopinfo) ?? {};
+  const visit = useAppState((state) => state.workinfo);
+  const isEdit = useAppState((state) => state.isEdit);
+  const pressed = useRef<number>(undefined);
+  const [busy, run] = useBusy();
+
+  const openReport = async (row: MenuItem) => {
+    await dispatch(AppCreateAction.SetKpiInfo(row));
+    if (row.pageName) {
+      navigation.navigate(row.pageName, { workinfo: visit, titlePage: row.name, reportId: row.kpiId });
+    }
+  };
+
+  const isTaken = async (place: number) => {
+    const { shopId = 0, workDate } = visit;
+    const taken = await AttendantAPI.GetAttendant({ shopId }, workDate ?? 0);
+    return taken.some(({ photoType }) => Number(photoType) === place);
+  };
+
+  const openCamera = (place: number, more: Pick<TrackingParams, 'guiId' | 'photoDesc'>) => {
+    const params: TrackingParams = {
+      reportId: 1,
+      photoType: place,
+      shopId: visit.shopId,
+      shopCode: visit.shopCode,
+      shopLat: store.latitude,
+      shopLong: store.longitude,
+      shopinfo: store,
+      lengthJson: cameraSettings(store).lengthJson,
+      ...more,
+    };
+    navigation.navigate(storeSettings(store).locationTracking === 1 ? 'locationtracking' : 'Camera', params);
+  };
+
+  const take = async (place: number) => {
+    if (visit.workDate !== today()) return ToastError('Bạn không được chấm công ngày cũ');
+    pressed.current = place;
+    const step = { place, marks, store, visit, settings: storeSettings(store), isEdit, openReport, showTasks };
+    if (!(await runChecks(markChecks, step, (kind, title) => askNote(kind as keyof typeof ATTENDANT, title)))) return;
+    if ((await isTaken(place)) || (await checkPermission('location')) !== 'granted') return ToastError(notAllowed);
+    openCamera(place, { guiId: await device.uniqueId() });
+  };
+
+  const takeWithNote = async (photoDesc: string) => {
+    const place = pressed.current;
+    if (place === undefined) return;
+    if (!(await checkNetwork())) return ToastError(noNetwork);
+    if (await isTaken(place)) return ToastError(notAllowed);
+    openCamera(place, { photoDesc });
+  };
+  useEvent('CAMERA_NOTE', (note) => void run(() => takeWithNote(note)));
+
+  return { busy, take: (place: number) => run(async () => take(place)) };
+}
+
+const notAllowed = 'Vui lòng kiểm tra lại quyền truy cập vị trí của thiết bị';

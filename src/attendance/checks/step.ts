@@ -1,0 +1,26 @@
+import type { Check } from '@/core/checks/checks';
+import type { MenuItem, PhotoInfo, ShopInfo, WorkInfo } from '@/core/state/types';
+import type { StoreSettings } from '@/storage/visits/storeSettings';
+
+/** The mark that the user is about to take. */
+export interface MarkStep {
+  /** Its place in the visit: even ones are check-ins. */
+  place: number;
+  /** Those taken before it. */
+  marks: PhotoInfo[];
+  store: Partial<ShopInfo>;
+  visit: Partial<WorkInfo>;
+  settings: StoreSettings;
+  /** The shared display report is being edited. */
+  isEdit: boolean;
+  openReport: (row: MenuItem) => unknown;
+  /** Shows what is to be done before the check-out. */
+  showTasks: (tasks: MenuItem[]) => unknown;
+}
+
+export type MarkCheck = Check<MarkStep>;
+
+/** How many marks a visit has; two where the store does not say. */
+export const marksInVisit = ({ numberAtt }: StoreSettings) => numberAtt || 2;
+
+export const isLastMark = ({ place, settings }: MarkStep) => place === marksInVisit(settings) - 1;

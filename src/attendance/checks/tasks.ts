@@ -1,0 +1,46 @@
+import { GetMenu, GetMenuKPI } from '@/core/session/menus';
+import type { ShopInfo } from '@/core/state/types';
+import { keyValue } from '@/platform/keyValue';
+import { isLastMark, type MarkCheck } from './step';
+
+/** A task of the home may come before all attendance. */
+export const noFirstTask: MarkCheck = async () => {
+  const task = (await GetMenu(0)).find(({ fistTask, taskDone }) => fistTask === 1 && taskDone === 0);
+  if (!task) return;
+  const { menuNameVN, taskAlter, pageName } = task;
+  return {
+    text: `${menuNameVN} ${taskAlter ?? ''}`,
+    by: 'order',
+    route: pageName ? [pageName, { menuitem: task }] : undefined,
+  };
+};
+
+const reportsOf = ({ shopId = 0 }: Partial<ShopInfo>) => GetMenuKPI(1, { shopId });
+const sharedDisplay = 128;
+
+export const displayIsClosed: MarkCheck = async ({ settings, store, isEdit, openReport }) => {
+  if (settings.checkEditDisplay !== 1) return;
+  const report = (await reportsOf(store)).find(({ id }) => id === sharedDisplay);
+  if (!report || !(isEdit || (await keyValue.get(`${store.shopId}_EDIT`)))) return;
+  return {
+    text: `Vui lòng thoát chế độ "Chỉnh sửa" trong ${report.name} trước khi Checkout`,
+    by: 'order',
+    next: () => openReport(report),
+  };
+};
+
+/** The reports of a successful visit; one without a task counts as done. */
+export const tasksAreDone: MarkCheck = async (step) => {
+  const { settings, visit, store, showTasks } = step;
+  if (visit.workStatus !== 1 || (settings.checkNumberAtt === 1 && !isLastMark(step))) return;
+  const tasks = await reportsOf(store);
+  const open = tasks.filter(({ taskDone }) => taskDone === 0);
+  if (!open.length) return;
+  if (settings.noteReport === 1) {
+    const names = open.map(({ menuNameVN }) => menuNameVN).join(', ');
+    return { note: ['NOTEREPORT', `Lý do không làm báo cáo ${names}`] };
+  }
+  const last = Number.POSITIVE_INFINITY;
+  tasks.sort((one, other) => (one.taskDone ?? last) - (other.taskDone ?? last) || 0);
+  return { next: () => showTasks(tasks) };
+};

@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { currentPosition } from '@/platform/location';
+import type { Position } from '@/platform/location/types';
+
+export type Sample = Pick<Position, 'latitude' | 'longitude' | 'accuracy'>;
+
+const most = 5;
+const wish = { highAccuracy: true, timeout: 15_000, maximumAge: 0 };
+
+const isSame = (one: Sample, other: Sample) =>
+  one.latitude === other.latitude && one.longitude === other.longitude && one.accuracy === other.accuracy;
+
+/** The list with a sample that it does not have yet. */
+export const withSample = (samples: Sample[], { latitude, longitude, accuracy }: Sample): Sample[] => {
+  const sample = { latitude, longitude, accuracy };
+  const isNew = samples.length < most && !samples.some((known) => isSame(known, sample));
+  return isNew ? [...samples, sample] : samples;
+};
+
+/** Looks each second where the phone is, until `count` different positions are found; they are told once. */
+export function useSampling(count: number, onDone: (samples: Sample[]) => void): Sample[] {
+  const [samples, setSamples] = useState<Sample[]>([]);
+  const done = useEffectEvent(onDone);
+  const isDone = samples.length === count;
+
+  useEffect(() => {
+    if (isDone) return;
+    let isOpen = true;
+    const look = () =>
+      currentPosition(wish)
+        .then((position) => isOpen && setSamples((known) => withSample(known, position)))
+        .catch((error) => console.log(`position: ${error}`));
+    void look();
+    const timer = setInterval(look, 1000);
+    return () => {
+      isOpen = false;
+      clearInterval(timer);
+    };
+  }, [isDone]);
+  useEffect(() => {
+    if (isDone) done(samples);
+  }, [isDone, samples]);
+
+  return samples;
+}

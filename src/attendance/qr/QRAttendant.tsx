@@ -1,0 +1,105 @@
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { Icon } from '@/components/icon/Icon';
+import { PullDown } from '@/components/list/pullDown';
+import { Card } from '@/components/view/Card';
+import { EmptyState } from '@/components/view/EmptyState';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useAppState, useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { filled, readable } from '@/core/view/readable';
+import type { ScanParams } from '@/photos/qr/accept';
+import { font, shadow, space } from '@/Themes/tokens';
+import { type PastMark, useQrAttendance } from './useQrAttendance';
+
+/** Attendance away from the stores: a QR code on the wall takes the place of the photo. */
+export function QRAttendant({ navigation }: ScreenProps) {
+  const title = useAppState((state) => state.kpiinfo.menuNameVN);
+  const insets = useSafeAreaInsets();
+  const { backgroundContent } = useColors();
+  const { marks, config, isLocked, isLoading, load } = useQrAttendance();
+  const scan = () => {
+    const params: ScanParams = {
+      isSendEvent: true,
+      eventName: 'QR_SEND_DATA',
+      isCheckType: true,
+      typeCheck: config.typeAttendant,
+      errorNotify: 'Sai mã QR!',
+      titleQR: config.titleAttendant,
+    };
+    navigation.navigate('qrcode', params);
+  };
+  return (
+    <View style={[styles.page, { backgroundColor: backgroundContent }]}>
+      <HeaderCustom title={title} leftFunc={navigation.goBack} />
+      <FlatList
+        data={marks}
+        keyExtractor={({ date, time }, index) => `${date} ${time} ${index}`}
+        renderItem={({ item }) => <MarkRow mark={item} />}
+        refreshControl={<PullDown refreshing={isLoading} onRefresh={load} />}
+        ListEmptyComponent={isLoading ? null : <Empty isKnown={!!marks} onRetry={load} />}
+        contentContainerStyle={[styles.list, { paddingBottom: insets.bottom + 110 }]}
+      />
+      {!isLocked && <ScanButton onPress={scan} />}
+    </View>
+  );
+}
+
+const Empty = ({ isKnown, onRetry }: { isKnown: boolean; onRetry: () => unknown }) =>
+  isKnown ? (
+    <EmptyState icon="qrcode" text="Chưa có chấm công" />
+  ) : (
+    <EmptyState text="Chưa tải được dữ liệu" onRetry={onRetry} />
+  );
+
+function MarkRow({ mark: { typeAttendant, time, date, color } }: { mark: PastMark }) {
+  const { light, greylight } = useColors();
+  return (
+    <Card style={[styles.mark, { borderLeftColor: color }]}>
+      <AppText style={[styles.type, { color: readable(color, light) }]}>{typeAttendant.toUpperCase()}</AppText>
+      <View style={styles.when}>
+        <AppText style={styles.time}>{time}</AppText>
+        <AppText style={{ color: greylight }}>{date}</AppText>
+      </View>
+    </Card>
+  );
+}
+
+function ScanButton({ onPress }: { onPress: () => void }) {
+  const { fill, letters } = filled(useColors().primary);
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Pressable
+      role="button"
+      aria-label="Quét mã QR"
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.scan,
+        { backgroundColor: fill, bottom: bottom + space.xl },
+        pressed && { opacity: 0.7 },
+      ]}
+    >
+      <Icon type="material" name="qr-code-scanner" size={32} color={letters} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  list: { flexGrow: 1, padding: space.l, gap: space.m },
+  mark: { borderLeftWidth: 5 },
+  type: { fontWeight: '700' },
+  when: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'baseline' },
+  time: { fontSize: font.large, fontWeight: '600', fontVariant: ['tabular-nums'] },
+  scan: {
+    position: 'absolute',
+    right: space.xl,
+    width: 68,
+    height: 68,
+    borderRadius: 34,
+    alignItems: 'center',
+    justifyContent: 'center',
+    boxShadow: shadow.raised,
+  },
+});

@@ -1,0 +1,99 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { emit } from '@/core/events/events';
+import { useEvent } from '@/core/events/hooks';
+import { dayjs, today } from '@/core/format/dates';
+import { confirm } from '@/core/overlay/dialogs';
+import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { statusOf, textOf } from '@/core/request/reply';
+import { useAppState } from '@/core/state/store';
+import { useBusy } from '@/core/view/useBusy';
+import { parsed } from '@/photos/report/groups';
+import { device } from '@/platform/device';
+import { REPORT } from '@/storage/reports/REPORT';
+
+/** What the server expects now. */
+interface QRAttendanceConfig {
+  id?: number;
+  /** The text of the code, and the name of this kind of attendance. */
+  typeAttendant?: string;
+  titleAttendant?: string;
+  color?: string;
+  notifySuccess?: string;
+}
+
+/** Attendance that the server has, in its own texts. */
+export interface PastMark {
+  typeAttendant: string;
+  time: string;
+  date: string;
+  color: string;
+}
+
+interface QRAttendanceMark {
+  typeAttendantId?: number;
+  typeAttendant: string;
+  timeAttendant: string;
+  color: string | null;
+  deviceId: string;
+}
+
+interface Served {
+  jsonConfig?: string | null;
+  jsonData?: string | null;
+  /** 1: no more marks. */
+  isLockReport?: number;
+  /** 1: marks are sent without a question. */
+  isLockQuestion?: number;
+}
+
+const shopId = 0;
+const tell = 'Thông báo';
+
+/** The attendance that the employee records by QR code; only the server keeps it. */
+export function useQrAttendance() {
+  const reportId = useAppState((state) => state.kpiinfo.id);
+  const [served, setServed] = useState<Served>();
+  const [isLoading, setLoading] = useState(true);
+  const [, run] = useBusy();
+  const config = parsed<QRAttendanceConfig[]>(served?.jsonConfig, [])[0] ?? {};
+
+  const load = async () => {
+    setLoading(true);
+    await REPORT.GetDataReportByShop_RealTime<Served>({ shopId, reportId, workDate: today() }, (rows) => {
+      // What was shown stays when there is no answer.
+      if (rows?.[0]) setServed(rows[0]);
+    });
+    setLoading(false);
+  };
+  const open = useEffectEvent(load);
+  useEffect(() => void open(), []);
+  useEvent('RELOAD_DATA', () => void load());
+
+  const record = async (code: string) => {
+    if (code !== config.typeAttendant) {
+      return ToastError('Mã QR bạn quét không khớp với tình trạng chấm công hiện tại!', tell, 'top');
+    }
+    const mark: QRAttendanceMark = {
+      typeAttendantId: config.id,
+      typeAttendant: code,
+      timeAttendant: dayjs().format('YYYY-MM-DD HH:mm:ss'),
+      color: config.color ?? null,
+      deviceId: await device.uniqueId(),
+    };
+    const question = `Bạn có muốn gửi dự liệu ${code}, vào lúc ${mark.timeAttendant} không?`;
+    if (served?.isLockQuestion !== 1 && !(await confirm('Gửi dữ liệu', question))) return;
+    const reply = await REPORT.UploadDataRaw_Realtime([mark], { shopId, auditDate: today() }, reportId);
+    if (statusOf(reply) !== 200) return ToastError(textOf(reply), tell, 'top');
+    emit('RELOAD_DATA');
+    ToastSuccess(config.notifySuccess || 'Đã gửi dữ liệu lên hệ thống', tell, 'top');
+  };
+  useEvent('QR_SEND_DATA', (code) => void run(() => record(code)));
+
+  return {
+    marks: served && parsed<PastMark[]>(served.jsonData, []),
+    config,
+    isLocked: served?.isLockReport === 1,
+    isLoading,
+    load,
+  };
+}
