@@ -1,4 +1,5 @@
 import { dayText } from '../clock.ts';
+import { titleOf } from '../data/menus.ts';
 import type { StoreRow } from '../data/stores.ts';
 import { type Call, found, get } from '../request.ts';
 import type { State } from '../state.ts';
@@ -9,25 +10,32 @@ const reportsOn = (state: State, day: number, shopId: number) =>
     .all()
     .filter((one) => one.reportDate === day && one.shopId > 0 && (!shopId || one.shopId === shopId));
 
-const photoList = (sent: Report[]) =>
-  sent
-    .flatMap(({ photos }) => photos)
+/** The picture of the store, then what its reports show. */
+const photoList = (sent: Report[], imageUrl: string | null | undefined) =>
+  [{ photoPath: imageUrl, photoType: 'Overview' }, ...sent.flatMap(({ photos }) => photos)]
+    .filter(({ photoPath }) => photoPath)
     .map(({ photoPath, photoType }, index) => ({ PhotoID: index + 1, PhotoType: photoType, PhotoPath: photoPath }));
+
+/** What somebody writes about the day of a store, as HTML. */
+const messageOf = (day: number, { shopName, address }: Partial<StoreRow>, sent: Report[]) => `
+  <p><b>${shopName}</b><br>${address}</p>
+  <p>Ng&agrave;y ${dayText(day)}:</p>
+  <ul>${sent.map(({ reportId, photos }) => `<li>${titleOf(reportId)}: ${photos.length} h&igrave;nh</li>`).join('')}</ul>`;
 
 /** The stores with a report of a day, each with a message to share; nothing when there is none. */
 const storeMessages = ({ header, state, world }: Call) => {
   const day = Number(header('workDate'));
   const sent = Map.groupBy(reportsOn(state, day, Number(header('shopId'))), ({ shopId }) => shopId);
   const rows = [...sent].map(([shopId, list]) => {
-    const { shopName, shopCode, address } = world.stores.find((one) => one.shopId === shopId) ?? ({} as StoreRow);
+    const store: Partial<StoreRow> = world.stores.find((one) => one.shopId === shopId) ?? {};
     return {
       ShopId: shopId,
-      ShopName: shopName,
-      ShopCode: shopCode,
-      ShopAddress: address,
-      PhotoList: JSON.stringify(photoList(list)),
-      Template: `<p><b>${shopName}</b></p><p>Ngày ${dayText(day)}: đã gửi ${list.length} báo cáo.</p>`,
-      Config: { ConstrainImage: 1, Image: 1 },
+      ShopName: store.shopName,
+      ShopCode: store.shopCode,
+      ShopAddress: store.address,
+      PhotoList: JSON.stringify(photoList(list, store.imageUrl)),
+      Template: messageOf(day, store, list),
+      Config: { ConstrainImage: 1, Image: 2 },
     };
   });
   return rows.length ? rows : undefined;
@@ -36,6 +44,7 @@ const storeMessages = ({ header, state, world }: Call) => {
 /** A card for each of the day's stores. */
 const dayCards = ({ header, employee, state, world }: Call) => {
   const day = Number(header('reportDate'));
+  const productsOf = (shopId: number, count: number) => world.products.slice(shopId % 50).slice(0, count);
   const cards = world.storesOf(employee.employeeId).map(({ shopId, shopName, shopCode }) => ({
     workDate: dayText(day),
     shopInfo: shopName,
@@ -43,9 +52,11 @@ const dayCards = ({ header, employee, state, world }: Call) => {
     managerName: 'Trần Quốc Bảo',
     shopCode,
     summary: `Đã gửi ${reportsOn(state, day, shopId).length} báo cáo`,
-    sellOut: '[]',
+    sellOut: JSON.stringify(
+      productsOf(shopId, 3).map(({ productName }, index) => ({ Product: `${productName}: ${index + 1}` })),
+    ),
     oos: JSON.stringify(
-      world.products.slice(0, 2).map(({ category, productCode }) => ({ Category: category, ProductCode: productCode })),
+      productsOf(shopId, 5).map(({ category, productCode }) => ({ Category: category, ProductCode: productCode })),
     ),
   }));
   return found(cards);

@@ -1,6 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useColors } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
 import { space } from '@/Themes/tokens';
 import { PhotoTile } from './PhotoTile';
@@ -34,7 +35,8 @@ const tileHeight = 130;
 /** Photos side by side, of which only those near the window are drawn. */
 export function PhotoGrid<Photo extends Shown, Group extends GroupOf<Photo>>(props: Props<Photo, Group>) {
   const { groups, heading, columns, selection, onOpen, onLongPress, marks, empty } = props;
-  const { width } = useWindowDimensions();
+  const { success } = useColors();
+  const { width, height } = useWindowDimensions();
   const tile = { width: (width - space.s * (columns + 1)) / columns, height: tileHeight };
   const rows = groups
     .filter(({ photos }) => photos.length)
@@ -47,7 +49,9 @@ export function PhotoGrid<Photo extends Shown, Group extends GroupOf<Photo>>(pro
       keyExtractor={({ photos, group }) => (photos ? `${photos[0]?.id}` : `heading ${group.photos[0]?.id}`)}
       getItemType={({ photos }) => (photos ? 'photos' : 'heading')}
       ListEmptyComponent={empty}
-      contentContainerStyle={styles.grid}
+      maintainVisibleContentPosition={{ disabled: true }}
+      // Room for what lies over the lower edge of a screen.
+      contentContainerStyle={[styles.grid, { paddingBottom: height / 8 }]}
       renderItem={({ item: { group, photos } }) =>
         photos ? (
           <View style={styles.row}>
@@ -58,6 +62,7 @@ export function PhotoGrid<Photo extends Shown, Group extends GroupOf<Photo>>(pro
                 photoPath={photo.photoPath}
                 label={photo.photoDesc}
                 chosen={selection?.isOn ? selection.has(photo) : undefined}
+                chosenColor={success}
                 onPress={() => (selection?.isOn ? selection.toggle(photo) : onOpen(photo, group))}
                 onLongPress={onLongPress && (() => onLongPress(photo))}
                 style={tile}

@@ -11,6 +11,8 @@ interface Props {
   label?: string | null;
   /** Whether it is picked; nothing while no photos are picked out. */
   chosen?: boolean;
+  /** Of the mark of a picked photo; the colour of deletion unless set. */
+  chosenColor?: string;
   onPress: () => void;
   onLongPress?: () => void;
   style: StyleProp<ViewStyle>;
@@ -19,8 +21,9 @@ interface Props {
 }
 
 /** A photo in a grid or a strip. */
-export function PhotoTile({ photoPath, label, chosen, onPress, onLongPress, style, children }: Props) {
+export function PhotoTile({ photoPath, label, chosen, chosenColor, onPress, onLongPress, style, children }: Props) {
   const colors = useColors();
+  const picked = chosenColor ?? colors.danger;
   return (
     <Pressable
       role={chosen === undefined ? 'button' : 'checkbox'}
@@ -33,7 +36,7 @@ export function PhotoTile({ photoPath, label, chosen, onPress, onLongPress, styl
       <PhotoImage photoPath={photoPath} style={StyleSheet.absoluteFill} />
       {chosen !== undefined && (
         <View style={[StyleSheet.absoluteFill, styles.dim]}>
-          <View style={[styles.ring, chosen && { backgroundColor: colors.danger, borderColor: colors.danger }]}>
+          <View style={[styles.ring, chosen && { backgroundColor: picked, borderColor: picked }]}>
             {chosen && <Icon name="check" size={13} color={colors.white} />}
           </View>
         </View>

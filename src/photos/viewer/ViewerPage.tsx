@@ -34,7 +34,7 @@ export function ViewerPage({ photo, isStamped }: Props) {
         style={StyleSheet.absoluteFill}
       />
       {isStamped && (
-        <Svg style={StyleSheet.absoluteFill} viewBox={`0 0 ${size.width} ${size.height}`}>
+        <Svg style={[StyleSheet.absoluteFill]} viewBox={`0 0 ${size.width} ${size.height}`}>
           <Stamp picture={picture} texts={stampTexts(photo)} />
         </Svg>
       )}

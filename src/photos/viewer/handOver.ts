@@ -1,5 +1,4 @@
 import { onShareLocalFile } from '@/core/files/share';
-import { confirm } from '@/core/overlay/dialogs';
 import { alertToast, ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { files } from '@/platform/files';
 import type { ShareOptions } from '@/platform/outside/types';
@@ -7,6 +6,7 @@ import { uuid } from '@/platform/uuid';
 import { ownPath, photoAddress } from '@/storage/photos/address';
 import { deletePhotoByPath } from '@/storage/photos/photoWrites';
 import { saveToAlbum } from '../saveToAlbum';
+import { askBelow } from './AskSheet';
 
 interface Shown {
   photoPath?: string | null;
@@ -40,6 +40,12 @@ const forget = async (paths: string[]) => {
   for (const path of paths) if (path.startsWith('cache:')) await files.remove(path);
 };
 
+/** Removes the pictures that shares left behind when the application ended before. */
+export async function forgetShared() {
+  const names = await files.list('cache:');
+  await forget(names.filter((name) => /\.(jpe?g|png|gif)$/.test(name)).map((name) => `cache:${name}`));
+}
+
 export const messageWith = (message: string, paths: string[]): ShareOptions => ({
   title: 'Tin nhắn',
   message,
@@ -57,26 +63,31 @@ export async function sharePhotos(photos: readonly Shown[], message = 'chia sẻ
 
 const addressOf = ({ photoPath }: Shown) => photoAddress(photoPath);
 
-/** Copies photos into the phone's gallery, as they are unless `drawn` makes other pictures of them. */
+/**
+ * Copies photos into the phone's gallery once the user confirms, as they are unless `drawn` makes other pictures of
+ * them. Tells the outcome; answers false when the user does not want or forbids it.
+ */
 export async function savePhotos<Photo extends Shown>(
   photos: readonly Photo[],
   drawn: (photo: Photo) => Promise<string | undefined> = addressOf,
-) {
+): Promise<boolean> {
+  if (!(await askBelow({ title: 'Lưu hình', text: `Lưu ${photos.length} hình?`, yes: 'Lưu' }))) return false;
   alertToast('Đang tiến hành...');
   let failed = 0;
   for (const photo of photos) {
     try {
       const address = await drawn(photo);
       if (!address) throw new Error(`no photo ${photo.photoPath}`);
-      if (!(await saveToAlbum(address))) return;
+      if (!(await saveToAlbum(address))) return false;
     } catch (error) {
       console.log(`gallery: ${error}`);
       failed++;
     }
   }
-  if (failed)
+  if (failed) {
     ToastError('Lưu ảnh không thành công!!!', photos.length > 1 ? `${failed}/${photos.length} hình` : undefined);
-  else if (photos.length) ToastSuccess('Lưu ảnh thành công!!');
+  } else ToastSuccess('Lưu ảnh thành công!!');
+  return true;
 }
 
 interface Deletable extends Shown {
@@ -87,7 +98,8 @@ interface Deletable extends Shown {
 export async function deletePhotos(photos: readonly Deletable[]): Promise<boolean> {
   const unsent = photos.filter(({ photoPath, fileUpload }) => ownPath(photoPath) && fileUpload !== 1).length;
   const warning = unsent ? `\n${unsent} hình chưa gửi sẽ không còn gửi được.` : '';
-  if (!(await confirm('Xoá', `Xoá ${photos.length} mục đã chọn?${warning}`, 'Xoá', 'Huỷ'))) return false;
+  const text = `Xoá ${photos.length} mục đã chọn?${warning}`;
+  if (!(await askBelow({ title: 'Xoá', text, yes: 'Xoá', isDangerous: true }))) return false;
   for (const { photoPath = null } of photos) {
     if (!(await deletePhotoByPath({ photoPath }))) {
       ToastError('Lỗi dữ liệu trong máy');

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { confirm } from '@/core/overlay/dialogs';
 import type { LocalPhoto } from '@/storage/photos/photoReads';
 import { ImageDrawReview } from '../drawing/ImageDrawReview';
 import { deletePhotos, savePhotos } from './handOver';
@@ -39,9 +38,7 @@ export function useViewer<Photo extends ViewerPhoto>({ listItem, indexItem, sort
     close: () => options.closeShowImage(changed),
     async save(photo: Photo) {
       setSaving(true);
-      if (await confirm('Lưu hình', 'Lưu 1 hình?', 'Lưu', 'Huỷ')) {
-        await savePhotos([photo], options.isShowText ? stampedAddress : undefined);
-      }
+      await savePhotos([photo], options.isShowText ? stampedAddress : undefined);
       setSaving(false);
     },
     async draw(photo: Photo) {

@@ -1,0 +1,73 @@
+import type { Page } from 'playwright-core';
+import type { Lab } from '../src/core/shell/lab.web.ts';
+
+declare const lab: Lab;
+
+interface Seed {
+  reportId: number;
+  count: number;
+  /** Bytes of each file, at least; a plain drawing has 30,000. */
+  size?: number;
+  /** How many days they go back, one photo a day in turn. */
+  days?: number;
+}
+
+/** Puts photos of the day's first store into the phone, as the camera would; answers the store and the day. */
+export function seedPhotos(page: Page, seed: Seed) {
+  return page.evaluate(async ({ reportId, count, size = 0, days = 1 }) => {
+    const database = await lab.openDatabase('data_101.db');
+    const [store] = await database.all<Record<'shopId' | 'auditDate', number> & Record<'shopCode', string>>(
+      "SELECT * FROM storeList WHERE shopCode LIKE 'HCM%' ORDER BY orderBy LIMIT 1",
+    );
+    if (!store) throw new Error('no store is planned');
+    await database.run(
+      `INSERT INTO workResults (shopId, shopCode, shopName, address, workDate)
+       SELECT shopId, shopCode, shopName, address, auditDate FROM storeList WHERE shopId = ?`,
+      [store.shopId],
+    );
+
+    const canvas = new OffscreenCanvas(1280, 960);
+    const context = canvas.getContext('2d') as OffscreenCanvasRenderingContext2D;
+    for (let index = 0; index < count; index++) {
+      // A shelf of boxes in the colours of its number.
+      context.fillStyle = `hsl(${index * 47} 30% 88%)`;
+      context.fillRect(0, 0, 1280, 960);
+      for (let box = 0; box < 15; box++) {
+        const [x, y] = [60 + (box % 5) * 236, 70 + Math.floor(box / 5) * 290];
+        context.fillStyle = `hsl(${index * 47 + box * 12} 55% ${35 + ((box * 7) % 25)}%)`;
+        context.fillRect(x, y + (box % 3) * 14, 200, 230 - (box % 3) * 14);
+        context.fillStyle = '#6b5b4b';
+        if (box % 5 === 0) context.fillRect(30, y + 230, 1220, 18);
+      }
+      context.fillStyle = '#fff';
+      context.font = 'bold 90px sans-serif';
+      context.fillText(String(index + 1), 70, 170);
+      const picture = await canvas.convertToBlob({ type: 'image/jpeg', quality: 0.8 });
+      // What follows the end of a picture is not read.
+      const bytes = new Uint8Array(Math.max(picture.size, size));
+      bytes.set(new Uint8Array(await picture.arrayBuffer()));
+      await lab.platform.files.write(`Photo/seed-${reportId}-${index}.jpg`, bytes.toBase64());
+    }
+
+    const dayBefore = (back: number) => {
+      const day = new Date(Date.now() - back * 86_400_000);
+      return day.getFullYear() * 10_000 + (day.getMonth() + 1) * 100 + day.getDate();
+    };
+    const rows = Array.from({ length: count }, (_, index) => ({
+      ...lab.photos.newPhoto({
+        shop: store,
+        day: dayBefore(index % days),
+        reportId,
+        photoType: 'TV',
+        photoDesc: `Kệ số ${index + 1}`,
+      }),
+      photoPath: `file://Photo/seed-${reportId}-${index}.jpg`,
+    }));
+    const columns = Object.keys(rows[0] ?? {}).filter((name) => !/^shop(Lat|Long)$/.test(name));
+    await database.run(
+      `INSERT INTO photos (${columns}) SELECT ${columns.map((name) => `value ->> '${name}'`)} FROM json_each(?)`,
+      [JSON.stringify(rows)],
+    );
+    return { shopId: store.shopId, day: store.auditDate };
+  }, seed);
+}

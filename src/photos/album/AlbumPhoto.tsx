@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { EmptyState } from '@/components/view/EmptyState';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useColors } from '@/core/state/store';
+import type { PhotoInfo } from '@/core/state/types';
+import { space } from '@/Themes/tokens';
+import { PhotoGrid } from '../grid/PhotoGrid';
+import { SentMark } from '../grid/SentMark';
+import { viewPhotos } from '../viewer/viewPhotos';
+import { DeleteButton } from './DeleteButton';
+import { type AlbumParams, useAlbum } from './useAlbum';
+
+/** The photos that a report has on the phone; a long press lets the user delete those that are not sent. */
+export function AlbumPhoto({ navigation, route }: ScreenProps<AlbumParams>) {
+  const { backgroundContent } = useColors();
+  const { photos, remove } = useAlbum(navigation, route.params);
+  const [isDeleting, setDeleting] = useState(false);
+  const stop = () => setDeleting(false);
+
+  const open = (photo: PhotoInfo) => (isDeleting ? stop() : void viewPhotos(photos ?? [], photos?.indexOf(photo)));
+  const markOf = (photo: PhotoInfo) =>
+    isDeleting && photo.dataUpload !== 1 ? (
+      <DeleteButton onPress={() => remove(photo)} />
+    ) : (
+      <View style={styles.mark}>
+        <SentMark photo={photo} />
+      </View>
+    );
+  return (
+    <View style={[styles.page, { backgroundColor: backgroundContent }]}>
+      <HeaderCustom
+        title={route.params.titlePage || 'Quản lý hình ảnh'}
+        leftFunc={() => navigation.goBack()}
+        iconRight="check"
+        rightFunc={isDeleting && stop}
+      />
+      <Pressable accessible={false} onLongPress={stop} style={styles.page}>
+        {photos && (
+          <PhotoGrid
+            groups={[{ photos }]}
+            columns={2}
+            onOpen={open}
+            onLongPress={() => setDeleting(true)}
+            marks={markOf}
+            empty={<EmptyState icon="images" text="Chưa có dữ liệu hình ảnh" />}
+          />
+        )}
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  mark: { position: 'absolute', top: space.s, right: space.s },
+});

@@ -1,0 +1,34 @@
+import type { PhotoInfo } from '@/core/state/types';
+import {
+  getPhotosByGuiId,
+  getPhotosPOP,
+  getPhotosReport,
+  getPhotosReportByGuiId,
+  getPhotosReportByPhototype,
+} from '@/storage/photos/photoReads';
+
+/** Whose photos an album shows, as the reports name them for their camera too. */
+export interface AlbumOf {
+  reportId?: number | string;
+  /** The record of the report that the photos belong to. */
+  guiId?: string;
+  shopId?: number;
+  photoType?: string;
+  /** YYYYMMDD. */
+  photoDate?: number;
+}
+
+/** The reports whose records have photos of their own. */
+const byRecord = [0, 4, 6, 18];
+/** A record whose photos count on any day. */
+const anyDay = -2;
+const damageNotes = -3;
+
+export function albumPhotos({ reportId, guiId, shopId, photoType, photoDate }: AlbumOf): Promise<PhotoInfo[]> {
+  const report = Number(reportId);
+  if (photoType === 'HBZ') return getPhotosReportByPhototype(photoType, shopId, photoDate);
+  if (byRecord.includes(report)) return getPhotosReportByGuiId(reportId, guiId, shopId, photoDate);
+  if (report === anyDay) return getPhotosByGuiId(guiId, shopId);
+  if (report === damageNotes) return getPhotosPOP(photoDate, photoType);
+  return getPhotosReport(reportId, photoType, shopId, photoDate);
+}

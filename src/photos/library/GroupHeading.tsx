@@ -1,0 +1,40 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { font, radius, space, touch } from '@/Themes/tokens';
+
+interface Props {
+  title: string;
+  count: number;
+  /** Whether all photos of the group are picked; nothing while the user picks none. */
+  isAll?: boolean;
+  onAll: () => void;
+}
+
+export function GroupHeading({ title, count, isAll, onAll }: Props) {
+  const { info, white, surface, greylight } = useColors();
+  return (
+    <View style={styles.heading}>
+      <AppText role="heading" numberOfLines={1} style={styles.title}>
+        {title}
+      </AppText>
+      {isAll === undefined ? (
+        <AppText style={[styles.small, { color: greylight }]}>{count}</AppText>
+      ) : (
+        <Pressable role="button" onPress={onAll} style={({ pressed }) => [styles.area, pressed && { opacity: 0.6 }]}>
+          <View style={[styles.pill, { backgroundColor: isAll ? info : surface }]}>
+            <AppText style={[styles.small, isAll && { color: white }]}>{isAll ? 'Bỏ chọn' : 'chọn tất cả'}</AppText>
+          </View>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', gap: space.m, minHeight: touch, paddingHorizontal: space.xs },
+  title: { flex: 1, fontWeight: '700' },
+  small: { fontSize: font.small },
+  area: { minHeight: touch, justifyContent: 'center' },
+  pill: { paddingHorizontal: space.m, paddingVertical: space.xs, borderRadius: radius.round },
+});

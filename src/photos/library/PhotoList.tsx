@@ -1,0 +1,118 @@
+import { StyleSheet, View } from 'react-native';
+import { FormGroup } from '@/components/form/FormGroup';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { EmptyState } from '@/components/view/EmptyState';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { ToastError } from '@/core/overlay/toasts';
+import { useAppState, useColors } from '@/core/state/store';
+import type { LocalPhoto } from '@/storage/photos/photoReads';
+import { space } from '@/Themes/tokens';
+import { mayDrawOn } from '../drawing/keepCopy';
+import { PhotoGrid } from '../grid/PhotoGrid';
+import { useSelection } from '../grid/useSelection';
+import { ActionBar } from '../viewer/ActionBar';
+import { deletePhotos, savePhotos, sharePhotos } from '../viewer/handOver';
+import { drawOn } from '../viewer/useViewer';
+import { viewPhotos } from '../viewer/viewPhotos';
+import { GroupHeading } from './GroupHeading';
+import type { LibraryGroup } from './libraryGroups';
+import { SelectionTop } from './SelectionTop';
+import { useLibrary } from './useLibrary';
+
+/** All photos on the phone, by store or by day; a long press begins to pick some. */
+export function PhotoList({ navigation }: ScreenProps) {
+  const { backgroundContent } = useColors();
+  const title = useAppState((state) => state.kpiinfo.menuNameVN);
+  const { employeeName } = useAppState((state) => state.userinfo);
+  const { photos = [], grouping, groups, search, setSearch, reload, regroup } = useLibrary();
+  const selection = useSelection<LocalPhoto>();
+  const { isOn, chosen, start, end } = selection;
+
+  const view = async (photo: LocalPhoto, group: LibraryGroup) => {
+    const tools = { isUseTool: true, isShowText: true, sortFeild: grouping };
+    if (await viewPhotos(group.photos, group.photos.indexOf(photo), tools)) await reload();
+  };
+  const isAll = chosen.length === photos.length;
+  const toggleAll = () => {
+    setSearch('');
+    start(isAll ? [] : photos);
+  };
+  const isAllOf = (group: LibraryGroup) => group.photos.every(selection.has);
+  const toggleGroup = (group: LibraryGroup) => {
+    const others = chosen.filter(({ id }) => !group.photos.some((photo) => photo.id === id));
+    start(isAllOf(group) ? others : [...others, ...group.photos]);
+  };
+
+  const save = async () => {
+    if (await savePhotos(chosen)) start();
+  };
+  const draw = async () => {
+    const [photo] = chosen;
+    if (!photo || chosen.length > 1) return ToastError('Chọn 1 ảnh khi chỉnh sửa', 'Thông báo', 'top');
+    if (await drawOn(photo)) await reload();
+  };
+  const remove = async () => {
+    if (await deletePhotos(chosen)) start();
+    await reload();
+  };
+  return (
+    <View style={{ flex: 1, backgroundColor: backgroundContent }}>
+      <HeaderCustom
+        title={title || 'Danh sách hình ảnh'}
+        leftFunc={() => navigation.goBack()}
+        iconRight="sort"
+        rightFunc={regroup}
+      />
+      {isOn ? (
+        <SelectionTop text={`Đã chọn : ${chosen.length}`} onEnd={end} onAll={toggleAll} isAll={isAll} />
+      ) : (
+        <FormGroup
+          editable
+          placeholder="Tìm kiếm hình ảnh"
+          iconName="search"
+          value={search}
+          handleChangeForm={setSearch}
+          onClearTextAndroid={setSearch}
+          containerStyle={styles.search}
+        />
+      )}
+      {groups && (
+        <PhotoGrid
+          // The other order begins at its top.
+          key={grouping}
+          groups={groups}
+          columns={4}
+          heading={(group) => (
+            <GroupHeading
+              title={group.title}
+              count={group.photos.length}
+              isAll={isOn ? isAllOf(group) : undefined}
+              onAll={() => toggleGroup(group)}
+            />
+          )}
+          selection={selection}
+          onOpen={view}
+          onLongPress={(photo) => isOn || start([photo])}
+          empty={<EmptyState icon="images" text={search ? 'Không tìm thấy hình ảnh' : 'Chưa có dữ liệu hình ảnh'} />}
+        />
+      )}
+      {isOn && (
+        <ActionBar
+          actions={[
+            { icon: 'save', title: 'lưu', disabled: !chosen.length, onPress: save },
+            { icon: 'edit', title: 'Sửa', disabled: chosen.length === 1 && !chosen.every(mayDrawOn), onPress: draw },
+            {
+              icon: 'share',
+              title: 'Chia sẻ',
+              disabled: !chosen.length,
+              onPress: () => sharePhotos(chosen, `${employeeName} chia sẻ hình ảnh`),
+            },
+            { icon: 'trash', title: 'Xoá', disabled: !chosen.length, onPress: remove },
+          ]}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ search: { marginHorizontal: space.l, marginVertical: space.s } });

@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { ChipBar } from '@/components/chips/ChipBar';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { LoadingView } from '@/components/loading/LoadingView';
+import { chooseMonth } from '@/components/period/MonthSheet';
+import { EmptyState } from '@/components/view/EmptyState';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useAppState, useColors } from '@/core/state/store';
+import { WARNING_CONNECT_SERVER } from '@/editions/config';
+import { useSelection } from '../grid/useSelection';
+import { forgetShared } from '../viewer/handOver';
+import { FloatActionButton } from './FloatActionButton';
+import type { ServerPhoto } from './monthPhotos';
+import { useMonthPhotos } from './useMonthPhotos';
+import { ViewByGroup } from './ViewByGroup';
+
+/** The photos that the server has of a report, month by month. */
+export function PhotoSystemReport({ navigation }: ScreenProps) {
+  const { backgroundContent } = useColors();
+  const { id, menuNameVN } = useAppState((state) => state.kpiinfo);
+  const { month, groups, load } = useMonthPhotos(id);
+  const [place, setPlace] = useState(0);
+  const [isMenuOpen, setMenuOpen] = useState(false);
+  const selection = useSelection<ServerPhoto>();
+  const group = groups?.[place];
+  useEffect(() => () => void forgetShared(), []);
+
+  const showGroup = (next: number) => {
+    selection.end();
+    setPlace(next);
+  };
+  const search = async () => {
+    setMenuOpen(false);
+    const chosen = await chooseMonth(month);
+    if (!chosen) return;
+    showGroup(0);
+    await load(chosen);
+  };
+  return (
+    <View style={{ flex: 1, backgroundColor: backgroundContent }}>
+      <HeaderCustom
+        title={menuNameVN || 'Danh sách hình ảnh báo cáo'}
+        subTitle={`${month.monthname} - ${month.yearname}`}
+        leftFunc={() => navigation.goBack()}
+      />
+      <LoadingView isLoading={groups === undefined} />
+      {groups === null && <EmptyState text={WARNING_CONNECT_SERVER} onRetry={() => load(month)} />}
+      {groups?.length === 0 && <EmptyState icon="images" text="Chưa có dữ liệu hình ảnh" />}
+      {group && (
+        <>
+          <ChipBar
+            chips={groups.map(({ name, photos }, at) => ({ id: at, name, count: photos.length }))}
+            chosen={[place]}
+            onPress={(chip) => showGroup(chip.id)}
+          />
+          <ViewByGroup key={`${month.year} ${month.month} ${place}`} photos={group.photos} selection={selection} />
+        </>
+      )}
+      {!selection.isOn && (
+        <FloatActionButton isOpen={isMenuOpen} showMenu={() => setMenuOpen(!isMenuOpen)} onSearch={search} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,130 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { toggled } from '@/components/chips/ChipBar';
+import { FormGroup } from '@/components/form/FormGroup';
+import { Icon } from '@/components/icon/Icon';
+import { EmptyState } from '@/components/view/EmptyState';
+import { useAppState, useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { space, touch } from '@/Themes/tokens';
+import { PhotoGrid } from '../grid/PhotoGrid';
+import type { Selection } from '../grid/useSelection';
+import { SelectionTop } from '../library/SelectionTop';
+import { ActionBar } from '../viewer/ActionBar';
+import { savePhotos, sharePhotos } from '../viewer/handOver';
+import { viewPhotos } from '../viewer/viewPhotos';
+import type { ServerPhoto } from './monthPhotos';
+import { type StorePhotos, storeGroups } from './storeGroups';
+
+interface Props {
+  photos: ServerPhoto[];
+  selection: Selection<ServerPhoto>;
+}
+
+/** The photos of one group by store. */
+export function ViewByGroup({ photos, selection }: Props) {
+  const { employeeName } = useAppState((state) => state.userinfo);
+  const [search, setSearch] = useState('');
+  const [folded, setFolded] = useState<string[]>([]);
+  const { isOn, chosen, start, end } = selection;
+
+  const tools = { isUseTool: true, isShowText: true, useEditImage: false, useDeleteTool: false };
+  const view = (photo: ServerPhoto, { photos: shown }: StorePhotos) => viewPhotos(shown, shown.indexOf(photo), tools);
+  const save = async () => {
+    if (await savePhotos(chosen)) start();
+  };
+  return (
+    <>
+      {isOn ? (
+        <SelectionTop text={chosen.length ? `Đã chọn ${chosen.length} hình` : 'Chọn hình'} onEnd={end} />
+      ) : (
+        <FormGroup
+          editable
+          placeholder="Tìm kiếm hình ảnh"
+          iconName="search"
+          value={search}
+          handleChangeForm={setSearch}
+          onClearTextAndroid={setSearch}
+          containerStyle={styles.search}
+        />
+      )}
+      <PhotoGrid
+        groups={storeGroups(photos, search, folded)}
+        columns={4}
+        heading={({ name, title, isFolded }) => (
+          <StoreHeading title={title} isFolded={isFolded} onPress={() => setFolded(toggled(folded, name))} />
+        )}
+        selection={selection}
+        onOpen={view}
+        onLongPress={(photo) => isOn || start([photo])}
+        marks={({ photoDesc }) => <Caption text={photoDesc} />}
+        empty={<EmptyState icon="images" text="Không tìm thấy hình ảnh" />}
+      />
+      {isOn && (
+        <ActionBar
+          actions={[
+            { icon: 'save', title: 'lưu', disabled: !chosen.length, onPress: save },
+            {
+              icon: 'share',
+              title: 'Chia sẻ',
+              disabled: !chosen.length,
+              onPress: () => sharePhotos(chosen, `${employeeName} chia sẻ hình ảnh`),
+            },
+          ]}
+        />
+      )}
+    </>
+  );
+}
+
+interface HeadingProps {
+  title: string;
+  isFolded: boolean;
+  onPress: () => void;
+}
+
+const StoreHeading = ({ title, isFolded, onPress }: HeadingProps) => (
+  <Pressable
+    role="button"
+    aria-expanded={!isFolded}
+    onPress={onPress}
+    style={({ pressed }) => [styles.heading, pressed && { opacity: 0.6 }]}
+  >
+    <AppText style={styles.store}>{title}</AppText>
+    <Icon name={isFolded ? 'chevron-down' : 'chevron-up'} size={14} />
+  </Pressable>
+);
+
+function Caption({ text }: { text: string | null }) {
+  const { white } = useColors();
+  if (!text) return null;
+  return (
+    <AppText numberOfLines={1} style={[styles.caption, { color: white }]}>
+      {text}
+    </AppText>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { marginHorizontal: space.l, marginVertical: space.s },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    minHeight: touch,
+    paddingHorizontal: space.xs,
+    paddingVertical: space.s,
+  },
+  store: { flex: 1, fontWeight: '700' },
+  caption: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    backgroundColor: 'rgba(0,0,0,0.6)',
+    fontSize: 10,
+    fontWeight: '700',
+    lineHeight: 25,
+    paddingHorizontal: space.xs,
+  },
+});

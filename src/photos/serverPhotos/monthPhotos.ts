@@ -1,0 +1,41 @@
+import type { MonthChoice } from '@/components/calendar/monthChoice';
+import { configTexts } from '../report/configTexts';
+import { parsed } from '../report/groups';
+
+export interface ServerPhoto {
+  /** Its place in its group. */
+  id: number;
+  shopName: string;
+  shopCode: string;
+  photoPath: string;
+  /** Stands on the photo. */
+  photoDesc: string | null;
+}
+
+export interface ServerGroup {
+  name: string;
+  photos: ServerPhoto[];
+}
+
+interface GroupRow {
+  GroupName: string;
+  /** JSON text of the photos. */
+  DataByGroup?: string;
+}
+
+/** The photos that the server has of a report in a month; nothing when it does not answer. */
+export async function monthPhotos(reportId: number | null | undefined, { month, year }: MonthChoice) {
+  const texts = await configTexts({ shopId: 0, reportId, month, year });
+  return texts && parsed<GroupRow[]>(texts.dataView, []).map(groupOf);
+}
+
+type PhotoRow = Omit<ServerPhoto, 'id' | 'photoDesc'> & { imageTitle?: string | null };
+
+const groupOf = ({ GroupName, DataByGroup }: GroupRow): ServerGroup => ({
+  name: GroupName,
+  photos: parsed<PhotoRow[]>(DataByGroup, []).map((photo, id) => ({
+    ...photo,
+    id,
+    photoDesc: photo.imageTitle ?? null,
+  })),
+});

@@ -1,0 +1,88 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { CalendarSelected } from '@/components/calendar/CalendarSelected';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { LoadingView } from '@/components/loading/LoadingView';
+import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { Card } from '@/components/view/Card';
+import { EmptyState } from '@/components/view/EmptyState';
+import { dayjs } from '@/core/format/dates';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useAppState, useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { font, radius, space } from '@/Themes/tokens';
+import { PhotoImage } from '../grid/PhotoImage';
+import { photosOfReport, type StoreReport } from './storeReports';
+import { useStoreReports } from './useStoreReports';
+
+/** The stores that have a report on a day, each to be passed on to a messenger. */
+export function ReportZalo({ navigation }: ScreenProps) {
+  const { backgroundContent } = useColors();
+  const title = useAppState((state) => state.kpiinfo.menuNameVN);
+  const { day, rows, load } = useStoreReports(0);
+  const pickDay = async () => {
+    const picked = await showSheet<string>('calender-sheet', day);
+    if (picked) await load(picked);
+  };
+  return (
+    <View style={{ flex: 1, backgroundColor: backgroundContent }}>
+      <HeaderCustom
+        title={title}
+        subTitle={dayjs(day || undefined).format('DD/MM/YYYY')}
+        leftFunc={() => navigation.goBack()}
+        iconRight="calendar-alt"
+        rightFunc={pickDay}
+      />
+      <LoadingView isLoading={!rows} styles={{ flex: 1 }} />
+      {rows && (
+        <FlatList
+          data={rows}
+          keyExtractor={({ ShopId }) => String(ShopId)}
+          contentContainerStyle={styles.list}
+          refreshing={false}
+          onRefresh={() => load(day)}
+          ListEmptyComponent={<EmptyState text="Không có dữ liệu" />}
+          renderItem={({ item }) => (
+            <ReportCard
+              report={item}
+              onPress={() => navigation.navigate('shopreportzalo', { dataMain: item, date: day })}
+            />
+          )}
+        />
+      )}
+    </View>
+  );
+}
+
+function ReportCard({ report, onPress }: { report: StoreReport; onPress: () => void }) {
+  const { accent, greylight } = useColors();
+  const overview = photosOfReport(report).find(({ PhotoType }) => PhotoType === 'Overview');
+  const faint = [styles.line, { color: greylight }];
+  return (
+    <Card onPress={onPress} style={styles.card}>
+      <PhotoImage photoPath={overview?.PhotoPath} style={styles.photo} />
+      <View style={styles.texts}>
+        <AppText style={{ color: accent, fontWeight: '700' }}>{`Cửa hàng: ${report.ShopName}`}</AppText>
+        <AppText style={faint}>{`Mã cửa hàng: ${report.ShopCode}`}</AppText>
+        <AppText style={faint}>{`Địa chỉ: ${report.ShopAddress}`}</AppText>
+      </View>
+    </Card>
+  );
+}
+
+function DaySheet({ payload: day, close }: SheetProps<string, string>) {
+  return (
+    <View style={styles.calendar}>
+      <CalendarSelected isBetween={false} defaultDate={day} onChangeData={(picked) => close(picked)} />
+    </View>
+  );
+}
+registerSheet('calender-sheet', DaySheet);
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, padding: space.l, gap: space.m },
+  card: { flexDirection: 'row', gap: space.m, padding: space.m },
+  photo: { width: 100, height: 100, borderRadius: radius.s },
+  texts: { flex: 1, gap: space.xs },
+  line: { fontSize: font.small },
+  calendar: { paddingHorizontal: space.l, paddingBottom: space.l },
+});

@@ -1,0 +1,43 @@
+import { View } from 'react-native';
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { LoadingView } from '@/components/loading/LoadingView';
+import { EmptyState } from '@/components/view/EmptyState';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useColors } from '@/core/state/store';
+import { space } from '@/Themes/tokens';
+import { StoreMessage } from './StoreMessage';
+import type { StoreReport } from './storeReports';
+import { useStoreReports } from './useStoreReports';
+
+interface Params {
+  dataMain: StoreReport;
+  /** YYYY-MM-DD; today when it is empty. */
+  date?: string;
+}
+
+/** The message about a store's day, to be changed and passed on with photos. */
+export function ShopReportZalo({ navigation, route }: ScreenProps<Params>) {
+  const { backgroundContent } = useColors();
+  const { ShopId, ShopName } = route.params.dataMain;
+  const { rows, load, day } = useStoreReports(ShopId, route.params.date);
+  const hasMessage = typeof rows?.[0]?.Template === 'string';
+  return (
+    <View style={{ flex: 1, backgroundColor: backgroundContent }}>
+      <HeaderCustom title={ShopName} leftFunc={() => navigation.goBack()} />
+      <LoadingView isLoading={!rows} styles={{ flex: 1 }} />
+      {rows && !hasMessage && <EmptyState text="Không có dữ liệu" onRetry={() => load(day)} />}
+      {rows && (
+        <KeyboardAwareScrollView
+          bottomOffset={space.xl}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={{ padding: space.l, gap: space.l }}
+        >
+          {rows.map((report) => (
+            <StoreMessage key={report.ShopId} report={report} />
+          ))}
+        </KeyboardAwareScrollView>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,40 @@
+import { type Endpoint, request } from '@/core/request/request';
+import { parsed } from '../report/groups';
+
+export interface SharedPhoto {
+  PhotoID: number | string;
+  /** "Overview" for the picture of the store. */
+  PhotoType: string;
+  PhotoPath: string;
+  /** Set on the phone. */
+  isChoose?: boolean;
+}
+
+/** The report of a store and day, ready to be passed on. */
+export interface StoreReport {
+  ShopId: number;
+  ShopName: string;
+  ShopCode: string;
+  ShopAddress: string;
+  /** JSON text of a list of `SharedPhoto`. */
+  PhotoList?: string | null;
+  /** HTML. */
+  Template?: string | null;
+  /** `ConstrainImage` 1: at least `Image` photos are to be chosen. */
+  Config?: { ConstrainImage?: number; Image?: number } | null;
+}
+
+const reports: Endpoint<StoreReport[]> = { address: 'employee/reportzalo', failure: [] };
+
+/** The reports of a day (YYYYMMDD), of one store or of all with store 0; none when there are none or they do not come. */
+export async function storeReports(workDate: string, shopId: number): Promise<StoreReport[]> {
+  const rows = await request(reports, { headers: { workDate, shopId } });
+  return Array.isArray(rows) ? rows : [];
+}
+
+export const photosOfReport = ({ PhotoList }: StoreReport) => parsed<SharedPhoto[]>(PhotoList, []);
+
+/** The photos as grids and the viewer take them. */
+export const shownPhotos = (photos: readonly SharedPhoto[]) =>
+  photos.map((photo, id) => ({ ...photo, id, photoPath: photo.PhotoPath, photoDesc: null }));
+export type ShownPhoto = ReturnType<typeof shownPhotos>[number];
