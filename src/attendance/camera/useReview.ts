@@ -40,7 +40,7 @@ export function useReview(navigation: Navigation, { photo, isAutoSave = false, s
     isSaved.current = true;
     try {
       const outcome = await savePhoto[name]({ photo, store, user, at, isExported, onShown: showInStore });
-      setOver(outcome === 'ends');
+      setOver(outcome !== 'stays');
       // Whoever has left meanwhile sees the outcome where he is.
       if (outcome === 'closes' && !close() && name === 'mark') emit('SYNC_DATA_ATT');
     } catch (error) {
@@ -62,7 +62,8 @@ export function useReview(navigation: Navigation, { photo, isAutoSave = false, s
 
   return {
     isBusy: busy || isAuto,
-    save: !busy && !isAuto && !isOver && save,
+    /** Nothing while the user can only wait or leave. */
+    save: busy || isAuto || isOver ? undefined : save,
     close: () => void close(),
     caption: isExported ? { photo, store, user } : undefined,
   };

@@ -12,8 +12,8 @@ import type { CameraHandle } from '@/platform/cameraView/types';
 import { cameraSettings } from './cameraSettings';
 import { metresBetween, tooFar } from './distanceRule';
 import { keepShot } from './keepShot';
+import { lensOf, shutterOf } from './looks';
 import { type CameraParams, modeOf } from './modes';
-import { lensOf, shutterOf } from './shutter';
 import { useClose } from './useClose';
 import { usePlace } from './usePlace';
 

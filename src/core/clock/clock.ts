@@ -4,7 +4,12 @@ import { type ApiReply, statusOf, textOf } from '../request/reply';
 import { type Endpoint, request } from '../request/request';
 
 const pattern = 'YYYY-MM-DD HH:mm:ss';
-const serverTime: Endpoint<ApiReply | null> = { address: 'public/time', authorised: false, failure: null };
+const serverTime: Endpoint<ApiReply | null> = {
+  address: 'public/time',
+  authorised: false,
+  patience: 15_000,
+  failure: null,
+};
 
 /** The time in Vietnam by the server's clock, as the text that it answers; nothing when it can't be had. */
 async function referenceTime() {

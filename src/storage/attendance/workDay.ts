@@ -47,6 +47,7 @@ export interface ValidTimeInfo {
 
 const validTime: Endpoint<ApiReply<ValidTimeInfo[]>> = {
   address: 'attendants/validTime',
+  patience: 15_000,
   failure: (error) => ({ statusId: 0, messager: error.message }),
 };
 

@@ -6,6 +6,7 @@ import { type Row, taskList } from '../tables';
 
 const tasks: Endpoint<Partial<ApiReply<Row<typeof taskList>[]>> | null> = {
   address: 'download/tasklist',
+  patience: 20_000,
   failure: null,
 };
 
