@@ -1,4 +1,5 @@
 // Subscriptions that end with the component; the listener always sees its latest props and state.
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { onBackButton } from '@/platform/appState';
 import { type AppEvents, type EventName, onEvent } from './events';
@@ -19,4 +20,13 @@ export function useForeground(listener: (left: Date) => void) {
 export function useBackButton(handler: () => boolean) {
   const ask = useEffectEvent(handler);
   useEffect(() => onBackButton(() => ask()), []);
+}
+
+/** The screen opened, or came to the front again. */
+export function useFocus(listener: () => void) {
+  const tell = useEffectEvent(listener);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) tell();
+  }, [isFocused]);
 }

@@ -44,15 +44,16 @@ async function ask(where: Endpoint<MapReply>, body: unknown): Promise<Content | 
   }
 }
 
-const unknown = 'Không xác định';
-const addressOf = (content: Content | null) => content?.results?.[0]?.formatted_address || unknown;
+/** In place of an address that nobody knows. */
+export const unknownPlace = 'Không xác định';
+const addressOf = (content: Content | null) => content?.results?.[0]?.formatted_address || unknownPlace;
 
 type Found = (place: { address: string; location: Partial<Position> }) => void;
 type Failed = (address: string) => void;
 
 async function locate(where: Endpoint<MapReply>, body: unknown, found: Found, failed: Failed) {
   const content = await ask(where, body);
-  if (!content) return failed(unknown);
+  if (!content) return failed(unknownPlace);
   found({ address: addressOf(content), location: content.results?.[0]?.geometry?.location ?? {} });
 }
 

@@ -1,29 +1,19 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { GroupedList } from '@/components/list/GroupedList';
-import { showSheet } from '@/components/sheets/sheets';
-import { useEvent } from '@/core/events/hooks';
-import { CheckLocation } from '@/core/location/permission';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
-import { AppCreateAction } from '@/core/state/actions';
-import { useAppDispatch, useAppState, useColors } from '@/core/state/store';
-import { useBusy } from '@/core/view/useBusy';
-import { downloadAll } from '@/storage/download/masterData';
+import { useAppState, useColors } from '@/core/state/store';
 import type { StoreOfDay } from '@/storage/visits/dayStores';
 import { space } from '@/Themes/tokens';
 import { MapApp } from '../map/MapApp';
 import { DayButton } from '../workingDay/DayButton';
 import { StartView } from '../workingDay/StartView';
-import '../workingDay/StopSheet';
 import { exactWords } from './cardWords';
+import { ListHeader } from './ListHeader';
 import { StoreCard } from './StoreCard';
 import { StoreSearch } from './StoreSearch';
-import { SHOP_RELOAD_EVENT, useDay } from './useDay';
 import { useOpenStore } from './useOpenStore';
-import { usePosition } from './usePosition';
+import { useShopList } from './useShopList';
 
 interface Props extends Pick<ScreenProps, 'navigation'> {
   /** Shown until the first read. */
@@ -35,51 +25,23 @@ interface Props extends Pick<ScreenProps, 'navigation'> {
 }
 
 /** The stores of the day, from its start to its end. */
-export function ShopList({ navigation, shops = [], header, loading = false }: Props) {
+export function ShopList({ navigation, shops, header, loading = false }: Props) {
   const { backgroundContent } = useColors();
   const isSignedIn = useAppState((state) => !!state.userinfo.employeeId);
-  const { info, stores = shops, load } = useDay();
-  const { position, locate } = usePosition();
+  const { stores = shops, day, refresh, showDay, isOpening } = useShopList();
   const [search, setSearch] = useState('');
   const [isMap, setMap] = useState(false);
   const open = useOpenStore(navigation);
-  const reason = useRef('');
 
-  useStoreOfVisit(load);
-  const start = useEffectEvent(() => void CheckLocation(locate));
-  useEffect(() => start(), []);
-  useEvent('RELOAD_WORKING_STATUS', () => void load());
-
-  const [isDownloading, download] = useBusy();
-  const refresh = () =>
-    download(async () => {
-      await downloadAll((message, succeeded) => (succeeded ? ToastSuccess : ToastError)(message, 'Thông báo', 'top'));
-      await load();
-    });
-
-  const [isOpening, run] = useBusy();
-  const showDay = () =>
-    run(async () => {
-      const here = !isDownloading && (await locate());
-      if (here) void showSheet('sheetStartStop', { info, position: here, locate, reason });
-    });
-
-  if (info?.start?.shopCode && !info.isStartAction) {
-    return <StartView info={info} position={position} locate={locate} reason={reason} />;
-  }
+  const page = [styles.page, { backgroundColor: backgroundContent }];
+  if (!stores) return <View style={page} />;
+  if (day?.info.start?.shopCode && !day.info.isStartAction) return <StartView {...day} />;
   const card = (store: StoreOfDay) => (
-    <StoreCard store={store} words={exactWords} me={position} onPress={() => !loading && open(store)} />
+    <StoreCard store={store} words={exactWords} me={day?.position} onPress={() => !loading && open(store)} />
   );
   return (
-    <View style={[styles.page, { backgroundColor: backgroundContent }]}>
-      {header !== 'none' && (
-        <HeaderCustom
-          title="Danh sách cửa hàng"
-          leftFunc={() => navigation.goBack()}
-          iconRight={isMap ? 'list' : 'map'}
-          rightFunc={() => setMap(!isMap)}
-        />
-      )}
+    <View style={page}>
+      {header !== 'none' && <ListHeader navigation={navigation} isMap={isMap} onMap={setMap} />}
       {isMap ? (
         <MapApp slist={stores} renderStore={card} />
       ) : (
@@ -99,7 +61,7 @@ export function ShopList({ navigation, shops = [], header, loading = false }: Pr
             refreshTitle="Cập nhật cửa hàng..."
             footer={<View style={styles.end} />}
           />
-          {info?.isShow && (
+          {day?.info.isShow && (
             <View style={styles.stop}>
               <DayButton label="Ngày làm việc" icon="stop" size={96} busy={isOpening} onPress={showDay} />
             </View>
@@ -108,24 +70,6 @@ export function ShopList({ navigation, shops = [], header, loading = false }: Pr
       )}
     </View>
   );
-}
-
-/** While the list is in front no store is visited. */
-function useStoreOfVisit(load: () => unknown) {
-  const dispatch = useAppDispatch();
-  const begin = useEffectEvent(() => {
-    void dispatch(AppCreateAction.SetShopInfo(null));
-    void load();
-  });
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused) begin();
-  }, [isFocused]);
-  useEvent(SHOP_RELOAD_EVENT, () => {
-    begin();
-    ToastSuccess('Đồng bộ cửa hàng thành công');
-  });
-  useEffect(() => () => void dispatch(AppCreateAction.SetReport({})), [dispatch]);
 }
 
 const styles = StyleSheet.create({

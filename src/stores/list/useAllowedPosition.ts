@@ -7,7 +7,7 @@ import { usePosition } from './usePosition';
 
 /** The phone's position for a list that shows nothing until the user allows it. */
 export function useAllowedPosition() {
-  const { position, locate } = usePosition((fault) => ToastError('Lỗi định vị', fault, 'top'));
+  const { position, locate, follow } = usePosition((fault) => ToastError('Lỗi định vị', fault, 'top'));
   const [isAllowed, setAllowed] = useState(true);
   const [isAsking, run] = useBusy();
   const ask = () =>
@@ -21,5 +21,5 @@ export function useAllowedPosition() {
         );
       }
     });
-  return { position, locate, isAllowed, isAsking, ask };
+  return { position, locate, follow, isAllowed, isAsking, ask };
 }

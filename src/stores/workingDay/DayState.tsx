@@ -6,6 +6,7 @@ import { useColors } from '@/core/state/store';
 import type { ShopInfo } from '@/core/state/types';
 import { AppText } from '@/core/view/AppText';
 import type { Position } from '@/platform/location/types';
+import { unknownPlace } from '@/storage/attendance/places';
 import type { WorkingInfo } from '@/storage/visits/workingDay';
 import { font, space } from '@/Themes/tokens';
 import { DayButton } from './DayButton';
@@ -60,7 +61,7 @@ interface MarkProps {
 const Mark = ({ title, mark, words }: MarkProps) => (
   <Facts title={title}>
     {`Thời gian ${ConvertDateFromInt(mark?.timeIn, 'YYYYMMDDHHmmss', words.moment)}`}
-    {words.place + (mark?.address || 'Không xác định')}
+    {words.place + (mark?.address || unknownPlace)}
   </Facts>
 );
 

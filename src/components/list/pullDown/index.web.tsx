@@ -17,6 +17,8 @@ interface Props extends PullDownProps {
   children?: ReactNode;
 }
 
+const fingerOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.touches[0]?.pageY ?? 0;
+
 /** React Native's own control does nothing in a browser. */
 export function PullDown({ refreshing, onRefresh, title, style, children }: Props) {
   const { accent, light, surface } = useColors();
@@ -25,13 +27,13 @@ export function PullDown({ refreshing, onRefresh, title, style, children }: Prop
   const pulled = useSharedValue(0);
 
   const isAtTop = () => ((box.current as unknown as Element | null)?.lastElementChild?.scrollTop ?? 0) <= 0;
-  const begin = ({ nativeEvent }: GestureResponderEvent) => {
-    from.current = isAtTop() ? nativeEvent.pageY : undefined;
+  const begin = (event: GestureResponderEvent) => {
+    from.current = isAtTop() ? fingerOf(event) : undefined;
   };
-  const move = ({ nativeEvent }: GestureResponderEvent) => {
+  const move = (event: GestureResponderEvent) => {
     if (from.current === undefined) return;
     if (!isAtTop()) from.current = undefined;
-    pulled.set(from.current === undefined ? 0 : Math.max(0, Math.min(nativeEvent.pageY - from.current, far * 1.3)));
+    pulled.set(from.current === undefined ? 0 : Math.max(0, Math.min(fingerOf(event) - from.current, far * 1.3)));
   };
   const end = () => {
     if (pulled.get() >= far && !refreshing) onRefresh();

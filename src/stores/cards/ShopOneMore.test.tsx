@@ -1,0 +1,38 @@
+import { render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { today } from '@/core/format/dates';
+import type { Navigation } from '@/core/navigation/navigation';
+import { configureStore } from '@/core/state/store';
+import { eraseDatabases } from '@/platform/sqlite/index.fake';
+import { Insert, UpGradeDB } from '@/storage/database';
+import { storeList } from '@/storage/tables';
+import { ShopOneMore } from './ShopOneMore';
+
+const navigation = {} as Navigation;
+
+test.each([
+  [0, 0, false],
+  [1, 1, false],
+  [2, 2, false],
+  [3, 2, true],
+  [10, 2, true],
+])('%i stores show as %i cards', async (count, cards, more) => {
+  eraseDatabases();
+  await UpGradeDB();
+  const rows = Array.from({ length: count }, (_, index) => ({ shopId: index + 1, shopCode: `S${index}` }));
+  await Insert(
+    storeList,
+    [{ shopId: 99, shopCode: '1' }, ...rows].map((row) => ({ ...row, auditDate: today() })),
+  );
+  const store = configureStore();
+  store.dispatch({ type: 'SET_USERINFO', userinfo: { employeeId: 1 } });
+  store.dispatch({ type: 'SELECT_SHOP', shopinfo: { shopId: 7 } });
+  await render(
+    <Provider store={store}>
+      <ShopOneMore navigation={navigation} shops={rows} />
+    </Provider>,
+  );
+  await waitFor(() => expect(screen.queryAllByText(/^Mã CH:S/)).toHaveLength(cards));
+  expect(screen.queryAllByText('Nhiều hơn')).toHaveLength(more ? 1 : 0);
+  expect(store.getState().GAppState.shopinfo).toBeNull();
+});

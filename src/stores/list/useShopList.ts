@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { showSheet } from '@/components/sheets/sheets';
+import { useEvent, useFocus } from '@/core/events/hooks';
+import { CheckLocation } from '@/core/location/permission';
+import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { AppCreateAction } from '@/core/state/actions';
+import { useAppDispatch } from '@/core/state/store';
+import { useBusy } from '@/core/view/useBusy';
+import { downloadAll } from '@/storage/download/masterData';
+import '../workingDay/StopSheet';
+import { SHOP_RELOAD_EVENT, useDay } from './useDay';
+import { usePosition } from './usePosition';
+
+/** Today's stores, their working day, and the phone's position. */
+export function useShopList() {
+  const dispatch = useAppDispatch();
+  const { info, stores, load } = useDay();
+  const { position, locate, follow } = usePosition();
+  const reason = useRef('');
+
+  /** While the list is in front no store is visited. */
+  const begin = () => {
+    void dispatch(AppCreateAction.SetShopInfo(null));
+    void load();
+  };
+  useFocus(() => {
+    begin();
+    follow();
+  });
+  useEvent(SHOP_RELOAD_EVENT, () => {
+    begin();
+    ToastSuccess('Đồng bộ cửa hàng thành công');
+  });
+  useEvent('RELOAD_WORKING_STATUS', () => void load());
+  const start = useEffectEvent(() => void CheckLocation(locate));
+  useEffect(() => {
+    start();
+    return () => void dispatch(AppCreateAction.SetReport({}));
+  }, [dispatch]);
+
+  const [isDownloading, download] = useBusy();
+  /** Fetches the stores from the server. */
+  const refresh = () =>
+    download(async () => {
+      await downloadAll((message, succeeded) => (succeeded ? ToastSuccess : ToastError)(message, 'Thông báo', 'top'));
+      await load();
+    });
+
+  const [isOpening, open] = useBusy();
+  /** Shows how the day began, and its end. */
+  const showDay = () =>
+    open(async () => {
+      const here = !isDownloading && (await locate());
+      if (here) void showSheet('sheetStartStop', { info, position: here, locate, reason });
+    });
+  return { stores, day: info && { info, position, locate, reason }, refresh, showDay, isOpening };
+}

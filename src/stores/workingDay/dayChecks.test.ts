@@ -1,0 +1,87 @@
+import { firstStop } from '@/core/checks/checks';
+import { dayjs, TODAY } from '@/core/format/dates';
+import { ToastError } from '@/core/overlay/toasts';
+import { fakeNetwork } from '@/platform/network/index.fake';
+import { eraseDatabases } from '@/platform/sqlite/index.fake';
+import { Insert, UpGradeDB } from '@/storage/database';
+import { photos } from '@/storage/tables';
+import { listChecks } from './listChecks';
+import { type SheetStep, sheetChecks } from './sheetChecks';
+
+jest.mock('@/core/overlay/toasts');
+jest.mock('@/core/overlay/dialogs');
+
+const server: Record<string, object> = {};
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'log').mockReturnValue();
+  jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-7 * 60);
+  eraseDatabases();
+  await UpGradeDB();
+  fakeNetwork.set({ connected: true, reachable: true });
+  server['public/time'] = { statusId: 200, messager: dayjs().format('YYYY-MM-DD HH:mm:ss') };
+  globalThis.fetch = jest.fn(async (address) => {
+    const path = Object.keys(server).find((name) => String(address).endsWith(name));
+    return new Response(JSON.stringify(server[path ?? '']));
+  });
+});
+
+const position = { latitude: 10.7, longitude: 106.7, accuracy: 5, mocked: false, timestamp: 0 };
+const day = (config: object, timeOut: string | null = null) => ({
+  isStartAction: true,
+  isEndAction: false,
+  isShow: true,
+  end: { config: JSON.stringify(config), timeOut },
+});
+const attend = () => Insert(photos, [{ reportId: 1, shopId: 5, photoDate: TODAY, photoType: '0' }]);
+
+test('the store list asks for a reason when the day ends without attendance', async () => {
+  const end = { code: 'Z' as const, info: day({ isNoteStop: '1' }), position, locate: jest.fn() };
+  expect(await firstStop(listChecks, { ...end, position: undefined })).toMatchObject({
+    text: 'Chưa lấy đuọc vị trí, vui lòng thử lại sau vài giây',
+  });
+  const reason = { note: ['NOTE', 'Nhập lí do chưa check In/Out Shop'] };
+  expect(await firstStop(listChecks, end)).toEqual(reason);
+  expect(await firstStop(listChecks, { ...end, code: '1' })).toBeUndefined();
+  expect(await firstStop(listChecks, { ...end, info: day({}) })).toBeUndefined();
+  await attend();
+  expect(await firstStop(listChecks, end)).toBeUndefined();
+  fakeNetwork.set({ connected: false });
+  expect(await firstStop(listChecks, end)).toMatchObject({ text: expect.stringMatching('Không có kết nối mạng') });
+});
+
+const planned = '2027-01-05T17:30:00';
+const early = day({ isNoteEarlyStop: 1 }, planned);
+const askEarly = /^Bạn kết thúc thời gian làm việc trước 17:30, Vui lòng nhập lí do/;
+const checkOut = (timeCheckOut: string | null, isCheckTimeOut = 1) => ({
+  statusId: 200,
+  data: [{ timeCheckOut, isCheckTimeOut }],
+});
+
+test.each<[string, Partial<SheetStep>, RegExp | undefined, object?]>([
+  ['no address', { address: '' }, /địa chỉ hiện tại/],
+  ['no position', { position: { ...position, latitude: 0 } }, /vị trí hiện tại/],
+  ['no attendance', { info: day({ isNoteStop: 1 }) }, /Chưa hoàn thành chấm công/],
+  ['no attendance, at the start', { info: day({ isNoteStop: 1 }), code: '1' }, undefined],
+  ['no attendance, with a reason', { info: day({ isNoteStop: 1 }), notes: { note: 'ốm' } }, undefined],
+  ['a minute early', { info: early }, askEarly, checkOut('2027/01/05 17:28:59')],
+  ['half a minute early', { info: early }, undefined, checkOut('2027/01/05 17:29:30')],
+  ['early, with a reason', { info: early, notes: { noteEarly: 'ốm' } }, undefined, checkOut('2027/01/05 12:00:00')],
+  ['early where that is allowed', { info: early }, undefined, checkOut('2027/01/05 12:00:00', 0)],
+  ['no check-out', { info: early }, undefined, checkOut(null)],
+  ['no planned end', { info: day({ isNoteEarlyStop: 1 }) }, undefined, checkOut('2027/01/05 12:00:00')],
+])('the status sheet with %s', async (_, change, text, reply = checkOut(null)) => {
+  server['attendants/validTime'] = reply;
+  const step: SheetStep = { code: 'Z', info: day({}), position, address: '1 Lê Lợi', notes: {}, ...change };
+  const stop = await firstStop(sheetChecks, step);
+  if (text) expect(stop?.text).toMatch(text);
+  else expect(stop).toBeUndefined();
+});
+
+test('a server that does not know the check-out lets the day end', async () => {
+  server['attendants/validTime'] = { statusId: 400, messager: 'Không được' };
+  const step: SheetStep = { code: 'Z', info: early, position, address: '1 Lê Lợi', notes: {} };
+  expect(await firstStop(sheetChecks, step)).toBeUndefined();
+  expect(ToastError).toHaveBeenCalledWith('Lỗi: Không được', 'Lỗi dữ liệu', 'top');
+});
