@@ -29,6 +29,8 @@ export default [
     await openList(stage);
     await page.getByText('Ví trí hiện tại: 138 Nguyễn Huệ').waitFor();
     await shot('start');
+    await press(page, 'Trở về');
+    await press(page, /^Danh sách cửa hàng/);
     await press(page, 'Start');
     await answer(page, 'Ok');
     const stores = page.getByRole('button', { name: /Mã CH:HCM/ });

@@ -35,7 +35,9 @@ export function ShopList({ navigation, shops, header, loading = false }: Props) 
 
   const page = [styles.page, { backgroundColor: backgroundContent }];
   if (!stores) return <View style={page} />;
-  if (day?.info.start?.shopCode && !day.info.isStartAction) return <StartView {...day} />;
+  if (day?.info.start?.shopCode && !day.info.isStartAction) {
+    return <StartView {...day} onBack={navigation.canGoBack() ? navigation.goBack : undefined} />;
+  }
   const card = (store: StoreOfDay) => (
     <StoreCard store={store} words={exactWords} me={day?.position} onPress={() => !loading && open(store)} />
   );

@@ -1,12 +1,13 @@
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/components/view/Button';
 import { useColors } from '@/core/state/store';
 import { DayState } from './DayState';
 import { listWords } from './dayWords';
 import { type ListDay, useListDay } from './useListDay';
 
 /** Stands in the place of the store list until the day has started; a tap anywhere starts it. */
-export function StartView(day: ListDay) {
+export function StartView({ onBack, ...day }: ListDay & { onBack?: () => void }) {
   const { backgroundContent } = useColors();
   const { top, bottom } = useSafeAreaInsets();
   const { address, busy, mark } = useListDay(day);
@@ -25,6 +26,7 @@ export function StartView(day: ListDay) {
           onMark={mark}
         />
       </Pressable>
+      {onBack && <Button title={listWords.back} kind="plain" onPress={onBack} />}
     </ScrollView>
   );
 }
