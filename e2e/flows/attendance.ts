@@ -3,7 +3,7 @@ import type { BrowserContext, Page } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow, type Stage } from '../flow.ts';
 import { showQrCode } from '../qrCode.ts';
-import { signIn } from '../visit.ts';
+import { signIn, until } from '../visit.ts';
 
 declare const lab: Lab;
 
@@ -124,6 +124,47 @@ export default [
         ['1', 'Cửa hàng đông khách'],
       ],
     );
+  }),
+
+  flow('reports take photos with the same camera, one or a series, and read codes with it', async (stage) => {
+    const { page } = stage;
+    await showQrCode(page);
+    await signIn(stage);
+    const open = (more: object) =>
+      page.evaluate((more) => {
+        const told: unknown[] = [];
+        Object.assign(globalThis, { told });
+        const callBackReport = () => told.push('left');
+        const callBack = (codes: { data: string }[]) => told.push(codes[0]?.data);
+        return lab.open('Camera', { reportId: 201, shopId: 1001, photoType: 'TV', callBackReport, callBack, ...more });
+      }, more);
+    const told = () => page.evaluate(() => (globalThis as unknown as { told: unknown[] }).told);
+    const shutter = page.getByRole('button', { name: 'Chụp', exact: true });
+    const takeOne = async () => {
+      await shutter.tap();
+      await press(page, 'Lưu');
+    };
+
+    await open({});
+    await takeOne();
+    await takeOne();
+    deepEqual(await told(), []);
+    await press(page, 'Quay lại');
+    await shutter.waitFor({ state: 'detached' });
+    deepEqual(await told(), ['left']);
+
+    await open({ closeTakePhoto: true, guiId: 'paper' });
+    await takeOne();
+    await until(async () => (await told()).length === 1);
+    const photos = await page.evaluate(() => lab.photos.photosOf({ reportId: 201, photoType: 'TV', unsent: 'both' }));
+    deepEqual(
+      photos.map(({ guid }) => guid),
+      ['', '', 'paper'],
+    );
+
+    await open({ QRCode: 1 });
+    await page.getByText('Kế hoạch tuần').waitFor();
+    deepEqual(await told(), ['QUELLORA-VAO-CA']);
   }),
 
   flow('attendance by QR code is recorded once the user agrees', async (stage) => {

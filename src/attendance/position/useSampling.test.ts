@@ -1,0 +1,37 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { fakeLocation } from '@/platform/location/index.fake';
+import { useSampling } from './useSampling';
+
+const at = (latitude: number) => ({ latitude, longitude: 106, accuracy: 5 });
+const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('different positions are collected, and told once', async () => {
+  jest.spyOn(console, 'log').mockReturnValue();
+  const done = jest.fn();
+  fakeLocation.move(at(10));
+  await renderHook(() => useSampling(2, done));
+  await wait(3);
+  fakeLocation.fail('no signal');
+  await wait(2);
+  expect(done).not.toHaveBeenCalled();
+  for (const latitude of [10.1, 10.2]) {
+    fakeLocation.move(at(latitude));
+    await wait(1);
+  }
+  expect(done.mock.calls).toEqual([[[at(10), at(10.1)]]]);
+});
+
+test('a mark without positions goes on at once, and whoever leaves hears nothing', async () => {
+  const done = jest.fn();
+  await renderHook(() => useSampling(0, done));
+  expect(done.mock.calls).toEqual([[[]]]);
+  fakeLocation.move(at(10));
+  const { unmount } = await renderHook(() => useSampling(2, done));
+  await unmount();
+  fakeLocation.move(at(11));
+  await wait(3);
+  expect(done).toHaveBeenCalledTimes(1);
+});
