@@ -64,7 +64,7 @@ let marked: Promise<unknown> = Promise.resolve();
 function markAccepted(photo: Photo) {
   accepted.push(photo);
   if (accepted.length === 1) {
-    marked = new Promise((later) => setTimeout(later, 100)).then(() => markFilesSent(accepted.splice(0)));
+    marked = new Promise((later) => setTimeout(later, 50)).then(() => markFilesSent(accepted.splice(0)));
   }
   return marked;
 }
