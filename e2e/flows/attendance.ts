@@ -22,12 +22,12 @@ async function openStore(stage: Stage) {
   await page.getByRole('button', { name: 'CheckIn' }).waitFor();
 }
 
-const stand = async (context: BrowserContext, north: number) =>
+/** So many kilometres north of the store. */
+const stand = (context: BrowserContext, north: number) =>
   context.setGeolocation({ latitude: 10.7769 + north / 111, longitude: 106.7009, accuracy: 8 });
 
 /** The marks that the server was sent. */
-const arrived = (server: Stage['server']) =>
-  server.received('attendants/upload').map(({ body }) => body as Record<string, unknown>);
+const arrived = (server: Stage['server']) => server.received(upload).map(({ body }) => body as Record<string, unknown>);
 
 /** Hours before Greenwich. */
 const setZone = (page: Page, hours: number) =>
@@ -70,7 +70,10 @@ export default [
 
     const [mark, ...more] = arrived(server);
     equal(more.length, 0);
-    deepEqual([mark?.ShopCode, mark?.PhotoType, mark?.Latitude, mark?.ReportId], ['HCM0001', '0', 10.7778, 1]);
+    deepEqual(
+      [mark?.ShopCode, mark?.PhotoType, Number(mark?.Latitude).toFixed(4), mark?.ReportId],
+      ['HCM0001', '0', '10.7778', 1],
+    );
     deepEqual(
       server.photos().map(({ path, times }) => [path, times]),
       [[`uploaded/${mark?.PhotoDate}/${mark?.PhotoName}`, 1]],

@@ -41,6 +41,7 @@ const patience = 10_000;
 export function searchPlace(rule: DistanceRule | undefined, { onPlace, onMocked, onFar }: Hearer) {
   let place = nowhere;
   let stopped = false;
+  let turn = 0;
   let nextTry: ReturnType<typeof setTimeout>;
   let lateness: ReturnType<typeof setTimeout>;
 
@@ -49,8 +50,9 @@ export function searchPlace(rule: DistanceRule | undefined, { onPlace, onMocked,
     onPlace(place);
   };
 
-  /** One look; a phone that cannot tell is looked for again all the same. */
+  /** One look; what follows does so without an answer too, unless all has begun anew meanwhile. */
   async function look(then: () => void, timeout?: number) {
+    const own = turn;
     const fix = await currentPosition({ timeout }).catch((error: Error) => {
       if (!stopped) alertToast(error.message);
     });
@@ -60,7 +62,7 @@ export function searchPlace(rule: DistanceRule | undefined, { onPlace, onMocked,
       return onMocked();
     }
     if (fix) change({ fix, isLate: false });
-    then();
+    if (own === turn) then();
   }
 
   function compare() {
@@ -69,7 +71,6 @@ export function searchPlace(rule: DistanceRule | undefined, { onPlace, onMocked,
     const message = metresBetween(fix, rule) > rule.limit && whileFar[rule.status]?.(rule.limit);
     if (!message) return change({ message: '' });
     const isOver = tries >= most;
-    clearTimeout(nextTry);
     // A store that refuses says so at the shot, with the distance.
     change({ message: isOver && rule.status === 2 ? '' : message });
     if (!isOver) nextTry = setTimeout(tryAgain, 1000);
@@ -84,6 +85,7 @@ export function searchPlace(rule: DistanceRule | undefined, { onPlace, onMocked,
 
   /** Looks from the start. */
   function start() {
+    turn++;
     clearTimeout(nextTry);
     clearTimeout(lateness);
     change({ isLate: false, message: '', tries: 0 });

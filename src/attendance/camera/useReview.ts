@@ -51,12 +51,15 @@ export function useReview(navigation: Navigation, { photo, isAutoSave = false, s
   const save = () => run(attempt).then(() => setAuto(false));
 
   const open = useEffectEvent(() => {
-    const patience = cameraSettings(store).timeOutSave || 30_000;
-    const timers = [setTimeout(() => close(), patience), isAutoSave && setTimeout(() => void save(), 2000)];
+    const closing = setTimeout(() => close(), cameraSettings(store).timeOutSave || 30_000);
+    const saving = isAutoSave ? setTimeout(() => void save(), 2000) : undefined;
     if (!isAutoSave && name === 'mark') {
       void readSettings().then((settings) => setExported(settings.exportAttendant));
     }
-    return () => timers.forEach((timer) => void (timer && clearTimeout(timer)));
+    return () => {
+      clearTimeout(closing);
+      clearTimeout(saving);
+    };
   });
   useEffect(() => open(), []);
 

@@ -16,6 +16,7 @@ import { lensOf, shutterOf } from './looks';
 import { type CameraParams, modeOf } from './modes';
 import { useClose } from './useClose';
 import { usePlace } from './usePlace';
+import type { ReviewParams } from './useReview';
 
 /** What the camera screen shows, and what its buttons do. */
 export function useTakePicture(navigation: Navigation, params: CameraParams) {
@@ -40,7 +41,7 @@ export function useTakePicture(navigation: Navigation, params: CameraParams) {
     if (isMark) emit('SYNC_DATA_ATT');
   });
 
-  /** Why a mark may not be taken here; true when the user has been told. */
+  /** Tells the user why a mark may not be taken here. */
   const isRefused = () => {
     if (!place.fix) {
       plainAlert('Chưa lấy được thông số vị trí của bạn. Vui lòng cấu hình cho phép sử dụng định vị sau đó thử lại.');
@@ -60,14 +61,16 @@ export function useTakePicture(navigation: Navigation, params: CameraParams) {
     const shot = await camera.current?.takePicture({ quality: 0.8, shutterSound: false });
     if (!shot) return;
     const photo = await keepShot(shot, params, place.fix, workStatus);
-    const review = (more: object) => navigation.isFocused() && navigation.navigate('Review', { photo, ...more });
-    if (!isMark) return review({ isAutoSave: false, QRCode: params.QRCode ?? null });
     const { shopinfo, shopLat, shopLong } = params;
-    const store = { ...shopinfo, shopLat: shopLat || null, shopLong: shopLong || null };
-    await OnTime(
-      () => review({ isAutoSave: settings.isAutoSave === 1, shopinfo: store }),
-      () => close('quietly'),
-    );
+    const review: ReviewParams = {
+      photo,
+      isAutoSave: isMark && settings.isAutoSave === 1,
+      shopinfo: { ...shopinfo, shopLat, shopLong },
+    };
+    // The user may have left meanwhile.
+    const show = () => navigation.isFocused() && navigation.navigate('Review', review);
+    if (isMark) await OnTime(show, () => close('quietly'));
+    else show();
   };
 
   return {

@@ -30,12 +30,14 @@ function TaskSheet({ payload: tasks }: SheetProps<MenuItem[]>) {
 }
 
 function Task({ task: { menuNameVN, taskDone, taskAlter } }: { task: MenuItem }) {
-  const { success, warning, danger, light, surface } = useColors();
+  const { success, warning, danger, grey, light, surface } = useColors();
   const isDone = taskDone === 1;
   const color = isDone ? success : taskDone === 2 ? warning : danger;
+  // A report without a task keeps nobody from leaving.
+  const isAsked = taskDone !== null;
   return (
     <View style={[styles.task, { borderColor: surface }]}>
-      <Icon name={isDone ? 'check-circle' : 'circle'} size={20} color={color} />
+      <Icon name={isDone ? 'check-circle' : 'circle'} size={20} color={isAsked ? color : grey} />
       <AppText style={styles.name}>{menuNameVN}</AppText>
       <AppText style={[styles.state, { color: readable(color, light) }]}>
         {isDone ? 'Đã hoàn thành' : (taskAlter ?? '')}
