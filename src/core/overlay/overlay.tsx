@@ -1,7 +1,6 @@
 // One stack of things above the screens (sheets, dialogs, toasts), opened from anywhere.
 import { type ReactNode, useEffect, useId, useSyncExternalStore } from 'react';
-import { BackHandler, Platform, StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { BackHandler, Platform, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
 interface Item {
@@ -92,12 +91,13 @@ export function OverlayHost({ root = false }: { root?: boolean }) {
   const ownToast = hosts.at(-1) === id ? toast : null;
   if (!own.length && !ownToast) return null;
   const body = (
-    <GestureHandlerRootView style={[StyleSheet.absoluteFill, { zIndex: 1000 }]} pointerEvents="box-none">
+    // Not a root of gestures, which each window has: on Android that would keep every touch from the screen below.
+    <View style={[StyleSheet.absoluteFill, { zIndex: 1000 }]} pointerEvents="box-none">
       {own.map((item) => (
         <Item key={item.key}>{item.node}</Item>
       ))}
       {ownToast}
-    </GestureHandlerRootView>
+    </View>
   );
   return root && Platform.OS === 'ios' ? <FullWindowOverlay>{body}</FullWindowOverlay> : body;
 }
