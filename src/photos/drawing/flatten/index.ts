@@ -1,5 +1,5 @@
 import { snapshot } from '@/platform/snapshot';
 import type { Flatten } from './types';
 
-export const flatten: Flatten = (view, { width, height }, quality) =>
-  snapshot(view, { quality, size: { width, height } });
+/** The phone takes the view down pixel by pixel, and it is laid out in those of the picture. */
+export const flatten: Flatten = (view, _, quality) => snapshot(view, { quality });
