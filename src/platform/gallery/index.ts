@@ -1,13 +1,26 @@
-import { Album, Asset } from 'expo-media-library';
+import { Album, Asset, requestPermissionsAsync } from 'expo-media-library';
+import { Platform } from 'react-native';
 import { files } from '../files';
 import type { Gallery } from './types';
 
 export const saveToGallery: Gallery['saveToGallery'] = async (address, album) => {
   if (!address.startsWith('file:')) return saveCopy(address, album);
-  const existing = album ? await Album.get(album) : null;
-  if (album && !existing) await Album.create(album, [address]);
+  const { granted, accessPrivileges } = await askFor(album);
+  if (!granted) throw new Error('the user keeps the gallery closed');
+  const intoAlbum = album && accessPrivileges !== 'limited';
+  const existing = intoAlbum ? await Album.get(album) : null;
+  if (intoAlbum && !existing) await Album.create(album, [address]);
   else await Asset.create(address, existing ?? undefined);
 };
+
+/**
+ * Since version 11 Android lets every application add pictures. An iPhone shows its albums only to whom the user gives all
+ * of his.
+ */
+function askFor(album?: string): Promise<{ granted: boolean; accessPrivileges?: string }> {
+  const isOpen = Platform.OS === 'android' && Platform.Version >= 30;
+  return isOpen ? Promise.resolve({ granted: true }) : requestPermissionsAsync(!album, ['photo']);
+}
 
 /** The gallery takes files only. */
 async function saveCopy(address: string, album?: string) {
