@@ -36,7 +36,8 @@ export const files: Files = {
       .filter((entry) => entry instanceof File)
       .map((file) => file.name);
   },
-  size: async (path) => fileAt(path).size,
+  // The phone answers null for a file that is not there, whatever its types say.
+  size: async (path) => fileAt(path).size ?? 0,
   url: async (path) => fileAt(path).uri,
   async keep(address, path) {
     const base64 = carriedBy(address);
