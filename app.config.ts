@@ -78,7 +78,10 @@ const config: ExpoConfig = {
     ],
     ['expo-contacts', { contactsPermission: contacts }],
     ['expo-local-authentication', { faceIDPermission: faceId }],
-    'expo-notifications',
+    // Without a white sign of their own the messages of the push service show a grey square.
+    ['expo-notifications', { icon: './src/Themes/Images/mark.png', color }],
+    // Without any key a map ends the application on Android; with a wrong one it only has no ground.
+    ['react-native-maps', { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_KEY || 'none' }],
     'expo-video',
   ],
 };
