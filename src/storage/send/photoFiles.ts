@@ -48,11 +48,14 @@ export const sendPhotoFile = (photo: Photo, bodyOf = usualBody) =>
   });
 
 async function transfer(photo: Photo, bodyOf: typeof usualBody): Promise<Outcome> {
-  const rows = await photosOf({ photoPath: photo.photoPath });
-  if (rows.some((row) => row.photoDate === photo.photoDate && row.fileUpload === 1)) return { accepted: true };
-  const isGone = photo.id && !rows.some(({ id }) => id === photo.id);
-  const base64 = isGone ? undefined : await files.read(ownPath(photo.photoPath) ?? '').catch(() => undefined);
-  if (base64 === undefined) return { accepted: false };
+  const { id, photoDate, photoPath } = photo;
+  const [rows, base64] = await Promise.all([
+    photosOf({ photoPath }),
+    files.read(ownPath(photoPath) ?? '').catch(() => undefined),
+  ]);
+  if (rows.some((row) => row.photoDate === photoDate && row.fileUpload === 1)) return { accepted: true };
+  const isGone = id && !rows.some((row) => row.id === id);
+  if (isGone || base64 === undefined) return { accepted: false };
   const reply = await request(photoFile, { body: bodyOf(photo, base64) });
   return { accepted: isAccepted(photoFile, reply), reply };
 }
