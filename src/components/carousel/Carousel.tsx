@@ -34,7 +34,9 @@ export function Carousel({ count, renderPage, onIndex, onOffset, share = 1, swip
     list.current?.scrollTo({ x: index * page, animated: steps === 1 });
   }, [index, page]);
 
-  const scrolled = ({ contentOffset }: NativeScrollEvent) => {
+  const scrolled = ({ contentOffset, layoutMeasurement }: NativeScrollEvent) => {
+    // In a browser a screen below another one has no size, and stands at 0.
+    if (!layoutMeasurement.width) return;
     const offset = contentOffset.x / page;
     const near = Math.round(offset);
     const rests = Math.abs(offset - near) < 0.03;
@@ -64,7 +66,7 @@ export function Carousel({ count, renderPage, onIndex, onOffset, share = 1, swip
       scrollEventThrottle={16}
       style={snapSideways}
       contentContainerStyle={{ paddingHorizontal: (width - page) / 2 }}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onLayout={({ nativeEvent }) => nativeEvent.layout.width > 0 && setWidth(nativeEvent.layout.width)}
       onScrollBeginDrag={() => {
         moving.current = false;
       }}
