@@ -10,7 +10,7 @@ import { query, UpGradeDB } from '@/storage/database';
 import { ownPath } from '@/storage/photos/address';
 import { newPhoto } from '@/storage/photos/newPhoto';
 import { photosOf } from '@/storage/photos/photoReads';
-import { NativeCamera } from './NativeCamera';
+import { keepLostPictures, NativeCamera } from './NativeCamera';
 
 jest.mock('@/core/overlay/toasts');
 jest.mock('@/core/overlay/dialogs');
@@ -21,7 +21,7 @@ const taken = jest.fn();
 beforeEach(async () => {
   jest.clearAllMocks();
   jest.spyOn(console, 'log').mockReturnValue();
-  Object.assign(fakeCamera, { next: ['T25l'], launches: [] });
+  Object.assign(fakeCamera, { next: ['T25l'], launches: [], endsApplication: false });
   fakePermissions.set('camera', 'granted');
   eraseDatabases();
   await UpGradeDB();
@@ -73,4 +73,13 @@ test('a photo that the database does not take is no success', async () => {
   await NativeCamera.cameraStart(template, taken);
   expect(taken).not.toHaveBeenCalled();
   expect(ToastError).toHaveBeenCalledWith('Lỗi dữ liệu trong máy');
+});
+
+test('a shot outlives the application that Android ended meanwhile', async () => {
+  fakeCamera.endsApplication = true;
+  void NativeCamera.cameraStart(template, taken);
+  while (!fakeCamera.launches.length) await new Promise((later) => setTimeout(later, 1));
+  await keepLostPictures();
+  await keepLostPictures();
+  expect(await photosOf({ reportId: 12 })).toMatchObject([{ guid: template.guid, photoType: 'A', fileUpload: 0 }]);
 });

@@ -3,9 +3,10 @@ import { alertConfirm } from '@/core/overlay/dialogs';
 import { ToastError } from '@/core/overlay/toasts';
 import { readSettings } from '@/core/session/settings';
 import type { ShopInfo } from '@/core/state/types';
-import { letGo, pickPictures, takePicture } from '@/platform/camera';
+import { letGo, lostPictures, pickPictures, takePicture } from '@/platform/camera';
 import type { PickedImage, PickerOptions } from '@/platform/camera/types';
 import { device } from '@/platform/device';
+import { keyValue } from '@/platform/keyValue';
 import { checkPermission, openSettings, requestPermission } from '@/platform/permissions';
 import { uuid } from '@/platform/uuid';
 import type { PhotoTemplate } from '@/storage/photos/newPhoto';
@@ -38,18 +39,36 @@ export const NativeCamera = {
   /** A user who cancels is not reported. */
   async cameraStart(template: PhotoTemplate, taker: Taker, options?: PickerOptions) {
     if (!(await mayUseCamera())) return;
-    const images = await takePicture(await optionsOf(options)).catch(failed);
+    const images = await remembering(template, options, takePicture);
     if (images) await store(images, template, taker);
   },
 
   async imageGalleryLaunch(template: PhotoTemplate, taker: Taker, options?: PickerOptions) {
-    const images = await pickPictures(await optionsOf(options)).catch(failed);
+    const images = await remembering(template, options, pickPictures);
     if (images) await store(images, template, taker, picked);
     else if (typeof taker === 'function') taker(nothingTaken);
   },
 
   resizeImage,
 };
+
+const openFor = 'PHOTO_TEMPLATE';
+
+/** Notes what the pictures are for: Android may end the application while the camera is open. */
+async function remembering(template: PhotoTemplate, options: PickerOptions | undefined, open: typeof takePicture) {
+  await keyValue.set(openFor, JSON.stringify(template));
+  const images = await open(await optionsOf(options)).catch(failed);
+  await keyValue.remove(openFor);
+  return images;
+}
+
+/** Keeps the pictures that the application did not live to receive. */
+export async function keepLostPictures(): Promise<void> {
+  const template = await keyValue.get(openFor);
+  const images = template && (await lostPictures());
+  if (images) await store(images, JSON.parse(template), () => undefined);
+  await keyValue.remove(openFor);
+}
 
 const failed = (error: unknown) => {
   console.log(`camera: ${error}`);

@@ -1,6 +1,7 @@
 import { today } from '@/core/format/dates';
 import { uploadAttendant } from '@/photos/attendance';
 import { getPhotosDeleteByDate } from '@/photos/cleanUp';
+import { keepLostPictures } from '@/photos/NativeCamera';
 import { AttendantAPI } from '@/storage/attendance/AttendantAPI';
 import { UpdateApp } from '../request/appVersion';
 import { GetEmployeeInfo } from '../session/record';
@@ -28,6 +29,7 @@ export async function startServices() {
   void CheckChagePass();
   if (!(await GetEmployeeInfo()).employeeId) return;
   workForEmployee();
+  void keepLostPictures();
   deleteOldPhotos().catch((error) => console.log(`old photos: ${error}`));
 }
 

@@ -4,27 +4,43 @@ import type { PickedImage, Picker, PickerOptions } from './types';
 export const fakeCamera = {
   /** What the user takes or picks next, as Base64 texts; nothing for a user who cancels. */
   next: ['T25l'] as string[] | null,
+  isOpen: false,
   /** The options of the launches so far. */
   launches: [] as PickerOptions[],
+  /** Android ends the application while its camera or library is open: the launch never returns. */
+  endsApplication: false,
   /** The addresses of the pictures that nobody has let go. */
   held: new Set<string>(),
 };
 
 let count = 0;
+let lost: PickedImage[] | null = null;
+
+const imageOf = (base64: string): PickedImage => {
+  const uri = `file:///picker/${++count}.png`;
+  fakeAddresses.set(uri, base64);
+  fakeCamera.held.add(uri);
+  return { uri, fileName: `${count}.png`, width: 4000, height: 3000 };
+};
 
 const launch = async (options: PickerOptions = {}): Promise<PickedImage[] | null> => {
   fakeCamera.launches.push(options);
-  if (!fakeCamera.next) return null;
-  return fakeCamera.next.map((base64) => {
-    const uri = `file:///picker/${++count}.png`;
-    fakeAddresses.set(uri, base64);
-    fakeCamera.held.add(uri);
-    return { uri, fileName: `${count}.png`, width: 4000, height: 3000 };
-  });
+  const images = fakeCamera.next?.map(imageOf) ?? null;
+  if (!fakeCamera.endsApplication) return images;
+  lost = images;
+  return new Promise(() => undefined);
 };
 
 export const takePicture: Picker['takePicture'] = launch;
 export const pickPictures: Picker['pickPictures'] = launch;
+
+export const isPicking: Picker['isPicking'] = () => fakeCamera.isOpen;
+
+export const lostPictures: Picker['lostPictures'] = async () => {
+  const images = lost;
+  lost = null;
+  return images;
+};
 
 export const letGo: Picker['letGo'] = ({ uri }) => {
   fakeCamera.held.delete(uri);

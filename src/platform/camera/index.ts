@@ -1,14 +1,30 @@
 import { File, Paths } from 'expo-file-system';
-import { CameraType, type ImagePickerResult, launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
+import {
+  CameraType,
+  getPendingResultAsync,
+  type ImagePickerResult,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+} from 'expo-image-picker';
+import { device } from '../device';
 import { saveToGallery } from '../gallery';
 import type { PickedImage, Picker } from './types';
 
 const picked = ({ assets }: ImagePickerResult): PickedImage[] | null =>
   assets?.map(({ uri, fileName, width, height }) => ({ uri, fileName: fileName ?? undefined, width, height })) ?? null;
 
+let launches = 0;
+
+export const isPicking: Picker['isPicking'] = () => launches > 0;
+
+async function launched(launch: Promise<ImagePickerResult>) {
+  launches++;
+  return picked(await launch.finally(() => launches--));
+}
+
 export const takePicture: Picker['takePicture'] = async ({ cameraType, quality, saveToPhotos } = {}) => {
-  const images = picked(
-    await launchCameraAsync({
+  const images = await launched(
+    launchCameraAsync({
       mediaTypes: ['images'],
       cameraType: cameraType === 'front' ? CameraType.front : CameraType.back,
       quality,
@@ -21,14 +37,19 @@ export const takePicture: Picker['takePicture'] = async ({ cameraType, quality, 
 };
 
 export const pickPictures: Picker['pickPictures'] = async ({ quality, selectionLimit = 0 } = {}) =>
-  picked(
-    await launchImageLibraryAsync({
+  launched(
+    launchImageLibraryAsync({
       mediaTypes: ['images'],
       allowsMultipleSelection: selectionLimit !== 1,
       selectionLimit,
       quality,
     }),
   );
+
+export const lostPictures: Picker['lostPictures'] = async () => {
+  const result = device.os === 'android' ? await getPendingResultAsync() : null;
+  return result && 'assets' in result ? picked(result) : null;
+};
 
 export const letGo: Picker['letGo'] = ({ uri }) => {
   const file = new File(uri);

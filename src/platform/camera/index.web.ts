@@ -23,6 +23,11 @@ export const pickPictures: Picker['pickPictures'] = async ({ selectionLimit = 0 
   return taken.length ? Promise.all(taken.map((file) => imageOf(file, file.name))) : null;
 };
 
+/** The page stays in front. */
+export const isPicking: Picker['isPicking'] = () => false;
+
+export const lostPictures: Picker['lostPictures'] = async () => null;
+
 export const letGo: Picker['letGo'] = ({ uri }) => URL.revokeObjectURL(uri);
 
 const chooseFiles = (multiple: boolean) =>

@@ -21,6 +21,10 @@ export interface PickedImage {
 export interface Picker {
   takePicture(options?: PickerOptions): Promise<PickedImage[] | null>;
   pickPictures(options?: PickerOptions): Promise<PickedImage[] | null>;
+  /** Whether one of them is open: on Android the application is then in the background. */
+  isPicking(): boolean;
+  /** What was taken or picked while Android had ended the application to make room for the camera. */
+  lostPictures(): Promise<PickedImage[] | null>;
   /** Gives back what a picked picture takes up; the user's original stays. */
   letGo(image: PickedImage): void;
 }
