@@ -9,6 +9,7 @@ import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
 import { headed, type Item, type Level } from './headed';
 import { PullDown } from './pullDown';
+import { Scroller } from './scroller';
 
 export interface GroupedListHandle {
   /** Scrolls to a row by its place among the shown rows. */
@@ -80,6 +81,7 @@ export function GroupedList<Row extends object>({
       data={items}
       getItemType={(item) => ('row' in item ? 'row' : item.level)}
       renderItem={({ item }) => ('row' in item ? renderRow(item.row, item.index) : <GroupHeading {...item} />)}
+      renderScrollComponent={Scroller}
       keyboardShouldPersistTaps="handled"
       onScrollBeginDrag={Keyboard.dismiss}
       ListHeaderComponent={header}

@@ -1,0 +1,2 @@
+/** A browser keeps the field in sight by itself. */
+export const Scroller = undefined;
