@@ -19,7 +19,7 @@ export function HomeTodoList({ navigation }: ScreenProps) {
   const { backgroundContent } = useColors();
   const visit = useAppState((state) => state.workinfo);
   const { statuses, shown, turn, follow } = useStatuses();
-  const { tasks, edit, state, load, send } = useTodo(visit);
+  const { tasks, edit, state, load, maySend, send } = useTodo(visit);
 
   const create: CreateTask = (taskName) => {
     const { shopId, workDate: taskDate } = visit;
@@ -45,7 +45,7 @@ export function HomeTodoList({ navigation }: ScreenProps) {
         iconMiddle="filter"
         middleFunc={turn}
         iconRight="cloud-upload-alt"
-        rightFunc={send}
+        rightFunc={maySend && send}
       />
       <ScrollView contentContainerStyle={styles.list}>
         {state === 'failed' && <EmptyState text="Chưa tải được danh sách công việc" onRetry={load} />}

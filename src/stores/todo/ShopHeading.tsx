@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { Badge } from '@/components/view/Badge';
 import { useColors } from '@/core/state/store';
@@ -26,7 +26,9 @@ export function ShopHeading({ shop, count, isShown, onPress }: Props) {
       style={({ pressed }) => [styles.heading, { backgroundColor: fill }, pressed && { opacity: 0.7 }]}
     >
       <AppText style={[styles.name, { color: letters }]}>{shop.shopName}</AppText>
-      <Badge text={count} />
+      <View>
+        <Badge text={count} />
+      </View>
       <Icon name={isShown ? 'chevron-down' : 'chevron-right'} size={14} color={letters} />
     </Pressable>
   );

@@ -44,5 +44,5 @@ export function useTodo(visit: Partial<WorkInfo>) {
       if (isAccepted) edit(({ tasks }) => ({ served: sent, tasks }));
     });
 
-  return { tasks: todo?.tasks, edit, state, load, send: state === 'loaded' && !busy && send };
+  return { tasks: todo?.tasks, edit, state, load, maySend: state === 'loaded' && !busy, send };
 }

@@ -1,0 +1,64 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { TODAY } from '@/core/format/dates';
+import { configureStore } from '@/core/state/store';
+import { fakeCamera } from '@/platform/camera/index.fake';
+import { fakeLocation } from '@/platform/location/index.fake';
+import { eraseDatabases } from '@/platform/sqlite/index.fake';
+import { Insert, query, UpGradeDB } from '@/storage/database';
+import { photos, storeList } from '@/storage/tables';
+import { useOverview } from './useOverview';
+
+jest.mock('@/core/overlay/toasts');
+
+const shop = { shopId: 5, auditDate: TODAY, imageUrl: null as string | null, latitude: 0, longitude: 0 };
+const photo = { shopId: 5, photoDate: TODAY, reportId: -1, photoType: '-1', photoPath: 'a.jpg' };
+
+beforeEach(async () => {
+  jest.spyOn(console, 'log').mockReturnValue();
+  eraseDatabases();
+  await UpGradeDB();
+  fakeCamera.launches = [];
+});
+
+async function open(store: typeof shop) {
+  await Insert(storeList, [store]);
+  const redux = configureStore();
+  const { result } = await renderHook(() => useOverview(store), {
+    wrapper: ({ children }) => <Provider store={redux}>{children}</Provider>,
+  });
+  return {
+    shoot: () => act(async () => void (await result.current())),
+    shown: () => redux.getState().GAppState.shopinfo,
+  };
+}
+
+const stored = async () => (await query('SELECT latitude, longitude FROM storeList'))[0];
+
+test("a store without a picture stands where today's overview photo was taken", async () => {
+  await Insert(photos, [{ ...photo, latitude: 10, longitude: 106 }]);
+  const { shown } = await open(shop);
+  await waitFor(() => expect(shown()).toMatchObject({ shopId: 5, latitude: 10, longitude: 106 }));
+  expect(await stored()).toEqual({ latitude: 10, longitude: 106 });
+});
+
+test.each([
+  ['has a picture', { imageUrl: 'b.png' }, { latitude: 10, longitude: 106 }],
+  ['was photographed at an unknown place', {}, { latitude: 0, longitude: 0 }],
+])('a store that %s stays where it is', async (_, more, place) => {
+  await Insert(photos, [{ ...photo, ...place }]);
+  await open({ ...shop, ...more, latitude: 11, longitude: 107 });
+  await act(() => new Promise((later) => setTimeout(later, 20)));
+  expect(await stored()).toEqual({ latitude: 11, longitude: 107 });
+});
+
+test('a store without a position is photographed only where the phone knows its own', async () => {
+  fakeCamera.next = null;
+  fakeLocation.fail('no satellite');
+  const { shoot } = await open(shop);
+  await shoot();
+  expect(fakeCamera.launches).toHaveLength(0);
+  fakeLocation.move({ latitude: 10, longitude: 106 });
+  await shoot();
+  expect(fakeCamera.launches).toHaveLength(1);
+});
