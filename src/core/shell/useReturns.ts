@@ -1,3 +1,4 @@
+import { isPicking } from '@/platform/camera';
 import { restart } from '@/platform/updates';
 import { useForeground } from '../events/hooks';
 import { AppCreateAction } from '../state/actions';
@@ -12,7 +13,8 @@ export function useReturns(lookForInApp: () => unknown) {
   const employeeId = useAppState((state) => state.userinfo.employeeId);
 
   useForeground((left) => {
-    if (isOutdated(left)) return void restart();
+    // A photo that is being taken would be lost.
+    if (isOutdated(left) && !isPicking()) return void restart();
     void CheckChagePass();
     lookForInApp();
     if (!employeeId) return;

@@ -1,0 +1,26 @@
+import { renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { fakeApp } from '@/platform/appState/index.fake';
+import { fakeCamera } from '@/platform/camera/index.fake';
+import { fakeUpdates } from '@/platform/updates/index.fake';
+import { store } from './store';
+import { useReturns } from './useReturns';
+
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['starts again', false, 1],
+  ['goes on while a photo is taken', true, 0],
+])('who comes back in another hour %s', async (_, isOpen, restarts) => {
+  jest.useFakeTimers({ now: new Date('2027-03-01T09:59:50') });
+  fakeUpdates.restarts = 0;
+  const { unmount } = await renderHook(() => useReturns(jest.fn()), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  fakeCamera.isOpen = isOpen;
+  fakeApp.go('background');
+  jest.setSystemTime(new Date('2027-03-01T10:00:10'));
+  fakeApp.go('active');
+  expect(fakeUpdates.restarts).toBe(restarts);
+  await unmount();
+});
