@@ -39,7 +39,7 @@ test('the token goes nowhere else, and into no log', async () => {
 });
 
 test('parameters travel as headers, Vietnamese letters as UTF-8', async () => {
-  await request({ address: 'x', failure: null }, { headers: { name: 'Điện máy', shopId: 0, none: null } });
+  await request({ address: 'x', failure: null }, { headers: { name: 'Điện\r\nmáy', shopId: 0, none: null } });
   const [, { headers, method }] = sent.mock.calls[0];
   expect(method).toBe('GET');
   expect(Buffer.from(headers.name, 'latin1').toString()).toBe('Điện máy');

@@ -68,7 +68,8 @@ export const fullAddress = (address: string) => (/^https?:/.test(address) ? addr
 async function headersOf(endpoint: Endpoint<unknown>, address: string, parameters: RequestParts['headers'] = {}) {
   const headers: Record<string, string> = { Accept: 'application/json', 'Content-Type': 'application/json' };
   for (const [name, value] of Object.entries(parameters)) {
-    if (value !== undefined && value !== null) headers[name] = headerText(String(value));
+    // A line break would begin a header of its own on Android.
+    if (value !== undefined && value !== null) headers[name] = headerText(String(value).replaceAll(/[\r\n]+/g, ' '));
   }
   if (endpoint.authorised !== false) {
     if (!isOwnAddress(address)) throw new Error('the session token goes to the field service only');
