@@ -40,13 +40,12 @@ const displayPhotos = {
 /** The reports of a store; the first three are to be done at every visit. */
 const store: Menu[] = [
   [201, 'Hình ảnh trưng bày', 'Chụp theo khu vực', 'photogroup', 'camera', displayPhotos],
-  [202, 'Báo cáo ghé thăm', 'Tình trạng cửa hàng', 'visitreport', 'clipboard-list'],
+  [202, 'Báo cáo ghé thăm', 'Tình trạng cửa hàng', 'visitreport', 'clipboard-list', { isCheckImage: 1 }],
   [203, 'Hình ảnh theo hạng mục', 'Theo yêu cầu của từng cửa hàng', 'photobylist', 'th-large'],
   [204, 'Hình ảnh có nội dung', 'Ghi chú rồi chụp hình', 'phototag', 'comment-alt'],
   [205, 'Đánh dấu lỗi', 'Vẽ lên hình', 'photoedit', 'pen'],
   [206, 'Thông tin cửa hàng', 'Cập nhật thông tin', 'trackingstore', 'info-circle'],
   [207, 'Phụ kiện cửa hàng', 'Trang thiết bị hiện có', 'accessories', 'couch'],
-  [208, 'Việc cần làm', 'Của cửa hàng này', 'todolist', 'tasks'],
   [209, 'Khảo sát khách hàng', 'Trang web', 'web', 'poll', 'web/page'],
 ];
 export const dueReports = store.slice(0, 3).map(([id]) => id);

@@ -1,11 +1,26 @@
 /** The reports whose rows or photo groups the server decides, by their menu id. */
 
+/** A form of numbers, of a choice and of photos. */
 const visitReport = [
-  { ItemId: 1, GroupName: 'Cửa hàng', ItemName: 'Số nhân viên có mặt', Code: 'NUMBER', isRequired: 1 },
-  { ItemId: 2, GroupName: 'Cửa hàng', ItemName: 'Số khách trong giờ', Code: 'NUMBER', isRequired: 1 },
-  { ItemId: 3, GroupName: 'Trưng bày', ItemName: 'Số mẫu đang trưng bày', Code: 'NUMBER', isRequired: 1 },
-  { ItemId: 4, GroupName: 'Trưng bày', ItemName: 'Ghi chú', Code: 'TEXT', isRequired: 0 },
-].map((row) => ({ ...row, ItemValue: null }));
+  { Id: 2, ItemName: 'Số nhân viên có mặt', Code: 'STAFF', NumberValue: 1 },
+  {
+    Id: 1,
+    ItemName: 'Số mẫu đang trưng bày',
+    Code: 'DISPLAY',
+    NumberValue: 2,
+    ImageItem: 1,
+    FilterList: JSON.stringify(['Tivi', 'Tủ lạnh', 'Máy giặt'].map((ItemName) => ({ ItemName, ItemValue: '' }))),
+  },
+  {
+    Id: 3,
+    ItemName: 'Lượng khách',
+    Code: 'TRAFFIC',
+    SelectValue: 1,
+    FilterList: JSON.stringify(
+      ['Vắng khách', 'Bình thường', 'Đông khách'].map((itemName, index) => ({ code: index + 1, itemName })),
+    ),
+  },
+].map((row) => ({ ...row, ItemValue: '' }));
 
 const reportRows: Record<number, object[]> = { 202: visitReport };
 

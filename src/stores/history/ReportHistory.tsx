@@ -17,7 +17,9 @@ export function ReportHistory({ store, onSelectedTab }: StoreTab) {
     <GroupedList
       rows={visits}
       empty="Chưa có lịch sử ghé thăm"
-      renderRow={(visit) => <Visit visit={visit} onPress={() => choose(visit)} />}
+      renderRow={(visit) => (
+        <Visit visit={{ ...visit, imageUrl: visit.imageUrl ?? store.imageUrl ?? null }} onPress={() => choose(visit)} />
+      )}
       footer={<View style={styles.end} />}
     />
   );
