@@ -6,6 +6,7 @@ import type { PhotoInfo } from '@/core/state/types';
 import { URL_UPLOAD_ATTENDANT } from '@/editions/config';
 import { files } from '@/platform/files';
 import { fileNameOf, ownPath } from '@/storage/photos/address';
+import { photosOf } from '@/storage/photos/photoReads';
 import { UpdateAttendantStatus } from '@/storage/photos/photoWrites';
 import { inTurn } from '@/storage/send/fewAtATime';
 import { once } from '@/storage/send/once';
@@ -40,11 +41,12 @@ export async function uploadAttendant(photo: Partial<PhotoInfo>, mode: Attendanc
 
 /** The server's reply to a mark, 100 for an accepted one and 0 for none; fails when the photo cannot be read. */
 export function sendAttendant(photo: Partial<PhotoInfo>): Promise<UploadReply> {
-  const { shopId, photoDate, photoType } = photo;
-  return once(`mark ${shopId}/${photoDate}/${photoType}`, () => inTurn(() => send(photo))).outcome;
+  return once(`mark ${photo.photoPath}`, () => inTurn(() => send(photo))).outcome;
 }
 
 async function send(photo: Partial<PhotoInfo>): Promise<UploadReply> {
+  // Its turn may come when the mark is deleted, or when somebody else is signed in.
+  if (!(await photosOf({ photoPath: photo.photoPath })).length) throw new Error('no such mark');
   const PhotoData = await files.read(ownPath(photo.photoPath) ?? '');
   if (!(await checkNetwork())) return notSent(offline);
   const reply = await request(attendance, {

@@ -1,9 +1,11 @@
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { files } from '@/platform/files';
+import { keyValue } from '@/platform/keyValue';
 import { fakeNetwork } from '@/platform/network/index.fake';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '@/storage/database';
 import { InsertPhotosItem } from '@/storage/photos/photoWrites';
+import { inTurn } from '@/storage/send/fewAtATime';
 import { storeList } from '@/storage/tables';
 import { uploadAttendant } from './attendance';
 import { getPhotosDeleteByDate } from './cleanUp';
@@ -45,6 +47,15 @@ describe('an attendance mark', () => {
     ]);
     expect(await flags()).toEqual(['11', '00']);
     expect(ToastSuccess).toHaveBeenCalledWith('Đã chấm công');
+  });
+
+  test('that waited for its turn while somebody else signed in does not go in their name', async () => {
+    const others = Array.from({ length: 6 }, () => inTurn(() => new Promise((end) => setTimeout(end, 5))));
+    const sending = uploadAttendant(mark, 'UPLOAD');
+    await keyValue.set('EmployeeId', '8');
+    expect([await sending, sent]).toEqual([false, []]);
+    await Promise.all(others);
+    await keyValue.clear();
   });
 
   const refusal = 'Gửi chấm công không thành công. Vui lòng bấm nút refresh trên tấm hình để gửi lại. Lỗi: Sai500';

@@ -1,5 +1,5 @@
 import { URL_DOWNLOAD_MESSENGER } from '@/editions/config';
-import { GetdbId, seedMissing } from '@/storage/database';
+import { seedMissing } from '@/storage/database';
 import { getIdMaxMessenger, type Message } from '@/storage/queries/messages';
 import { messenger } from '@/storage/tables';
 import { checkNetwork } from '../network/network';
@@ -12,11 +12,9 @@ export const InsertMessenger = (messages: Message[]) => seedMissing(messenger, m
 
 /** Stores what the server has beyond the latest stored message; answers its reply, nothing when there is none. */
 async function download(): Promise<unknown> {
-  const owner = await GetdbId();
   const [latest] = await getIdMaxMessenger();
   const reply = await request(newMessages, { headers: { LastId: latest?.max ?? 0 } });
-  // Another employee may have signed in meanwhile.
-  if (Array.isArray(reply) && owner === (await GetdbId())) await InsertMessenger(reply);
+  if (Array.isArray(reply)) await InsertMessenger(reply);
   return reply;
 }
 

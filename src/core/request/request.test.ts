@@ -1,3 +1,4 @@
+import { keyValue } from '@/platform/keyValue';
 import { secrets } from '@/platform/secrets';
 import { TOKEN_KEY } from '../session/record';
 import { isOwnAddress } from './hosts';
@@ -74,6 +75,16 @@ test('a refusal is a reply like any other, with status and text in both spelling
   const upload = { status: 201, messeger: 'Đã nhận' };
   expect([isAccepted({ accepted: [200, 201] }, upload), textOf(upload)]).toEqual([true, 'Đã nhận']);
   expect([statusOf(null), textOf([])]).toEqual([0, '']);
+});
+
+test('a reply to who was signed in before does not reach who is signed in now', async () => {
+  sent.mockImplementation(async () => {
+    await keyValue.set('EmployeeId', '8');
+    return new Response('{"statusId":200}');
+  });
+  await keyValue.set('EmployeeId', '7');
+  expect(await request({ address: 'x', failure: 'too late' })).toBe('too late');
+  expect(await request({ address: 'x', failure: 'too late' })).toEqual({ statusId: 200 });
 });
 
 test('a request that hangs fails when its patience ends', async () => {

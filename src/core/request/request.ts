@@ -1,7 +1,7 @@
 import { URLDEFAULT } from '@/editions/config';
 import { headerText } from '@/platform/headerText';
 import { longText, type SqlValue } from '@/platform/sqlite';
-import { GetToken } from '../session/record';
+import { GetToken, signedIn } from '../session/record';
 import { isOwnAddress } from './hosts';
 
 /** One request of the field server, as data. */
@@ -15,7 +15,7 @@ export interface Endpoint<Reply> {
   twice?: true;
   /** Status codes that mean accepted; 200 unless set. */
   accepted?: readonly number[];
-  /** Milliseconds after which it counts as failed; it may take any time unless set. */
+  /** Milliseconds after which it counts as failed; ten minutes unless set: a phone that loses its network waits for ever. */
   patience?: number;
   /** What a request that fails on its way answers. */
   failure: Reply | ((error: Error) => Reply);
@@ -42,9 +42,10 @@ export async function send<Reply>(
   read: (response: Response) => Promise<Reply | null>,
 ): Promise<Reply> {
   const stop = new AbortController();
-  const timer = endpoint.patience && setTimeout(() => stop.abort(), endpoint.patience);
+  const timer = setTimeout(() => stop.abort(), endpoint.patience ?? 600_000);
   try {
     const address = fullAddress(endpoint.address);
+    const employee = await signedIn();
     const response = await fetch(address, {
       method: endpoint.method ?? 'GET',
       headers: await headersOf(endpoint, address, parts.headers),
@@ -53,6 +54,8 @@ export async function send<Reply>(
     });
     const reply = await read(response);
     if (reply === null) throw new Error('an empty reply');
+    // A late reply marks and stores things: not in the database of who signed in meanwhile.
+    if (endpoint.authorised !== false && employee !== (await signedIn())) throw new Error('the session has ended');
     return reply;
   } catch (error) {
     console.log(`${endpoint.address}: ${error}`);
@@ -63,7 +66,7 @@ export async function send<Reply>(
   }
 }
 
-export const fullAddress = (address: string) => (/^https?:/.test(address) ? address : URLDEFAULT + address);
+const fullAddress = (address: string) => (/^https?:/.test(address) ? address : URLDEFAULT + address);
 
 async function headersOf(endpoint: Endpoint<unknown>, address: string, parameters: RequestParts['headers'] = {}) {
   const headers: Record<string, string> = { Accept: 'application/json', 'Content-Type': 'application/json' };

@@ -32,6 +32,9 @@ export interface HomeMenuEntry {
   [name: string]: unknown;
 }
 
+/** The id of who is signed in; nothing while nobody is. */
+export const signedIn = () => keyValue.get('EmployeeId');
+
 /** The session token as received. */
 export async function Token(): Promise<string> {
   return (await secrets.get(TOKEN_KEY)) ?? '';

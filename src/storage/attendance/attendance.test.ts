@@ -35,7 +35,7 @@ describe('marks from the server', () => {
 
   test('each is stored once, whoever else syncs, and a known one keeps what is its own', async () => {
     await Insert(photos, [
-      mark(5, '0', TODAY, { photoPath: 'file://own.jpg', photoTime: 1 }),
+      mark(5, '0', TODAY, { photoPath: 'file://own.jpg', photoTime: 1, photoFullTime: '08:00' }),
       mark(5, '0', TODAY, { reportId: 9 }),
     ]);
     answers({
@@ -46,10 +46,13 @@ describe('marks from the server', () => {
       ],
     });
     await Promise.all([sync(), sync()]);
-    expect(await query('SELECT id, reportId, photoType, photoPath, photoTime, dataUpload FROM photos')).toEqual([
-      { id: 1, reportId: 1, photoType: '0', photoPath: 'file://own.jpg', photoTime: 2, dataUpload: 1 },
-      { id: 2, reportId: 9, photoType: '0', photoPath: null, photoTime: null, dataUpload: 0 },
-      { id: 3, reportId: 1, photoType: '1', photoPath: '/uploaded/y.jpg', photoTime: null, dataUpload: 1 },
+    const first = { reportId: 1, photoType: '0', photoTime: null, photoFullTime: null };
+    expect(
+      await query('SELECT id, reportId, photoType, photoPath, photoTime, photoFullTime, dataUpload FROM photos'),
+    ).toEqual([
+      { id: 1, ...first, photoPath: 'file://own.jpg', photoTime: 2, photoFullTime: '08:00', dataUpload: 1 },
+      { id: 2, ...first, reportId: 9, photoPath: null, dataUpload: 0 },
+      { id: 3, ...first, photoType: '1', photoPath: '/uploaded/y.jpg', dataUpload: 1 },
     ]);
   });
 

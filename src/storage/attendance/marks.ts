@@ -53,11 +53,10 @@ const byShop: Endpoint<ApiReply<Mark[]>> = { address: 'attendants/byshop', failu
 
 /** Fetches the marks that the server has of a store and day (YYYYMMDD); store 0 stands for all. */
 export async function SyncFromServer({ shopId, workDate }: Pick<WorkInfo, 'shopId' | 'workDate'>) {
-  // Who asks gets the marks, even when someone else signs in meanwhile.
-  const database = await Store();
   const reply = await request(byShop, { headers: { shopId, attendantDate: workDate } });
   await keyValue.set('ATTENDANT', dayjs().format('HH'));
   const marks = (statusOf(reply) === 200 && reply.data) || [];
+  const database = await Store();
   await database.write(marks.flatMap(stored)).catch((error) => console.log(`attendance: ${error}`));
 }
 
@@ -66,13 +65,13 @@ const ofMark = 'reportId = 1 AND shopId = ? AND photoDate = ? AND photoType = ?'
 /** The server's ids are others. */
 const columns = Object.keys(photos.columns).filter((column) => column !== 'id') as (keyof Mark)[];
 
-/** A known mark takes over what the server says of it, an unknown one is added. */
+/** A known mark takes over what the server says of it, and keeps what it does not say. An unknown one is added. */
 function stored(mark: Mark): Statement[] {
   const values = (names: readonly (keyof Mark)[]) => names.map((name) => mark[name] ?? null);
   const key = values(['shopId', 'photoDate', 'photoType']);
   return [
     {
-      sql: `UPDATE photos SET ${fromServer.map((column) => `${column} = ?`)} WHERE ${ofMark}`,
+      sql: `UPDATE photos SET ${fromServer.map((column) => `${column} = IFNULL(?, ${column})`)} WHERE ${ofMark}`,
       params: [...values(fromServer), ...key],
     },
     {

@@ -1,5 +1,5 @@
+import { signedIn } from '@/core/session/record';
 import { AppNameBuild, glnApp } from '@/editions/config';
-import { keyValue } from '@/platform/keyValue';
 import { type Database, DatabaseInUseError, openDatabase } from '@/platform/sqlite';
 
 const prefix = AppNameBuild === glnApp ? 'trk_' : 'data_';
@@ -8,7 +8,7 @@ const fileOf = (employeeId: string | number) => `${prefix}${encodeURIComponent(e
 
 /** The name of the signed-in employee's database file. */
 export async function GetdbId(): Promise<string> {
-  const employeeId = await keyValue.get('EmployeeId');
+  const employeeId = await signedIn();
   return employeeId ? fileOf(employeeId) : 'tempdata.db';
 }
 

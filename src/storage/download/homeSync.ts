@@ -1,6 +1,7 @@
 import { emit } from '@/core/events/events';
 import { today } from '@/core/format/dates';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { signedIn } from '@/core/session/record';
 import { keyValue } from '@/platform/keyValue';
 import { type DownloadEnd, downloadMasterData, endTexts } from './masterData';
 import { APPDOWNLOAD } from './menus';
@@ -30,7 +31,7 @@ let running: { employee: string | null; end: Promise<DownloadEnd> } | undefined;
  */
 export async function syncHome(sync: HomeSync): Promise<DownloadEnd> {
   sync.setBusy?.(true);
-  const employee = await keyValue.get('EmployeeId').catch(() => null);
+  const employee = await signedIn().catch(() => null);
   if (running?.employee !== employee) {
     const started = { employee, end: run(sync) };
     running = started;

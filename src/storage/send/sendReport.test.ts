@@ -1,4 +1,5 @@
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { keyValue } from '@/platform/keyValue';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '../database';
 import { InsertPhotosItem } from '../photos/photoWrites';
@@ -83,6 +84,34 @@ test.each([
   const done = jest.fn();
   await uploadServer(visit, [], done);
   expect(done).toHaveBeenCalledWith(expect.objectContaining({ messager: text }));
+});
+
+test('an answer that never comes ends, and the report may go again', async () => {
+  const answered = globalThis.fetch;
+  globalThis.fetch = (_, options) =>
+    new Promise((_, fail) => options?.signal?.addEventListener('abort', () => fail(new Error('too late'))));
+  jest.useFakeTimers();
+  const send = UploadController.DataSellout(visit, success, failure);
+  await jest.advanceTimersByTimeAsync(180_000);
+  await send;
+  jest.useRealTimers();
+  expect([success.mock.calls.length, failure.mock.calls.length]).toEqual([0, 1]);
+  globalThis.fetch = answered;
+  expect(await UploadController.DataSellout(visit, success, failure)).toBe(true);
+});
+
+test('who signs in while a report travels has nothing marked as sent', async () => {
+  const tables = [sellOut, taskList];
+  const rows = await Promise.all(tables.map(({ tableName }) => query(`SELECT * FROM ${tableName}`)));
+  answer.mockImplementation(async () => {
+    await keyValue.set('EmployeeId', '8');
+    await UpGradeDB();
+    for (const [place, table] of tables.entries()) await Insert(table, rows[place] ?? []);
+    return { statusId: 200 };
+  });
+  await UploadController.DataSellout(visit, success, failure);
+  expect(await marked()).toEqual([[], [], []]);
+  await keyValue.clear();
 });
 
 test('a second press sends nothing more, and both hear of the end', async () => {
