@@ -63,7 +63,10 @@ test('whoever sees the employee finds the session on the phone, and the token in
   expect(store.getState().GAppState.userinfo.employeeId).toBe(7);
 });
 
-test('a sign-out that the server refuses leaves the session, an accepted one nothing of it', async () => {
+test.each([
+  ['accepted', () => new Response('{"statusId":200}')],
+  ['of a session that the server has forgotten', () => new Response(null, { status: 401 })],
+])('a refused sign-out leaves the session, one that is %s nothing of it', async (_, accept) => {
   const store = configureStore();
   const user = () => store.getState().GAppState.userinfo;
   await saveTokenUserToGapp(employee, bindController(store.dispatch), '{"password":"x"}');
@@ -73,7 +76,7 @@ test('a sign-out that the server refuses leaves the session, an accepted one not
   expect(await onSignOut(store.dispatch)).toBe(false);
   expect([user(), await Token()]).toEqual([employee, 'the-token']);
 
-  answer('{"statusId":200}');
+  sent.mockImplementation(async () => accept());
   expect(await onSignOut(store.dispatch)).toBe(true);
   expect(sent.mock.calls.at(-1)[1].headers).toMatchObject({ DeviceId: 'test-phone', userId: '7', accountId: '3' });
   const left = [await Token(), await secrets.get('LOCAL-SEC'), await keyValue.get('LastSyncData')];

@@ -5,7 +5,7 @@ import { secrets } from '@/platform/secrets';
 import { checkNetwork, noNetwork } from '../network/network';
 import { alertConfirm, alertError, alertWarning } from '../overlay/dialogs';
 import { type ApiReply, statusOf } from '../request/reply';
-import { type Endpoint, request } from '../request/request';
+import { type Endpoint, send } from '../request/request';
 import { AppCreateAction, type GAppController } from '../state/actions';
 import type { AppDispatch } from '../state/store';
 import { LOCALSECUIRY } from './biometrics';
@@ -25,7 +25,9 @@ export async function onLogout(deviceId: string): Promise<ApiReply | false | und
     return false;
   }
   const { employeeId, accountId } = await GetEmployeeInfo();
-  return request(logout, { headers: { DeviceId: deviceId, userId: employeeId, accountId } });
+  return send(logout, { headers: { DeviceId: deviceId, userId: employeeId, accountId } }, async (response) =>
+    response.status === 401 ? { statusId: 401 } : response.json(),
+  );
 }
 
 /** Leaves nothing of the session on the phone but the employee's database and photos. */
@@ -33,9 +35,12 @@ export async function RemoveUser() {
   await Promise.all([secrets.remove(TOKEN_KEY), secrets.remove(LOCALSECUIRY), keyValue.clear()]);
 }
 
+/** Accepted, or the server does not know the session any more, as when its first answer got lost. */
+const over = [200, 401];
+
 /** Signs out at the server first; without its consent the session stays. Answers whether it ended. */
 async function signOut(forget: () => Promise<unknown>): Promise<boolean> {
-  if (statusOf(await onLogout(await device.uniqueId())) !== 200) {
+  if (!over.includes(statusOf(await onLogout(await device.uniqueId())))) {
     alertError('Lỗi đăng xuất khỏi hệ thống, vui lòng kiểm tra lại mạng');
     return false;
   }
