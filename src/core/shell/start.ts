@@ -3,6 +3,7 @@ import { uploadAttendant } from '@/photos/attendance';
 import { getPhotosDeleteByDate } from '@/photos/cleanUp';
 import { keepLostPictures } from '@/photos/NativeCamera';
 import { AttendantAPI } from '@/storage/attendance/AttendantAPI';
+import { UpGradeDB } from '@/storage/database';
 import { UpdateApp } from '../request/appVersion';
 import { GetEmployeeInfo } from '../session/record';
 import { readSettings } from '../session/settings';
@@ -28,6 +29,8 @@ export async function startServices() {
   askForNotifications().catch((error) => console.log(`notifications: ${error}`));
   void CheckChagePass();
   if (!(await GetEmployeeInfo()).employeeId) return;
+  // A new build may keep more than the one before: its tables need that here, where no download may be possible.
+  await UpGradeDB();
   workForEmployee();
   void keepLostPictures();
   deleteOldPhotos().catch((error) => console.log(`old photos: ${error}`));

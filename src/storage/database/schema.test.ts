@@ -12,6 +12,7 @@ test('a database of an older build gets what it lacks, keeps its rows, and the s
     CREATE TABLE products (productId INTEGER, productName TEXT);
     INSERT INTO products VALUES (7, 'Tủ lạnh');
     CREATE TABLE trackingDetail (id INTEGER);
+    CREATE TABLE photos (id INTEGER);
   `);
   await UpGradeDB();
   const upgraded = await schema();
@@ -20,6 +21,7 @@ test('a database of an older build gets what it lacks, keeps its rows, and the s
   expect(await query('SELECT productId, productName, details FROM products')).toEqual([
     { productId: 7, productName: 'Tủ lạnh', details: null },
   ]);
+  expect(upgraded.map(({ name }) => name)).toContain('photos_photoDate');
   for (const table of [products, trackingDetail, mobileRaw]) expect(await Insert(table, [{ id: 1 }])).toBe(1);
 });
 

@@ -2,7 +2,7 @@ import type { Database } from '@/platform/sqlite';
 import type { TableDefinition } from '../tables';
 import * as definitions from '../tables';
 import { assignedId } from '../tables/table';
-import { answer } from './answer';
+import { type Answer, answer } from './answer';
 import { openFileOf, Store } from './employeeFile';
 import { identifier } from './identifier';
 import { exeSql, QueryStringSql } from './statements';
@@ -16,15 +16,20 @@ const lookups = ['workId', 'photoDate', 'reportDate', 'workDate'];
 /** One row of a visit. */
 const items = ['productId', 'itemId'];
 
+/** The columns by which screens find the rows of a table, with the name of their index. */
+function indexOf({ tableName, columns }: TableDefinition) {
+  const lookup = lookups.find((name) => columns[name] && columns[name] !== assignedId);
+  const names = lookup ? [lookup, ...items.filter((name) => columns[name])] : [];
+  return { names, index: [tableName, ...names].join('_') };
+}
+
 /** Creates a table when it is missing. */
-export function createTableNow(database: Database, { tableName, tableFields, columns }: TableDefinition) {
+export function createTableNow(database: Database, table: TableDefinition) {
+  const { tableName, tableFields } = table;
   const fields = tableFields.map(({ columnName, dataType }) => ` ${columnName} ${dataType} `);
   const statements = [{ sql: `CREATE TABLE IF NOT EXISTS ${tableName}(${fields.join(',')});` }];
-  const lookup = lookups.find((name) => columns[name] && columns[name] !== assignedId);
-  if (lookup) {
-    const names = [lookup, ...items.filter((name) => columns[name])];
-    statements.push({ sql: `CREATE INDEX IF NOT EXISTS ${tableName}_${names.join('_')} ON ${tableName}(${names})` });
-  }
+  const { names, index } = indexOf(table);
+  if (names.length) statements.push({ sql: `CREATE INDEX IF NOT EXISTS ${index} ON ${tableName}(${names})` });
   return answer(async () => (await database.write(statements))[0]);
 }
 
@@ -37,45 +42,50 @@ const sizes = `ANALYZE sqlite_schema;
   INSERT INTO sqlite_stat1 SELECT tbl_name, name, '100000 1000 1' FROM sqlite_schema WHERE type = 'index';
   ANALYZE sqlite_schema;`;
 
-async function createTables(database: Database, tables: TableDefinition[]) {
+const addColumn = (tableName: string, columnName: string, dataType: string) =>
+  `ALTER TABLE ${tableName} ADD ${columnName} ${dataType} NULL`;
+
+/** Gives a database what it lacks of the tables: one question when that is nothing, as at most starts. */
+async function complete(database: Database, tables: TableDefinition[]) {
+  const { res = [] } = await exeSql<{ path: string }>(
+    database,
+    `SELECT lower(name) AS path FROM sqlite_schema UNION ALL
+     SELECT lower(m.name || '.' || c.name) FROM sqlite_schema AS m JOIN pragma_table_info(m.name) AS c
+     WHERE m.type = 'table'`,
+  );
+  const present = new Set(res.map(({ path }) => path));
+  const lacks = (path: string) => !present.has(path.toLowerCase());
+  let changes = 0;
+  const change = async (what: string, changed: Promise<Answer<unknown>>) => {
+    changes++;
+    const { err } = await changed;
+    if (err) console.log(`errTable ${what}: ${err.message}`);
+  };
   for (const table of tables) {
-    const { err } = await createTableNow(database, table);
-    if (err) console.log(`errTable ${table.tableName}: ${err.message}`);
+    const { tableName, columns } = table;
+    const isNew = lacks(tableName);
+    for (const [name, type] of Object.entries(columns)) {
+      const path = `${tableName}.${name}`;
+      if (!isNew && lacks(path)) await change(path, exeSql(database, addColumn(tableName, name, type)));
+    }
+    if (isNew || lacks(indexOf(table).index)) await change(tableName, createTableNow(database, table));
   }
-  const { err } = await answer(() => database.exec(sizes));
-  if (err) console.log(`sizes: ${err.message}`);
+  if (changes)
+    await change(
+      'sizes',
+      answer(() => database.exec(sizes)),
+    );
 }
 
 /** Makes an employee's database at the sign-in; one that is there keeps what it has. */
 export async function CreateDb(employeeId: string | number): Promise<void> {
   const { res: database, err } = await answer(() => openFileOf(employeeId));
-  if (database) await createTables(database, baseTables);
+  if (database) await complete(database, baseTables);
   else console.log(`create db: ${err.message}`);
 }
 
-const addColumn = (tableName: string, columnName: string, dataType: string) =>
-  `ALTER TABLE ${tableName} ADD ${columnName} ${dataType} NULL`;
-
 /** Brings a database of an older build up to date: every table and column that the definitions have. */
-export async function UpGradeDB(): Promise<void> {
-  const database = await Store();
-  const tables = [...baseTables, mobileRaw];
-  await createTables(database, tables);
-  const { res: present } = await exeSql<{ path: string }>(
-    database,
-    `SELECT lower(m.name || '.' || c.name) AS path FROM sqlite_schema AS m JOIN pragma_table_info(m.name) AS c
-     WHERE m.type = 'table'`,
-  );
-  if (!present) return;
-  const known = new Set(present.map(({ path }) => path));
-  for (const { tableName, columns } of tables) {
-    for (const [columnName, dataType] of Object.entries(columns)) {
-      if (known.has(`${tableName}.${columnName}`.toLowerCase())) continue;
-      const { err } = await exeSql(database, addColumn(tableName, columnName, dataType));
-      if (err) console.log(`${tableName}.${columnName}: ${err.message}`);
-    }
-  }
-}
+export const UpGradeDB = async () => complete(await Store(), [...baseTables, mobileRaw]);
 
 /** Adds a column to a table that exists and lacks it. */
 export async function AddColum({ tableName }: TableDefinition, columnName: string, dataType: string): Promise<void> {
