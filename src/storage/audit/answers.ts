@@ -90,7 +90,8 @@ export const updateNoteCommon = (visit: Visit, displayId: Id, comment: string) =
   ofProgramme(visit, displayId, { comment });
 
 // What is answered with yes needs a serial, a text or a count above 0. (In SQL a text is above any number.)
-const incomplete = `answer.displayId = ? AND answer.workId = ? AND NOT (${entered('answer.kpi2')} AND answer.kpi2 > 0)`;
+const isComplete = `${entered('answer.kpi2')} AND answer.kpi2 > 0 AND answer.kpi2 <> '0'`;
+const incomplete = `answer.displayId = ? AND answer.workId = ? AND NOT (${isComplete})`;
 
 /** The items of a programme that are answered with yes and lack their entry. */
 export const checkItemsAuditDisplay = (displayId: Id, workId: Id) =>

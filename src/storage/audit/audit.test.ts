@@ -61,10 +61,10 @@ test.each<Keystrokes>([
 });
 
 test('each kind of entry changes its own columns, of the same kind of row', async () => {
-  await answers.insertDisplayResult(answer(1, { kpi1: 1, kpi2: 'A', id: 99 }), 1);
+  await answers.insertDisplayResult(answer(1, { kpi1: 1, kpi2: '0123', id: 99 }), 1);
   await answers.insertDisplayResult(answer(1, { kpi1: 2, kpi2: 'B' }), 1);
   await answers.insertDisplayResult(answer(1, { kpi1: 3, displayRef: 'PRODUCT' }), 1);
-  expect(await values('id, kpi1, kpi2, kpi3')).toEqual([{ itemId: 1, id: 1, kpi1: 2, kpi2: 'A', kpi3: null }]);
+  expect(await values('id, kpi1, kpi2, kpi3')).toEqual([{ itemId: 1, id: 1, kpi1: 2, kpi2: '0123', kpi3: null }]);
   await answers.insertDisplayResult(answer(1, { kpi3: 1 }), 3);
   for (const kind of [0, 4, undefined]) await answers.insertDisplayResult(answer(-1, { displayRef: 'NOCHANGE' }), kind);
   expect(await values('kpi2, kpi3')).toEqual([

@@ -176,8 +176,9 @@ export const displayAudit = table('displayAudit', {
   displaySubCat: 'TEXT',
   displayComment: 'TEXT',
   comment: 'TEXT',
-  kpi1: 'ANY',
-  kpi2: 'ANY',
+  /** What was entered, as it was: any other type would make the serial "0123" the number 123. */
+  kpi1: 'BLOB',
+  kpi2: 'BLOB',
   kpi3: 'ANY',
   kpi4: 'ANY',
   kpi4Name: 'TEXT',

@@ -27,7 +27,7 @@ export const assignedId = 'INTEGER PRIMARY KEY AUTOINCREMENT';
 
 type Value<SqlType> = SqlType extends `INTEGER PRIMARY KEY${string}`
   ? number
-  : SqlType extends 'ANY'
+  : SqlType extends 'ANY' | 'BLOB'
     ? string | number | null
     : SqlType extends `${'INT' | 'DECIMAL' | 'FLOAT' | 'REAL'}${string}`
       ? number | null
