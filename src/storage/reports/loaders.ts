@@ -1,4 +1,4 @@
-import { TODAY } from '@/core/format/dates';
+import { TODAY, today } from '@/core/format/dates';
 import { type ApiReply, statusOf, textOf } from '@/core/request/reply';
 import { type Endpoint, type RequestParts, request } from '@/core/request/request';
 import { checkRawReport, type Id, insertRawReport, type RawReport, removeSentReport, rowsIn } from './rawReports';
@@ -40,20 +40,24 @@ async function ask<Data>(endpoint: Family, parts: RequestParts): Promise<Loaded<
   return { data: reply.data ?? null };
 }
 
+/** What the server is asked: without a day it is for today, so that after midnight the day before has to name its own. */
+export const ofDay = (filter: ReportFilter, day: number): ReportFilter =>
+  day === today() ? filter : { ...filter, workDate: day };
+
 /** The rows that the phone keeps of the report; else the server's copy, which the phone then keeps. */
-export async function loadReport<Item>(filter: ReportFilter, alwaysAsk?: true): Promise<Loaded<Item[]>> {
-  const { shopId, reportId, workDate = TODAY } = filter;
-  const kept = async () => (await checkRawReport(shopId, reportId, workDate)).data[0];
+export async function loadReport<Item>(filter: ReportFilter, day: number, alwaysAsk?: true): Promise<Loaded<Item[]>> {
+  const { shopId, reportId } = filter;
+  const kept = async () => (await checkRawReport(shopId, reportId, day)).data[0];
   try {
     const record = alwaysAsk ? undefined : await kept();
     if (record) return { data: rowsIn(record) };
-    const { data, ...failures } = await ask<Partial<RawReport>[]>(byShop, { body: filter });
+    const { data, ...failures } = await ask<Partial<RawReport>[]>(byShop, { body: ofDay(filter, day) });
     if (data === undefined) return failures;
     const copy = data?.[0] ?? {};
     const rows = rowsIn<Item>(copy);
     if (rows.length) {
-      await removeSentReport(shopId, reportId, workDate);
-      await insertRawReport({ ...copy, shopId: shopId ?? null, reportDate: workDate }, reportId);
+      await removeSentReport(shopId, reportId, day);
+      await insertRawReport({ ...copy, shopId: shopId ?? null, reportDate: day }, reportId);
     }
     // What was entered meanwhile, or is not sent yet, counts more than the server's copy.
     const now = await kept();
@@ -67,7 +71,7 @@ type RowsCallback<Item> = (rows: Item[] | null, error: string | null, serverErro
 
 const loading = (alwaysAsk?: true) => {
   return async <Item = object>(filter: ReportFilter, callback: RowsCallback<Item>): Promise<void> => {
-    const { data, error, refusal } = await loadReport<Item>(filter, alwaysAsk);
+    const { data, error, refusal } = await loadReport<Item>(filter, filter.workDate ?? TODAY, alwaysAsk);
     await callback(data ?? null, error ?? null, refusal ?? null);
   };
 };

@@ -1,5 +1,5 @@
-import { TODAY } from '@/core/format/dates';
-import { askRealTime, loadReport, type ReportFilter } from './loaders';
+import { checkNetwork } from '@/core/network/network';
+import { askRealTime, loadReport, ofDay, type ReportFilter } from './loaders';
 import { insertRawReport, itemUploaded, type RawReport, removeRawReport, rowsIn } from './rawReports';
 
 export interface OpenReport<Item> {
@@ -10,24 +10,20 @@ export interface OpenReport<Item> {
   error?: string;
 }
 
-export interface Opening<Item> extends Pick<ReportFilter, 'shopId' | 'reportId' | 'typeReport'> {
-  day: number;
+interface Opening<Item> {
   seed?: () => Promise<Item[]>;
   fresh?: boolean;
 }
 
-const filterOf = ({ shopId, reportId, typeReport, day }: Omit<Opening<object>, 'seed'>): ReportFilter => ({
-  shopId,
-  reportId,
-  typeReport,
-  workDate: day === TODAY ? undefined : day,
-});
-
 /** Opens a report that the phone keeps. */
-export async function openKept<Item extends object>(opening: Opening<Item>): Promise<OpenReport<Item>> {
-  const { shopId, reportId, day, seed, fresh } = opening;
-  if (fresh) await removeRawReport(shopId, reportId, day);
-  const { data: rows = [], error, refusal } = await loadReport<Item>(filterOf(opening));
+export async function openKept<Item extends object>(
+  filter: ReportFilter,
+  day: number,
+  { seed, fresh }: Opening<Item>,
+): Promise<OpenReport<Item>> {
+  const { shopId, reportId } = filter;
+  if (fresh && (await checkNetwork())) await removeRawReport(shopId, reportId, day);
+  const { data: rows = [], error, refusal } = await loadReport<Item>(filter, day);
   const { isUploaded } = await itemUploaded({ shopId, auditDate: day }, reportId);
   const isSent = isUploaded === 1;
   if (rows.length || !seed) return { rows, isSent, error: error ?? refusal };
@@ -38,8 +34,8 @@ export async function openKept<Item extends object>(opening: Opening<Item>): Pro
 }
 
 /** Opens a report that the server alone keeps. */
-export async function openRealTime<Item extends object>(opening: Opening<Item>): Promise<OpenReport<Item>> {
-  const { data, error, refusal } = await askRealTime<Item & OpenReport<Item>['served']>(filterOf(opening));
+export async function openRealTime<Item extends object>(filter: ReportFilter, day: number): Promise<OpenReport<Item>> {
+  const { data, error, refusal } = await askRealTime<Item & OpenReport<Item>['served']>(ofDay(filter, day));
   const [served] = data ?? [];
   // A report is one element with its rows in a text; a list is the elements themselves.
   const rows = typeof served?.jsonData === 'string' ? rowsIn<Item>(served) : (data ?? []);

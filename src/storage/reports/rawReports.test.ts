@@ -1,4 +1,4 @@
-import { TODAY } from '@/core/format/dates';
+import { dayjs, TODAY } from '@/core/format/dates';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '../database';
 import { InsertPhotosItem } from '../photos/photoWrites';
@@ -53,6 +53,13 @@ test('a visit of yesterday has a record of its own', async () => {
   await reports.saveJsonData(shopId, reportId, TODAY, [{ a: 2 }]);
   expect(await load('GetDataReportByShop', yesterday)).toEqual([[[{ a: 1 }], null, null]]);
   expect((await stored()).map(({ reportDate }) => reportDate)).toEqual([TODAY, yesterday]);
+});
+
+test('after midnight the visit that is still open asks for its own day', async () => {
+  jest.useFakeTimers({ now: dayjs().add(1, 'day').toDate(), advanceTimers: true });
+  await load('GetDataReportByShop');
+  jest.useRealTimers();
+  expect(asked).toMatchObject([{ body: { shopId, reportId, workDate: TODAY } }]);
 });
 
 test.each<[string, unknown, unknown[]]>([

@@ -4,6 +4,7 @@ import { TODAY } from '@/core/format/dates';
 import { ToastError } from '@/core/overlay/toasts';
 import { bindController } from '@/core/state/actions';
 import { configureStore } from '@/core/state/store';
+import { fakeNetwork } from '@/platform/network/index.fake';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { query, UpGradeDB } from '../database';
 import { insertRawReport } from './rawReports';
@@ -123,6 +124,10 @@ test('rows may be made on the phone, and forgotten again', async () => {
   expect(ToastError).not.toHaveBeenCalled();
   expect(await stored()).toEqual([{ reportDate: TODAY, jsonData: '[{"name":"A","value":3}]', isUploaded: 0 }]);
   await type('A', 4);
+  fakeNetwork.set({ reachable: false });
+  await act(() => report().reload());
+  expect(values()).toEqual([4]);
+  fakeNetwork.set({ reachable: true });
   await act(() => report().reload());
   expect(values()).toEqual([undefined, undefined]);
 });

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { checkNetwork, noNetwork } from '@/core/network/network';
 import { ToastError } from '@/core/overlay/toasts';
 import { statusOf } from '@/core/request/reply';
 import { useAppState } from '@/core/state/store';
@@ -17,7 +18,7 @@ export interface RawReportOptions<Item> {
   realtime?: true;
   /** Makes the rows when neither phone nor server has any. */
   seed?: () => Promise<Item[]>;
-  /** An opening forgets what the phone has, and asks the server. */
+  /** An opening forgets what the phone has, and asks the server; without a network it stays. */
   fresh?: boolean;
   /** A sent report stays open, to be sent again: the server's copy then takes the place of the phone's. */
   again?: true;
@@ -42,8 +43,9 @@ export function useRawReport<Item extends object>(options: RawReportOptions<Item
   const changes = useRef(0);
   const load = async () => {
     const change = ++changes.current;
-    const open = realtime ? openRealTime : openKept;
-    const opened = await open<Item>({ shopId, reportId, typeReport, day, seed, fresh }).catch(
+    const filter = { shopId, reportId, typeReport };
+    const opening = realtime ? openRealTime<Item>(filter, day) : openKept<Item>(filter, day, { seed, fresh });
+    const opened = await opening.catch(
       ({ message }: Error): OpenReport<Item> => ({ rows: [], isSent: false, error: `Lỗi: ${message}` }),
     );
     // The user went on, or another load began: this one knows less.
@@ -69,9 +71,10 @@ export function useRawReport<Item extends object>(options: RawReportOptions<Item
   };
 
   const [busy, run] = useBusy();
-  /** Forgets what is not sent, and loads again. */
+  /** Forgets what is not sent, and loads again: not without a network, where nothing would come in its place. */
   const reload = () =>
     run(async () => {
+      if (!(await checkNetwork())) return ToastError(noNetwork);
       if (!realtime) await deleteDataRaw(shopId, reportId, day);
       await load();
     });
