@@ -26,6 +26,7 @@ export const filesCases: Cases = {
     same([await files.exists('none/a.txt'), await files.size('none/a.txt'), await files.list('none')], [false, 0, []]);
     await files.remove('none/a.txt');
     await fails(files.read('none/a.txt'));
+    await fails(files.read(''));
     await fails(files.copy('none/a.txt', 'b.txt'));
     same(await files.exists('b.txt'), false);
   },

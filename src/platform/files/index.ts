@@ -20,8 +20,9 @@ export const files: Files = {
   async write(path, base64) {
     newFileAt(path).write(base64, { encoding: 'base64' });
   },
-  read: (path) => fileAt(path).base64(),
-  copy: (from, to) => fileAt(from).copy(newFileAt(to), { overwrite: true }),
+  // Not every name can be a file, and the phone says so at once: to the caller that is a failure like any other.
+  read: async (path) => fileAt(path).base64(),
+  copy: async (from, to) => fileAt(from).copy(newFileAt(to), { overwrite: true }),
   async remove(path) {
     const file = fileAt(path);
     if (file.exists) file.delete();

@@ -17,8 +17,10 @@ function start() {
     if (error === undefined) caller?.resolve(value);
     else caller?.reject(inUse ? new DatabaseInUseError(error) : new Error(error));
   };
-  // A worker that can't start answers nobody.
+  // A worker that can't start answers nobody, now or later.
   started.onerror = ({ message }) => {
+    started.terminate();
+    worker = undefined;
     for (const { reject } of waiting.values()) reject(new Error(`the database stopped: ${message}`));
     waiting.clear();
   };
