@@ -9,7 +9,8 @@ export type RowsWhere<Table extends TableDefinition> = {
 
 /** The condition of a statement, and its values. */
 export function rowsWhere<Table extends TableDefinition>(table: Table, where: RowsWhere<Table>): [string, SqlValue[]] {
-  const conditions = columnsOf(table, Object.keys(where)).map((name) => `${name} IN (SELECT value FROM json_each(?))`);
+  // The plus takes the type from the value, so that the number 5 finds the text "5", too.
+  const conditions = columnsOf(table, Object.keys(where)).map((name) => `${name} IN (SELECT +value FROM json_each(?))`);
   const values = Object.values<SqlValue | readonly SqlValue[] | undefined>(where);
   return [conditions.join(' AND '), values.map((value) => JSON.stringify([value ?? null].flat()))];
 }

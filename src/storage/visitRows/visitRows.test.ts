@@ -75,10 +75,11 @@ test.each<[string, object, Partial<typeof rule>, object]>([
 
 test('values of several rows, a note, and what the phone can not keep', async () => {
   await Insert(stockout, [row(7, 1, 1, 'old', 1), row(7, 2, 2, 'old', 1), row(7, 3, 1, 'old', 1)]);
-  expect(await noteRows(stockout, { workId: 7 }, { displayComment: 'new' })).toBe(true);
-  expect(await changeRows(stockout, { workId: 7, productId: [1, 2] }, { quanity: 2 })).toBe(true);
+  expect(await noteRows(stockout, { workId: 7 }, { displayComment: '12' })).toBe(true);
+  const which = { workId: '7', productId: [1, 2], displayComment: 12 };
+  expect(await changeRows(stockout, which, { quanity: 2 })).toBe(true);
   await changeRows(stockout, { workId: undefined }, { quanity: 5 });
-  expect(await rows()).toEqual([row(7, 1, 2, 'new', 0), row(7, 2, 2, 'new', 1), row(7, 3, 1, 'new', 1)]);
+  expect(await rows()).toEqual([row(7, 1, 2, '12', 0), row(7, 2, 2, '12', 1), row(7, 3, 1, '12', 1)]);
   await query('DROP TABLE stockout');
   expect(await saveValue(stockout, entry, rule)).toBe(false);
   expect(ToastError).toHaveBeenCalledWith('Lỗi dữ liệu trong máy');
