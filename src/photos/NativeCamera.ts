@@ -56,9 +56,10 @@ const openFor = 'PHOTO_TEMPLATE';
 
 /** Notes what the pictures are for: Android may end the application while the camera is open. */
 async function remembering(template: PhotoTemplate, options: PickerOptions | undefined, open: typeof takePicture) {
-  await keyValue.set(openFor, JSON.stringify(template));
+  // A full disk must not keep the pictures from whoever took them.
+  await keyValue.set(openFor, JSON.stringify(template)).catch(failed);
   const images = await open(await optionsOf(options)).catch(failed);
-  await keyValue.remove(openFor);
+  await keyValue.remove(openFor).catch(failed);
   return images;
 }
 

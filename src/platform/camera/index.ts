@@ -52,6 +52,11 @@ export const lostPictures: Picker['lostPictures'] = async () => {
 };
 
 export const letGo: Picker['letGo'] = ({ uri }) => {
-  const file = new File(uri);
-  if (uri.startsWith(Paths.cache.uri) && file.exists) file.delete();
+  try {
+    const file = new File(uri);
+    if (uri.startsWith(Paths.cache.uri) && file.exists) file.delete();
+  } catch (error) {
+    // The system clears the cache itself.
+    console.log(`picture not let go: ${error}`);
+  }
 };
