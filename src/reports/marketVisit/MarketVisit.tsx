@@ -7,7 +7,7 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import { confirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { statusOf, textOf } from '@/core/request/reply';
-import { useAppState, useColors } from '@/core/state/store';
+import { useColors } from '@/core/state/store';
 import { parsed } from '@/photos/report/groups';
 import { usePhotoReport } from '@/photos/report/usePhotoReport';
 import { useRawReport } from '@/storage/reports/useRawReport';
@@ -22,18 +22,9 @@ const question = ['Thông báo', 'Sau khi gửi dữ liệu sẽ không thể đ
 export function MarketVisit({ navigation }: ScreenProps) {
   const { backgroundContent } = useColors();
   const { height } = useWindowDimensions();
-  const shop = useAppState((state) => state.shopinfo);
   const { menu, visit, photos = [], load: loadPhotos, take } = usePhotoReport();
   const { shopId, workDate } = visit;
-  const {
-    rows,
-    isSent = true,
-    busy,
-    edit,
-    send,
-  } = useRawReport<FormLine>({
-    store: { ...shop, shopId, auditDate: workDate },
-  });
+  const { rows, isSent = true, busy, edit, send } = useRawReport<FormLine>();
   const status = reportStatus({ isSent, workDate });
 
   const change = (place: number, values: Partial<FormLine>) =>

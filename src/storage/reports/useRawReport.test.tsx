@@ -43,10 +43,11 @@ beforeEach(async () => {
   };
 });
 
-async function open(options?: RawReportOptions<Item>, auditDate = TODAY) {
+async function open(options?: RawReportOptions<Item>, auditDate = TODAY, workDate = auditDate) {
   const store = configureStore();
   const controller = bindController(store.dispatch);
   await controller.SetShopInfo({ shopId: 5, auditDate });
+  await controller.SetReport({ workId: 7, shopId: 5, workDate });
   await controller.SetKpiInfo({ id: 12 });
   const { result } = await renderHook(() => useRawReport<Item>(options), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
@@ -77,6 +78,11 @@ test('a visit of yesterday is read, kept and sent under its own day, and then lo
   await type('A', 2);
   expect(values()).toEqual([1, 1]);
   expect(await stored()).toMatchObject([{ reportDate: yesterday, isUploaded: 1 }]);
+});
+
+test('a visit from the history shows the report of its day', async () => {
+  await insertRawReport({ shopId: 5, reportDate: yesterday, jsonData: '[{"name":"A","value":3}]' }, 12);
+  expect((await open({}, TODAY, yesterday)).values()).toEqual([3]);
 });
 
 test.each<[string, RawReportOptions<Item>]>([

@@ -27,8 +27,11 @@ export interface RawReportOptions<Item> {
 /** The current menu item's report at a store: its rows, each edit kept at once, until it is sent. */
 export function useRawReport<Item extends object>(options: RawReportOptions<Item> = {}) {
   const { typeReport, realtime, seed, fresh, again } = options;
-  const visited = useAppState((state) => state.shopinfo);
+  const shop = useAppState((state) => state.shopinfo);
+  const visit = useAppState((state) => state.workinfo);
   const reportId = useAppState((state) => state.kpiinfo.id);
+  // A visit that was chosen from the history has its own day; the store keeps that of today.
+  const visited = visit.shopId === shop?.shopId ? { shopId: visit.shopId, auditDate: visit.workDate } : shop;
   const store = options.store ?? visited ?? {};
   const { shopId } = store;
   const day = visitDate(store);
