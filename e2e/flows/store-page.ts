@@ -86,7 +86,7 @@ export default [
     },
   ),
 
-  flow('the store page: facts, a new overview photo, the map, and an earlier visit', async (stage) => {
+  flow('the store page: facts, a new overview photo, the map, an earlier visit and a web page', async (stage) => {
     const { page, server, shot } = stage;
     await signIn(stage);
     await page.evaluate(async () => {
@@ -113,6 +113,10 @@ export default [
     await menu(page, 'Báo cáo thứ năm,24/12/26');
     await press(page, 'Xem dạng danh sách');
     await shot('earlier');
+
+    await page.getByRole('button', { name: /Khảo sát khách hàng/ }).tap();
+    const told = page.frameLocator('iframe').getByRole('row', { name: 'shopId' });
+    equal(await told.textContent(), 'shopId1003');
   }),
 
   flow('a to-do list that was written without a network is sent later, with what the server has', async (stage) => {

@@ -4,7 +4,7 @@ import { formatNumber } from '@/core/format/numbers';
 import { space } from '@/Themes/tokens';
 import type { NumberEntry } from './form';
 
-interface InputProps extends Pick<FormGroupProps, 'title' | 'value' | 'containerStyle'> {
+interface InputProps extends Pick<FormGroupProps, 'title' | 'value' | 'inputStyle'> {
   isOpen: boolean;
   onChange: (text: string) => void;
 }
@@ -35,6 +35,7 @@ export const InputInList = ({ entries, isOpen, onChange }: ListProps) => (
         <ItemInput
           title={ItemName}
           value={formatNumber(ItemValue)}
+          inputStyle={styles.narrow}
           isOpen={isOpen}
           onChange={(text) => onChange(place, text)}
         />
@@ -45,6 +46,7 @@ export const InputInList = ({ entries, isOpen, onChange }: ListProps) => (
 
 const styles = StyleSheet.create({
   title: { lineHeight: 18 },
+  narrow: { fontSize: 12, paddingHorizontal: 6 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -space.xs, rowGap: space.s },
   cell: { width: '33.33%', paddingHorizontal: space.xs },
 });

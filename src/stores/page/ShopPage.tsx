@@ -17,31 +17,30 @@ const tabs = [
   { key: 'tasks', title: 'Công việc', Page: ShopTask },
   { key: 'history', title: 'Lịch sử', Page: ReportHistory },
 ];
-const [details = 0, tasks = 0] = ['details', 'tasks'].map((name) => tabs.findIndex(({ key }) => key === name));
 
 /** A store during its visit. */
 export function ShopPage({ navigation, route }: ScreenProps<{ shopInfo?: Partial<ShopInfo> } | undefined>) {
   const { backgroundContent } = useColors();
   const store = useStoreOfPage(route.params?.shopInfo);
   const registerOvertime = useOvertime(store);
-  const [tab, setTab] = useState(tasks);
-  useEvent('GO_OVERVIEW', () => setTab(details));
+  const [tab, setTab] = useState('tasks');
+  useEvent('GO_OVERVIEW', () => setTab('details'));
   return (
     <View style={[styles.page, { backgroundColor: backgroundContent }]}>
       <HeaderCustom
         title={store.shopName}
         leftFunc={() => navigation.goBack()}
         iconRight="clock"
-        rightFunc={tab === tasks && registerOvertime}
+        rightFunc={tab === 'tasks' && registerOvertime}
       />
       <Tabs
         filled
         together
         swipe={false}
         tabs={tabs}
-        index={tab}
-        onIndex={setTab}
-        renderPage={({ Page }) => <Page navigation={navigation} store={store} onSelectedTab={() => setTab(tasks)} />}
+        index={tabs.findIndex(({ key }) => key === tab)}
+        onIndex={(place) => setTab(tabs[place]?.key ?? tab)}
+        renderPage={({ Page }) => <Page navigation={navigation} store={store} onSelectedTab={() => setTab('tasks')} />}
       />
     </View>
   );
