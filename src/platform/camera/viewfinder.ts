@@ -37,7 +37,8 @@ export function viewfinder(stream: MediaStream, quality = 0.9): Promise<Blob | n
     close.textContent = '×';
     const shutter = button('shoot', 'Chụp', shoot) as HTMLButtonElement;
     shutter.disabled = true;
-    video.onloadeddata = () => {
+    // A moment earlier, with the first data, the shot would be black.
+    video.onplaying = () => {
       shutter.disabled = false;
     };
     Object.assign(video, { srcObject: stream, autoplay: true, muted: true, playsInline: true });

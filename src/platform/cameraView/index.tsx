@@ -1,6 +1,7 @@
 import { type BarcodeType, CameraView as ExpoCamera } from 'expo-camera';
 import { useImperativeHandle, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { hasPicture } from './picture';
 import './qrReader';
 import type { CameraViewProps } from './types';
 
@@ -20,12 +21,16 @@ async function soon<Result>(shoot: () => Promise<Result>, tries = 15): Promise<R
 
 // Expo has had no face detection since its version 52, so `onFace` is never called.
 export function CameraView({ ref, lens, flash, zoom, onCode, allCodes = false, onFailure }: CameraViewProps) {
+  const view = useRef<View>(null);
   const camera = useRef<ExpoCamera>(null);
   useImperativeHandle(
     ref,
     () => ({
       async takePicture(options) {
-        const shot = await soon(async () => camera.current?.takePictureAsync({ ...options, imageType: 'jpg' }));
+        const shot = await soon(async () => {
+          if (camera.current && !hasPicture(view.current)) throw new Error('the camera has no picture yet');
+          return camera.current?.takePictureAsync({ ...options, imageType: 'jpg' });
+        });
         if (!shot) throw new Error('the camera is closed');
         const { uri, width, height, base64 } = shot;
         return { uri, width, height, base64 };
@@ -34,15 +39,17 @@ export function CameraView({ ref, lens, flash, zoom, onCode, allCodes = false, o
     [],
   );
   return (
-    <ExpoCamera
-      ref={camera}
-      style={StyleSheet.absoluteFill}
-      facing={lens}
-      flash={flash}
-      zoom={zoom}
-      barcodeScannerSettings={onCode && { barcodeTypes: allCodes ? allKinds : ['qr'] }}
-      onBarcodeScanned={onCode && (({ data }) => onCode(data))}
-      onMountError={({ message }) => onFailure?.(message)}
-    />
+    <View ref={view} style={StyleSheet.absoluteFill}>
+      <ExpoCamera
+        ref={camera}
+        style={StyleSheet.absoluteFill}
+        facing={lens}
+        flash={flash}
+        zoom={zoom}
+        barcodeScannerSettings={onCode && { barcodeTypes: allCodes ? allKinds : ['qr'] }}
+        onBarcodeScanned={onCode && (({ data }) => onCode(data))}
+        onMountError={({ message }) => onFailure?.(message)}
+      />
+    </View>
   );
 }
