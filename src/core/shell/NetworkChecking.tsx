@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isNetworkConnection } from '@/core/network/network';
 import { AppText } from '@/core/view/AppText';
 import { URLDEFAULT } from '@/editions/config';
 import { onNetworkChange } from '@/platform/network';
@@ -27,7 +28,10 @@ export function NetworkChecking() {
   const [connected, setConnected] = useState(true);
 
   useEffect(() => void isSlow().then(setSlow), []);
-  useEffect(() => onNetworkChange((state) => setConnected(state.connected)), []);
+  useEffect(() => {
+    void isNetworkConnection().then(setConnected);
+    return onNetworkChange((state) => setConnected(state.connected));
+  }, []);
 
   if (connected && !slow) return null;
   const hide = () => {

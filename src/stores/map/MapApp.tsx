@@ -26,7 +26,9 @@ export function MapApp<Store extends MapStore>({ slist, renderStore }: Props<Sto
   const [search, setSearch] = useState('');
   const [province, setProvince] = useState<string>();
   const [district, setDistrict] = useState<string>();
-  const [pressed, setPressed] = useState<Store>();
+  const [pressed, setPressed] = useState<string | number>();
+  // As the list has it now: by the end of a visit it is another row.
+  const shown = pressed && stores.find(({ shopCode }) => shopCode === pressed);
   const { me, goToMe } = useMe(map);
   const whole = regionAround(stores);
 
@@ -54,7 +56,7 @@ export function MapApp<Store extends MapStore>({ slist, renderStore }: Props<Sto
         start={whole?.middle ?? city}
         span={whole?.span}
         pins={pinsOf(stores, colors)}
-        onPin={(id) => setPressed(stores.find(({ shopCode }) => shopCode === id))}
+        onPin={setPressed}
         me={me}
       />
       <View style={[styles.top, { backgroundColor: colors.light }]}>
@@ -86,7 +88,7 @@ export function MapApp<Store extends MapStore>({ slist, renderStore }: Props<Sto
         <View style={styles.me}>
           <ButtonAction iconName="locate" sizeView={48} onPress={goToMe} />
         </View>
-        {pressed && renderStore(pressed)}
+        {shown && renderStore(shown)}
       </View>
     </View>
   );
