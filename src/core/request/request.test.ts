@@ -68,6 +68,15 @@ test.each([
   expect(await request({ address: 'x', failure: (error) => [typeof error.message] })).toEqual(['string']);
 });
 
+test.each([
+  ['Failed to fetch', 'Kết nối với hệ thống thất bại, vui lòng thử lại trong giây lát'],
+  ['fetch failed: Unable to resolve host', 'Kết nối với hệ thống thất bại, vui lòng thử lại trong giây lát'],
+  ['offline', 'TypeError: offline'],
+])('"%s" reaches the user as "%s"', async (text, told) => {
+  sent.mockRejectedValue(new TypeError(text));
+  expect(await request({ address: 'x', failure: String })).toBe(told);
+});
+
 test('a refusal is a reply like any other, with status and text in both spellings', async () => {
   sent.mockImplementation(async () => new Response('{"statusId":"401","messager":"Hết phiên"}', { status: 401 }));
   const reply = await request({ address: 'x', failure: null });

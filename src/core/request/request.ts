@@ -1,4 +1,4 @@
-import { URLDEFAULT } from '@/editions/config';
+import { URLDEFAULT, WARNING_CONNECT_SERVER } from '@/editions/config';
 import { headerText } from '@/platform/headerText';
 import { longText, type SqlValue } from '@/platform/sqlite';
 import { GetToken, signedIn } from '../session/record';
@@ -60,10 +60,19 @@ export async function send<Reply>(
   } catch (error) {
     console.log(`${endpoint.address}: ${error}`);
     const { failure } = endpoint;
-    return failure instanceof Function ? failure(error as Error) : failure;
+    return failure instanceof Function ? failure(readable(error as Error)) : failure;
   } finally {
     clearTimeout(timer);
   }
+}
+
+/** How phones and browsers begin to say that nothing answered. */
+const noAnswer = /^(fetch failed|Failed to fetch|Load failed|NetworkError|Network request failed)/;
+
+/** Many screens show the text of an error. */
+function readable(error: Error): Error {
+  if (!noAnswer.test(error.message)) return error;
+  return Object.assign(new Error(WARNING_CONNECT_SERVER), { name: '' });
 }
 
 const fullAddress = (address: string) => (/^https?:/.test(address) ? address : URLDEFAULT + address);
