@@ -26,12 +26,14 @@ test('identity papers are sent until the server has their files', async () => {
   expect(told.mock.calls).toEqual([['Hình ảnh đã được gửi hết']]);
 
   await files.write('Photo/a.jpg', 'AAAA');
-  const paper = { reportId: 0, shopId: 0, photoType: 'CMND_BEFORE', photoDate: 20270101, photoTime: 5, fileUpload: 0 };
+  const paper = { reportId: 0, shopId: 0, photoType: 'CMND_BEFORE', photoDate: 20261231, photoTime: 5, fileUpload: 0 };
   await InsertPhotosItem({ ...paper, photoPath: 'file://Photo/a.jpg' });
   answer.mockResolvedValue({ status: 200, messeger: 'Đã nhận' });
   await uploadCMND(told);
   await until(() => told.mock.calls.length === 2);
-  expect(JSON.parse(sent[0]?.Photos ?? '')).toMatchObject([{ photoName: 'a.jpg', photoType: 'CMND_BEFORE' }]);
+  expect(JSON.parse(sent[0]?.Photos ?? '')).toMatchObject([
+    { photoName: 'a.jpg', photoType: 'CMND_BEFORE', photoPath: '/uploaded/20261231/a.jpg' },
+  ]);
 
   await uploadFileCMND();
   await until(() => jest.mocked(alertError).mock.calls.length === 1);
@@ -43,7 +45,7 @@ test('identity papers are sent until the server has their files', async () => {
     PhotoName: 'a.jpg',
     PhotoTime: '5',
     PhotoData: 'AAAA',
-    photoDate: 20270101,
+    photoDate: 20261231,
     shopCode: null,
   });
 });

@@ -4,7 +4,7 @@ import { statusOf, textOf, type UploadReply } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 import type { PhotoInfo } from '@/core/state/types';
 import { URL_UPLOAD_EVIDENT } from '@/editions/config';
-import { fileNameOf, serverPath } from '../photos/address';
+import { fileNameOf } from '../photos/address';
 import { getPhotoCMND } from '../photos/photoReads';
 import { photoRecord } from './photoEntries';
 import { fileRefused, sendPhotoFile } from './photoFiles';
@@ -15,10 +15,7 @@ const evident: Endpoint<UploadReply | null> = { method: 'POST', address: URL_UPL
 export async function uploadCMND(told: (message: string) => unknown): Promise<void> {
   const photos = await getPhotoCMND();
   if (!photos.length) return void told('Hình ảnh đã được gửi hết');
-  const records = photos.map((photo) => ({
-    ...photoRecord(photo, photo.accuracy),
-    photoPath: serverPath(today(), photo.photoPath),
-  }));
+  const records = photos.map((photo) => photoRecord(photo, photo.accuracy));
   const body = { WorkDate: String(today()), Photos: JSON.stringify(records) };
   void request(evident, { body }).then((reply) => reply && told(textOf(reply)));
 }
