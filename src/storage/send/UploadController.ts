@@ -34,7 +34,7 @@ async function DataPhoto(visit: ReportVisit): Promise<ApiReply> {
 
 type ReportTable = TableDefinition<{ workId: 'INTEGER'; upload: 'INTEGER' }>;
 
-/** The reports whose screens hold the rows. */
+/** The reports whose screens hold the rows. They read them after the last question: what is entered until here is marked. */
 const ofScreen = (table: ReportTable) => {
   return (rows: object[], visit: ReportVisit, success?: Callback, failure?: Callback) =>
     sendAndTell(success, failure, async () => {
