@@ -3,6 +3,7 @@ import { restart } from '@/platform/updates';
 import { useForeground } from '../events/hooks';
 import { AppCreateAction } from '../state/actions';
 import { useAppDispatch, useAppState } from '../state/store';
+import { hasUnsaved } from '../view/unsaved';
 import { CheckChagePass } from './changePassword';
 import { isOutdated } from './isOutdated';
 import { workForEmployee } from './start';
@@ -13,8 +14,8 @@ export function useReturns(lookForInApp: () => unknown) {
   const employeeId = useAppState((state) => state.userinfo.employeeId);
 
   useForeground((left) => {
-    // A photo that is being taken would be lost.
-    if (isOutdated(left) && !isPicking()) return void restart();
+    // A photo that is being taken would be lost, and what only a screen has.
+    if (isOutdated(left) && !isPicking() && !hasUnsaved()) return void restart();
     void CheckChagePass();
     lookForInApp();
     if (!employeeId) return;

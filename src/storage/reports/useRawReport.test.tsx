@@ -4,6 +4,7 @@ import { TODAY } from '@/core/format/dates';
 import { ToastError } from '@/core/overlay/toasts';
 import { bindController } from '@/core/state/actions';
 import { configureStore } from '@/core/state/store';
+import { hasUnsaved } from '@/core/view/unsaved';
 import { fakeNetwork } from '@/platform/network/index.fake';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { query, UpGradeDB } from '../database';
@@ -152,6 +153,16 @@ test('a report that the server keeps leaves nothing on the phone', async () => {
   await send([{ value: 5 }]);
   expect(sentValues()).toEqual([[5]]);
   expect(await stored()).toEqual([]);
+});
+
+test('the application does not start again over entries that only the screen has', async () => {
+  const { type, send } = await open({ realtime: true });
+  await type('A', 1);
+  answers.send.mockRejectedValueOnce(new Error('offline'));
+  await send();
+  expect(hasUnsaved()).toBe(true);
+  await send();
+  expect(hasUnsaved()).toBe(false);
 });
 
 test.each<[string, RawReportOptions<Item>, unknown, string]>([

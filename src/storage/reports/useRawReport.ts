@@ -3,6 +3,7 @@ import { checkNetwork, noNetwork } from '@/core/network/network';
 import { ToastError } from '@/core/overlay/toasts';
 import { statusOf } from '@/core/request/reply';
 import { useAppState } from '@/core/state/store';
+import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { visitDate } from '../visitRows/visitDate';
 import type { ReportFilter } from './loaders';
@@ -43,6 +44,9 @@ export function useRawReport<Item extends object>(options: RawReportOptions<Item
     setReport(next);
   };
 
+  const [isChanged, setChanged] = useState(false);
+  useUnsaved(isChanged);
+
   const changes = useRef(0);
   const load = async () => {
     const change = ++changes.current;
@@ -55,6 +59,7 @@ export function useRawReport<Item extends object>(options: RawReportOptions<Item
     if (change !== changes.current) return;
     if (opened.error) ToastError(opened.error);
     show({ ...opened, isSent: opened.isSent && !again });
+    setChanged(false);
   };
   const open = useEffectEvent((..._: unknown[]) => {
     show(undefined);
@@ -70,7 +75,8 @@ export function useRawReport<Item extends object>(options: RawReportOptions<Item
     if (!now || now.isSent) return;
     changes.current++;
     show({ ...now, rows: change(now.rows) });
-    if (!realtime) kept.current = keep();
+    if (realtime) setChanged(true);
+    else kept.current = keep();
   };
 
   const [busy, run] = useBusy();
