@@ -16,6 +16,9 @@ export async function openGallery(page: Page, name: string) {
 export const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last().tap();
 
+/** Answers the question or message that lies over the page. */
+export const answer = (page: Page, name: string) => page.getByRole('alertdialog').getByRole('button', { name }).tap();
+
 /** Moves a finger from one place to another. Resting before it lifts keeps the view from flying on. */
 export async function drag(page: Page, from: Point, to: Point, rest = 0) {
   const session = await page.context().newCDPSession(page);

@@ -1,16 +1,26 @@
 import type { Page } from 'playwright-core';
 import type { Lab } from '../src/core/shell/lab.web.ts';
 import type { Stage } from './flow.ts';
+import { answer, press } from './gallery.ts';
 
 declare const lab: Lab;
 
-/** Signs the promoter in, and waits until the phone has its data. */
-export async function signIn({ page, open }: Stage) {
+/** Signs an employee in, and waits until the phone has its data. */
+export async function signIn({ page, open }: Stage, login = 'promoter') {
   await open();
-  await page.getByPlaceholder('Tên đăng nhập').fill('promoter');
+  await page.getByPlaceholder('Tên đăng nhập').fill(login);
   await page.getByPlaceholder('Mật khẩu').fill('quellora1');
   await page.getByPlaceholder('Mật khẩu').press('Enter');
   await page.getByText('Đã đồng bộ dữ liệu').waitFor();
+}
+
+/** Starts the day of who has just signed in, and opens the page of a store. */
+export async function startAtStore({ page }: Stage, code = 'HCM0001') {
+  await press(page, /^Danh sách cửa hàng/);
+  await press(page, 'Start');
+  await answer(page, 'Ok');
+  await page.getByText(`Mã CH:${code}`).tap();
+  await page.getByRole('heading', { name: /^Báo cáo/ }).waitFor();
 }
 
 /** Opens a report at the first store of today, as its menu does; answers the store and the day. */
@@ -43,6 +53,10 @@ export async function shoot(page: Page, open: () => Promise<void>) {
   await shutter.tap();
   await shutter.waitFor({ state: 'detached' });
 }
+
+/** What the server was sent in the requests whose path begins with a text. */
+export const bodies = ({ server }: Stage, path: string) =>
+  server.received(path).map(({ body }) => body as Record<string, string>);
 
 /** Waits for what the page does not show. */
 export async function until(done: () => Promise<boolean> | boolean) {

@@ -1,16 +1,9 @@
 import { deepEqual } from 'node:assert/strict';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
-import { flow, type Stage } from '../flow.ts';
+import { flow } from '../flow.ts';
+import { signIn } from '../visit.ts';
 
 declare const lab: Lab;
-
-async function signIn({ page, open }: Stage) {
-  await open();
-  await page.getByPlaceholder('Tên đăng nhập').fill('promoter');
-  await page.getByPlaceholder('Mật khẩu').fill('quellora1');
-  await page.getByPlaceholder('Mật khẩu').press('Enter');
-  await page.getByText('Đã đồng bộ dữ liệu').waitFor();
-}
 
 export default [
   flow('the products of a category are looked through', async (stage) => {

@@ -1,20 +1,13 @@
 import { deepEqual } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
-import { flow, type Stage } from '../flow.ts';
+import { flow } from '../flow.ts';
+import { answer } from '../gallery.ts';
+import { signIn } from '../visit.ts';
 
 declare const lab: Lab;
 
 const press = (page: Page, name: string) => page.getByRole('button', { name }).first().tap();
-const answer = (page: Page, name: string) => page.getByRole('alertdialog').getByRole('button', { name }).tap();
-
-async function signIn({ page, open }: Stage, login: string) {
-  await open();
-  await page.getByPlaceholder('Tên đăng nhập').fill(login);
-  await page.getByPlaceholder('Mật khẩu').fill('quellora1');
-  await page.getByPlaceholder('Mật khẩu').press('Enter');
-  await page.getByText('Đã đồng bộ dữ liệu').waitFor();
-}
 
 const sql = (page: Page, text: string) =>
   page.evaluate(async (text) => (await lab.openDatabase('data_101.db')).all<Record<string, unknown>>(text), text);
@@ -22,7 +15,7 @@ const sql = (page: Page, text: string) =>
 export default [
   flow('the home shows what the server lists, and opens it', async (stage) => {
     const { page, shot } = stage;
-    await signIn(stage, 'promoter');
+    await signIn(stage);
     await page.getByText('Kế hoạch tuần').waitFor();
     await shot('menu');
 
@@ -46,7 +39,7 @@ export default [
 
   flow('the settings stay as they were chosen', async (stage) => {
     const { page, shot } = stage;
-    await signIn(stage, 'promoter');
+    await signIn(stage);
     await press(page, 'Menu');
     await shot('drawer');
     await press(page, 'Cài đặt');
@@ -65,7 +58,7 @@ export default [
 
   flow('a manager asks for a report again', async (stage) => {
     const { page, server, shot } = stage;
-    await signIn(stage, 'promoter');
+    await signIn(stage);
     const [task] = await sql(page, 'SELECT shopId, reportId FROM taskList LIMIT 1');
     const where = `shopId = ${task?.shopId} AND reportId = ${task?.reportId}`;
     await sql(page, `UPDATE taskList SET taskDone = 1, fistTask = 0 WHERE ${where} RETURNING taskDone`);
@@ -98,7 +91,7 @@ export default [
 
   flow('without a network the home shows what the phone has', async (stage) => {
     const { page, context, server, shot } = stage;
-    await signIn(stage, 'promoter');
+    await signIn(stage);
     server.fail('', 'offline');
     await page.reload();
     await page.getByText('Kế hoạch tuần').waitFor();

@@ -1,19 +1,11 @@
 import { deepEqual, equal, match } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
-import { flow, type Stage } from '../flow.ts';
+import { flow } from '../flow.ts';
+import { press } from '../gallery.ts';
+import { signIn } from '../visit.ts';
 
 declare const lab: Lab;
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
-
-async function signIn({ page, open }: Stage) {
-  await open();
-  await page.getByPlaceholder('Tên đăng nhập').fill('promoter');
-  await page.getByPlaceholder('Mật khẩu').fill('quellora1');
-  await page.getByPlaceholder('Mật khẩu').press('Enter');
-  await page.getByText('Kế hoạch tuần').waitFor();
-}
 
 /** What the bells of the homes count. */
 const unread = (page: Page) =>

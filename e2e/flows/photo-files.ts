@@ -2,19 +2,12 @@ import { deepEqual, equal } from 'node:assert/strict';
 import { createHash } from 'node:crypto';
 import type { Page } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
-import { flow, type Stage } from '../flow.ts';
+import { flow } from '../flow.ts';
+import { signIn, until } from '../visit.ts';
 
 declare const lab: Lab;
 
 const report = { shopId: 5, workDate: 20270101, reportId: 12 };
-
-async function signIn({ page, open }: Stage) {
-  await open();
-  await page.getByPlaceholder('Tên đăng nhập').fill('promoter');
-  await page.getByPlaceholder('Mật khẩu').fill('quellora1');
-  await page.getByPlaceholder('Mật khẩu').press('Enter');
-  await page.getByText('Đã đồng bộ dữ liệu').waitFor();
-}
 
 /** Opens the camera or the picture library for a photo of the report. */
 const launch = (page: Page, from: 'cameraStart' | 'imageGalleryLaunch') =>
@@ -34,13 +27,6 @@ const photos = (page: Page) =>
       lab.platform.files.read(String(photoPath).replace('file://', ''));
     return Promise.all(rows.map(async (row) => ({ ...row, content: await read(row) })));
   }, report);
-
-async function until(done: () => Promise<boolean> | boolean) {
-  for (const end = Date.now() + 15_000; !(await done()); ) {
-    if (Date.now() > end) throw new Error('too late');
-    await new Promise((later) => setTimeout(later, 50));
-  }
-}
 
 export default [
   flow(

@@ -3,13 +3,11 @@ import { createHash } from 'node:crypto';
 import type { Page } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
-import { drag, press } from '../gallery.ts';
+import { answer, drag, press } from '../gallery.ts';
 import { showQrCode } from '../qrCode.ts';
 import { openReport, shoot, signIn, until } from '../visit.ts';
 
 declare const lab: Lab;
-
-const answer = (page: Page, name: string) => page.getByRole('alertdialog').getByRole('button', { name }).tap();
 
 /** The photos of a report on the phone, as the server is to have them. */
 const kept = async (page: Page, reportId: number) => {
