@@ -24,7 +24,8 @@ const tests = {
   shopId: 'shopId = ?',
   reportId: 'reportId = ?',
   photoDate: 'photoDate = ?',
-  guid: 'guid = ?',
+  // Faults that are not marked yet have an empty one: they do not belong together.
+  guid: "guid = NULLIF(?, '')",
   photoPath: 'photoPath = ?',
   photoType: 'photoType = ?',
   typeBegins: 'INSTR(photoType, ?) = 1',

@@ -86,14 +86,14 @@ test('a new photo is unsent, and the server will know it by its day and name', a
 test('marks and deletions keep to their report, type and programme', async () => {
   await keep(
     { reportId: 1, photoType: '0' },
-    { photoType: '0' },
+    { photoType: '0', guid: '' },
     { photoType: 'Audit_1_POSM_2' },
     { photoType: 'Audit_10_POSM_2' },
   );
   await writes.UpdateAttendantStatus(shop, day, '0');
   await writes.UpdateTimeOT(2, 'kiểm kê', shop, day, '0');
   await writes.deletePhotosAuditUploaded(report, shop, day, 1);
-  await writes.deletePhotoByGuid(undefined);
+  for (const guid of [undefined, '']) await writes.deletePhotoByGuid(guid);
   const rows = await query('SELECT id, dataUpload, fileUpload, timeOT FROM photos');
   expect(rows.map((row) => Object.values(row))).toEqual([
     [1, 1, 1, 2],
