@@ -19,7 +19,6 @@ const attendance: Endpoint<UploadReply> = {
   method: 'POST',
   address: URL_UPLOAD_ATTENDANT,
   accepted: [100],
-  patience: 180_000,
   failure: notSent,
 };
 

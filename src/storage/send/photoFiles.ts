@@ -20,8 +20,6 @@ const photoFile: Endpoint<UploadReply> = {
   method: 'POST',
   address: URL_UPLOAD_PHOTOS,
   accepted: [100],
-  // A connection that hangs must not keep the files behind it from the server.
-  patience: 180_000,
   failure: (error) => ({ status: 0, messeger: String(error) }),
 };
 

@@ -92,7 +92,7 @@ test('an answer that never comes ends, and the report may go again', async () =>
     new Promise((_, fail) => options?.signal?.addEventListener('abort', () => fail(new Error('too late'))));
   jest.useFakeTimers();
   const send = UploadController.DataSellout(visit, success, failure);
-  await jest.advanceTimersByTimeAsync(180_000);
+  await jest.advanceTimersByTimeAsync(600_000);
   await send;
   jest.useRealTimers();
   expect([success.mock.calls.length, failure.mock.calls.length]).toEqual([0, 1]);

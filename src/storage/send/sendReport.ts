@@ -79,7 +79,5 @@ function sendOnce<Reply>(way: Way<Reply>, visit: ReportVisit, data: unknown, pho
   const { shopId, workDate, reportId } = visit;
   const pictures = photos.map(({ id, photoPath }) => [id, photoPath]);
   const what = JSON.stringify([way.endpoint.address, shopId, workDate, reportId, data, pictures]);
-  // Until it ends, the report can't be sent again.
-  const endpoint = { patience: 180_000, ...way.endpoint };
-  return once(what, () => request(endpoint, { body: way.body(visit, data, photos) })).outcome;
+  return once(what, () => request(way.endpoint, { body: way.body(visit, data, photos) })).outcome;
 }
