@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
 import { press } from '../gallery.ts';
-import { signIn } from '../visit.ts';
+import { signIn, until } from '../visit.ts';
 
 declare const lab: Lab;
 
@@ -23,6 +23,18 @@ const leaveAndReturn = (page: Page) =>
       document.dispatchEvent(new Event('visibilitychange'));
     }
   });
+
+/** Taps a link in the message that covers the window, once it has come to rest: only what moves inside a frame is waited for. */
+async function follow(page: Page, text: string) {
+  const link = page.frameLocator('iframe').getByText(text);
+  let top = Number.NaN;
+  await until(async () => {
+    const before = top;
+    top = (await link.boundingBox())?.y ?? Number.NaN;
+    return top === before && top < 200;
+  });
+  await link.tap();
+}
 
 export default [
   flow('a message arrives, is read and is shared', async (stage) => {
@@ -108,16 +120,16 @@ export default [
   flow('a link in an in-app message opens outside', async (stage) => {
     const { page, context, server } = stage;
     await signIn(stage);
-    // The message would lie on the links.
+    // The toast would lie on the links.
     await page.getByText('Đã đồng bộ dữ liệu').tap();
     const content = `<a href="khong-co.invalid/x">Trang lạ</a> <a href="${server.url}web/page?a=1">Trang của tôi</a>`;
     const messengerId = String(server.tell({ title: '', body: '', typeReport: 'InApp', content }));
     server.push({ data: { type: 'InApp', messengerId } });
-    await page.frameLocator('iframe').getByText('Trang lạ').tap();
+    await follow(page, 'Trang lạ');
     await page.getByText('Đường dẫn khong-co.invalid/x không đúng định dạng!').waitFor();
     await press(page, 'Đóng');
     const opened = context.waitForEvent('page');
-    await page.frameLocator('iframe').getByText('Trang của tôi').tap();
+    await follow(page, 'Trang của tôi');
     await (await opened).getByText('Nguyễn Thị Thu Hà').waitFor();
     await page.frameLocator('iframe').getByText('Trang của tôi').waitFor({ state: 'detached' });
   }),
