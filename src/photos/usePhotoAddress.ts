@@ -1,16 +1,28 @@
 import { useEffect, useState } from 'react';
-import { photoAddress } from '@/storage/photos/address';
+import { GetUrl } from '@/core/request/addresses';
+import { thumbnail } from '@/platform/imageTools';
+import { ownPath, photoAddress } from '@/storage/photos/address';
+
+type Find = typeof photoAddress;
+
+const findThumbnail: Find = async (photoPath) => {
+  const picture = ownPath(photoPath) ?? GetUrl(photoPath);
+  return picture && thumbnail(picture);
+};
+
+/** For the small views of grids and lists. */
+export const useThumbnail = (photoPath: string | null | undefined) => usePhotoAddress(photoPath, findThumbnail);
 
 /** The address at which an image view finds a stored photo; nothing while it is looked up or when there is none. */
-export function usePhotoAddress(photoPath: string | null | undefined): string | undefined {
+export function usePhotoAddress(photoPath: string | null | undefined, find: Find = photoAddress): string | undefined {
   const [found, setFound] = useState<{ photoPath: typeof photoPath; address?: string }>();
   useEffect(() => {
     let latest = true;
-    void photoAddress(photoPath).then((address) => latest && setFound({ photoPath, address }));
+    void find(photoPath).then((address) => latest && setFound({ photoPath, address }));
     return () => {
       latest = false;
     };
-  }, [photoPath]);
+  }, [photoPath, find]);
   // A row that a list uses again must not show the picture it had before.
   return found?.photoPath === photoPath ? found?.address : undefined;
 }

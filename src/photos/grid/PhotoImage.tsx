@@ -1,7 +1,7 @@
 import { Image, type ImageContentFit } from 'expo-image';
 import type { ImageStyle, StyleProp } from 'react-native';
 import { useColors } from '@/core/state/store';
-import { usePhotoAddress } from '../usePhotoAddress';
+import { useThumbnail } from '../usePhotoAddress';
 
 interface Props {
   photoPath: string | null | undefined;
@@ -12,7 +12,7 @@ interface Props {
 /** A photo by its stored path. The phone reads it no larger than it is shown, so that many fit into its memory. */
 export function PhotoImage({ photoPath, fit = 'cover', style }: Props) {
   const { surface } = useColors();
-  const address = usePhotoAddress(photoPath);
+  const address = useThumbnail(photoPath);
   return (
     <Image
       source={address}

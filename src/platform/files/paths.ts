@@ -8,6 +8,9 @@ export function placeOf(path: string) {
   return { cached, names };
 }
 
+/** Whether a text names a place outside our own folders. */
+export const isAddress = (place: string) => /^\w+:/.test(place) && !place.startsWith(cache);
+
 /** The content that a data address carries, as Base64; nothing for any other address. */
 export function carriedBy(address: string): string | undefined {
   return address.startsWith('data:') ? address.slice(address.indexOf(',') + 1) : undefined;

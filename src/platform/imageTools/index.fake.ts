@@ -1,4 +1,5 @@
 import { files } from '../files';
+import { isAddress } from '../files/paths';
 import type { ImageTools } from './types';
 
 /** The content, in Base64, of a picture that the tools cannot read. */
@@ -11,3 +12,6 @@ export const writeJpeg: ImageTools['writeJpeg'] = async (address, path) => {
   await files.remove(path);
   throw new Error(`not a picture: ${address}`);
 };
+
+export const thumbnail: ImageTools['thumbnail'] = async (picture) =>
+  isAddress(picture) ? picture : files.url(picture);

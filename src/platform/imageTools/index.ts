@@ -1,6 +1,7 @@
 import { File } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { files } from '../files';
+import { isAddress } from '../files/paths';
 import { fitInto, type ImageTools } from './types';
 
 export const writeJpeg: ImageTools['writeJpeg'] = async (address, path, side, quality) => {
@@ -13,3 +14,7 @@ export const writeJpeg: ImageTools['writeJpeg'] = async (address, path, side, qu
   await files.keep(uri, path);
   new File(uri).delete();
 };
+
+/** The phone's image views read a picture no larger than they show it. */
+export const thumbnail: ImageTools['thumbnail'] = async (picture) =>
+  isAddress(picture) ? picture : files.url(picture);

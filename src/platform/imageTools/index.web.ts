@@ -10,3 +10,26 @@ export const writeJpeg: ImageTools['writeJpeg'] = async (address, path, side, qu
   const jpeg = URL.createObjectURL(await canvas.convertToBlob({ type: 'image/jpeg', quality }));
   await files.keep(jpeg, path).finally(() => URL.revokeObjectURL(jpeg));
 };
+
+const thumbnails = new Map<string, Promise<string | undefined>>();
+let worker: Worker | undefined;
+
+/** A browser keeps each picture that it shows in full size, so that hundreds take a gigabyte. */
+export const thumbnail: ImageTools['thumbnail'] = (picture) => {
+  const made = thumbnails.get(picture) ?? reduced(picture);
+  thumbnails.set(picture, made);
+  return made;
+};
+
+/** In a worker: the page would stop while many pictures are read. */
+function reduced(picture: string): Promise<string | undefined> {
+  worker ??= new Worker(new URL('./thumbnail.worker', window.location.href));
+  const { port1: answer, port2: port } = new MessageChannel();
+  worker.postMessage(picture, [port]);
+  return new Promise((resolve) => {
+    answer.onmessage = ({ data }) => {
+      resolve(data);
+      answer.close();
+    };
+  });
+}
