@@ -1,0 +1,25 @@
+import type { LocalPhoto } from '@/storage/photos/photoReads';
+import { libraryGroups } from './libraryGroups';
+
+const photo = (id: number, shopId: number | null, photoDate: number, shopName?: string, shopCode?: string) =>
+  ({ id, shopId, photoDate, shopName, shopCode }) as LocalPhoto;
+
+const photos = [
+  photo(1, 7, 20270102, undefined, 'S7'),
+  photo(2, 7, 20270101, 'Điện máy Minh Anh', 'S7'),
+  photo(3, 5, 20270102, undefined, 'S5'),
+  photo(4, 0, 20261231),
+  photo(5, null, 20261231),
+];
+
+test.each([
+  // The name of a store may be known from another day only.
+  ['shopId', '', ['Điện máy Minh Anh: 1,2', 'S5: 3', 'Khác: 4,5']],
+  ['photoDate', '', ['02/01/2027: 1,3', '01/01/2027: 2', '31/12/2026: 4,5']],
+  ['photoDate', 'minh anh', ['01/01/2027: 2']],
+  ['shopId', '20270102', ['S7: 1', 'S5: 3']],
+  ['shopId', '31/12', ['Khác: 4,5']],
+] as const)('by %s the search "%s" shows %j', (grouping, search, shown) => {
+  const groups = libraryGroups(photos, grouping, search);
+  expect(groups.map(({ title, photos }) => `${title}: ${photos.map(({ id }) => id)}`)).toEqual(shown);
+});

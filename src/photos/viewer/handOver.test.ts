@@ -1,0 +1,69 @@
+import { onShareLocalFile } from '@/core/files/share';
+import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { files } from '@/platform/files';
+import { fakeAddresses } from '@/platform/files/index.fake';
+import { fakeGallery } from '@/platform/gallery/index.fake';
+import { eraseDatabases } from '@/platform/sqlite/index.fake';
+import { query, UpGradeDB } from '@/storage/database';
+import { InsertPhotosItem } from '@/storage/photos/photoWrites';
+import { askBelow } from './AskSheet';
+import { deletePhotos, savePhotos, sharePhotos } from './handOver';
+
+jest.mock('@/core/files/share');
+jest.mock('@/core/overlay/toasts');
+jest.mock('./AskSheet');
+
+const ours = { photoPath: 'file://Photo/a.jpg', fileUpload: 0 };
+const sent = { photoPath: '/uploaded/20270101/b.jpg' };
+const missing = { photoPath: 'file://Photo/missing.jpg' };
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] });
+  jest.spyOn(console, 'log').mockReturnValue();
+  jest.mocked(askBelow).mockResolvedValue(true);
+  Object.assign(fakeGallery, { saved: [], failure: '' });
+  fakeAddresses.set('http://localhost:4600/uploaded/20270101/b.jpg', 'QkJC');
+  await files.write('Photo/a.jpg', 'QUFB');
+});
+afterEach(() => jest.useRealTimers());
+
+test('photos are shared as files; what was fetched for it goes 10 seconds later', async () => {
+  await sharePhotos([sent, ours], 'Hà chia sẻ hình ảnh');
+  const [{ message, urls = [] } = {}] = jest.mocked(onShareLocalFile).mock.calls[0] ?? [];
+  const [fetched = '', own] = urls;
+  expect([message, own, await files.read(fetched)]).toEqual(['Hà chia sẻ hình ảnh', 'Photo/a.jpg', 'QkJC']);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect([await files.exists(fetched), await files.exists('Photo/a.jpg')]).toEqual([false, true]);
+});
+
+test('one photo that cannot be read keeps all from being shared, and nothing is left behind', async () => {
+  await sharePhotos([sent, missing]);
+  expect(onShareLocalFile).not.toHaveBeenCalled();
+  expect(ToastError).toHaveBeenCalledWith('Xảy ra lỗi khi tải lên hình ảnh!!!', 'Thông báo', 'top');
+  expect(await files.list('cache:')).toEqual([]);
+});
+
+test.each([
+  ['', [[], ['Lưu ảnh thành công!!']]],
+  ['full', [['Lưu ảnh không thành công!!!', '2/2 hình'], []]],
+])('a gallery that is "%s" is told as it is', async (failure, told) => {
+  fakeGallery.failure = failure;
+  await savePhotos([ours, sent]);
+  expect(fakeGallery.saved).toHaveLength(failure ? 0 : 2);
+  expect([jest.mocked(ToastError).mock.calls.flat(), jest.mocked(ToastSuccess).mock.calls.flat()]).toEqual(told);
+});
+
+test('a deleted photo goes with its file, after a warning when the server lacks it', async () => {
+  eraseDatabases();
+  await UpGradeDB();
+  for (const photo of [ours, ours, { ...sent, fileUpload: 1 }]) await InsertPhotosItem(photo);
+  jest.mocked(askBelow).mockResolvedValueOnce(false);
+  expect(await deletePhotos([ours])).toBe(false);
+  expect(await query('SELECT id FROM photos')).toHaveLength(3);
+  expect(await deletePhotos([ours, sent])).toBe(true);
+  expect(jest.mocked(askBelow).mock.lastCall?.[0].text).toBe(
+    'Xoá 2 mục đã chọn?\n1 hình chưa gửi sẽ không còn gửi được.',
+  );
+  expect([await query('SELECT id FROM photos'), await files.exists('Photo/a.jpg')]).toEqual([[], false]);
+});
