@@ -22,7 +22,8 @@ export function seedPhotos(page: Page, seed: Seed) {
     if (!store) throw new Error('no store is planned');
     await database.run(
       `INSERT INTO workResults (shopId, shopCode, shopName, address, workDate)
-       SELECT shopId, shopCode, shopName, address, auditDate FROM storeList WHERE shopId = ?`,
+       SELECT shopId, shopCode, shopName, address, auditDate FROM storeList AS store
+       WHERE shopId = ?1 AND NOT EXISTS (SELECT 1 FROM workResults WHERE shopId = ?1 AND workDate = store.auditDate)`,
       [store.shopId],
     );
 

@@ -3,6 +3,8 @@ const labels: Record<string, string> = {
   'chevron-left': 'Quay lại',
   'arrow-left': 'Quay lại',
   bars: 'Menu',
+  menu: 'Menu',
+  'chevron-up-outline': 'Đóng menu',
   bell: 'Thông báo',
   'cloud-upload-alt': 'Gửi',
   save: 'Lưu',

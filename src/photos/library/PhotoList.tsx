@@ -11,7 +11,7 @@ import { mayDrawOn } from '../drawing/keepCopy';
 import { PhotoGrid } from '../grid/PhotoGrid';
 import { useSelection } from '../grid/useSelection';
 import { ActionBar } from '../viewer/ActionBar';
-import { deletePhotos, savePhotos, sharePhotos } from '../viewer/handOver';
+import { deletePhotos, savePhotos, sharePhotos } from '../viewer/photoActions';
 import { drawOn } from '../viewer/useViewer';
 import { viewPhotos } from '../viewer/viewPhotos';
 import { GroupHeading } from './GroupHeading';

@@ -9,7 +9,7 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState, useColors } from '@/core/state/store';
 import { WARNING_CONNECT_SERVER } from '@/editions/config';
 import { useSelection } from '../grid/useSelection';
-import { forgetShared } from '../viewer/handOver';
+import { forgetShared } from '../viewer/photoActions';
 import { FloatActionButton } from './FloatActionButton';
 import type { ServerPhoto } from './monthPhotos';
 import { useMonthPhotos } from './useMonthPhotos';

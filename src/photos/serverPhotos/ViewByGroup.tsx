@@ -11,7 +11,7 @@ import { PhotoGrid } from '../grid/PhotoGrid';
 import type { Selection } from '../grid/useSelection';
 import { SelectionTop } from '../library/SelectionTop';
 import { ActionBar } from '../viewer/ActionBar';
-import { savePhotos, sharePhotos } from '../viewer/handOver';
+import { savePhotos, sharePhotos } from '../viewer/photoActions';
 import { viewPhotos } from '../viewer/viewPhotos';
 import type { ServerPhoto } from './monthPhotos';
 import { type StorePhotos, storeGroups } from './storeGroups';

@@ -9,7 +9,7 @@ import { AppText } from '@/core/view/AppText';
 import { copyText } from '@/platform/outside';
 import { font, radius, space } from '@/Themes/tokens';
 import { PhotoTile } from '../grid/PhotoTile';
-import { filesOf, messageWith } from '../viewer/handOver';
+import { filesOf, messageWith } from '../viewer/photoActions';
 import { viewPhotos } from '../viewer/viewPhotos';
 import { growing } from './growing';
 import { choosePhotos } from './PhotoGallery';

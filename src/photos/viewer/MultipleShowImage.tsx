@@ -8,7 +8,7 @@ import { font, space, touch } from '@/Themes/tokens';
 import { mayDrawOn } from '../drawing/keepCopy';
 import { ActionBar } from './ActionBar';
 import { ChooseButton } from './ChooseButton';
-import { sharePhotos } from './handOver';
+import { sharePhotos } from './photoActions';
 import type { ViewerPhoto } from './stamped';
 import { useViewer } from './useViewer';
 import { ViewerPage } from './ViewerPage';

@@ -4,7 +4,7 @@ import { pictureOf } from '../drawing/picture';
 import { Stamp, type StampTexts } from '../drawing/Stamp';
 
 /** Any row with a photo; the viewer's texts say where and when it was taken. */
-export interface ViewerPhoto extends Partial<Pick<PhotoInfo, 'photoPath' | 'reportId' | 'fileUpload'>> {
+export interface ViewerPhoto extends Partial<Pick<PhotoInfo, 'photoPath' | 'reportId' | 'dataUpload' | 'fileUpload'>> {
   titleView?: string | null;
   nameView?: string | null;
   codeView?: string | null;

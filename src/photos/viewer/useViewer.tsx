@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { LocalPhoto } from '@/storage/photos/photoReads';
 import { ImageDrawReview } from '../drawing/ImageDrawReview';
-import { deletePhotos, savePhotos } from './handOver';
 import { openingPlace, sortedBy } from './order';
+import { deletePhotos, savePhotos } from './photoActions';
 import { showOnTop } from './showOnTop';
 import { stampedAddress, type ViewerPhoto } from './stamped';
 

@@ -7,7 +7,7 @@ import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { query, UpGradeDB } from '@/storage/database';
 import { InsertPhotosItem } from '@/storage/photos/photoWrites';
 import { askBelow } from './AskSheet';
-import { deletePhotos, savePhotos, sharePhotos } from './handOver';
+import { deletePhotos, savePhotos, sharePhotos } from './photoActions';
 
 jest.mock('@/core/files/share');
 jest.mock('@/core/overlay/toasts');

@@ -5,6 +5,7 @@ import type { ShareOptions } from '@/platform/outside/types';
 import { uuid } from '@/platform/uuid';
 import { ownPath, photoAddress } from '@/storage/photos/address';
 import { deletePhotoByPath } from '@/storage/photos/photoWrites';
+import { sentOf } from '../grid/sent';
 import { saveToAlbum } from '../saveToAlbum';
 import { askBelow } from './AskSheet';
 
@@ -90,13 +91,11 @@ export async function savePhotos<Photo extends Shown>(
   return true;
 }
 
-interface Deletable extends Shown {
-  fileUpload?: number | null;
-}
+type Deletable = Shown & Parameters<typeof sentOf>[0];
 
 /** Deletes photos with their files once the user confirms; answers whether they are gone. */
 export async function deletePhotos(photos: readonly Deletable[]): Promise<boolean> {
-  const unsent = photos.filter(({ photoPath, fileUpload }) => ownPath(photoPath) && fileUpload !== 1).length;
+  const unsent = photos.filter((photo) => ownPath(photo.photoPath) && sentOf(photo) !== 'all').length;
   const warning = unsent ? `\n${unsent} hình chưa gửi sẽ không còn gửi được.` : '';
   const text = `Xoá ${photos.length} mục đã chọn?${warning}`;
   if (!(await askBelow({ title: 'Xoá', text, yes: 'Xoá', isDangerous: true }))) return false;
