@@ -65,7 +65,7 @@ test('what counts as entered', async () => {
   await Insert(products, [{ productId: 2, productName: 'Tivi', categoryName: 'TV', division: 'B' }]);
   await Insert(display, [
     row(1, { quanity: -1, price: 'null' }),
-    row(2, { quanity: 0, division: null }),
+    row(2, { quanity: 0 }),
     row(3, { price: 9000 }),
     row(4, { quanity: 'null', quantityStock: 1 }),
     row(5, { displayComment: 'ghi chú' }),

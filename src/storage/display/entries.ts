@@ -25,7 +25,7 @@ const hasMockups = `displayId IN (
 /** What was entered in the visit, with the names of the products. */
 export const getDisplayResult = ({ workId }: Visit) =>
   query<DisplayRow & Pick<Product, 'productName' | 'categoryName'>>(
-    `SELECT mine.*, productName, categoryName, IFNULL(mine.division, products.division) AS division
+    `SELECT mine.*, productName, categoryName, IFNULL(products.division, mine.division) AS division
      FROM (SELECT * FROM display WHERE workId = ?1 AND (${isFilled} OR ${hasMockups})) AS mine
      LEFT JOIN products USING (productId) ORDER BY displayId`,
     valuesOf([workId]),

@@ -2,7 +2,7 @@ import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '../database';
 import { displayTarget, posm, posmByShop, posmGuid, posmResult, products, taskList } from '../tables';
-import { typeFast } from '../visitRows/typeFast';
+import { type Keystrokes, typeFast } from '../visitRows/typeFast';
 import { POSMContext } from './POSMContext';
 
 jest.mock('@/core/overlay/toasts');
@@ -131,9 +131,13 @@ test('installed material is counted by kind and summed by group', async () => {
   expect(await POSMContext.taskDone({ shopId: 6 })).toEqual([{ groupName: 'Tổng đã lắp', totalInput: 0 }]);
 });
 
-test('fast keystrokes make one row with the last count', async () => {
-  const type = (posmValue: number) => POSMContext.SaveItem({ shopId: 5, reportDate: 20270101, itemId: 1, posmValue });
-  expect(await typeFast(['SaveItem', type, 'posmResult.posmValue'])).toEqual(['19']);
+const ofDay = { shopId: 5, reportDate: 20270101 };
+test.each<Keystrokes>([
+  ['SaveItem', (posmValue) => POSMContext.SaveItem({ ...ofDay, itemId: 1, posmValue }), 'posmResult.posmValue'],
+  ['PosmUpdate', (displayValue) => POSMContext.PosmUpdate({ id: 1, displayValue }), 'posmByShop.displayValue'],
+])('%s keeps the last of fast keystrokes', async (...operation) => {
+  await Insert(posmByShop, [{ ...ofDay, productId: 1 }]);
+  expect(await typeFast(operation)).toEqual(['19']);
 });
 
 test('a send takes the products that are not sent, and leaves what is typed while it travels', async () => {

@@ -53,7 +53,7 @@ const counted = `(${touched('quanity')} OR ${touched('haveBusiness')})`;
 /** What was entered in the visit, with the names of the products. */
 export const getStockoutResult = ({ workId }: Visit) =>
   query<StockRow & Pick<Product, 'productName'>>(
-    `SELECT stock.*, productName, IFNULL(stock.division, products.division) AS division
+    `SELECT stock.*, productName, IFNULL(products.division, stock.division) AS division
      FROM stockout AS stock LEFT JOIN products USING (productId) WHERE workId = ? AND ${counted} ORDER BY stock.rowid`,
     valuesOf([workId]),
   );

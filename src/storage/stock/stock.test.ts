@@ -107,7 +107,7 @@ test('what counts as entered', async () => {
     { workId: 8, productId: 3, quanity: 2 },
   ]);
   expect(await entries.getStockoutResult(visit)).toMatchObject([
-    { productId: 4, productName: 'Tivi 4', division: 'Market' },
+    { productId: 4, productName: 'Tivi 4', division: 'Other' },
     { productId: 1, productName: 'Tivi 1', division: 'Own' },
     { productId: 3, quanity: '' },
     { productId: 99, productName: null },
