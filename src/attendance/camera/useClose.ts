@@ -1,7 +1,6 @@
-import { CommonActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useBackButton } from '@/core/events/hooks';
-import type { Navigation } from '@/core/navigation/navigation';
+import { closeScreen, type Navigation } from '@/core/navigation/navigation';
 
 /**
  * Closes this very screen, even when another one lies on it; answers false when it is closed already. `onLeave` hears
@@ -17,7 +16,7 @@ export function useClose(navigation: Navigation, onLeave: () => void) {
   };
   const close = (quietly?: 'quietly') => {
     if (!end(quietly)) return false;
-    navigation.dispatch({ ...CommonActions.goBack(), target: navigation.getState()?.key });
+    closeScreen(navigation);
     return true;
   };
   const swiped = useEffectEvent(() => void end());

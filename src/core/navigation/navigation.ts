@@ -1,4 +1,4 @@
-import { createNavigationContainerRef, type NavigationProp } from '@react-navigation/native';
+import { CommonActions, createNavigationContainerRef, type NavigationProp } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 
 /** The server names screens by text, so routes are texts and their parameters belong to the screens. */
@@ -16,6 +16,10 @@ export type Routes = Record<string, () => ComponentType<any>>;
 
 /** Opens routes from where no screen is at hand. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();
+
+/** Closes this very screen, even when another one lies on it. */
+export const closeScreen = (navigation: Navigation) =>
+  navigation.dispatch({ ...CommonActions.goBack(), target: navigation.getState()?.key });
 
 /** Opens the notification list: the bell of the homes. */
 export const ManageMessenger = ({ navigation }: Pick<ScreenProps, 'navigation'>) => navigation.navigate('ManageNotify');

@@ -40,13 +40,6 @@ function CameraSettings({ payload }: SheetProps<{ option: CamOption; change: (pa
       <SheetTitle>Phóng to/thu nhỏ</SheetTitle>
       <View style={styles.choices}>
         <Button
-          title="Thu nhỏ"
-          kind="quiet"
-          disabled={zoom === 0}
-          onPress={() => change({ zoom: zoomBy(zoom, -1) })}
-          style={styles.choice}
-        />
-        <Button
           title="Mặc định"
           kind={zoom ? 'primary' : 'quiet'}
           onPress={() => change({ zoom: 0 })}
@@ -57,6 +50,13 @@ function CameraSettings({ payload }: SheetProps<{ option: CamOption; change: (pa
           kind="quiet"
           disabled={zoom === 1}
           onPress={() => change({ zoom: zoomBy(zoom, 1) })}
+          style={styles.choice}
+        />
+        <Button
+          title="Thu nhỏ"
+          kind="quiet"
+          disabled={zoom === 0}
+          onPress={() => change({ zoom: zoomBy(zoom, -1) })}
           style={styles.choice}
         />
       </View>

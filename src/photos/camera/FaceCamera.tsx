@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/icon/Icon';
 import { showSheet } from '@/components/sheets/sheets';
-import type { ScreenProps } from '@/core/navigation/navigation';
+import { closeScreen, type ScreenProps } from '@/core/navigation/navigation';
 import { AppCreateAction } from '@/core/state/actions';
 import { useAppDispatch, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -32,7 +32,7 @@ export function FaceCamera({ navigation, route, fileOption = { quality: 0.7, bas
   const [option, setOption] = useState<CamOption>({ ...defaultCamOption, ...camOption });
   const [face, setFace] = useState<Face | null>(null);
   const [busy, run] = useBusy();
-  const left = useCountdown(60, navigation.goBack);
+  const left = useCountdown(60, () => closeScreen(navigation));
   const mayUse = useCameraAccess('Cho phép truy cập máy ảnh', 'Bạn cần cho phép ứng dụng quyền truy cập máy ảnh');
 
   const { type, flashMode, zoom, useFace } = option;

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/icon/Icon';
-import type { ScreenProps } from '@/core/navigation/navigation';
+import { closeScreen, type ScreenProps } from '@/core/navigation/navigation';
 import { ToastSuccess } from '@/core/overlay/toasts';
 import { AppCreateAction } from '@/core/state/actions';
 import { useAppDispatch, useAppState, useColors } from '@/core/state/store';
@@ -19,13 +19,13 @@ export function PhotoReview({ navigation }: ScreenProps) {
   const colors = useColors();
   const insets = useSafeAreaInsets();
   const { uri } = useTaken();
-  const left = useCountdown(30, navigation.goBack);
+  const left = useCountdown(30, () => closeScreen(navigation));
   const [busy, run] = useBusy();
   const save = () =>
     run(async () => {
       if (!uri || !(await saveToAlbum(uri))) return;
       ToastSuccess('Lưu ảnh thành công!!');
-      navigation.goBack();
+      closeScreen(navigation);
     });
   return (
     <View style={styles.page}>

@@ -1,4 +1,7 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import type { Navigation } from '@/core/navigation/navigation';
 import { configureStore } from '@/core/state/store';
@@ -8,41 +11,43 @@ import { zoomBy } from './options';
 import { PhotoReview } from './PhotoReview';
 
 const store = configureStore();
-const [goBack, navigate] = [jest.fn(), jest.fn()];
-const navigation = { goBack, navigate } as unknown as Navigation;
+const navigate = jest.fn();
+const navigation = { navigate } as unknown as Navigation;
 const route = { name: 'x', params: { shopId: 5, uri: 'old' } };
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  goBack.mockClear();
-});
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const seconds = async (count: number) => {
   for (let second = 0; second < count; second++) await act(() => jest.advanceTimersByTime(1000));
 };
 
-test.each([
-  ['camera', FaceCamera, 61],
-  ['review', PhotoReview, 31],
-])('the %s closes by itself after its time, and not once it is left', async (_, Screen, time) => {
-  const open = () =>
-    render(
-      <Provider store={store}>
-        <Screen navigation={navigation} route={route} />
-      </Provider>,
-    );
-  await open();
-  await seconds(time - 1);
-  expect(goBack).not.toHaveBeenCalled();
+test('the camera and the review close by themselves after their time, whichever lies on top', async () => {
+  const Stack = createNativeStackNavigator();
+  const container = createNavigationContainerRef<Record<string, object | undefined>>();
+  await render(
+    <Provider store={store}>
+      <NavigationContainer ref={container}>
+        <Stack.Navigator>
+          <Stack.Screen name="home">{() => null}</Stack.Screen>
+          <Stack.Screen name="camera" component={FaceCamera as ComponentType} />
+          <Stack.Screen name="reviewphoto" component={PhotoReview as ComponentType} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  const open = () => container.getRootState()?.routes.map(({ name }) => name);
+  await act(() => container.navigate('camera'));
+  await seconds(40);
+  await act(() => container.navigate('reviewphoto'));
+  await seconds(20);
+  expect(open()).toEqual(['home', 'camera', 'reviewphoto']);
   await seconds(1);
-  expect(goBack).toHaveBeenCalledTimes(1);
-
-  const { unmount } = await open();
-  await seconds(time - 1);
-  await unmount();
-  await seconds(5);
-  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(open()).toEqual(['home', 'reviewphoto']);
+  await seconds(9);
+  expect(open()).toEqual(['home', 'reviewphoto']);
+  await seconds(1);
+  expect(open()).toEqual(['home']);
 });
 
 test('a picture goes to the review with what the camera was opened with, and leaves its content', async () => {
