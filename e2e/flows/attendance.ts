@@ -25,6 +25,7 @@ export default [
     const takeOne = async () => {
       await shutter.tap();
       await press(page, 'Lưu');
+      await page.getByRole('button', { name: 'Lưu' }).waitFor({ state: 'detached' });
     };
 
     await open({});

@@ -20,12 +20,13 @@ const launch = (page: Page, from: 'cameraStart' | 'imageGalleryLaunch') =>
     { from, report },
   );
 
-const photos = (page: Page) =>
+const photos = (page: Page) => page.evaluate(({ reportId }) => lab.photos.photosOf({ reportId }), report);
+
+/** The files of the photos as the phone has them, in their order. */
+const contents = (page: Page) =>
   page.evaluate(async ({ reportId }) => {
     const rows = await lab.photos.photosOf({ reportId });
-    const read = async ({ photoPath }: (typeof rows)[number]) =>
-      lab.platform.files.read(String(photoPath).replace('file://', ''));
-    return Promise.all(rows.map(async (row) => ({ ...row, content: await read(row) })));
+    return Promise.all(rows.map(({ photoPath }) => lab.platform.files.read(String(photoPath).replace('file://', ''))));
   }, report);
 
 export default [
@@ -44,8 +45,8 @@ export default [
       await launch(page, 'cameraStart');
       await page.getByRole('button', { name: 'Đóng' }).last().tap();
 
-      const [first] = await photos(page);
-      const buffer = Buffer.from(first?.content ?? '', 'base64');
+      const [first = ''] = await contents(page);
+      const buffer = Buffer.from(first, 'base64');
       equal(buffer.subarray(0, 2).toString('hex'), 'ffd8');
       const picked = Array.from({ length: 11 }, (_, index) => ({
         name: `${index}.jpg`,
@@ -66,9 +67,10 @@ export default [
       await until(async () => (await photos(page)).every(({ dataUpload, fileUpload }) => dataUpload && fileUpload));
 
       const hash = (content: string) => createHash('sha256').update(Buffer.from(content, 'base64')).digest('hex');
-      const expected = (await photos(page)).map(({ photoDate, photoPath, content }) => ({
+      const kept = await contents(page);
+      const expected = (await photos(page)).map(({ photoDate, photoPath }, place) => ({
         path: `uploaded/${photoDate}/${photoPath?.split('/').at(-1)}`,
-        hash: hash(content),
+        hash: hash(kept[place] ?? ''),
         times: 1,
       }));
       const arrived = server.photos().map(({ path, hash, times }) => ({ path, hash, times }));
