@@ -224,9 +224,9 @@ export default [
     await press(page, 'Đông khách');
     await startAgain(form);
     await shoot(page, () => press(page, 'Chụp hình'));
-    await page.getByText('Hình ảnh (1)').waitFor();
+    await page.getByRole('button', { name: 'Hình ảnh (1)' }).waitFor();
     await startAgain(form);
-    await page.getByText('Hình ảnh (1)').waitFor();
+    await page.getByRole('button', { name: 'Hình ảnh (1)' }).waitFor();
     await press(page, 'Gửi');
     await answer(page, 'Có');
     await page.getByText(/^Kết nối với hệ thống thất bại/).waitFor();

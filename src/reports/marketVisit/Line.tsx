@@ -11,7 +11,7 @@ interface Props {
   isOpen: boolean;
   photoCount: number;
   onChange: (values: Partial<FormLine>) => void;
-  onShoot: () => unknown;
+  onShoot: () => Promise<unknown>;
   onAlbum: () => void;
 }
 
