@@ -76,8 +76,14 @@ test('the working day from its two rows', async () => {
   expect(await workingInfo()).toEqual({ isStartAction: true, isEndAction: true, isShow: false });
   await Insert(storeList, [store(1, '1', 'Start', { timeIn: 0 }), store(2, 'Z', 'End', { timeIn: 0, note: '' })]);
   expect(await workingInfo()).toMatchObject({ isStartAction: false, isEndAction: false, note: null, isShow: true });
-  await query("UPDATE storeList SET timeIn = '20270101080000' WHERE shopCode = '1'");
-  expect(await workingInfo()).toMatchObject({ isStartAction: true, isEndAction: false, start: { shopName: 'Start' } });
+  for (const timeIn of ['20270101080000', '2027-01-01T08:00:00']) {
+    await query("UPDATE storeList SET timeIn = ? WHERE shopCode = '1'", [timeIn]);
+    expect(await workingInfo()).toMatchObject({
+      isStartAction: true,
+      isEndAction: false,
+      start: { shopName: 'Start' },
+    });
+  }
 });
 
 test('a report is sent only while it is open, and a locked one says why not', () => {

@@ -16,7 +16,8 @@ export interface WorkingInfo {
 /** The start ("1") and the end ("Z") of the working day. */
 export const GetStartStopWork = () => query<ShopInfo>("SELECT * FROM storeList WHERE shopCode IN ('1', 'Z')");
 
-const isMarked = (row: Partial<ShopInfo>) => !!Number(row.timeIn);
+/** The server may write the moment as a text; only 0 stands for none. */
+const isMarked = ({ timeIn }: Partial<ShopInfo>) => !!timeIn && Number(timeIn) !== 0;
 
 export async function workingInfo(): Promise<WorkingInfo> {
   const rows = await GetStartStopWork();
