@@ -1,4 +1,4 @@
-import { type ApiReply, isAccepted, type UploadReply } from '@/core/request/reply';
+import { type ApiReply, statusOf, type UploadReply } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 import type { WorkInfo } from '@/core/state/types';
 
@@ -35,20 +35,24 @@ export const TaskAPI = {
 
   /** The tasks of a store; nothing when they did not arrive. */
   async ToDoList({ shopId }: Shop): Promise<TodoTask[] | undefined> {
-    const reply = await request(lists, { headers: { shopId } });
-    return isAccepted(lists, reply) ? tasksIn(reply?.data?.[0] ?? {}) : undefined;
+    const rows = rowsIn(await request(lists, { headers: { shopId } }));
+    return rows && tasksIn(rows[0] ?? {});
   },
 
   /** The stores of the user with their tasks; nothing when they did not arrive. */
-  async ToDoListAll(): Promise<ShopTodoRow[] | undefined> {
-    const reply = await request(lists);
-    return isAccepted(lists, reply) ? (reply?.data ?? []) : undefined;
-  },
+  ToDoListAll: async () => rowsIn(await request(lists)),
 
   /** Puts the tasks in the place of those that the server has of the store. */
   UploadToDoList: ({ shopId }: Shop, tasks: readonly TodoTask[]) =>
     request(update, { body: { shopId, dataTask: JSON.stringify(tasks) } }),
 };
+
+/** Nothing when the server refuses. Rows may come without a status. */
+function rowsIn(reply: ApiReply<ShopTodoRow[]> | null): ShopTodoRow[] | undefined {
+  const status = statusOf(reply);
+  if (status === 200) return reply?.data ?? [];
+  return status ? undefined : reply?.data;
+}
 
 /** Nothing when the text cannot be read. */
 export function tasksIn({ dataTask }: Partial<ShopTodoRow>): TodoTask[] | undefined {

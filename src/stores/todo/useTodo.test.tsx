@@ -52,7 +52,8 @@ test('nothing is sent before the list has come, and a late one drops nothing jus
 });
 
 test('what is not sent is still there when the screen opens again, until it is', async () => {
-  answers.push(list('A'), { status: 100 }, list('A', 'B'), { status: 200 }, list('C'));
+  const { data } = list('C');
+  answers.push(list('A'), { status: 100 }, list('A', 'B'), { status: 200 }, { data });
   const first = await open();
   await first.add('typed');
   await first.send();
