@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/view/Card';
-import { ConvertDateFromInt, dayjs } from '@/core/format/dates';
+import { dayjs } from '@/core/format/dates';
 import { useColors } from '@/core/state/store';
 import type { ShopInfo } from '@/core/state/types';
 import { AppText } from '@/core/view/AppText';
@@ -59,10 +59,7 @@ interface MarkProps {
 }
 
 const Mark = ({ title, mark, words }: MarkProps) => (
-  <Facts title={title}>
-    {`Thời gian ${ConvertDateFromInt(mark?.timeIn, 'YYYYMMDDHHmmss', words.moment)}`}
-    {words.place + (mark?.address || unknownPlace)}
-  </Facts>
+  <Facts title={title}>{words.taken(mark?.timeIn, mark?.address || unknownPlace)}</Facts>
 );
 
 /** A heading with lines below it. */

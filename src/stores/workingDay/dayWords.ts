@@ -1,3 +1,5 @@
+import { ConvertDateFromInt } from '@/core/format/dates';
+import type { ShopInfo } from '@/core/state/types';
 import type { Position } from '@/platform/location/types';
 
 type Place = Pick<Position, 'latitude' | 'longitude'>;
@@ -8,9 +10,8 @@ export interface DayWords {
   end: DayStep;
   /** Above the time and place of the end. */
   ended: string;
-  place: string;
-  /** Pattern of a moment. */
-  moment: string;
+  /** When and where a step was taken. */
+  taken: (timeIn: ShopInfo['timeIn'] | undefined, address: string) => string[];
   coordinates: (position: Place) => string;
   back: string;
 }
@@ -21,12 +22,14 @@ interface DayStep {
   hint: string;
 }
 
+const moment = (timeIn: ShopInfo['timeIn'] | undefined, pattern: string) =>
+  ConvertDateFromInt(timeIn, 'YYYYMMDDHHmmss', pattern);
+
 export const listWords: DayWords = {
   start: { label: 'Start', hint: 'Nhấn "Start" để bắt đầu thực hiện công việc' },
   end: { label: 'End', hint: 'Nhấn "End" để kết thúc ngày làm việc' },
   ended: 'Thông tin điểm kết thúc ngày làm việc',
-  place: 'Ví trí: ',
-  moment: 'HH:mm dddd DD MMMM',
+  taken: (timeIn, address) => [`Thời gian ${moment(timeIn, 'HH:mm dddd DD MMMM')}`, `Ví trí: ${address}`],
   coordinates: ({ latitude, longitude }) => `Tọa độ lat:${latitude}, long: ${longitude}`,
   back: 'Trở về',
 };
@@ -35,8 +38,7 @@ export const sheetWords: DayWords = {
   start: { label: 'Bắt đầu', hint: 'Nhấn "Bắt đầu" để bắt đầu thực hiện công việc' },
   end: { label: 'Kết thúc', hint: 'Nhấn "Kết thúc" để kết thúc ngày làm việc' },
   ended: 'Thông tin điểm kết thúc',
-  place: 'Địa điểm: ',
-  moment: 'HH:mm - dddd, DD MMMM',
+  taken: (timeIn, address) => [`Địa điểm: ${address}`, `Thời gian ${moment(timeIn, 'HH:mm - dddd, DD MMMM')}`],
   coordinates: ({ latitude, longitude }) => `Tọa độ: Latitude ${latitude}, Longitude: ${longitude}`,
   back: 'Quay lại',
 };

@@ -27,6 +27,8 @@ export function useDaySheet(sheet: DaySheet, close: () => void) {
   const open = useEffectEvent(async () => {
     if (!position) void sheet.locate().then(setPosition);
     const note = !notes.current.note && (await lacksAttendance(info));
+    // Only the other reason needs the server, which may take its time.
+    setAsks({ note, noteEarly: false });
     const { isEarly } = await lastCheckOut(info);
     setAsks({ note, noteEarly: isEarly && storeSettings(info.end).isNoteEarlyStop === 1 });
   });
