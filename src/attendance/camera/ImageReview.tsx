@@ -6,7 +6,6 @@ import Svg from 'react-native-svg';
 import { fitContainer, ResumableZoom } from 'react-native-zoom-toolkit';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { LoadingView } from '@/components/loading/LoadingView';
-import { Button } from '@/components/view/Button';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
 import { usePhotoAddress } from '@/photos/usePhotoAddress';
@@ -18,14 +17,14 @@ import { type ReviewParams, useReview } from './useReview';
 export function ImageReview({ navigation, route }: ScreenProps<ReviewParams>) {
   const { isBusy, save, close, caption } = useReview(navigation, route.params);
   const { light } = useColors();
-  const insets = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
   const address = usePhotoAddress(route.params.photo.photoPath);
   const [area, setArea] = useState({ width: 0, height: 0 });
   const [size, setSize] = useState({ width: 3, height: 4 });
   const measure = ({ nativeEvent }: LayoutChangeEvent) => setArea(nativeEvent.layout);
   return (
-    <View style={styles.page}>
-      <HeaderCustom leftFunc={close} />
+    <View style={[styles.page, { paddingBottom: bottom }]}>
+      <HeaderCustom leftFunc={close} iconRight="save" titleRight="Lưu" rightFunc={save} />
       <View style={styles.area} onLayout={measure}>
         <ResumableZoom maxScale={3}>
           <View style={fitContainer(size.width / size.height, area)}>
@@ -53,10 +52,6 @@ export function ImageReview({ navigation, route }: ScreenProps<ReviewParams>) {
           />
         </View>
       </View>
-      {/* Where the finger still is after the shot. */}
-      <View style={[styles.bottom, { paddingBottom: insets.bottom + space.l }]}>
-        {save && <Button title="Lưu" icon="save" onPress={save} />}
-      </View>
     </View>
   );
 }
@@ -65,6 +60,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#000' },
   area: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   busy: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  bottom: { minHeight: 48 + 2 * space.l, padding: space.l },
   note: { borderRadius: radius.m, padding: space.l, maxWidth: 280 },
 });

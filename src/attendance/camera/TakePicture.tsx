@@ -5,8 +5,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { AppText } from '@/core/view/AppText';
+import { APPNAME } from '@/editions/config';
 import { useCameraAccess } from '@/photos/camera/useCameraAccess';
 import { CameraView } from '@/platform/cameraView';
+import { device } from '@/platform/device';
 import { radius, space } from '@/Themes/tokens';
 import { CountTimeAutoTake } from './CountTimeAutoTake';
 import { FlashButton, flashAfter, RoundButton } from './controls';
@@ -16,6 +18,15 @@ import { Shutter, shutterSize } from './Shutter';
 import { usePinch } from './usePinch';
 import { useTakePicture } from './useTakePicture';
 
+/** An iPhone's user is told where the switch is. */
+const accessTexts = {
+  android: ['Cấp quyền sử dụng', 'Hệ thống yêu cầu bạn cấp quyền sử dụng máy ảnh?'],
+  ios: [
+    'Thông báo',
+    `Vui lòng cho phép App sử dụng camera, Quyền riêng tư -> camera -> tìm đến App ${APPNAME} -> cho phép (Bật).`,
+  ],
+} as const;
+
 /** The camera of attendance and of reports: what it takes is reviewed before it is kept. */
 export function TakePicture({ navigation, route }: ScreenProps<CameraParams | undefined>) {
   const shown = useTakePicture(navigation, route.params ?? {});
@@ -23,7 +34,8 @@ export function TakePicture({ navigation, route }: ScreenProps<CameraParams | un
   const insets = useSafeAreaInsets();
   const { zoom, pinch } = usePinch();
   const [flash, setFlash] = useState<'auto' | 'on' | 'off'>('off');
-  const mayUse = useCameraAccess('Cấp quyền sử dụng', 'Hệ thống yêu cầu bạn cấp quyền sử dụng máy ảnh?');
+  const [title, why] = accessTexts[device.os];
+  const mayUse = useCameraAccess(title, why);
   return (
     <View style={styles.page}>
       <HeaderCustom title="Chụp hình" leftFunc={shown.leave} />
