@@ -39,6 +39,7 @@ test('waiting ends with the promise or with the time', async () => {
   const late = jest.fn((reason) => `${reason}!`);
   await expect(requestTimeout(100, Promise.resolve(1), late)).resolves.toBe(1);
   await expect(requestTimeout(100, Promise.reject(2), late)).rejects.toBe(2);
+  void requestTimeout(100, undefined, late);
   jest.runAllTimers();
   expect(late).not.toHaveBeenCalled();
   const waiting = requestTimeout(100, new Promise(() => undefined), late);

@@ -41,13 +41,17 @@ export function debounce<Args extends unknown[]>(run: (...args: Args) => unknown
   return Object.assign(later, { cancel, flush });
 }
 
-/** Waits for a promise no longer than so; then it fails with what the handler answers. The work itself goes on. */
+/**
+ * Waits for a promise no longer than so; then it fails with what the handler answers. The work itself goes on. Without
+ * a promise the result never comes.
+ */
 export const requestTimeout = <Value>(
   milliseconds: number,
-  promise: Promise<Value>,
+  promise: Promise<Value> | undefined,
   onTimeout: (reason: 'TIMEOUT') => unknown,
 ): Promise<Value> =>
   new Promise((resolve, reject) => {
+    if (!promise) return;
     const timer = setTimeout(() => reject(onTimeout('TIMEOUT')), milliseconds);
     promise.then(resolve, reject).finally(() => clearTimeout(timer));
   });
