@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppModal } from '@/components/modal/AppModal';
 import { Button } from '@/components/view/Button';
 import { useColors } from '@/core/state/store';
@@ -54,11 +54,13 @@ export function ModalNotify({
         style={[styles.card, { backgroundColor: colors.light, borderColor: colors.surface }]}
       >
         <AppText style={styles.title}>{titleNotify || 'Thông Báo'}</AppText>
-        {isMessageView && typeof messager === 'function' ? (
-          messager()
-        ) : (
-          <AppText style={styles.message}>{messager as string}</AppText>
-        )}
+        <ScrollView style={styles.body} contentContainerStyle={{ alignItems: 'center' }}>
+          {isMessageView && typeof messager === 'function' ? (
+            messager()
+          ) : (
+            <AppText style={styles.message}>{messager as string}</AppText>
+          )}
+        </ScrollView>
         {isUseButton && (
           <View style={[styles.buttons, { width: width * 0.7 }]}>
             <Button
@@ -89,6 +91,8 @@ const styles = StyleSheet.create({
     boxShadow: shadow.raised,
   },
   title: { fontSize: 18, fontWeight: '600', textAlign: 'center' },
+  // What is too long scrolls, so that the buttons stay on the screen.
+  body: { alignSelf: 'stretch', flexGrow: 0 },
   message: { textAlign: 'center', lineHeight: 22 },
   buttons: { minHeight: 50, flexDirection: 'row', justifyContent: 'center', gap: 10, marginTop: 20 },
 });
