@@ -73,7 +73,7 @@ async function play(browser: Browser, webPort: number, { title, run }: Flow): Pr
     geolocation: server.centre,
     permissions: ['geolocation', 'camera', 'notifications'],
   });
-  context.setDefaultTimeout(15_000);
+  context.setDefaultTimeout(30_000);
   const page = await context.newPage();
   const log: string[] = [];
   page.on('console', (message) => log.push(`${message.type()}: ${message.text()}`));

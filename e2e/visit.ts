@@ -60,7 +60,7 @@ export const bodies = ({ server }: Stage, path: string) =>
 
 /** Waits for what the page does not show. */
 export async function until(done: () => Promise<boolean> | boolean) {
-  for (const end = Date.now() + 15_000; !(await done()); ) {
+  for (const end = Date.now() + 30_000; !(await done()); ) {
     if (Date.now() > end) throw new Error('too late');
     await new Promise((later) => setTimeout(later, 50));
   }

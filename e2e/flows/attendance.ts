@@ -25,13 +25,14 @@ export default [
     const takeOne = async () => {
       await shutter.tap();
       await press(page, 'Lưu');
-      await page.getByRole('button', { name: 'Lưu' }).waitFor({ state: 'detached' });
     };
 
     await open({});
     await takeOne();
     await takeOne();
     deepEqual(await told(), []);
+    // The review has left.
+    await shutter.tap({ trial: true });
     await press(page, 'Quay lại');
     await shutter.waitFor({ state: 'detached' });
     deepEqual(await told(), ['left']);
