@@ -45,6 +45,8 @@ export const lightMode = {
   ...shared,
   /** The edition's colour where it is a letter or a line on the page, not a fill. */
   accent: DEFAULT_COLOR,
+  /** Placeholders that are to be read. */
+  hint: '#6b6b6b',
   dark: '#000000',
   light: '#fff',
   surface: 'rgb(241,242,247)',
@@ -63,6 +65,7 @@ export type Palette = typeof lightMode;
 export const darkMode: Palette = {
   ...shared,
   accent: DEFAULT_LIGHT_COLOR,
+  hint: '#d4d4d4',
   dark: '#fff',
   light: '#040303',
   surface: '#333130',

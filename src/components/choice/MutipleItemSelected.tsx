@@ -89,9 +89,7 @@ export function MutipleItemSelected<Item extends ChoiceItem, Type = undefined>(p
           </AppText>
         </View>
       )}
-      {!!props.placeholder && (
-        <AppText style={[styles.hint, { color: colors.placeholderText }]}>{props.placeholder}</AppText>
-      )}
+      {!!props.placeholder && <AppText style={[styles.hint, { color: colors.hint }]}>{props.placeholder}</AppText>}
       {props.isFilter && (
         <FormGroup
           editable

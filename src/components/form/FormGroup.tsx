@@ -117,7 +117,7 @@ export function FormGroup(props: FormGroupProps) {
           value={text}
           defaultValue={text === undefined ? (textOf(props.defaultValue) ?? '') : undefined}
           placeholder={props.placeholder}
-          placeholderTextColor={props.placeholderColor || colors.placeholderText}
+          placeholderTextColor={props.placeholderColor || colors.hint}
           editable={editable}
           secureTextEntry={props.isSecure}
           multiline={multiline}

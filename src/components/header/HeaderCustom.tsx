@@ -1,11 +1,12 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/icon/Icon';
 import { iconLabel } from '@/components/icon/labels';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { readable } from '@/core/view/readable';
 import { fontWeightBold } from '@/Themes/sizes';
-import { font, space, touch } from '@/Themes/tokens';
+import { font, header, space, touch } from '@/Themes/tokens';
 import { headerColors } from './headerColors';
 
 /** `rightFunc={!isLocked && send}` shows the button only while it may be used. */
@@ -68,6 +69,7 @@ export function HeaderCustom({
   const unread = countNotify ?? 0;
   return (
     <View style={[styles.bar, { backgroundColor: background, paddingTop: insets.top }]}>
+      <StatusBar barStyle={readable('#fff', background) === '#fff' ? 'light-content' : 'dark-content'} />
       <View style={styles.row}>
         <View style={styles.side}>
           {leftFunc && (
@@ -126,9 +128,9 @@ const titleButton = ({ pressed }: { pressed: boolean }) => [styles.titleButton, 
 
 const styles = StyleSheet.create({
   bar: { width: '100%', zIndex: 1 },
-  row: { flexDirection: 'row', minHeight: 50, alignItems: 'stretch' },
-  side: { width: '20%' },
-  middle: { width: '60%', alignItems: 'center', justifyContent: 'center', paddingVertical: space.xs },
+  row: { flexDirection: 'row', minHeight: header.height, alignItems: 'stretch' },
+  side: { minWidth: '20%' },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: space.xs },
   button: { flex: 1, minHeight: touch, flexDirection: 'row', alignItems: 'center', paddingHorizontal: space.l },
   right: { justifyContent: 'flex-end', gap: space.s },
   pressed: { opacity: 0.6 },

@@ -1,6 +1,7 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { space } from '@/Themes/tokens';
 
 export interface LoadingProps {
   /** The view exists only while this is true. */
@@ -25,6 +26,6 @@ export function LoadingDefault({ isLoading, title, styles }: Pick<LoadingProps, 
 }
 
 const own = StyleSheet.create({
-  view: { alignItems: 'center', justifyContent: 'center' },
+  view: { alignItems: 'center', justifyContent: 'center', paddingVertical: space.m },
   title: { margin: 5, fontWeight: '700', textAlign: 'center' },
 });

@@ -77,7 +77,7 @@ export function NumPad_V2<Item>({
         value={shownNumber(value)}
         onChangeText={(text) => change(typedNumber(text))}
         placeholder={placeholderText}
-        placeholderTextColor={colors.placeholderText}
+        placeholderTextColor={colors.hint}
         editable={editable}
         maxLength={8}
         maxFontSizeMultiplier={1.3}

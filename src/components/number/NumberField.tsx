@@ -60,7 +60,7 @@ export function NumberField({
       value={shownNumber(value)}
       onChangeText={(text) => onChange(typedNumber(text) || (keepZero ? typedNumber(text) : null))}
       placeholder={placeholder}
-      placeholderTextColor={isWrong ? colors.black : colors.placeholderText}
+      placeholderTextColor={isWrong ? colors.black : colors.hint}
       editable={editable}
       maxLength={maxLength}
       maxFontSizeMultiplier={1.3}

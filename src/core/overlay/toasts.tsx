@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown, FadeInUp } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type EdgeInsets, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { device } from '@/platform/device';
 import { shortToast } from '@/platform/shortToast';
-import { font, radius, shadow, space } from '@/Themes/tokens';
+import { font, header, radius, shadow, space } from '@/Themes/tokens';
 import { useColors } from '../state/store';
 import { AppText } from '../view/AppText';
 import { readable } from '../view/readable';
@@ -34,8 +34,12 @@ export const alertToast = (text: unknown) => {
   if (device.os === 'android') shortToast(String(text ?? ''));
 };
 
-/** A message does not cover the buttons of a screen's header. */
-const headerHeight = 50;
+/** Between the buttons of a screen's header a message hides nothing that is needed next; a long one has no room there. */
+const placeOf = (position: Position, message: string, { top, bottom }: EdgeInsets) => {
+  if (position === 'bottom') return { bottom: bottom + space.xl };
+  if (message.length > 50) return { top: top + header.height + space.s };
+  return { top: top + space.xs, left: header.button, right: header.button };
+};
 
 const marks = { success: '✓', error: '!' };
 
@@ -47,15 +51,14 @@ function Toast({ kind, message, title, position }: Content) {
     return () => clearTimeout(timer);
   }, []);
   const color = kind === 'success' ? colors.green : colors.red;
-  const below = position === 'bottom';
   return (
     <Animated.View
-      entering={(below ? FadeInDown : FadeInUp).duration(180)}
+      entering={(position === 'bottom' ? FadeInDown : FadeInUp).duration(180)}
       role={kind === 'error' ? 'alert' : 'status'}
       style={[
         styles.toast,
         { backgroundColor: colors.light, borderColor: colors.grayLight },
-        below ? { bottom: insets.bottom + space.xl } : { top: insets.top + headerHeight + space.s },
+        placeOf(position, message, insets),
       ]}
     >
       <Pressable style={styles.row} onPress={() => setToast(null)} aria-label="Đóng">
@@ -88,7 +91,13 @@ const styles = StyleSheet.create({
     borderWidth: StyleSheet.hairlineWidth,
     boxShadow: shadow.raised,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.m, padding: space.m },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.m,
+    paddingVertical: space.s,
+  },
   mark: { width: 28, height: 28, borderRadius: radius.round, alignItems: 'center', justifyContent: 'center' },
   sign: { fontWeight: '700' },
   title: { fontSize: font.small },

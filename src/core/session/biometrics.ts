@@ -7,7 +7,12 @@ export const SERCURITY = { isEMPTY: 0, isFACEID: 1, isTOUCHID: 2, LOCALSECUIRY }
 
 type Kind = typeof SERCURITY.isEMPTY | typeof SERCURITY.isFACEID | typeof SERCURITY.isTOUCHID;
 
-const prompt = { title: 'Xác thực bảo mật', reason: 'Xác thực vân tay', cancel: 'Hủy' };
+const prompt = {
+  title: 'Xác thực bảo mật',
+  reason: 'Xác thực vân tay',
+  cancel: 'Hủy',
+  fallback: 'Sử dụng mật khẩu điện thoại',
+};
 
 export const LocalSignIn = {
   /** Tells which biometry the phone offers. */

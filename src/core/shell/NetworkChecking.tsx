@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isNetworkConnection } from '@/core/network/network';
 import { AppText } from '@/core/view/AppText';
 import { URLDEFAULT } from '@/editions/config';
 import { onNetworkChange } from '@/platform/network';
-import { space, touch } from '@/Themes/tokens';
+import { header, space } from '@/Themes/tokens';
 
 const slowAfter = 5000;
 
@@ -39,10 +39,13 @@ export function NetworkChecking() {
     setConnected(true);
   };
   return (
-    <Pressable role="alert" onPress={hide} style={[styles.banner, { paddingTop: insets.top }]}>
-      <ActivityIndicator size="small" color="#fff" />
-      <AppText style={styles.text}>{connected ? 'Mạng không ổn định...' : 'Không có kết nối mạng...'}</AppText>
-    </Pressable>
+    // The buttons of the header below it stay in reach.
+    <View pointerEvents="box-none" style={[styles.banner, { paddingTop: insets.top }]}>
+      <Pressable role="alert" onPress={hide} style={styles.message}>
+        <ActivityIndicator size="small" color="#fff" />
+        <AppText style={styles.text}>{connected ? 'Mạng không ổn định...' : 'Không có kết nối mạng...'}</AppText>
+      </Pressable>
+    </View>
   );
 }
 
@@ -52,12 +55,15 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     right: 0,
-    minHeight: touch,
+    paddingHorizontal: header.button,
+    backgroundColor: 'rgba(0,0,0,0.8)',
+  },
+  message: {
+    minHeight: header.height,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: space.m,
-    backgroundColor: 'rgba(0,0,0,0.8)',
+    gap: space.s,
   },
-  text: { color: '#fff', fontSize: 18, fontWeight: '700' },
+  text: { flexShrink: 1, color: '#fff', fontSize: 18, fontWeight: '700' },
 });

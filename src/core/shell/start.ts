@@ -4,6 +4,9 @@ import { getPhotosDeleteByDate } from '@/photos/cleanUp';
 import { keepLostPictures } from '@/photos/NativeCamera';
 import { AttendantAPI } from '@/storage/attendance/AttendantAPI';
 import { UpGradeDB } from '@/storage/database';
+import { getPhotosNotUploadReport } from '@/storage/photos/photoReads';
+import { uploadAllDataPhoto } from '@/storage/send/photoFiles';
+import { checkNetwork } from '../network/network';
 import { UpdateApp } from '../request/appVersion';
 import { GetEmployeeInfo } from '../session/record';
 import { readSettings } from '../session/settings';
@@ -34,6 +37,9 @@ export async function startServices() {
   workForEmployee();
   void keepLostPictures();
   deleteOldPhotos().catch((error) => console.log(`old photos: ${error}`));
+  // Attendance marks bring their files along.
+  await checkAttendant();
+  await sendWaitingFiles();
 }
 
 /** At the start and at each return to the application, for who is signed in. */
@@ -47,6 +53,11 @@ const checkAttendant = oneAtATime(async function checkAttendant() {
   const photos = await AttendantAPI.checkErrorAttendant(today());
   await Promise.all(photos.map((photo) => uploadAttendant(photo, 'UPLOAD')));
 });
+
+/** Sends the photo files that stayed behind when their reports were sent; nobody waits for them. */
+async function sendWaitingFiles() {
+  if (await checkNetwork()) await uploadAllDataPhoto(await getPhotosNotUploadReport(), true, true);
+}
 
 async function deleteOldPhotos() {
   const day = cleanUpDay((await readSettings()).cleanDataPhoto);

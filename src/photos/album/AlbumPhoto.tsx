@@ -8,6 +8,7 @@ import type { PhotoInfo } from '@/core/state/types';
 import { space } from '@/Themes/tokens';
 import { PhotoGrid } from '../grid/PhotoGrid';
 import { SentMark } from '../grid/SentMark';
+import { sentOf } from '../grid/sent';
 import { viewPhotos } from '../viewer/viewPhotos';
 import { DeleteButton } from './DeleteButton';
 import { type AlbumParams, useAlbum } from './useAlbum';
@@ -20,14 +21,16 @@ export function AlbumPhoto({ navigation, route }: ScreenProps<AlbumParams>) {
   const stop = () => setDeleting(false);
 
   const open = (photo: PhotoInfo) => (isDeleting ? stop() : void viewPhotos(photos ?? [], photos?.indexOf(photo)));
-  const markOf = (photo: PhotoInfo) =>
-    isDeleting && photo.dataUpload !== 1 ? (
-      <DeleteButton onPress={() => remove(photo)} />
-    ) : (
-      <View style={styles.mark}>
-        <SentMark photo={photo} />
-      </View>
+  const markOf = (photo: PhotoInfo) => {
+    if (isDeleting && photo.dataUpload !== 1) return <DeleteButton onPress={() => remove(photo)} />;
+    return (
+      sentOf(photo) !== 'nothing' && (
+        <View style={styles.mark}>
+          <SentMark photo={photo} />
+        </View>
+      )
     );
+  };
   return (
     <View style={[styles.page, { backgroundColor: backgroundContent }]}>
       <HeaderCustom
@@ -43,6 +46,7 @@ export function AlbumPhoto({ navigation, route }: ScreenProps<AlbumParams>) {
             columns={2}
             onOpen={open}
             onLongPress={() => setDeleting(true)}
+            delayLongPress={1000}
             marks={markOf}
             empty={<EmptyState icon="images" text="Chưa có dữ liệu hình ảnh" />}
           />

@@ -24,6 +24,8 @@ interface Props<Photo extends Shown, Group extends GroupOf<Photo>> {
   selection?: Selection<Photo>;
   onOpen: (photo: Photo, group: Group) => void;
   onLongPress?: (photo: Photo) => void;
+  /** Milliseconds; half a second unless set. */
+  delayLongPress?: number;
   /** Marks on a photo; they place themselves. */
   marks?: (photo: Photo) => ReactNode;
   /** In place of photos when there are none. */
@@ -34,19 +36,19 @@ const tileHeight = 130;
 
 /** Photos side by side, of which only those near the window are drawn. */
 export function PhotoGrid<Photo extends Shown, Group extends GroupOf<Photo>>(props: Props<Photo, Group>) {
-  const { groups, heading, columns, selection, onOpen, onLongPress, marks, empty } = props;
+  const { groups, heading, columns, selection, onOpen, onLongPress, delayLongPress, marks, empty } = props;
   const { success } = useColors();
   const { width, height } = useWindowDimensions();
   const tile = { width: (width - space.s * (columns + 1)) / columns, height: tileHeight };
-  const rows = groups
-    .filter(({ photos }) => photos.length)
-    .flatMap((group) => rowsOf<Photo, Group>(group, columns, !!heading));
+  const rows = groups.flatMap((group) => rowsOf<Photo, Group>(group, columns, !!heading));
   return (
     <FlashList
       data={rows}
       // Marks and picked photos change what a row shows.
       extraData={props}
-      keyExtractor={({ photos, group }) => (photos ? `${photos[0]?.id}` : `heading ${group.photos[0]?.id}`)}
+      keyExtractor={({ photos, group }, place) =>
+        photos ? `${photos[0]?.id}` : `heading ${group.photos[0]?.id ?? `at ${place}`}`
+      }
       getItemType={({ photos }) => (photos ? 'photos' : 'heading')}
       ListEmptyComponent={empty}
       maintainVisibleContentPosition={{ disabled: true }}
@@ -65,6 +67,7 @@ export function PhotoGrid<Photo extends Shown, Group extends GroupOf<Photo>>(pro
                 chosenColor={success}
                 onPress={() => (selection?.isOn ? selection.toggle(photo) : onOpen(photo, group))}
                 onLongPress={onLongPress && (() => onLongPress(photo))}
+                delayLongPress={delayLongPress}
                 style={tile}
               >
                 {marks?.(photo)}

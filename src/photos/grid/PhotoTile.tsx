@@ -15,13 +15,14 @@ interface Props {
   chosenColor?: string;
   onPress: () => void;
   onLongPress?: () => void;
+  delayLongPress?: number;
   style: StyleProp<ViewStyle>;
   /** Marks on the picture; they place themselves. */
   children?: ReactNode;
 }
 
 /** A photo in a grid or a strip. */
-export function PhotoTile({ photoPath, label, chosen, chosenColor, onPress, onLongPress, style, children }: Props) {
+export function PhotoTile({ photoPath, label, chosen, chosenColor, style, children, ...presses }: Props) {
   const colors = useColors();
   const picked = chosenColor ?? colors.danger;
   return (
@@ -29,8 +30,7 @@ export function PhotoTile({ photoPath, label, chosen, chosenColor, onPress, onLo
       role={chosen === undefined ? 'button' : 'checkbox'}
       aria-checked={chosen}
       aria-label={label || 'Hình ảnh'}
-      onPress={onPress}
-      onLongPress={onLongPress}
+      {...presses}
       style={({ pressed }) => [styles.tile, style, pressed && { opacity: 0.7 }]}
     >
       <PhotoImage photoPath={photoPath} style={StyleSheet.absoluteFill} />

@@ -51,8 +51,9 @@ function Groups({ navigation, route, usedHeader = true }: Props) {
   const { Status, dataImageList, keyPhoto, isTakeInOther, kpiData, lockByStatus, hideIcon } = route.params ?? {};
   const colors = useColors();
   const shop = useAppState((state) => state.shopinfo);
+  const kpiinfo = useAppState((state) => state.kpiinfo);
   const { menu, visit, photos, take, remove, send, busy } = usePhotoReport(kpiData);
-  const { ImageByList, isDrawInfo } = photoSettings(menu);
+  const { ImageByList, isDrawInfo } = photoSettings(kpiinfo);
   const groups = groupsOf(dataImageList ?? ImageByList, isTakeInOther ? undefined : keyPhoto);
   const ofGroup = (group: PhotoGroup) => photosWith(photos ?? [], typeOf(group, keyPhoto));
   const [isSent, setSent] = useSent(photos && groups.map(ofGroup), Status === 1, lockByStatus);

@@ -15,10 +15,9 @@ const photos = [
 test.each([
   // The name of a store may be known from another day only.
   ['shopId', '', ['Điện máy Minh Anh: 1,2', 'S5: 3', 'Khác: 4,5']],
-  ['photoDate', '', ['02/01/2027: 1,3', '01/01/2027: 2', '31/12/2026: 4,5']],
-  ['photoDate', 'minh anh', ['01/01/2027: 2']],
+  ['photoDate', '', ['20270102: 1,3', '20270101: 2', '20261231: 4,5']],
+  ['photoDate', 'minh anh', ['20270101: 2']],
   ['shopId', '20270102', ['S7: 1', 'S5: 3']],
-  ['shopId', '31/12', ['Khác: 4,5']],
 ] as const)('by %s the search "%s" shows %j', (grouping, search, shown) => {
   const groups = libraryGroups(photos, grouping, search);
   expect(groups.map(({ title, photos }) => `${title}: ${photos.map(({ id }) => id)}`)).toEqual(shown);

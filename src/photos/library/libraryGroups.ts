@@ -1,4 +1,3 @@
-import { DateFromInt } from '@/core/format/dates';
 import { finder } from '@/core/format/text';
 import type { LocalPhoto } from '@/storage/photos/photoReads';
 import { grouped } from './grouped';
@@ -14,9 +13,9 @@ export interface LibraryGroup {
 /** The photos that a search finds by their store or day, in groups. */
 export function libraryGroups(photos: readonly LocalPhoto[], grouping: Grouping, search = ''): LibraryGroup[] {
   const found = finder(search);
-  const shown = photos.filter(({ shopName, photoDate }) => found(shopName, String(photoDate), DateFromInt(photoDate)));
+  const shown = photos.filter(({ shopName, photoDate }) => found(shopName, String(photoDate)));
   return [...grouped(shown, (photo) => photo[grouping] || 0).values()].map((group) => ({
-    title: grouping === 'photoDate' ? DateFromInt(group[0]?.photoDate) : storeOf(group),
+    title: grouping === 'photoDate' ? String(group[0]?.photoDate) : storeOf(group),
     photos: group,
   }));
 }

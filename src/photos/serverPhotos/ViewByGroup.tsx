@@ -3,7 +3,6 @@ import { Pressable, StyleSheet } from 'react-native';
 import { toggled } from '@/components/chips/ChipBar';
 import { FormGroup } from '@/components/form/FormGroup';
 import { Icon } from '@/components/icon/Icon';
-import { EmptyState } from '@/components/view/EmptyState';
 import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { space, touch } from '@/Themes/tokens';
@@ -58,7 +57,6 @@ export function ViewByGroup({ photos, selection }: Props) {
         onOpen={view}
         onLongPress={(photo) => isOn || start([photo])}
         marks={({ photoDesc }) => <Caption text={photoDesc} />}
-        empty={<EmptyState icon="images" text="Không tìm thấy hình ảnh" />}
       />
       {isOn && (
         <ActionBar

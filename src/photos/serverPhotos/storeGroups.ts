@@ -9,14 +9,12 @@ export interface StorePhotos {
   photos: ServerPhoto[];
 }
 
-/** The photos by store, of the stores that a search finds by name or code. */
+/** The photos by store. A store that a search does not find by its name or code keeps its heading. */
 export function storeGroups(photos: readonly ServerPhoto[], search: string, folded: readonly string[]): StorePhotos[] {
   const found = finder(search);
-  const shown = photos.filter(({ shopName, shopCode }) => found(`${shopName}_${shopCode}`));
-  return [...grouped(shown, ({ shopName }) => shopName)].map(([name, own]) => ({
-    name,
-    title: `${name}_${own[0]?.shopCode} (${own.length})`,
-    isFolded: folded.includes(name),
-    photos: own,
-  }));
+  return [...grouped(photos, ({ shopName }) => shopName)].map(([name, own]) => {
+    const shown = own.filter(({ shopCode }) => found(`${name}_${shopCode}`));
+    const title = `${name}_${own[0]?.shopCode} (${shown.length})`;
+    return { name, title, isFolded: folded.includes(name), photos: shown };
+  });
 }

@@ -88,7 +88,7 @@ interface FieldProps {
 }
 
 function CardField({ label, value, placeholder, isLine, isStrong, isPictured, onChange }: FieldProps) {
-  const { dark, backgroundContent, placeholderText } = useColors();
+  const { dark, backgroundContent, hint } = useColors();
   const look = [styles.field, isStrong && styles.strong];
   if (isPictured) return <AppText style={look}>{value || (isLine ? '' : placeholder)}</AppText>;
   return (
@@ -98,7 +98,7 @@ function CardField({ label, value, placeholder, isLine, isStrong, isPictured, on
       value={value}
       onChangeText={onChange}
       placeholder={placeholder}
-      placeholderTextColor={placeholderText}
+      placeholderTextColor={hint}
       style={[look, growing, { color: dark, backgroundColor: backgroundContent }]}
     />
   );

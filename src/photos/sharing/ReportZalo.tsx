@@ -19,10 +19,6 @@ export function ReportZalo({ navigation }: ScreenProps) {
   const { backgroundContent } = useColors();
   const title = useAppState((state) => state.kpiinfo.menuNameVN);
   const { day, rows, load } = useStoreReports(0);
-  const pickDay = async () => {
-    const picked = await showSheet<string>('calender-sheet', day);
-    if (picked) await load(picked);
-  };
   return (
     <View style={{ flex: 1, backgroundColor: backgroundContent }}>
       <HeaderCustom
@@ -30,7 +26,7 @@ export function ReportZalo({ navigation }: ScreenProps) {
         subTitle={dayjs(day || undefined).format('DD/MM/YYYY')}
         leftFunc={() => navigation.goBack()}
         iconRight="calendar-alt"
-        rightFunc={pickDay}
+        rightFunc={() => void showSheet('calender-sheet', { day, load })}
       />
       <LoadingView isLoading={!rows} styles={{ flex: 1 }} />
       {rows && (
@@ -69,10 +65,11 @@ function ReportCard({ report, onPress }: { report: StoreReport; onPress: () => v
   );
 }
 
-function DaySheet({ payload: day, close }: SheetProps<string, string>) {
+/** It stays open: the user may look at several days. */
+function DaySheet({ payload }: SheetProps<Pick<ReturnType<typeof useStoreReports>, 'day' | 'load'>>) {
   return (
     <View style={styles.calendar}>
-      <CalendarSelected isBetween={false} defaultDate={day} onChangeData={(picked) => close(picked)} />
+      <CalendarSelected isBetween={false} defaultDate={payload.day} onChangeData={(day) => void payload.load(day)} />
     </View>
   );
 }

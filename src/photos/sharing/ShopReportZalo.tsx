@@ -27,7 +27,7 @@ export function ShopReportZalo({ navigation, route }: ScreenProps<Params>) {
       <HeaderCustom title={ShopName} leftFunc={() => navigation.goBack()} />
       <LoadingView isLoading={!rows} styles={{ flex: 1 }} />
       {rows && !hasMessage && <EmptyState text="Không có dữ liệu" onRetry={() => load(day)} />}
-      {rows && (
+      {hasMessage && (
         <KeyboardAwareScrollView
           bottomOffset={space.xl}
           keyboardShouldPersistTaps="handled"

@@ -19,7 +19,7 @@ import { useChoice } from './useChoice';
 
 /** The message of one report, with the photos that go along. */
 export function StoreMessage({ report }: { report: StoreReport }) {
-  const { accent, dark, danger, light, surface, placeholderText } = useColors();
+  const { accent, dark, danger, light, surface, hint } = useColors();
   const reportId = useAppState((state) => state.kpiinfo.id) ?? 0;
   const prepared = plainText(report.Template);
   const [text, setText] = useState(prepared);
@@ -51,7 +51,7 @@ export function StoreMessage({ report }: { report: StoreReport }) {
         onChangeText={setText}
         // It goes out when the user leaves nothing else.
         placeholder={prepared}
-        placeholderTextColor={placeholderText}
+        placeholderTextColor={hint}
         style={[styles.text, growing, { color: dark, backgroundColor: light, borderColor: surface }]}
       />
       {!!report.Template && (

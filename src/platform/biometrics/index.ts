@@ -15,11 +15,12 @@ export async function biometryKind(): Promise<BiometryKind> {
 }
 
 /** Fails with the phone's reason, also when the user cancels. */
-export async function authenticate({ title, reason, cancel }: BiometricPrompt): Promise<void> {
+export async function authenticate({ title, reason, cancel, fallback }: BiometricPrompt): Promise<void> {
   const answer = await authenticateAsync({
     promptMessage: title,
     promptSubtitle: reason,
     cancelLabel: cancel,
+    fallbackLabel: fallback,
     disableDeviceFallback: true,
   });
   if (!answer.success) throw new Error(answer.error);

@@ -73,4 +73,4 @@ export function MarketVisit({ navigation }: ScreenProps) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 }, lines: { gap: space.m, padding: space.m } });
+const styles = StyleSheet.create({ page: { flex: 1 }, lines: { gap: space.m, padding: space.l } });

@@ -45,8 +45,8 @@ export const InputInList = ({ entries, isOpen, onChange }: ListProps) => (
 );
 
 const styles = StyleSheet.create({
-  title: { lineHeight: 18 },
-  narrow: { fontSize: 12, paddingHorizontal: 6 },
+  title: { lineHeight: 18, paddingHorizontal: space.s },
+  narrow: { fontSize: 12, paddingHorizontal: space.s },
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -space.xs, rowGap: space.s },
   cell: { width: '33.33%', paddingHorizontal: space.xs },
 });

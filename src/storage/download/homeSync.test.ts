@@ -70,6 +70,12 @@ test('one sync runs at a time, and every busy view ends, whatever fails', async 
   expect(downloadMasterData).toHaveBeenCalledTimes(2);
 });
 
+test('who joins a sync reads the rows of his own view when it ends', async () => {
+  const own = jest.fn();
+  await Promise.all([syncHome(options), syncHome({ title: '', read: own })]);
+  expect([downloadMasterData, own].map((call) => jest.mocked(call).mock.calls.length)).toEqual([1, 1]);
+});
+
 test('another employee does not wait for the sync of who has left', async () => {
   await keyValue.set('EmployeeId', '1');
   const first = syncHome(options);

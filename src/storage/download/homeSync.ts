@@ -32,14 +32,24 @@ let running: { employee: string | null; end: Promise<DownloadEnd> } | undefined;
 export async function syncHome(sync: HomeSync): Promise<DownloadEnd> {
   sync.setBusy?.(true);
   const employee = await signedIn().catch(() => null);
-  if (running?.employee !== employee) {
-    const started = { employee, end: run(sync) };
-    running = started;
-    void started.end.finally(() => {
-      if (running === started) running = undefined;
-    });
-  }
-  return running.end.finally(() => sync.setBusy?.(false));
+  const end = running?.employee === employee ? join(running.end, sync) : start(employee, sync);
+  return end.finally(() => sync.setBusy?.(false));
+}
+
+function start(employee: string | null, sync: HomeSync) {
+  const started = { employee, end: run(sync) };
+  running = started;
+  void started.end.finally(() => {
+    if (running === started) running = undefined;
+  });
+  return started.end;
+}
+
+/** Another view may wait than the one that reads its rows at the end. */
+async function join(running: Promise<DownloadEnd>, { read }: HomeSync) {
+  const end = await running;
+  await attempt(read);
+  return end;
 }
 
 async function run({ title, first, read, load, setBusy, busyUntil = 0, reloadStores }: HomeSync) {

@@ -65,7 +65,7 @@ function More({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  strip: { gap: space.m, padding: space.m },
+  strip: { gap: space.m, padding: space.l },
   more: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.s, paddingHorizontal: space.l },
   arrow: { padding: space.l, borderRadius: radius.round, boxShadow: shadow.card },
   text: { fontSize: font.small, fontWeight: '600' },

@@ -24,7 +24,7 @@ const facts: Fact[] = [
 ];
 
 export function Facts({ store }: { store: Partial<ShopInfo> }) {
-  const { greylight, placeholderText, surface } = useColors();
+  const { greylight, hint, surface } = useColors();
   return (
     <Card style={styles.card}>
       {facts.map(([title, read, unknown = ''], index) => {
@@ -33,7 +33,7 @@ export function Facts({ store }: { store: Partial<ShopInfo> }) {
         return (
           <View key={title} style={[styles.fact, index > 0 && { borderTopWidth: 1, borderColor: surface }]}>
             <AppText style={[styles.title, { color: greylight }]}>{title}</AppText>
-            <AppText selectable={isKnown} style={[styles.value, !isKnown && { color: placeholderText }]}>
+            <AppText selectable={isKnown} style={[styles.value, !isKnown && { color: hint }]}>
               {isKnown ? value : unknown}
             </AppText>
           </View>
@@ -44,7 +44,7 @@ export function Facts({ store }: { store: Partial<ShopInfo> }) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: space.m, paddingVertical: space.xs, gap: 0 },
+  card: { marginHorizontal: space.l, paddingVertical: space.xs, gap: 0 },
   fact: { flexDirection: 'row', alignItems: 'baseline', gap: space.m, paddingVertical: space.m },
   title: { width: '34%', fontSize: font.small },
   value: { flex: 1 },

@@ -73,11 +73,11 @@ const Overview = ({ imageUrl, onShoot }: OverviewProps) => (
 );
 
 const styles = StyleSheet.create({
-  tab: { gap: space.m, paddingVertical: space.m },
+  tab: { gap: space.m, paddingVertical: space.l },
   bar: { flexGrow: 0 },
-  modes: { gap: space.s, paddingHorizontal: space.m },
+  modes: { gap: space.s, paddingHorizontal: space.l },
   mode: { minHeight: 44, borderRadius: radius.round },
-  picture: { height: 240, marginHorizontal: space.m, borderRadius: radius.m, borderWidth: 1, overflow: 'hidden' },
+  picture: { height: 240, marginHorizontal: space.l, borderRadius: radius.m, borderWidth: 1, overflow: 'hidden' },
   fill: { flex: 1 },
   shoot: { position: 'absolute', top: space.s, right: space.s, minHeight: 44, borderRadius: radius.round },
 });

@@ -40,7 +40,7 @@ function Visit({ visit, onPress }: { visit: WorkInfo; onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', gap: space.m, padding: space.m, marginHorizontal: space.m, marginTop: space.m },
+  card: { flexDirection: 'row', gap: space.m, padding: space.m, marginHorizontal: space.l, marginTop: space.m },
   picture: { width: 110, height: 110, borderRadius: radius.s },
   texts: { flex: 1, gap: space.xs },
   name: { fontWeight: '700' },

@@ -99,8 +99,8 @@ function nextStep({ isStartAction, isEndAction }: WorkingInfo) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  top: { flexDirection: 'row', alignItems: 'center', paddingLeft: space.m, paddingTop: space.m },
-  reload: { width: touch + space.m, height: touch, alignItems: 'center', justifyContent: 'center' },
+  top: { flexDirection: 'row', alignItems: 'center', paddingLeft: space.l, paddingTop: space.l },
+  reload: { width: touch + space.l, height: touch, alignItems: 'center', justifyContent: 'center' },
   allow: { flex: 1 },
   inHome: { bottom: 16, right: 12 },
 });

@@ -76,7 +76,7 @@ export function ShopList({ navigation, shops, header, loading = false }: Props) 
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  search: { marginHorizontal: space.m, marginTop: space.m },
+  search: { marginHorizontal: space.l, marginTop: space.l },
   stop: { position: 'absolute', left: 0, bottom: 0 },
   end: { height: 110 },
 });

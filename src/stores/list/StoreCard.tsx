@@ -31,7 +31,7 @@ export function StoreCard({ store, words, me, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', gap: space.m, padding: space.m, marginHorizontal: space.m, marginTop: space.m },
+  card: { flexDirection: 'row', gap: space.m, padding: space.m, marginHorizontal: space.l, marginTop: space.m },
   aside: { width: '30%', alignItems: 'center', justifyContent: 'center' },
   picture: { width: 100, height: 100, borderRadius: radius.s },
   texts: { flex: 1, gap: 2 },

@@ -71,7 +71,7 @@ function TodoRow({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: space.m, borderRadius: radius.m, borderWidth: 1, overflow: 'hidden' },
+  card: { marginHorizontal: space.l, borderRadius: radius.m, borderWidth: 1, overflow: 'hidden' },
   row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: space.m, paddingHorizontal: space.l },
   icon: { width: 28, alignItems: 'center' },
 });

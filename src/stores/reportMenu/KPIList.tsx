@@ -81,7 +81,7 @@ async function keepMode(isList: boolean) {
 }
 
 const styles = StyleSheet.create({
-  menu: { marginHorizontal: space.m, borderRadius: radius.m, borderWidth: 1, overflow: 'hidden' },
+  menu: { marginHorizontal: space.l, borderRadius: radius.m, borderWidth: 1, overflow: 'hidden' },
   bar: { minHeight: 48, flexDirection: 'row', alignItems: 'center', paddingRight: space.l },
   mode: { width: touch + space.s, height: touch, alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: font.title, fontWeight: '600' },

@@ -50,7 +50,7 @@ export function AllTodoList({ navigation }: ScreenProps) {
         iconMiddle="filter"
         middleFunc={turn}
       />
-      <LoadingView isLoading={isLoading} title="Đang cập nhật dữ liệu" styles={styles.loading} />
+      <LoadingView isLoading={isLoading} title="Đang cập nhật dữ liệu" />
       <FlatList
         data={shops && linesOf(shown, shops, opened)}
         keyExtractor={(_, index) => String(index)}
@@ -78,7 +78,6 @@ function useShops() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  loading: { paddingTop: space.l },
-  list: { padding: space.m, gap: space.s },
+  list: { padding: space.l, gap: space.s },
   day: { fontSize: font.small, fontWeight: '600', paddingHorizontal: space.l, paddingTop: space.s },
 });

@@ -65,4 +65,4 @@ export function HomeTodoList({ navigation }: ScreenProps) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 }, list: { gap: space.m, padding: space.m } });
+const styles = StyleSheet.create({ page: { flex: 1 }, list: { gap: space.m, padding: space.l } });

@@ -41,6 +41,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.m,
     paddingHorizontal: space.l,
+    paddingVertical: space.s,
     borderRadius: radius.s,
   },
   name: { flex: 1, fontWeight: '600' },

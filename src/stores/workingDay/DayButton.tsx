@@ -33,7 +33,11 @@ export function DayButton({ label, icon, size, busy, onPress }: Props) {
       </View>
       {busy && <ActivityIndicator color={letters} />}
       {!busy && !!icon && <Icon name={icon} size={18} color={letters} />}
-      {!busy && !icon && <AppText style={[styles.label, { color: letters }]}>{label}</AppText>}
+      {!busy && !icon && (
+        <AppText maxFontSizeMultiplier={1.1} style={[styles.label, { color: letters }]}>
+          {label}
+        </AppText>
+      )}
     </Pressable>
   );
 }

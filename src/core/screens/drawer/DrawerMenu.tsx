@@ -51,7 +51,7 @@ export function DrawerMenu({ navigation, logoutAction }: Props) {
         ))}
       </ScrollView>
       {isSignedIn && (
-        <View style={{ paddingBottom: insets.bottom + space.m }}>
+        <View style={[styles.end, { paddingBottom: insets.bottom + space.m, borderColor: colors.surface }]}>
           <DrawerRow icon="logout" text="Đăng xuất" onPress={signOut} />
           <AppText style={[styles.version, { color: colors.greylight }]}>{`Phiên bản: ${device.version}`}</AppText>
         </View>
@@ -64,5 +64,6 @@ const styles = StyleSheet.create({
   drawer: { flex: 1 },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: space.l },
   name: { fontSize: font.title, fontWeight: '700' },
+  end: { borderTopWidth: 1 },
   version: { fontSize: font.small, paddingHorizontal: space.l, paddingTop: space.s },
 });

@@ -22,7 +22,7 @@ export function MenuRow({ row, index, onPress }: Props) {
       style={({ pressed }) => [styles.row, pressed && { backgroundColor: colors.surface }]}
     >
       <View style={[styles.disc, { backgroundColor: `${color}33` }]}>
-        <Icon name={row.iconName ?? ''} type={row.iconType} size={20} color={color} />
+        <Icon name={row.iconName ?? ''} type={row.iconType} size={28} color={color} />
       </View>
       <View style={[styles.texts, { borderColor: colors.surface }]}>
         <View style={{ flex: 1 }}>
@@ -37,7 +37,7 @@ export function MenuRow({ row, index, onPress }: Props) {
 
 const styles = StyleSheet.create({
   row: { minHeight: 68, flexDirection: 'row', alignItems: 'center', gap: space.m, paddingLeft: space.l },
-  disc: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
+  disc: { width: 52, height: 52, borderRadius: 26, alignItems: 'center', justifyContent: 'center' },
   texts: {
     flex: 1,
     alignSelf: 'stretch',

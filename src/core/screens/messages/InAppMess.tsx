@@ -112,8 +112,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.l,
   },
   title: { flex: 1, fontSize: font.title, fontWeight: '700' },
-  content: { flex: 1, marginHorizontal: space.m, borderRadius: radius.m, overflow: 'hidden', backgroundColor: '#fff' },
-  tools: { padding: space.m, gap: space.m },
+  content: { flex: 1, marginHorizontal: space.l, borderRadius: radius.m, overflow: 'hidden', backgroundColor: '#fff' },
+  tools: { padding: space.l, gap: space.m },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: space.m },
   button: { flex: 1 },
 });

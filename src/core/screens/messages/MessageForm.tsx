@@ -16,6 +16,7 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { filled } from '@/core/view/readable';
 import { APPNAME, ICON_NOTIFY } from '@/editions/config';
+import { device } from '@/platform/device';
 import { font, radius, shadow, space } from '@/Themes/tokens';
 
 export interface MessageFormHandle {
@@ -82,11 +83,12 @@ export function MessageForm(props: Props) {
   });
 
   if (!texts) return null;
+  const top = device.os === 'android' ? insets.top + 30 : Math.max(30, insets.top);
   const types = { info: colors.info, success: colors.success, warning: colors.warning, error: colors.danger };
   const { fill, letters } = filled(type ? types[type] : colors.info);
   const color = { color: letters };
   return (
-    <Animated.View style={[styles.band, { top: Math.max(30, insets.top) }, motion]} pointerEvents="box-none">
+    <Animated.View style={[styles.band, { top }, motion]} pointerEvents="box-none">
       <Pressable
         role="alert"
         onPress={() => {

@@ -64,7 +64,7 @@ function CategoryTile({ name, count, color, onPress }: TileProps) {
 }
 
 const styles = StyleSheet.create({
-  section: { marginHorizontal: space.m, marginTop: space.m },
+  section: { marginHorizontal: space.l, marginTop: space.m },
   heading: { flexDirection: 'row', alignItems: 'baseline', gap: space.s },
   name: { fontSize: font.title, fontWeight: '700' },
   count: { fontSize: font.small },

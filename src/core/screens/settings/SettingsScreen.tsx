@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SwitchRow } from '@/components/form/SwitchRow';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { LoadingView } from '@/components/loading/LoadingView';
 import { showSheet } from '@/components/sheets/sheets';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import type { Settings } from '@/core/session/settings';
@@ -15,7 +16,7 @@ import { useSettings } from './useSettings';
 export function SettingsScreen({ navigation }: ScreenProps) {
   const colors = useColors();
   const insets = useSafeAreaInsets();
-  const { settings, change } = useSettings();
+  const { settings, isSaving, change } = useSettings();
 
   const turn = (key: keyof Switches, on: boolean) => {
     const part = turned(settings, key, on);
@@ -28,6 +29,7 @@ export function SettingsScreen({ navigation }: ScreenProps) {
   return (
     <View style={[styles.page, { backgroundColor: colors.backgroundContent }]}>
       <HeaderCustom title="Cài đặt" leftFunc={() => navigation.goBack()} />
+      <LoadingView isLoading={isSaving} title="Đang kết nối..." />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + space.xl }]}>
         {sections.map(({ title, rows }) => (
           <View key={title}>

@@ -4,10 +4,14 @@ import { defaultSetting, readSettings, type Settings, saveSettings } from '@/cor
 import { AppCreateAction } from '@/core/state/actions';
 import { useAppDispatch } from '@/core/state/store';
 
+/** Most changes are saved before a busy view could be read. */
+const patience = 300;
+
 /** The user's preferences; a change shows at once, and is taken back when it can't be saved. */
 export function useSettings() {
   const dispatch = useAppDispatch();
   const [settings, setSettings] = useState(defaultSetting);
+  const [isSaving, setSaving] = useState(false);
   useEffect(() => void readSettings().then(setSettings), []);
 
   const show = (part: Partial<Settings>) => {
@@ -17,13 +21,16 @@ export function useSettings() {
 
   const change = async (part: Partial<Settings>) => {
     show(part);
+    const timer = setTimeout(() => setSaving(true), patience);
     try {
       await saveSettings(part);
     } catch (error) {
       ToastError(`Lỗi: ${error}`);
       show(await readSettings());
     }
+    clearTimeout(timer);
+    setSaving(false);
   };
 
-  return { settings, change };
+  return { settings, isSaving, change };
 }
