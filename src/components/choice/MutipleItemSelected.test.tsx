@@ -12,12 +12,12 @@ type Item = (typeof dataItems)[number];
 type Element = ReturnType<typeof screen.getByText>;
 
 const store = configureStore();
-const show = (props: Partial<Parameters<typeof MutipleItemSelected<Item>>[0]>) =>
-  render(
-    <Provider store={store}>
-      <MutipleItemSelected dataItems={dataItems} onItemChoose={() => undefined} {...props} />
-    </Provider>,
-  );
+const control = (props: Partial<Parameters<typeof MutipleItemSelected<Item>>[0]>) => (
+  <Provider store={store}>
+    <MutipleItemSelected dataItems={dataItems} onItemChoose={() => undefined} {...props} />
+  </Provider>
+);
+const show = (props: Parameters<typeof control>[0]) => render(control(props));
 
 test('the list of the screen gets every press, the typed days and the removals, and only presses are told', async () => {
   const trip: ChosenEntry<Item>[] = [];
@@ -41,11 +41,18 @@ test('the list of the screen gets every press, the typed days and the removals, 
   expect(told).toHaveBeenCalledTimes(3);
 });
 
-test('without a list of the screen the first press starts one', async () => {
+test('without a list of the screen the first press starts one, also after the screen cleared its own', async () => {
   const told = jest.fn();
-  await show({ mulipleChoose: true, defaultValueMulti: null, onItemChoose: told });
-  await fireEvent.press(screen.getByRole('button', { name: 'An Giang' }));
-  expect(told).toHaveBeenCalledWith(dataItems[0], undefined, [expect.objectContaining({ idx: 0, numberDay: '' })]);
+  const empty = { mulipleChoose: true, defaultValueMulti: null, onItemChoose: told };
+  await show(empty);
+  for (const _ of ['first', 'again']) {
+    await fireEvent.press(screen.getByRole('button', { name: 'An Giang' }));
+    const [, , list] = told.mock.lastCall;
+    expect(list).toEqual([{ ...dataItems[0], idx: 0, numberDay: '', eatDay: '' }]);
+    await screen.rerender(control({ ...empty, defaultValueMulti: list }));
+    await screen.rerender(control(empty));
+    expect(screen.queryByPlaceholderText('Lưu trú')).toBeNull();
+  }
 });
 
 test('the filter takes its text literally and shows everything when nothing matches', async () => {

@@ -44,10 +44,12 @@ export function MutipleItemSelected<Item extends ChoiceItem, Type = undefined>(p
   const { dataItems, defaultValue, isHorizontal = true, mulipleChoose } = props;
   const colors = useColors();
   const chips = useRef<ScrollView>(null);
-  const [own] = useState<ChosenEntry<Item>[]>([]);
+  const [own, setOwn] = useState<ChosenEntry<Item>[]>([]);
   const [filter, setFilter] = useState({ text: '', items: dataItems });
   const [, drawAgain] = useReducer((times: number) => times + 1, 0);
 
+  // A list that the screen has taken over is its own: when it clears that one, a new one starts.
+  if (props.defaultValueMulti && own.length) setOwn([]);
   const chosen = props.defaultValueMulti ?? own;
   // New items show in full; the text stays in the field.
   const shown = filter.items === dataItems ? matching(dataItems, filter.text) : dataItems;
