@@ -14,6 +14,9 @@ interface Props {
   /** The right button exists only with an icon. */
   righticon?: string;
   rightclick?: () => void;
+  // Callers pass these; the icons keep the edition's colour.
+  leftcolor?: string;
+  rightcolor?: string;
 }
 
 /** The bar of the older screens. */
