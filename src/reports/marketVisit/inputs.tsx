@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { FormGroup, type FormGroupProps } from '@/components/form/FormGroup';
 import { formatNumber } from '@/core/format/numbers';
+import { useColors } from '@/core/state/store';
+import { readable } from '@/core/view/readable';
 import { space } from '@/Themes/tokens';
 import type { NumberEntry } from './form';
 
@@ -9,17 +11,20 @@ interface InputProps extends Pick<FormGroupProps, 'title' | 'value' | 'inputStyl
   onChange: (text: string) => void;
 }
 
-export const ItemInput = ({ isOpen, onChange, ...field }: InputProps) => (
-  <FormGroup
-    {...field}
-    editable={isOpen}
-    keyboardType="numeric"
-    placeholder="Nhập số lượng"
-    useClearAndroid={false}
-    handleChangeForm={onChange}
-    titleStyle={styles.title}
-  />
-);
+export function ItemInput({ isOpen, onChange, ...field }: InputProps) {
+  const { red, light } = useColors();
+  return (
+    <FormGroup
+      {...field}
+      editable={isOpen}
+      keyboardType="numeric"
+      placeholder="Nhập số lượng"
+      useClearAndroid={false}
+      handleChangeForm={onChange}
+      titleStyle={[styles.title, { color: readable(red, light) }]}
+    />
+  );
+}
 
 interface ListProps {
   entries: readonly NumberEntry[];
