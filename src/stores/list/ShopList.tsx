@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GroupedList } from '@/components/list/GroupedList';
+import { finder } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState, useColors } from '@/core/state/store';
 import type { StoreOfDay } from '@/storage/visits/dayStores';
@@ -24,6 +25,14 @@ interface Props extends Pick<ScreenProps, 'navigation'> {
   loading?: boolean;
 }
 
+const searchIn = ['shopName', 'shopCode'] as const;
+
+/** The stores that the list shows for a search. */
+function withText(stores: StoreOfDay[], search: string) {
+  const found = finder(search);
+  return stores.filter((store) => found(...searchIn.map((field) => store[field])));
+}
+
 /** The stores of the day, from its start to its end. */
 export function ShopList({ navigation, shops, header, loading = false }: Props) {
   const { backgroundContent } = useColors();
@@ -45,7 +54,7 @@ export function ShopList({ navigation, shops, header, loading = false }: Props) 
     <View style={page}>
       {header !== 'none' && <ListHeader navigation={navigation} isMap={isMap} onMap={setMap} />}
       {isMap ? (
-        <MapApp slist={stores} renderStore={card} />
+        <MapApp slist={withText(stores, search)} renderStore={card} />
       ) : (
         <>
           {stores.length > 7 && (
@@ -56,7 +65,7 @@ export function ShopList({ navigation, shops, header, loading = false }: Props) 
           <GroupedList
             rows={isSignedIn ? stores : []}
             search={search}
-            searchIn={['shopName', 'shopCode']}
+            searchIn={searchIn}
             renderRow={card}
             empty="Chưa có danh sách cửa hàng"
             onRefresh={refresh}
