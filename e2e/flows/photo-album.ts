@@ -26,7 +26,7 @@ async function hold(page: Page, name: string) {
   const box = await page.getByRole('button', { name, exact: true }).boundingBox();
   if (!box) throw new Error(`"${name}" is not in view`);
   const point: [number, number] = [box.x + 30, box.y + 30];
-  await drag(page, point, point, 1000);
+  await drag(page, point, point, 1200);
 }
 
 const sql = (page: Page, text: string) =>

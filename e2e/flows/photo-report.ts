@@ -40,7 +40,7 @@ export default [
       await page.getByText('1/2').waitFor();
       await shot('too-few');
       equal(server.received('upload/uploadraw').length, 0);
-      await page.touchscreen.tap(195, 20);
+      await page.getByRole('dialog').getByLabel('Đóng').tap({ position: { x: 195, y: 200 } });
 
       for (const group of [0, 1, 2, 2]) await takeOf(group);
       await page.evaluate(() => lab.open('photolibrary'));
@@ -67,9 +67,7 @@ export default [
       await shot('half-sent');
       await page.reload();
       await openReport(page, 201);
-      await page.getByLabel('Đã gửi báo cáo, chưa gửi hình').first().waitFor();
       equal(await page.getByRole('button', { name: 'Chụp hình', exact: true }).count(), 0);
-      await page.evaluate(() => lab.photos.UploadController.PostFile());
       await until(() => server.photos().length === 6);
 
       const photos = await kept(page, 201);
