@@ -51,7 +51,8 @@ export default [
     await page.reload();
     await press(page, 'Menu');
     await press(page, 'Cài đặt');
-    await page.getByText('Chế độ nền tối').waitFor();
+    const letters = await page.getByText('Chế độ nền tối').evaluate((title) => getComputedStyle(title).color);
+    deepEqual(letters, 'rgb(255, 255, 255)');
     await page.getByText('Đã bật xoá dữ liệu hình ảnh (3 Tuần)').waitFor();
     await shot('dark');
   }),
@@ -81,7 +82,7 @@ export default [
     const { page, shot } = stage;
     await signIn(stage, 'office');
     await page.reload();
-    await page.getByText(/Mật khẩu của bạn còn 3 ngày nữa/).waitFor();
+    await page.getByText(/Mật khẩu của bạn còn [45] ngày nữa/).waitFor();
     await shot('sheet');
     await press(page, 'Để sau');
     // The application starts afresh.
@@ -100,6 +101,10 @@ export default [
     await page.getByText('Không có kết nối mạng...').waitFor();
     await shot('banner');
     await page.getByText('Không có kết nối mạng...').tap();
+    await press(page, 'Thông báo');
+    await page.getByRole('heading', { name: 'Quản lý thông báo' }).waitFor();
+    await page.getByRole('status').waitFor({ state: 'detached' });
+    await press(page, 'Quay lại');
     await press(page, 'Menu');
     await press(page, 'Đăng xuất');
     await page.getByText(/Không có kết nối mạng, vui lòng kiểm tra lại/).waitFor();

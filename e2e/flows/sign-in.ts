@@ -1,7 +1,8 @@
-import { deepEqual } from 'node:assert/strict';
+import { deepEqual, notDeepEqual } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
+import { signIn } from '../visit.ts';
 
 declare const lab: Lab;
 
@@ -21,8 +22,16 @@ const session = (page: Page) =>
     };
   });
 
+/** The stores in the file of an employee. */
+const stores = (page: Page, employeeId: number) =>
+  page.evaluate(async (employeeId) => {
+    const database = await lab.openDatabase(`data_${employeeId}.db`);
+    return database.all('SELECT shopCode, auditDate FROM storeList');
+  }, employeeId);
+
 export default [
-  flow('an employee signs in, stays signed in and signs out', async ({ page, open, shot }) => {
+  flow('an employee signs in, stays signed in and signs out; the next one has a file of his own', async (stage) => {
+    const { page, open, shot } = stage;
     const employee = page.getByText('Nguyễn Thị Thu Hà').first();
     await open();
 
@@ -36,8 +45,11 @@ export default [
     await page.getByPlaceholder('Mật khẩu').fill('quellora1');
     await page.getByPlaceholder('Mật khẩu').press('Enter');
     await employee.waitFor();
+    await page.getByText('Kế hoạch tuần').waitFor();
     await page.reload();
     await employee.waitFor();
+    await page.getByText('Đã đồng bộ dữ liệu').waitFor();
+    const own = await stores(page, 101);
     deepEqual(await session(page), { token: true, employee: true, records: true, tables: 1 });
 
     await page.getByRole('button', { name: 'Menu' }).tap();
@@ -45,6 +57,10 @@ export default [
     await press(page, 'Có');
     await page.getByPlaceholder('Mật khẩu').waitFor();
     deepEqual(await session(page), { token: false, employee: false, records: false, tables: 1 });
+
+    await signIn(stage, 'supervisor');
+    notDeepEqual(await stores(page, 102), own);
+    deepEqual(await stores(page, 101), own);
   }),
 
   flow('a forgotten password is asked for by mail', async ({ page, open, shot }) => {
@@ -62,18 +78,18 @@ export default [
   }),
 
   flow('a password that soon ends is changed, and the next sign-in takes the new one', async ({ page, open, shot }) => {
-    const signIn = async (password: string) => {
+    const signInWith = async (password: string) => {
       await page.getByPlaceholder('Tên đăng nhập').fill('office');
       await page.getByPlaceholder('Mật khẩu').fill(password);
       await press(page, 'Đăng nhập');
     };
     const employee = page.getByText('Phạm Ngọc Diệp').first();
     await open();
-    await signIn('quellora1');
+    await signInWith('quellora1');
     await employee.waitFor();
     await page.reload();
 
-    await page.getByText(/Mật khẩu của bạn còn [23] ngày nữa là hết hạn/).waitFor();
+    await page.getByText(/Mật khẩu của bạn còn [45] ngày nữa là hết hạn/).waitFor();
     // A field that gets the focus while the sheet slides in would scroll the page.
     await page.waitForTimeout(400);
     await page.getByLabel('Mật khẩu cũ').fill('quellora1');
@@ -83,9 +99,9 @@ export default [
     await press(page, 'Xác nhận');
     await press(page, 'Đồng ý');
 
-    await signIn('quellora1');
+    await signInWith('quellora1');
     await page.getByText('Tên đăng nhập hoặc mật khẩu không đúng').waitFor();
-    await signIn('Quellora-2');
+    await signInWith('Quellora-2');
     await employee.waitFor();
   }),
 ];

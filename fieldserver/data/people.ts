@@ -47,7 +47,7 @@ export const accounts: Account[] = [
   { id: 101, login: 'promoter', name: 'Nguyễn Thị Thu Hà', groupType: 'pg', typeId: 1, visits: 8, passwordDays: 90 },
   { id: 102, login: 'supervisor', name: 'Trần Quốc Bảo', groupType: 'SUP', typeId: 2, visits: 5, passwordDays: 90 },
   { id: 103, login: 'manager', name: 'Lê Minh Anh', groupType: 'leader', typeId: 3, visits: 3, passwordDays: 90 },
-  { id: 104, login: 'office', name: 'Phạm Ngọc Diệp', groupType: 'office', typeId: 4, visits: 0, passwordDays: 3 },
+  { id: 104, login: 'office', name: 'Phạm Ngọc Diệp', groupType: 'office', typeId: 4, visits: 0, passwordDays: 5 },
 ];
 
 /** What the application learns about an account at sign-in, without the token. */
