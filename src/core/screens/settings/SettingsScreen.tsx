@@ -8,6 +8,7 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import type { Settings } from '@/core/session/settings';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { readable } from '@/core/view/readable';
 import { font, radius, space } from '@/Themes/tokens';
 import { cleanUpSheet } from './CleanUpSheet';
 import { isOn, type Switches, sections, titleOf, turned } from './sections';
@@ -33,7 +34,10 @@ export function SettingsScreen({ navigation }: ScreenProps) {
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + space.xl }]}>
         {sections.map(({ title, rows }) => (
           <View key={title}>
-            <AppText role="heading" style={[styles.heading, { color: colors.greylight }]}>
+            <AppText
+              role="heading"
+              style={[styles.heading, { color: readable(colors.greydark, colors.backgroundContent) }]}
+            >
               {title}
             </AppText>
             <View style={[styles.card, { backgroundColor: colors.light, borderColor: colors.surface }]}>
