@@ -123,6 +123,7 @@ export default [
     await answer(page, 'Đóng');
     await shoot(page, () => press(page, 'Chụp hình'));
     await press(page, 'Hình ảnh (1)');
+    await page.getByText('Quản lý hình ảnh').waitFor();
     await press(page, 'Quay lại');
     await shot('form');
     await press(page, 'Gửi');

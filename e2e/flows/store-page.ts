@@ -57,7 +57,7 @@ export default [
     await press(page, 'Thêm công việc');
     await page.getByPlaceholder('Nội dung công việc').fill('Xin thêm bảng giá');
     await press(page, 'Thêm');
-    await page.touchscreen.tap(195, 400);
+    await page.getByRole('dialog').getByLabel('Đóng').tap({ position: { x: 195, y: 300 } });
     await shot('offline');
     await press(page, 'Đóng');
     await context.setOffline(false);
