@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { CDPSession, Page } from 'playwright-core';
 import { flow } from '../../e2e/flow.ts';
 import { seedPhotos } from '../../e2e/photos.ts';
-import { signIn } from '../../e2e/visit.ts';
+import { signIn, until } from '../../e2e/visit.ts';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 
 declare const lab: Lab;
@@ -36,6 +36,13 @@ async function memory(browser: CDPSession, page: CDPSession): Promise<number> {
   return Math.max(...sizes) / 1024;
 }
 
+/** The browser's debugger keeps up to 200 MB of what a page sends; after this it takes no more room. */
+const fillDebugger = (page: Page, address: string) =>
+  page.evaluate(async (address) => {
+    const body = 'x'.repeat(5_000_000);
+    for (let sent = 0; sent < 42; sent++) await fetch(address, { method: 'POST', mode: 'no-cors', body });
+  }, address);
+
 export default [
   flow('an album of 500 photos scrolls while they upload', async (stage) => {
     const { page, context, server } = stage;
@@ -43,6 +50,7 @@ export default [
     const session = await context.newCDPSession(page);
     const browser = await context.browser()?.newBrowserCDPSession();
     if (!browser) throw new Error('no browser to ask');
+    await fillDebugger(page, server.url);
     // A phone sends about three photos a second.
     const network = { offline: false, latency: 50, downloadThroughput: 5_000_000, uploadThroughput: 1_250_000 };
     await session.send('Network.emulateNetworkConditions', network);
@@ -57,8 +65,10 @@ export default [
     const frames: number[] = [];
     for (const way of [-1, 1, -1, 1]) frames.push(...(await scroll(page, session, way * 30_000)));
     const late = frames.filter((time) => time > 34).length;
+    await session.send('Network.emulateNetworkConditions', { ...network, uploadThroughput: -1 });
+    await until(() => server.photos().length === 500);
     const after = await memory(browser, session);
-    const name = `album, ${server.photos().length} photos sent meanwhile`.padEnd(48);
+    const name = 'scrolling an album while its 500 photos upload'.padEnd(48);
     process.stdout.write(
       `${name} ${late} of ${frames.length} frames late  ${before.toFixed(0)} MB before, ${after.toFixed(0)} MB after\n`,
     );
