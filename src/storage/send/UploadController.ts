@@ -52,14 +52,18 @@ const ofVisit = (table: ReportTable) => {
     });
 };
 
-/** The answers to some trackings, without the items left empty. */
+/** The answers to some trackings, counts or texts, without the items left empty. */
 const ofTrackings = (visit: ReportVisit, trackingIds: TrackingIds, success?: Callback, failure?: Callback) =>
   sendAndTell(success, failure, async () => {
     const { workId, shopId } = visit;
     const where = { workId, shopId, trackingId: idsOf(trackingIds) };
     const { rows, markSent } = await readReport(trackingDetailResult, where, 'upload');
     const isEntered = (value: unknown) => !['', 'null'].includes(String(value ?? ''));
-    return { visit, data: rows.filter((row) => row.upload !== 1 && isEntered(row.display)), markSent };
+    return {
+      visit,
+      data: rows.filter((row) => row.upload !== 1 && (isEntered(row.display) || isEntered(row.textValue))),
+      markSent,
+    };
   });
 
 export const UploadController = {

@@ -139,6 +139,7 @@ test('a report that is its photos carries the verifications too, and has to have
 test('trackings are sent without their empty items, and are sent as a whole', async () => {
   const items = [
     { trackingId: 12, display: 4 },
+    { trackingId: 12, display: null, textValue: 'Hết kệ' },
     { trackingId: 12, display: null },
     { trackingId: 14, display: 'null' },
     { trackingId: 1, display: 2 },
@@ -148,6 +149,6 @@ test('trackings are sent without their empty items, and are sent as a whole', as
     items.map((item) => ({ workId: 7, shopId: 5, ...item })),
   );
   await UploadController.DataReportShare({ ...visit, totalTrackingId: '12,14' }, success);
-  expect(sent[0]?.jsonData).toMatchObject([{ trackingId: 12, display: 4 }]);
-  expect(await idsOf('trackingDetailResult WHERE upload = 1')).toEqual([1, 2, 3]);
+  expect(sent[0]?.jsonData).toMatchObject([{ display: 4 }, { textValue: 'Hết kệ' }]);
+  expect(await idsOf('trackingDetailResult WHERE upload = 1')).toEqual([1, 2, 3, 4]);
 });
