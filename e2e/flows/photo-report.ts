@@ -40,7 +40,10 @@ export default [
       await page.getByText('1/2').waitFor();
       await shot('too-few');
       equal(server.received('upload/uploadraw').length, 0);
-      await page.getByRole('dialog').getByLabel('Đóng').tap({ position: { x: 195, y: 200 } });
+      await page
+        .getByRole('dialog')
+        .getByLabel('Đóng')
+        .tap({ position: { x: 195, y: 200 } });
 
       for (const group of [0, 1, 2, 2]) await takeOf(group);
       await page.evaluate(() => lab.open('photolibrary'));

@@ -57,7 +57,10 @@ export default [
     await press(page, 'Thêm công việc');
     await page.getByPlaceholder('Nội dung công việc').fill('Xin thêm bảng giá');
     await press(page, 'Thêm');
-    await page.getByRole('dialog').getByLabel('Đóng').tap({ position: { x: 195, y: 300 } });
+    await page
+      .getByRole('dialog')
+      .getByLabel('Đóng')
+      .tap({ position: { x: 195, y: 300 } });
     await shot('offline');
     await press(page, 'Đóng');
     await context.setOffline(false);
