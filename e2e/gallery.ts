@@ -13,8 +13,17 @@ export async function openGallery(page: Page, name: string) {
 }
 
 /** Taps the button of a name, the newest when there are several. */
-export const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).last().tap();
+export async function press(page: Page, name: string | RegExp) {
+  const button = page.getByRole('button', { name, exact: true }).last();
+  const isFree = () =>
+    button.tap({ trial: true, timeout: 3_000 }).then(
+      () => true,
+      () => false,
+    );
+  // While a screen opens, the newest is one that it will cover. The next look finds the screen's own.
+  for (let looks = 0; looks < 5 && !(await isFree()); looks++);
+  await button.tap();
+}
 
 /** Answers the question or message that lies over the page. */
 export const answer = (page: Page, name: string) => page.getByRole('alertdialog').getByRole('button', { name }).tap();

@@ -144,6 +144,7 @@ export default [
     await press(page, 'Trở về');
     await answer(page, 'Đóng');
     await press(page, /^Hình ảnh$/);
+    await page.getByText('7 / 7').waitFor();
     await page.getByRole('checkbox', { name: 'Chọn' }).last().tap();
     await settledShot(stage, 'choose');
     await press(page, 'Đóng');
