@@ -211,8 +211,13 @@ export default [
     await takeMark(page, 'CheckIn');
     await page.getByRole('button', { name: 'Gửi lại' }).waitFor();
     await shot('waiting');
-    // The form comes from the server.
+    // The form comes from the server: nothing can be sent before it is there.
+    server.fail('download/reportbyshop', 'offline', 1);
     await press(page, form);
+    await page.getByText('Chưa tải được báo cáo').waitFor();
+    equal(await page.getByRole('button', { name: 'Gửi', exact: true }).count(), 0);
+    await shot('no-form');
+    await press(page, 'Thử lại');
     const numbers = page.getByPlaceholder('Nhập số lượng');
     await numbers.first().waitFor();
     await setOffline(true);

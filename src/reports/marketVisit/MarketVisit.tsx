@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { LoadingView } from '@/components/loading/LoadingView';
+import { EmptyState } from '@/components/view/EmptyState';
 import { runChecks } from '@/core/checks/checks';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { confirm } from '@/core/overlay/dialogs';
@@ -24,7 +25,7 @@ export function MarketVisit({ navigation }: ScreenProps) {
   const { height } = useWindowDimensions();
   const { menu, visit, photos = [], load: loadPhotos, take } = usePhotoReport();
   const { shopId, workDate } = visit;
-  const { rows, isSent = true, busy, edit, send } = useRawReport<FormLine>();
+  const { rows, error, isSent = true, busy, edit, load, send } = useRawReport<FormLine>();
   const status = reportStatus({ isSent, workDate });
 
   const change = (place: number, values: Partial<FormLine>) =>
@@ -50,13 +51,14 @@ export function MarketVisit({ navigation }: ScreenProps) {
         title={menu.menuNameVN}
         leftFunc={() => navigation.goBack()}
         disabled={busy}
-        {...sendButton(status, () => void submit())}
+        {...(!error && sendButton(status, () => void submit()))}
       />
       <LoadingView isLoading={!rows || busy} title="Đang cập nhật dữ liệu" />
       <KeyboardAwareScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.lines, { paddingBottom: height / 2 }]}
       >
+        {!!error && <EmptyState text="Chưa tải được báo cáo" onRetry={load} />}
         {rows?.map((line, place) => (
           <Line
             key={line.Id}

@@ -168,8 +168,14 @@ test('the application does not start again over entries that only the screen has
 test.each<[string, RawReportOptions<Item>, unknown, string]>([
   ['a refusal', {}, { statusId: 500, messager: 'Hết hạn' }, 'Lỗi: Hết hạn'],
   ['a broken answer', { realtime: true }, { statusId: 200, data: [{ jsonData: '{' }] }, 'Lỗi: '],
-])('%s is told, and the report is empty', async (_, options, reply, text) => {
-  answers.load.mockResolvedValue(reply);
-  expect((await open(options)).values()).toEqual([]);
+])('%s is told, and the report does not go out empty', async (_, options, reply, text) => {
+  answers.load.mockResolvedValueOnce(reply);
+  const { report, send, values } = await open(options);
+  expect(values()).toEqual([]);
   expect(ToastError).toHaveBeenCalledWith(expect.stringContaining(text));
+  await send();
+  expect(asked.send).toEqual([]);
+  await act(() => report().load());
+  await send();
+  expect(sentValues()).toEqual([[undefined, undefined]]);
 });

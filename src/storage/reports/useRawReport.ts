@@ -90,6 +90,8 @@ export function useRawReport<Item extends object>(options: RawReportOptions<Item
 
   /** Sends the report, a realtime one as `data` when given. Answers the reply; nothing when there was no send. */
   const send = async (data?: unknown) => {
+    // Without a load that succeeded there is nothing to send: an empty report would count as done.
+    if (data === undefined && (!latest.current || latest.current.error)) return;
     let reply: SendReply | undefined;
     await run(async () => {
       const change = changes.current;
