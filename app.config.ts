@@ -55,7 +55,7 @@ const config: ExpoConfig = {
     // The push service's settings of this edition; without them a phone gets no push token.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
   },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', lang: 'vi', themeColor: color },
   experiments: { reactCompiler: true },
   plugins: [
     './scripts/withAppName.js',

@@ -66,7 +66,7 @@ const photosOfMonth = ({ body, state, world }: Call<ReportFilter>) => {
       shopName: store?.shopName ?? 'Khác',
       shopCode: store?.shopCode ?? '',
       photoPath,
-      imageTitle: photoDesc || photoFullTime,
+      imageTitle: photoDesc || photoFullTime?.slice(5, 16),
     }));
   };
   const groups = Map.groupBy(sent, ({ reportId }) => reportId);

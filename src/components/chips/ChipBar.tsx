@@ -84,7 +84,7 @@ export function ChipBar<Row extends Chip>({ chips, chosen, onPress, onClear }: P
 
 const pill = 36;
 const styles = StyleSheet.create({
-  bar: { flexGrow: 0 },
+  bar: { flexGrow: 0, marginVertical: space.xs },
   chips: { gap: space.s, paddingHorizontal: space.l },
   area: { minHeight: touch, justifyContent: 'center' },
   chip: { minHeight: pill, justifyContent: 'center', paddingHorizontal: space.m, borderRadius: radius.round },

@@ -23,7 +23,12 @@ export function DeleteButton({ onPress }: { onPress: () => unknown }) {
   }, [turn]);
   const wiggling = useAnimatedStyle(() => ({ transform: [{ rotate: `${turn.get()}rad` }] }));
   return (
-    <Pressable role="button" aria-label="Xoá hình" onPress={onPress} style={styles.area}>
+    <Pressable
+      role="button"
+      aria-label="Xoá hình"
+      onPress={onPress}
+      style={({ pressed }) => [styles.area, pressed && { opacity: 0.6 }]}
+    >
       <Animated.View style={[styles.disc, { backgroundColor: danger }, wiggling]}>
         <Icon name="times" size={16} color={white} />
       </Animated.View>

@@ -88,7 +88,7 @@ interface FieldProps {
 }
 
 function CardField({ label, value, placeholder, isLine, isStrong, isPictured, onChange }: FieldProps) {
-  const { dark, backgroundContent, hint } = useColors();
+  const { accent, dark, backgroundContent, hint } = useColors();
   const look = [styles.field, isStrong && styles.strong];
   if (isPictured) return <AppText style={look}>{value || (isLine ? '' : placeholder)}</AppText>;
   return (
@@ -99,7 +99,7 @@ function CardField({ label, value, placeholder, isLine, isStrong, isPictured, on
       onChangeText={onChange}
       placeholder={placeholder}
       placeholderTextColor={hint}
-      style={[look, growing, { color: dark, backgroundColor: backgroundContent }]}
+      style={[look, growing, { color: dark, backgroundColor: backgroundContent, outlineColor: accent }]}
     />
   );
 }

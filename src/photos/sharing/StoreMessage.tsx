@@ -52,7 +52,11 @@ export function StoreMessage({ report }: { report: StoreReport }) {
         // It goes out when the user leaves nothing else.
         placeholder={prepared}
         placeholderTextColor={hint}
-        style={[styles.text, growing, { color: dark, backgroundColor: light, borderColor: surface }]}
+        style={[
+          styles.text,
+          growing,
+          { color: dark, backgroundColor: light, borderColor: surface, outlineColor: accent },
+        ]}
       />
       {!!report.Template && (
         <Card>

@@ -75,7 +75,12 @@ export function MultipleShowImage<Photo extends ViewerPhoto>({
       {!isBare && (
         <View style={[styles.top, { paddingTop: insets.top }]}>
           <View style={styles.row}>
-            <Pressable role="button" aria-label="Đóng" onPress={close} style={styles.close}>
+            <Pressable
+              role="button"
+              aria-label="Đóng"
+              onPress={close}
+              style={({ pressed }) => [styles.close, pressed && { opacity: 0.6 }]}
+            >
               <Icon type="ionicon" name="close" size={26} color="#fff" />
             </Pressable>
             {photos.length > 1 && <AppText style={styles.place}>{`${index + 1} / ${photos.length}`}</AppText>}

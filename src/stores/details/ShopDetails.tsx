@@ -64,7 +64,7 @@ const Overview = ({ imageUrl, onShoot }: OverviewProps) => (
       aria-label="Xem hình tổng quan"
       disabled={!imageUrl}
       onPress={() => void viewPhotos([{ photoPath: imageUrl }])}
-      style={styles.fill}
+      style={({ pressed }) => [styles.fill, pressed && { opacity: 0.6 }]}
     >
       <StorePicture imageUrl={imageUrl} style={styles.fill} />
     </Pressable>

@@ -49,7 +49,12 @@ export function ScreenShops({ navigation, inHome = false, isShowHeader = true, i
         <View style={{ flex: 1 }}>
           <StoreSearch text={search} onChange={setSearch} />
         </View>
-        <Pressable role="button" aria-label="Tải lại" onPress={reload} style={styles.reload}>
+        <Pressable
+          role="button"
+          aria-label="Tải lại"
+          onPress={reload}
+          style={({ pressed }) => [styles.reload, pressed && { opacity: 0.6 }]}
+        >
           <IconAnimation isLoop={isReloading} sourceIcon={iconAnimation} />
         </Pressable>
       </View>

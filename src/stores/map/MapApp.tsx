@@ -96,7 +96,7 @@ export function MapApp<Store extends MapStore>({ slist, renderStore }: Props<Sto
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  top: { position: 'absolute', top: 0, left: 0, right: 0, paddingVertical: space.xs },
+  top: { position: 'absolute', top: 0, left: 0, right: 0 },
   bottom: { position: 'absolute', bottom: space.l, left: 0, right: 0 },
   me: { alignSelf: 'flex-end', paddingHorizontal: space.l },
 });

@@ -18,7 +18,7 @@ export function Person({ employee }: { employee: Partial<Employee> }) {
         aria-label="Xem ảnh đại diện"
         disabled={!uri}
         onPress={() => viewPhotos([{ photoPath: uri }])}
-        style={[styles.photo, { backgroundColor: surface }]}
+        style={({ pressed }) => [styles.photo, { backgroundColor: surface }, pressed && { opacity: 0.6 }]}
       >
         <Icon name="user" size={24} color={accent} />
         {!!uri && <Image source={{ uri }} style={StyleSheet.absoluteFill} />}

@@ -47,7 +47,11 @@ export function LoginForm({ busy, onLoginPress, SignInWithOut, onForgotten, ...f
         onSubmitEditing={onLoginPress}
       />
       <Button title="Đăng nhập" busy={busy} onPress={onLoginPress} />
-      <Pressable role="button" onPress={onForgotten} style={styles.forgotten}>
+      <Pressable
+        role="button"
+        onPress={onForgotten}
+        style={({ pressed }) => [styles.forgotten, pressed && { opacity: 0.6 }]}
+      >
         <AppText style={{ color: colors.accent }}>Quên mật khẩu?</AppText>
       </Pressable>
       <View style={styles.or}>

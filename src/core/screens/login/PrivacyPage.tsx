@@ -13,7 +13,11 @@ export function PrivacyPage() {
   const { show, browser } = useBrowser();
   return (
     <>
-      <Pressable role="link" onPress={() => show(page)} style={styles.link}>
+      <Pressable
+        role="link"
+        onPress={() => show(page)}
+        style={({ pressed }) => [styles.link, pressed && { opacity: 0.6 }]}
+      >
         <AppText style={styles.text}>
           Khi đăng nhập, bạn đồng ý với <AppText style={[styles.text, { color: accent }]}>chính sách bảo mật</AppText>
         </AppText>
