@@ -43,7 +43,9 @@ export function NetworkChecking() {
     <View pointerEvents="box-none" style={[styles.banner, { paddingTop: insets.top }]}>
       <Pressable role="alert" onPress={hide} style={styles.message}>
         <ActivityIndicator size="small" color="#fff" />
-        <AppText style={styles.text}>{connected ? 'Mạng không ổn định...' : 'Không có kết nối mạng...'}</AppText>
+        <AppText maxFontSizeMultiplier={1} style={styles.text}>
+          {connected ? 'Mạng không ổn định...' : 'Không có kết nối mạng...'}
+        </AppText>
       </Pressable>
     </View>
   );

@@ -28,7 +28,7 @@ export function ReportZalo({ navigation }: ScreenProps) {
         iconRight="calendar-alt"
         rightFunc={() => void showSheet('calender-sheet', { day, load })}
       />
-      <LoadingView isLoading={!rows} styles={{ flex: 1 }} />
+      <LoadingView isLoading={!rows} />
       {rows && (
         <FlatList
           data={rows}

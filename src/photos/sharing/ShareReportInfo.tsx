@@ -19,7 +19,7 @@ export function ShareReportInfo({ navigation }: ScreenProps) {
   return (
     <View style={{ flex: 1, backgroundColor: backgroundContent }}>
       <HeaderCustom title="Chia sẻ thông tin" leftFunc={() => navigation.goBack()} />
-      <LoadingView isLoading={!cards} styles={{ flex: 1 }} />
+      <LoadingView isLoading={!cards} />
       {cards?.length === 0 && <EmptyState text="Không có dữ liệu" />}
       {!!cards?.length && (
         <KeyboardAwareScrollView bottomOffset={space.xl} keyboardShouldPersistTaps="handled">

@@ -25,7 +25,7 @@ export function ShopReportZalo({ navigation, route }: ScreenProps<Params>) {
   return (
     <View style={{ flex: 1, backgroundColor: backgroundContent }}>
       <HeaderCustom title={ShopName} leftFunc={() => navigation.goBack()} />
-      <LoadingView isLoading={!rows} styles={{ flex: 1 }} />
+      <LoadingView isLoading={!rows} />
       {rows && !hasMessage && <EmptyState text="Không có dữ liệu" onRetry={() => load(day)} />}
       {hasMessage && (
         <KeyboardAwareScrollView

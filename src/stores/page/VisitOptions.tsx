@@ -72,6 +72,13 @@ function TodoRow({ onPress }: { onPress: () => void }) {
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: space.l, borderRadius: radius.m, borderWidth: 1, overflow: 'hidden' },
-  row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: space.m, paddingHorizontal: space.l },
+  row: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.l,
+    paddingVertical: space.s,
+  },
   icon: { width: 28, alignItems: 'center' },
 });

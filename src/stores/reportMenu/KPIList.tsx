@@ -84,6 +84,6 @@ const styles = StyleSheet.create({
   menu: { marginHorizontal: space.l, borderRadius: radius.m, borderWidth: 1, overflow: 'hidden' },
   bar: { minHeight: 48, flexDirection: 'row', alignItems: 'center', paddingRight: space.l },
   mode: { width: touch + space.s, height: touch, alignItems: 'center', justifyContent: 'center' },
-  title: { fontSize: font.title, fontWeight: '600' },
+  title: { flex: 1, paddingVertical: space.s, fontSize: font.title, fontWeight: '600' },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
 });

@@ -23,7 +23,14 @@ const bars: Record<string, HeaderProps> = {
     rightFunc: press,
     countNotify: 120,
   },
-  'Nút có chữ, đang khoá': { title: 'Hồ sơ', leftFunc: press, titleRight: 'Lưu', rightFunc: press, disabled: true },
+  'Nút có chữ, đang khoá': {
+    title: 'Hồ sơ',
+    leftFunc: press,
+    iconRight: 'save',
+    titleRight: 'Lưu',
+    rightFunc: press,
+    disabled: true,
+  },
   'Tên dài': {
     title: 'Siêu thị điện máy Thành Công chi nhánh Nguyễn Văn Linh, quận 7, thành phố Hồ Chí Minh',
     leftFunc: press,

@@ -42,7 +42,7 @@ export function ManageNotify({ navigation }: ScreenProps) {
         iconRight="check-double"
         rightFunc={() => alertConfirm('Thông báo', 'Bạn có muốn đọc tất cả các tin nhắn', markAllRead)}
       />
-      <LoadingView isLoading={isLoading} title="Đang cập nhật dữ liệu" styles={{ flex: 1 }} />
+      <LoadingView isLoading={isLoading} title="Đang cập nhật dữ liệu" />
       {!isLoading && kinds.length > 0 && (
         <Tabs
           tabs={kinds}
