@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { toggled } from '@/components/chips/ChipBar';
-import { FormGroup } from '@/components/form/FormGroup';
+import { SearchField } from '@/components/form/SearchField';
 import { Icon } from '@/components/icon/Icon';
 import { GroupedList } from '@/components/list/GroupedList';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
@@ -39,15 +39,7 @@ function PickSheet({ payload, close }: SheetProps<Payload, Row | Row[]>) {
       <AppText role="heading" style={styles.title}>
         {title}
       </AppText>
-      <FormGroup
-        editable
-        placeholder="Tìm kiếm"
-        iconName="search"
-        value={search}
-        handleChangeForm={setSearch}
-        onClearTextAndroid={setSearch}
-        containerStyle={styles.search}
-      />
+      <SearchField placeholder="Tìm kiếm" value={search} onChange={setSearch} containerStyle={styles.search} />
       <GroupedList
         rows={rows}
         levels={group ? [{ by: group }] : []}

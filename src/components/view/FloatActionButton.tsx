@@ -56,7 +56,7 @@ interface PressItemProps {
   handlerClose?: () => void;
 }
 
-export const PressItem = ({ title, iconName, isClose, onPress, handlerClose }: PressItemProps) => (
+const PressItem = ({ title, iconName, isClose, onPress, handlerClose }: PressItemProps) => (
   <>
     {isClose && !!title && <Part icon="close-circle" title="Đóng" onPress={handlerClose} divided />}
     <Part icon={iconName || 'send'} title={title} onPress={onPress} />

@@ -24,7 +24,7 @@ export function PhotoEdit({ navigation }: ScreenProps) {
     if (fault) return ToastError(fault);
     // Without a guid until the fault is marked.
     const photo = { photoType: String(visit.workId), photoDesc: text, guid: '' };
-    return take(photo, () => setText(undefined));
+    return take(photo, () => setText((now) => (now === text ? undefined : now)));
   };
   const open = (photo: PhotoInfo) => {
     if (isMarked(photo)) return void viewPhotos([photo]);

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { FormGroup } from '@/components/form/FormGroup';
+import { SearchField } from '@/components/form/SearchField';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { EmptyState } from '@/components/view/EmptyState';
 import type { ScreenProps } from '@/core/navigation/navigation';
@@ -66,13 +66,10 @@ export function PhotoList({ navigation }: ScreenProps) {
       {isOn ? (
         <SelectionTop text={`Đã chọn : ${chosen.length}`} onEnd={end} onAll={toggleAll} isAll={isAll} />
       ) : (
-        <FormGroup
-          editable
+        <SearchField
           placeholder="Tìm kiếm hình ảnh"
-          iconName="search"
           value={search}
-          handleChangeForm={setSearch}
-          onClearTextAndroid={setSearch}
+          onChange={setSearch}
           containerStyle={styles.search}
         />
       )}

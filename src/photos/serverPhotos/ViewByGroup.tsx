@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { toggled } from '@/components/chips/ChipBar';
-import { FormGroup } from '@/components/form/FormGroup';
+import { SearchField } from '@/components/form/SearchField';
 import { Icon } from '@/components/icon/Icon';
 import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -37,13 +37,10 @@ export function ViewByGroup({ photos, selection }: Props) {
       {isOn ? (
         <SelectionTop text={chosen.length ? `Đã chọn ${chosen.length} hình` : 'Chọn hình'} onEnd={end} />
       ) : (
-        <FormGroup
-          editable
+        <SearchField
           placeholder="Tìm kiếm hình ảnh"
-          iconName="search"
           value={search}
-          handleChangeForm={setSearch}
-          onClearTextAndroid={setSearch}
+          onChange={setSearch}
           containerStyle={styles.search}
         />
       )}

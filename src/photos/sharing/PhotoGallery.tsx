@@ -26,7 +26,9 @@ function PhotoGallery({ payload: { report, reportId }, close }: SheetProps<Paylo
 
   const leave = () => {
     const { ConstrainImage, Image = 0 } = report.Config ?? {};
-    if (ConstrainImage === 1 && count < Image) return alertNotify(`Vui lòng chọn tối thiểu ${Image} tấm hình`);
+    // A report with fewer photos than that must not keep the user here.
+    if (ConstrainImage === 1 && count < Math.min(Image, photos.length))
+      return alertNotify(`Vui lòng chọn tối thiểu ${Image} tấm hình`);
     close();
   };
   const view = (index: number) =>

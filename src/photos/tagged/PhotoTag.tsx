@@ -24,7 +24,9 @@ export function PhotoTag({ navigation }: ScreenProps) {
     if (text.length < shortestNote) {
       return ToastError('Bạn chưa nhập nội dung hoặc nội dung quá ngắn (tối thiểu 5 kí tự)');
     }
-    return take({ photoType: String(visit.workId), photoDesc: text }, () => setText(''));
+    return take({ photoType: String(visit.workId), photoDesc: text }, () =>
+      setText((now) => (now === text ? '' : now)),
+    );
   };
   const mayGo = (taken: PhotoInfo[]) => {
     if (!taken.length) ToastError('Chưa có dữ liệu báo cáo');

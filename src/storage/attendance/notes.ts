@@ -46,8 +46,8 @@ export async function uploadTimeOT(
   WorkDate: number,
   OTTime: number,
   Note: string,
-  callback: (reply: UploadReply) => void,
+  callback: (reply: UploadReply) => unknown,
 ) {
   if (!(await online())) return;
-  callback(await request(overtimeRequest, { body: { ShopId, WorkDate, Note, OTTime } }));
+  await callback(await request(overtimeRequest, { body: { ShopId, WorkDate, Note, OTTime } }));
 }

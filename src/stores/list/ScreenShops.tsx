@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { iconAnimation } from '@/components/animation/animations';
 import { IconAnimation } from '@/components/animation/IconAnimation';
+import { SearchField } from '@/components/form/SearchField';
 import { GroupedList } from '@/components/list/GroupedList';
 import { Button } from '@/components/view/Button';
 import { EmptyState } from '@/components/view/EmptyState';
@@ -15,7 +16,6 @@ import { MapApp } from '../map/MapApp';
 import { shortWords } from './cardWords';
 import { ListHeader } from './ListHeader';
 import { StoreCard } from './StoreCard';
-import { StoreSearch } from './StoreSearch';
 import { useOpenStore } from './useOpenStore';
 import { useScreenShops } from './useScreenShops';
 
@@ -47,7 +47,7 @@ export function ScreenShops({ navigation, inHome = false, isShowHeader = true, i
     <>
       <View style={styles.top}>
         <View style={{ flex: 1 }}>
-          <StoreSearch text={search} onChange={setSearch} />
+          <SearchField placeholder="Tìm kiếm cửa hàng" value={search} onChange={setSearch} />
         </View>
         <Pressable
           role="button"

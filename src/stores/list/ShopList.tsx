@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SearchField } from '@/components/form/SearchField';
 import { GroupedList } from '@/components/list/GroupedList';
 import { finder } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
@@ -12,7 +13,6 @@ import { StartView } from '../workingDay/StartView';
 import { exactWords } from './cardWords';
 import { ListHeader } from './ListHeader';
 import { StoreCard } from './StoreCard';
-import { StoreSearch } from './StoreSearch';
 import { useOpenStore } from './useOpenStore';
 import { useShopList } from './useShopList';
 
@@ -59,7 +59,7 @@ export function ShopList({ navigation, shops, header, loading = false }: Props) 
         <>
           {stores.length > 7 && (
             <View style={styles.search}>
-              <StoreSearch text={search} onChange={setSearch} />
+              <SearchField placeholder="Tìm kiếm cửa hàng" value={search} onChange={setSearch} />
             </View>
           )}
           <GroupedList

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChipBar } from '@/components/chips/ChipBar';
 import { ButtonAction } from '@/components/form/ButtonAction';
-import { FormGroup } from '@/components/form/FormGroup';
+import { SearchField } from '@/components/form/SearchField';
 import { type MapHandle, PlaceMap } from '@/components/map';
 import { finder } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
@@ -61,15 +61,7 @@ export function MapApp<Store extends MapStore>({ slist, renderStore }: Props<Sto
       />
       <View style={[styles.top, { backgroundColor: colors.light }]}>
         {provinces.length > 1 && (
-          <FormGroup
-            editable
-            nonBorder
-            placeholder="Tìm kiếm tỉnh, thành phố"
-            iconName="search"
-            value={search}
-            handleChangeForm={setSearch}
-            onClearTextAndroid={setSearch}
-          />
+          <SearchField nonBorder placeholder="Tìm kiếm tỉnh, thành phố" value={search} onChange={setSearch} />
         )}
         <ChipBar
           chips={provinces.filter(({ name }) => found(name))}

@@ -4,6 +4,7 @@ import { ButtonAction } from '@/components/form/ButtonAction';
 import { FormGroup } from '@/components/form/FormGroup';
 import { ProgressBarCustom } from '@/components/form/ProgressBarCustom';
 import { RadioButton } from '@/components/form/RadioButton';
+import { SearchField } from '@/components/form/SearchField';
 import { ToastSuccess } from '@/core/overlay/toasts';
 import { AppText } from '@/core/view/AppText';
 import { space, touch } from '@/Themes/tokens';
@@ -16,14 +17,7 @@ export function FormPage() {
   return (
     <Examples>
       <Example title="Tìm kiếm">
-        <FormGroup
-          editable
-          iconName="search"
-          placeholder="Tìm kiếm cửa hàng"
-          value={search}
-          handleChangeForm={setSearch}
-          onClearTextAndroid={setSearch}
-        />
+        <SearchField placeholder="Tìm kiếm cửa hàng" value={search} onChange={setSearch} />
       </Example>
       <Example title="Có tiêu đề, có cảnh báo">
         <FormGroup

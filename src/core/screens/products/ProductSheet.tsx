@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { FormGroup } from '@/components/form/FormGroup';
+import { SearchField } from '@/components/form/SearchField';
 import { Icon } from '@/components/icon/Icon';
 import { GroupedList } from '@/components/list/GroupedList';
 import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
@@ -22,15 +22,7 @@ function ProductSheet({ payload: category, close }: SheetProps<CategoryCount>) {
 
   return (
     <View style={styles.sheet}>
-      <FormGroup
-        editable
-        placeholder="Tìm kiếm sản phẩm"
-        iconName="search"
-        value={search}
-        handleChangeForm={setSearch}
-        onClearTextAndroid={setSearch}
-        containerStyle={styles.search}
-      />
+      <SearchField placeholder="Tìm kiếm sản phẩm" value={search} onChange={setSearch} containerStyle={styles.search} />
       {products && (
         <GroupedList
           rows={products}

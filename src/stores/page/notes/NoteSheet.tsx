@@ -14,7 +14,7 @@ interface Question {
   title: string;
   options: readonly Option[];
   faultOf: (answer: Answer) => Fault | undefined;
-  /** The sheet closes once this has ended. */
+  /** The sheet closes once this has ended, and stays with what was written when it answers false. */
   onAnswer: (answer: Answer) => unknown;
 }
 
@@ -29,8 +29,7 @@ function NoteSheet({ payload, close }: SheetProps<Question>) {
   const confirm = async () => {
     const fault = faultOf(answer);
     if (fault) return ToastError(...fault, 'top');
-    await onAnswer(answer);
-    close();
+    if ((await onAnswer(answer)) !== false) close();
   };
   return (
     <View style={[styles.sheet, { maxHeight: height * 0.6 }]}>

@@ -16,15 +16,17 @@ export async function askOvertime({ auditDate, ...store }: Partial<ShopInfo>) {
     [summary] = (rows as OvertimeSummary[] | null) ?? [];
   });
 
-  const register = (answer: Answer) => {
+  const register = async (answer: Answer) => {
     const [hours, reason] = [hoursOf(answer), answer.text ?? ''];
+    let kept = false;
     const keep = async (reply: UploadReply) => {
       // The server's word is kept with the check-in, where the next look finds it.
-      const kept = statusOf(reply) === 200 && (await UpdateTimeOT(hours, reason, shopId, auditDate, '0'));
+      kept = statusOf(reply) === 200 && (await UpdateTimeOT(hours, reason, shopId, auditDate, '0'));
       if (kept) ToastSuccess(textOf(reply));
       else ToastError('Lỗi khi gửi dữ liệu!');
     };
-    return uploadTimeOT(shopId, Number(auditDate), hours, reason, keep);
+    await uploadTimeOT(shopId, Number(auditDate), hours, reason, keep);
+    return kept;
   };
   showNoteSheet({
     kind: 'OT',
