@@ -12,11 +12,14 @@ test.each([
 });
 
 test.each([
-  ['https://a.example//doc\\Hướng dẫn.pdf ', 'https://a.example/doc/H%C6%B0%E1%BB%9Bng%20d%E1%BA%ABn.pdf'],
+  ['https://quellora.example\\@evil.example/', 'https://quellora.example/@evil.example/'],
   [
-    'https://v.example/?embedded=true&url=https://a.example//b%20c',
-    'https://v.example/?embedded=true&url=https://a.example/b%20c',
+    ' https://a.example/Hướng dẫn.pdf?x=%20eyJ+/==',
+    'https://a.example/H%C6%B0%E1%BB%9Bng%20d%E1%BA%ABn.pdf?x=%20eyJ+/==',
   ],
-])('a web view loads %s', (address, clean) => {
+  ['https://a.example', 'https://a.example/'],
+  ['itms-services://?url=https://a.example', undefined],
+  ['ManageNotify', undefined],
+])('%s is opened as %s', (address, clean) => {
   expect(cleanURL(address)).toBe(clean);
 });

@@ -6,11 +6,11 @@ export function GetUrl(path: string | null | undefined): string | undefined {
   return /^[a-z][a-z0-9+.-]*:/i.test(path) ? path : URLDEFAULT + path.replace(/^\/+/, '');
 }
 
-/** An address as web views take it: one "/" between its parts, and other letters and blanks encoded, but not twice. */
-export const cleanURL = (address: string) =>
-  encodeURI(
-    address
-      .trim()
-      .replaceAll('\\', '/')
-      .replace(/([^:/])\/{2,}/g, '$1/'),
-  ).replace(/%25([0-9a-f]{2})/gi, '%$1');
+/**
+ * A web address as it is checked, opened and fetched; nothing for any other text. Phones read raw texts in their own ways:
+ * in "https://ours\\@theirs" an iPhone takes the second host, everything else the first.
+ */
+export function cleanURL(address: string): string | undefined {
+  const url = URL.parse(address);
+  return url && /^https?:$/.test(url.protocol) ? url.href : undefined;
+}

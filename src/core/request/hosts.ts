@@ -10,8 +10,9 @@ export const isOwnAddress = (address: string) => isOn(ownDomains, address);
 export const isMainAddress = (address: string) => isOn(ownDomains.slice(0, 1), address);
 
 function isOn(domains: readonly string[], address: string): boolean {
-  if (!URL.canParse(address)) return false;
-  const { protocol, hostname } = new URL(address);
+  const url = URL.parse(address);
+  if (!url) return false;
+  const { protocol, hostname } = url;
   const isServer = servers.includes(hostname);
   // A phone in development reaches the developer's own server by its address in the network.
   const isLocal = local.includes(hostname) || hostname.endsWith('.localhost') || (__DEV__ && isServer);

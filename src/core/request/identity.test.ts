@@ -56,7 +56,9 @@ test.each([
   'http://quellora.example/x',
 ])('%s learns nothing', async (address) => expect(await addressWithIdentity(address, menuPage(1))).toBe(address));
 
-test('an address without a path keeps its host', async () => {
-  const full = await addressWithIdentity('https://quellora.example', menuPage(1));
-  expect(new URL(full).host).toBe('quellora.example');
-});
+test.each(['https://quellora.example', 'https://quellora.example\\@evil.example/'])(
+  'who learns the user from %s is the host that was checked',
+  async (address) => {
+    expect(await addressWithIdentity(address, menuPage(1))).toMatch(/^https:\/\/quellora\.example\/.*eyJ/);
+  },
+);

@@ -2,6 +2,7 @@ import { AppNameBuild, TRAINEEKEY } from '@/editions/config';
 import { encodeBase64 } from '@/platform/base64';
 import { device } from '@/platform/device';
 import { type Employee, GetEmployeeInfo, Token } from '../session/record';
+import { cleanURL } from './addresses';
 import { isOwnAddress } from './hosts';
 
 /** What can be told of the user: the stored employee, the phone and the session token as received. */
@@ -21,10 +22,9 @@ export interface Payload {
 
 /** The address with the payload as Base64 of its JSON text. Addresses that are not ours stay as they are. */
 export async function addressWithIdentity(address: string, { joiner, record }: Payload): Promise<string> {
-  if (!isOwnAddress(address)) return address;
+  const page = cleanURL(address);
+  if (!page || !isOwnAddress(page)) return page ?? address;
   const user = { employee: await GetEmployeeInfo(), deviceId: await device.uniqueId(), token: await Token() };
-  // Behind a bare host the text would belong to the host's name.
-  const page = /^[^:]+:\/\/[^/?#]+$/.test(address) ? `${address}/` : address;
   const join = page.includes('?') ? joiner.replace('?', '&') : joiner;
   return page + join + encodeBase64(JSON.stringify(record(user)));
 }

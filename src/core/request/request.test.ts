@@ -31,9 +31,11 @@ test('the token goes nowhere else, and into no log', async () => {
   expect(await request({ address: 'https://evil.example/x', failure: 'refused' })).toBe('refused');
   expect(sent).not.toHaveBeenCalled();
   await request({ address: 'https://evil.example/x', authorised: false, failure: null });
+  await request({ address: 'https://quellora.example\\@evil.example/x', failure: null });
   await request({ address: 'download/x', failure: null });
   expect(sent.mock.calls.map(([address, { headers }]) => [address, headers.Authorization])).toEqual([
     ['https://evil.example/x', undefined],
+    ['https://quellora.example/@evil.example/x', 'Bearer the-token'],
     ['http://localhost:4600/download/x', 'Bearer the-token'],
   ]);
   expect(JSON.stringify(log.mock.calls)).not.toContain('the-token');

@@ -2,6 +2,7 @@ import { URLDEFAULT, WARNING_CONNECT_SERVER } from '@/editions/config';
 import { headerText } from '@/platform/headerText';
 import { longText, type SqlValue } from '@/platform/sqlite';
 import { GetToken, signedIn } from '../session/record';
+import { cleanURL } from './addresses';
 import { isOwnAddress } from './hosts';
 
 /** One request of the field server, as data. */
@@ -75,7 +76,11 @@ function readable(error: Error): Error {
   return Object.assign(new Error(WARNING_CONNECT_SERVER), { name: '' });
 }
 
-const fullAddress = (address: string) => (/^https?:/.test(address) ? address : URLDEFAULT + address);
+function fullAddress(address: string): string {
+  const full = cleanURL(/^https?:/.test(address) ? address : URLDEFAULT + address);
+  if (!full) throw new Error('no address of the web');
+  return full;
+}
 
 async function headersOf(endpoint: Endpoint<unknown>, address: string, parameters: RequestParts['headers'] = {}) {
   const headers: Record<string, string> = { Accept: 'application/json', 'Content-Type': 'application/json' };

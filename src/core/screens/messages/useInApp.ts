@@ -4,6 +4,7 @@ import { type InAppMessage, NotificationAPI } from '@/core/messages/requests';
 import { checkUrlExists } from '@/core/network/network';
 import { alertWarning } from '@/core/overlay/dialogs';
 import { ToastError } from '@/core/overlay/toasts';
+import { cleanURL } from '@/core/request/addresses';
 import { isOwnAddress } from '@/core/request/hosts';
 import { addressWithIdentity, messagePage } from '@/core/request/identity';
 import { type ApiReply, statusOf, textOf } from '@/core/request/reply';
@@ -44,8 +45,9 @@ export function useInApp(inAppId: number, isViewDetail: 0 | 1, close: () => void
 
   const openLink = async (posted: string) => {
     if (!posted || posted === 'about:blank') return;
-    const address = /https?:\/\//.test(posted) ? posted : `https://${posted}`;
+    const address = cleanURL(/https?:\/\//.test(posted) ? posted : `https://${posted}`);
     try {
+      if (!address) throw new Error('no address');
       if (!isOwnAddress(address) && !(await checkUrlExists(address))) throw new Error('no such page');
       await openAddress(await addressWithIdentity(address, messagePage('&appshare=')));
       close();
