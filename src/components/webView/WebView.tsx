@@ -1,5 +1,12 @@
+import { useRef } from 'react';
 import { WebView as PhoneView } from 'react-native-webview';
+import { openAddress } from '@/platform/outside';
+import { answerTo } from './pageRequest';
 import type { WebViewProps } from './types';
+import { useAddress } from './useAddress';
+
+/** Milliseconds in which a page acts upon a press. */
+const pressLasts = 2000;
 
 const setViewport = (content: string) => `
   const meta = document.createElement('meta');
@@ -19,9 +26,24 @@ export function WebView({
   onMessage,
   style,
 }: WebViewProps) {
+  const address = useAddress(url, onFail);
+  const pressedAt = useRef(0);
+  const mayLoad = ({ url: asked }: { url: string }) => {
+    const answer = answerTo(asked, Date.now() - pressedAt.current < pressLasts);
+    if (answer === 'system') openAddress(asked).catch((error) => console.log(`link of a page: ${error}`));
+    return answer === 'load';
+  };
   return (
     <PhoneView
-      source={html === undefined ? { uri: url ?? 'about:blank' } : { html }}
+      source={html === undefined ? { uri: address ?? 'about:blank' } : { html }}
+      // Without this list the view itself hands all other addresses to the system.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={mayLoad}
+      // Android opens the second window of a page outside, unasked.
+      setSupportMultipleWindows={false}
+      onTouchStart={() => {
+        pressedAt.current = Date.now();
+      }}
       incognito={isPrivate}
       javaScriptEnabled
       domStorageEnabled

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import type { WebViewProps } from './types';
+import { useAddress } from './useAddress';
 
 const bridge = '<script>window.ReactNativeWebView={postMessage:(text)=>parent.postMessage(text,"*")}</script>';
 /** A text of the server's must not read what this page keeps. */
@@ -11,6 +12,7 @@ const apart = { credentialless: '' };
 /** A frame. It doesn't tell whether its page failed, so the address is asked for once more beside it. */
 export function WebView({ url, html, isPrivate, onLoading, onFail, onMessage, style }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  const address = useAddress(url, onFail);
 
   const start = useEffectEvent(() => onLoading?.(true));
   const fail = useEffectEvent((status?: number) => {
@@ -29,20 +31,20 @@ export function WebView({ url, html, isPrivate, onLoading, onFail, onMessage, st
 
   useEffect(() => {
     start();
-    if (!url) return;
+    if (!address) return;
     const asked = new AbortController();
-    void statusOf(url, asked.signal).then((status) => {
+    void statusOf(address, asked.signal).then((status) => {
       if (!asked.signal.aborted && status !== 200) fail(status);
     });
     return () => asked.abort();
-  }, [url]);
+  }, [address]);
 
   return (
     <View style={[{ flex: 1, backgroundColor: '#fff' }, style]}>
       <iframe
         ref={frame}
         title="web"
-        src={url}
+        src={address}
         srcDoc={html === undefined ? undefined : bridge + html}
         sandbox={html === undefined ? undefined : apartFromUs}
         onLoad={() => onLoading?.(false)}
