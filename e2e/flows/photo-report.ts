@@ -55,6 +55,10 @@ export default [
       await press(page, 'Xong');
       await page.getByLabel('Hình đang vẽ').waitFor({ state: 'detached' });
       await shot('stamped');
+      // Back at the drawing, what was drawn is still there.
+      await press(page, 'Quay lại');
+      await page.getByLabel('Hình đang vẽ').locator('svg ellipse').first().waitFor();
+      await press(page, 'Xong');
       await press(page, 'Lưu');
       await answer(page, 'Ok');
       await page.getByText('Đã lưu chỉnh sửa').waitFor();
@@ -114,9 +118,15 @@ export default [
     await page.getByLabel('Hình đang vẽ').locator('svg').waitFor();
     await press(page, 'Mũi tên');
     await drag(page, [60, 500], [150, 430], 150);
+    await page.keyboard.press('Escape');
+    await answer(page, 'Vẽ tiếp');
     await press(page, 'Chữ');
     await page.touchscreen.tap(100, 360);
     await page.getByLabel('Chữ trên hình').fill('Thiếu giá');
+    await press(page, 'Đóng');
+    await page.getByText('Nét vẽ chưa lưu sẽ mất.').waitFor();
+    await shot('leaving');
+    await answer(page, 'Vẽ tiếp');
     await shot('drawing');
     await press(page, 'Xong');
     await answer(page, 'Ok');

@@ -1,7 +1,8 @@
 // One stack of things above the screens (sheets, dialogs, toasts), opened from anywhere.
 import { type ReactNode, useEffect, useId, useSyncExternalStore } from 'react';
-import { BackHandler, Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
+import { onBackButton } from '@/platform/appState';
 
 interface Item {
   key: number;
@@ -48,7 +49,7 @@ export function pushOverlay(node: ReactNode, events: OverlayEvents = {}): () => 
 }
 
 /**
- * The back button inside a react-native Modal, which keeps it from `BackHandler`: answers whether something above the
+ * The back button inside a react-native Modal, which tells nobody else: answers whether something above the
  * modal's content took it.
  */
 export function closeTopOverlay(): boolean {
@@ -81,11 +82,10 @@ export function OverlayHost({ root = false }: { root?: boolean }) {
   const top = own.at(-1);
   useEffect(() => {
     if (!top) return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+    return onBackButton(() => {
       top.onBack?.();
       return true;
     });
-    return () => subscription.remove();
   }, [top]);
 
   const ownToast = hosts.at(-1) === id ? toast : null;

@@ -5,12 +5,17 @@ import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg from 'react-native-svg';
 import { Icon } from '@/components/icon/Icon';
+import { confirm } from '@/core/overlay/dialogs';
+import { ToastError } from '@/core/overlay/toasts';
+import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { font, radius, space, touch } from '@/Themes/tokens';
+import { useBackOnTop } from '../viewer/showOnTop';
 import { compose } from './compose';
 import { type Picture, pictureOf } from './picture';
 import { Shapes } from './Shapes';
 import {
+  type Drawing,
   drag,
   emptyDrawing,
   finished,
@@ -27,9 +32,11 @@ import { useFit } from './useFit';
 
 interface Props {
   photoPath: string | null | undefined;
+  /** A drawing to go on with. */
+  begun?: Drawing;
   onClose: () => void;
-  /** The address of the picture with the drawings; nothing when it could not be made. */
-  onSend: (drawn: string | null) => unknown;
+  /** Gets the picture with the drawing on it. */
+  onSend: (drawn: Picture, drawing: Drawing) => unknown;
 }
 
 const labels: Record<Tool, string> = {
@@ -41,20 +48,29 @@ const labels: Record<Tool, string> = {
 };
 
 /** Draws on a photo, in the whole window. */
-export function DrawingCanvas({ photoPath, onClose, onSend }: Props) {
+export function DrawingCanvas({ photoPath, begun = emptyDrawing, onClose, onSend }: Props) {
   const insets = useSafeAreaInsets();
   const picture = usePicture(photoPath);
-  const [drawing, setDrawing] = useState(emptyDrawing);
+  const [drawing, setDrawing] = useState(begun);
   const [tool, setTool] = useState<Tool>('ellipse');
   const { frame, scale, onLayout } = useFit(picture);
   const [busy, run] = useBusy();
   const { selected, held } = drawing;
 
+  const done = finished(drawing);
+  const isEmpty = !done.shapes.length;
+  useUnsaved(!isEmpty);
+  const leave = () =>
+    run(async () => {
+      if (isEmpty || (await confirm('Chú ý', 'Nét vẽ chưa lưu sẽ mất.', 'Bỏ nét vẽ', 'Vẽ tiếp'))) onClose();
+    });
+  useBackOnTop(leave);
   const send = () =>
     run(async () => {
-      const { shapes } = finished(drawing);
-      const drawn = picture && compose(picture, <Shapes shapes={shapes} picture={picture} />).catch(() => null);
-      await onSend((await drawn) ?? null);
+      if (!picture) return;
+      const uri = await compose(picture, <Shapes shapes={done.shapes} picture={picture} />).catch(() => null);
+      if (uri) await onSend({ ...picture, uri }, done);
+      else ToastError('Xảy ra lỗi khi lưu!');
     });
 
   const pen = picture ? penOf(picture) : 0;
@@ -75,7 +91,7 @@ export function DrawingCanvas({ photoPath, onClose, onSend }: Props) {
       style={[styles.window, { paddingTop: insets.top, paddingBottom: insets.bottom }]}
     >
       <View style={styles.bar}>
-        <CanvasButton icon="close" label="Đóng" onPress={onClose} />
+        <CanvasButton icon="close" label="Đóng" onPress={leave} />
         <CanvasButton
           icon="trash-can-outline"
           label="Xoá nét đã chọn"

@@ -5,6 +5,7 @@ import { uuid } from '@/platform/uuid';
 import { UpdatePhotosEditItem } from '@/storage/photos/photoWrites';
 import { DrawingCanvas } from '../drawing/DrawingCanvas';
 import { keepDrawn } from '../drawing/keepCopy';
+import type { Picture } from '../drawing/picture';
 
 interface Props {
   itemPhoto: PhotoInfo;
@@ -14,14 +15,10 @@ interface Props {
 
 /** Marks a photo: the drawn picture takes its place. */
 export function ImageReviewEdit({ itemPhoto, loadData, onClose }: Props) {
-  const mark = async (drawn: string | null) => {
-    if (!drawn) {
-      ToastError('Xảy ra lỗi khi lưu!');
-      return onClose();
-    }
+  const mark = async ({ uri }: Picture) => {
     const why = 'Sau khi lưu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?';
     if (!(await confirm('Chú ý', why, 'Ok', 'Huỷ'))) return;
-    const photoPath = await keepDrawn(drawn);
+    const photoPath = await keepDrawn(uri);
     const kept = await UpdatePhotosEditItem({ id: itemPhoto.id, photoPath, guid: uuid() });
     if (!kept) return ToastError('Lỗi dữ liệu trong máy');
     await loadData();

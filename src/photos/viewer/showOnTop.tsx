@@ -1,7 +1,22 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { pushOverlay } from '@/core/overlay/overlay';
+
+const OnTop = createContext({ onBack: () => {} });
+
+/** What the back button does, in place of closing the page above everything that uses this. */
+export function useBackOnTop(handler: () => void) {
+  const page = useContext(OnTop);
+  const press = useEffectEvent(handler);
+  useEffect(() => {
+    const usual = page.onBack;
+    page.onBack = () => press();
+    return () => {
+      page.onBack = usual;
+    };
+  }, [page]);
+}
 
 /** A page above everything; answers what it closes with, which for the back button is `back`. */
 export function showOnTop<Result>(draw: (close: (result?: Result) => void) => ReactNode, back?: Result) {
@@ -10,11 +25,12 @@ export function showOnTop<Result>(draw: (close: (result?: Result) => void) => Re
       remove();
       resolve(result);
     };
+    const page = { onBack: () => close(back) };
     const remove = pushOverlay(
       <Animated.View entering={FadeIn.duration(150)} role="dialog" aria-modal style={StyleSheet.absoluteFill}>
-        {draw(close)}
+        <OnTop value={page}>{draw(close)}</OnTop>
       </Animated.View>,
-      { onBack: () => close(back), onGone: () => resolve(back) },
+      { onBack: () => page.onBack(), onGone: () => resolve(back) },
     );
   });
 }
