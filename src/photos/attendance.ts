@@ -1,3 +1,4 @@
+import { emit } from '@/core/events/events';
 import { checkNetwork } from '@/core/network/network';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { isAccepted, statusOf, textOf, type UploadReply } from '@/core/request/reply';
@@ -45,7 +46,10 @@ export function sendAttendant(photo: Partial<PhotoInfo>): Promise<UploadReply> {
 
 async function send(photo: Partial<PhotoInfo>): Promise<UploadReply> {
   // Its turn may come when the mark is deleted, or when somebody else is signed in.
-  if (!(await photosOf({ photoPath: photo.photoPath })).length) throw new Error('no such mark');
+  const [mark] = await photosOf({ photoPath: photo.photoPath });
+  if (!mark) return { status: 404, messeger: 'Không tìm thấy hình chấm công' };
+  // Whoever asks may have read it before it was accepted.
+  if (mark.dataUpload === 1) return { status: 100, messeger: 'Chấm công đã được gửi' };
   const PhotoData = await files.read(ownPath(photo.photoPath) ?? '');
   if (!(await checkNetwork())) return notSent(offline);
   const reply = await request(attendance, {
@@ -67,6 +71,9 @@ async function send(photo: Partial<PhotoInfo>): Promise<UploadReply> {
       DataLocation: photo.dataLocation,
     },
   });
-  if (isAccepted(attendance, reply)) await UpdateAttendantStatus(photo.shopId, photo.photoDate, photo.photoType);
+  if (isAccepted(attendance, reply)) {
+    await UpdateAttendantStatus(photo.shopId, photo.photoDate, photo.photoType);
+    emit('SYNC_DATA_ATT');
+  }
   return reply;
 }

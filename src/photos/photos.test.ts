@@ -39,9 +39,10 @@ describe('an attendance mark', () => {
   const mark = { ...photo, reportId: 1, photoType: '0', photoTime: 20270101080000 };
   beforeEach(() => InsertPhotosItem(mark).then(() => InsertPhotosItem({ ...mark, photoType: '1' })));
 
-  test('is accepted with its photo', async () => {
+  test('is accepted with its photo, and does not travel again', async () => {
     answer.mockResolvedValue({ status: 100, messeger: 'Đã chấm công' });
     expect(await uploadAttendant(mark, 'TAKE')).toBe(true);
+    expect(await uploadAttendant(mark, 'UPLOAD')).toBe(true);
     expect(sent).toMatchObject([
       { path: 'attendants/upload', body: { PhotoName: 'a.jpg', PhotoTime: '20270101080000', PhotoData: 'AAAA' } },
     ]);

@@ -1,4 +1,5 @@
 import { OnTime } from '@/core/clock/clock';
+import { emit } from '@/core/events/events';
 import { dayjs } from '@/core/format/dates';
 import { ToastError } from '@/core/overlay/toasts';
 import type { ShopInfo } from '@/core/state/types';
@@ -46,6 +47,7 @@ const saveMark: Save = async (saving) => {
   await OnTime(async () => {
     if (isExported) await exportMark(saving);
     outcome = await keep(saving);
+    emit('SYNC_DATA_ATT');
     await uploadAttendant(photo, 'TAKE');
   });
   return outcome;

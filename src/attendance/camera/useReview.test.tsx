@@ -132,9 +132,9 @@ test('who leaves during a slow send hears of its outcome, and no other screen cl
     saved = result.current.save?.();
   });
   await wait(9.5);
-  expect([left.mock.calls, dispatch.mock.calls.length, changed.mock.calls.length]).toEqual([[[true]], 1, 0]);
+  expect([left.mock.calls, dispatch.mock.calls.length, changed.mock.calls.length]).toEqual([[[true]], 1, 1]);
   answer({ status: 100, messeger: 'ok' });
   await act(async () => saved);
-  expect([dispatch.mock.calls.length, changed.mock.calls.length]).toEqual([1, 1]);
+  expect([dispatch.mock.calls.length, changed.mock.calls.length]).toEqual([1, 2]);
   expect(await rows()).toEqual([{ photoType: '0', dataUpload: 1 }]);
 });

@@ -41,8 +41,7 @@ export function useReview(navigation: Navigation, { photo, isAutoSave = false, s
     try {
       const outcome = await savePhoto[name]({ photo, store, user, at, isExported, onShown: showInStore });
       setOver(outcome !== 'stays');
-      // Whoever has left meanwhile sees the outcome where he is.
-      if (outcome === 'closes' && !close() && name === 'mark') emit('SYNC_DATA_ATT');
+      if (outcome === 'closes') close();
     } catch (error) {
       isSaved.current = false;
       ToastError((error as Error).message);

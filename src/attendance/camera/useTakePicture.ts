@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { isVietnamTimeZone, OnTime, WRONG_TIME_ZONE } from '@/core/clock/clock';
-import { emit } from '@/core/events/events';
 import { useEvent } from '@/core/events/hooks';
 import type { Navigation } from '@/core/navigation/navigation';
 import { MessageInfo, plainAlert } from '@/core/overlay/dialogs';
@@ -38,7 +37,6 @@ export function useTakePicture(navigation: Navigation, params: CameraParams) {
     if (!isSaved) return setLeft(true);
     if (mode.closes) close('quietly');
     else if (params.closeTakePhoto) close();
-    if (isMark) emit('SYNC_DATA_ATT');
   });
 
   /** Tells the user why a mark may not be taken here. */

@@ -4,7 +4,6 @@ import { LoadingView } from '@/components/loading/LoadingView';
 import { ConvertDateFromInt } from '@/core/format/dates';
 import type { Navigation } from '@/core/navigation/navigation';
 import { useAppState, useColors } from '@/core/state/store';
-import type { PhotoInfo } from '@/core/state/types';
 import { AppText } from '@/core/view/AppText';
 import { useBusy } from '@/core/view/useBusy';
 import { viewPhotos } from '@/photos/viewer/viewPhotos';
@@ -28,16 +27,11 @@ export function Attendant({ navigation, noteAttendant }: Props) {
   const colors = useColors();
   const { height } = useCardSize();
   const workStatus = useAppState((state) => state.workinfo.workStatus);
-  const { day, marks, next, reload } = useMarks();
+  const { day, marks, next } = useMarks();
   const { busy, take } = useNextMark(navigation, marks ?? [], noteAttendant);
   const [isSending, send] = useBusy();
   const strip = useRef<ScrollView>(null);
   useAccess();
-
-  const sendAgain = (mark: PhotoInfo) =>
-    send(async () => {
-      if (await resend(mark, workStatus)) reload();
-    });
 
   return (
     <View style={[styles.strip, { minHeight: height }]}>
@@ -58,7 +52,7 @@ export function Attendant({ navigation, noteAttendant }: Props) {
               key={mark.id}
               mark={mark}
               onOpen={() => void viewPhotos(marks, index)}
-              onResend={() => sendAgain(mark)}
+              onResend={() => send(() => resend(mark, workStatus))}
             />
           ))}
           {next !== undefined && <NextCard place={next} busy={busy} onPress={() => take(next)} />}

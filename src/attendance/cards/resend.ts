@@ -7,20 +7,15 @@ import { offline, sendAttendant } from '@/photos/attendance';
 const failed =
   'Gửi chấm công không thành công. Vui lòng tắt app chạy ngầm/đa nhiệm vào lại rồi ấn vòng xoay để gửi lại';
 
-/** Sends a mark that the server does not have, with the state that the visit has now; answers whether it has it. */
-export async function resend(mark: PhotoInfo, workStatus: PhotoInfo['workStatus'] | undefined): Promise<boolean> {
-  if (!(await checkNetwork())) {
-    MessageInfo(offline);
-    return false;
-  }
+/** Sends a mark that the server does not have, with the state that the visit has now, and tells the outcome. */
+export async function resend(mark: PhotoInfo, workStatus: PhotoInfo['workStatus'] | undefined) {
+  if (!(await checkNetwork())) return MessageInfo(offline);
   try {
     const reply = await sendAttendant({ ...mark, accuracy: mark.accuracy || -1, workStatus });
     const status = statusOf(reply);
     if (status === 100) plainAlert(textOf(reply));
     else MessageInfo(status ? `${failed}. Lỗi: ${textOf(reply)}${status}` : `${failed}, lỗi: ${textOf(reply)}`);
-    return status === 100;
   } catch (error) {
     MessageInfo(`${failed}.Lỗi: ${error}`);
-    return false;
   }
 }

@@ -4,7 +4,7 @@ import { useAppState } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
 import { AttendantAPI } from '@/storage/attendance/AttendantAPI';
 import { storeSettings } from '@/storage/visits/storeSettings';
-import { marksInVisit } from '../checks/step';
+import { firstFree, marksInVisit } from '../checks/step';
 
 /** The marks of the current visit, as the phone has them; nothing until they are read. */
 export function useMarks() {
@@ -15,10 +15,9 @@ export function useMarks() {
   const day = visit.workDate ?? store?.auditDate;
   const [all, setAll] = useState<PhotoInfo[]>();
   const [reads, setReads] = useState(0);
-  const reload = () => setReads((known) => known + 1);
-  useEvent('SYNC_DATA_ATT', reload);
+  useEvent('SYNC_DATA_ATT', () => setReads((known) => known + 1));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each `reload` reads again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each event reads again
   useEffect(() => {
     if (shopId === undefined || !day) return setAll(undefined);
     let isLatest = true;
@@ -29,12 +28,10 @@ export function useMarks() {
   }, [shopId, day, reads]);
 
   const most = marksInVisit(storeSettings(store));
-  const marks = all?.slice(0, most);
   return {
     day,
-    marks,
+    marks: all?.slice(0, most),
     /** The place of the mark that comes next; nothing when all are taken, or there is no visit. */
-    next: marks && shopId && marks.length < most ? marks.length : undefined,
-    reload,
+    next: all && shopId ? firstFree(all, most) : undefined,
   };
 }

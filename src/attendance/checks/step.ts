@@ -23,4 +23,10 @@ export type MarkCheck = Check<MarkStep>;
 /** How many marks a visit has; two where the store does not say. */
 export const marksInVisit = ({ numberAtt }: StoreSettings) => numberAtt || 2;
 
+/** Not always the one after the last: a mark that never left an earlier phone is missing on this one. */
+export const firstFree = (marks: PhotoInfo[], most: number) =>
+  Array.from({ length: most }, (_, place) => place).find(
+    (place) => !marks.some(({ photoType }) => Number(photoType) === place),
+  );
+
 export const isLastMark = ({ place, settings }: MarkStep) => place === marksInVisit(settings) - 1;

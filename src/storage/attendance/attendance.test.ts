@@ -56,11 +56,15 @@ describe('marks from the server', () => {
     ]);
   });
 
-  test('without an answer the hour is kept all the same', async () => {
-    await sync();
-    expect(await keyValue.get('ATTENDANT')).toMatch(/^\d\d$/);
-    expect(await query('SELECT id FROM photos')).toEqual([]);
-  });
+  test.each([undefined, { statusId: 200, data: {} }])(
+    'after the answer %j the hour is kept all the same',
+    async (reply) => {
+      if (reply) answers(reply);
+      await sync();
+      expect(await keyValue.get('ATTENDANT')).toMatch(/^\d\d$/);
+      expect(await query('SELECT id FROM photos')).toEqual([]);
+    },
+  );
 });
 
 test('which marks a store has, which stores wait for their check-out, and what was not sent', async () => {

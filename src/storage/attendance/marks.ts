@@ -1,4 +1,6 @@
+import { emit } from '@/core/events/events';
 import { dayjs, TODAY } from '@/core/format/dates';
+import { listIn } from '@/core/format/read';
 import { type ApiReply, statusOf } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 import type { PhotoInfo, ShopInfo, WorkInfo } from '@/core/state/types';
@@ -55,9 +57,11 @@ const byShop: Endpoint<ApiReply<Mark[]>> = { address: 'attendants/byshop', failu
 export async function SyncFromServer({ shopId, workDate }: Pick<WorkInfo, 'shopId' | 'workDate'>) {
   const reply = await request(byShop, { headers: { shopId, attendantDate: workDate } });
   await keyValue.set('ATTENDANT', dayjs().format('HH'));
-  const marks = (statusOf(reply) === 200 && reply.data) || [];
+  const marks = (statusOf(reply) === 200 && listIn<Mark>(reply.data)) || [];
+  if (!marks.length) return;
   const database = await Store();
   await database.write(marks.flatMap(stored)).catch((error) => console.log(`attendance: ${error}`));
+  emit('SYNC_DATA_ATT');
 }
 
 const fromServer = ['dataUpload', 'fileUpload', 'photoTime', 'photoFullTime'] as const;
