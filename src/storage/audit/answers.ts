@@ -45,23 +45,42 @@ export const updateDisplayLumoResult = (
     { key: ['workId', 'displayId', 'displayRef', 'displaySubCat'], set: ['displayComment'] },
   );
 
-const answers = (condition: string, ...more: SqlValue[]) => {
-  const sql = `SELECT * FROM displayAudit WHERE workId = ? AND displayId = ? ${condition}`;
+const answers = (condition = '', order: 'id' | 'id DESC' = 'id', ...more: SqlValue[]) => {
+  const sql = `SELECT * FROM displayAudit WHERE workId = ? AND displayId = ? ${condition} ORDER BY ${order}`;
   return (workId: Id, displayId: Id) => query<Answer>(sql, [workId, displayId, ...more]);
 };
 
 export const getDisplayItemRes = (workId: Id, displayId: Id, itemId: Id) =>
-  answers('AND itemId = ?', itemId)(workId, displayId);
+  answers('AND itemId = ?', 'id', itemId)(workId, displayId);
 export const existAuditDisplayResult = (workId: Id, displayId: Id, itemId: Id, displayRef?: string | null) =>
-  answers('AND itemId = ? AND displayRef = ?', itemId, displayRef ?? null)(workId, displayId);
+  answers('AND itemId = ? AND displayRef = ?', 'id', itemId, displayRef ?? null)(workId, displayId);
 
-export const getAuditDisplayResult = answers('ORDER BY id DESC');
-export const getAuditDisplayYESResult = answers('AND kpi3 = 1 ORDER BY id DESC');
-export const getDisplayProgramResult = answers('AND quanity <> -1');
+export const getAuditDisplayResult = answers('', 'id DESC');
+export const getAuditDisplayYESResult = answers('AND kpi3 = 1', 'id DESC');
 export const existAddAuDisRes = answers("AND displayRef IN ('PRODUCT', 'POSM') AND target = -1");
 export const existAuditResItem = answers('AND kpi3 <> -1 AND itemId <> -1');
 export const existNoChangeItem = answers('AND itemId = -1');
 
+type Note = Pick<Answer, 'displayRef' | 'displaySubCat' | 'displayComment'>;
+
+/** The notes of the sub-categories, also of those without an answer: the first row has it. */
+export const getSubCategoryNotes = (workId: Id, displayId: Id) =>
+  query<Note>(
+    `SELECT displayRef, displaySubCat, displayComment FROM displayAudit WHERE id IN (
+       SELECT MIN(id) FROM displayAudit
+       WHERE workId = ? AND displayId = ? AND displaySubCat IS NOT NULL GROUP BY displayRef, displaySubCat
+     ) ORDER BY id`,
+    [workId, displayId],
+  );
+
+/** The answers that were not taken back, each with the note of its sub-category, which may be older. */
+export async function getDisplayProgramResult(workId: Id, displayId: Id): Promise<Answer[]> {
+  const notes = await getSubCategoryNotes(workId, displayId);
+  const rows = await answers('AND quanity <> -1')(workId, displayId);
+  const isOf = (row: Note) => (note: Note) =>
+    note.displayRef === row.displayRef && note.displaySubCat === row.displaySubCat;
+  return rows.map((row) => ({ ...row, ...notes.find(isOf(row)) }));
+}
 const deleting = (condition = '') => {
   const sql = `DELETE FROM displayAudit WHERE workId = ? AND displayId = ? ${condition}`;
   return (workId: Id, displayId: Id) => kept(QueryStringSql(sql, [workId, displayId]));
@@ -73,7 +92,7 @@ export const deleteNoChangeRes = deleting('AND itemId = -1');
 export const getAllAuditResult = (workId: Id, displayIds: number[]) =>
   query<Pick<Answer, 'displayId'>>(
     `SELECT DISTINCT displayId FROM displayAudit
-     WHERE workId = ? AND upload = 1 AND displayId IN (SELECT value FROM json_each(?))`,
+     WHERE workId = ? AND upload = 1 AND displayId IN (SELECT value FROM json_each(?)) ORDER BY displayId`,
     [workId, JSON.stringify(displayIds)],
   );
 

@@ -76,11 +76,19 @@ test('each kind of entry changes its own columns, of the same kind of row', asyn
   expect(ids(await answers.getAuditDisplayResult(7, 3))).toEqual([1]);
 });
 
-test('a note is kept before its sub-category has an answer', async () => {
-  const note = { workId: 7, displayId: 3, displayRef: 'Tivi', displaySubCat: 'LED' };
-  await answers.updateDisplayLumoResult({ ...note, displayComment: 'đang sửa' });
-  expect(await answers.getAuditDisplayResult(7, 3)).toMatchObject([{ ...note, displayComment: 'đang sửa' }]);
+test('a note that is older than the answers of its sub-category is theirs, too', async () => {
+  const subCategory = { displayRef: 'Tivi', displaySubCat: 'LED' };
+  const note = { ...subCategory, displayComment: 'đang sửa' };
+  await answers.updateDisplayLumoResult({ workId: 7, displayId: 3, ...note });
+  expect(await answers.getSubCategoryNotes(7, 3)).toEqual([note]);
   expect(await answers.getDisplayProgramResult(7, 3)).toEqual([]);
+  for (const itemId of [2, 1]) await answers.insertDisplayLumoResult(answer(itemId, { ...subCategory, quanity: 1 }));
+  await answers.insertDisplayLumoResult(answer(3, { quanity: 1, displayComment: 'riêng' }));
+  expect(await answers.getDisplayProgramResult(7, 3)).toMatchObject([
+    { itemId: 2, ...note },
+    { itemId: 1, ...note },
+    { itemId: 3, displayComment: 'riêng' },
+  ]);
 });
 
 test('lookups of the answers', async () => {

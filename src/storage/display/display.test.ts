@@ -135,7 +135,7 @@ const marked = async () => [
   (await query('SELECT shopId FROM taskList WHERE taskDone = 1')).length,
 ];
 
-test('the displayed products go with their photos, and only what is carried is marked', async () => {
+test('the displayed products go with their photos, and empty ones are marked with them', async () => {
   const [rows, pictures] = await shown();
   answer.mockImplementation(async () => {
     await own.insertDisplay(row(2, { quanity: 5 }));
@@ -151,7 +151,7 @@ test('the displayed products go with their photos, and only what is carried is m
   expect(JSON.parse(sent[0]?.Photos ?? '')).toMatchObject([
     { photoName: 'a.jpg', photoPath: '/uploaded/20270101/a.jpg', accuracy: 0, photoType: '4' },
   ]);
-  expect(await marked()).toEqual([[1], 1, 1]);
+  expect(await marked()).toEqual([[1, 3], 1, 1]);
   expect([ok.mock.calls, fail.mock.calls]).toEqual([[['Đã gửi báo cáo']], []]);
 });
 

@@ -49,8 +49,8 @@ export async function uploadDisplayData(
 ): Promise<void> {
   const way = withPhotos(photos);
   const send = async () => {
-    const carried = { workId: visit.workId, productId: rows.map(({ productId }) => productId ?? null) };
-    const { markSent } = await readReport(display, carried, 'upload');
+    // The first row of the visit says whether the report is sent, and may be one that was left empty.
+    const { markSent } = await readReport(display, { workId: visit.workId }, 'upload');
     const data = rows.map(detailOf);
     const reply = await sendReport({ visit, data, photos: [], way, task: false, files: false });
     // An accepted report with any other text is not finished.

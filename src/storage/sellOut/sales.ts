@@ -9,7 +9,10 @@ export type Sale = Row<typeof sellOut>;
 
 /** The visit's sales that are not sent: a list in `res`, or why the database does not tell them. */
 export const SellOutUpload = ({ workId }: Partial<WorkInfo>) =>
-  QueryStringSql<Sale>('SELECT * FROM sellOut WHERE workId = ? AND upload IS NOT 1', valuesOf([workId]));
+  QueryStringSql<Sale>(
+    'SELECT * FROM sellOut WHERE workId = ? AND upload IS NOT 1 ORDER BY sellId',
+    valuesOf([workId]),
+  );
 
 /** A serial number, small or capital letters alike; what has none is like no other. */
 const holds = (column: 'serial' | 'IMEI2', parameter: string) =>

@@ -12,7 +12,7 @@ export async function readReport<Table extends TableDefinition>(
 ) {
   const [condition, values] = rowsWhere(table, where);
   const { res: rows, err } = await QueryStringSql<Row<Table>>(
-    `SELECT * FROM ${table.tableName} WHERE ${condition}`,
+    `SELECT * FROM ${table.tableName} WHERE ${condition} ORDER BY rowid`,
     values,
   );
   if (err) throw err;

@@ -28,7 +28,12 @@ const between: Record<string, string[]> = {
   [velmarApp]: [],
   [dravoApp]: ['item.competitorId', 'item.subCatId'],
 };
-const order = ['item.categoryId', ...(between[AppNameBuild] ?? ['item.subCatId', 'item.competitorId']), 'item.orderBy'];
+const order = [
+  'item.categoryId',
+  ...(between[AppNameBuild] ?? ['item.subCatId', 'item.competitorId']),
+  'item.orderBy',
+  'entry.rowid',
+];
 const itemColumns = Object.keys(trackingDetail.columns)
   .filter((name) => name !== 'textValue')
   .map((name) => `item.${name}`);
@@ -57,7 +62,8 @@ export async function getListDataTracking({ workId, shopId }: Visit, trackingIds
   });
   return query<ItemOfVisit>(
     `WITH ids AS (SELECT value FROM json_each(?3))
-     SELECT ${itemColumns}, entry.display, entry.price, entry.upload, entry.note,
+     SELECT ${itemColumns}, entry.display, entry.price, entry.upload,
+       MAX(entry.note) OVER (PARTITION BY entry.trackingId) AS note,
        IIF(${entered('entry.textValue')}, entry.textValue, '') AS textValue, IFNULL(item.textValue, 0) AS isInputText
      FROM trackingDetailResult AS entry JOIN trackingDetail AS item ON item.id = entry.itemId AND item.trackingId IN ids
      WHERE workId = ?1 AND shopId = ?2 AND entry.trackingId IN ids ORDER BY ${order}`,
@@ -70,7 +76,7 @@ export const getListItemDisplayROSK = ({ workId, shopId }: Visit, trackingIds: T
   query<Item & Pick<Entry, 'display' | 'price'>>(
     `SELECT item.*, entry.display, entry.price FROM trackingDetail AS item
      LEFT JOIN trackingDetailResult AS entry ON entry.itemId = item.id AND workId = ? AND shopId = ?
-     WHERE item.trackingId IN (SELECT value FROM json_each(?))`,
+     WHERE item.trackingId IN (SELECT value FROM json_each(?)) ORDER BY item.rowid`,
     valuesOf([workId, shopId, listed(trackingIds)]),
   );
 
@@ -94,26 +100,29 @@ export const getListCategoryTracking = (trackingIds: TrackingIds) =>
     [listed(trackingIds)],
   );
 
-const entries = (condition: string, ...values: (SqlValue | undefined)[]) =>
-  query<Entry>(`SELECT * FROM trackingDetailResult WHERE workId = ? AND ${condition}`, valuesOf(values));
+const entries = (condition: string, values: (SqlValue | undefined)[], first = '') =>
+  query<Entry>(
+    `SELECT * FROM trackingDetailResult WHERE workId = ? AND ${condition} ORDER BY ${first} rowid`,
+    valuesOf(values),
+  );
 
 export const getListTrackRes = ({ workId, shopId }: Visit, { id }: Pick<Item, 'id'>) =>
-  entries('shopId = ? AND itemId = ?', workId, shopId, id);
+  entries('shopId = ? AND itemId = ?', [workId, shopId, id]);
 export const getTotalTrackRes = getListTrackRes;
 
 /** Everything that was counted in the visit. */
-export const getAllListTrackRes = ({ workId }: Visit) => entries(entered('display'), workId);
+export const getAllListTrackRes = ({ workId }: Visit) => entries(entered('display'), [workId]);
 
 const ofTrackings = 'trackingId IN (SELECT value FROM json_each(?))';
 
 /** What was counted or priced in some trackings. */
 export const getAllListTrackResZeph = ({ workId }: Visit, trackingIds: TrackingIds) =>
   entries(
-    `${ofTrackings} AND (${entered('display')} OR ${entered('price')}) ORDER BY categoryId`,
-    workId,
-    listed(trackingIds),
+    `${ofTrackings} AND (${entered('display')} OR ${entered('price')})`,
+    [workId, listed(trackingIds)],
+    'categoryId,',
   );
 
 /** The sent entries of some trackings: one is enough to say that their report is sent. */
 export const getAllListTrackUpload = ({ workId }: Visit, trackingIds: TrackingIds) =>
-  entries(`${ofTrackings} AND upload = 1`, workId, listed(trackingIds));
+  entries(`${ofTrackings} AND upload = 1`, [workId, listed(trackingIds)]);

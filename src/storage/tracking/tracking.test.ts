@@ -89,6 +89,13 @@ test.each([
   jest.restoreAllMocks();
 });
 
+test("a note stays the first row's when the server adds an item before it", async () => {
+  await reads.getListDataTracking(visit, 14);
+  await entries.updateNoteTracking(visit, 'hết hàng');
+  await Insert(trackingDetail, [item(7, 14, { categoryId: 0 })]);
+  expect(await reads.getListDataTracking(visit, 14)).toMatchObject([{ id: 7, note: 'hết hàng' }, { id: 5 }]);
+});
+
 const typed = items[0] as (typeof items)[0];
 test.each<Keystrokes>([
   ['insertTracking', (value) => entries.insertTracking(visit, typed, value), 'trackingDetailResult.display'],
@@ -132,13 +139,13 @@ test('lookups', async () => {
     ...more,
   });
   await Insert(trackingDetailResult, [
+    entry(5, 14, { display: 1, upload: 1, categoryId: 3 }),
     entry(1, 12, { display: 0, categoryId: 2 }),
     entry(2, 12, { display: 'null' }),
     entry(3, 12, { price: 5, categoryId: 1 }),
-    entry(5, 14, { display: 1, upload: 1, categoryId: 3 }),
     { ...entry(1, 12, { display: 4, upload: 1 }), workId: 8 },
   ]);
-  expect(ids(await reads.getAllListTrackRes(visit))).toEqual([1, 5]);
+  expect(ids(await reads.getAllListTrackRes(visit))).toEqual([5, 1]);
   expect(ids(await reads.getAllListTrackResZeph(visit, '12,14'))).toEqual([3, 1, 5]);
   expect(ids(await reads.getAllListTrackUpload(visit, '12,14'))).toEqual([5]);
   expect(ids(await reads.getAllListTrackUpload(visit, 12))).toEqual([]);
