@@ -79,6 +79,38 @@ export default [
     await page.getByText('1 / 7').waitFor();
   }),
 
+  flow('an album sends the files that the server refused, each once', async (stage) => {
+    const { page, server, shot } = stage;
+    await signIn(stage);
+    const { shopId, day } = await seedPhotos(page, { reportId: 201, count: 4 });
+    await sql(page, 'UPDATE photos SET dataUpload = 1, fileUpload = (id = 2) RETURNING id');
+    await page.evaluate((album) => lab.open('AlbumPhoto', album), {
+      reportId: 201,
+      shopId,
+      photoType: 'TV',
+      photoDate: day,
+    });
+    server.fail('upload/photos', 'refuse', 1);
+    await press(page, 'Gửi');
+    await page.getByText('Chưa gửi được 1 hình').waitFor();
+    await page.getByText('Máy chủ từ chối yêu cầu').waitFor();
+    equal(await page.getByLabel('Đã gửi', { exact: true }).count(), 3);
+    await shot('refused');
+
+    server.fail('upload/photos', 'slow', 1);
+    const send = page.getByRole('button', { name: 'Gửi', exact: true });
+    await send.tap();
+    await shot('sending');
+    await send.tap({ force: true });
+    await page.getByText('Đã gửi hình ảnh').waitFor();
+    await send.waitFor({ state: 'detached' });
+    deepEqual(
+      server.photos().map(({ times }) => times),
+      [1, 1, 1],
+    );
+    await shot('sent');
+  }),
+
   flow('photos of the library are found, shared, saved and deleted', async (stage) => {
     const { page, shot } = stage;
     await noteShares(stage);

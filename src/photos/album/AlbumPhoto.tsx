@@ -13,10 +13,10 @@ import { viewPhotos } from '../viewer/viewPhotos';
 import { DeleteButton } from './DeleteButton';
 import { type AlbumParams, useAlbum } from './useAlbum';
 
-/** The photos that a report has on the phone; a long press lets the user delete those that are not sent. */
+/** The photos that a report has on the phone, to send files that did not arrive; a long press begins to delete photos. */
 export function AlbumPhoto({ navigation, route }: ScreenProps<AlbumParams>) {
   const { backgroundContent } = useColors();
-  const { photos, remove } = useAlbum(navigation, route.params);
+  const { photos, remove, hasUnsent, send, busy } = useAlbum(navigation, route.params);
   const [isDeleting, setDeleting] = useState(false);
   const stop = () => setDeleting(false);
 
@@ -36,8 +36,9 @@ export function AlbumPhoto({ navigation, route }: ScreenProps<AlbumParams>) {
       <HeaderCustom
         title={route.params.titlePage || 'Quản lý hình ảnh'}
         leftFunc={() => navigation.goBack()}
-        iconRight="check"
-        rightFunc={isDeleting && stop}
+        iconRight={isDeleting ? 'check' : 'cloud-upload-alt'}
+        rightFunc={isDeleting ? stop : (hasUnsent || busy) && send}
+        disabled={busy}
       />
       <Pressable accessible={false} onLongPress={stop} style={styles.page}>
         {photos && (
@@ -45,7 +46,7 @@ export function AlbumPhoto({ navigation, route }: ScreenProps<AlbumParams>) {
             groups={[{ photos }]}
             columns={2}
             onOpen={open}
-            onLongPress={() => setDeleting(true)}
+            onLongPress={() => busy || setDeleting(true)}
             delayLongPress={1000}
             marks={markOf}
             empty={<EmptyState icon="images" text="Chưa có dữ liệu hình ảnh" />}

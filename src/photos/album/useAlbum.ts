@@ -1,9 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Navigation } from '@/core/navigation/navigation';
-import { ToastError } from '@/core/overlay/toasts';
+import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { textOf } from '@/core/request/reply';
 import type { PhotoInfo } from '@/core/state/types';
+import { useBusy } from '@/core/view/useBusy';
 import { deletePhoto } from '@/storage/photos/photoWrites';
+import { sendPhotoFile } from '@/storage/send/photoFiles';
 import { type AlbumOf, albumPhotos } from './albumPhotos';
 
 export interface AlbumParams extends AlbumOf {
@@ -19,7 +22,13 @@ export function useAlbum(navigation: Navigation, params: AlbumParams) {
   const [photos, setPhotos] = useState<PhotoInfo[]>();
   const [hasDeleted, setDeleted] = useState(false);
 
-  const load = async () => setPhotos(await albumPhotos(params));
+  const reads = useRef(0);
+  const load = async () => {
+    const read = ++reads.current;
+    const found = await albumPhotos(params);
+    // An answer that was overtaken is old.
+    if (read === reads.current) setPhotos(found);
+  };
   const reload = useEffectEvent(() => void load());
   const isFocused = useIsFocused();
   useEffect(() => {
@@ -37,5 +46,20 @@ export function useAlbum(navigation: Navigation, params: AlbumParams) {
     else ToastError('Lỗi dữ liệu trong máy');
     await load();
   };
-  return { photos, remove };
+
+  const unsent = photos?.filter(({ fileUpload }) => fileUpload !== 1) ?? [];
+  /** Answers what the user reads when the server does not have the file after this. */
+  const sendFile = async (photo: PhotoInfo) => {
+    const { accepted, reply } = await sendPhotoFile(photo).outcome;
+    if (!accepted) return textOf(reply) || 'Không đọc được hình trong máy';
+    await load();
+  };
+  const [busy, run] = useBusy();
+  const send = () =>
+    run(async () => {
+      const faults = (await Promise.all(unsent.map(sendFile))).filter((fault) => fault !== undefined);
+      if (faults.length) ToastError(faults[0], `Chưa gửi được ${faults.length} hình`);
+      else ToastSuccess('Đã gửi hình ảnh');
+    });
+  return { photos, remove, hasUnsent: unsent.length > 0, send, busy };
 }
