@@ -16,15 +16,20 @@ export async function keepDrawn(address: string): Promise<string> {
   return storedPath(path);
 }
 
-/** Keeps a drawn picture as a new unsent photo beside its source; answers the source as the copy has it. */
+/**
+ * Keeps a drawn picture as a new unsent photo of whatever its source belongs to; answers the source as the copy has it.
+ */
 export async function keepCopy(source: Partial<LocalPhoto>, drawn: string): Promise<LocalPhoto> {
   const photoPath = await keepDrawn(drawn);
-  const { shopId, wShopCode: shopCode, photoDate, reportId, photoType, latitude, longitude } = source;
+  const { shopId, wShopCode: shopCode, photoDate, reportId, photoType, photoDesc, guid, latitude, longitude } = source;
   const made = newPhoto({
     shop: { shopId, shopCode },
     day: photoDate || today(),
     reportId,
     photoType,
+    photoDesc,
+    // A fault without one counts as marked now.
+    guid: guid || undefined,
     timeAs: 'YYYYMMDDHHmmss',
   });
   const kept = await InsertPhotosItem({ ...made, photoPath, latitude: latitude ?? 0, longitude: longitude ?? 0 });

@@ -1,0 +1,25 @@
+import { eraseDatabases } from '@/platform/sqlite/index.fake';
+import { UpGradeDB } from '@/storage/database';
+import { getAllPhotosLocal, getPhotosByGuiIdUpload } from '@/storage/photos/photoReads';
+import { InsertPhotosItem } from '@/storage/photos/photoWrites';
+import { keepCopy } from './keepCopy';
+
+const drawn = 'data:image/jpeg;base64,ZHJhd24=';
+const sale = { reportId: 5, shopId: 7, photoDate: 20270101, photoType: 'SELLOUT_INVOICE', photoDesc: 'VERIFY' };
+
+beforeAll(async () => {
+  eraseDatabases();
+  await UpGradeDB();
+});
+
+test('a drawn copy goes with the record of its source, also when that is sent already', async () => {
+  await InsertPhotosItem({ ...sale, guid: 'sale', photoPath: 'file://Photo/a.jpg', dataUpload: 1, fileUpload: 1 });
+  const [source] = await getAllPhotosLocal('shopId');
+  const copy = await keepCopy(source ?? {}, drawn);
+  expect(await getPhotosByGuiIdUpload('sale', 7)).toMatchObject([{ ...sale, id: 2, fileUpload: 0 }]);
+  expect([copy.id, copy.photoPath === source?.photoPath]).toEqual([2, false]);
+});
+
+test('the copy of a fault that was not marked is marked', async () => {
+  expect((await keepCopy({ ...sale, guid: '' }, drawn)).guid).toBeTruthy();
+});
