@@ -1,5 +1,5 @@
 import { dayNumber } from '../clock.ts';
-import { type Call, found, get, listIn, post, reply } from '../request.ts';
+import { type Call, found, get, listIn, post, Refusal, reply } from '../request.ts';
 import type { State } from '../state.ts';
 
 /** The to-do list of each store. */
@@ -19,7 +19,8 @@ const todoList = ({ header, employee, state, world }: Call) => {
   return found(rows);
 };
 
-const saveTodos = ({ body, state }: Call<{ shopId: number }>) => {
+const saveTodos = ({ header, body, state }: Call<{ shopId: number }>) => {
+  if (header('Content') !== 'application/json') throw new Refusal(400, 'The header "Content" is missing.');
   todos(state).put(body.shopId, listIn(body, 'dataTask'));
   return reply(200, 'Đã lưu công việc');
 };

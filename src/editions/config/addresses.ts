@@ -25,7 +25,7 @@ const paths = {
   // Sell-out
   URL_CHECK_IMEI: 'sellouts/checkimei',
   URL_CHECK_IMEI2: 'sellouts/checkimei2',
-  URL_POST_SELLOUTUPLOAD: 'sellouts/upload',
+  URL_POST_SELLOUTUPLOAD: 'sellouts/uploadvisit',
   URL_POST_SELLOUTUPLOAD_DB: 'sellouts/uploadbydate',
   URL_SELLOUT_DUPLICATE: 'sellouts/duplicate',
   URL_SELLOUT_DUPLICATE_CONFIRM: 'sellouts/duplicateconfirm',

@@ -44,7 +44,7 @@ export const TaskAPI = {
 
   /** Puts the tasks in the place of those that the server has of the store. */
   UploadToDoList: ({ shopId }: Shop, tasks: readonly TodoTask[]) =>
-    request(update, { body: { shopId, dataTask: JSON.stringify(tasks) } }),
+    request(update, { headers: { Content: 'application/json' }, body: { shopId, dataTask: JSON.stringify(tasks) } }),
 };
 
 /** Nothing when the server refuses. Rows may come without a status. */
