@@ -60,6 +60,7 @@ const config: ExpoConfig = {
   plugins: [
     './scripts/withAppName.js',
     './scripts/withDialler.js',
+    './scripts/withReleaseKey.js',
     'expo-sqlite',
     'expo-updates',
     'expo-secure-store',
