@@ -10,6 +10,7 @@ import { keyValue } from '@/platform/keyValue';
 import { checkPermission, openSettings, requestPermission } from '@/platform/permissions';
 import { uuid } from '@/platform/uuid';
 import type { PhotoTemplate } from '@/storage/photos/newPhoto';
+import { writingPhoto } from '@/storage/photos/photoChanges';
 import { InsertPhotosItem } from '@/storage/photos/photoWrites';
 import { sendOverview } from './overview';
 import { resizeImage } from './resizeImage';
@@ -39,14 +40,14 @@ export const NativeCamera = {
   /** A user who cancels is not reported. */
   async cameraStart(template: PhotoTemplate, taker: Taker, options?: PickerOptions) {
     if (!(await mayUseCamera())) return;
-    const images = await remembering(template, options, takePicture);
-    if (images) await store(images, template, taker);
+    await opening(template, options, takePicture, async (images) => images && store(images, template, taker));
   },
 
   async imageGalleryLaunch(template: PhotoTemplate, taker: Taker, options?: PickerOptions) {
-    const images = await remembering(template, options, pickPictures);
-    if (images) await store(images, template, taker, picked);
-    else if (typeof taker === 'function') taker(nothingTaken);
+    await opening(template, options, pickPictures, async (images) => {
+      if (images) await store(images, template, taker, picked);
+      else if (typeof taker === 'function') taker(nothingTaken);
+    });
   },
 
   resizeImage,
@@ -54,13 +55,21 @@ export const NativeCamera = {
 
 const openFor = 'PHOTO_TEMPLATE';
 
-/** Notes what the pictures are for: Android may end the application while the camera is open. */
-async function remembering(template: PhotoTemplate, options: PickerOptions | undefined, open: typeof takePicture) {
-  // A full disk must not keep the pictures from whoever took them.
+/** Opens the camera or the library, and keeps what comes of it before anything of the report is sent. */
+async function opening(
+  template: PhotoTemplate,
+  options: PickerOptions | undefined,
+  open: typeof takePicture,
+  keep: (images: PickedImage[] | null) => Promise<unknown>,
+) {
+  // Android may end the application meanwhile. A full disk must not keep the pictures from whoever took them.
   await keyValue.set(openFor, JSON.stringify(template)).catch(failed);
   const images = await open(await optionsOf(options)).catch(failed);
-  await keyValue.remove(openFor).catch(failed);
-  return images;
+  const forgotten = keyValue.remove(openFor).catch(failed);
+  await writingPhoto(
+    template,
+    forgotten.then(() => keep(images)),
+  );
 }
 
 /** Keeps the pictures that the application did not live to receive. */

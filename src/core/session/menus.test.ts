@@ -1,6 +1,8 @@
 import { keyValue } from '@/platform/keyValue';
 import { CreateDb, Insert, query } from '@/storage/database';
+import { InsertPhotosItem } from '@/storage/photos/photoWrites';
 import { menulist, taskList } from '@/storage/tables';
+import { today } from '../format/dates';
 import { GetMenu, GetMenuKPI, SetRequestReportAction } from './menus';
 
 const menu = (id: number, byShop: number, SortList: number) => ({ id, byShop, SortList, menuNameVN: `Menu ${id}` });
@@ -30,4 +32,10 @@ test('a store lists its own tasks, and a manager opens one of them again', async
     [3, 'Menu 3', 0, 'Chưa hoàn thành'],
   ]);
   expect(await query('SELECT taskDone FROM taskList WHERE shopId = 6 AND reportId = 3')).toEqual([{ taskDone: 1 }]);
+});
+
+test('a report that the server has is not done while a photo of it waits', async () => {
+  await InsertPhotosItem({ shopId: 6, reportId: 3, photoDate: today(), dataUpload: 0 });
+  const [, report] = await GetMenuKPI(1, { shopId: 6 });
+  expect([report?.taskDone, report?.taskAlter]).toEqual([0, 'Chưa hoàn thành']);
 });

@@ -1,27 +1,36 @@
 import { QueryStringSql, query } from '@/storage/database';
+import { noteRequest, waiting } from '@/storage/visits/reportState';
+import { today } from '../format/dates';
 import type { MenuItem, ShopInfo } from '../state/types';
 import { GetEmployeeInfo, type HomeMenuEntry } from './record';
 
 /** Which menu rows: the home's functions, the reports of a store's page, or the overtime list. */
 type ByShop = 0 | 1 | 2;
 
+/** A report of which something waits on the phone is not done, even when the server has an earlier one. */
+const task = (day: string) => {
+  const isOpen = `t.taskDone = 1 AND ${waiting('t.shopId', 't.reportId', `IFNULL(t.reportDate, ${day})`)}`;
+  return `IIF(${isOpen}, 0, t.taskDone) AS taskDone, IIF(${isOpen}, 'Chưa hoàn thành', t.taskAlter) AS taskAlter,
+    t.fistTask`;
+};
+
 /** The menu with the task states of every store: a report with tasks in several stores comes once for each. */
 export const GetMenu = (byShop: ByShop = 0) =>
   query<MenuItem>(
-    `SELECT a.*, t.taskDone, t.taskAlter, t.fistTask
+    `SELECT a.*, ${task('?2')}
      FROM menulist a LEFT JOIN taskList t ON t.reportId = a.id
-     WHERE a.byShop = ? ORDER BY a.SortList`,
-    [byShop],
+     WHERE a.byShop = ?1 ORDER BY a.SortList`,
+    [byShop, today()],
   );
 
 /** The menu with the task states of one store. */
 export const GetMenuKPI = (byShop: ByShop = 0, { shopId }: Pick<ShopInfo, 'shopId'>) =>
   query<MenuItem>(
     `SELECT a.*, a.id AS kpiId, a.menuNameVN AS name, a.tableName AS refName, a.pageName AS refCode,
-       t.taskDone, t.taskAlter, t.fistTask
-     FROM menulist a LEFT JOIN taskList t ON t.shopId = ? AND t.reportId = a.id
-     WHERE a.byShop = ? ORDER BY a.SortList`,
-    [shopId, byShop],
+       ${task('?3')}
+     FROM menulist a LEFT JOIN taskList t ON t.shopId = ?1 AND t.reportId = a.id
+     WHERE a.byShop = ?2 ORDER BY a.SortList`,
+    [shopId, byShop, today()],
   );
 
 /** The entries that the server gave the employee at the sign-in. */
@@ -30,9 +39,11 @@ export async function getListMenuHome(): Promise<HomeMenuEntry[]> {
   return (menuItem ?? []).sort((one, other) => one.OrderBy - other.OrderBy);
 }
 
-/** A manager asked for the report: its task is open again. */
-export const SetRequestReportAction = ({ shopId, reportId }: { shopId: number; reportId: number }) =>
-  QueryStringSql(
+/** A manager asked for the report: its task is open again, and so is the report, whatever was sent. */
+export async function SetRequestReportAction({ shopId, reportId }: { shopId: number; reportId: number }) {
+  await noteRequest({ shopId, reportId, workDate: today() });
+  return QueryStringSql(
     `UPDATE taskList SET fistTask = 1, taskDone = 0, taskAlter = 'Chưa hoàn thành' WHERE shopId = ? AND reportId = ?`,
     [shopId, reportId],
   );
+}

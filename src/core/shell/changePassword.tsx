@@ -3,7 +3,8 @@ import { dayjs } from '@/core/format/dates';
 import { ChangePassword } from '@/core/screens/password/root';
 import { keyValue } from '@/platform/keyValue';
 import { restart } from '@/platform/updates';
-import { GetEmployeeInfo } from '../session/record';
+import { GetEmployeeInfo, signedIn } from '../session/record';
+import { hasUnsaved } from '../view/unsaved';
 import { oneAtATime } from './oneAtATime';
 import { passwordDue } from './passwordDue';
 
@@ -16,7 +17,8 @@ registerSheet(sheet, () => <ChangePassword onHideSheet={end} />, { locked: true 
 async function end(choice: 0 | 1) {
   if (choice === 1) await keyValue.set(putOffKey, dayjs().format('YYYYMMDD'));
   hideSheet(sheet);
-  await restart();
+  // Who put it off may have something on its way.
+  if (!(await signedIn()) || !hasUnsaved()) await restart();
 }
 
 /** Asks for a new password when the old one is about to end; resolves when the sheet is closed. */

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { isPicking } from '@/platform/camera';
 import { restart } from '@/platform/updates';
 import { useForeground } from '../events/hooks';
@@ -13,9 +14,11 @@ export function useReturns(lookForInApp: () => unknown) {
   const dispatch = useAppDispatch();
   const employeeId = useAppState((state) => state.userinfo.employeeId);
 
+  const isDue = useRef(false);
   useForeground((left) => {
-    // A photo that is being taken would be lost, and what only a screen has.
-    if (isOutdated(left) && !isPicking() && !hasUnsaved()) return void restart();
+    isDue.current ||= isOutdated(left);
+    // A photo that is being taken would be lost, what only a screen has, and the answer to what is on its way.
+    if (isDue.current && !isPicking() && !hasUnsaved()) return void restart();
     void CheckChagePass();
     lookForInApp();
     if (!employeeId) return;

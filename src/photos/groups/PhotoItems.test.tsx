@@ -9,7 +9,7 @@ import { Insert, query, UpGradeDB } from '@/storage/database';
 import { InsertPhotosItem } from '@/storage/photos/photoWrites';
 import { taskList } from '@/storage/tables';
 import { PhotoItems } from './PhotoItems';
-import { sentBy } from './useSent';
+import { sentBy } from './sentBy';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 
@@ -81,12 +81,13 @@ test.each<[string, object, boolean | undefined, header: boolean, send: boolean, 
   expect(cameras()).toBe(count);
 });
 
-const [sent, unsent] = [[{ dataUpload: 1 }], [{ dataUpload: 0 }]];
+const [sent, unsent] = [{ dataUpload: 1 }, { dataUpload: 0 }];
 test.each([
-  [[sent, unsent, []], true, undefined, false],
-  [[unsent, sent], false, undefined, true],
-  [[[], []], true, undefined, true],
+  [[sent, unsent], true, undefined, false],
+  [[unsent, sent], false, undefined, false],
+  [[sent, sent], false, undefined, true],
+  [[], true, undefined, true],
   [[sent], false, true, false],
-])('groups with %j, status %s, by status only %s: sent is %s', (groups, isLocked, lockByStatus, isSent) => {
-  expect(sentBy(groups, isLocked, lockByStatus)).toBe(isSent);
+])('photos %j, status %s, by status only %s: sent is %s', (photos, isLocked, lockByStatus, isSent) => {
+  expect(sentBy(photos, isLocked, lockByStatus)).toBe(isSent);
 });

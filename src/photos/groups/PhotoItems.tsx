@@ -16,8 +16,8 @@ import { countGroups, isShort, photosWith } from '../report/minimums';
 import { usePhotoReport } from '../report/usePhotoReport';
 import { GroupRow } from './GroupRow';
 import { shortSheet } from './ShortSheet';
+import { sentBy } from './sentBy';
 import { saveStampedCopy } from './stampedCopy';
-import { useSent } from './useSent';
 
 interface Params {
   /** Of the report to which the photos belong; 1: sent or locked. */
@@ -56,7 +56,7 @@ function Groups({ navigation, route, usedHeader = true }: Props) {
   const { ImageByList, isDrawInfo } = photoSettings(kpiinfo);
   const groups = groupsOf(dataImageList ?? ImageByList, isTakeInOther ? undefined : keyPhoto);
   const ofGroup = (group: PhotoGroup) => photosWith(photos ?? [], typeOf(group, keyPhoto));
-  const [isSent, setSent] = useSent(photos && groups.map(ofGroup), Status === 1, lockByStatus);
+  const isSent = !photos || sentBy(groups.flatMap(ofGroup), Status === 1, lockByStatus);
   const selection = useSelection<PhotoInfo>();
 
   const takeOf = (group: PhotoGroup) => {
@@ -81,8 +81,7 @@ function Groups({ navigation, route, usedHeader = true }: Props) {
     return false;
   };
   const maySend = !hideIcon && !isSent && visit.workDate === today();
-  const sendAll = () =>
-    send({ mayGo: isComplete, tell: 'toast', taskAlter: 'Đã hoàn thành', onSent: () => setSent(true) });
+  const sendAll = () => send({ mayGo: isComplete, tell: 'toast', taskAlter: 'Đã hoàn thành' });
 
   return (
     <View style={[styles.page, { backgroundColor: colors.backgroundContent }]}>

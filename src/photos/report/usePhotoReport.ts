@@ -1,26 +1,23 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useFocus } from '@/core/events/hooks';
 import { checkNetwork } from '@/core/network/network';
-import { alertError, alertNotify, confirm } from '@/core/overlay/dialogs';
-import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
-import { statusOf, textOf } from '@/core/request/reply';
+import { confirm } from '@/core/overlay/dialogs';
+import { ToastError } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
 import type { MenuItem, PhotoInfo } from '@/core/state/types';
 import { useBusy } from '@/core/view/useBusy';
 import type { PickerOptions } from '@/platform/camera/types';
-import { QueryStringSql } from '@/storage/database';
 import { newPhoto, type PhotoTemplate } from '@/storage/photos/newPhoto';
+import { photoChanges, photosWritten } from '@/storage/photos/photoChanges';
 import { GetPhotosByReportId } from '@/storage/photos/photoReads';
 import { deletePhotoByList } from '@/storage/photos/photoWrites';
-import { UploadFilePhoto } from '@/storage/send/photoFiles';
+import { byDialog, byToast, commonUpload } from '@/storage/send/sendReport';
 import { UploadController } from '@/storage/send/UploadController';
+import { isUnderway, UNDERWAY } from '@/storage/send/underway';
 import { type KeptImage, NativeCamera } from '../NativeCamera';
 
 /** How the server's answer is told. */
-const voices = {
-  toast: { accepted: (text: string) => ToastSuccess(text), refused: (text: string) => ToastError(text) },
-  dialog: { accepted: alertNotify, refused: alertError },
-};
+const voices = { toast: byToast, dialog: byDialog };
 
 interface Sending {
   /** Checks the photos and asks the user, tells what is wrong, and answers whether to send. */
@@ -28,7 +25,6 @@ interface Sending {
   tell: keyof typeof voices;
   /** The new text of the store's task; it keeps its own unless given. */
   taskAlter?: string;
-  onSent?: () => void;
 }
 
 type NewPhoto = Pick<PhotoTemplate, 'photoType' | 'photoDesc' | 'guid'>;
@@ -41,6 +37,7 @@ export function usePhotoReport(report?: Partial<MenuItem>) {
   const menu = { ...kpiinfo, ...report };
   const { id: reportId } = menu;
   const { shopId, workDate } = visit;
+  const ofDay = { shopId, reportId, workDate };
 
   const [photos, setPhotos] = useState<PhotoInfo[]>();
   const reads = useRef(0);
@@ -51,51 +48,41 @@ export function usePhotoReport(report?: Partial<MenuItem>) {
     if (read === reads.current) setPhotos(found);
     return found;
   };
+  useFocus(() => void load());
   const reload = useEffectEvent(() => void load());
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused) reload();
-  }, [isFocused]);
+  useEffect(() => photoChanges.add(() => reload()), []);
 
-  /** Ends when all photos are kept that are being taken: the next may begin before that. */
-  const taking = useRef<Promise<unknown>>(undefined);
-  const take = (photo: NewPhoto, onTaken?: (images: KeptImage[]) => unknown, options?: PickerOptions) => {
-    const taken = NativeCamera.cameraStart(
-      newPhoto({ shop, day: workDate, reportId, ...photo }),
-      async ({ statusId, data }) => {
-        await load();
-        if (statusId === 200) await onTaken?.(data);
-      },
-      options,
+  /** Does what changes the photos, unless the report is on its way. */
+  const changing = async <Result>(change: () => Promise<Result>) => {
+    if (!isUnderway(ofDay)) return change();
+    ToastError(UNDERWAY);
+  };
+
+  const take = (photo: NewPhoto, onTaken?: (images: KeptImage[]) => unknown, options?: PickerOptions) =>
+    changing(() =>
+      NativeCamera.cameraStart(
+        newPhoto({ shop, day: workDate, reportId, ...photo }),
+        async ({ statusId, data }) => {
+          if (statusId === 200) await onTaken?.(data);
+        },
+        options,
+      ),
     );
-    taking.current = Promise.allSettled([taking.current, taken]);
-    return taken;
-  };
 
-  const remove = async (chosen: PhotoInfo[]) => {
-    const removed = await deletePhotoByList(chosen);
-    if (!removed) ToastError('Lỗi dữ liệu trong máy');
-    await load();
-    return removed;
-  };
+  const remove = (chosen: PhotoInfo[]) =>
+    changing(async () => {
+      const removed = await deletePhotoByList(chosen);
+      if (!removed) ToastError('Lỗi dữ liệu trong máy');
+      return removed;
+    });
 
   const [busy, run] = useBusy();
-  const send = ({ mayGo, tell, taskAlter, onSent }: Sending) =>
+  const send = ({ mayGo, tell, taskAlter }: Sending) =>
     run(async () => {
-      await taking.current;
+      await photosWritten(ofDay);
       if (!(await mayGo(await load()))) return;
-      const reply = await UploadController.DataPhoto({ ...visit, reportId });
-      const accepted = statusOf(reply) === 200;
-      voices[tell][accepted ? 'accepted' : 'refused'](textOf(reply));
-      if (!accepted) return;
-      onSent?.();
-      await QueryStringSql(
-        'UPDATE taskList SET taskDone = 1, taskAlter = IFNULL(?, taskAlter) WHERE shopId = ? AND reportId = ?',
-        [taskAlter ?? null, shopId ?? null, reportId ?? null],
-      );
-      await load();
-      // The files go on after this; each that arrives changes its mark.
-      UploadFilePhoto(() => void load());
+      const way = { ...commonUpload, told: voices[tell], task: taskAlter };
+      await UploadController.DataPhoto({ ...visit, reportId }, way);
     });
 
   return { menu, visit, photos, load, take, remove, send, busy };

@@ -18,7 +18,7 @@ export function PhotoTag({ navigation }: ScreenProps) {
   const [text, setText] = useState('');
   const newest = photos.toReversed();
   const isToday = visit.workDate === today();
-  const isLocked = newest.length > 0 && (newest[0]?.dataUpload === 1 || !isToday);
+  const isLocked = newest.length > 0 && (!isToday || newest.every(({ dataUpload }) => dataUpload === 1));
 
   const shoot = () => {
     if (text.length < shortestNote) {

@@ -1,6 +1,6 @@
 import { ConvertDateFromInt } from '@/core/format/dates';
 import { alertError, plainAlert } from '@/core/overlay/dialogs';
-import { isAccepted, textOf, type UploadReply } from '@/core/request/reply';
+import type { UploadReply } from '@/core/request/reply';
 import type { PhotoInfo } from '@/core/state/types';
 import { URL_UPLOAD_AUDIT_DISPLAY } from '@/editions/config';
 import { photoRecord } from '../send/photoEntries';
@@ -25,6 +25,9 @@ const ofProgramme = (displayId: number): Way<UploadReply> => ({
     Details: JSON.stringify(details),
     Photos: JSON.stringify(photos.map((photo) => photoRecord(photo, 8))),
   }),
+  told: { accepted: plainAlert, refused: alertError },
+  task: false,
+  files: false,
 });
 
 /** Sends the audit of a programme and tells how it went. The task and the photo files are left to the screen. */
@@ -41,12 +44,9 @@ export async function uploadAuditDisplay(
     displayRef,
     displayComment,
   }));
-  const send = async () => {
+  const { accepted } = await sendReport(ofProgramme(displayId), visit, async () => {
     const { markSent } = await readReport(displayAudit, { workId: visit.workId, displayId }, 'upload');
-    return sendReport({ visit, data, markSent, photos, way: ofProgramme(displayId), task: false, files: false });
-  };
-  const reply = await send().catch(() => endpoint.failure as UploadReply);
-  const accepted = isAccepted(endpoint, reply);
-  (accepted ? plainAlert : alertError)(textOf(reply));
+    return { data, markSent, photos };
+  });
   return accepted;
 }

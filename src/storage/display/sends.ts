@@ -1,11 +1,10 @@
-import { isAccepted, textOf, type UploadReply } from '@/core/request/reply';
+import { textOf, type UploadReply } from '@/core/request/reply';
 import type { PhotoInfo } from '@/core/state/types';
 import { URL_UPLOAD_DISPLAY } from '@/editions/config';
-import { markRecordsSent } from '../photos/photoWrites';
 import { photoRecord } from '../send/photoEntries';
 import { readReport } from '../send/reportRows';
 import { type Callback, sendAndTell } from '../send/sendAndTell';
-import { markTaskDone, type ReportVisit, sendReport, type Way } from '../send/sendReport';
+import { type ReportVisit, sendReport, type Way } from '../send/sendReport';
 import { display, displayCompetitor } from '../tables';
 import { enteredValue } from '../visitRows/entered';
 import { visitDate } from '../visitRows/visitDate';
@@ -27,15 +26,18 @@ const detailOf = (row: Partial<DisplayRow>) => ({
 
 const failed = (error: Error): UploadReply => ({ status: 0, messeger: String(error) });
 
-const withPhotos = (photos: PhotoInfo[]): Way<UploadReply> => ({
+const ownAddress: Way<UploadReply> = {
   endpoint: { method: 'POST', address: URL_UPLOAD_DISPLAY, failure: failed },
-  body: (visit, details) => ({
+  body: (visit, details, photos) => ({
     WorkDate: String(visitDate(visit)),
     ShopId: visit.shopId,
     Details: JSON.stringify(details),
     Photos: JSON.stringify(photos.map((photo) => photoRecord(photo, 0))),
   }),
-});
+  // An accepted report with any other text is not finished.
+  isFinal: (reply) => textOf(reply) === 'Đã gửi báo cáo',
+  files: false,
+};
 
 type Told = (message: string) => unknown;
 
@@ -47,25 +49,15 @@ export async function uploadDisplayData(
   ok: Told,
   fail: Told,
 ): Promise<void> {
-  const way = withPhotos(photos);
-  const send = async () => {
+  const { accepted, reply } = await sendReport(ownAddress, visit, async () => {
     // The first row of the visit says whether the report is sent, and may be one that was left empty.
     const { markSent } = await readReport(display, { workId: visit.workId }, 'upload');
-    const data = rows.map(detailOf);
-    const reply = await sendReport({ visit, data, photos: [], way, task: false, files: false });
-    // An accepted report with any other text is not finished.
-    if (isAccepted(way.endpoint, reply) && textOf(reply) === 'Đã gửi báo cáo') {
-      await markSent();
-      await markRecordsSent(photos);
-      await markTaskDone(visit);
-    }
-    return reply;
-  };
-  const reply = await send().catch(failed);
-  await (isAccepted(way.endpoint, reply) ? ok : fail)(textOf(reply));
+    return { data: rows.map(detailOf), markSent, photos };
+  });
+  await (accepted ? ok : fail)(textOf(reply));
 }
 
-async function otherBrands(rows: OtherBrand[], visit: ReportVisit) {
+async function otherBrands(rows: OtherBrand[]) {
   const ids = rows.map(({ displayCompetitorId }) => displayCompetitorId);
   const { markSent } = await readReport(displayCompetitor, { displayCompetitorId: ids }, 'upload');
   const data = rows.map((row) => ({
@@ -77,13 +69,13 @@ async function otherBrands(rows: OtherBrand[], visit: ReportVisit) {
     modelName: row.modelName,
     quantity: enteredValue(row.quantity),
   }));
-  return { visit, data, markSent };
+  return { data, markSent };
 }
 
 /** Sends the displays of the other brands without photos; answers whether the server has accepted them. */
 export const uploadDisplayCompetitor = (rows: OtherBrand[], visit: ReportVisit): Promise<boolean> =>
-  sendAndTell(null, null, async () => ({ ...(await otherBrands(rows, visit)), photos: [], files: false }));
+  sendAndTell(visit, async () => ({ ...(await otherBrands(rows)), photos: [] }));
 
 /** The same with the photos of the report. */
 export const uploadDataDisplayCompe = (rows: OtherBrand[], visit: ReportVisit, ok?: Callback, fail?: Callback) =>
-  sendAndTell(ok, fail, () => otherBrands(rows, visit));
+  sendAndTell(visit, () => otherBrands(rows), ok, fail);

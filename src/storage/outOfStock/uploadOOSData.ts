@@ -1,7 +1,6 @@
-import { alertError, alertNotify } from '@/core/overlay/dialogs';
-import { isAccepted, textOf, type UploadReply } from '@/core/request/reply';
+import type { UploadReply } from '@/core/request/reply';
 import { URL_UPLOAD_OOS } from '@/editions/config';
-import { type ReportVisit, sendReport, type Way } from '../send/sendReport';
+import { byDialog, type ReportVisit, sendReport, type Way } from '../send/sendReport';
 import { visitDate } from '../visitRows/visitDate';
 import type { Line } from './lines';
 
@@ -16,6 +15,9 @@ const way: Way<UploadReply> = {
     WorkDate: visitDate(visit),
     oosDetail: JSON.stringify(details),
   }),
+  told: byDialog,
+  task: false,
+  files: false,
 };
 
 /** Sends lines and tells how it went; `done` hears of every end. Which lines count as sent is left to the screen. */
@@ -27,12 +29,7 @@ export async function uploadOOSData(
 ): Promise<void> {
   const ofDay = { ShopId: visit.shopId, WorkDate: visitDate(visit) };
   const data = lines.map(({ productId, oos }) => ({ ...ofDay, ProductId: productId, OOS: oos }));
-  const reply = await sendReport({ visit, data, photos: [], way, task: false, files: false });
-  const accepted = isAccepted(way.endpoint, reply);
-  if (accepted) {
-    alertNotify(textOf(reply));
-    await success?.();
-  }
+  const { accepted } = await sendReport(way, visit, () => ({ data, photos: [] }));
+  if (accepted) await success?.();
   await done?.();
-  if (!accepted) alertError(textOf(reply));
 }

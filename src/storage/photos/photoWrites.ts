@@ -3,19 +3,20 @@ import type { SqlValue } from '@/platform/sqlite';
 import { Insert, markSent, QueryStringSql } from '../database';
 import { photos } from '../tables';
 import type { PhotoTemplate } from './newPhoto';
+import { photoChanges } from './photoChanges';
 import { type PhotoFilter, photosWhere } from './photoFilter';
 
 type Value = SqlValue | undefined;
 
 /** Runs a statement; answers whether it succeeded. */
-const done = async (sql: string, values: Value[]) =>
-  !(
-    'err' in
-    (await QueryStringSql(
-      sql,
-      values.map((value) => value ?? null),
-    ))
+async function done(sql: string, values: Value[]) {
+  const { err } = await QueryStringSql(
+    sql,
+    values.map((value) => value ?? null),
   );
+  photoChanges.tell();
+  return !err;
+}
 
 function change(changes: Partial<PhotoInfo>, filter: PhotoFilter): Promise<boolean> {
   const [condition, values] = photosWhere(filter);
@@ -29,8 +30,11 @@ function remove(filter: PhotoFilter): Promise<boolean> {
 }
 
 /** Keeps a new photo; answers whether it is kept. What is no column of the table stays out. */
-export const InsertPhotosItem = async (photo: PhotoTemplate): Promise<boolean> =>
-  (await Insert(photos, [{ ...photo, id: null }])) === 1;
+export async function InsertPhotosItem(photo: PhotoTemplate): Promise<boolean> {
+  const isKept = (await Insert(photos, [{ ...photo, id: null }])) === 1;
+  photoChanges.tell();
+  return isKept;
+}
 
 /** Puts a drawn picture in the place of the photo: the server does not have it, even if it had the one before. */
 export const UpdatePhotosEditItem = ({ id, photoPath, guid }: Pick<PhotoInfo, 'id' | 'photoPath' | 'guid'>) =>
@@ -51,10 +55,14 @@ export const UpdatePhotosDataStatus = ofType({ dataUpload: 1 });
 export const UpdatePhotosFileStatus = ofType({ fileUpload: 1 });
 export const UpdateAttendantStatus = ofType({ dataUpload: 1, fileUpload: 1 }, { reportId: 1 });
 
+async function mark(flag: 'dataUpload' | 'fileUpload', sent: Partial<PhotoInfo>[]) {
+  await markSent(photos, flag, sent);
+  photoChanges.tell();
+}
+
 /** Marks the records that went with a report. One whose picture was replaced meanwhile has to go again. */
 export const markRecordsSent = (sent: PhotoInfo[]) =>
-  markSent(
-    photos,
+  mark(
     'dataUpload',
     sent.map(({ id, photoPath }) => ({ id, photoPath })),
   );
@@ -62,8 +70,7 @@ export const markRecordsSent = (sent: PhotoInfo[]) =>
 /** Marks what lies in the files of photos, which may have been kept just now and not read back. */
 const ofFiles = (flag: 'dataUpload' | 'fileUpload') => {
   return (sent: Partial<PhotoInfo>[]) =>
-    markSent(
-      photos,
+    mark(
       flag,
       sent.map(({ photoDate, photoPath }) => ({ photoDate, photoPath })),
     );

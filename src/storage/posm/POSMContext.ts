@@ -19,18 +19,26 @@ async function PosmUpload(visit: ReportVisit, callback: Callback) {
     valuesOf(where),
   );
   if (!unsent.length) return callback({ statusId: 500, messager: 'Không có dữ liệu báo cáo' });
-  return sendAndTell(callback, null, async () => {
-    const { rows, markSent } = await readReport(posmByShop, where, 'upload');
-    return { visit, data: rows.filter(({ upload }) => upload !== 1), markSent };
-  });
+  return sendAndTell(
+    visit,
+    async () => {
+      const { rows, markSent } = await readReport(posmByShop, where, 'upload');
+      return { data: rows.filter(({ upload }) => upload !== 1), markSent };
+    },
+    callback,
+  );
 }
 
 /** Sends all that is installed. The callback hears the acceptance. */
 const UploadReport = (visit: ReportVisit, callback: Callback) =>
-  sendAndTell(callback, null, async () => {
-    const { rows, markSent } = await readReport(posmResult, storeAndDay(visit), 'upload');
-    return { visit, data: rows, markSent };
-  });
+  sendAndTell(
+    visit,
+    async () => {
+      const { rows, markSent } = await readReport(posmResult, storeAndDay(visit), 'upload');
+      return { data: rows, markSent };
+    },
+    callback,
+  );
 
 /** The material at the point of sale: on the products of a store, and installed in it. */
 export const POSMContext = { ...products, ...installation, PosmUpload, UploadReport };

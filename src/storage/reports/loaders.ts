@@ -1,6 +1,8 @@
 import { TODAY, today } from '@/core/format/dates';
 import { type ApiReply, statusOf, textOf } from '@/core/request/reply';
 import { type Endpoint, type RequestParts, request } from '@/core/request/request';
+import { replaceTable } from '../database';
+import { mobileRaw } from '../tables';
 import { checkRawReport, type Id, insertRawReport, type RawReport, removeSentReport, rowsIn } from './rawReports';
 
 /** Which report the server is asked for. */
@@ -44,20 +46,34 @@ async function ask<Data>(endpoint: Family, parts: RequestParts): Promise<Loaded<
 export const ofDay = (filter: ReportFilter, day: number): ReportFilter =>
   day === today() ? filter : { ...filter, workDate: day };
 
-/** The rows that the phone keeps of the report; else the server's copy, which the phone then keeps. */
-export async function loadReport<Item>(filter: ReportFilter, day: number, alwaysAsk?: true): Promise<Loaded<Item[]>> {
-  const { shopId, reportId } = filter;
+/**
+ * Where the rows of a report come from: the phone, and from the server only without them; the server in any case; or the
+ * server, whose copy then takes the place of all that the phone has. Without an answer that stays.
+ */
+export type Source = 'phone' | 'server' | 'server instead';
+
+export async function loadReport<Item>(
+  filter: ReportFilter,
+  day: number,
+  source: Source = 'phone',
+): Promise<Loaded<Item[]>> {
+  const { shopId = null, reportId = null } = filter;
   const kept = async () => (await checkRawReport(shopId, reportId, day)).data[0];
   try {
-    const record = alwaysAsk ? undefined : await kept();
-    if (record) return { data: rowsIn(record) };
+    const record = await kept();
+    if (record && source === 'phone') return { data: rowsIn(record) };
     const { data, ...failures } = await ask<Partial<RawReport>[]>(byShop, { body: ofDay(filter, day) });
-    if (data === undefined) return failures;
+    if (data === undefined) return { ...failures, data: source === 'server' ? undefined : record && rowsIn(record) };
     const copy = data?.[0] ?? {};
     const rows = rowsIn<Item>(copy);
-    if (rows.length) {
+    const own = { ...copy, id: undefined, shopId, reportId, reportDate: day };
+    if (source === 'server instead') {
+      const key = { shopId, reportId, reportDate: day };
+      const { err } = await replaceTable(mobileRaw, rows.length ? [own] : [], key);
+      if (err) return { error: 'Lỗi dữ liệu trong máy', data: record && rowsIn(record) };
+    } else if (rows.length) {
       await removeSentReport(shopId, reportId, day);
-      await insertRawReport({ ...copy, shopId: shopId ?? null, reportDate: day }, reportId);
+      await insertRawReport(own, reportId);
     }
     // What was entered meanwhile, or is not sent yet, counts more than the server's copy.
     const now = await kept();
@@ -69,14 +85,14 @@ export async function loadReport<Item>(filter: ReportFilter, day: number, always
 
 type RowsCallback<Item> = (rows: Item[] | null, error: string | null, serverError: string | null) => unknown;
 
-const loading = (alwaysAsk?: true) => {
+const loading = (source: Source) => {
   return async <Item = object>(filter: ReportFilter, callback: RowsCallback<Item>): Promise<void> => {
-    const { data, error, refusal } = await loadReport<Item>(filter, filter.workDate ?? TODAY, alwaysAsk);
+    const { data, error, refusal } = await loadReport<Item>(filter, filter.workDate ?? TODAY, source);
     await callback(data ?? null, error ?? null, refusal ?? null);
   };
 };
-export const GetDataReportByShop = loading();
-export const GetDataReportByShopv2 = loading(true);
+export const GetDataReportByShop = loading('phone');
+export const GetDataReportByShopv2 = loading('server');
 
 type DataCallback<Data> = (data: Data | null, error: string | null) => unknown;
 

@@ -1,31 +1,27 @@
-import { checkNetwork } from '@/core/network/network';
-import { askRealTime, loadReport, ofDay, type ReportFilter } from './loaders';
-import { insertRawReport, itemUploaded, type RawReport, removeRawReport, rowsIn } from './rawReports';
+import { isAskedAgain } from '../visits/reportState';
+import { askRealTime, loadReport, ofDay, type ReportFilter, type Source } from './loaders';
+import { insertRawReport, itemUploaded, type RawReport, rowsIn } from './rawReports';
 
 export interface OpenReport<Item> {
   rows: Item[];
   isSent: boolean;
   /** What came with the rows of a report that the server keeps: `config`, `typeAction`, `details` … */
   served?: Partial<RawReport> & Record<string, unknown>;
+  /** Why the server's rows are not there; those that the phone has may be. */
   error?: string;
 }
 
-interface Opening<Item> {
-  seed?: () => Promise<Item[]>;
-  fresh?: boolean;
-}
-
-/** Opens a report that the phone keeps. */
+/** Opens a report that the phone keeps; `seed` makes its rows when neither phone nor server has any. */
 export async function openKept<Item extends object>(
   filter: ReportFilter,
   day: number,
-  { seed, fresh }: Opening<Item>,
+  source: Source,
+  seed?: () => Promise<Item[]>,
 ): Promise<OpenReport<Item>> {
   const { shopId, reportId } = filter;
-  if (fresh && (await checkNetwork())) await removeRawReport(shopId, reportId, day);
-  const { data: rows = [], error, refusal } = await loadReport<Item>(filter, day);
+  const { data: rows = [], error, refusal } = await loadReport<Item>(filter, day, source);
   const { isUploaded } = await itemUploaded({ shopId, auditDate: day }, reportId);
-  const isSent = isUploaded === 1;
+  const isSent = isUploaded === 1 && !(await isAskedAgain({ shopId, reportId, workDate: day }));
   if (rows.length || !seed) return { rows, isSent, error: error ?? refusal };
   const made = await seed();
   const record = { shopId: shopId ?? null, reportDate: day, jsonData: JSON.stringify(made) };

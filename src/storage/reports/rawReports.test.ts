@@ -163,7 +163,7 @@ describe('sending', () => {
 
   test('a database that fails sends nothing', async () => {
     await query('DROP TABLE mobileRaw');
-    expect(await REPORT.UploadDataRaw(store, reportId)).toEqual({ messager: expect.stringContaining('mobileRaw') });
+    expect(await REPORT.UploadDataRaw(store, reportId)).toMatchObject({ messager: 'Lỗi dữ liệu trong máy' });
     expect(asked).toEqual([]);
   });
 

@@ -2,7 +2,7 @@ import type { ApiReply } from '@/core/request/reply';
 import { getAllPhotos, photosOf } from '../photos/photoReads';
 import { photoEntry } from '../send/photoEntries';
 import { readReport } from '../send/reportRows';
-import { commonUpload, type ReportSend, sendReport, type Way } from '../send/sendReport';
+import { commonUpload, type ReportVisit, sendReport, type Way } from '../send/sendReport';
 import { mobileRaw } from '../tables';
 import { visitDate } from '../visitRows/visitDate';
 import type { Id, ReportStore } from './rawReports';
@@ -21,30 +21,43 @@ const asBuilt: Way<SendReply> = {
   body: (_, body) => body as object,
 };
 
+const visitOf = (store: AnyStore, reportId: Id): ReportVisit => ({
+  shopId: store?.shopId,
+  workDate: visitDate(store ?? {}),
+  reportId,
+});
+
 /** The record that the phone keeps of a report, with all its photos. */
-async function stored(store: ReportStore, reportId: Id): Promise<ReportSend<SendReply>> {
-  const visit = { shopId: store.shopId, workDate: visitDate(store), reportId };
-  const key = { shopId: store.shopId, reportId, reportDate: visit.workDate };
-  const { rows, markSent } = await readReport(mobileRaw, key, 'isUploaded');
-  const photos = await getAllPhotos(reportId, store.shopId, visit.workDate);
-  const data = { ...rows[0], jsonPhoto: JSON.stringify(photos.map(photoEntry)) };
-  return { visit, data, markSent, photos, way: asBuilt };
+async function stored(visit: ReportVisit) {
+  const { shopId, reportId, workDate } = visit;
+  const { rows, markSent } = await readReport(mobileRaw, { shopId, reportId, reportDate: workDate }, 'isUploaded');
+  const photos = await getAllPhotos(reportId, shopId, workDate);
+  return { data: { ...rows[0], jsonPhoto: JSON.stringify(photos.map(photoEntry)) }, markSent, photos };
 }
 
 /** What a screen holds, a list or one record, with the photos that are not sent. */
-async function given(data: unknown, store: AnyStore, reportId: Id) {
-  const shopId = store?.shopId || (data as ReportStore | null)?.shopId || undefined;
-  const visit = { shopId, workDate: visitDate(store ?? {}), reportId };
-  const photos = await photosOf({ shopId, photoDate: visit.workDate, reportId, unsent: 'record' });
-  return { visit, data: commonUpload.body(visit, data ?? {}, photos), photos, way: asBuilt };
+async function given(visit: ReportVisit, data: unknown) {
+  const { shopId, reportId, workDate } = visit;
+  const photos = await photosOf({ shopId, photoDate: workDate, reportId, unsent: 'record' });
+  return { data: commonUpload.body(visit, data ?? {}, photos), photos };
 }
 
-const bodyOf = async (report: Promise<ReportSend<SendReply>>) => (await report).data;
-export const dataUploaded = (store: ReportStore, reportId: Id) => bodyOf(stored(store, reportId));
-export const dataUploaded_Realtime = (data: unknown, store: AnyStore, reportId: Id) =>
-  bodyOf(given(data, store, reportId));
+/** A record may name its store itself. */
+const visitOfData = (data: unknown, store: AnyStore, reportId: Id) => ({
+  ...visitOf(store, reportId),
+  shopId: store?.shopId || (data as ReportStore | null)?.shopId || undefined,
+});
 
-const send = (report: Promise<ReportSend<SendReply>>) => report.then(sendReport<SendReply>).catch(failure);
-export const UploadDataRaw = (store: ReportStore, reportId: Id) => send(stored(store, reportId));
-export const UploadDataRaw_Realtime = (data: unknown, store: AnyStore, reportId: Id) =>
-  send(given(data, store, reportId));
+export const dataUploaded = async (store: ReportStore, reportId: Id) => (await stored(visitOf(store, reportId))).data;
+export const dataUploaded_Realtime = async (data: unknown, store: AnyStore, reportId: Id) =>
+  (await given(visitOfData(data, store, reportId), data)).data;
+
+export async function UploadDataRaw(store: ReportStore, reportId: Id): Promise<SendReply> {
+  const visit = visitOf(store, reportId);
+  return (await sendReport(asBuilt, visit, () => stored(visit))).reply;
+}
+
+export async function UploadDataRaw_Realtime(data: unknown, store: AnyStore, reportId: Id): Promise<SendReply> {
+  const visit = visitOfData(data, store, reportId);
+  return (await sendReport(asBuilt, visit, () => given(visit, data))).reply;
+}

@@ -8,6 +8,7 @@ import { hasUnsaved } from '@/core/view/unsaved';
 import { fakeNetwork } from '@/platform/network/index.fake';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { query, UpGradeDB } from '../database';
+import { noteRequest } from '../visits/reportState';
 import { insertRawReport } from './rawReports';
 import { type RawReportOptions, useRawReport } from './useRawReport';
 
@@ -90,8 +91,8 @@ test.each<[string, RawReportOptions<Item>]>([
   ['a report that is locked when sent', {}],
   ['a report that is sent again and again', { again: true }],
   ['a report that the server keeps', { realtime: true }],
-])('%s keeps what is typed while it travels, for the next send', async (_, options) => {
-  const { report, type, send, values } = await open(options);
+])('%s stands still while it travels', async (_, options) => {
+  const { report, type, values } = await open(options);
   await type('A', 1);
   let arrive = (_: unknown) => {};
   answers.send.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
@@ -105,13 +106,37 @@ test.each<[string, RawReportOptions<Item>]>([
     arrive({ statusId: 200 });
     expect(await sending).toEqual({ statusId: 200 });
   });
-  expect(values()).toEqual([1, 2]);
-  expect(report().isSent).toBe(false);
+  // The others start from the server's copy, which is empty here.
+  expect(values()).toEqual(report().isSent ? [1, undefined] : [undefined, undefined]);
+  expect(sentValues()).toEqual([[1, undefined]]);
+});
+
+test('a report that a manager asks for again is open, and goes once more', async () => {
+  const { type, send } = await open();
+  await type('A', 1);
   await send();
+  await noteRequest({ shopId: 5, reportId: 12, workDate: TODAY });
+  const again = await open();
+  expect(again.report().isSent).toBe(false);
+  await again.type('B', 2);
+  await again.send();
   expect(sentValues()).toEqual([
     [1, undefined],
     [1, 2],
   ]);
+  expect(again.report().isSent).toBe(true);
+});
+
+test.each<[string, unknown, unknown[]]>([
+  ['comes', copyOf([{ name: 'A', value: 7 }]), [7]],
+  ['is refused', { statusId: 500 }, [1, undefined]],
+  ['does not come', null, [1, undefined]],
+])('what is not sent goes only when the copy of the server %s', async (_, reply, shown) => {
+  const { type } = await open();
+  await type('A', 1);
+  answers.load.mockResolvedValueOnce(reply);
+  expect((await open({ fresh: true })).values()).toEqual(shown);
+  expect((await open()).values()).toEqual(shown);
 });
 
 test('a report that is sent again starts from the copy of the server', async () => {

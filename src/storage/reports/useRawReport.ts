@@ -5,10 +5,12 @@ import { statusOf } from '@/core/request/reply';
 import { useAppState } from '@/core/state/store';
 import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
+import { isUnderway } from '../send/underway';
 import { visitDate } from '../visitRows/visitDate';
-import type { ReportFilter } from './loaders';
+import { noteEntry } from '../visits/reportState';
+import type { ReportFilter, Source } from './loaders';
 import { type OpenReport, openKept, openRealTime } from './openReport';
-import { deleteDataRaw, type ReportStore, removeSentReport, saveJsonData } from './rawReports';
+import { itemUploaded, type ReportStore, removeSentReport, saveJsonData } from './rawReports';
 import { type SendReply, UploadDataRaw, UploadDataRaw_Realtime } from './sends';
 
 export interface RawReportOptions<Item> {
@@ -19,7 +21,7 @@ export interface RawReportOptions<Item> {
   realtime?: true;
   /** Makes the rows when neither phone nor server has any. */
   seed?: () => Promise<Item[]>;
-  /** An opening forgets what the phone has, and asks the server; without a network it stays. */
+  /** An opening puts the server's copy in the place of what the phone has; without an answer that stays. */
   fresh?: boolean;
   /** A sent report stays open, to be sent again: the server's copy then takes the place of the phone's. */
   again?: true;
@@ -36,6 +38,7 @@ export function useRawReport<Item extends object>(options: RawReportOptions<Item
   const store = options.store ?? visited ?? {};
   const { shopId } = store;
   const day = visitDate(store);
+  const ofDay = { shopId, reportId, workDate: day };
 
   const [report, setReport] = useState<OpenReport<Item>>();
   const latest = useRef(report);
@@ -48,17 +51,17 @@ export function useRawReport<Item extends object>(options: RawReportOptions<Item
   useUnsaved(isChanged);
 
   const changes = useRef(0);
-  const load = async () => {
+  const load = async (source: Source = fresh ? 'server instead' : 'phone') => {
     const change = ++changes.current;
     const filter = { shopId, reportId, typeReport };
-    const opening = realtime ? openRealTime<Item>(filter, day) : openKept<Item>(filter, day, { seed, fresh });
+    const opening = realtime ? openRealTime<Item>(filter, day) : openKept<Item>(filter, day, source, seed);
     const opened = await opening.catch(
       ({ message }: Error): OpenReport<Item> => ({ rows: [], isSent: false, error: `Lỗi: ${message}` }),
     );
     // The user went on, or another load began: this one knows less.
     if (change !== changes.current) return;
     if (opened.error) ToastError(opened.error);
-    show({ ...opened, isSent: opened.isSent && !again });
+    show({ ...opened, isSent: opened.isSent && !again, error: opened.rows.length ? undefined : opened.error });
     setChanged(false);
   };
   const open = useEffectEvent((..._: unknown[]) => {
@@ -69,23 +72,24 @@ export function useRawReport<Item extends object>(options: RawReportOptions<Item
 
   const keep = () => saveJsonData(shopId, reportId, day, latest.current?.rows ?? []);
   const kept = useRef(Promise.resolve(true));
-  /** Changes the rows as they are now, and keeps the whole list. */
+  /** Changes the rows as they are now, and keeps the whole list. A report that is sent, or on its way, stands still. */
   const edit = (change: (rows: Item[]) => Item[]) => {
     const now = latest.current;
-    if (!now || now.isSent) return;
+    if (!now || now.isSent || isUnderway(ofDay)) return;
     changes.current++;
     show({ ...now, rows: change(now.rows) });
-    if (realtime) setChanged(true);
-    else kept.current = keep();
+    if (realtime) return setChanged(true);
+    void noteEntry(ofDay);
+    kept.current = keep();
   };
 
   const [busy, run] = useBusy();
-  /** Forgets what is not sent, and loads again: not without a network, where nothing would come in its place. */
+  /** Puts the server's rows in the place of those that are not sent. */
   const reload = () =>
     run(async () => {
       if (!(await checkNetwork())) return ToastError(noNetwork);
-      if (!realtime) await deleteDataRaw(shopId, reportId, day);
-      await load();
+      const { isUploaded } = await itemUploaded({ shopId, auditDate: day }, reportId);
+      await load(isUploaded === 0 ? 'server instead' : 'phone');
     });
 
   /** Sends the report, a realtime one as `data` when given. Answers the reply; nothing when there was no send. */
@@ -102,10 +106,10 @@ export function useRawReport<Item extends object>(options: RawReportOptions<Item
         : await UploadDataRaw(store, reportId);
       if (statusOf(reply) !== 200) return;
       if (again && !realtime) await removeSentReport(shopId, reportId, day);
-      if (!realtime || change === changes.current) await load();
+      if (!realtime || change === changes.current) await load('phone');
     });
     return reply;
   };
 
-  return { ...report, busy, edit, load, reload, send };
+  return { ...report, busy, edit, load: () => load(), reload, send };
 }

@@ -1,7 +1,7 @@
 import { ConvertDateFromInt } from '@/core/format/dates';
 import { alertError } from '@/core/overlay/dialogs';
 import { alertToast } from '@/core/overlay/toasts';
-import { isAccepted, type UploadReply } from '@/core/request/reply';
+import type { UploadReply } from '@/core/request/reply';
 import type { PhotoInfo } from '@/core/state/types';
 import { URL_POST_SELLOUTUPLOAD, URL_POST_SELLOUTUPLOAD_DB } from '@/editions/config';
 import { getAllPhotosUploaded } from '../photos/photoReads';
@@ -43,24 +43,20 @@ interface Upload {
   /** A sale as it travels. */
   sent: (sale: Sale) => object;
   photos: (visit: ReportVisit) => Promise<PhotoInfo[]>;
-  /** What the user reads when the server has not accepted it. */
-  refused: string;
 }
 
-const uploading = ({ way, sent, photos, refused }: Upload) => {
+const toldAs = (refusal: string) => ({
+  accepted: () => alertToast('Gửi dữ liệu thành công'),
+  refused: () => alertError(refusal),
+});
+
+const uploading = ({ way, sent, photos }: Upload) => {
   return async (sales: Sale[], visit: ReportVisit, success?: Callback, failure?: Callback): Promise<void> => {
-    const send = async () => {
+    const { accepted } = await sendReport(way, visit, async () => {
       const { markSent } = await readReport(sellOut, { sellId: sales.map(({ sellId }) => sellId) }, 'upload');
-      return sendReport({ visit, data: sales.map(sent), markSent, photos: await photos(visit), way });
-    };
-    const reply = await send().catch(() => null);
-    if (isAccepted(way.endpoint, reply)) {
-      alertToast('Gửi dữ liệu thành công');
-      await success?.();
-    } else {
-      await failure?.();
-      alertError(refused);
-    }
+      return { data: sales.map(sent), markSent, photos: await photos(visit) };
+    });
+    await (accepted ? success : failure)?.();
   };
 };
 
@@ -74,6 +70,7 @@ export const uploadSelloutData = uploading({
       Details: JSON.stringify(details),
       Photos: JSON.stringify(photos.map(evidence)),
     }),
+    told: toldAs('Chưa gửi được dữ liệu'),
   },
   sent: (sale) => ({
     ShopId: sale.shopId,
@@ -82,7 +79,6 @@ export const uploadSelloutData = uploading({
     ...detailOf(sale, enteredValue(sale.price) ?? 0),
   }),
   photos: (visit) => getAllPhotosUploaded(0, visit.shopId, visitDate(visit)),
-  refused: 'Chưa gửi được dữ liệu',
 });
 
 /** Sends the sales of a day, which may be of several stores. Members without a value stay out. */
@@ -90,6 +86,7 @@ export const uploadSelloutWFH = uploading({
   way: {
     endpoint: { method: 'POST', address: URL_POST_SELLOUTUPLOAD_DB, failure: null },
     body: (visit, details) => ({ SellDate: SellDate(visit), Details: JSON.stringify(details) }),
+    told: toldAs('Chưa gửi được dữ liệu SS'),
   },
   sent: (sale) => {
     const { productId, productName, shopId } = sale;
@@ -97,5 +94,4 @@ export const uploadSelloutWFH = uploading({
     return Object.fromEntries(Object.entries(detail).filter(([, value]) => enteredValue(value) !== null));
   },
   photos: async () => [],
-  refused: 'Chưa gửi được dữ liệu SS',
 });

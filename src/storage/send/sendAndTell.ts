@@ -1,28 +1,22 @@
-import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
-import { type ApiReply, isAccepted, textOf } from '@/core/request/reply';
-import { commonUpload, type ReportSend, sendReport } from './sendReport';
+import type { ApiReply } from '@/core/request/reply';
+import { byToast, commonUpload, type Load, type ReportVisit, sendReport, type Way } from './sendReport';
 
 export type Callback = ((reply: ApiReply) => unknown) | null | boolean | undefined;
 
+const toldByToast: Way<ApiReply> = { ...commonUpload, told: byToast };
+
 /**
- * Prepares and sends a report, shows how it went, and calls one of the two: `failure` also when the server refuses or
- * cannot be reached. Answers whether the server has accepted it.
+ * Sends a report by the common upload, shows how it went, and calls one of the two: `failure` also when the server
+ * refuses or cannot be reached. Answers whether the server has accepted it.
  */
 export async function sendAndTell(
-  success: Callback,
-  failure: Callback,
-  prepare: () => Promise<ReportSend>,
+  visit: ReportVisit,
+  load: () => Promise<Load> | Load,
+  success?: Callback,
+  failure?: Callback,
 ): Promise<boolean> {
-  const reply = await prepare().then(sendReport).catch(localFault);
-  const accepted = isAccepted(commonUpload.endpoint, reply);
-  if (accepted) ToastSuccess(textOf(reply));
-  else ToastError(textOf(reply));
+  const { accepted, reply } = await sendReport(toldByToast, visit, load);
   const told = accepted ? success : failure;
   if (typeof told === 'function') await told(reply);
   return accepted;
-}
-
-function localFault(error: Error): ApiReply {
-  console.log(`report: ${error.message}`);
-  return { statusId: 0, messager: 'Lỗi dữ liệu trong máy' };
 }

@@ -128,7 +128,7 @@ test('a broken database is a failure, and no empty report leaves', async () => {
 
 test('a report that is its photos carries the verifications too, and has to have some', async () => {
   expect(await UploadController.DataPhoto(visit)).toMatchObject({ statusId: 200 });
-  expect(await marked()).toEqual([[], [1, 2, 3], []]);
+  expect(await marked()).toEqual([[], [1, 2, 3], [1]]);
   expect(await UploadController.DataPhoto(visit)).toEqual({
     statusId: 500,
     messager: 'Không có dữ liệu hình ảnh để gửi',

@@ -1,36 +1,56 @@
-import { type ApiReply, isAccepted } from '@/core/request/reply';
+import { alertError, alertNotify } from '@/core/overlay/dialogs';
+import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { type ApiReply, isAccepted, textOf } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 import type { PhotoInfo, WorkInfo } from '@/core/state/types';
 import { QueryStringSql } from '../database';
+import { photosWritten } from '../photos/photoChanges';
 import { photosOf } from '../photos/photoReads';
 import { markRecordsSent } from '../photos/photoWrites';
+import { noteAcceptance, noteDeparture } from '../visits/reportState';
 import { once } from './once';
 import { photoEntry } from './photoEntries';
 import { PostFile } from './photoFiles';
+import { whileUnderway } from './underway';
 
 /** The visit, and which of its reports is sent. */
 export type ReportVisit = Partial<WorkInfo> & { reportId?: number | null };
 
-/** How reports travel. */
+/** How the user hears of the server's answer, by its text. */
+export interface Told {
+  accepted?: (text: string) => unknown;
+  refused?: (text: string) => unknown;
+}
+export const byToast: Told = { accepted: (text) => ToastSuccess(text), refused: (text) => ToastError(text) };
+export const byDialog: Told = { accepted: alertNotify, refused: alertError };
+
+/** How a kind of report travels, and what follows. */
 export interface Way<Reply> {
   endpoint: Endpoint<Reply>;
   body: (visit: ReportVisit, data: unknown, photos: PhotoInfo[]) => object;
+  /** Nobody, unless given. */
+  told?: Told;
+  /** Some accepted replies do not finish a report: then nothing is marked. */
+  isFinal?: (reply: Reply) => boolean;
+  /** The new text of the store's task, which keeps its own unless given; false: the task stays open. */
+  task?: string | false;
+  /** False: the caller starts the photo files. */
+  files?: false;
 }
 
-export interface ReportSend<Reply = ApiReply> {
-  visit: ReportVisit;
+/** What one send of a report carries. */
+export interface Load {
   /** What the report says, as it travels. */
   data: unknown;
   /** Marks the rows that the data was made of; see `readReport`. */
   markSent?: () => Promise<unknown>;
   /** The photos whose records go along; the report's unsent ones without verifications unless given. */
   photos?: PhotoInfo[];
-  /** The common upload of reports unless set. */
-  way?: Way<Reply>;
-  /** False: the task of the store stays open. */
-  task?: false;
-  /** False: the caller starts the photo files. */
-  files?: false;
+}
+
+export interface Outcome<Reply> {
+  accepted: boolean;
+  reply: Reply;
 }
 
 export const commonUpload: Way<ApiReply> = {
@@ -49,30 +69,53 @@ export const commonUpload: Way<ApiReply> = {
 };
 
 /**
- * Sends a report. Once the server has accepted it, exactly what it carried is marked as sent, the store's task is done,
- * and the photo files start. Answers the server's reply, or the failure of the way.
+ * Sends a report, which stands still until the answer is dealt with. `load` reads it once all its photos are kept. When
+ * the server has accepted it, exactly what it carried is marked as sent, the store's task is done, and the photo files
+ * start. Never throws.
  */
-export async function sendReport<Reply = ApiReply>(report: ReportSend<Reply>): Promise<Reply> {
-  const { visit, data, markSent, task = true, files = true } = report;
-  const way = report.way ?? (commonUpload as unknown as Way<Reply>);
-  const photos = report.photos ?? (await unsentPhotos(visit));
+export const sendReport = <Reply>(
+  way: Way<Reply>,
+  visit: ReportVisit,
+  load: () => Promise<Load> | Load,
+): Promise<Outcome<Reply>> =>
+  whileUnderway(visit, async () => {
+    const outcome = await deliver(way, visit, load).catch(localFault<Reply>);
+    const { accepted, refused } = way.told ?? {};
+    (outcome.accepted ? accepted : refused)?.(textOf(outcome.reply));
+    return outcome;
+  });
+
+async function deliver<Reply>(way: Way<Reply>, visit: ReportVisit, load: () => Promise<Load> | Load) {
+  const { isFinal = () => true, task, files = true } = way;
+  await photosWritten(visit);
+  await noteDeparture(visit);
+  const { data, markSent, photos = await unsentPhotos(visit) } = await load();
   const reply = await sendOnce(way, visit, data, photos);
-  if (!isAccepted(way.endpoint, reply)) return reply;
+  const accepted = isAccepted(way.endpoint, reply);
+  if (!accepted || !isFinal(reply)) return { accepted, reply };
   await markSent?.();
   await markRecordsSent(photos);
-  if (task) await markTaskDone(visit);
+  if (task !== false) await finish(visit, task);
   if (files) await PostFile();
-  return reply;
+  return { accepted, reply };
+}
+
+/** Replies of either spelling: nothing was sent. */
+function localFault<Reply>(error: Error): Outcome<Reply> {
+  console.log(`report: ${error.message}`);
+  return { accepted: false, reply: { statusId: 0, messager: 'Lỗi dữ liệu trong máy' } as Reply };
 }
 
 const unsentPhotos = ({ shopId, workDate, reportId }: ReportVisit) =>
   photosOf({ shopId, photoDate: workDate, reportId, unsent: 'record', verification: false });
 
-export const markTaskDone = ({ shopId, reportId }: ReportVisit) =>
-  QueryStringSql('UPDATE taskList SET taskDone = 1 WHERE shopId = ? AND reportId = ?', [
-    shopId ?? null,
-    reportId ?? null,
-  ]);
+async function finish(visit: ReportVisit, text?: string) {
+  await noteAcceptance(visit);
+  await QueryStringSql(
+    'UPDATE taskList SET taskDone = 1, taskAlter = IFNULL(?, taskAlter) WHERE shopId = ? AND reportId = ?',
+    [text ?? null, visit.shopId ?? null, visit.reportId ?? null],
+  );
+}
 
 /** A report that is on its way already does not travel again: its second sender gets the same reply. */
 function sendOnce<Reply>(way: Way<Reply>, visit: ReportVisit, data: unknown, photos: PhotoInfo[]): Promise<Reply> {

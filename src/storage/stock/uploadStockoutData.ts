@@ -1,5 +1,5 @@
 import { ToastError } from '@/core/overlay/toasts';
-import { isAccepted, textOf, type UploadReply } from '@/core/request/reply';
+import type { UploadReply } from '@/core/request/reply';
 import { URL_UPLOAD_STOCK } from '@/editions/config';
 import { readReport } from '../send/reportRows';
 import { type ReportVisit, sendReport, type Way } from '../send/sendReport';
@@ -18,6 +18,8 @@ const way: Way<Reply> = {
     ShopId: visit.shopId,
     Details: JSON.stringify(details),
   }),
+  told: { refused: (text) => ToastError(text) },
+  files: false,
 };
 
 /** Sends the stock of a visit. The callback hears whatever the server replies, or why it could not be asked. */
@@ -31,12 +33,10 @@ export async function uploadStockoutData(
     quantity: quanity,
     noteStock: displayComment,
   }));
-  const send = async () => {
+  const { reply } = await sendReport(way, visit, async () => {
     const carried = { workId: visit.workId, productId: rows.map(({ productId }) => productId) };
     const { markSent } = await readReport(stockout, carried, 'upload');
-    return sendReport({ visit, data, markSent, photos: [], way, files: false });
-  };
-  const reply = await send().catch(() => failure);
-  if (!isAccepted(way.endpoint, reply)) ToastError(textOf(reply));
+    return { data, markSent, photos: [] };
+  });
   await callback?.(reply);
 }

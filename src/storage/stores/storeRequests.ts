@@ -74,4 +74,4 @@ export async function ConfirmNewStore(rows: object[], listEmployees: string, onD
 
 /** Sends what was changed in the facts of a store. */
 export const uploadProfileShop = (rows: object[], visit: ReportVisit, onDone?: Callback, onFail?: Callback) =>
-  sendAndTell(onDone, onFail, async () => ({ visit, data: rows }));
+  sendAndTell(visit, () => ({ data: rows }), onDone, onFail);

@@ -484,6 +484,19 @@ export const mobileRaw = table('mobileRaw', {
   isUploaded: 'INTEGER',
 });
 
+/** What waits of a report beside its photos, whichever tables its rows lie in. */
+export const reportState = table('reportState', {
+  shopId: 'INTEGER',
+  reportId: 'INTEGER',
+  reportDate: 'INTEGER',
+  /** 1: something was entered that no send has carried. */
+  changed: 'INTEGER',
+  /** 1: a send has carried entries, and no acceptance came. */
+  carried: 'INTEGER',
+  /** 1: a manager wants the report again, whatever was sent. */
+  asked: 'INTEGER',
+});
+
 export const sellOutResult = table('sellOutResult', {
   id: assignedId,
   workId: 'INTEGER',

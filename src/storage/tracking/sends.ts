@@ -1,6 +1,6 @@
 import { ConvertDateFromInt } from '@/core/format/dates';
 import { alertError, alertNotify } from '@/core/overlay/dialogs';
-import { isAccepted, textOf, type UploadReply } from '@/core/request/reply';
+import { textOf, type UploadReply } from '@/core/request/reply';
 import type { PhotoInfo } from '@/core/state/types';
 import { _competitorId, AppNameBuild, dravoApp, URL_POST_TRACKING_DISPLAY } from '@/editions/config';
 import { photoRecord } from '../send/photoEntries';
@@ -48,20 +48,20 @@ export const UploadTrackingDisplay = (
   callback?: (message: string) => unknown,
 ) =>
   sendAndTell(
-    (reply) => callback?.(textOf(reply)),
-    null,
+    visit,
     async () => {
       if (entries.length) {
         const data = entries.map((entry) => sentEntry(entry, note));
-        return { visit, data, markSent: await marking(visit, trackingsOf(entries)) };
+        return { data, markSent: await marking(visit, trackingsOf(entries)) };
       }
       const { workId, shopId } = visit;
       const entry = { ...noEntries, workId, shopId, subCatId: 0, note, upload: 0 };
       await saveValue(trackingDetailResult, entry, { key: ['workId', 'shopId', 'trackingId'], set: ['note'] });
       const { competitorId, categoryId, display } = noEntries;
       const data = [{ competitorId, categoryId, category: '', display, note }];
-      return { visit, data, markSent: await marking(visit, [noEntries.trackingId]) };
+      return { data, markSent: await marking(visit, [noEntries.trackingId]) };
     },
+    (reply) => callback?.(textOf(reply)),
   );
 
 /** Sends the answers of a survey as the screen holds them. */
@@ -72,11 +72,7 @@ export const dataSurveyResult = (
   onDone?: Callback,
   onFail?: Callback,
 ) =>
-  sendAndTell(onDone, onFail, async () => ({
-    visit,
-    data: rows,
-    markSent: await marking(visit, idsOf(trackingIds)),
-  }));
+  sendAndTell(visit, async () => ({ data: rows, markSent: await marking(visit, idsOf(trackingIds)) }), onDone, onFail);
 
 const ownAddress: Way<UploadReply | null> = {
   endpoint: { method: 'POST', address: URL_POST_TRACKING_DISPLAY, failure: null },
@@ -86,6 +82,12 @@ const ownAddress: Way<UploadReply | null> = {
     Details: JSON.stringify(details),
     Photos: JSON.stringify(photos.map((photo) => photoRecord(photo, 8))),
   }),
+  told: {
+    accepted: () => alertNotify('Đã gửi dữ liệu'),
+    refused: () => alertError('Chưa gửi được dữ liệu'),
+  },
+  task: false,
+  files: false,
 };
 
 export async function UploadTrackingDisplayZeph(
@@ -101,13 +103,12 @@ export async function UploadTrackingDisplayZeph(
     display,
     note,
   }));
-  const send = async () => {
-    const markSent = await marking(visit, trackingsOf(entries));
-    return sendReport({ visit, data: details, markSent, photos, way: ownAddress, task: false, files: false });
-  };
-  const reply = await send().catch(() => null);
-  if (!isAccepted(ownAddress.endpoint, reply)) return alertError('Chưa gửi được dữ liệu');
-  alertNotify('Đã gửi dữ liệu');
+  const { accepted } = await sendReport(ownAddress, visit, async () => ({
+    data: details,
+    markSent: await marking(visit, trackingsOf(entries)),
+    photos,
+  }));
+  if (!accepted) return;
   await uploadAllDataPhoto(photos);
   await onDone?.();
 }

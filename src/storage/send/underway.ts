@@ -1,0 +1,34 @@
+// Which reports are on their way to the server: until the answer is dealt with, nothing of them may change.
+import { useSyncExternalStore } from 'react';
+import { holding } from '@/core/view/unsaved';
+import { listeners } from '@/platform/listeners';
+
+/** A report of a store on a day (YYYYMMDD). */
+export interface ReportOfDay {
+  shopId?: number | null;
+  reportId?: number | null;
+  workDate?: number | null;
+}
+
+export const nameOf = ({ shopId, reportId, workDate }: ReportOfDay) => `${shopId}/${reportId}/${workDate}`;
+
+const sends = new Map<string, number>();
+const changes = listeners<void>();
+
+function count(name: string, difference: number) {
+  sends.set(name, (sends.get(name) ?? 0) + difference);
+  changes.tell();
+}
+
+export const isUnderway = (report: ReportOfDay) => !!sends.get(nameOf(report));
+
+/** The same for a view, which follows it. */
+export const useUnderway = (report: ReportOfDay) => useSyncExternalStore(changes.add, () => isUnderway(report));
+
+export function whileUnderway<Result>(report: ReportOfDay, send: () => Promise<Result>): Promise<Result> {
+  const name = nameOf(report);
+  count(name, 1);
+  return holding(send()).finally(() => count(name, -1));
+}
+
+export const UNDERWAY = 'Đang gửi báo cáo, vui lòng đợi';

@@ -1,0 +1,45 @@
+import { eraseDatabases } from '@/platform/sqlite/index.fake';
+import { query, UpGradeDB } from '../database';
+import { InsertPhotosItem } from '../photos/photoWrites';
+import { isAskedAgain, noteAcceptance, noteDeparture, noteEntry, noteRequest, waiting } from './reportState';
+
+const report = { shopId: 5, reportId: 12, workDate: 20270101 };
+const photo = { shopId: 5, reportId: 12, photoDate: 20270101 };
+
+const steps = {
+  enter: () => noteEntry(report),
+  leave: () => noteDeparture(report),
+  accept: () => noteAcceptance(report),
+  photo: () => InsertPhotosItem({ ...photo, dataUpload: 0 }),
+  'sent photo': () => InsertPhotosItem({ ...photo, dataUpload: 1 }),
+  evidence: () => InsertPhotosItem({ ...photo, dataUpload: 0, photoDesc: 'VERIFY' }),
+  'entry of another report': () => noteEntry({ ...report, reportId: 13 }),
+  'entry of another day': () => noteEntry({ ...report, workDate: 20261231 }),
+};
+
+beforeEach(async () => {
+  eraseDatabases();
+  await UpGradeDB();
+});
+
+test.each<[steps: (keyof typeof steps)[], waits: 0 | 1]>([
+  [[], 0],
+  [['enter'], 1],
+  [['enter', 'leave'], 1],
+  [['enter', 'leave', 'accept'], 0],
+  [['enter', 'leave', 'enter', 'accept'], 1],
+  [['enter', 'leave', 'leave', 'accept'], 0],
+  [['leave', 'accept'], 0],
+  [['photo'], 1],
+  [['sent photo', 'evidence', 'entry of another report', 'entry of another day'], 0],
+])('after %j a report waits: %s', async (taken, waits) => {
+  for (const step of taken) await steps[step]();
+  expect(await query(`SELECT ${waiting('5', '12', '20270101')} AS waits`)).toEqual([{ waits }]);
+});
+
+test('a report that a manager asks for is open until it is sent once more', async () => {
+  await noteRequest(report);
+  expect([await isAskedAgain(report), await isAskedAgain({ ...report, shopId: 6 })]).toEqual([true, false]);
+  await noteAcceptance(report);
+  expect(await isAskedAgain(report)).toBe(false);
+});

@@ -1,0 +1,44 @@
+import type { Statement } from '@/platform/sqlite';
+import { query } from '../database';
+import { matches, valuesOf, write } from '../database/rows';
+import type { ReportOfDay } from '../send/underway';
+import { reportState } from '../tables';
+
+// A report is done when nothing of it waits on the phone, whatever the server's task list says.
+
+const rowOf = ({ shopId, reportId, workDate }: ReportOfDay) => ({ shopId, reportId, reportDate: workDate });
+const key = ['shopId', 'reportId', 'reportDate'];
+
+const change = (report: ReportOfDay, sets: string, when = '') =>
+  write(reportState, () => {
+    const values = valuesOf(rowOf(report));
+    const missing = `NOT EXISTS (SELECT 1 FROM reportState WHERE ${matches(key)})`;
+    const insert: Statement = {
+      sql: `INSERT INTO reportState (${key}) SELECT ?, ?, ? WHERE ${missing}`,
+      params: [...values, ...values],
+    };
+    return [insert, { sql: `UPDATE reportState SET ${sets} WHERE ${matches(key)} ${when}`, params: values }];
+  });
+
+/** Something was entered. At every keystroke: only the first after a send changes the file. */
+export const noteEntry = (report: ReportOfDay) => change(report, 'changed = 1', 'AND changed IS NOT 1');
+
+/** A send takes what is entered by now; what is entered from here on waits for the next one. */
+export const noteDeparture = (report: ReportOfDay) =>
+  change(report, 'carried = 1, changed = 0', 'AND 1 IN (changed, carried)');
+export const noteAcceptance = (report: ReportOfDay) => change(report, 'carried = 0, asked = 0');
+
+/** A manager wants the report again: it is open until it is sent once more. */
+export const noteRequest = (report: ReportOfDay) => change(report, 'asked = 1');
+
+export async function isAskedAgain(report: ReportOfDay): Promise<boolean> {
+  const found = await query(`SELECT 1 FROM reportState WHERE ${matches(key)} AND asked = 1`, valuesOf(rowOf(report)));
+  return found.length > 0;
+}
+
+/** SQL: something of the report waits; the three are expressions. Evidence of a sale goes by itself. */
+export const waiting = (shopId: string, reportId: string, day: string) => `(
+  EXISTS (SELECT 1 FROM photos WHERE photoDate = ${day} AND photos.shopId = ${shopId} AND photos.reportId = ${reportId}
+    AND dataUpload IS NOT 1 AND photoDesc IS NOT 'VERIFY')
+  OR EXISTS (SELECT 1 FROM reportState AS state WHERE reportDate = ${day} AND state.shopId = ${shopId}
+    AND state.reportId = ${reportId} AND 1 IN (changed, carried)))`;
