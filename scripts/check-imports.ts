@@ -4,7 +4,7 @@ import { dirname, join } from 'node:path';
 
 /** From the ground up; the longest path that fits a file names its layer, and a folder of no layer is a feature. */
 const layers = [
-  ['src/editions/config', 'src/storage/tables'],
+  ['src/editions/config', 'src/storage/tables', 'src/core/format/read.ts'],
   ['src/platform', 'src/core/session/record.ts'],
   ['src/Themes'],
   ['src/core'],

@@ -1,4 +1,5 @@
 import { dayjs } from '@/core/format/dates';
+import { recordIn } from '@/core/format/read';
 import { alertConfirm } from '@/core/overlay/dialogs';
 import { ToastError } from '@/core/overlay/toasts';
 import { readSettings } from '@/core/session/settings';
@@ -74,9 +75,9 @@ async function opening(
 
 /** Keeps the pictures that the application did not live to receive. */
 export async function keepLostPictures(): Promise<void> {
-  const template = await keyValue.get(openFor);
+  const template = recordIn<PhotoTemplate>(await keyValue.get(openFor));
   const images = template && (await lostPictures());
-  if (images) await store(images, JSON.parse(template), () => undefined);
+  if (images) await store(images, template, () => undefined);
   await keyValue.remove(openFor);
 }
 

@@ -1,5 +1,5 @@
+import { numbersIn, recordIn } from '@/core/format/read';
 import type { ShopInfo } from '@/core/state/types';
-import { parsed } from '@/photos/report/groups';
 
 const off = {
   /** 1: a button changes the lens. */
@@ -21,10 +21,11 @@ export type CameraSettings = typeof off & {
   cameraId?: 'front' | 'back';
 };
 
-/** How a store wants its photos taken, as numbers, though some come as texts or as true. */
+/** How a store wants its photos taken. */
 export function cameraSettings(store: Partial<ShopInfo> | null | undefined): CameraSettings {
-  const given = parsed<Record<string, unknown>>(store?.cameraConfig, {});
-  const numbers = Object.keys(off).map((name) => [name, Number(given[name]) || 0]);
-  const cameraId = given.cameraId === 'front' || given.cameraId === 'back' ? given.cameraId : undefined;
-  return { ...Object.fromEntries(numbers), cameraId };
+  const cameraId = recordIn(store?.cameraConfig)?.cameraId;
+  return {
+    ...numbersIn(store?.cameraConfig, off),
+    cameraId: cameraId === 'front' || cameraId === 'back' ? cameraId : undefined,
+  };
 }

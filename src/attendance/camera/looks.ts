@@ -1,4 +1,4 @@
-import { parsed } from '@/photos/report/groups';
+import { recordIn } from '@/core/format/read';
 import type { CameraSettings } from './cameraSettings';
 import type { CameraParams, Mode } from './modes';
 import type { Place } from './searchPlace';
@@ -30,7 +30,7 @@ export function shutterOf(
   { timeAutoTake }: Pick<CameraSettings, 'timeAutoTake'>,
   { QRCode, shopinfo }: Pick<CameraParams, 'QRCode' | 'shopinfo'>,
 ): 'button' | 'countdown' | undefined {
-  const hasRules = !!parsed(shopinfo?.config, null);
+  const hasRules = !!recordIn(shopinfo?.config);
   if (fix && !hasRules && Number(QRCode) !== 1) return 'button';
   if (message) return undefined;
   return timeAutoTake ? 'countdown' : 'button';

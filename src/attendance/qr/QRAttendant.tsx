@@ -4,7 +4,7 @@ import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { Icon } from '@/components/icon/Icon';
 import { PullDown } from '@/components/list/pullDown';
 import { Card } from '@/components/view/Card';
-import { EmptyState } from '@/components/view/EmptyState';
+import { NoRows } from '@/components/view/NoRows';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -38,7 +38,9 @@ export function QRAttendant({ navigation }: ScreenProps) {
         keyExtractor={({ date, time }, index) => `${date} ${time} ${index}`}
         renderItem={({ item }) => <MarkRow mark={item} />}
         refreshControl={<PullDown refreshing={isLoading} onRefresh={load} />}
-        ListEmptyComponent={isLoading ? null : <Empty isKnown={!!marks} onRetry={load} />}
+        ListEmptyComponent={
+          isLoading ? null : <NoRows icon="qrcode" text="Chưa có chấm công" isKnown={!!marks} onRetry={load} />
+        }
         contentContainerStyle={[styles.list, { paddingBottom: insets.bottom + 110 }]}
       />
       {!isLocked && <ScanButton onPress={scan} />}
@@ -46,18 +48,11 @@ export function QRAttendant({ navigation }: ScreenProps) {
   );
 }
 
-const Empty = ({ isKnown, onRetry }: { isKnown: boolean; onRetry: () => unknown }) =>
-  isKnown ? (
-    <EmptyState icon="qrcode" text="Chưa có chấm công" />
-  ) : (
-    <EmptyState text="Chưa tải được dữ liệu" onRetry={onRetry} />
-  );
-
 function MarkRow({ mark: { typeAttendant, time, date, color } }: { mark: PastMark }) {
   const { light, greylight } = useColors();
   return (
     <Card style={[styles.mark, { borderLeftColor: color }]}>
-      <AppText style={[styles.type, { color: readable(color, light) }]}>{typeAttendant.toUpperCase()}</AppText>
+      <AppText style={[styles.type, { color: readable(color, light) }]}>{typeAttendant}</AppText>
       <View style={styles.when}>
         <AppText style={styles.time}>{time}</AppText>
         <AppText style={{ color: greylight }}>{date}</AppText>
@@ -89,7 +84,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   list: { flexGrow: 1, padding: space.l, gap: space.m },
   mark: { borderLeftWidth: 5 },
-  type: { fontWeight: '700' },
+  type: { fontWeight: '700', textTransform: 'uppercase' },
   when: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'baseline' },
   time: { fontSize: font.large, fontWeight: '600', fontVariant: ['tabular-nums'] },
   scan: {

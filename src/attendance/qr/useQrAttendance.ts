@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { emit } from '@/core/events/events';
 import { useEvent } from '@/core/events/hooks';
 import { dayjs, today } from '@/core/format/dates';
+import { listIn } from '@/core/format/read';
 import { confirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { statusOf, textOf } from '@/core/request/reply';
 import { useAppState } from '@/core/state/store';
 import { useBusy } from '@/core/view/useBusy';
-import { parsed } from '@/photos/report/groups';
 import { device } from '@/platform/device';
 import { REPORT } from '@/storage/reports/REPORT';
 
@@ -55,7 +55,7 @@ export function useQrAttendance() {
   const [served, setServed] = useState<Served>();
   const [isLoading, setLoading] = useState(true);
   const [, run] = useBusy();
-  const config = parsed<QRAttendanceConfig[]>(served?.jsonConfig, [])[0] ?? {};
+  const [config = {}] = listIn<QRAttendanceConfig>(served?.jsonConfig) ?? [];
 
   const load = async () => {
     setLoading(true);
@@ -90,7 +90,7 @@ export function useQrAttendance() {
   useEvent('QR_SEND_DATA', (code) => void run(() => record(code)));
 
   return {
-    marks: served && parsed<PastMark[]>(served.jsonData, []),
+    marks: served && (listIn<PastMark>(served.jsonData) ?? []),
     config,
     isLocked: served?.isLockReport === 1,
     isLoading,

@@ -4,10 +4,12 @@
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-function opened(value: unknown): unknown {
-  if (typeof value !== 'string') return value;
+/** A record or a list. */
+export function jsonIn(value: unknown): object | undefined {
+  if (typeof value !== 'string') return typeof value === 'object' ? (value ?? undefined) : undefined;
   try {
-    return JSON.parse(value);
+    const read: unknown = JSON.parse(value);
+    return typeof read === 'object' ? (read ?? undefined) : undefined;
   } catch {
     return undefined;
   }
@@ -15,12 +17,19 @@ function opened(value: unknown): unknown {
 
 /** The records of a list; what else lies in it is left out. */
 export function listIn<Item = Record<string, unknown>>(value: unknown): Item[] | undefined {
-  const list = opened(value);
+  const list = jsonIn(value);
   return Array.isArray(list) ? (list.filter(isRecord) as Item[]) : undefined;
 }
 
 /** A record, any member of which may be missing. */
 export function recordIn<Expected = Record<string, unknown>>(value: unknown): Partial<Expected> | undefined {
-  const record = opened(value);
+  const record = jsonIn(value);
   return isRecord(record) ? (record as Partial<Expected>) : undefined;
+}
+
+/** Settings as numbers, though some come as texts or as true; what is missing is 0. */
+export function numbersIn<Name extends string>(value: unknown, names: Record<Name, number>): Record<Name, number> {
+  const given = recordIn(value) ?? {};
+  const numbers = Object.keys(names).map((name) => [name, Number(given[name]) || 0]);
+  return Object.fromEntries(numbers) as Record<Name, number>;
 }

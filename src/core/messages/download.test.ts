@@ -5,7 +5,7 @@ import { fetchDataNotify, GetNotificationList } from './download';
 import { getDataNotify, makeReadAllNotify, readNotifyUpdate } from './store';
 
 const sent = jest.fn();
-const answers = (reply: unknown) => sent.mockResolvedValue({ json: async () => reply });
+const answers = (reply: unknown) => sent.mockImplementation(async () => Response.json(reply));
 const cursors = () => sent.mock.calls.map(([, { headers }]) => headers.LastId);
 const seen = async () => (await getDataNotify()).map((row) => [row.id, row.seen]);
 
@@ -55,7 +55,7 @@ test('messages that arrive after a sign-out are not given to the next employee',
   sent.mockImplementation(async () => {
     await keyValue.set('EmployeeId', String(++employee));
     await CreateDb(employee);
-    return { json: async () => [notice(1)] };
+    return Response.json([notice(1)]);
   });
   await GetNotificationList();
   expect(await getDataNotify()).toEqual([]);

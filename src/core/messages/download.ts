@@ -2,10 +2,15 @@ import { URL_DOWNLOAD_MESSENGER } from '@/editions/config';
 import { seedMissing } from '@/storage/database';
 import { getIdMaxMessenger, type Message } from '@/storage/queries/messages';
 import { messenger } from '@/storage/tables';
+import { listIn } from '../format/read';
 import { checkNetwork } from '../network/network';
 import { type Endpoint, request } from '../request/request';
 
-const newMessages: Endpoint<unknown> = { address: URL_DOWNLOAD_MESSENGER, patience: 30_000, failure: undefined };
+const newMessages: Endpoint<object | undefined> = {
+  address: URL_DOWNLOAD_MESSENGER,
+  patience: 30_000,
+  failure: undefined,
+};
 
 /** Keeps those that are not stored yet, so that downloads may overlap. */
 export const InsertMessenger = (messages: Message[]) => seedMissing(messenger, messages, ['id']);
@@ -14,7 +19,8 @@ export const InsertMessenger = (messages: Message[]) => seedMissing(messenger, m
 async function download(): Promise<unknown> {
   const [latest] = await getIdMaxMessenger();
   const reply = await request(newMessages, { headers: { LastId: latest?.max ?? 0 } });
-  if (Array.isArray(reply)) await InsertMessenger(reply);
+  const messages = listIn<Message>(reply);
+  if (messages) await InsertMessenger(messages);
   return reply;
 }
 

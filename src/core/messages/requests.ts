@@ -17,10 +17,10 @@ export interface InAppReadLog {
   feedback: string | null;
 }
 
-const failure = { statusId: 404, messager: "can't conected api", data: [] };
+const failure: ApiReply = { statusId: 404, messager: "can't conected api", data: [] };
 // The user can't leave a message while one of these two is on its way.
 const patience = 30_000;
-const inApp: Endpoint<ApiReply<InAppMessage[]>> = { address: 'notify/inapp', patience, failure };
+const inApp: Endpoint<ApiReply> = { address: 'notify/inapp', patience, failure };
 const readLog: Endpoint<ApiReply> = { method: 'POST', address: 'notify/loginapp', twice: true, patience, failure };
 const reportRequest: Endpoint<ApiReply> = { method: 'POST', address: 'notify/requestreport', failure };
 const usageLog: Endpoint<ApiReply | null> = { method: 'POST', address: 'log/logs', twice: true, failure: null };

@@ -26,6 +26,7 @@ const ios = async (reply: object) => {
 test.each([
   [{ statusId: 200, messager: '1.4.0' }, [false], 0],
   [{ statusId: 500, messager: '1.5.0' }, [false], 0],
+  [{ statusId: 200 }, [false], 0],
   [{ statusId: 200, messager: '1.5.0' }, [true], 1],
 ])('on an iPhone %j says %s', async (reply, needed, demands) => {
   expect(await ios(reply)).toEqual([needed, demands, []]);

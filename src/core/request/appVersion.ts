@@ -3,7 +3,7 @@ import { device } from '@/platform/device';
 import { canOpen, openAddress } from '@/platform/outside';
 import { exit, storeVersion } from '@/platform/updates';
 import { alertError, MessageAcept } from '../overlay/dialogs';
-import { type ApiReply, statusOf } from './reply';
+import { type ApiReply, statusOf, textOf } from './reply';
 import { type Endpoint, request } from './request';
 
 type Told = (mustUpdate: boolean) => void;
@@ -29,12 +29,13 @@ const newestVersion: Endpoint<ApiReply | null> = { address: 'public/appver', aut
 export async function requestVersionIOS(callback: Told): Promise<void> {
   const reply = await request(newestVersion, { headers: { 'Cache-Control': 'no-cache' } });
   if (!reply) return;
-  const needed = statusOf(reply) === 200 && reply.messager !== device.version;
+  const version = textOf(reply);
+  const needed = statusOf(reply) === 200 && !!version && version !== device.version;
   callback(needed);
   if (!needed) return;
   const address = installAddress(URLDEFAULT);
   if (!(await canOpen(address).catch(() => false))) return alertError("Can't open url");
-  demandUpdate(`Đã có bản cập nhật phần mềm ${reply.messager} bạn phải cập nhật trước khi thực công việc.`, address);
+  demandUpdate(`Đã có bản cập nhật phần mềm ${version} bạn phải cập nhật trước khi thực công việc.`, address);
 }
 
 /** Sub-editions that only their servers tell apart: part of the server's address → code of the build. */

@@ -1,3 +1,4 @@
+import { listIn } from '../format/read';
 import { plainAlert } from '../overlay/dialogs';
 import { type ApiReply, statusOf } from './reply';
 import { type Endpoint, request } from './request';
@@ -41,17 +42,17 @@ export interface AdhocPhoto {
   photoDate: number;
 }
 
-const unreachable = (error: Error): ApiReply<never[]> => {
+const unreachable = (error: Error): ApiReply => {
   plainAlert(JSON.stringify({ message: error.message }));
   return { statusId: 0, data: [] };
 };
-const formNow: Endpoint<ApiReply<FormNow[]>> = { address: 'download/formnow', failure: unreachable };
-const formCompleted: Endpoint<ApiReply<unknown[]>> = {
+const formNow: Endpoint<ApiReply> = { address: 'download/formnow', failure: unreachable };
+const formCompleted: Endpoint<ApiReply> = {
   address: 'download/formcompleted',
   patience: 30_000,
   failure: unreachable,
 };
-const formList: Endpoint<ApiReply<AdhocForm[]> | null> = { address: 'download/formlist', failure: null };
+const formList: Endpoint<ApiReply | null> = { address: 'download/formlist', failure: null };
 const answers: Endpoint<Partial<ApiReply>> = {
   method: 'POST',
   address: 'upload/corvaneform',
@@ -59,10 +60,10 @@ const answers: Endpoint<Partial<ApiReply>> = {
 };
 const answerPhoto: Endpoint<Partial<ApiReply>> = { ...answers, address: 'upload/corvanephoto' };
 
-const listOf = <Item>(reply: ApiReply<Item[]>) => (statusOf(reply) === 200 && reply.data) || [];
+const listOf = <Item>(reply: ApiReply | null) => (statusOf(reply) === 200 && listIn<Item>(reply?.data)) || [];
 
 /** The forms that are due. */
-export const GetFormNow = async () => listOf(await request(formNow));
+export const GetFormNow = async () => listOf<FormNow>(await request(formNow));
 
 /** The completions of a form; an empty list while the employee has not sent it. */
 export const GetFormStatus = async (formId: number) => listOf(await request(formCompleted, { headers: { formId } }));
@@ -71,7 +72,7 @@ export const GetFormStatus = async (formId: number) => listOf(await request(form
 export async function GetCorvaneForm(ShopId = 0): Promise<AdhocForm[]> {
   const reply = await request(formList, { headers: { ShopId } });
   if (reply && statusOf(reply) !== 200) plainAlert(JSON.stringify(reply));
-  return reply ? listOf(reply) : [];
+  return listOf(reply);
 }
 
 /** A reply without a status was made here: the answers did not arrive. */

@@ -1,16 +1,16 @@
 import type { Endpoint } from './request';
 
-/** The usual reply of the field server. */
-export interface ApiReply<Data = unknown> {
+/** The usual reply of the field server. What it holds is read by `textOf`, `listIn` and `recordIn` only. */
+export interface ApiReply {
   statusId: number | string;
-  messager?: string;
-  data?: Data;
+  messager?: unknown;
+  data?: unknown;
 }
 
 /** The reply of photo files, attendance and several older uploads. */
 export interface UploadReply {
   status: number | string;
-  messeger?: string;
+  messeger?: unknown;
 }
 
 type AnyReply = Partial<ApiReply & UploadReply> | null | undefined;
@@ -24,7 +24,8 @@ export function statusOf(reply: unknown): number {
 /** The reply's text for the user, "" when there is none. */
 export function textOf(reply: unknown): string {
   const { messager, messeger } = (reply as AnyReply) ?? {};
-  return String(messager ?? messeger ?? '');
+  const text = messager ?? messeger;
+  return typeof text === 'string' || typeof text === 'number' ? String(text) : '';
 }
 
 export const isAccepted = (endpoint: Pick<Endpoint<never>, 'accepted'>, reply: unknown) =>

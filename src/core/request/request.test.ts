@@ -28,7 +28,7 @@ test.each([
 });
 
 test('the token goes nowhere else, and into no log', async () => {
-  expect(await request({ address: 'https://evil.example/x', failure: 'refused' })).toBe('refused');
+  expect(await request({ address: 'https://evil.example/x', failure: null })).toBeNull();
   expect(sent).not.toHaveBeenCalled();
   await request({ address: 'https://evil.example/x', authorised: false, failure: null });
   await request({ address: 'https://quellora.example\\@evil.example/x', failure: null });
@@ -60,23 +60,22 @@ test.each([
   expect(sent.mock.calls[0][1].body).toBe(text);
 });
 
-test.each([
-  ['no network', () => Promise.reject(new TypeError('offline'))],
-  ['a page instead of JSON', async () => new Response('<html>')],
-  ['no content', async () => new Response('')],
-  ['nothing', async () => new Response('null')],
-])('%s is the failure of the endpoint', async (_, answer) => {
-  sent.mockImplementation(answer);
-  expect(await request({ address: 'x', failure: (error) => [typeof error.message] })).toEqual(['string']);
-});
+const answers = (text: string) => async () => new Response(text);
+const fails = (text: string) => () => Promise.reject(new TypeError(text));
 
-test.each([
-  ['Failed to fetch', 'Kết nối với hệ thống thất bại, vui lòng thử lại trong giây lát'],
-  ['fetch failed: Unable to resolve host', 'Kết nối với hệ thống thất bại, vui lòng thử lại trong giây lát'],
-  ['offline', 'TypeError: offline'],
-])('"%s" reaches the user as "%s"', async (text, told) => {
-  sent.mockRejectedValue(new TypeError(text));
-  expect(await request({ address: 'x', failure: String })).toBe(told);
+const unanswered = 'Kết nối với hệ thống thất bại, vui lòng thử lại trong giây lát';
+
+test.each<[what: string, answer: () => Promise<Response>, words: string]>([
+  ['no network', fails('Failed to fetch'), unanswered],
+  ['no network on Android', fails('fetch failed: Unable to resolve host'), unanswered],
+  ['a fault of the phone', fails('no such file'), 'TypeError: no such file'],
+  ['a page instead of JSON', answers('<html>'), unanswered],
+  ['no content', answers(''), unanswered],
+  ['nothing', answers('null'), unanswered],
+  ['a text', answers('"statusId"'), unanswered],
+])('%s is the failure of the endpoint, in words for the user', async (_, answer, words) => {
+  sent.mockImplementation(answer);
+  expect(await request({ address: 'x', failure: (error) => ({ told: String(error) }) })).toEqual({ told: words });
 });
 
 test('a refusal is a reply like any other, with status and text in both spellings', async () => {
@@ -85,7 +84,7 @@ test('a refusal is a reply like any other, with status and text in both spelling
   expect([statusOf(reply), textOf(reply), isAccepted({}, reply)]).toEqual([401, 'Hết phiên', false]);
   const upload = { status: 201, messeger: 'Đã nhận' };
   expect([isAccepted({ accepted: [200, 201] }, upload), textOf(upload)]).toEqual([true, 'Đã nhận']);
-  expect([statusOf(null), textOf([])]).toEqual([0, '']);
+  expect([statusOf(null), textOf([]), textOf({ messager: { a: 1 } })]).toEqual([0, '', '']);
 });
 
 test('a reply to who was signed in before does not reach who is signed in now', async () => {
@@ -94,13 +93,13 @@ test('a reply to who was signed in before does not reach who is signed in now', 
     return new Response('{"statusId":200}');
   });
   await keyValue.set('EmployeeId', '7');
-  expect(await request({ address: 'x', failure: 'too late' })).toBe('too late');
-  expect(await request({ address: 'x', failure: 'too late' })).toEqual({ statusId: 200 });
+  expect(await request({ address: 'x', failure: null })).toBeNull();
+  expect(await request({ address: 'x', failure: null })).toEqual({ statusId: 200 });
 });
 
 test('a request that hangs fails when its patience ends', async () => {
   sent.mockImplementation(
     (_, { signal }) => new Promise((_, reject) => signal.addEventListener('abort', () => reject(signal.reason))),
   );
-  expect(await request({ address: 'x', patience: 10, failure: 'too late' })).toBe('too late');
+  expect(await request({ address: 'x', patience: 10, failure: null })).toBeNull();
 });

@@ -1,6 +1,7 @@
 import { URLDEFAULT, WARNING_CONNECT_SERVER } from '@/editions/config';
 import { headerText } from '@/platform/headerText';
 import { longText, type SqlValue } from '@/platform/sqlite';
+import { jsonIn } from '../format/read';
 import { GetToken, signedIn } from '../session/record';
 import { cleanURL } from './addresses';
 import { isOwnAddress } from './hosts';
@@ -29,9 +30,12 @@ export interface RequestParts {
   body?: unknown;
 }
 
+/** A record of unread members. An endpoint that answers a bare list is one of `object`, for `listIn`. */
+export type Answer = (object & { map?: never; call?: never }) | null | undefined;
+
 /** Sends a request and answers the server's JSON reply, or the endpoint's failure. Never throws. */
-export const request = <Reply>(endpoint: Endpoint<Reply>, parts?: RequestParts) =>
-  send(endpoint, parts, (response) => response.json());
+export const request = <Reply extends Answer>(endpoint: Endpoint<Reply>, parts?: RequestParts) =>
+  send(endpoint, parts, jsonReply<Reply>);
 
 /** The same for a reply so long that only the database is to read it. */
 export const requestLongText = (endpoint: Endpoint<SqlValue>, parts?: RequestParts) => send(endpoint, parts, longText);
@@ -54,9 +58,10 @@ export async function send<Reply>(
       signal: stop.signal,
     });
     const reply = await read(response);
-    if (reply === null) throw new Error('an empty reply');
+    if (reply === null) throw new Error('no reply: empty');
     // A late reply marks and stores things: not in the database of who signed in meanwhile.
-    if (endpoint.authorised !== false && employee !== (await signedIn())) throw new Error('the session has ended');
+    if (endpoint.authorised !== false && employee !== (await signedIn()))
+      throw new Error('no reply: the session has ended');
     return reply;
   } catch (error) {
     console.log(`${endpoint.address}: ${error}`);
@@ -67,12 +72,19 @@ export async function send<Reply>(
   }
 }
 
-/** How phones and browsers begin to say that nothing answered. */
-const noAnswer = /^(fetch failed|Failed to fetch|Load failed|NetworkError|Network request failed)/;
+/** The record or the list that a response holds; anything else counts as no reply. */
+export async function jsonReply<Reply>(response: Response): Promise<Reply> {
+  const reply = jsonIn(await response.text());
+  if (!reply) throw new Error('no reply: neither a record nor a list');
+  return reply as Reply;
+}
+
+/** How phones, browsers and the lines above begin to say that nothing answered. */
+const noAnswer = /^(fetch failed|Failed to fetch|Load failed|NetworkError|Network request failed|no reply)/;
 
 /** Many screens show the text of an error. */
 function readable(error: Error): Error {
-  if (!noAnswer.test(error.message)) return error;
+  if (!noAnswer.test(error.message) && error.name !== 'AbortError') return error;
   return Object.assign(new Error(WARNING_CONNECT_SERVER), { name: '' });
 }
 

@@ -1,6 +1,7 @@
 import { QueryStringSql, query } from '@/storage/database';
 import { noteRequest, waiting } from '@/storage/visits/reportState';
 import { today } from '../format/dates';
+import { listIn } from '../format/read';
 import type { MenuItem, ShopInfo } from '../state/types';
 import { GetEmployeeInfo, type HomeMenuEntry } from './record';
 
@@ -36,7 +37,7 @@ export const GetMenuKPI = (byShop: ByShop = 0, { shopId }: Pick<ShopInfo, 'shopI
 /** The entries that the server gave the employee at the sign-in. */
 export async function getListMenuHome(): Promise<HomeMenuEntry[]> {
   const { menuItem } = await GetEmployeeInfo();
-  return (menuItem ?? []).sort((one, other) => one.OrderBy - other.OrderBy);
+  return (listIn<HomeMenuEntry>(menuItem) ?? []).sort((one, other) => one.OrderBy - other.OrderBy);
 }
 
 /** A manager asked for the report: its task is open again, and so is the report, whatever was sent. */

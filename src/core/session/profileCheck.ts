@@ -1,14 +1,14 @@
+import { listIn, recordIn } from '../format/read';
 import { type ApiReply, statusOf } from '../request/reply';
 import { type Endpoint, request } from '../request/request';
 
-interface Profile {
-  /** The employee's data, in one row. */
-  table?: Record<string, unknown>[];
-  /** The items that must be filled in. */
-  table1?: { ref_Code: string; itemName: string }[];
+interface RequiredItem {
+  /** The member of the employee's data. */
+  ref_Code: string;
+  itemName: string;
 }
 
-const valid: Endpoint<ApiReply<Profile> | null> = { address: 'employee/info/valid', failure: null };
+const valid: Endpoint<ApiReply | null> = { address: 'employee/info/valid', failure: null };
 const demand = 'Vui lòng cập nhật đầy đủ các thông tin bắt buộc sau trong mục "Thông tin nhân viên":';
 
 const isEmpty = (value: unknown) =>
@@ -20,9 +20,10 @@ const isEmpty = (value: unknown) =>
  */
 export async function validData_EmployeeInfo(done: (code: 200 | 500, text: string | null) => unknown): Promise<void> {
   const reply = await request(valid);
-  const { table, table1: required = [] }: Profile = (statusOf(reply) === 200 && reply?.data) || {};
+  const profile = statusOf(reply) === 200 ? recordIn(reply?.data) : undefined;
+  const required = listIn<RequiredItem>(profile?.table1) ?? [];
   if (!required.length) return;
-  const employee = table?.[0] ?? {};
+  const [employee = {}] = listIn(profile?.table) ?? [];
   const missing = required.filter(({ ref_Code }) => isEmpty(employee[ref_Code]));
   if (!missing.length) return void done(200, null);
   const lines = missing.map(({ itemName }) => `- ${itemName}\n`);

@@ -1,5 +1,6 @@
 import { keyValue } from '@/platform/keyValue';
 import { secrets } from '@/platform/secrets';
+import { recordIn } from '../format/read';
 
 /** Name of the session token in the protected storage. */
 export const TOKEN_KEY = 'SESSION-TOKEN';
@@ -47,9 +48,5 @@ export async function GetToken(): Promise<string> {
 
 /** The stored employee; an empty record while nobody is signed in. */
 export async function GetEmployeeInfo(): Promise<Partial<Employee>> {
-  try {
-    return JSON.parse((await keyValue.get('Employee')) ?? '{}') ?? {};
-  } catch {
-    return {};
-  }
+  return recordIn<Employee>(await keyValue.get('Employee')) ?? {};
 }

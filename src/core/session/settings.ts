@@ -1,4 +1,5 @@
 import { keyValue } from '@/platform/keyValue';
+import { recordIn } from '../format/read';
 
 /** The user's own preferences; a sign-out forgets them. */
 export interface Settings {
@@ -29,13 +30,10 @@ export const defaultSetting: Settings = {
   cleanDataPhoto: { isOpenClean: false, cleanFrom: 1, isWeek: false },
 };
 
-export async function readSettings(): Promise<Settings> {
-  try {
-    return { ...defaultSetting, ...JSON.parse((await keyValue.get(key)) ?? '{}') };
-  } catch {
-    return defaultSetting;
-  }
-}
+export const readSettings = async (): Promise<Settings> => ({
+  ...defaultSetting,
+  ...recordIn<Settings>(await keyValue.get(key)),
+});
 
 let saving: Promise<unknown> = Promise.resolve();
 

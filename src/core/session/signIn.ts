@@ -29,18 +29,13 @@ export interface LoginRequest {
 
 export type LoginReply = Employee & { token: string };
 
-interface Refusal {
-  employeeId?: undefined;
-  /** Set when there was no answer. */
-  failure?: string;
-}
-
-const login: Endpoint<LoginReply | Refusal> = {
+/** Without an employee it is a refusal; `failure` is set when there was no answer. */
+const login: Endpoint<Partial<LoginReply> & { failure?: string }> = {
   method: 'POST',
   address: URLLogin,
   authorised: false,
   patience: 30_000,
-  failure: ({ name, message }) => ({ failure: name === 'AbortError' ? WARNING_CONNECT_SERVER : message }),
+  failure: ({ message }) => ({ failure: message }),
 };
 
 /** Asks the server for a session. Whatever keeps it from one is told to the user here. */
@@ -50,7 +45,7 @@ export async function onLogin(body: LoginRequest, onOk: (reply: LoginReply) => v
     return onFail();
   }
   const reply = await request(login, { body });
-  if (reply.employeeId) return onOk(reply);
+  if (reply.employeeId && typeof reply.token === 'string') return onOk(reply as LoginReply);
   if (reply.failure) alertError(reply.failure);
   else ToastError(textOf(reply) || WARNING_CONNECT_SERVER, 'Thông báo', 'top');
   onFail();

@@ -5,7 +5,7 @@ import { secrets } from '@/platform/secrets';
 import { checkNetwork, noNetwork } from '../network/network';
 import { alertConfirm, alertError, alertWarning } from '../overlay/dialogs';
 import { type ApiReply, statusOf } from '../request/reply';
-import { type Endpoint, send } from '../request/request';
+import { type Endpoint, jsonReply, send } from '../request/request';
 import { AppCreateAction, type GAppController } from '../state/actions';
 import type { AppDispatch } from '../state/store';
 import { LOCALSECUIRY } from './biometrics';
@@ -26,7 +26,7 @@ export async function onLogout(deviceId: string): Promise<ApiReply | false | und
   }
   const { employeeId, accountId } = await GetEmployeeInfo();
   return send(logout, { headers: { DeviceId: deviceId, userId: employeeId, accountId } }, async (response) =>
-    response.status === 401 ? { statusId: 401 } : response.json(),
+    response.status === 401 ? { statusId: 401 } : jsonReply(response),
   );
 }
 

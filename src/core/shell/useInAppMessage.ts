@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { fetchDataNotify } from '@/core/messages/download';
 import { NotificationAPI } from '@/core/messages/requests';
 import { checkSeenInApp } from '@/core/messages/store';
+import { listIn } from '../format/read';
 import { statusOf } from '../request/reply';
 import { GetEmployeeInfo } from '../session/record';
 
@@ -13,7 +14,7 @@ async function dueInAppMessage(): Promise<number> {
     const newest = (await checkSeenInApp())[0]?.max;
     if (!newest) return;
     const reply = await NotificationAPI.GetInApp(newest);
-    if (statusOf(reply) === 200 && reply.data?.length) due = newest;
+    if (statusOf(reply) === 200 && listIn(reply.data)?.length) due = newest;
   });
   return due;
 }

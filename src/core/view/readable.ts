@@ -5,9 +5,9 @@ const enough = 4.5;
 
 /** Red, green and blue of '#rgb', '#rrggbb' or 'rgb(r,g,b)'; nothing for other texts. */
 export function channels(color: string): Channels | undefined {
-  const hex = color.match(/^#([\da-f]{3}|[\da-f]{6})$/i)?.[1];
+  const hex = /^#([\da-f]{3}|[\da-f]{6})$/i.exec(color)?.[1];
   if (!hex) {
-    const parts = color.match(/^rgb\((\d+), ?(\d+), ?(\d+)\)$/);
+    const parts = /^rgb\((\d+), ?(\d+), ?(\d+)\)$/.exec(color);
     return parts ? [Number(parts[1]), Number(parts[2]), Number(parts[3])] : undefined;
   }
   const full = hex.length === 3 ? hex.replaceAll(/./g, '$&$&') : hex;

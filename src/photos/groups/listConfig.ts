@@ -1,6 +1,7 @@
+import { listIn, recordIn } from '@/core/format/read';
 import type { PhotoInfo } from '@/core/state/types';
 import { type ConfigTexts, configTexts } from '../report/configTexts';
-import { type GroupSource, groupsOf, type PhotoGroup, parsed } from '../report/groups';
+import type { GroupSource, PhotoGroup } from '../report/groups';
 import { askFor, countOf, isShort, photosWith } from '../report/minimums';
 
 /** What the server asks of a report's photos at one store. */
@@ -35,10 +36,10 @@ export async function listConfig(shopId: number | null | undefined, reportId: nu
 }
 
 export function readConfig({ dataConfig, dataView }: ConfigTexts): ListConfig {
-  const rows = parsed<(Omit<ListRow, 'groups'> & { filterList?: string })[]>(dataView, []);
+  const rows = listIn<Omit<ListRow, 'groups'> & { filterList?: string }>(dataView) ?? [];
   return {
-    rules: parsed<ListRules>(dataConfig, {}),
-    rows: rows.map(({ filterList, ...row }) => ({ ...row, groups: groupsOf(parsed<PhotoGroup[]>(filterList, [])) })),
+    rules: recordIn<ListRules>(dataConfig) ?? {},
+    rows: rows.map(({ filterList, ...row }) => ({ ...row, groups: listIn<PhotoGroup>(filterList) ?? [] })),
   };
 }
 

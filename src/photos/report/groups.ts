@@ -1,3 +1,4 @@
+import { listIn, recordIn } from '@/core/format/read';
 import type { MenuItem } from '@/core/state/types';
 
 /** What is to be photographed, by the report's settings on the server. */
@@ -24,22 +25,11 @@ export interface PhotoSettings {
   image?: number;
 }
 
-/** A JSON text of the server; the other value when it is none. */
-export function parsed<Value>(text: string | null | undefined, otherwise: Value): Value {
-  try {
-    return JSON.parse(text || 'null') ?? otherwise;
-  } catch {
-    return otherwise;
-  }
-}
-
-export const photoSettings = ({ reportItem }: Partial<MenuItem>) => parsed<PhotoSettings>(reportItem, {});
+export const photoSettings = ({ reportItem }: Partial<MenuItem>) => recordIn<PhotoSettings>(reportItem) ?? {};
 
 /** The groups of a category, or of a list without categories. */
-export function groupsOf(source: GroupSource, category?: string): PhotoGroup[] {
-  const found = category ? (source as Record<string, PhotoGroup[]> | null | undefined)?.[category] : source;
-  return Array.isArray(found) ? found : [];
-}
+export const groupsOf = (source: GroupSource, category?: string): PhotoGroup[] =>
+  listIn<PhotoGroup>(category ? recordIn(source)?.[category] : source) ?? [];
 
 /** The type of the photos of a group, in a category if there is one. */
 export const typeOf = ({ code }: PhotoGroup, category?: string) => (category ? `${code}_${category}` : code);

@@ -29,8 +29,8 @@ test.each([
 });
 
 test('groups come from a list or from the list of a category', () => {
-  expect(groupsOf({ TV: groups }, 'TV')).toBe(groups);
-  expect(groupsOf(groups, '')).toBe(groups);
+  expect(groupsOf({ TV: groups }, 'TV')).toEqual(groups);
+  expect(groupsOf(groups, '')).toEqual(groups);
   expect(groupsOf(groups, 'TV')).toEqual([]);
   expect(groupsOf({ TV: groups })).toEqual([]);
   expect(typeOf({ code: 'A1' }, '')).toBe('A1');

@@ -1,6 +1,6 @@
 import type { MonthChoice } from '@/components/calendar/monthChoice';
+import { listIn } from '@/core/format/read';
 import { configTexts } from '../report/configTexts';
-import { parsed } from '../report/groups';
 
 export interface ServerPhoto {
   /** Its place in its group. */
@@ -26,14 +26,14 @@ interface GroupRow {
 /** The photos that the server has of a report in a month; nothing when it does not answer. */
 export async function monthPhotos(reportId: number | null | undefined, { month, year }: MonthChoice) {
   const texts = await configTexts({ shopId: 0, reportId, month, year });
-  return texts && parsed<GroupRow[]>(texts.dataView, []).map(groupOf);
+  return texts && (listIn<GroupRow>(texts.dataView) ?? []).map(groupOf);
 }
 
 type PhotoRow = Omit<ServerPhoto, 'id' | 'photoDesc'> & { imageTitle?: string | null };
 
 const groupOf = ({ GroupName, DataByGroup }: GroupRow): ServerGroup => ({
   name: GroupName,
-  photos: parsed<PhotoRow[]>(DataByGroup, []).map((photo, id) => ({
+  photos: (listIn<PhotoRow>(DataByGroup) ?? []).map((photo, id) => ({
     ...photo,
     id,
     photoDesc: photo.imageTitle ?? null,

@@ -4,7 +4,7 @@ import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
 import { Card } from '@/components/view/Card';
-import { EmptyState } from '@/components/view/EmptyState';
+import { NoRows } from '@/components/view/NoRows';
 import { dayjs } from '@/core/format/dates';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState, useColors } from '@/core/state/store';
@@ -28,15 +28,15 @@ export function ReportZalo({ navigation }: ScreenProps) {
         iconRight="calendar-alt"
         rightFunc={() => void showSheet('calender-sheet', { day, load })}
       />
-      <LoadingView isLoading={!rows} />
-      {rows && (
+      <LoadingView isLoading={rows === undefined} />
+      {rows !== undefined && (
         <FlatList
           data={rows}
           keyExtractor={({ ShopId }) => String(ShopId)}
           contentContainerStyle={styles.list}
           refreshing={false}
           onRefresh={() => load(day)}
-          ListEmptyComponent={<EmptyState text="Không có dữ liệu" />}
+          ListEmptyComponent={<NoRows text="Không có dữ liệu" isKnown={!!rows} onRetry={() => load(day)} />}
           renderItem={({ item }) => (
             <ReportCard
               report={item}

@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { Carousel } from '@/components/carousel/Carousel';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { LoadingView } from '@/components/loading/LoadingView';
-import { EmptyState } from '@/components/view/EmptyState';
+import { NoRows } from '@/components/view/NoRows';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
 import { space } from '@/Themes/tokens';
@@ -14,13 +14,12 @@ import { dayCards, type ShareInfoRow } from './dayTexts';
 /** The day of each store on a card, to be passed on as a text or a picture. */
 export function ShareReportInfo({ navigation }: ScreenProps) {
   const { backgroundContent } = useColors();
-  const [cards, setCards] = useState<ShareInfoRow[]>();
-  useEffect(() => void dayCards().then(setCards), []);
+  const { cards, load } = useCards();
   return (
     <View style={{ flex: 1, backgroundColor: backgroundContent }}>
       <HeaderCustom title="Chia sẻ thông tin" leftFunc={() => navigation.goBack()} />
-      <LoadingView isLoading={!cards} />
-      {cards?.length === 0 && <EmptyState text="Không có dữ liệu" />}
+      <LoadingView isLoading={cards === undefined} />
+      {cards !== undefined && !cards?.length && <NoRows text="Không có dữ liệu" isKnown={!!cards} onRetry={load} />}
       {!!cards?.length && (
         <KeyboardAwareScrollView bottomOffset={space.xl} keyboardShouldPersistTaps="handled">
           <Carousel
@@ -32,4 +31,16 @@ export function ShareReportInfo({ navigation }: ScreenProps) {
       )}
     </View>
   );
+}
+
+/** The cards; nothing while they load, null when they did not come. */
+function useCards() {
+  const [cards, setCards] = useState<ShareInfoRow[] | null>();
+  const load = async () => {
+    setCards(undefined);
+    setCards((await dayCards()) ?? null);
+  };
+  const open = useEffectEvent(load);
+  useEffect(() => void open(), []);
+  return { cards, load };
 }

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { LoadingView } from '@/components/loading/LoadingView';
-import { EmptyState } from '@/components/view/EmptyState';
+import { NoRows } from '@/components/view/NoRows';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
 import { space } from '@/Themes/tokens';
@@ -25,8 +25,10 @@ export function ShopReportZalo({ navigation, route }: ScreenProps<Params>) {
   return (
     <View style={{ flex: 1, backgroundColor: backgroundContent }}>
       <HeaderCustom title={ShopName} leftFunc={() => navigation.goBack()} />
-      <LoadingView isLoading={!rows} />
-      {rows && !hasMessage && <EmptyState text="Không có dữ liệu" onRetry={() => load(day)} />}
+      <LoadingView isLoading={rows === undefined} />
+      {rows !== undefined && !hasMessage && (
+        <NoRows text="Không có dữ liệu" isKnown={!!rows} onRetry={() => load(day)} />
+      )}
       {hasMessage && (
         <KeyboardAwareScrollView
           bottomOffset={space.xl}

@@ -1,7 +1,7 @@
 import { today } from '@/core/format/dates';
-import type { ApiReply } from '@/core/request/reply';
+import { listIn } from '@/core/format/read';
+import { type ApiReply, isAccepted } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
-import { parsed } from '../report/groups';
 
 /** The day of one store in short. */
 export interface ShareInfoRow {
@@ -24,30 +24,23 @@ export interface CardTexts {
   missing: string;
 }
 
-const shareInfo: Endpoint<ApiReply<ShareInfoRow[]>> = {
+const shareInfo: Endpoint<ApiReply> = {
   address: 'dashboard/shareinfo',
   failure: { statusId: 404, messager: 'Lỗi truy cập API', data: [] },
 };
 
-/** A card for each of today's stores. */
-export async function dayCards(): Promise<ShareInfoRow[]> {
-  const { data } = await request(shareInfo, { headers: { shopId: 1, reportDate: today() } });
-  return Array.isArray(data) ? data : [];
+/** A card for each of today's stores; nothing when they do not come. */
+export async function dayCards(): Promise<ShareInfoRow[] | undefined> {
+  const reply = await request(shareInfo, { headers: { shopId: 1, reportDate: today() } });
+  return isAccepted(shareInfo, reply) ? listIn<ShareInfoRow>(reply.data) : undefined;
 }
 
 export const ownTexts = ({ summary, sellOut, oos }: ShareInfoRow): CardTexts => ({
   warehouse: '',
   summary: summary ?? '',
-  products: listIn<{ Product: string }>(sellOut)
-    .map(({ Product }) => Product)
-    .join('\n'),
-  missing: missingText(listIn(oos)),
+  products: (listIn<{ Product: string }>(sellOut) ?? []).map(({ Product }) => Product).join('\n'),
+  missing: missingText(listIn(oos) ?? []),
 });
-
-function listIn<Row>(text: string | null | undefined): Row[] {
-  const list = parsed<unknown>(text, []);
-  return Array.isArray(list) ? list : [];
-}
 
 /** The codes under the categories in which they follow one another. */
 function missingText(rows: { Category: string; ProductCode: string }[]): string {

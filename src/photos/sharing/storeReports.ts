@@ -1,5 +1,6 @@
-import { type Endpoint, request } from '@/core/request/request';
-import { parsed } from '../report/groups';
+import { listIn } from '@/core/format/read';
+import { statusOf } from '@/core/request/reply';
+import { REPORT } from '@/storage/reports/REPORT';
 
 export interface SharedPhoto {
   PhotoID: number | string;
@@ -24,15 +25,13 @@ export interface StoreReport {
   Config?: { ConstrainImage?: number; Image?: number } | null;
 }
 
-const reports: Endpoint<StoreReport[]> = { address: 'employee/reportzalo', failure: [] };
-
-/** The reports of a day (YYYYMMDD), of one store or of all with store 0; none when there are none or they do not come. */
-export async function storeReports(workDate: string, shopId: number): Promise<StoreReport[]> {
-  const rows = await request(reports, { headers: { workDate, shopId } });
-  return Array.isArray(rows) ? rows : [];
+/** The reports of a day (YYYYMMDD), of one store or of all with store 0; nothing when they do not come. */
+export async function storeReports(workDate: string, shopId: number): Promise<StoreReport[] | undefined> {
+  const reply = await REPORT.GetDataReportZalo(workDate, shopId);
+  return [200, 204].includes(statusOf(reply)) ? listIn<StoreReport>(reply?.data) : undefined;
 }
 
-export const photosOfReport = ({ PhotoList }: StoreReport) => parsed<SharedPhoto[]>(PhotoList, []);
+export const photosOfReport = ({ PhotoList }: StoreReport) => listIn<SharedPhoto>(PhotoList) ?? [];
 
 /** The photos as grids and the viewer take them. */
 export const shownPhotos = (photos: readonly SharedPhoto[]) =>

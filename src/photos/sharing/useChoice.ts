@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { listIn } from '@/core/format/read';
 import { ToastError } from '@/core/overlay/toasts';
 import { clearPhotoReportZalo, getPhotoReportZalo, updatePhotoReportZalo } from '@/storage/photos/sharedPhotos';
-import { parsed } from '../report/groups';
 import type { SharedPhoto } from './storeReports';
 
 /** The choice kept before, and after it the photos that it does not know. */
@@ -23,7 +23,7 @@ export function useChoice(shopId: number, reportId: number, offered: readonly Sh
 
   const load = async () => {
     const [row] = await getPhotoReportZalo(shopId, reportId);
-    show(withOffered(parsed(row?.jsonPhoto, []), offered));
+    show(withOffered(listIn(row?.jsonPhoto) ?? [], offered));
   };
   const open = useEffectEvent(load);
   useEffect(() => void open(), []);

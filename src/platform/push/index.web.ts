@@ -1,4 +1,6 @@
 // The field server stands in for the push service: it streams the messages for a token.
+
+import { recordIn } from '@/core/format/read';
 import { URLDEFAULT } from '@/editions/config';
 import { listeners } from '../listeners';
 import type { PushHandlers, PushMessage } from './types';
@@ -30,7 +32,7 @@ function open(wait = firstWait) {
   stream.onopen = () => {
     next = firstWait;
   };
-  stream.onmessage = ({ data }) => receive(JSON.parse(data));
+  stream.onmessage = ({ data }) => receive(recordIn<PushMessage>(data) ?? {});
   stream.onerror = () => {
     stream.close();
     timer = setTimeout(() => open(Math.min(next * 2, longestWait)), next);

@@ -2,6 +2,7 @@ import * as Application from 'expo-application';
 import { AuthRequest, exchangeCodeAsync } from 'expo-auth-session';
 import { randomUUID } from 'expo-crypto';
 import { Platform } from 'react-native';
+import { recordIn } from '@/core/format/read';
 import { decodeBase64 } from '../base64';
 import { cancelled, type SocialAccount, type SocialProfile, type SocialProvider, unavailable } from './types';
 
@@ -64,5 +65,5 @@ export async function signInAt(name: SocialProvider): Promise<SocialAccount> {
 /** The middle part of a signed token is the profile. */
 function profileIn(token: string): SocialProfile {
   const [, claims = ''] = token.split('.');
-  return JSON.parse(decodeBase64(claims.replaceAll('-', '+').replaceAll('_', '/')));
+  return recordIn(decodeBase64(claims.replaceAll('-', '+').replaceAll('_', '/'))) ?? {};
 }

@@ -4,12 +4,12 @@ import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { EmptyState } from '@/components/view/EmptyState';
 import { runChecks } from '@/core/checks/checks';
+import { recordIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { confirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { statusOf, textOf } from '@/core/request/reply';
 import { useColors } from '@/core/state/store';
-import { parsed } from '@/photos/report/groups';
 import { usePhotoReport } from '@/photos/report/usePhotoReport';
 import { useRawReport } from '@/storage/reports/useRawReport';
 import { reportStatus, sendButton } from '@/storage/visits/reportStatus';
@@ -38,7 +38,7 @@ export function MarketVisit({ navigation }: ScreenProps) {
       photoDate: workDate,
     });
   const submit = async () => {
-    const settings = parsed<FormSettings>(menu.reportItem, {});
+    const settings = recordIn<FormSettings>(menu.reportItem) ?? {};
     const form = { lines: rows ?? [], photos: await loadPhotos(), settings };
     if (!(await runChecks([isComplete], form)) || !(await confirm(...question))) return;
     const reply = await send();

@@ -1,6 +1,6 @@
 import type { Check, Stop } from '@/core/checks/checks';
+import { listIn } from '@/core/format/read';
 import type { PhotoInfo } from '@/core/state/types';
-import { parsed } from '@/photos/report/groups';
 
 type Flag = number | string | null;
 
@@ -34,7 +34,7 @@ export interface ChoiceEntry {
 
 export const isOn = (flag: Flag | undefined, value = 1) => Number(flag) === value;
 export const photoTypeOf = ({ Code }: FormLine) => String(Code);
-export const entriesOf = <Entry>({ FilterList }: FormLine) => parsed<Entry[]>(FilterList, []);
+export const entriesOf = <Entry>({ FilterList }: FormLine) => listIn<Entry>(FilterList) ?? [];
 
 /** The line with another text in one of its entries. */
 export const withEntry = (line: FormLine, place: number, ItemValue: string): Partial<FormLine> => ({

@@ -51,7 +51,7 @@ export const checkErrorAttendant = (date: number) =>
 
 type Mark = Partial<PhotoInfo>;
 
-const byShop: Endpoint<ApiReply<Mark[]>> = { address: 'attendants/byshop', failure: { statusId: 0 } };
+const byShop: Endpoint<ApiReply> = { address: 'attendants/byshop', failure: { statusId: 0 } };
 
 /** Fetches the marks that the server has of a store and day (YYYYMMDD); store 0 stands for all. */
 export async function SyncFromServer({ shopId, workDate }: Pick<WorkInfo, 'shopId' | 'workDate'>) {

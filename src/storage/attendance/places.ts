@@ -1,3 +1,4 @@
+import { listIn, recordIn } from '@/core/format/read';
 import { ToastError } from '@/core/overlay/toasts';
 import { type Endpoint, request } from '@/core/request/request';
 
@@ -25,8 +26,9 @@ export interface RouteRequest {
   vehicle: string;
 }
 
-type MapReply = { statusCode: number | string; content?: string | null } | null;
-type Content = { results?: Place[]; routes?: Route[] };
+type MapReply = { statusCode: number | string; content?: unknown } | null;
+/** Lists of `Place` and of `Route`. */
+type Content = { results?: unknown; routes?: unknown };
 
 const endpoint = (address: string): Endpoint<MapReply> => ({ method: 'POST', address, failure: null });
 const byAddress = endpoint('public/geoaddress');
@@ -37,16 +39,13 @@ const route: Endpoint<MapReply> = { ...endpoint('public/distanceaddress'), twice
 async function ask(where: Endpoint<MapReply>, body: unknown): Promise<Content | null> {
   const reply = await request(where, { body });
   if (Number(reply?.statusCode) !== 200) return null;
-  try {
-    return JSON.parse(reply?.content || '{}') ?? {};
-  } catch {
-    return null;
-  }
+  return recordIn<Content>(reply?.content || {}) ?? null;
 }
 
 /** In place of an address that nobody knows. */
 export const unknownPlace = 'Không xác định';
-const addressOf = (content: Content | null) => content?.results?.[0]?.formatted_address || unknownPlace;
+const firstPlace = (content: Content | null) => listIn<Place>(content?.results)?.[0];
+const addressOf = (content: Content | null) => firstPlace(content)?.formatted_address || unknownPlace;
 
 type Found = (place: { address: string; location: Partial<Position> }) => void;
 type Failed = (address: string) => void;
@@ -54,7 +53,7 @@ type Failed = (address: string) => void;
 async function locate(where: Endpoint<MapReply>, body: unknown, found: Found, failed: Failed) {
   const content = await ask(where, body);
   if (!content) return failed(unknownPlace);
-  found({ address: addressOf(content), location: content.results?.[0]?.geometry?.location ?? {} });
+  found({ address: addressOf(content), location: firstPlace(content)?.geometry?.location ?? {} });
 }
 
 export const LocationFromAddress = (address: string, found: Found, failed: Failed) =>
@@ -77,10 +76,10 @@ export const GetgeoCodeAddress = async (body: unknown) => addressOf(await ask(by
 /** Every place that fits an address. */
 export async function DataLocationFromAddress(address: string, callback: (places: Place[]) => void) {
   const content = await ask(byAddress, JSON.stringify(address));
-  if (content) callback(content.results ?? []);
+  if (content) callback(listIn<Place>(content.results) ?? []);
 }
 
 export async function DataWaysFromLocation(way: RouteRequest, callback: (routes: Route[]) => void) {
   const content = await ask(route, way);
-  if (content) callback(content.routes ?? []);
+  if (content) callback(listIn<Route>(content.routes) ?? []);
 }

@@ -1,3 +1,4 @@
+import { listIn } from '@/core/format/read';
 import { type ApiReply, statusOf, textOf } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 import { query } from '../database';
@@ -27,7 +28,7 @@ export async function StartStopWork(mark: WorkDayMark): Promise<ApiReply> {
   const reply = await request(startStop, { body: mark });
   if (statusOf(reply) === 200) {
     await query('UPDATE storeList SET timeIn = ?, address = ? WHERE shopCode = ?', [
-      reply.messager ?? null,
+      textOf(reply) || null,
       mark.address ?? null,
       mark.shopCode,
     ]);
@@ -45,7 +46,7 @@ export interface ValidTimeInfo {
   timeCheckOut: string;
 }
 
-const validTime: Endpoint<ApiReply<ValidTimeInfo[]>> = {
+const validTime: Endpoint<ApiReply> = {
   address: 'attendants/validTime',
   patience: 15_000,
   failure: (error) => ({ statusId: 0, messager: error.message }),
@@ -58,7 +59,7 @@ export const ATTENDANT_API = {
     callback: (info: Partial<ValidTimeInfo>, error?: string) => unknown,
   ) {
     const reply = await request(validTime, { headers: { typeAttendant } });
-    if (statusOf(reply) === 200) await callback(reply.data?.[0] ?? {});
+    if (statusOf(reply) === 200) await callback(listIn<ValidTimeInfo>(reply.data)?.[0] ?? {});
     else await callback({}, `Lỗi: ${textOf(reply)}`);
   },
 };
@@ -66,7 +67,7 @@ export const ATTENDANT_API = {
 const overtime: Endpoint<ApiReply> = { address: 'attendants/otsummary', failure: { statusId: 0 } };
 
 /** The overtime of the month; the callback hears nothing when the server has no answer. */
-export async function GetOTSummary(shopId: number, callback: (data: unknown) => void) {
+export async function GetOTSummary<Summary>(shopId: number, callback: (rows: Summary[]) => void) {
   const reply = await request(overtime, { headers: { shopId } });
-  if (statusOf(reply) === 200) callback(reply.data);
+  if (statusOf(reply) === 200) callback(listIn<Summary>(reply.data) ?? []);
 }

@@ -10,7 +10,7 @@ export async function getDeviceInfo() {
   }
 }
 
-const log: Endpoint<unknown> = { method: 'POST', address: 'download/devicelog', failure: null };
+const log: Endpoint<object | null> = { method: 'POST', address: 'download/devicelog', failure: null };
 
 /** Tells the server on which phone the employee works; nobody waits for it. */
 export async function sendDeviceLog() {

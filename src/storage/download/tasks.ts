@@ -1,10 +1,11 @@
+import { listIn } from '@/core/format/read';
 import { isNetworkConnection } from '@/core/network/network';
 import { type ApiReply, statusOf } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 import { replaceTable } from '../database';
 import { type Row, taskList } from '../tables';
 
-const tasks: Endpoint<Partial<ApiReply<Row<typeof taskList>[]>> | null> = {
+const tasks: Endpoint<Partial<ApiReply> | null> = {
   address: 'download/tasklist',
   patience: 20_000,
   failure: null,
@@ -14,6 +15,6 @@ const tasks: Endpoint<Partial<ApiReply<Row<typeof taskList>[]>> | null> = {
 export async function checkTaskListOnline() {
   if (!(await isNetworkConnection())) return;
   const reply = await request(tasks);
-  const refused = !reply || (statusOf(reply) || 200) !== 200;
-  if (!refused) await replaceTable(taskList, reply.data ?? []);
+  const rows = (statusOf(reply) || 200) === 200 && listIn<Row<typeof taskList>>(reply?.data);
+  if (rows) await replaceTable(taskList, rows);
 }

@@ -1,3 +1,4 @@
+import { listIn } from '@/core/format/read';
 import { type ApiReply, statusOf } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 import { query } from '../database';
@@ -5,12 +6,12 @@ import type { historyDisplay, Row } from '../tables';
 
 export type DisplayHistoryRow = Row<typeof historyDisplay>;
 
-const byShop: Endpoint<ApiReply<DisplayHistoryRow[]>> = { address: 'display/historybyshop', failure: { statusId: 0 } };
+const byShop: Endpoint<ApiReply> = { address: 'display/historybyshop', failure: { statusId: 0 } };
 
 /** The store's last display values from the server; nothing when it does not tell them. */
 export async function getHistoryDisplayByShop(shopId: number) {
   const reply = await request(byShop, { headers: { shopId } });
-  return statusOf(reply) === 200 ? (reply.data ?? []) : undefined;
+  return statusOf(reply) === 200 ? listIn<DisplayHistoryRow>(reply.data) : undefined;
 }
 
 export async function deleteHistoryDisplayByShop(shopId: number) {

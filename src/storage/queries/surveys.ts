@@ -1,3 +1,4 @@
+import { listIn } from '@/core/format/read';
 import { request } from '@/core/request/request';
 import type { SqlValue } from '@/platform/sqlite';
 import { query } from '../database';
@@ -27,5 +28,5 @@ export interface SurveyRecord {
 }
 
 /** What a store answered on a day (YYYYMMDD); nothing when the server does not tell it. */
-export const GetCTSSHistory = (address: string, auditdate: number, shopid: number) =>
-  request<SurveyRecord[] | null>({ address, failure: null }, { headers: { shopid, auditdate } });
+export const GetCTSSHistory = async (address: string, auditdate: number, shopid: number) =>
+  listIn<SurveyRecord>(await request({ address, failure: null }, { headers: { shopid, auditdate } })) ?? null;

@@ -1,14 +1,13 @@
+import { listIn } from '@/core/format/read';
 import type { ApiReply } from '@/core/request/reply';
 import { type Endpoint, request, send } from '@/core/request/request';
 import { UploadFilePhoto } from '../send/photoFiles';
 import * as loaders from './loaders';
 import { UploadDataRaw, UploadDataRaw_Realtime } from './sends';
 
-type List<Item> = ApiReply<Item[]>;
-
-const failure: List<never> = { statusId: 404, messager: 'Lỗi truy cập API', data: [] };
-const decor: Endpoint<List<object>> = { address: 'zephdownload/decor', failure };
-const dayReport: Endpoint<List<object> | undefined> = { address: 'employee/reportzalo', failure };
+const failure: ApiReply = { statusId: 404, messager: 'Lỗi truy cập API', data: [] };
+const decor: Endpoint<ApiReply> = { address: 'zephdownload/decor', failure };
+const dayReport: Endpoint<ApiReply | undefined> = { address: 'employee/reportzalo', failure };
 
 /** The shelves and decor items of a store. */
 const GetDecor = (shopId: number) => request(decor, { headers: { shopId } });
@@ -17,8 +16,8 @@ const GetDecor = (shopId: number) => request(decor, { headers: { shopId } });
 const GetDataReportZalo = (workDate: string | number, shopId: number) =>
   send(dayReport, { headers: { workDate, shopId } }, async (response) => {
     if (response.status === 204) return { statusId: 204, messager: 'Không có dữ liệu', data: [] };
-    if (response.status !== 200) return undefined;
-    return { statusId: 200, messager: 'Tải dữ liệu thành công', data: JSON.parse((await response.text()) || '[]') };
+    const data = response.status === 200 && listIn((await response.text()) || []);
+    return data ? { statusId: 200, messager: 'Tải dữ liệu thành công', data } : undefined;
   });
 
 const { GetDataReportByShop, GetDataReportByShopv2, GetDataReportByShop_RealTime } = loaders;

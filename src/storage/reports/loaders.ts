@@ -1,6 +1,8 @@
 import { TODAY, today } from '@/core/format/dates';
+import { listIn } from '@/core/format/read';
 import { type ApiReply, statusOf, textOf } from '@/core/request/reply';
 import { type Endpoint, type RequestParts, request } from '@/core/request/request';
+import { WARNING_CONNECT_SERVER } from '@/editions/config';
 import { replaceTable } from '../database';
 import { mobileRaw } from '../tables';
 import { checkRawReport, type Id, insertRawReport, type RawReport, removeSentReport, rowsIn } from './rawReports';
@@ -26,8 +28,7 @@ export interface Loaded<Data> {
   refusal?: string;
 }
 
-type Reply<Data> = ApiReply<Data> | { fault: string };
-type Family = Endpoint<Reply<unknown>>;
+type Family = Endpoint<ApiReply | { fault: string }>;
 
 const failure = ({ message }: Error) => ({ fault: message });
 const byShop: Family = { method: 'POST', address: 'download/reportbyshop', twice: true, failure };
@@ -35,11 +36,12 @@ const realTime: Family = { ...byShop, address: 'download/reportbyshop/realtime' 
 const configuration: Family = { ...byShop, address: 'download/reportbyshop/getconfig' };
 const checking: Family = { address: 'download/reportbyshop/checking', failure };
 
-async function ask<Data>(endpoint: Family, parts: RequestParts): Promise<Loaded<Data | null>> {
-  const reply = (await request(endpoint, parts)) as Reply<Data>;
+async function ask<Item>(endpoint: Family, parts: RequestParts): Promise<Loaded<Item[]>> {
+  const reply = await request(endpoint, parts);
   if ('fault' in reply) return { error: `Lỗi: ${reply.fault}` };
   if (statusOf(reply) !== 200) return { refusal: `Lỗi: ${textOf(reply)}` };
-  return { data: reply.data ?? null };
+  const data = listIn<Item>(reply.data ?? []);
+  return data ? { data } : { error: `Lỗi: ${WARNING_CONNECT_SERVER}` };
 }
 
 /** What the server is asked: without a day it is for today, so that after midnight the day before has to name its own. */
@@ -62,9 +64,9 @@ export async function loadReport<Item>(
   try {
     const record = await kept();
     if (record && source === 'phone') return { data: rowsIn(record) };
-    const { data, ...failures } = await ask<Partial<RawReport>[]>(byShop, { body: ofDay(filter, day) });
+    const { data, ...failures } = await ask<Partial<RawReport>>(byShop, { body: ofDay(filter, day) });
     if (data === undefined) return { ...failures, data: source === 'server' ? undefined : record && rowsIn(record) };
-    const copy = data?.[0] ?? {};
+    const [copy = {}] = data;
     const rows = rowsIn<Item>(copy);
     const own = { ...copy, id: undefined, shopId, reportId, reportDate: day };
     if (source === 'server instead') {
@@ -94,23 +96,23 @@ const loading = (source: Source) => {
 export const GetDataReportByShop = loading('phone');
 export const GetDataReportByShopv2 = loading('server');
 
-type DataCallback<Data> = (data: Data | null, error: string | null) => unknown;
+type DataCallback<Item> = (data: Item[] | null, error: string | null) => unknown;
 
-async function tell<Data>(asked: Promise<Loaded<Data | null>>, callback: DataCallback<Data>): Promise<void> {
+async function tell<Item>(asked: Promise<Loaded<Item[]>>, callback: DataCallback<Item>): Promise<void> {
   const { data, error, refusal } = await asked;
   await callback(data ?? null, error ?? refusal ?? null);
 }
 
 /** The state of a report on the server, which the phone does not keep. */
-export const askRealTime = <Item = object>(filter: ReportFilter) => ask<Item[]>(realTime, { body: filter });
+export const askRealTime = <Item = object>(filter: ReportFilter) => ask<Item>(realTime, { body: filter });
 
-export const GetDataReportByShop_RealTime = <Item = object>(filter: ReportFilter, callback: DataCallback<Item[]>) =>
+export const GetDataReportByShop_RealTime = <Item = object>(filter: ReportFilter, callback: DataCallback<Item>) =>
   tell(askRealTime<Item>(filter), callback);
 
 /** The settings of a report, JSON texts in the first element. */
-export const GetDataConfigReport = <Item = object>(filter: ReportFilter, callback: DataCallback<Item[]>) =>
-  tell(ask<Item[]>(configuration, { body: filter }), callback);
+export const GetDataConfigReport = <Item = object>(filter: ReportFilter, callback: DataCallback<Item>) =>
+  tell(ask<Item>(configuration, { body: filter }), callback);
 
 /** Whether another user edits the report of a store: then the first element has the status 500. */
-export const WorkingCheckReport = <Item = object>(shopId: number, reportId: number, callback: DataCallback<Item[]>) =>
-  tell(ask<Item[]>(checking, { headers: { shopId, reportId } }), callback);
+export const WorkingCheckReport = <Item = object>(shopId: number, reportId: number, callback: DataCallback<Item>) =>
+  tell(ask<Item>(checking, { headers: { shopId, reportId } }), callback);

@@ -183,8 +183,8 @@ describe('sending', () => {
 
 test.each<[string, () => Promise<unknown>, Response | Error, unknown]>([
   ['a day without reports', () => REPORT.GetDataReportZalo(TODAY, 0), new Response(null, { status: 204 }), 204],
-  ['a day with reports', () => REPORT.GetDataReportZalo(TODAY, 0), new Response('[1]'), 200],
-  ['a server in trouble', () => REPORT.GetDataReportZalo(TODAY, 0), new Response('[1]', { status: 500 }), undefined],
+  ['a day with reports', () => REPORT.GetDataReportZalo(TODAY, 0), new Response('[{}]'), 200],
+  ['a server in trouble', () => REPORT.GetDataReportZalo(TODAY, 0), new Response('[{}]', { status: 500 }), undefined],
   ['no network', () => REPORT.GetDecor(5), new Error('offline'), 404],
 ])('%s', async (_, ask, response, statusId) => {
   answer.mockImplementation(async () => {
@@ -192,5 +192,5 @@ test.each<[string, () => Promise<unknown>, Response | Error, unknown]>([
     return response;
   });
   const reply = await ask();
-  expect(reply).toEqual(statusId && { statusId, messager: expect.any(String), data: statusId === 200 ? [1] : [] });
+  expect(reply).toEqual(statusId && { statusId, messager: expect.any(String), data: statusId === 200 ? [{}] : [] });
 });

@@ -1,4 +1,5 @@
 import { TODAY } from '@/core/format/dates';
+import { listIn } from '@/core/format/read';
 import type { PhotoInfo, ShopInfo } from '@/core/state/types';
 import { QueryStringSql, query, seedMissing } from '../database';
 import { valuesOf } from '../database/rows';
@@ -22,8 +23,12 @@ const ofKey = 'shopId = ? AND reportId = ? AND reportDate = ?';
 const records = (shopId: Id, reportId: Id, day: Id) =>
   query<RawReport>(`SELECT * FROM mobileRaw WHERE ${ofKey} ORDER BY id`, valuesOf([shopId, reportId, day]));
 
-const listIn = <Item>(text: string | null | undefined): Item[] => JSON.parse(text || '[]') ?? [];
-export const rowsIn = <Item>({ jsonData }: Partial<RawReport>) => listIn<Item>(jsonData);
+/** Fails when the rows cannot be read: an empty report would take their place, and be sent. */
+export function rowsIn<Item>({ jsonData }: Partial<RawReport>): Item[] {
+  const rows = listIn<Item>(jsonData || []);
+  if (!rows) throw new Error('Dữ liệu báo cáo không đọc được');
+  return rows;
+}
 
 export async function checkRawReport(shopId: Id, reportId: Id, day: Id = TODAY) {
   const data = await records(shopId, reportId, day);
@@ -62,7 +67,7 @@ export const getAllRawReport = <Item = object>(shopId: Id, reportId: Id) => rows
 /** The photos that the server has of a report. */
 export async function getPhotoRawReport({ shopId, reportId }: { shopId: Id; reportId: Id }, day: Id = TODAY) {
   const [record] = await records(shopId, reportId, day);
-  return listIn<PhotoInfo>(record?.jsonPhoto);
+  return listIn<PhotoInfo>(record?.jsonPhoto) ?? [];
 }
 
 export const getDataPhotoByReport = (reportId: Id, shopId: Id, day: Id = TODAY) => getAllPhotos(reportId, shopId, day);

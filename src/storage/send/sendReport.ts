@@ -1,7 +1,7 @@
 import { alertError, alertNotify } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { type ApiReply, isAccepted, textOf } from '@/core/request/reply';
-import { type Endpoint, request } from '@/core/request/request';
+import { type Answer, type Endpoint, request } from '@/core/request/request';
 import type { PhotoInfo, WorkInfo } from '@/core/state/types';
 import { QueryStringSql } from '../database';
 import { photosWritten } from '../photos/photoChanges';
@@ -25,7 +25,7 @@ export const byToast: Told = { accepted: (text) => ToastSuccess(text), refused: 
 export const byDialog: Told = { accepted: alertNotify, refused: alertError };
 
 /** How a kind of report travels, and what follows. */
-export interface Way<Reply> {
+export interface Way<Reply extends Answer> {
   endpoint: Endpoint<Reply>;
   body: (visit: ReportVisit, data: unknown, photos: PhotoInfo[]) => object;
   /** Nobody, unless given. */
@@ -73,7 +73,7 @@ export const commonUpload: Way<ApiReply> = {
  * the server has accepted it, exactly what it carried is marked as sent, the store's task is done, and the photo files
  * start. Never throws.
  */
-export const sendReport = <Reply>(
+export const sendReport = <Reply extends Answer>(
   way: Way<Reply>,
   visit: ReportVisit,
   load: () => Promise<Load> | Load,
@@ -85,7 +85,7 @@ export const sendReport = <Reply>(
     return outcome;
   });
 
-async function deliver<Reply>(way: Way<Reply>, visit: ReportVisit, load: () => Promise<Load> | Load) {
+async function deliver<Reply extends Answer>(way: Way<Reply>, visit: ReportVisit, load: () => Promise<Load> | Load) {
   const { isFinal = () => true, task, files = true } = way;
   await photosWritten(visit);
   await noteDeparture(visit);
@@ -101,9 +101,9 @@ async function deliver<Reply>(way: Way<Reply>, visit: ReportVisit, load: () => P
 }
 
 /** Replies of either spelling: nothing was sent. */
-function localFault<Reply>(error: Error): Outcome<Reply> {
+function localFault<Reply extends Answer>(error: Error): Outcome<Reply> {
   console.log(`report: ${error.message}`);
-  return { accepted: false, reply: { statusId: 0, messager: 'Lỗi dữ liệu trong máy' } as Reply };
+  return { accepted: false, reply: { statusId: 0, messager: 'Lỗi dữ liệu trong máy' } as object as Reply };
 }
 
 const unsentPhotos = ({ shopId, workDate, reportId }: ReportVisit) =>
@@ -118,7 +118,12 @@ async function finish(visit: ReportVisit, text?: string) {
 }
 
 /** A report that is on its way already does not travel again: its second sender gets the same reply. */
-function sendOnce<Reply>(way: Way<Reply>, visit: ReportVisit, data: unknown, photos: PhotoInfo[]): Promise<Reply> {
+function sendOnce<Reply extends Answer>(
+  way: Way<Reply>,
+  visit: ReportVisit,
+  data: unknown,
+  photos: PhotoInfo[],
+): Promise<Reply> {
   const { shopId, workDate, reportId } = visit;
   const pictures = photos.map(({ id, photoPath }) => [id, photoPath]);
   const what = JSON.stringify([way.endpoint.address, shopId, workDate, reportId, data, pictures]);

@@ -1,3 +1,4 @@
+import { listIn } from '@/core/format/read';
 import { checkNetwork, noNetwork } from '@/core/network/network';
 import { alertError } from '@/core/overlay/dialogs';
 import { type ApiReply, isAccepted, textOf, type UploadReply } from '@/core/request/reply';
@@ -11,8 +12,6 @@ async function isOnline() {
   if (!online) alertError(noNetwork);
   return online;
 }
-
-type List<Item> = Endpoint<Partial<ApiReply<Item[]>>>;
 
 /** A product of a store, with what may be typed into it. */
 export interface InventoryRow {
@@ -30,7 +29,7 @@ export interface InventoryRow {
   tabData?: string;
 }
 
-const ofStore: List<InventoryRow> = { address: 'stock/getlist', failure: {} };
+const ofStore: Endpoint<Partial<ApiReply>> = { address: 'stock/getlist', failure: {} };
 
 /** The callback hears the store's stock on a day, an empty list when the server does not tell it. */
 export async function GetListInventory(
@@ -39,7 +38,7 @@ export async function GetListInventory(
 ): Promise<void> {
   if (!(await isOnline())) return;
   const { data } = await request(ofStore, { headers: { ShopId, WorkDate } });
-  await callback(data ?? []);
+  await callback(listIn<InventoryRow>(data) ?? []);
 }
 
 const saveOfStore: Endpoint<Partial<ApiReply>> = {
@@ -68,13 +67,13 @@ export interface Warehouse {
   listStock?: string | null;
 }
 
-const warehouses: List<Warehouse> = { address: 'stock/listwarehouse', failure: {} };
+const warehouses: Endpoint<Partial<ApiReply>> = { address: 'stock/listwarehouse', failure: {} };
 
 /** The callback hears the user's warehouses, an empty list when the server does not tell them. */
 export async function GetListWarehouse(callback: (warehouses: Warehouse[]) => unknown): Promise<void> {
   if (!(await isOnline())) return;
   const { data } = await request(warehouses);
-  await callback(data ?? []);
+  await callback(listIn<Warehouse>(data) ?? []);
 }
 
 /** A product in a warehouse; `type` is its brand. */

@@ -22,10 +22,10 @@ const lists = { info: () => GetStoreInfo(5, hear), waiting: () => GetListConfirm
 const posts = { create: () => CreateItemStore({ shopId: 5 }, '', hear), decide: () => ConfirmNewStore([], '', hear) };
 
 test.each<[keyof typeof lists | keyof typeof posts, object | undefined, unknown[][], string | undefined]>([
-  ['info', { statusId: '200', data: [1] }, [[[1]]], undefined],
+  ['info', { statusId: '200', data: [{ shopId: 5 }] }, [[[{ shopId: 5 }]]], undefined],
   ['info', { statusId: 400, messeger: 'Không được' }, [], 'Không được'],
   ['info', undefined, [], 'Error: no way through'],
-  ['waiting', { statusId: 500, messager: 'Lỗi', data: [1] }, [[[1]]], 'Lỗi'],
+  ['waiting', { statusId: 500, messager: 'Lỗi', data: [{ id: 1 }] }, [[[{ id: 1 }]]], 'Lỗi'],
   ['waiting', { statusId: 204 }, [[undefined]], undefined],
   ['waiting', undefined, [], 'Error: no way through'],
   ['create', { status: 500, messeger: 'Lỗi' }, [[{ status: 500, messeger: 'Lỗi' }]], undefined],

@@ -1,8 +1,9 @@
 // What the administration of the stores asks of the server and tells it. Callbacks run only with an answer; the user
 // reads every failure.
+import { listIn } from '@/core/format/read';
 import { alertError, alertNotify } from '@/core/overlay/dialogs';
 import { type ApiReply, statusOf, textOf, type UploadReply } from '@/core/request/reply';
-import { type Endpoint, type RequestParts, request, send } from '@/core/request/request';
+import { type Endpoint, jsonReply, type RequestParts, request, send } from '@/core/request/request';
 import { type Callback, sendAndTell } from '../send/sendAndTell';
 import type { ReportVisit } from '../send/sendReport';
 
@@ -10,22 +11,26 @@ type OnData<Data> = (data: Data) => unknown;
 
 const failure = ({ message }: Error) => ({ statusId: 0, messager: `Error: ${message}` });
 
-async function read<Data>(path: string, onData: OnData<Data>, parts?: RequestParts) {
-  const endpoint: Endpoint<ApiReply<Data>> = { address: `shops/${path}`, failure };
+async function read(path: string, onData: OnData<unknown>, parts?: RequestParts) {
+  const endpoint: Endpoint<ApiReply> = { address: `shops/${path}`, failure };
   const reply = await request(endpoint, parts);
-  if (statusOf(reply) === 200) await onData(reply.data as Data);
+  if (statusOf(reply) === 200) await onData(reply.data);
   else alertError(textOf(reply));
 }
 
+const readList = <Item>(path: string, onData: OnData<Item[]>, parts?: RequestParts) =>
+  read(path, (data) => onData(listIn<Item>(data) ?? []), parts);
+
 /** The stores that the user may report on. */
-export const GetStoreReport = <Data>(onData: OnData<Data>) => read('storereport', onData);
-export const GetDataCreateStore = <Data>(onData: OnData<Data>) => read('datacreate', onData);
+export const GetStoreReport = <Store>(onData: OnData<Store[]>) => readList('storereport', onData);
+export const GetDataCreateStore = (onData: OnData<unknown>) => read('datacreate', onData);
 /** The fields of the store form. */
-export const GetConfigNewStore = <Data>(onData: OnData<Data>) => read('confignewstore', onData);
+export const GetConfigNewStore = <Field>(onData: OnData<Field[]>) => readList('confignewstore', onData);
 /** The record of a store for its form, in a list. */
-export const GetStoreInfo = <Data>(shopId: number, onData: OnData<Data>) =>
-  read('getstoreinfo', onData, { headers: { shopId } });
-export const GetDataAllRegion = <Data>(onData: OnData<Data>) => read('regionall', onData);
+export const GetStoreInfo = <Store>(shopId: number, onData: OnData<Store[]>) =>
+  readList('getstoreinfo', onData, { headers: { shopId } });
+/** A record of lists. */
+export const GetDataAllRegion = (onData: OnData<unknown>) => read('regionall', onData);
 
 const charge: Endpoint<ApiReply> = {
   address: 'shops/storemaintant',
@@ -33,10 +38,10 @@ const charge: Endpoint<ApiReply> = {
 };
 
 /** The stores in the user's charge. The caller tells of a failure. */
-export const GetShopManager = <Store>() =>
-  send(charge as Endpoint<ApiReply<Store[]>>, undefined, async (response) => {
+export const GetShopManager = () =>
+  send(charge, undefined, async (response) => {
     if (response.status !== 200) throw new Error(`status ${response.status}`);
-    return response.json();
+    return jsonReply(response);
   });
 
 const waiting: Endpoint<ApiReply> = { address: 'shops/getlistconfirm', failure };
@@ -45,7 +50,7 @@ const waiting: Endpoint<ApiReply> = { address: 'shops/getlistconfirm', failure }
 export async function GetListConfirmStore<Store>(onData: OnData<Store[] | undefined>) {
   const reply = await request(waiting);
   if ([0, 500].includes(statusOf(reply))) alertError(textOf(reply));
-  if (statusOf(reply)) await onData(reply.data as Store[] | undefined);
+  if (statusOf(reply)) await onData(listIn<Store>(reply.data));
 }
 
 const post = (path: string): Endpoint<UploadReply> => ({

@@ -1,3 +1,4 @@
+import { listIn, recordIn } from '@/core/format/read';
 import { alertError } from '@/core/overlay/dialogs';
 import { type ApiReply, isAccepted, type UploadReply } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
@@ -10,12 +11,13 @@ export interface StoreForm {
   table1: Record<string, unknown>[];
 }
 
-const form: Endpoint<ApiReply<StoreForm> | null> = { address: 'shops/trackingstore', failure: null };
+const form: Endpoint<ApiReply | null> = { address: 'shops/trackingstore', failure: null };
 
 /** The callback hears the form; when the server has none there is nothing to show. */
 export async function GetListTrackingStore(shopId: number, reportId: number, callback: (form: StoreForm) => unknown) {
   const reply = await request(form, { headers: { shopId, reportId } });
-  if (isAccepted(form, reply) && reply?.data) await callback(reply.data);
+  const found = isAccepted(form, reply) && recordIn<StoreForm>(reply?.data);
+  if (found) await callback({ table: listIn(found.table) ?? [], table1: listIn(found.table1) ?? [] });
 }
 
 const update: Endpoint<UploadReply | { fault: string }> = {

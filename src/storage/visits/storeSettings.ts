@@ -1,3 +1,5 @@
+import { numbersIn } from '@/core/format/read';
+
 /** The rules that ride with a store, and on the end-of-day row those of the end of the day. */
 const off = {
   /** Attendance photos of one visit; who counts with it takes 2 when it is missing. */
@@ -36,17 +38,5 @@ const off = {
 };
 export type StoreSettings = typeof off;
 
-/** The settings of a store as numbers, though some come as texts; what is missing is 0. */
-export function storeSettings(store: { config?: string | null } | null | undefined): StoreSettings {
-  const given = recordIn(store?.config);
-  const names = Object.keys(off) as (keyof StoreSettings)[];
-  return Object.fromEntries(names.map((name) => [name, Number(given[name]) || 0])) as StoreSettings;
-}
-
-function recordIn(text: string | null | undefined): Record<string, unknown> {
-  try {
-    return JSON.parse(text || '{}') ?? {};
-  } catch {
-    return {};
-  }
-}
+export const storeSettings = (store: { config?: string | null } | null | undefined): StoreSettings =>
+  numbersIn(store?.config, off);

@@ -1,3 +1,4 @@
+import { listIn } from '@/core/format/read';
 import { type ApiReply, statusOf, type UploadReply } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 import type { WorkInfo } from '@/core/state/types';
@@ -23,7 +24,7 @@ export interface ShopTodoRow {
 
 type Shop = Partial<Pick<WorkInfo, 'shopId'>>;
 
-const lists: Endpoint<ApiReply<ShopTodoRow[]> | null> = { address: 'shops/todolist', failure: null };
+const lists: Endpoint<ApiReply | null> = { address: 'shops/todolist', failure: null };
 const update: Endpoint<UploadReply> = {
   method: 'POST',
   address: 'shops/update/todolist',
@@ -48,17 +49,11 @@ export const TaskAPI = {
 };
 
 /** Nothing when the server refuses. Rows may come without a status. */
-function rowsIn(reply: ApiReply<ShopTodoRow[]> | null): ShopTodoRow[] | undefined {
+function rowsIn(reply: ApiReply | null): ShopTodoRow[] | undefined {
   const status = statusOf(reply);
-  if (status === 200) return reply?.data ?? [];
-  return status ? undefined : reply?.data;
+  if (status === 200) return listIn(reply?.data ?? []);
+  return status ? undefined : listIn(reply?.data);
 }
 
 /** Nothing when the text cannot be read. */
-export function tasksIn({ dataTask }: Partial<ShopTodoRow>): TodoTask[] | undefined {
-  try {
-    return JSON.parse(dataTask || '[]') ?? [];
-  } catch {
-    return undefined;
-  }
-}
+export const tasksIn = ({ dataTask }: Partial<ShopTodoRow>) => listIn<TodoTask>(dataTask || []);

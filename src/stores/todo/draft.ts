@@ -1,6 +1,7 @@
+import { listIn, recordIn } from '@/core/format/read';
 import type { WorkInfo } from '@/core/state/types';
 import { keyValue } from '@/platform/keyValue';
-import { isChanged, nothingToDo, type Todo } from './todo';
+import { isChanged, type Todo } from './todo';
 
 type Visit = Partial<Pick<WorkInfo, 'shopId'>>;
 
@@ -11,9 +12,6 @@ export const keepDraft = (visit: Visit, todo: Todo) =>
   isChanged(todo) ? keyValue.set(keyOf(visit), JSON.stringify(todo)) : keyValue.remove(keyOf(visit));
 
 export async function readDraft(visit: Visit): Promise<Todo> {
-  try {
-    return JSON.parse((await keyValue.get(keyOf(visit))) ?? 'null') ?? nothingToDo;
-  } catch {
-    return nothingToDo;
-  }
+  const kept = recordIn<Todo>(await keyValue.get(keyOf(visit)));
+  return { served: listIn(kept?.served) ?? [], tasks: listIn(kept?.tasks) ?? [] };
 }

@@ -1,3 +1,5 @@
+import { listIn } from '@/core/format/read';
+
 /** What a message asks of its reader. */
 export interface InAppAction {
   /** "FeedBack" is a text field, "SkipButton" closes; any other is a button that reports the message read. */
@@ -9,14 +11,7 @@ export interface InAppAction {
   timer?: number;
 }
 
-export function actionsOf(config: string | null | undefined): InAppAction[] {
-  try {
-    const actions = JSON.parse(config ?? '');
-    return Array.isArray(actions) ? actions : [];
-  } catch {
-    return [];
-  }
-}
+export const actionsOf = (config: string | null | undefined) => listIn<InAppAction>(config) ?? [];
 
 export const isField = ({ name }: InAppAction) => name === 'FeedBack';
 

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { dayjs } from '@/core/format/dates';
+import { listIn } from '@/core/format/read';
 import { type InAppMessage, NotificationAPI } from '@/core/messages/requests';
 import { checkUrlExists } from '@/core/network/network';
 import { alertWarning } from '@/core/overlay/dialogs';
@@ -20,8 +21,8 @@ export function useInApp(inAppId: number, isViewDetail: 0 | 1, close: () => void
   const [feedback, setFeedback] = useState('');
   const actions = actionsOf(opened?.message.config);
 
-  const receive = useEffectEvent((reply: ApiReply<InAppMessage[]>) => {
-    const message = statusOf(reply) === 200 && reply.data?.[0];
+  const receive = useEffectEvent((reply: ApiReply) => {
+    const [message] = (statusOf(reply) === 200 && listIn<InAppMessage>(reply.data)) || [];
     if (message) setOpened({ message, opentime: now() });
     else close();
   });

@@ -12,8 +12,8 @@ import { type Answer, faultOfOvertime, hoursOf, type OvertimeSummary } from './n
 export async function askOvertime({ auditDate, ...store }: Partial<ShopInfo>) {
   const shopId = store.shopId ?? 0;
   let summary: OvertimeSummary | undefined;
-  void AttendantAPI.GetOTSummary(shopId, (rows) => {
-    [summary] = (rows as OvertimeSummary[] | null) ?? [];
+  void AttendantAPI.GetOTSummary<OvertimeSummary>(shopId, (rows) => {
+    [summary] = rows;
   });
 
   const register = async (answer: Answer) => {

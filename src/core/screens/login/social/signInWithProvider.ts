@@ -1,8 +1,9 @@
+import { listIn } from '@/core/format/read';
 import { checkNetwork, noNetwork } from '@/core/network/network';
 import { plainAlert } from '@/core/overlay/dialogs';
 import { statusOf, textOf } from '@/core/request/reply';
 import { saveSettings } from '@/core/session/settings';
-import { saveTokenUser } from '@/core/session/signIn';
+import { type LoginReply, saveTokenUser } from '@/core/session/signIn';
 import type { GAppController } from '@/core/state/actions';
 import { device } from '@/platform/device';
 import { cancelled, type SocialProvider } from '@/platform/socialSignIn/types';
@@ -23,7 +24,7 @@ export async function signInWithProvider(provider: SocialProvider, push: PushTok
   });
   // Nothing and a list stand for failures that the user has been told.
   if (!reply || Array.isArray(reply)) return;
-  const [employee] = reply.data ?? [];
+  const [employee] = listIn<LoginReply>(reply.data) ?? [];
   if (statusOf(reply) !== 200 || !employee) return plainAlert(textOf(reply));
 
   await push.keepToken(deviceToken);

@@ -1,7 +1,7 @@
+import { recordIn } from '@/core/format/read';
 import { plainAlert } from '@/core/overlay/dialogs';
 import { type ApiReply, statusOf } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
-import type { LoginReply } from '@/core/session/signIn';
 import { keyValue } from '@/platform/keyValue';
 import { signInAt } from '@/platform/socialSignIn';
 import type { SocialProvider } from '@/platform/socialSignIn/types';
@@ -35,14 +35,14 @@ const link: Endpoint<ApiReply | undefined> = {
   failure: undefined,
 };
 
-const signIn: Endpoint<ApiReply<LoginReply[]> | never[]> = {
+const signIn: Endpoint<ApiReply | null> = {
   method: 'POST',
   address: 'users/signwithout',
   authorised: false,
   patience: 30_000,
   failure: (error) => {
     plainAlert(JSON.stringify({ message: error.message }));
-    return [];
+    return null;
   },
 };
 
@@ -69,7 +69,7 @@ export async function connectSocial(provider: ProviderName): Promise<boolean> {
 }
 
 export async function disconnectSocial(provider: ProviderName): Promise<boolean> {
-  const record = JSON.parse((await keyValue.get(provider)) ?? '{}');
+  const record = recordIn(await keyValue.get(provider));
   if (statusOf(await request(link, { body: { ...record, status: 0 } })) !== 200) return false;
   await keyValue.remove(provider);
   return true;
@@ -83,5 +83,5 @@ export async function signWithOut(provider: ProviderName, phone: SocialSignInReq
     return;
   }
   const { record, identityToken } = account;
-  return request(signIn, { body: { ...record, identityToken, ...phone } });
+  return (await request(signIn, { body: { ...record, identityToken, ...phone } })) ?? [];
 }
