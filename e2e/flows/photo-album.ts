@@ -52,8 +52,8 @@ async function send({ page, server }: Stage, count: number) {
 }
 
 export default [
-  flow('an album deletes what is not sent, and enlarges its photos', async (stage) => {
-    const { page, shot } = stage;
+  flow('an album deletes what is neither sent nor on its way, and enlarges its photos', async (stage) => {
+    const { page, server, shot } = stage;
     await signIn(stage);
     const { shopId, day } = await seedPhotos(page, { reportId: 201, count: 8 });
     await sql(page, 'UPDATE photos SET dataUpload = 1, fileUpload = 1 WHERE id = 2 RETURNING id');
@@ -67,6 +67,16 @@ export default [
     await crosses.first().tap();
     await page.getByRole('button', { name: 'Kệ số 1', exact: true }).waitFor({ state: 'detached' });
     equal(await crosses.count(), 6);
+
+    server.fail('upload/uploadraw', 'slow', 1);
+    const sending = page.evaluate(
+      ({ shopId, day }) => lab.photos.UploadController.DataPhoto({ shopId, workDate: day, reportId: 201 }),
+      { shopId, day },
+    );
+    await crosses.first().tap();
+    await page.getByText('Đang gửi báo cáo, vui lòng đợi').waitFor();
+    await sending;
+    await crosses.first().waitFor({ state: 'detached' });
     await press(page, 'Xong');
 
     await press(page, 'Kệ số 3');

@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { Navigation } from '@/core/navigation/navigation';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { textOf } from '@/core/request/reply';
@@ -7,6 +6,8 @@ import type { PhotoInfo } from '@/core/state/types';
 import { useBusy } from '@/core/view/useBusy';
 import { deletePhoto } from '@/storage/photos/photoWrites';
 import { sendPhotoFile } from '@/storage/send/photoFiles';
+import { mayChange } from '../mayChange';
+import { usePhotos } from '../usePhotos';
 import { type AlbumOf, albumPhotos } from './albumPhotos';
 
 export interface AlbumParams extends AlbumOf {
@@ -17,23 +18,10 @@ export interface AlbumParams extends AlbumOf {
   reloadView?: () => unknown;
 }
 
-/** The photos of an album, read anew each time the user comes to it. */
+/** The photos of an album, and what the user does with them. */
 export function useAlbum(navigation: Navigation, params: AlbumParams) {
-  const [photos, setPhotos] = useState<PhotoInfo[]>();
+  const [photos] = usePhotos(() => albumPhotos(params));
   const [hasDeleted, setDeleted] = useState(false);
-
-  const reads = useRef(0);
-  const load = async () => {
-    const read = ++reads.current;
-    const found = await albumPhotos(params);
-    // An answer that was overtaken is old.
-    if (read === reads.current) setPhotos(found);
-  };
-  const reload = useEffectEvent(() => void load());
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused) reload();
-  }, [isFocused]);
 
   const leave = useEffectEvent(() => {
     params.callBackReport?.();
@@ -42,9 +30,9 @@ export function useAlbum(navigation: Navigation, params: AlbumParams) {
   useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation]);
 
   const remove = async (photo: PhotoInfo) => {
+    if (!mayChange([photo])) return;
     if (await deletePhoto(photo)) setDeleted(true);
     else ToastError('Lỗi dữ liệu trong máy');
-    await load();
   };
 
   const unsent = photos?.filter(({ fileUpload }) => fileUpload !== 1) ?? [];
@@ -52,7 +40,6 @@ export function useAlbum(navigation: Navigation, params: AlbumParams) {
   const sendFile = async (photo: PhotoInfo) => {
     const { accepted, reply } = await sendPhotoFile(photo).outcome;
     if (!accepted) return textOf(reply) || 'Không đọc được hình trong máy';
-    await load();
   };
   const [busy, run] = useBusy();
   const send = () =>

@@ -9,19 +9,17 @@ import type { Picture } from '../drawing/picture';
 
 interface Props {
   itemPhoto: PhotoInfo;
-  loadData: () => Promise<unknown>;
   onClose: () => void;
 }
 
 /** Marks a photo: the drawn picture takes its place. */
-export function ImageReviewEdit({ itemPhoto, loadData, onClose }: Props) {
+export function ImageReviewEdit({ itemPhoto, onClose }: Props) {
   const mark = async ({ uri }: Picture) => {
     const why = 'Sau khi lưu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?';
     if (!(await confirm('Chú ý', why, 'Ok', 'Huỷ'))) return;
     const photoPath = await keepDrawn(uri);
     const kept = await UpdatePhotosEditItem({ id: itemPhoto.id, photoPath, guid: uuid() });
     if (!kept) return ToastError('Lỗi dữ liệu trong máy');
-    await loadData();
     onClose();
     ToastSuccess('Đã lưu chỉnh sửa');
   };

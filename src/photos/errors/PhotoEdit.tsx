@@ -5,6 +5,7 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
 import { useColors } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
+import { mayChange } from '../mayChange';
 import { NotedPhotos } from '../report/NotedPhotos';
 import { NoteField } from '../report/NoteField';
 import { mayGoOnline, usePhotoReport } from '../report/usePhotoReport';
@@ -16,7 +17,7 @@ import { ImageReviewEdit } from './ImageReviewEdit';
 /** Faults found in a store: each is described, photographed and marked on its photo. */
 export function PhotoEdit({ navigation }: ScreenProps) {
   const { backgroundContent } = useColors();
-  const { menu, visit, photos = [], load, take, remove, send, busy } = usePhotoReport();
+  const { menu, visit, photos = [], take, remove, send, busy } = usePhotoReport();
   const [text, setText] = useState<string>();
 
   const shoot = () => {
@@ -28,7 +29,7 @@ export function PhotoEdit({ navigation }: ScreenProps) {
   };
   const open = (photo: PhotoInfo) => {
     if (isMarked(photo)) return void viewPhotos([photo]);
-    void showOnTop((close) => <ImageReviewEdit itemPhoto={photo} loadData={load} onClose={close} />);
+    if (mayChange([photo])) void showOnTop((close) => <ImageReviewEdit itemPhoto={photo} onClose={close} />);
   };
   const mayGo = (taken: PhotoInfo[]) => {
     const fault = faultOfPhotos(taken);

@@ -1,5 +1,3 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useFocus } from '@/core/events/hooks';
 import { checkNetwork } from '@/core/network/network';
 import { confirm } from '@/core/overlay/dialogs';
 import { ToastError } from '@/core/overlay/toasts';
@@ -8,13 +6,14 @@ import type { MenuItem, PhotoInfo } from '@/core/state/types';
 import { useBusy } from '@/core/view/useBusy';
 import type { PickerOptions } from '@/platform/camera/types';
 import { newPhoto, type PhotoTemplate } from '@/storage/photos/newPhoto';
-import { photoChanges, photosWritten } from '@/storage/photos/photoChanges';
+import { photosWritten } from '@/storage/photos/photoChanges';
 import { GetPhotosByReportId } from '@/storage/photos/photoReads';
 import { deletePhotoByList } from '@/storage/photos/photoWrites';
 import { byDialog, byToast, commonUpload } from '@/storage/send/sendReport';
 import { UploadController } from '@/storage/send/UploadController';
 import { isUnderway, UNDERWAY } from '@/storage/send/underway';
 import { type KeptImage, NativeCamera } from '../NativeCamera';
+import { usePhotos } from '../usePhotos';
 
 /** How the server's answer is told. */
 const voices = { toast: byToast, dialog: byDialog };
@@ -39,18 +38,7 @@ export function usePhotoReport(report?: Partial<MenuItem>) {
   const { shopId, workDate } = visit;
   const ofDay = { shopId, reportId, workDate };
 
-  const [photos, setPhotos] = useState<PhotoInfo[]>();
-  const reads = useRef(0);
-  const load = async () => {
-    const read = ++reads.current;
-    const found = await GetPhotosByReportId(shopId, workDate, reportId);
-    // An answer that was overtaken is old.
-    if (read === reads.current) setPhotos(found);
-    return found;
-  };
-  useFocus(() => void load());
-  const reload = useEffectEvent(() => void load());
-  useEffect(() => photoChanges.add(() => reload()), []);
+  const [photos, load] = usePhotos(() => GetPhotosByReportId(shopId, workDate, reportId));
 
   /** Does what changes the photos, unless the report is on its way. */
   const changing = async <Result>(change: () => Promise<Result>) => {

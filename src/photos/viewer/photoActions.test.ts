@@ -6,6 +6,7 @@ import { fakeGallery } from '@/platform/gallery/index.fake';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { query, UpGradeDB } from '@/storage/database';
 import { InsertPhotosItem } from '@/storage/photos/photoWrites';
+import { UNDERWAY, whileUnderway } from '@/storage/send/underway';
 import { askBelow } from './AskSheet';
 import { deletePhotos, savePhotos, sharePhotos } from './photoActions';
 
@@ -52,6 +53,18 @@ test.each([
   await savePhotos([ours, sent]);
   expect(fakeGallery.saved).toHaveLength(failure ? 0 : 2);
   expect([jest.mocked(ToastError).mock.calls.flat(), jest.mocked(ToastSuccess).mock.calls.flat()]).toEqual(told);
+});
+
+test('no photo of a report that is on its way is deleted', async () => {
+  const other = { ...ours, shopId: 5, reportId: 13, photoDate: 20270101 };
+  const report = { shopId: 5, reportId: 12, workDate: 20270101 };
+  await whileUnderway(report, async () => {
+    expect(await deletePhotos([other, { ...other, reportId: 12 }])).toBe(false);
+    expect(ToastError).toHaveBeenCalledWith(UNDERWAY);
+    expect(askBelow).not.toHaveBeenCalled();
+    await deletePhotos([other]);
+    expect(askBelow).toHaveBeenCalled();
+  });
 });
 
 test('a deleted photo goes with its file, after a warning when the server lacks it', async () => {

@@ -6,6 +6,7 @@ import { uuid } from '@/platform/uuid';
 import { ownPath, photoAddress } from '@/storage/photos/address';
 import { deletePhotoByPath } from '@/storage/photos/photoWrites';
 import { sentOf } from '../grid/sent';
+import { mayChange } from '../mayChange';
 import { saveToAlbum } from '../saveToAlbum';
 import { askBelow } from './AskSheet';
 
@@ -91,10 +92,11 @@ export async function savePhotos<Photo extends Shown>(
   return true;
 }
 
-type Deletable = Shown & Parameters<typeof sentOf>[0];
+type Deletable = Shown & Parameters<typeof sentOf>[0] & Parameters<typeof mayChange>[0][number];
 
 /** Deletes photos with their files once the user confirms; answers whether they are gone. */
 export async function deletePhotos(photos: readonly Deletable[]): Promise<boolean> {
+  if (!mayChange(photos)) return false;
   const unsent = photos.filter((photo) => ownPath(photo.photoPath) && sentOf(photo) !== 'all').length;
   const warning = unsent ? `\n${unsent} hình chưa gửi sẽ không còn gửi được.` : '';
   const text = `Xoá ${photos.length} mục đã chọn?${warning}`;

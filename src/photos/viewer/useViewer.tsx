@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { LocalPhoto } from '@/storage/photos/photoReads';
 import { ImageDrawReview } from '../drawing/ImageDrawReview';
+import { mayChange } from '../mayChange';
 import { openingPlace, sortedBy } from './order';
 import { deletePhotos, savePhotos } from './photoActions';
 import { showOnTop } from './showOnTop';
@@ -15,8 +16,10 @@ interface Options<Photo> {
 }
 
 /** Draws on a copy of a photo; answers the copy if it was kept. */
-export const drawOn = (itemPhoto: Partial<LocalPhoto>) =>
-  showOnTop<LocalPhoto>((close) => <ImageDrawReview itemPhoto={itemPhoto} onClose={close} />);
+export const drawOn = async (itemPhoto: Partial<LocalPhoto>) =>
+  mayChange([itemPhoto])
+    ? showOnTop<LocalPhoto>((close) => <ImageDrawReview itemPhoto={itemPhoto} onClose={close} />)
+    : undefined;
 
 /** The photos of a viewer, which of them shows, and what the user does with it. */
 export function useViewer<Photo extends ViewerPhoto>({ listItem, indexItem, sortFeild, ...options }: Options<Photo>) {
