@@ -1,12 +1,13 @@
 import { deepEqual } from 'node:assert/strict';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
+import { drag } from '../gallery.ts';
 import { signIn } from '../visit.ts';
 
 declare const lab: Lab;
 
 export default [
-  flow('the products of a category are looked through', async (stage) => {
+  flow('the products are fetched anew, and those of a category looked through', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
     await page.getByRole('button', { name: 'Menu' }).tap();
@@ -14,6 +15,8 @@ export default [
     const tile = page.getByRole('button', { name: 'Tủ lạnh' }).first();
     await tile.waitFor();
     await shot('catalogue');
+    await drag(page, [200, 300], [200, 500], 150);
+    await page.getByText('Đã đồng bộ dữ liệu sản phẩm').waitFor();
     await tile.tap();
     await page.getByText(/^1\. Tủ lạnh/).waitFor();
     await shot('category');

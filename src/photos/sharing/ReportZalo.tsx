@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { CalendarSelected } from '@/components/calendar/CalendarSelected';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { PullDown } from '@/components/list/pullDown';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
 import { Card } from '@/components/view/Card';
@@ -34,8 +35,7 @@ export function ReportZalo({ navigation }: ScreenProps) {
           data={rows}
           keyExtractor={({ ShopId }) => String(ShopId)}
           contentContainerStyle={styles.list}
-          refreshing={false}
-          onRefresh={() => load(day)}
+          refreshControl={<PullDown refreshing={false} onRefresh={() => void load(day)} />}
           ListEmptyComponent={<NoRows text="Không có dữ liệu" isKnown={!!rows} onRetry={() => load(day)} />}
           renderItem={({ item }) => (
             <ReportCard

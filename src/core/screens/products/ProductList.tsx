@@ -1,5 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { PullDown } from '@/components/list/pullDown';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { showSheet } from '@/components/sheets/sheets';
 import { EmptyState } from '@/components/view/EmptyState';
@@ -25,8 +26,7 @@ export function ProductList({ navigation }: ScreenProps) {
           <BrandSection brand={item} onPress={(category) => showSheet('sheetProduct', category)} />
         )}
         ListEmptyComponent={isLoading ? null : <EmptyState text="Chưa có sản phẩm" />}
-        refreshing={false}
-        onRefresh={reload}
+        refreshControl={<PullDown refreshing={false} onRefresh={() => void reload()} />}
         contentContainerStyle={styles.list}
       />
     </View>
