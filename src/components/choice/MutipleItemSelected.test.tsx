@@ -64,6 +64,11 @@ test('the filter takes its text literally and shows everything when nothing matc
   expect(screen.getByRole('button', { name: 'An Giang' })).toBeOnTheScreen();
 });
 
+test('an option without a name takes nothing away from the others', async () => {
+  await show({ dataItems: [{ code: 3 } as Item, ...dataItems], defaultValue: undefined });
+  expect(screen.getAllByRole('button')).toHaveLength(2);
+});
+
 test('chips of a sent report take no press', async () => {
   const told = jest.fn();
   await show({ isUploaded: true, onItemChoose: told });

@@ -52,7 +52,7 @@ export function MutipleItemSelected<Item extends ChoiceItem, Type = undefined>(p
   if (props.defaultValueMulti && own.length) setOwn([]);
   const chosen = props.defaultValueMulti ?? own;
   // New items show in full; the text stays in the field.
-  const shown = filter.items === dataItems ? matching(dataItems, filter.text) : dataItems;
+  const shown = matching(dataItems, filter.items === dataItems ? filter.text : '');
   const search = (text: string) => setFilter({ text, items: dataItems });
   const isChosen = (item: Item) =>
     props.isViewMulti && Array.isArray(defaultValue)

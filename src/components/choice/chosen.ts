@@ -33,8 +33,9 @@ export function setDays<Item>(entry: ChosenEntry<Item>, field: 'numberDay' | 'ea
   Object.assign(entry, { [field]: Number.isNaN(days) ? '' : days });
 }
 
-/** The items whose name holds the text; all of them when none does. */
+/** The items whose name holds the text; all of them when none does. One that came without a name cannot be chosen. */
 export function matching<Item extends ChoiceItem>(items: readonly Item[], text: string): readonly Item[] {
-  const found = items.filter(({ itemName }) => itemName.toLowerCase().includes(text.toLowerCase()));
-  return found.length ? found : items;
+  const named = items.filter((item) => item?.itemName);
+  const found = named.filter(({ itemName }) => String(itemName).toLowerCase().includes(text.toLowerCase()));
+  return found.length ? found : named;
 }

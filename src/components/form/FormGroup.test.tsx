@@ -6,12 +6,12 @@ import { configureStore } from '@/core/state/store';
 import { FormGroup, type FormGroupProps } from './FormGroup';
 
 const store = configureStore();
-const show = (props: FormGroupProps) =>
-  render(
-    <Provider store={store}>
-      <FormGroup title="Ghi chú" {...props} />
-    </Provider>,
-  );
+const field = (props: FormGroupProps) => (
+  <Provider store={store}>
+    <FormGroup title="Ghi chú" {...props} />
+  </Provider>
+);
+const show = (props: FormGroupProps) => render(field(props));
 const cross = () => screen.queryByLabelText('Xoá chữ');
 
 test('the clear cross leaves the text to the caller', async () => {
@@ -50,4 +50,18 @@ test('the end of editing tells the text, also of a field that keeps its own', as
   await fireEvent.changeText(screen.getByLabelText('Ghi chú'), 'ab');
   await fireEvent(screen.getByLabelText('Ghi chú'), 'blur');
   expect(left.mock.calls).toEqual([['a'], ['ab']]);
+});
+
+test('a field keeps what is typed until its caller has a text, and is empty when he drops it', async () => {
+  const shown = () => screen.getByLabelText('Ghi chú').props.value;
+  await show({ editable: true, value: null });
+  await fireEvent.changeText(screen.getByLabelText('Ghi chú'), 'đi trễ');
+  expect(shown()).toBe('đi trễ');
+  for (const [value, text] of [
+    ['về sớm', 'về sớm'],
+    [null, ''],
+  ] as const) {
+    await screen.rerender(field({ editable: true, value }));
+    expect(shown()).toBe(text);
+  }
 });

@@ -21,7 +21,7 @@ import { font, radius, shadow, space, touch } from '@/Themes/tokens';
 export interface FormGroupProps {
   /** Label line above the text. */
   title?: string | null;
-  /** The text while the caller keeps it; `defaultValue` starts a field that keeps its own. */
+  /** The text while the caller has one; without it the field keeps its own, which begins as `defaultValue`. */
   value?: string | number | null;
   defaultValue?: string | number | null;
   placeholder?: string;
@@ -85,7 +85,9 @@ export function FormGroup(props: FormGroupProps) {
   const { title, editable = false, multiline, nonBorder, iconColor, inputRef, index } = props;
   const colors = useColors();
   const [focused, setFocused] = useState(false);
-  const text = textOf(props.value);
+  const [own, setOwn] = useState({ value: props.value, text: textOf(props.defaultValue) ?? '' });
+  if (!Object.is(own.value, props.value)) setOwn({ value: props.value, text: '' });
+  const text = props.value === null ? own.text : textOf(props.value);
   const typed = useRef(textOf(props.defaultValue) ?? '');
   const fill = editable || nonBorder ? colors.light : colors.surface;
   const clearable = device.os === 'android' && editable && props.useClearAndroid !== false && text !== '';
@@ -134,6 +136,7 @@ export function FormGroup(props: FormGroupProps) {
           clearButtonMode={props.clearButtonMode || 'while-editing'}
           onChangeText={(next) => {
             typed.current = next;
+            setOwn({ ...own, text: next });
             props.handleChangeForm?.(next);
           }}
           onSubmitEditing={() => props.onSubmitEditing?.()}
@@ -170,7 +173,10 @@ export function FormGroup(props: FormGroupProps) {
             label="Xoá chữ"
             size={15}
             color={iconColor}
-            onPress={() => props.onClearTextAndroid?.('')}
+            onPress={() => {
+              setOwn({ ...own, text: '' });
+              props.onClearTextAndroid?.('');
+            }}
           />
         )}
       </View>

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { isValidElement, type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppModal } from '@/components/modal/AppModal';
 import { Button } from '@/components/view/Button';
@@ -9,8 +9,8 @@ import { radius, shadow, space } from '@/Themes/tokens';
 interface Props {
   visible?: boolean;
   titleNotify?: string | null;
-  /** A text, or with `isMessageView` what draws the message. */
-  messager?: string | null | (() => ReactNode);
+  /** A text, a ready view, or with `isMessageView` what draws one. */
+  messager?: ReactNode | (() => ReactNode);
   isMessageView?: boolean;
   /** False leaves the card without a button: only the caller closes it. */
   isUseButton?: boolean;
@@ -36,6 +36,7 @@ export function ModalNotify({
 }: Props) {
   const colors = useColors();
   const { width } = useWindowDimensions();
+  const message = isMessageView && typeof messager === 'function' ? messager() : (messager as ReactNode);
   const [shown, setShown] = useState(visible);
   const [asked, setAsked] = useState(visible);
   if (asked !== visible) {
@@ -55,11 +56,7 @@ export function ModalNotify({
       >
         <AppText style={styles.title}>{titleNotify || 'Thông Báo'}</AppText>
         <ScrollView style={styles.body} contentContainerStyle={{ alignItems: 'center' }}>
-          {isMessageView && typeof messager === 'function' ? (
-            messager()
-          ) : (
-            <AppText style={styles.message}>{messager as string}</AppText>
-          )}
+          {isValidElement(message) ? message : <AppText style={styles.message}>{message}</AppText>}
         </ScrollView>
         {isUseButton && (
           <View style={[styles.buttons, { width: width * 0.7 }]}>

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { configureStore } from '@/core/state/store';
 import { BottomConfirm, type BottomConfirmHandle } from './BottomConfirm';
@@ -18,6 +19,15 @@ test('a notice that was closed comes back only when it is asked for again', asyn
   await view.rerender(<ModalNotify visible={false} messager="Đã lưu" />);
   await view.rerender(<ModalNotify visible messager="Đã lưu" />);
   expect(screen.getByText('Đã lưu')).toBeTruthy();
+});
+
+test.each([
+  ['a text', { messager: 'Lưu 3 hình?' }],
+  ['a ready view', { messager: <Text>Lưu 3 hình?</Text> }],
+  ['what draws one', { messager: () => <Text>Lưu 3 hình?</Text>, isMessageView: true }],
+])('a notice shows %s', async (_, props) => {
+  await render(<ModalNotify visible {...props} />, { wrapper });
+  expect(screen.getByText('Lưu 3 hình?')).toBeTruthy();
 });
 
 test('agreeing leaves a notice to its caller', async () => {
