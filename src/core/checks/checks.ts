@@ -78,9 +78,9 @@ export async function firstStop<Facts>(checks: readonly Check<Facts>[], facts: F
 
 /** There must be a network. */
 export const online =
-  (by: Voice): Check<unknown> =>
+  (by: Voice, text = noNetwork): Check<unknown> =>
   async () =>
-    !(await checkNetwork()) && { text: noNetwork, by };
+    !(await checkNetwork()) && { text, by };
 
 /** The phone's clock must be right; what is wrong is told with the two times. */
 export const clockIsRight: Check<unknown> = () =>
@@ -93,6 +93,6 @@ export const clockIsRight: Check<unknown> = () =>
 
 /** The user must agree. */
 export const agrees =
-  (title: string, text: string): Check<unknown> =>
+  (title: string, text: string, yes = 'Ok', no = 'Huỷ'): Check<unknown> =>
   async () =>
-    !(await confirm(title, text, 'Ok', 'Huỷ')) && {};
+    !(await confirm(title, text, yes, no)) && {};

@@ -52,7 +52,7 @@ export interface FormSettings {
   limitPhoto?: Flag;
 }
 
-interface Form {
+export interface Form {
   lines: readonly FormLine[];
   photos: readonly Pick<PhotoInfo, 'photoType'>[];
   settings: FormSettings;

@@ -2,7 +2,7 @@ import type { ApiReply } from '@/core/request/reply';
 import { getAllPhotos, photosOf } from '../photos/photoReads';
 import { photoEntry } from '../send/photoEntries';
 import { readReport } from '../send/reportRows';
-import { commonUpload, type ReportVisit, sendReport, type Way } from '../send/sendReport';
+import { commonUpload, type ReportVisit, sendReport, type Told, type Way } from '../send/sendReport';
 import { mobileRaw } from '../tables';
 import { visitDate } from '../visitRows/visitDate';
 import type { Id, ReportStore } from './rawReports';
@@ -52,12 +52,18 @@ export const dataUploaded = async (store: ReportStore, reportId: Id) => (await s
 export const dataUploaded_Realtime = async (data: unknown, store: AnyStore, reportId: Id) =>
   (await given(visitOfData(data, store, reportId), data)).data;
 
-export async function UploadDataRaw(store: ReportStore, reportId: Id): Promise<SendReply> {
+/** Answers the reply; `told` is for who leaves it to the send to tell the user. */
+export async function UploadDataRaw(store: ReportStore, reportId: Id, told?: Told): Promise<SendReply> {
   const visit = visitOf(store, reportId);
-  return (await sendReport(asBuilt, visit, () => stored(visit))).reply;
+  return (await sendReport({ ...asBuilt, told }, visit, () => stored(visit))).reply;
 }
 
-export async function UploadDataRaw_Realtime(data: unknown, store: AnyStore, reportId: Id): Promise<SendReply> {
+export async function UploadDataRaw_Realtime(
+  data: unknown,
+  store: AnyStore,
+  reportId: Id,
+  told?: Told,
+): Promise<SendReply> {
   const visit = visitOfData(data, store, reportId);
-  return (await sendReport(asBuilt, visit, () => given(visit, data))).reply;
+  return (await sendReport({ ...asBuilt, told }, visit, () => given(visit, data))).reply;
 }

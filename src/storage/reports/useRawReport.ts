@@ -5,6 +5,7 @@ import { statusOf } from '@/core/request/reply';
 import { useAppState } from '@/core/state/store';
 import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
+import { byToast, type Told } from '../send/sendReport';
 import { isUnderway } from '../send/underway';
 import { visitDate } from '../visitRows/visitDate';
 import { noteEntry } from '../visits/reportState';
@@ -25,11 +26,13 @@ export interface RawReportOptions<Item> {
   fresh?: boolean;
   /** A sent report stays open, to be sent again: the server's copy then takes the place of the phone's. */
   again?: true;
+  /** How the user hears of the answer to a send; toasts unless given. */
+  told?: Told;
 }
 
 /** The current menu item's report at a store: its rows, each edit kept at once, until it is sent. */
 export function useRawReport<Item extends object>(options: RawReportOptions<Item> = {}) {
-  const { typeReport, realtime, seed, fresh, again } = options;
+  const { typeReport, realtime, seed, fresh, again, told = byToast } = options;
   const shop = useAppState((state) => state.shopinfo);
   const visit = useAppState((state) => state.workinfo);
   const reportId = useAppState((state) => state.kpiinfo.id);
@@ -102,8 +105,8 @@ export function useRawReport<Item extends object>(options: RawReportOptions<Item
       // A list that the phone could not keep is tried once more: a report never goes without the last entries.
       if (!realtime && !(await kept.current) && !(await keep())) return;
       reply = realtime
-        ? await UploadDataRaw_Realtime(data ?? latest.current?.rows, store, reportId)
-        : await UploadDataRaw(store, reportId);
+        ? await UploadDataRaw_Realtime(data ?? latest.current?.rows, store, reportId, told)
+        : await UploadDataRaw(store, reportId, told);
       if (statusOf(reply) !== 200) return;
       if (again && !realtime) await removeSentReport(shopId, reportId, day);
       if (!realtime || change === changes.current) await load('phone');

@@ -1,14 +1,10 @@
-import { ToastSuccess } from '@/core/overlay/toasts';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '../database';
 import { photos, storeList } from '../tables';
 import { getStoreList, getStoreListSO } from './dayStores';
 import { checkLockReport } from './lock';
-import { reportStatus, sendButton } from './reportStatus';
 import { checkAddWork, newVisit } from './visitRecord';
 import { workingInfo } from './workingDay';
-
-jest.mock('@/core/overlay/toasts');
 
 beforeEach(async () => {
   jest.spyOn(console, 'log').mockReturnValue();
@@ -84,23 +80,4 @@ test('the working day from its two rows', async () => {
       start: { shopName: 'Start' },
     });
   }
-});
-
-test('a report is sent only while it is open, and a locked one says why not', () => {
-  jest.useFakeTimers({ now: new Date(2027, 0, 5), doNotFake: ['nextTick', 'setImmediate'] });
-  const status = (workDate: number, isSent: boolean, isLocked?: boolean) =>
-    reportStatus({ workDate, isSent, isLocked });
-  expect([
-    status(20270105, false),
-    status(20270105, true),
-    status(20270104, false),
-    status(20270104, true, true),
-  ]).toEqual(['open', 'sent', 'otherDay', 'locked']);
-  const send = jest.fn();
-  expect(sendButton('open', send)).toEqual({ iconRight: 'cloud-upload-alt', rightFunc: send });
-  expect([sendButton('sent', send), sendButton('otherDay', send)]).toEqual([{}, {}]);
-  sendButton('locked', send).rightFunc?.();
-  expect(send).not.toHaveBeenCalled();
-  expect(ToastSuccess).toHaveBeenCalledWith('Bạn đã hoàn thành chấm công nên không thể gửi dữ liệu báo cáo');
-  jest.useRealTimers();
 });

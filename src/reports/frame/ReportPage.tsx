@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { LoadingView } from '@/components/loading/LoadingView';
+import { EmptyState } from '@/components/view/EmptyState';
+import type { Navigation } from '@/core/navigation/navigation';
+import { useColors } from '@/core/state/store';
+import { sendButton } from './status';
+import type { VisitReport } from './useVisitReport';
+
+interface Props {
+  navigation: Navigation;
+  report: VisitReport;
+  /** That of the menu item unless given. */
+  title?: string | null;
+  isLoading?: boolean;
+  /** The rows could not be loaded: there is nothing to send. */
+  onRetry?: () => unknown;
+  children: ReactNode;
+}
+
+/** The page of a report: its header with the way out, and its content once it is there. */
+export function ReportPage({ navigation, report, title, isLoading = false, onRetry, children }: Props) {
+  const { backgroundContent } = useColors();
+  const { bottom } = useSafeAreaInsets();
+  const isThere = !isLoading && !onRetry;
+  return (
+    <View style={[styles.page, { backgroundColor: backgroundContent, paddingBottom: bottom }]}>
+      <HeaderCustom
+        title={title ?? report.menu.menuNameVN}
+        leftFunc={() => navigation.goBack()}
+        disabled={report.busy}
+        {...(isThere && sendButton(report, () => void report.submit()))}
+      />
+      {isLoading && <LoadingView isLoading title="Đang tải dữ liệu..." />}
+      {onRetry && <EmptyState text="Chưa tải được báo cáo" onRetry={onRetry} />}
+      {isThere && children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

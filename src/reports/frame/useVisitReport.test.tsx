@@ -1,0 +1,96 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import type { Check } from '@/core/checks/checks';
+import { today } from '@/core/format/dates';
+import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { configureStore } from '@/core/state/store';
+import { eraseDatabases } from '@/platform/sqlite/index.fake';
+import { UpGradeDB } from '@/storage/database';
+import { writingPhoto } from '@/storage/photos/photoChanges';
+import { InsertPhotosItem } from '@/storage/photos/photoWrites';
+import { sendButton } from './status';
+import { type ReportPlan, useVisitReport } from './useVisitReport';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
+jest.mock('@/core/overlay/toasts');
+
+const facts = jest.fn();
+const send = jest.fn();
+const pass: Check<unknown> = () => undefined;
+const refuse: Check<unknown> = () => ({ text: 'Thiếu', by: 'toast' });
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  eraseDatabases();
+  await UpGradeDB();
+});
+
+async function open(plan: Partial<ReportPlan<unknown>> = {}, workDate = today()) {
+  const store = configureStore();
+  const shop = { shopId: 5, auditDate: workDate, config: '{"lockReport":1,"numberAtt":2}' };
+  store.dispatch({ type: 'SELECT_SHOP', shopinfo: shop });
+  store.dispatch({ type: 'SET_WORKINFO', workinfo: { ...shop, workId: 1, workDate } });
+  store.dispatch({ type: 'SET_KPIINFO', kpiinfo: { id: 12 } });
+  const whole = { isSent: false, checks: [pass], read: facts, send, ...plan };
+  const { result } = await renderHook(() => useVisitReport(whole), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  return () => result.current;
+}
+
+const buttonOf = (report: Parameters<typeof sendButton>[0]) => sendButton(report, () => undefined).iconRight;
+
+test.each<[string, Partial<ReportPlan<unknown>>, day: number, icon: string | undefined, isOpen: boolean]>([
+  ['of today', {}, today(), 'cloud-upload-alt', true],
+  ['that is being read', { isSent: undefined }, today(), undefined, false],
+  ['that is sent', { isSent: true }, today(), undefined, false],
+  ['of another day', {}, 20260101, undefined, false],
+  ['of another day that any day may send', { closedBy: [] }, 20260101, 'cloud-upload-alt', true],
+  ['of a store that was left', { closedBy: ['lock'] }, today(), 'user-lock', true],
+])('a report %s', async (_, plan, day, icon, isOpen) => {
+  for (const photoType of ['0', '1']) await InsertPhotosItem({ shopId: 5, reportId: 1, photoDate: day, photoType });
+  const report = await open(plan, day);
+  await waitFor(() => expect(buttonOf(report())).toBe(icon));
+  expect(report().isOpen).toBe(isOpen);
+});
+
+test('who left the store reads why nothing goes', () => {
+  sendButton({ isLocked: true, isSent: false, isOtherDay: false }, send).rightFunc?.();
+  expect(ToastSuccess).toHaveBeenCalledWith('Bạn đã hoàn thành chấm công nên không thể gửi dữ liệu báo cáo');
+  expect(send).not.toHaveBeenCalled();
+});
+
+test('a check that stops is told, and nothing goes', async () => {
+  const report = await open({ checks: [pass, refuse, () => Promise.reject(new Error('too far'))] });
+  await act(() => report().submit());
+  expect(jest.mocked(ToastError).mock.calls).toEqual([['Thiếu']]);
+  expect([send.mock.calls.length, report().busy]).toEqual([0, false]);
+});
+
+test('what was read last goes once, after the photos are kept, and the report stands still until the answer', async () => {
+  const report = await open();
+  let keep = (_?: unknown) => {};
+  const photo = writingPhoto({ shopId: 5, reportId: 12, photoDate: today() }, new Promise((kept) => (keep = kept)));
+  let answer = (_?: unknown) => {};
+  send.mockReturnValueOnce(new Promise((answered) => (answer = answered)));
+  facts.mockReturnValueOnce('checked').mockReturnValueOnce('sent');
+  let presses: Promise<void>[] = [];
+  await act(async () => {
+    presses = [report().submit(), report().submit()];
+  });
+  expect(facts).not.toHaveBeenCalled();
+  await act(async () => {
+    keep();
+    await photo;
+  });
+  await waitFor(() => expect(send.mock.calls.map(([what]) => what)).toEqual(['sent']));
+  expect([report().isOpen, report().busy]).toEqual([false, true]);
+  await act(async () => {
+    answer();
+    await Promise.all(presses);
+  });
+  expect([report().isOpen, report().busy]).toEqual([true, false]);
+});
