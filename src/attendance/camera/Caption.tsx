@@ -1,9 +1,9 @@
-import { dayjs } from '@/core/format/dates';
 import type { Employee } from '@/core/session/record';
 import type { ShopInfo } from '@/core/state/types';
 import type { Picture } from '@/photos/drawing/picture';
 import { StampLines, stampLines, Watermark } from '@/photos/drawing/Stamp';
 import type { PhotoTemplate } from '@/storage/photos/newPhoto';
+import { takenAt } from '@/storage/photos/photoReads';
 
 export interface CaptionTexts {
   photo: PhotoTemplate;
@@ -22,6 +22,6 @@ export const Caption = ({ picture, texts }: { picture: Picture; texts: CaptionTe
 
 export function markLines({ photo, user }: Omit<CaptionTexts, 'store'>): string[] {
   const kind = Number(photo.photoType) % 2 ? 'CHECK OUT' : 'CHECKIN';
-  const time = dayjs(photo.photoFullTime, 'YYYY/MM/DD HH:mm:ss').format('DD/MM/YYYY, h:mm:ss A');
+  const time = takenAt(photo).format('DD/MM/YYYY, h:mm:ss A');
   return [`${kind}_${time}`, `[${user.employeeCode ?? ''}] ${user.employeeName ?? ''}`];
 }

@@ -33,3 +33,6 @@ export function numbersIn<Name extends string>(value: unknown, names: Record<Nam
   const numbers = Object.keys(names).map((name) => [name, Number(given[name]) || 0]);
   return Object.fromEntries(numbers) as Record<Name, number>;
 }
+
+/** Whether a setting is on: some servers write 1, some "1". */
+export const isOn = (setting: unknown) => Number(setting) === 1;

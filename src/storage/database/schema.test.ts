@@ -1,6 +1,6 @@
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { mobileRaw, products, trackingDetail } from '../tables';
-import { AddColum, createTableNow, DropTable, Insert, query, Store, UpGradeDB } from '.';
+import { AddColum, DropTable, Insert, query, Store, UpGradeDB } from '.';
 
 beforeEach(eraseDatabases);
 
@@ -25,15 +25,14 @@ test('a database of an older build gets what it lacks, keeps its rows, and the s
   for (const table of [products, trackingDetail, mobileRaw]) expect(await Insert(table, [{ id: 1 }])).toBe(1);
 });
 
-test('a column is added once, and only to a table that exists', async () => {
+test('a column is added once, when the definition and the file have its table', async () => {
   const database = await Store();
-  const columns = () => query("SELECT name, type FROM pragma_table_info('mobileRaw') WHERE name LIKE 'extra%'");
-  await AddColum(mobileRaw, 'extra', 'INTEGER');
+  const columns = async () => (await query("SELECT name FROM pragma_table_info('mobileRaw')")).map(({ name }) => name);
+  await AddColum(mobileRaw, 'jsonData');
   expect(await columns()).toEqual([]);
-  await createTableNow(database, mobileRaw);
-  await AddColum(mobileRaw, 'extra', 'INTEGER');
-  await AddColum(mobileRaw, 'extra', 'INTEGER');
-  expect(await columns()).toEqual([{ name: 'extra', type: 'INTEGER' }]);
+  await database.exec('CREATE TABLE mobileRaw (id INTEGER)');
+  for (const name of ['jsonData', 'jsonData', 'extra TEXT, more']) await AddColum(mobileRaw, name);
+  expect(await columns()).toEqual(['id', 'jsonData']);
   expect((await DropTable(database, 'mobileRaw')).err).toBeUndefined();
   expect((await DropTable(database, 'mobileRaw')).err?.message).toContain('no such table');
 });

@@ -87,9 +87,10 @@ export async function CreateDb(employeeId: string | number): Promise<void> {
 /** Brings a database of an older build up to date: every table and column that the definitions have. */
 export const UpGradeDB = async () => complete(await Store(), [...baseTables, mobileRaw]);
 
-/** Adds a column to a table that exists and lacks it. */
-export async function AddColum({ tableName }: TableDefinition, columnName: string, dataType: string): Promise<void> {
-  const { res = [] } = await QueryStringSql<{ name: string }>(`PRAGMA table_info(${tableName})`);
-  if (!res.length || res.some(({ name }) => name === columnName)) return;
-  await QueryStringSql(addColumn(tableName, columnName, dataType));
+/** Adds a column of the definition to a table that exists and lacks it. */
+export async function AddColum({ tableName, columns }: TableDefinition, columnName: string): Promise<void> {
+  const type = Object.hasOwn(columns, columnName) && columns[columnName];
+  const { res = [] } = await QueryStringSql<{ name: string }>('SELECT name FROM pragma_table_info(?)', [tableName]);
+  if (!type || !res.length || res.some(({ name }) => name === columnName)) return;
+  await QueryStringSql(addColumn(tableName, columnName, type));
 }

@@ -1,13 +1,12 @@
-import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '../database';
 import { getAllPhotos } from '../photos/photoReads';
 import { InsertPhotosItem } from '../photos/photoWrites';
-import { display, displayCompetitor, historyDisplay, products, taskList } from '../tables';
+import { display, historyDisplay, products, taskList } from '../tables';
 import { type Keystrokes, typeFast } from '../visitRows/typeFast';
 import * as own from './entries';
-import * as others from './otherBrands';
-import { uploadDataDisplayCompe, uploadDisplayCompetitor, uploadDisplayData } from './sends';
+import { getDisplayHistory } from './history';
+import { uploadDisplayData } from './uploadDisplayData';
 
 jest.mock('@/core/overlay/toasts');
 
@@ -37,16 +36,6 @@ const notes = (values: string) => query(`SELECT productId, ${values} FROM displa
 test.each<Keystrokes>([
   ['insertDisplay', (quanity) => own.insertDisplay(row(1, { quanity })), 'display.quanity'],
   ['insertPrice', (price) => own.insertPrice(row(1, { price })), 'display.price'],
-  [
-    'insertCompetitorResult',
-    (quantity) => others.insertCompetitorResult({ workId: 7, divisionId: 2, quantity }),
-    'displayCompetitor.quantity',
-  ],
-  [
-    'insertCompetitorByCateResult',
-    (quantity) => others.insertCompetitorByCateResult({ workId: 7, divisionId: 2, categoryId: 1, quantity }),
-    'displayCompetitor.quantity',
-  ],
 ])('%s keeps the last of fast keystrokes', async (...operation) => {
   expect(await typeFast(operation)).toEqual(['19']);
 });
@@ -116,7 +105,7 @@ test('all products with what the visit has of them, and the last display', async
     { productId: 1, division: 'M', workId: 7, price: 9000 },
   ]);
   await Insert(historyDisplay, [{ shopId: 5, productId: 1, hDisplay: 3, hPrice: 9000 }, { shopId: 6 }]);
-  expect(await own.getDisplayHistory(visit)).toEqual([{ productId: 1, hDisplay: 3, hPrice: 9000 }]);
+  expect(await getDisplayHistory(visit)).toMatchObject([{ productId: 1, hDisplay: 3, hPrice: 9000 }]);
 });
 
 async function shown() {
@@ -166,54 +155,4 @@ test.each([
   await uploadDisplayData(rows, pictures, visit, ok, fail);
   expect([ok.mock.calls, fail.mock.calls]).toEqual([heard, failed]);
   expect(await marked()).toEqual([[], 0, 0]);
-});
-
-const brand = (divisionId: number, more?: object) => ({ workId: 7, divisionId, categoryId: 1, ...more });
-const sentBrands = async () =>
-  (await query('SELECT divisionId FROM displayCompetitor WHERE upload = 1')).map(({ divisionId }) => divisionId);
-
-test('the count of a brand goes to all its categories, that of a category to one', async () => {
-  await Insert(displayCompetitor, [brand(1), brand(1, { categoryId: 2 }), brand(2), { ...brand(1), workId: 8 }]);
-  await others.insertCompetitorResult(brand(1, { quantity: 4 }));
-  await others.insertCompetitorByCateResult(brand(1, { quantity: 5 }));
-  const counts = async (rows: Promise<others.OtherBrand[]>) => (await rows).map(({ quantity }) => quantity);
-  expect(await counts(others.getStatusCompetitorResult(visit))).toEqual([5, 4, null]);
-  expect(await counts(others.getCompetitorItemRes(7, 1))).toEqual([5, 4]);
-  expect(await counts(others.getCompetitorByCate(7, 1, 2))).toEqual([4]);
-});
-
-test('the displays of other brands are sent and marked, without what is typed while they travel', async () => {
-  await Insert(displayCompetitor, [
-    brand(1, { quantity: 'null', subCatId: 0, subCategory: '' }),
-    brand(2, { quantity: 3, subCatId: 8, modelName: 'M' }),
-  ]);
-  const rows = await others.getUploadDisplayCompetitorResult(visit);
-  answer.mockImplementationOnce(async () => {
-    await others.insertCompetitorResult(brand(2, { quantity: 5 }));
-    return { statusId: 200, messager: 'Đã gửi' };
-  });
-  expect(await uploadDisplayCompetitor(rows, visit)).toBe(true);
-  expect(sent).toMatchObject([{ shopId: 5, reportDate: 20270101, reportId: 12, jsonPhoto: '[]' }]);
-  const none = { categoryName: null, subCategory: null, modelName: null };
-  expect(JSON.parse(sent[0]?.jsonData ?? '')).toEqual([
-    { ...none, divisionId: 1, categoryId: 1, subCatId: null, quantity: null },
-    { ...none, divisionId: 2, categoryId: 1, subCatId: 8, quantity: 3, modelName: 'M' },
-  ]);
-  expect(await sentBrands()).toEqual([1]);
-  expect(ToastSuccess).toHaveBeenCalledWith('Đã gửi');
-  const ok = jest.fn();
-  await uploadDataDisplayCompe(await others.getUploadDisplayCompetitorResult(visit), visit, ok);
-  expect([await sentBrands(), ok.mock.calls.length]).toEqual([[1, 2], 1]);
-});
-
-test('a refusal of other brands is red and no success', async () => {
-  await Insert(displayCompetitor, [brand(1, { quantity: 1 })]);
-  const rows = await others.getUploadDisplayCompetitorResult(visit);
-  answer.mockResolvedValue({ statusId: 400, messager: 'Quá hạn' });
-  const [ok, fail] = [jest.fn(), jest.fn()];
-  await uploadDataDisplayCompe(rows, visit, ok, fail);
-  expect(await uploadDisplayCompetitor(rows, visit)).toBe(false);
-  expect([ok, fail, ToastSuccess].map((heard) => jest.mocked(heard).mock.calls.length)).toEqual([0, 1, 0]);
-  expect(jest.mocked(ToastError).mock.calls).toEqual([['Quá hạn'], ['Quá hạn']]);
-  expect(await sentBrands()).toEqual([]);
 });

@@ -3,7 +3,7 @@ import type { SqlValue } from '@/platform/sqlite';
 import { QueryStringSql, query } from '../database';
 import { valuesOf } from '../database/rows';
 import { isProduct } from '../queries/productQuery';
-import { display, type historyDisplay, type products, type Row } from '../tables';
+import { display, type products, type Row } from '../tables';
 import { touched } from '../visitRows/entered';
 import { rowsWhere } from '../visitRows/rowsWhere';
 import { changeRows, kept, noteRows, saveValue } from '../visitRows/saveValue';
@@ -37,13 +37,6 @@ const rowsOf = (condition: string, ...more: SqlValue[]) =>
 export const getDisplayUpload = (workId: number) => rowsOf(`workId = ? AND ${hasQuantity}`, workId);
 export const getDisplayRes = (workId: number, productId: number) =>
   rowsOf('workId = ? AND productId = ?', workId, productId);
-
-/** What the store last had of each product. */
-export const getDisplayHistory = ({ shopId }: Visit) =>
-  query<Pick<Row<typeof historyDisplay>, 'productId' | 'hDisplay' | 'hPrice'>>(
-    'SELECT productId, hDisplay, hPrice FROM historyDisplay WHERE shopId = ?',
-    valuesOf([shopId]),
-  );
 
 export type ProductOfReport = Pick<Product, 'productId' | 'productCode' | 'productName' | 'type' | 'division'> &
   Pick<Product, 'categoryId' | 'category' | 'categoryName' | 'subCatId' | 'subCategory'> &

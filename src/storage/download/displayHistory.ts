@@ -1,5 +1,5 @@
 import { replaceTable } from '../database';
-import { getHistoryDisplayByShop } from '../queries/displayHistory';
+import { getHistoryDisplayByShop } from '../display/history';
 import { historyDisplay } from '../tables';
 import type { Report } from './masterData';
 

@@ -20,7 +20,7 @@ type Product = Row<typeof products>;
 export const insertOOSList = (visit: Visit) =>
   seedVisit(oos, {
     visit: { workId: visit.workId },
-    item: 'productId',
+    item: ['productId'],
     columns: { productId: 'products.productId', oos: 'last.oos' },
     from: `products LEFT JOIN oosHistory AS last
       ON last.productId = products.productId AND last.shopId = ?1 AND last.workDate = ?2 WHERE type = ?3 AND ${isProduct}`,

@@ -11,6 +11,7 @@ export interface PhotoFilter {
   guid?: SqlValue;
   photoPath?: SqlValue;
   photoType?: SqlValue;
+  photoDesc?: SqlValue;
   typeBegins?: SqlValue;
   typeContains?: SqlValue;
   /** What the server does not have yet. */
@@ -28,6 +29,7 @@ const tests = {
   guid: "guid = NULLIF(?, '')",
   photoPath: 'photoPath = ?',
   photoType: 'photoType = ?',
+  photoDesc: 'photoDesc = ?',
   typeBegins: 'INSTR(photoType, ?) = 1',
   typeContains: 'INSTR(photoType, ?) > 0',
 };

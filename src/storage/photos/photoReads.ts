@@ -1,3 +1,4 @@
+import { dayjs } from '@/core/format/dates';
 import type { PhotoInfo, ShopInfo, WorkInfo } from '@/core/state/types';
 import { EMPLOYEE_TYPE_PHOTO } from '@/editions/config';
 import type { SqlValue } from '@/platform/sqlite';
@@ -25,6 +26,7 @@ export const getAllPhotosUploaded = getAllPhotos;
 export const getAllPhotosUpload = ofReport(() => ({ unsent: 'record' }));
 export const getPhotosAuditUploaded = ofReport(() => ({ unsent: 'file' }));
 export const getPhotosUploaded = ofReport((typeBegins) => ({ unsent: 'record', typeBegins }));
+export const getPhotoUploadByType = getPhotosUploaded;
 export const getPhotosAllAuditDisplay = ofReport((photoType) => ({ photoType }));
 export const getPhotosAuditPackBy = getPhotosAllAuditDisplay;
 export const getPhotoByCategory = ofReport((typeContains) => ({ typeContains }));
@@ -58,6 +60,22 @@ export const getPhotosHBZUpload = (shopId: Value, photoDate: Value) =>
   getPhotosReportByPhototype('HBZ', shopId, photoDate);
 
 export const getPhotosPOP = (photoDate: Value, photoType: Value) => photosOf({ photoDate, photoType });
+
+// Photos by what they show, and by whom or what they belong to.
+
+export const getPhotoByType = (photoType: Value, employeeCode?: Value) =>
+  photosOf(employeeCode === undefined ? { photoType } : { photoType, guid: employeeCode });
+
+export const getPhotoByTypeDesc = (photoType: Value, photoDesc: Value) => photosOf({ photoType, photoDesc });
+
+export const getPhotoByGuiId = (guid: Value) => photosOf({ guid });
+
+/** How many photos of a type a visit has for a report. */
+export const actualPhoto = async ({ shopId, workDate }: Partial<WorkInfo>, reportId: Value, photoType: Value) =>
+  (await photosOf({ shopId, photoDate: workDate, reportId, photoType })).length;
+
+/** When a photo was taken: some of its writers put "/" into the day, others "-". */
+export const takenAt = ({ photoFullTime }: Partial<PhotoInfo>) => dayjs(photoFullTime?.replaceAll('/', '-'));
 
 // The newest photo of a kind, in a list.
 

@@ -85,7 +85,12 @@ export const UpdateTimeOT = (timeOT: number, noteOT: string, shopId: Value, phot
 // The files stay.
 
 export const deletePhoto = ({ id }: Pick<PhotoInfo, 'id'>) => remove({ id });
+export const deleteItemPhotoDuplicate = deletePhoto;
 export const deletePhotoByGuid = (guid: Value) => remove({ guid });
+export const deleteItemPhotoByGuiId = deletePhotoByGuid;
+/** Clears the photos of a new request. Those that an earlier one names stay until their files have arrived. */
+export const deleteItemPhotoByType = (photoType: Value) =>
+  done('DELETE FROM photos WHERE photoType = ? AND NOT (dataUpload IS 1 AND fileUpload IS NOT 1)', [photoType]);
 export const deletePhotoByPath = ({ photoPath }: Pick<PhotoInfo, 'photoPath'>) => remove({ photoPath });
 export const deletePhotoByList = (list: Pick<PhotoInfo, 'id'>[]) =>
   done('DELETE FROM photos WHERE id IN (SELECT value FROM json_each(?))', [JSON.stringify(list.map(({ id }) => id))]);

@@ -34,6 +34,9 @@ test.each([
   ['getPhotosReportByGuiId', [report, undefined, shop, day], []],
   ['getPhotosByGuiId', ['g', shop], [4]],
   ['getPhotosByGuiIdUpload', ['g', shop], [6]],
+  ['getPhotoByType', ['sale'], [4, 6]],
+  ['getPhotoByType', ['5', 'NV1'], []],
+  ['getPhotoByTypeDesc', ['sale', 'VERIFY'], [6]],
   ['GetPhotosList', [shop, day, 1], [7, 8, 9]],
   ['GetTimeOT', [shop, day], [7]],
   ['dataPhotoReport', [{ shopId: shop, auditDate: day }, 1], [7, 8, 10, 9]],
@@ -100,6 +103,17 @@ test('marks and deletions keep to their report, type and programme', async () =>
     [2, 0, 0, null],
     [4, 0, 0, null],
   ]);
+});
+
+test('a new request starts without photos, but those of a sent one wait for their files', async () => {
+  await keep({}, { dataUpload: null }, { dataUpload: 1 }, { dataUpload: 1, fileUpload: 1 }, { photoType: 'AB' });
+  expect(await reads.actualPhoto({ shopId: shop, workDate: day }, report, 'A')).toBe(4);
+  await writes.deleteItemPhotoByType('A');
+  expect(ids(await reads.getAllPhotos(report, shop, day))).toEqual([3, 5]);
+});
+
+test.each(['2027/01/05 08:09:10', '2027-01-05 08:09:10'])('a photo was taken at %s', (photoFullTime) => {
+  expect(reads.takenAt({ photoFullTime }).format('D.M.YYYY H:m:s')).toBe('5.1.2027 8:9:10');
 });
 
 test('the photos on the phone come with their visits, also without one', async () => {

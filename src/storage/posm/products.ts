@@ -1,9 +1,9 @@
-import { QueryStringSql, query, seedMissing } from '../database';
+import { query } from '../database';
 import { valuesOf } from '../database/rows';
-import { isProduct } from '../queries/productQuery';
 import { type displayTarget, type posm, posmByShop, type products, type Row } from '../tables';
+import { addedProducts } from '../visitRows/addedProducts';
 import { entered } from '../visitRows/entered';
-import { changeRows, kept, noteRows } from '../visitRows/saveValue';
+import { changeRows, noteRows } from '../visitRows/saveValue';
 import { seedVisit } from '../visitRows/seedVisit';
 import { storeAndDay, type Visit } from './visit';
 
@@ -23,7 +23,7 @@ export interface CategoryTab extends Pick<Product, 'categoryId' | 'category' | '
 export async function PosmTargetGroup(visit: Visit): Promise<CategoryTab[]> {
   await seedVisit(posmByShop, {
     visit: storeAndDay(visit),
-    item: 'productId',
+    item: ['productId'],
     columns: { productId: 'productId', displayValue: 'displayLast', posmList: 'posmList', upload: '0' },
     from: 'displayTarget WHERE shopId = ?1',
     values: valuesOf([visit.shopId]),
@@ -52,37 +52,11 @@ export const PosmTargetGetList = (visit: Visit) =>
     valuesOf(storeAndDay(visit)),
   );
 
-/** A product that the day has no row for, as a row to add. */
-export interface MoreProduct
-  extends Pick<Product, 'productId' | 'productCode' | 'productName' | 'category' | 'categoryName' | 'segment'>,
-    Pick<PosmRow, 'shopId' | 'reportDate' | 'displayValue'> {
-  subcategory: Product['subCategory'];
-  /** Set by the user who chooses it. */
-  addMore: number | boolean;
-}
-
-export const GetProductMore = (visit: Visit) =>
-  query<MoreProduct>(
-    `SELECT productId, productCode, productName, category, categoryName, subCategory AS subcategory, segment,
-       0 AS addMore, ?1 AS shopId, ?2 AS reportDate, 1 AS displayValue
-     FROM products WHERE ${isProduct} AND productId NOT IN (
-       SELECT productId FROM posmByShop WHERE shopId = ?1 AND reportDate = ?2 AND productId IS NOT NULL
-     )`,
-    valuesOf(storeAndDay(visit)),
-  );
-
-/** Two presses add a product once. */
-export const AddMoreProduct = (rows: MoreProduct[]) =>
-  kept(
-    seedMissing(
-      posmByShop,
-      rows.map((row) => ({ ...row, addMore: Number(row.addMore) })),
-      ['shopId', 'reportDate', 'productId'],
-    ),
-  );
-
-export const removeProduct = ({ id }: Pick<PosmRow, 'id'>) =>
-  kept(QueryStringSql('DELETE FROM posmByShop WHERE id = ?', [id]));
+const added = addedProducts(posmByShop, (visit) => ({ ...storeAndDay(visit), displayValue: 1 }), [
+  'shopId',
+  'reportDate',
+]);
+export const { list: GetProductMore, add: AddMoreProduct, remove: removeProduct } = added;
 
 export const PosmUpdate = ({ id, displayValue, posmList, posmNote }: Partial<PosmRow>) =>
   changeRows(posmByShop, { id }, { displayValue, posmList, posmNote: posmNote === 'null' ? '' : (posmNote ?? '') });

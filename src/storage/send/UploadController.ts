@@ -11,10 +11,11 @@ import {
   type TableDefinition,
   trackingDetailResult,
 } from '../tables';
-import { idsOf, type TrackingIds } from '../tracking/trackingIds';
+import { type Ids, idsOf } from '../visitRows/ids';
 import { uploadFilePDF } from './documents';
 import { PostFile } from './photoFiles';
 import { readReport } from './reportRows';
+import { ofScreen, ofVisit } from './rowSends';
 import { type Callback, sendAndTell } from './sendAndTell';
 import { commonUpload, type ReportVisit, sendReport, type Way } from './sendReport';
 
@@ -37,27 +38,13 @@ async function DataPhoto(visit: ReportVisit, way: Way<ApiReply> = commonUpload):
 
 type ReportTable = TableDefinition<{ workId: 'INTEGER'; upload: 'INTEGER' }>;
 
-/** The reports whose screens hold the rows. They read them after the last question: what is entered until here is marked. */
-const ofScreen = (table: ReportTable) => {
-  return (rows: object[], visit: ReportVisit, success?: Callback, failure?: Callback) =>
-    sendAndTell(
-      visit,
-      async () => {
-        const { markSent } = await readReport(table, { workId: visit.workId }, 'upload');
-        return { data: rows, markSent };
-      },
-      success,
-      failure,
-    );
-};
-
 /** The reports that go from the database. */
-const ofVisit = (table: ReportTable) => {
+const unsent = (table: ReportTable) => {
   return (visit: ReportVisit, success?: Callback, failure?: Callback) =>
     sendAndTell(
       visit,
       async () => {
-        const { rows, markSent } = await readReport(table, { workId: visit.workId }, 'upload');
+        const { rows, markSent } = await readReport(table, ofVisit(visit), 'upload');
         return { data: rows.filter(({ upload }) => upload !== 1), markSent };
       },
       success,
@@ -66,7 +53,7 @@ const ofVisit = (table: ReportTable) => {
 };
 
 /** The answers to some trackings, counts or texts, without the items left empty. */
-const ofTrackings = (visit: ReportVisit, trackingIds: TrackingIds, success?: Callback, failure?: Callback) =>
+const ofTrackings = (visit: ReportVisit, trackingIds: Ids, success?: Callback, failure?: Callback) =>
   sendAndTell(
     visit,
     async () => {
@@ -86,14 +73,14 @@ export const UploadController = {
   DataPhoto,
   PostFile,
   uploadFilePDF,
-  DataDisplay: ofScreen(display),
-  DataStock: ofScreen(stockout),
-  DataAccessories: ofScreen(shopProfileResult),
-  DataShelfPG: ofScreen(ShelfPGResult),
-  DataSellout: ofVisit(sellOut),
-  DataPromotion: ofVisit(promotion),
+  DataDisplay: ofScreen(display, ofVisit),
+  DataStock: ofScreen(stockout, ofVisit),
+  DataAccessories: ofScreen(shopProfileResult, ofVisit),
+  DataShelfPG: ofScreen(ShelfPGResult, ofVisit),
+  DataSellout: unsent(sellOut),
+  DataPromotion: unsent(promotion),
   DataTrackingCompetitor: ofTrackings,
   DataInstoreShare: ofTrackings,
-  DataReportShare: (visit: ReportVisit & { totalTrackingId: TrackingIds }, success?: Callback, failure?: Callback) =>
+  DataReportShare: (visit: ReportVisit & { totalTrackingId: Ids }, success?: Callback, failure?: Callback) =>
     ofTrackings(visit, visit.totalTrackingId, success, failure),
 };

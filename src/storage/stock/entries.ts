@@ -25,7 +25,7 @@ export async function getStockProduct(
 ): Promise<StockOfVisit[]> {
   await seedVisit(stockout, {
     visit: { workId },
-    item: 'productId',
+    item: ['productId'],
     columns: {
       productId: 'products.productId',
       quanity: 'stock',

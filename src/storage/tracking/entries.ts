@@ -1,8 +1,8 @@
 import type { SqlValue } from '@/platform/sqlite';
 import { trackingDetailResult } from '../tables';
+import { type Ids, idsOf } from '../visitRows/ids';
 import { changeRows, noteRows, type SaveRule, saveValue } from '../visitRows/saveValue';
 import type { Entry, Item, Visit } from './items';
-import { idsOf, type TrackingIds } from './trackingIds';
 
 /** An item as the screens hold it. */
 type HeldItem = Pick<Item, 'id'> & { [Name in keyof Item | 'display' | 'isInputText']?: SqlValue };
@@ -50,7 +50,7 @@ export const updateItemSurvey = ({ workId, itemId, textValue }: Pick<Entry, 'wor
   changeRows(trackingDetailResult, { workId, itemId }, { textValue });
 
 /** The note of the visit, or that of some trackings. */
-export const updateNoteTracking = ({ workId, shopId }: Visit, note: string, trackingIds?: TrackingIds) =>
+export const updateNoteTracking = ({ workId, shopId }: Visit, note: string, trackingIds?: Ids) =>
   noteRows(
     trackingDetailResult,
     { workId, shopId, ...(trackingIds !== undefined && { trackingId: idsOf(trackingIds) }) },
@@ -58,5 +58,5 @@ export const updateNoteTracking = ({ workId, shopId }: Visit, note: string, trac
   );
 
 /** Empties the counts of a report; those of other reports of the visit stay. */
-export const cleatData = (workId: number, trackingIds: TrackingIds) =>
+export const cleatData = (workId: number, trackingIds: Ids) =>
   changeRows(trackingDetailResult, { workId, trackingId: idsOf(trackingIds) }, { display: null });

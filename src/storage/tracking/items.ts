@@ -5,8 +5,8 @@ import { query } from '../database';
 import { valuesOf } from '../database/rows';
 import { type Row, trackingDetail, trackingDetailResult } from '../tables';
 import { entered } from '../visitRows/entered';
+import { type Ids, idsOf } from '../visitRows/ids';
 import { seedVisit } from '../visitRows/seedVisit';
-import { idsOf, type TrackingIds } from './trackingIds';
 
 /** An item of a tracking, such as a model of another brand or a question. */
 export type Item = Row<typeof trackingDetail>;
@@ -21,7 +21,7 @@ export interface ItemOfVisit extends Omit<Item, 'textValue'>, Pick<Entry, 'displ
   isInputText: number;
 }
 
-const listed = (trackingIds: TrackingIds) => JSON.stringify(idsOf(trackingIds));
+const listed = (trackingIds: Ids) => JSON.stringify(idsOf(trackingIds));
 
 /** The keys between category and order, by which the screens group. */
 const between: Record<string, string[]> = {
@@ -39,11 +39,11 @@ const itemColumns = Object.keys(trackingDetail.columns)
   .map((name) => `item.${name}`);
 
 /** The visit's entries of some trackings; those that it lacks start from the store's last ones. */
-export async function getListDataTracking({ workId, shopId }: Visit, trackingIds: TrackingIds): Promise<ItemOfVisit[]> {
+export async function getListDataTracking({ workId, shopId }: Visit, trackingIds: Ids): Promise<ItemOfVisit[]> {
   const values = valuesOf([workId, shopId, listed(trackingIds)]);
   await seedVisit(trackingDetailResult, {
     visit: { workId },
-    item: 'itemId',
+    item: ['itemId'],
     columns: {
       shopId: '?2',
       trackingId: 'trackingId',
@@ -61,9 +61,11 @@ export async function getListDataTracking({ workId, shopId }: Visit, trackingIds
     values,
   });
   return query<ItemOfVisit>(
-    `WITH ids AS (SELECT value FROM json_each(?3))
+    `WITH ids AS (SELECT value FROM json_each(?3)), notes AS MATERIALIZED (
+       SELECT trackingId, MAX(note) AS note FROM trackingDetailResult WHERE workId = ?1 GROUP BY trackingId
+     )
      SELECT ${itemColumns}, entry.display, entry.price, entry.upload,
-       MAX(entry.note) OVER (PARTITION BY entry.trackingId) AS note,
+       (SELECT note FROM notes WHERE trackingId = entry.trackingId) AS note,
        IIF(${entered('entry.textValue')}, entry.textValue, '') AS textValue, IFNULL(item.textValue, 0) AS isInputText
      FROM trackingDetailResult AS entry JOIN trackingDetail AS item ON item.id = entry.itemId AND item.trackingId IN ids
      WHERE workId = ?1 AND shopId = ?2 AND entry.trackingId IN ids ORDER BY ${order}`,
@@ -72,7 +74,7 @@ export async function getListDataTracking({ workId, shopId }: Visit, trackingIds
 }
 
 /** The items of some trackings with what the visit has of them. */
-export const getListItemDisplayROSK = ({ workId, shopId }: Visit, trackingIds: TrackingIds) =>
+export const getListItemDisplayROSK = ({ workId, shopId }: Visit, trackingIds: Ids) =>
   query<Item & Pick<Entry, 'display' | 'price'>>(
     `SELECT item.*, entry.display, entry.price FROM trackingDetail AS item
      LEFT JOIN trackingDetailResult AS entry ON entry.itemId = item.id AND workId = ? AND shopId = ?
@@ -93,7 +95,7 @@ export const getlistCompetitor = () =>
     'SELECT DISTINCT competitorId AS idCom, competitorName AS name FROM trackingDetail ORDER BY competitorId',
   );
 
-export const getListCategoryTracking = (trackingIds: TrackingIds) =>
+export const getListCategoryTracking = (trackingIds: Ids) =>
   query<Pick<Item, 'categoryId' | 'category'>>(
     `SELECT DISTINCT categoryId, category FROM trackingDetail WHERE trackingId IN (SELECT value FROM json_each(?))
      ORDER BY categoryId`,
@@ -116,7 +118,7 @@ export const getAllListTrackRes = ({ workId }: Visit) => entries(entered('displa
 const ofTrackings = 'trackingId IN (SELECT value FROM json_each(?))';
 
 /** What was counted or priced in some trackings. */
-export const getAllListTrackResZeph = ({ workId }: Visit, trackingIds: TrackingIds) =>
+export const getAllListTrackResZeph = ({ workId }: Visit, trackingIds: Ids) =>
   entries(
     `${ofTrackings} AND (${entered('display')} OR ${entered('price')})`,
     [workId, listed(trackingIds)],
@@ -124,5 +126,5 @@ export const getAllListTrackResZeph = ({ workId }: Visit, trackingIds: TrackingI
   );
 
 /** The sent entries of some trackings: one is enough to say that their report is sent. */
-export const getAllListTrackUpload = ({ workId }: Visit, trackingIds: TrackingIds) =>
+export const getAllListTrackUpload = ({ workId }: Visit, trackingIds: Ids) =>
   entries(`${ofTrackings} AND upload = 1`, [workId, listed(trackingIds)]);

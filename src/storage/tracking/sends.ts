@@ -9,9 +9,9 @@ import { readReport } from '../send/reportRows';
 import { type Callback, sendAndTell } from '../send/sendAndTell';
 import { type ReportVisit, sendReport, type Way } from '../send/sendReport';
 import { trackingDetailResult } from '../tables';
+import { type Ids, idsOf } from '../visitRows/ids';
 import { saveValue } from '../visitRows/saveValue';
 import type { Entry } from './items';
-import { idsOf, type TrackingIds } from './trackingIds';
 
 /** Marks the entries of the trackings that are sent. */
 const marking = async ({ workId, shopId }: ReportVisit, trackingId: (number | null)[]) =>
@@ -68,7 +68,7 @@ export const UploadTrackingDisplay = (
 export const dataSurveyResult = (
   rows: object[],
   visit: ReportVisit,
-  trackingIds: TrackingIds,
+  trackingIds: Ids,
   onDone?: Callback,
   onFail?: Callback,
 ) =>

@@ -26,7 +26,7 @@ const row = (workId: number, productId: number, quanity: unknown, displayComment
 
 const seed: VisitSeed<typeof stockout> = {
   visit: { workId: 7 },
-  item: 'productId',
+  item: ['productId'],
   columns: { productId: 'products.productId', quanity: 'stock', upload: '0' },
   from: 'products LEFT JOIN stockHistory AS last ON last.productId = products.productId AND shopId = ?1 WHERE report = ?2',
   values: [5, 1],

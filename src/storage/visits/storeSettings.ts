@@ -38,5 +38,7 @@ const off = {
 };
 export type StoreSettings = typeof off;
 
-export const storeSettings = (store: { config?: string | null } | null | undefined): StoreSettings =>
-  numbersIn(store?.config, off);
+/** Stores hold their settings as `config`, visits a copy of them as `shopConfig`. */
+type Configured = { config?: string | null; shopConfig?: string | null } | null | undefined;
+
+export const storeSettings = (place: Configured): StoreSettings => numbersIn(place?.config ?? place?.shopConfig, off);

@@ -66,6 +66,7 @@ test.each<[string | null, number, boolean]>([
   const mark = { reportId: 1, shopId: 5, photoDate: 1, dataUpload: 0 };
   await Insert(photos, [...Array(count).fill(mark), { ...mark, shopId: 6 }, { ...mark, photoDate: 2 }]);
   expect(await checkLockReport({ shopId: 5, auditDate: 1, config })).toBe(locked);
+  expect(await checkLockReport({ shopId: 5, workDate: 1, shopConfig: config })).toBe(locked);
 });
 
 test('the working day from its two rows', async () => {

@@ -1,0 +1,169 @@
+import { isOn, listIn } from '@/core/format/read';
+import type { WorkInfo } from '@/core/state/types';
+import { _competitorId } from '@/editions/config';
+import type { SqlValue } from '@/platform/sqlite';
+import { query } from '../database';
+import { valuesOf } from '../database/rows';
+import { type ListRow, listRows } from '../queries/masterLists';
+import { productRows } from '../queries/productQuery';
+import { display, type products, type Row } from '../tables';
+import { entered } from '../visitRows/entered';
+import { asEntered, asText, enteredColumns, withoutZero } from '../visitRows/enteredColumns';
+import { changeRows } from '../visitRows/saveValue';
+import { seedVisit } from '../visitRows/seedVisit';
+import { visitDate } from '../visitRows/visitDate';
+import type { DisplayRow } from './entries';
+
+// The displayed products of a visit as lists: by brand and category, from the store's last display on.
+
+type Visit = Partial<WorkInfo>;
+type Product = Row<typeof products>;
+
+/** Gives a visit without rows one for each product of every brand, with the store's last values. */
+export const setDataDisplayResult = ({ workId, shopId }: Visit) =>
+  seedVisit(display, {
+    visit: { workId },
+    item: ['productId'],
+    columns: {
+      productId: 'products.productId',
+      division: 'division',
+      categoryId: 'categoryId',
+      subCatId: 'subCatId',
+      subCategory: 'subCategory',
+      displayRef: 'categoryName',
+      quanity: 'last.quanityStock',
+      price: 'last.rrp',
+      quanityDisplay: 'last.display',
+      quantitySuggest: 'last.quanitySuggest',
+    },
+    from: `products LEFT JOIN displayHistory AS last ON last.productId = products.productId AND last.shopId = ?1
+      WHERE productCode NOT IN ('', 'OOS', 'NOSELL')`,
+    values: valuesOf([shopId]),
+    once: true,
+  });
+
+export interface DisplayedProduct
+  extends DisplayRow,
+    Pick<Product, 'productName' | 'productCode' | 'unit' | 'isCheck' | 'categoryName'> {
+  divisionId: Product['type'];
+  /** The colours of the row's tags. */
+  popColor: string | null;
+  displayColor: string | null;
+}
+
+const everyBrand = 0;
+
+/** The products that the server names for a store; nothing when it names none. */
+function namedProducts(details: unknown) {
+  const ids = listIn<{ productId?: number; ProductId?: number }>(details)?.map((one) => one.productId ?? one.ProductId);
+  return ids?.length ? JSON.stringify(ids) : null;
+}
+
+/** The visit's products of a brand, the own one unless given; only those of the store's own list when there is one. */
+export async function getDisplayProduct(visit: Visit, brandId: number = _competitorId, ofStore?: unknown) {
+  await setDataDisplayResult(visit);
+  return query<DisplayedProduct>(
+    `WITH tag AS MATERIALIZED (SELECT Id, isColor FROM masterList WHERE ListCode = 'TAG')
+     SELECT mine.*, type AS divisionId, productName, productCode, unit, isCheck, categoryName,
+       (SELECT isColor FROM tag WHERE Id = tagPOPId) AS popColor,
+       (SELECT isColor FROM tag WHERE Id = tagDisplayId) AS displayColor
+     FROM display AS mine JOIN products USING (productId)
+     WHERE workId = ?1 AND ?2 IN (type, ${everyBrand})
+       AND (?3 IS NULL OR productId IN (SELECT value FROM json_each(?3)))
+     ORDER BY mine.categoryId, mine.subCatId, displayId`,
+    valuesOf([visit.workId, brandId, namedProducts(ofStore)]),
+  );
+}
+
+export const getAllDisplayProduct = (visit: Visit, ofStore?: unknown) => getDisplayProduct(visit, everyBrand, ofStore);
+
+/** The categories of a brand, or of every one. `displayRef` is what the notes and photos of a category go by. */
+export const getlistTabCompetitor = (brandId?: number, byType?: number | string) =>
+  productRows({
+    select: {
+      divisionId: 'type',
+      division: 'division',
+      categoryId: 'categoryId',
+      categoryName: 'categoryName',
+      displayRef: 'categoryName',
+    },
+    where: { type: isOn(byType) ? null : (brandId ?? null) },
+    filled: ['productCode'],
+    distinct: true,
+    orderBy: ['type', 'categoryId'],
+  });
+
+const entries = enteredColumns(display, {
+  quanity: asEntered,
+  quantityStock: asEntered,
+  quantitySuggest: asEntered,
+  tagPOPId: asEntered,
+  price: withoutZero,
+  fsmValue: withoutZero,
+  displayArea: asEntered,
+  displayComment: asText,
+  posmComment: asText,
+  productComment: asText,
+});
+
+/** Keeps what a row has of the entries, as it is typed. */
+export const updateItemDisplay = (
+  { productId, ...row }: Pick<DisplayRow, 'productId'> & Parameters<typeof entries.change>[1],
+  { workId }: Visit,
+) => entries.change({ workId, productId }, row);
+
+/** Empties the visit, or one category of it. */
+export const clearAllDataDisplay = ({ workId }: Visit, categoryId?: number | null) =>
+  entries.clear(categoryId ? { workId, categoryId } : { workId });
+
+/** The tags of a visit lie on all its rows. */
+export const uploadDisplayPOP = (tagId: number | null, column: 'tagPOPId' | 'tagDisplayId', { workId }: Visit) =>
+  changeRows(display, { workId }, { [column]: tagId });
+
+export async function getListTagPOP(): Promise<Record<'POP' | 'Display', ListRow[]>> {
+  const tags = await listRows("ListCode = 'TAG' ORDER BY Id", []);
+  const ofGroup = (group: number) => tags.filter(({ groupId }) => groupId === group);
+  return { POP: ofGroup(1), Display: ofGroup(2) };
+}
+
+type Category = Pick<Product, 'categoryId' | 'category' | 'categoryName'>;
+
+const categories = (condition: string) => {
+  return ({ workId }: Visit) =>
+    query<Category>(
+      `SELECT DISTINCT products.categoryId, category, categoryName FROM display AS mine JOIN products USING (productId)
+       WHERE workId = ? AND (${condition}) ORDER BY products.categoryId`,
+      valuesOf([workId]),
+    );
+};
+
+const isEntered = ['quanity', 'price', 'fsmValue', 'quantitySuggest', 'quantityStock']
+  .map((name) => entered(`mine.${name}`))
+  .join(' OR ');
+
+/** The categories with a value. */
+export const getCateSubmit = categories(isEntered);
+/** Those that need photos. */
+export const checkPhotoByProduct = categories('CAST(quanity AS REAL) > 0 OR CAST(mine.price AS REAL) > 0');
+
+/** A category without a value, with its photos. */
+export interface EmptyCategory extends Pick<Product, 'categoryName' | 'division'> {
+  countPhoto: number;
+}
+
+/**
+ * The categories in which no brand has a value, named by the own brand where it has products: photos tell their category
+ * at the end of their type, and no brand.
+ */
+export const isPhotoNoData = ({ workId, shopId, ...visit }: Visit, reportId: SqlValue) =>
+  query<EmptyCategory>(
+    `WITH empty AS (
+       SELECT categoryName, mine.division, MIN(type IS NOT ?5) FROM display AS mine JOIN products USING (productId)
+       WHERE workId = ?1 GROUP BY categoryName HAVING NOT MAX(${isEntered})
+     )
+     SELECT categoryName, division, (
+       SELECT COUNT(*) FROM photos WHERE shopId = ?2 AND photoDate = ?3 AND reportId = ?4
+         AND SUBSTR('_' || photoType, -LENGTH(categoryName) - 1) = '_' || categoryName
+     ) AS countPhoto FROM empty`,
+    valuesOf([workId, shopId, visitDate(visit), reportId, _competitorId]),
+  );

@@ -1,0 +1,58 @@
+import { _competitorId, AppNameBuild, glnApp } from '@/editions/config';
+import { productRows } from '../queries/productQuery';
+
+// The brands and categories that the reports on other brands offer.
+
+/** What an edition's display report shows: its own brand, and in one the others as a whole. */
+export async function getCompetiorByTracking() {
+  const own = await productRows({
+    select: { value: 'type', name: 'division' },
+    where: { type: _competitorId },
+    except: { division: 'null' },
+    filled: ['division'],
+    distinct: true,
+  });
+  const all = own.map((brand) => ({ ...brand, orderBy: 0 }));
+  return AppNameBuild === glnApp ? [...all, { value: 0, name: 'Đối thủ', orderBy: 1 }] : all;
+}
+
+const filled = ['productCode'] as const;
+
+/** The brands by their market names: all, or the own one when it is asked for. */
+export const getCompetitorByModel = (brandId?: number) =>
+  productRows({
+    select: { id: 'type', name: 'marketName' },
+    where: { type: brandId === _competitorId ? brandId : null },
+    filled,
+    distinct: true,
+    orderBy: ['type'],
+  });
+
+/** The other brands whose models are reported. */
+export const getTabCompetitorReport = () =>
+  productRows({
+    select: { divisionId: 'type', division: 'division' },
+    where: { report: 1 },
+    except: { type: _competitorId },
+    filled,
+    distinct: true,
+    orderBy: ['type'],
+  });
+
+// Where a model that the user adds may belong.
+
+export const getListCategoryDisplay = () =>
+  productRows({
+    select: { categoryId: 'categoryId', categoryName: 'categoryName' },
+    filled,
+    distinct: true,
+    orderBy: ['categoryId'],
+  });
+
+export const getListSubCategoryDisplay = () =>
+  productRows({
+    select: { subCatId: 'subCatId', subCategory: 'subCategory', categoryId: 'categoryId' },
+    filled,
+    distinct: true,
+    orderBy: ['categoryId', 'subCatId'],
+  });

@@ -1,0 +1,46 @@
+import { textOf, type UploadReply } from '@/core/request/reply';
+import type { PhotoInfo } from '@/core/state/types';
+import type { TableDefinition } from '../tables';
+import { visitDate } from '../visitRows/visitDate';
+import { photoRecord } from './photoEntries';
+import { readReport } from './reportRows';
+import { ofVisit } from './rowSends';
+import { type ReportVisit, sendReport, type Way } from './sendReport';
+
+interface DirectSend<Item> extends Pick<Way<UploadReply>, 'task'> {
+  address: string;
+  table: TableDefinition<{ workId: 'INTEGER'; upload: 'INTEGER' }>;
+  /** A row as it travels. */
+  detailOf: (row: Item) => object;
+  /** What the photos state. */
+  accuracy: number;
+}
+
+type Told = (message: string) => unknown;
+
+/**
+ * The send of displays to an address of its own; one of the callbacks hears the server's text. The photo files are
+ * theirs. All rows of the visit are marked, since the first of all says whether the report is sent.
+ */
+export const directSend = <Item>({ address, table, detailOf, accuracy, task }: DirectSend<Item>) => {
+  const way: Way<UploadReply> = {
+    endpoint: { method: 'POST', address, failure: (error) => ({ status: 0, messeger: String(error) }) },
+    body: (visit, details, photos) => ({
+      WorkDate: String(visitDate(visit)),
+      ShopId: visit.shopId,
+      Details: JSON.stringify(details),
+      Photos: JSON.stringify(photos.map((photo) => photoRecord(photo, accuracy))),
+    }),
+    // An accepted report with any other text is not finished.
+    isFinal: (reply) => textOf(reply) === 'Đã gửi báo cáo',
+    task,
+    files: false,
+  };
+  return async (rows: Item[], photos: PhotoInfo[], visit: ReportVisit, ok: Told, fail: Told): Promise<void> => {
+    const { accepted, reply } = await sendReport(way, visit, async () => {
+      const { markSent } = await readReport(table, ofVisit(visit), 'upload');
+      return { data: rows.map(detailOf), markSent, photos };
+    });
+    await (accepted ? ok : fail)(textOf(reply));
+  };
+};
