@@ -194,9 +194,6 @@ export default [
     /** The phone ends the application; the user opens it, and a report of the store. */
     const startAgain = async (report: RegExp) => {
       await page.reload();
-      // The check-in still waits.
-      await page.getByText(/^Không có kết nối. Vui lòng/).tap();
-      await page.getByText('Không có kết nối mạng...').tap();
       await press(page, /^Danh sách cửa hàng/);
       await page.getByText('Mã CH:HCM0001').tap();
       await press(page, report);

@@ -120,8 +120,6 @@ export default [
   flow('a link in an in-app message opens outside', async (stage) => {
     const { page, context, server } = stage;
     await signIn(stage);
-    // The toast would lie on the links.
-    await page.getByText('Đã đồng bộ dữ liệu').tap();
     const content = `<a href="khong-co.invalid/x">Trang lạ</a> <a href="${server.url}web/page?a=1">Trang của tôi</a>`;
     const messengerId = String(server.tell({ title: '', body: '', typeReport: 'InApp', content }));
     server.push({ data: { type: 'InApp', messengerId } });

@@ -50,7 +50,7 @@ export default [
     await startAtStore(stage);
     await page.evaluate(() => lab.dispatch({ type: 'MODE', mode: true }));
     await context.setOffline(true);
-    await page.getByText('Không có kết nối mạng...').tap();
+    await page.getByText('Không có kết nối mạng...').waitFor();
     await press(page, 'Việc cần làm của cửa hàng');
     await page.getByText('Chưa tải được danh sách công việc').waitFor();
     equal(await page.getByRole('button', { name: 'Gửi', exact: true }).count(), 0);

@@ -8,5 +8,3 @@ export const shadow = {
 };
 /** The smallest area that a finger hits. */
 export const touch = 44;
-/** The height of a header without the phone's status bar, and how far a button of it reaches from the edge. */
-export const header = { height: 50, button: 54 };

@@ -27,15 +27,16 @@ export function GalleryScreen({ navigation, route }: ScreenProps<Look | undefine
   const Page = pages[page]?.();
   return (
     <Provider store={storeWith(state, dark, edition)}>
-      <HeaderCustom
-        title={Page ? page : 'Thư viện giao diện'}
-        leftFunc={!!Page && (() => change({ page: '' }))}
-        iconRight={dark ? 'sun' : 'moon'}
-        rightFunc={() => change({ dark: !dark })}
-      />
-      <EditionColors chosen={edition} onChoose={(code) => change({ edition: code })} />
-      <Ground>{Page ? <Page /> : <PageNames onChoose={(name) => change({ page: name })} />}</Ground>
-      <OverlayHost />
+      <OverlayHost>
+        <HeaderCustom
+          title={Page ? page : 'Thư viện giao diện'}
+          leftFunc={!!Page && (() => change({ page: '' }))}
+          iconRight={dark ? 'sun' : 'moon'}
+          rightFunc={() => change({ dark: !dark })}
+        />
+        <EditionColors chosen={edition} onChoose={(code) => change({ edition: code })} />
+        <Ground>{Page ? <Page /> : <PageNames onChoose={(name) => change({ page: name })} />}</Ground>
+      </OverlayHost>
     </Provider>
   );
 }

@@ -6,7 +6,7 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
 import { fontWeightBold } from '@/Themes/sizes';
-import { font, header, space, touch } from '@/Themes/tokens';
+import { font, space, touch } from '@/Themes/tokens';
 import { headerColors } from './headerColors';
 
 /** `rightFunc={!isLocked && send}` shows the button only while it may be used. */
@@ -128,7 +128,7 @@ const titleButton = ({ pressed }: { pressed: boolean }) => [styles.titleButton, 
 
 const styles = StyleSheet.create({
   bar: { width: '100%', zIndex: 1 },
-  row: { flexDirection: 'row', minHeight: header.height, alignItems: 'stretch' },
+  row: { flexDirection: 'row', minHeight: 50, alignItems: 'stretch' },
   side: { minWidth: '20%' },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: space.xs },
   button: { flex: 1, minHeight: touch, flexDirection: 'row', alignItems: 'center', paddingHorizontal: space.l },

@@ -4,6 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { closeTopOverlay, OverlayHost } from '@/core/overlay/overlay';
+import { useTakenHeight } from '@/core/overlay/StripFrame';
 import { useColors } from '@/core/state/store';
 
 interface Props {
@@ -15,11 +16,8 @@ interface Props {
   children: ReactNode;
 }
 
-/** A window above all screens; dialogs, toasts and sheets that are opened meanwhile show above it. */
+/** A window above all screens; dialogs, toasts and sheets that are opened meanwhile show in it. */
 export function AppModal({ visible, onClose, centred = false, children }: Props) {
-  const insets = useSafeAreaInsets();
-  const { light } = useColors();
-  const look = centred ? styles.centred : { backgroundColor: light, paddingBottom: insets.bottom };
   return (
     <Modal
       visible={visible}
@@ -32,12 +30,22 @@ export function AppModal({ visible, onClose, centred = false, children }: Props)
       }}
     >
       <GestureHandlerRootView style={styles.window}>
-        <KeyboardAvoidingView behavior="padding" style={[styles.window, look]}>
-          {children}
-        </KeyboardAvoidingView>
-        <OverlayHost />
+        <OverlayHost>
+          <Page centred={centred}>{children}</Page>
+        </OverlayHost>
       </GestureHandlerRootView>
     </Modal>
+  );
+}
+
+function Page({ centred, children }: Pick<Props, 'centred' | 'children'>) {
+  const insets = useSafeAreaInsets();
+  const { light } = useColors();
+  const look = centred ? styles.centred : { backgroundColor: light, paddingBottom: insets.bottom };
+  return (
+    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={useTakenHeight()} style={[styles.window, look]}>
+      {children}
+    </KeyboardAvoidingView>
   );
 }
 

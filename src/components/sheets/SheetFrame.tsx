@@ -42,17 +42,11 @@ export function SheetFrame({ locked, full, onClose, onSlideOut, children }: Prop
       if (event.translationY > 120 || event.velocityY > 800) scheduleOnRN(onClose);
       else y.set(withTiming(0));
     });
-  const move = useAnimatedStyle(() => {
-    const lifted = -keyboard.height.get();
-    const room = height - lifted;
-    return {
-      bottom: lifted,
-      maxHeight: full ? room : room - insets.top - space.xl,
-      height: full ? room : 'auto',
-      paddingBottom: Math.max(0, insets.bottom - lifted),
-      transform: [{ translateY: y.get() }],
-    };
-  });
+  const lift = useAnimatedStyle(() => ({ bottom: -keyboard.height.get() }));
+  const move = useAnimatedStyle(() => ({
+    paddingBottom: Math.max(0, insets.bottom + keyboard.height.get()),
+    transform: [{ translateY: y.get() }],
+  }));
   const fade = useAnimatedStyle(() => ({ opacity: 1 - Math.min(1, y.get() / height) }));
 
   return (
@@ -60,18 +54,22 @@ export function SheetFrame({ locked, full, onClose, onSlideOut, children }: Prop
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, fade]}>
         <Pressable style={{ flex: 1 }} onPress={onClose} disabled={locked} aria-label="Đóng" />
       </Animated.View>
-      <Animated.View
-        style={[
-          styles.sheet,
-          { backgroundColor: colors.light, borderColor: colors.surface },
-          full && { paddingTop: insets.top },
-          move,
-        ]}
-      >
-        <GestureDetector gesture={drag}>
-          <View style={styles.grip}>{!locked && <View style={[styles.bar, { backgroundColor: colors.grey }]} />}</View>
-        </GestureDetector>
-        {children}
+      <Animated.View pointerEvents="box-none" style={[styles.room, { top: full ? 0 : insets.top + space.xl }, lift]}>
+        <Animated.View
+          style={[
+            styles.sheet,
+            { backgroundColor: colors.light, borderColor: colors.surface },
+            full && { flex: 1, paddingTop: insets.top },
+            move,
+          ]}
+        >
+          <GestureDetector gesture={drag}>
+            <View style={styles.grip}>
+              {!locked && <View style={[styles.bar, { backgroundColor: colors.grey }]} />}
+            </View>
+          </GestureDetector>
+          {children}
+        </Animated.View>
       </Animated.View>
     </View>
   );
@@ -79,10 +77,9 @@ export function SheetFrame({ locked, full, onClose, onSlideOut, children }: Prop
 
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: 'rgba(0,0,0,0.5)' },
+  room: { position: 'absolute', left: 0, right: 0, justifyContent: 'flex-end' },
   sheet: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
+    flexShrink: 1,
     borderTopWidth: 1,
     borderTopLeftRadius: radius.l,
     borderTopRightRadius: radius.l,

@@ -12,7 +12,7 @@ const store = configureStore();
 const show = () =>
   render(
     <Provider store={store}>
-      <OverlayHost root />
+      <OverlayHost />
     </Provider>,
   );
 

@@ -17,7 +17,7 @@ const store = configureStore();
 /** The application, with a modal window above it or without. */
 const windows = (modal = false) => (
   <Provider store={store}>
-    <OverlayHost root />
+    <OverlayHost />
     {modal && <OverlayHost />}
   </Provider>
 );

@@ -1,8 +1,9 @@
-// One stack of things above the screens (sheets, dialogs, toasts), opened from anywhere.
+// What is opened from anywhere: a stack of things above the screens (sheets, dialogs), and strips at the window's edges
+// (messages), which take room of their own.
 import { type ReactNode, useEffect, useId, useSyncExternalStore } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
-import { FullWindowOverlay } from 'react-native-screens';
+import { StyleSheet, View } from 'react-native';
 import { onBackButton } from '@/platform/appState';
+import { type Strip, StripFrame, slide } from './StripFrame';
 
 interface Item {
   key: number;
@@ -15,10 +16,12 @@ interface Item {
 interface State {
   hosts: string[];
   items: Item[];
-  toast: ReactNode;
+  strips: Strip[];
+  /** Strips are opening or closing. */
+  isMoving: boolean;
 }
 
-let state: State = { hosts: [], items: [], toast: null };
+let state: State = { hosts: [], items: [], strips: [], isMoving: false };
 let keys = 0;
 const listeners = new Set<() => void>();
 
@@ -58,12 +61,30 @@ export function closeTopOverlay(): boolean {
   return !!top;
 }
 
-export const setToast = (toast: ReactNode) => set({ toast });
+let rest: ReturnType<typeof setTimeout>;
 
-/** Stands once at the root, and once inside each react-native Modal, which is a window of its own. */
-export function OverlayHost({ root = false }: { root?: boolean }) {
+function moveStrips(strips: Strip[]) {
+  set({ strips, isMoving: true });
+  clearTimeout(rest);
+  rest = setTimeout(() => set({ strips: state.strips.filter(({ isOpen }) => isOpen), isMoving: false }), slide + 50);
+}
+
+/** Gives something room at an edge of the window in front, and answers how to take it away. */
+export function pushStrip(strip: Pick<Strip, 'edge' | 'node' | 'onTouch'>): () => void {
+  const key = ++keys;
+  moveStrips([...state.strips, { ...strip, key, height: 0, isOpen: true }]);
+  return () => moveStrips(withStrip(key, { height: 0, isOpen: false }));
+}
+
+const withStrip = (key: number, change: Partial<Strip>) =>
+  state.strips.map((strip) => (strip.key === key ? { ...strip, ...change } : strip));
+
+const measureStrip = (key: number, height: number) => set({ strips: withStrip(key, { height }) });
+
+/** Stands around all that a window shows: once at the root, and in each react-native Modal. */
+export function OverlayHost({ children }: { children?: ReactNode }) {
   const id = useId();
-  const { hosts, items, toast } = useSyncExternalStore(subscribe, () => state);
+  const { hosts, items, strips, isMoving } = useSyncExternalStore(subscribe, () => state);
 
   useEffect(() => {
     // What was opened before any host stood belongs to the first one.
@@ -88,18 +109,19 @@ export function OverlayHost({ root = false }: { root?: boolean }) {
     });
   }, [top]);
 
-  const ownToast = hosts.at(-1) === id ? toast : null;
-  if (!own.length && !ownToast) return null;
-  const body = (
-    // Not a root of gestures, which each window has: on Android that would keep every touch from the screen below.
-    <View style={[StyleSheet.absoluteFill, { zIndex: 1000 }]} pointerEvents="box-none">
-      {own.map((item) => (
-        <Item key={item.key}>{item.node}</Item>
-      ))}
-      {ownToast}
-    </View>
+  return (
+    <StripFrame strips={strips} isFront={hosts.at(-1) === id} isMoving={isMoving} onMeasure={measureStrip}>
+      {children}
+      {own.length > 0 && (
+        // Not a root of gestures, which each window has: on Android that would keep every touch from the screen below.
+        <View style={[StyleSheet.absoluteFill, { zIndex: 1000 }]} pointerEvents="box-none">
+          {own.map((item) => (
+            <Item key={item.key}>{item.node}</Item>
+          ))}
+        </View>
+      )}
+    </StripFrame>
   );
-  return root && Platform.OS === 'ios' ? <FullWindowOverlay>{body}</FullWindowOverlay> : body;
 }
 
 const Item = ({ children }: { children: ReactNode }) => children;

@@ -1,101 +1,111 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import Animated, { FadeInDown, FadeInUp } from 'react-native-reanimated';
-import { type EdgeInsets, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AccessibilityInfo, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { device } from '@/platform/device';
 import { shortToast } from '@/platform/shortToast';
-import { font, header, radius, shadow, space } from '@/Themes/tokens';
+import { font, radius, space, touch } from '@/Themes/tokens';
 import { useColors } from '../state/store';
 import { AppText } from '../view/AppText';
 import { readable } from '../view/readable';
-import { setToast } from './overlay';
+import { pushStrip } from './overlay';
+import { stripColor } from './StripFrame';
 
 type Kind = 'success' | 'error';
 type Position = 'top' | 'Top' | 'bottom';
-interface Content {
-  kind: Kind;
-  message: string;
-  title: string;
-  position: Position;
-}
 
-let shown = 0;
-const show = (content: Content) => setToast(<Toast key={++shown} {...content} />);
-const usual: Position = device.os === 'ios' ? 'bottom' : 'top';
+/** Below a page, a message moves nothing that is being read or pressed. */
+const usual: Position = 'bottom';
 
 export const ToastSuccess = (message: unknown, title = 'Thành công', position: Position = usual) =>
-  show({ kind: 'success', message: String(message ?? ''), title, position });
+  show('success', String(message ?? ''), title, position);
 
 export const ToastError = (message: unknown, title = 'Lỗi', position: Position = usual) =>
-  show({ kind: 'error', message: String(message ?? ''), title, position });
+  show('error', String(message ?? ''), title, position);
 
 /** A short note of the phone itself for what happens in the background; an iPhone has none. */
 export const alertToast = (text: unknown) => {
   if (device.os === 'android') shortToast(String(text ?? ''));
 };
 
-/** Between the buttons of a screen's header a message hides nothing that is needed next; a long one has no room there. */
-const placeOf = (position: Position, message: string, { top, bottom }: EdgeInsets) => {
-  if (position === 'bottom') return { bottom: bottom + space.xl };
-  if (message.length > 50) return { top: top + header.height + space.s };
-  return { top: top + space.xs, left: header.button, right: header.button };
-};
+interface Shown {
+  words: string;
+  since: number;
+  close: () => void;
+}
+
+/** Milliseconds. What comes so soon after a message came before it was read: another message, a tap, a new screen. */
+const glance = 800;
+/** Nothing moves under a finger that goes on tapping. */
+const pause = 600;
+const readingTime = (words: string) => Math.max(4000, words.length * 60);
+
+let shown: Shown[] = [];
+let end: ReturnType<typeof setTimeout>;
+
+function show(kind: Kind, message: string, title: string, position: Position) {
+  const words = `${title}. ${message}`;
+  const since = Date.now();
+  AccessibilityInfo.announceForAccessibility(words);
+  closeAll((old) => old.words !== words && since - old.since > glance);
+  const same = shown.find((old) => old.words === words);
+  if (same) same.since = since;
+  else {
+    const edge = position === 'bottom' ? 'bottom' : 'top';
+    const node = <Toast kind={kind} title={title} message={message} />;
+    shown.push({ words, since, close: pushStrip({ edge, node, onTouch: () => closeRead(pause) }) });
+  }
+  endIn(readingTime(words));
+}
+
+function closeAll(which: (one: Shown) => boolean = () => true) {
+  for (const one of shown.filter(which)) one.close();
+  shown = shown.filter((one) => !which(one));
+}
+
+function endIn(wait: number) {
+  clearTimeout(end);
+  end = setTimeout(closeAll, wait);
+}
+
+/**
+ * The user goes on, which ends what was read. A message that has only just come stays: it belongs to the screen that
+ * comes to the front now.
+ */
+export function closeRead(wait = 0) {
+  if (shown.every(({ since }) => Date.now() - since > glance)) endIn(wait);
+}
 
 const marks = { success: '✓', error: '!' };
 
-function Toast({ kind, message, title, position }: Content) {
-  const insets = useSafeAreaInsets();
-  const colors = useColors();
-  useEffect(() => {
-    const timer = setTimeout(() => setToast(null), 4000);
-    return () => clearTimeout(timer);
-  }, []);
-  const color = kind === 'success' ? colors.green : colors.red;
+function Toast({ kind, message, title }: { kind: Kind; message: string; title: string }) {
+  const { height } = useWindowDimensions();
+  const { green, red, white } = useColors();
+  // When another window comes to the front, the message stands anew in that.
+  useEffect(() => closeRead(), []);
   return (
-    <Animated.View
-      entering={(position === 'bottom' ? FadeInDown : FadeInUp).duration(180)}
-      role={kind === 'error' ? 'alert' : 'status'}
-      style={[
-        styles.toast,
-        { backgroundColor: colors.light, borderColor: colors.grayLight },
-        placeOf(position, message, insets),
-      ]}
-    >
-      <Pressable style={styles.row} onPress={() => setToast(null)} aria-label="Đóng">
-        <View style={[styles.mark, { backgroundColor: color }]}>
-          <AppText style={[styles.sign, { color: colors.white }]}>{marks[kind]}</AppText>
-        </View>
-        <View style={{ flex: 1 }}>
-          {!!title && (
-            <AppText style={[styles.title, kind === 'error' && { color: readable(colors.red, colors.light) }]}>
-              {title}
-            </AppText>
-          )}
-          {!!message && (
-            <AppText style={styles.message} numberOfLines={3}>
-              {message}
-            </AppText>
-          )}
-        </View>
-      </Pressable>
-    </Animated.View>
+    <Pressable role={kind === 'error' ? 'alert' : 'status'} onPress={() => closeAll()} style={styles.toast}>
+      <View style={[styles.mark, { backgroundColor: kind === 'error' ? red : green }]}>
+        <AppText style={[styles.sign, { color: white }]}>{marks[kind]}</AppText>
+      </View>
+      {/* A server may answer with a whole page. */}
+      <ScrollView style={{ maxHeight: height / 3 }}>
+        {!!title && (
+          <AppText style={[styles.title, { color: kind === 'error' ? readable(red, stripColor) : white }]}>
+            {title}
+          </AppText>
+        )}
+        {!!message && <AppText style={[styles.message, { color: white }]}>{message}</AppText>}
+      </ScrollView>
+    </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
   toast: {
-    position: 'absolute',
-    left: space.l,
-    right: space.l,
-    borderRadius: radius.m,
-    borderWidth: StyleSheet.hairlineWidth,
-    boxShadow: shadow.raised,
-  },
-  row: {
+    minHeight: touch,
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.m,
-    paddingHorizontal: space.m,
+    paddingHorizontal: space.l,
     paddingVertical: space.s,
   },
   mark: { width: 28, height: 28, borderRadius: radius.round, alignItems: 'center', justifyContent: 'center' },

@@ -13,8 +13,9 @@ export function App() {
       <SafeAreaProvider>
         <KeyboardProvider>
           <Provider store={store}>
-            <Root />
-            <OverlayHost root />
+            <OverlayHost>
+              <Root />
+            </OverlayHost>
             <DatabaseNotice />
           </Provider>
         </KeyboardProvider>

@@ -6,12 +6,14 @@ import {
   NavigationContainer,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { DrawerMenu } from '@/core/screens/drawer/root';
 import { APPNAME } from '@/editions/config';
 import { navigationRef, type RouteParams } from '../navigation/navigation';
 import { checkNetwork, noNetwork } from '../network/network';
 import { alertWarning, MessageInfo } from '../overlay/dialogs';
+import { closeRead } from '../overlay/toasts';
 import { Logout } from '../session/signOut';
 import { bindController } from '../state/actions';
 import { useAppDispatch, useColors } from '../state/store';
@@ -25,11 +27,20 @@ export function HomeNavigation() {
   const { width } = useWindowDimensions();
   const theme = useTheme();
   const logoutAction = useLogout();
+  const screen = useRef<string>(undefined);
+  /** Messages end with their screen. */
+  const followScreen = () => {
+    const now = navigationRef.getCurrentRoute()?.key;
+    if (now !== screen.current) closeRead();
+    screen.current = now;
+  };
   return (
     <NavigationContainer
       ref={navigationRef}
       theme={theme}
       documentTitle={{ formatter: () => APPNAME }}
+      onReady={followScreen}
+      onStateChange={followScreen}
       onUnhandledAction={tellUnknownRoute}
     >
       <Drawer.Navigator

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
 import { isNetworkConnection } from '@/core/network/network';
+import { pushStrip } from '@/core/overlay/overlay';
 import { AppText } from '@/core/view/AppText';
 import { URLDEFAULT } from '@/editions/config';
 import { onNetworkChange } from '@/platform/network';
-import { header, space } from '@/Themes/tokens';
+import { space, touch } from '@/Themes/tokens';
 
 const slowAfter = 5000;
 
@@ -21,9 +21,8 @@ async function isSlow() {
   }
 }
 
-/** Lies above every screen while the phone is offline, or after a slow start, until it is pressed. */
+/** Stands above every screen while the phone is offline, or after a slow start, until it is pressed. */
 export function NetworkChecking() {
-  const insets = useSafeAreaInsets();
   const [slow, setSlow] = useState(false);
   const [connected, setConnected] = useState(true);
 
@@ -33,39 +32,33 @@ export function NetworkChecking() {
     return onNetworkChange((state) => setConnected(state.connected));
   }, []);
 
-  if (connected && !slow) return null;
-  const hide = () => {
-    setSlow(false);
-    setConnected(true);
-  };
-  return (
-    // The buttons of the header below it stay in reach.
-    <View pointerEvents="box-none" style={[styles.banner, { paddingTop: insets.top }]}>
-      <Pressable role="alert" onPress={hide} style={styles.message}>
-        <ActivityIndicator size="small" color="#fff" />
-        <AppText maxFontSizeMultiplier={1} style={styles.text}>
-          {connected ? 'Mạng không ổn định...' : 'Không có kết nối mạng...'}
-        </AppText>
-      </Pressable>
-    </View>
-  );
+  const text = connected ? slow && 'Mạng không ổn định...' : 'Không có kết nối mạng...';
+  useEffect(() => {
+    if (!text) return;
+    const hide = () => {
+      setSlow(false);
+      setConnected(true);
+    };
+    return pushStrip({ edge: 'top', node: <Banner text={text} onPress={hide} /> });
+  }, [text]);
+  return null;
 }
+
+const Banner = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Pressable role="alert" onPress={onPress} style={styles.banner}>
+    <ActivityIndicator size="small" color="#fff" />
+    <AppText style={styles.text}>{text}</AppText>
+  </Pressable>
+);
 
 const styles = StyleSheet.create({
   banner: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    paddingHorizontal: header.button,
-    backgroundColor: 'rgba(0,0,0,0.8)',
-  },
-  message: {
-    minHeight: header.height,
+    minHeight: touch,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.s,
+    paddingHorizontal: space.l,
   },
   text: { flexShrink: 1, color: '#fff', fontSize: 18, fontWeight: '700' },
 });

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg from 'react-native-svg';
 import { Icon } from '@/components/icon/Icon';
 import { confirm } from '@/core/overlay/dialogs';
+import { useTakenHeight } from '@/core/overlay/StripFrame';
 import { ToastError } from '@/core/overlay/toasts';
 import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
@@ -88,6 +89,7 @@ export function DrawingCanvas({ photoPath, begun = emptyDrawing, onClose, onSend
   return (
     <KeyboardAvoidingView
       behavior="padding"
+      keyboardVerticalOffset={useTakenHeight()}
       style={[styles.window, { paddingTop: insets.top, paddingBottom: insets.bottom }]}
     >
       <View style={styles.bar}>

@@ -33,7 +33,7 @@ const open = (params: object = {}, usedHeader?: boolean) =>
   render(
     <Provider store={store}>
       <PhotoItems navigation={{} as Navigation} route={{ name: 'photogroup', params }} usedHeader={usedHeader} />
-      <OverlayHost root />
+      <OverlayHost />
     </Provider>,
   );
 const settled = () => act(() => new Promise((later) => setTimeout(later, 50)));

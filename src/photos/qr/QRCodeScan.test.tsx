@@ -9,6 +9,7 @@ import type { ScanParams } from './accept';
 import { QRCodeScan } from './QRCodeScan';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+jest.useFakeTimers();
 
 /** What happens, in its order, when the camera sees some codes. */
 async function scan(params: ScanParams, ...codes: string[]) {
@@ -19,7 +20,7 @@ async function scan(params: ScanParams, ...codes: string[]) {
   await render(
     <Provider store={configureStore()}>
       <QRCodeScan navigation={{ goBack } as unknown as Navigation} route={route} />
-      <OverlayHost root />
+      <OverlayHost />
     </Provider>,
   );
   for (const code of codes) await act(() => fakeCameraView.showCode(code));

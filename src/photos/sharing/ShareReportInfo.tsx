@@ -1,13 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { Carousel } from '@/components/carousel/Carousel';
+import { FormScroll } from '@/components/form/FormScroll';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { NoRows } from '@/components/view/NoRows';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
-import { space } from '@/Themes/tokens';
 import { DayCard } from './DayCard';
 import { dayCards, type ShareInfoRow } from './dayTexts';
 
@@ -21,13 +20,13 @@ export function ShareReportInfo({ navigation }: ScreenProps) {
       <LoadingView isLoading={cards === undefined} />
       {cards !== undefined && !cards?.length && <NoRows text="Không có dữ liệu" isKnown={!!cards} onRetry={load} />}
       {!!cards?.length && (
-        <KeyboardAwareScrollView bottomOffset={space.xl} keyboardShouldPersistTaps="handled">
+        <FormScroll>
           <Carousel
             count={cards.length}
             share={0.9}
             renderPage={(index) => cards[index] && <DayCard row={cards[index]} />}
           />
-        </KeyboardAwareScrollView>
+        </FormScroll>
       )}
     </View>
   );

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+import { FormScroll } from '@/components/form/FormScroll';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { NoRows } from '@/components/view/NoRows';
@@ -30,15 +30,11 @@ export function ShopReportZalo({ navigation, route }: ScreenProps<Params>) {
         <NoRows text="Không có dữ liệu" isKnown={!!rows} onRetry={() => load(day)} />
       )}
       {hasMessage && (
-        <KeyboardAwareScrollView
-          bottomOffset={space.xl}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={{ padding: space.l, gap: space.l }}
-        >
+        <FormScroll contentContainerStyle={{ padding: space.l, gap: space.l }}>
           {rows.map((report) => (
             <StoreMessage key={report.ShopId} report={report} />
           ))}
-        </KeyboardAwareScrollView>
+        </FormScroll>
       )}
     </View>
   );

@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+import { FormScroll } from '@/components/form/FormScroll';
 import { agrees } from '@/core/checks/checks';
 import { recordIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
@@ -38,10 +38,7 @@ export function MarketVisit({ navigation }: ScreenProps) {
   };
   return (
     <ReportPage navigation={navigation} report={report} isLoading={!rows} onRetry={error ? load : undefined}>
-      <KeyboardAwareScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.lines, { paddingBottom: height / 2 }]}
-      >
+      <FormScroll contentContainerStyle={[styles.lines, { paddingBottom: height / 2 }]}>
         {rows?.map((line, place) => (
           <Line
             key={line.Id}
@@ -53,7 +50,7 @@ export function MarketVisit({ navigation }: ScreenProps) {
             onAlbum={() => showAlbum(line)}
           />
         ))}
-      </KeyboardAwareScrollView>
+      </FormScroll>
     </ReportPage>
   );
 }

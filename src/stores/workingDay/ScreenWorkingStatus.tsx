@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+import { FormScroll } from '@/components/form/FormScroll';
 import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { space } from '@/Themes/tokens';
@@ -25,14 +25,14 @@ export function ScreenWorkingStatus({ payload, close }: SheetProps<DaySheet>) {
       />
     );
   return (
-    <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+    <FormScroll showsVerticalScrollIndicator={false}>
       <DayState info={info} words={sheetWords} position={position} address={address} busy={busy} onMark={mark}>
         {field('note', 'Ghi chú "Chưa hoàn thành chấm công"')}
         {field('noteEarly', `Ghi chú lí do "Kết thúc ngày làm việc sớm hơn ${plannedEnd(info)}"`)}
       </DayState>
       <Button title={sheetWords.back} kind="plain" onPress={() => close()} />
       <View style={[styles.end, !info.isEndAction && { height: height / 5 }]} />
-    </KeyboardAwareScrollView>
+    </FormScroll>
   );
 }
 

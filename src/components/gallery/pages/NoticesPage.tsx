@@ -27,6 +27,7 @@ export function NoticesPage() {
         <Example title="Thông báo nhanh">
           <Button kind="quiet" title="Thành công" onPress={done} />
           <Button kind="quiet" title="Lỗi" onPress={() => ToastError('Không có kết nối mạng')} />
+          <Button kind="quiet" title="Câu dài ở trên" onPress={() => ToastError(long, 'Thông báo', 'top')} />
         </Example>
       </Examples>
       <ModalNotify
@@ -47,4 +48,6 @@ export function NoticesPage() {
 }
 
 const question = 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?';
+const long =
+  'Bạn chưa nhập số lượng của Tủ lạnh Inverter 382 lít ngăn đá trên, vui lòng kiểm tra lại rồi gửi báo cáo một lần nữa.';
 const done = () => ToastSuccess('Đã gửi báo cáo');

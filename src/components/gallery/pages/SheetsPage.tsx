@@ -7,6 +7,7 @@ import { SheetTitle } from '@/components/sheets/SheetTitle';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { alertNotify } from '@/core/overlay/dialogs';
+import { ToastError } from '@/core/overlay/toasts';
 import { AppText } from '@/core/view/AppText';
 import { space } from '@/Themes/tokens';
 import { Example, Examples } from '../Examples';
@@ -40,7 +41,7 @@ registerSheet(
         />
         <Button kind="quiet" title="Mở thêm danh sách" onPress={() => showSheet('galleryList', names)} />
         <Button kind="quiet" title="Hỏi trên tấm này" onPress={() => alertNotify('Hộp thoại nằm trên cùng')} />
-        <Button title="Xong" onPress={() => close(note)} />
+        <Button title="Xong" onPress={() => (note ? close(note) : ToastError('Bạn chưa nhập lí do.'))} />
       </View>
     );
   },

@@ -1,8 +1,5 @@
 import type { ScrollViewProps } from 'react-native';
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
-import { space } from '@/Themes/tokens';
+import { FormScroll } from '@/components/form/FormScroll';
 
 /** What a list scrolls in. The phone's keyboard covers the lower rows: the field that is typed in moves above it. */
-export const Scroller = (props: ScrollViewProps) => (
-  <KeyboardAwareScrollView bottomOffset={space.l} disableScrollOnKeyboardHide {...props} />
-);
+export const Scroller = (props: ScrollViewProps) => <FormScroll disableScrollOnKeyboardHide {...props} />;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FormScroll } from '@/components/form/FormScroll';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { filled } from '@/core/view/readable';
@@ -20,9 +20,8 @@ export function LoginGround({ children }: { children: ReactNode }) {
   const insets = useSafeAreaInsets();
   const { fill, letters } = filled(colors.primary);
   return (
-    <KeyboardAwareScrollView
+    <FormScroll
       bottomOffset={belowFocus}
-      keyboardShouldPersistTaps="handled"
       style={{ backgroundColor: colors.backgroundContent }}
       contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + space.l }]}
     >
@@ -37,7 +36,7 @@ export function LoginGround({ children }: { children: ReactNode }) {
       <View style={[styles.card, { backgroundColor: colors.light }]}>{children}</View>
       <ColorBars />
       <AppText style={styles.version}>Phiên bản {device.version}</AppText>
-    </KeyboardAwareScrollView>
+    </FormScroll>
   );
 }
 
