@@ -46,6 +46,7 @@ const store: Menu[] = [
   [205, 'Đánh dấu lỗi', 'Vẽ lên hình', 'photoedit', 'pen'],
   [206, 'Thông tin cửa hàng', 'Cập nhật thông tin', 'trackingstore', 'info-circle'],
   [207, 'Phụ kiện cửa hàng', 'Trang thiết bị hiện có', 'accessories', 'couch'],
+  [208, 'Trưng bày và tồn kho', 'Số lượng, giá và hình ảnh', 'displaystock', 'tv', displayPhotos],
   [209, 'Khảo sát khách hàng', 'Trang web', 'web', 'poll', 'web/page'],
 ];
 export const dueReports = store.slice(0, 3).map(([id]) => id);

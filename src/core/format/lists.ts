@@ -59,3 +59,14 @@ export function countDuplicate<Row>(list: readonly Row[], field: keyof Row): Rec
   for (const row of list) counts.set(row[field], (counts.get(row[field]) ?? 0) + 1);
   return Object.fromEntries(counts);
 }
+
+/** The elements by the value of a field, in their order. */
+export function groupedBy<Row, Field extends keyof Row>(list: readonly Row[], field: Field): Map<Row[Field], Row[]> {
+  const groups = new Map<Row[Field], Row[]>();
+  for (const row of list) {
+    const group = groups.get(row[field]);
+    if (group) group.push(row);
+    else groups.set(row[field], [row]);
+  }
+  return groups;
+}

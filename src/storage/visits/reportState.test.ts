@@ -3,23 +3,25 @@ import { query, UpGradeDB } from '../database';
 import { InsertPhotosItem } from '../photos/photoWrites';
 import { isAskedAgain, noteAcceptance, noteDeparture, noteEntry, noteRequest, waiting } from './reportState';
 
-const report = { shopId: 5, reportId: 12, workDate: 20270101 };
-const photo = { shopId: 5, reportId: 12, photoDate: 20270101 };
+// One of its own for each test: the application remembers what it noted.
+let report = { shopId: 5, reportId: 0, workDate: 20270101 };
+const photo = () => ({ shopId: 5, reportId: report.reportId, photoDate: 20270101 });
 
 const steps = {
   enter: () => noteEntry(report),
   leave: () => noteDeparture(report),
   accept: () => noteAcceptance(report),
-  photo: () => InsertPhotosItem({ ...photo, dataUpload: 0 }),
-  'sent photo': () => InsertPhotosItem({ ...photo, dataUpload: 1 }),
-  evidence: () => InsertPhotosItem({ ...photo, dataUpload: 0, photoDesc: 'VERIFY' }),
-  'entry of another report': () => noteEntry({ ...report, reportId: 13 }),
+  photo: () => InsertPhotosItem({ ...photo(), dataUpload: 0 }),
+  'sent photo': () => InsertPhotosItem({ ...photo(), dataUpload: 1 }),
+  evidence: () => InsertPhotosItem({ ...photo(), dataUpload: 0, photoDesc: 'VERIFY' }),
+  'entry at another store': () => noteEntry({ ...report, shopId: 6 }),
   'entry of another day': () => noteEntry({ ...report, workDate: 20261231 }),
 };
 
 beforeEach(async () => {
   eraseDatabases();
   await UpGradeDB();
+  report = { ...report, reportId: report.reportId + 1 };
 });
 
 test.each<[steps: (keyof typeof steps)[], waits: 0 | 1]>([
@@ -31,10 +33,10 @@ test.each<[steps: (keyof typeof steps)[], waits: 0 | 1]>([
   [['enter', 'leave', 'leave', 'accept'], 0],
   [['leave', 'accept'], 0],
   [['photo'], 1],
-  [['sent photo', 'evidence', 'entry of another report', 'entry of another day'], 0],
+  [['sent photo', 'evidence', 'entry at another store', 'entry of another day'], 0],
 ])('after %j a report waits: %s', async (taken, waits) => {
   for (const step of taken) await steps[step]();
-  expect(await query(`SELECT ${waiting('5', '12', '20270101')} AS waits`)).toEqual([{ waits }]);
+  expect(await query(`SELECT ${waiting('5', String(report.reportId), '20270101')} AS waits`)).toEqual([{ waits }]);
 });
 
 test('a report that a manager asks for is open until it is sent once more', async () => {

@@ -1,7 +1,7 @@
-import type { Statement } from '@/platform/sqlite';
-import { query } from '../database';
+import type { Database, Statement } from '@/platform/sqlite';
+import { query, Store } from '../database';
 import { matches, valuesOf, write } from '../database/rows';
-import type { ReportOfDay } from '../send/underway';
+import { nameOf, type ReportOfDay } from '../send/underway';
 import { reportState } from '../tables';
 
 // A report is done when nothing of it waits on the phone, whatever the server's task list says.
@@ -20,12 +20,31 @@ const change = (report: ReportOfDay, sets: string, when = '') =>
     return [insert, { sql: `UPDATE reportState SET ${sets} WHERE ${matches(key)} ${when}`, params: values }];
   });
 
-/** Something was entered. At every keystroke: only the first after a send changes the file. */
-export const noteEntry = (report: ReportOfDay) => change(report, 'changed = 1', 'AND changed IS NOT 1');
+/** The reports of each file that have noted an entry since their last departure. */
+const noted = new WeakMap<Database, Set<string>>();
+
+async function notedNow() {
+  const database = await Store();
+  const reports = noted.get(database) ?? new Set();
+  noted.set(database, reports);
+  return reports;
+}
+
+/** Something was entered. At every keystroke: only the first after a send costs a write. */
+export async function noteEntry(report: ReportOfDay): Promise<void> {
+  const reports = await notedNow();
+  const name = nameOf(report);
+  if (reports.has(name)) return;
+  reports.add(name);
+  const { err } = await change(report, 'changed = 1');
+  if (err) reports.delete(name);
+}
 
 /** A send takes what is entered by now; what is entered from here on waits for the next one. */
-export const noteDeparture = (report: ReportOfDay) =>
-  change(report, 'carried = 1, changed = 0', 'AND 1 IN (changed, carried)');
+export async function noteDeparture(report: ReportOfDay): Promise<void> {
+  (await notedNow()).delete(nameOf(report));
+  await change(report, 'carried = 1, changed = 0', 'AND 1 IN (changed, carried)');
+}
 export const noteAcceptance = (report: ReportOfDay) => change(report, 'carried = 0, asked = 0');
 
 /** A manager wants the report again: it is open until it is sent once more. */

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { Icon } from '@/components/icon/Icon';
+import { SheetTitle } from '@/components/sheets/SheetTitle';
+import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { radius, space, touch } from '@/Themes/tokens';
+
+export interface Tool {
+  icon: string;
+  title: string;
+  /** Takes something away. */
+  isDangerous?: true;
+  /** Of a filter: whether it is on as the sheet opens. */
+  isOn?: boolean;
+  /** A filter hears its new state. What is no filter closes the sheet, unless it answers false. */
+  onPress: (isOn: boolean) => unknown;
+}
+
+/** What can be done with the rows of a form beside entering them. */
+function ToolsSheet({ payload: tools, close }: SheetProps<readonly Tool[]>) {
+  return (
+    <ScrollView contentContainerStyle={styles.sheet}>
+      <SheetTitle>Công cụ</SheetTitle>
+      {tools.map((tool) => (
+        <ToolRow key={tool.title} tool={tool} close={close} />
+      ))}
+    </ScrollView>
+  );
+}
+
+registerSheet('formTools', ToolsSheet);
+export const showTools = (tools: readonly Tool[]) => void showSheet('formTools', tools);
+
+function ToolRow({ tool: { icon, title, isDangerous, ...tool }, close }: { tool: Tool; close: () => void }) {
+  const { success, danger, light, surface } = useColors();
+  const [isOn, setOn] = useState(tool.isOn);
+  const press = async () => {
+    if (isOn === undefined) return (await tool.onPress(true)) !== false && close();
+    setOn(!isOn);
+    tool.onPress(!isOn);
+  };
+  return (
+    <Pressable
+      role={isOn === undefined ? 'button' : 'checkbox'}
+      aria-checked={isOn}
+      onPress={() => void press()}
+      style={({ pressed }) => [
+        styles.row,
+        { borderColor: isOn ? success : surface, backgroundColor: pressed ? surface : light },
+      ]}
+    >
+      <Icon name={icon} size={18} color={isDangerous ? danger : success} />
+      <AppText style={styles.title}>{title}</AppText>
+      {isOn && <Icon name="check" size={16} color={success} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { gap: space.s, paddingHorizontal: space.l, paddingBottom: space.l },
+  row: {
+    minHeight: touch + space.s,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.l,
+    borderWidth: 1,
+    borderRadius: radius.m,
+  },
+  title: { flex: 1, fontWeight: '600' },
+});

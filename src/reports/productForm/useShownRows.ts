@@ -1,0 +1,32 @@
+import { useDeferredValue, useState } from 'react';
+import { finder } from '@/core/format/text';
+
+type Filter = 'entered' | 'empty';
+
+interface Options<Row> {
+  id: keyof Row;
+  searchIn: keyof Row;
+  isEntered: (row: Row) => boolean;
+}
+
+/**
+ * The rows that a search and the filters leave. A filter keeps the rows that it fits when it is turned on: none goes while
+ * its value is changed.
+ */
+export function useShownRows<Row extends object>(rows: readonly Row[], { id, searchIn, isEntered }: Options<Row>) {
+  const [search, setSearch] = useState('');
+  const [filters, setFilters] = useState<Partial<Record<Filter, ReadonlySet<unknown>>>>({});
+
+  // The letter that was typed shows at once, the rows it finds a moment later.
+  const found = finder(useDeferredValue(search));
+  const kept = Object.values(filters);
+  const shown = rows.filter((row) => found(row[searchIn]) && kept.every((ids) => ids.has(row[id])));
+
+  const turn = (filter: Filter, isOn: boolean) => {
+    const fits = rows.filter((row) => isEntered(row) === (filter === 'entered'));
+    setFilters(({ [filter]: _, ...others }) =>
+      isOn ? { ...others, [filter]: new Set(fits.map((row) => row[id])) } : others,
+    );
+  };
+  return { shown, search, setSearch, isOn: (filter: Filter) => !!filters[filter], turn };
+}
