@@ -128,7 +128,7 @@ export default [
     await shot('form');
     await press(page, 'Gửi');
     await answer(page, 'Có');
-    await page.getByRole('button', { name: 'Gửi', exact: true }).waitFor({ state: 'detached' });
+    await page.getByRole('button', { name: /gửi$/i }).waitFor({ state: 'detached' });
     await press(page, 'Quay lại');
     await page.getByRole('button', { name: form }).getByRole('img', { name: 'Đã hoàn thành' }).waitFor();
 
@@ -256,7 +256,7 @@ export default [
     await press(page, form);
     await press(page, 'Gửi');
     await answer(page, 'Có');
-    await page.getByRole('button', { name: 'Gửi', exact: true }).waitFor({ state: 'detached' });
+    await page.getByRole('button', { name: /gửi$/i }).waitFor({ state: 'detached' });
     const [report] = bodies(stage, 'upload/uploadraw');
     const [staff, shown, traffic] = JSON.parse(report?.jsonData ?? '');
     deepEqual(

@@ -2,6 +2,7 @@ import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/icon/Icon';
 import { iconLabel } from '@/components/icon/labels';
+import { Spinner } from '@/components/loading/Spinner';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
@@ -35,6 +36,8 @@ export interface HeaderProps {
   isHome?: boolean;
   /** The right button ignores taps. */
   disabled?: boolean;
+  /** What the right button began is on its way: the button says so, and takes no other press. */
+  busy?: boolean;
 }
 
 const iconSize = 21;
@@ -54,6 +57,7 @@ export function HeaderCustom({
   countNotify,
   isHome = false,
   disabled = false,
+  busy = false,
 }: HeaderProps) {
   const insets = useSafeAreaInsets();
   const { background, content, aside, badge, count } = headerColors(useColors(), isHome);
@@ -67,6 +71,7 @@ export function HeaderCustom({
     </AppText>
   );
   const unread = countNotify ?? 0;
+  const busyText = busy && (iconRight === 'save' ? 'Đang lưu' : 'Đang gửi');
   return (
     <View style={[styles.bar, { backgroundColor: background, paddingTop: insets.top }]}>
       <StatusBar barStyle={readable('#fff', background) === '#fff' ? 'light-content' : 'dark-content'} />
@@ -93,12 +98,14 @@ export function HeaderCustom({
           {rightFunc && (
             <Pressable
               role="button"
-              aria-label={titleRight || iconLabel(iconRight)}
-              disabled={disabled}
+              aria-label={busyText || titleRight || iconLabel(iconRight)}
+              aria-busy={busy}
+              disabled={disabled || busy}
               onPress={() => rightFunc()}
               style={(state) => [button(state), styles.right, disabled && { opacity: 0.5 }]}
             >
-              {!!iconRight && (
+              {busyText && <Busy text={busyText} color={content} />}
+              {!busy && !!iconRight && (
                 <View>
                   <Icon name={iconRight} type={rightType} size={iconSize} color={content} />
                   {unread > 0 && (
@@ -110,7 +117,7 @@ export function HeaderCustom({
                   )}
                 </View>
               )}
-              {!!titleRight && (
+              {!busy && !!titleRight && (
                 <AppText style={[styles.title, { color: aside }]} numberOfLines={1}>
                   {titleRight}
                 </AppText>
@@ -123,6 +130,15 @@ export function HeaderCustom({
   );
 }
 
+const Busy = ({ text, color }: { text: string; color: string }) => (
+  <View style={styles.busy}>
+    <Spinner size={18} width={2} color={color} />
+    <AppText maxFontSizeMultiplier={1} numberOfLines={1} style={[styles.busyText, { color }]}>
+      {text}
+    </AppText>
+  </View>
+);
+
 const button = ({ pressed }: { pressed: boolean }) => [styles.button, pressed && styles.pressed];
 const titleButton = ({ pressed }: { pressed: boolean }) => [styles.titleButton, pressed && styles.pressed];
 
@@ -133,6 +149,9 @@ const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: space.xs },
   button: { flex: 1, minHeight: touch, flexDirection: 'row', alignItems: 'center', paddingHorizontal: space.l },
   right: { justifyContent: 'flex-end', gap: space.s },
+  // No wider than the column, so that the title stays where it is.
+  busy: { alignItems: 'center', gap: 2, marginHorizontal: -space.s },
+  busyText: { fontSize: font.tiny },
   pressed: { opacity: 0.6 },
   titleButton: {
     minHeight: touch,

@@ -38,7 +38,7 @@ export function AlbumPhoto({ navigation, route }: ScreenProps<AlbumParams>) {
         leftFunc={() => navigation.goBack()}
         iconRight={isDeleting ? 'check' : 'cloud-upload-alt'}
         rightFunc={isDeleting ? stop : (hasUnsent || busy) && send}
-        disabled={busy}
+        busy={busy}
       />
       <Pressable accessible={false} onLongPress={stop} style={styles.page}>
         {photos && (

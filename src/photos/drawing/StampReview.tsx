@@ -44,7 +44,7 @@ export function StampReview({ itemPhoto, drawn, onBack, onKept }: Props) {
     });
   return (
     <View style={[styles.page, { backgroundColor: colors.light }]}>
-      <HeaderCustom leftFunc={back} iconRight="save" rightFunc={save} disabled={busy} />
+      <HeaderCustom leftFunc={back} iconRight="save" rightFunc={save} busy={busy} />
       <View style={{ flex: 1 }} onLayout={onLayout}>
         <View style={[styles.picture, frame]}>
           <Image source={{ uri: drawn.uri }} style={StyleSheet.absoluteFill} />

@@ -43,7 +43,7 @@ export function PhotoEdit({ navigation }: ScreenProps) {
         leftFunc={() => navigation.goBack()}
         iconRight="cloud-upload-alt"
         rightFunc={() => send({ mayGo, tell: 'dialog' })}
-        disabled={busy}
+        busy={busy}
       />
       <NoteField text={text ?? ''} onChange={setText} onShoot={shoot} />
       <NotedPhotos

@@ -59,7 +59,7 @@ export function PhotoByList({ navigation, route }: ScreenProps<Params | undefine
         leftFunc={() => navigation.goBack()}
         iconRight="cloud-upload-alt"
         rightFunc={() => send({ mayGo, tell: 'toast', taskAlter: 'Đã hoàn thành' })}
-        disabled={busy}
+        busy={busy}
       />
       <FlatList
         data={rows}

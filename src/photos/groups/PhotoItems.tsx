@@ -91,7 +91,7 @@ function Groups({ navigation, route, usedHeader = true }: Props) {
           leftFunc={() => navigation.goBack()}
           iconRight="cloud-upload-alt"
           rightFunc={maySend && sendAll}
-          disabled={busy}
+          busy={busy}
         />
       )}
       {photos && (

@@ -39,7 +39,7 @@ export function PhotoTag({ navigation }: ScreenProps) {
         leftFunc={() => navigation.goBack()}
         iconRight="cloud-upload-alt"
         rightFunc={!isLocked && (() => send({ mayGo, tell: 'dialog' }))}
-        disabled={busy}
+        busy={busy}
       />
       {!isLocked && isToday && <NoteField text={text} maxLength={200} onChange={setText} onShoot={shoot} />}
       <NotedPhotos

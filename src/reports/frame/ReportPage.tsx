@@ -30,7 +30,7 @@ export function ReportPage({ navigation, report, title, isLoading = false, onRet
       <HeaderCustom
         title={title ?? report.menu.menuNameVN}
         leftFunc={() => navigation.goBack()}
-        disabled={report.busy}
+        busy={report.busy}
         {...(isThere && sendButton(report, () => void report.submit()))}
       />
       {isLoading && <LoadingView isLoading title="Đang tải dữ liệu..." />}

@@ -31,6 +31,13 @@ const bars: Record<string, HeaderProps> = {
     rightFunc: press,
     disabled: true,
   },
+  'Đang gửi': {
+    title: 'Hình ảnh trưng bày',
+    leftFunc: press,
+    iconRight: 'cloud-upload-alt',
+    rightFunc: press,
+    busy: true,
+  },
   'Tên dài': {
     title: 'Siêu thị điện máy Thành Công chi nhánh Nguyễn Văn Linh, quận 7, thành phố Hồ Chí Minh',
     leftFunc: press,
