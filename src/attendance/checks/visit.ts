@@ -46,7 +46,7 @@ export const visitIsLongEnough: MarkCheck = ({ settings: { constraintCOMinute: l
   const end = dayjs(String(first.photoTime), 'YYYYMMDDHHmmss').add(least, 'minute');
   if (!dayjs().isBefore(end)) return;
   const text = `Tổng thời gian ghé thăm dưới ${least} phút.`;
-  if (noteCO > 0) return { text, by: 'notice' };
+  if (noteCO > 0) return { text, title: 'Thông báo', by: 'toast' };
   return {
     text: `${text} Vui lòng nhập lý do ở dưới đây sau đó check out.`,
     by: 'question',

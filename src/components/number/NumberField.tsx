@@ -32,7 +32,7 @@ export function NumberField({
   value = null,
   onChange,
   keepZero = true,
-  rule = {},
+  rule,
   onLeave,
   isWrong,
   placeholder,
@@ -45,7 +45,7 @@ export function NumberField({
 }: Props) {
   const colors = useColors();
   const rowInput = useRowInput(index, totalRow, () => {
-    const refusal = refusalOf(value, rule);
+    const refusal = rule && refusalOf(value, rule);
     if (refusal) {
       ToastError(refusal.text, refusal.title, 'top');
       if (value !== null) onChange(null);

@@ -35,14 +35,15 @@ test.each([
 
 test.each([
   [null, 'empty'],
+  [0, undefined],
   [999, 'low'],
   [1250, 'odd'],
   [5000, undefined],
+  [9500, 'odd'],
+  [10_000, 'high'],
 ])('leaving %p is answered by %p', (value, text) => {
-  const rule = {
-    min: { amount: 1000, text: 'low' },
-    multiple: { amount: 1000, text: 'odd' },
-    empty: { text: 'empty' },
-  };
+  const texts = { empty: { text: 'empty' }, low: { text: 'low' }, odd: { text: 'odd' }, high: { text: 'high' } };
+  const rule = { min: 1000, max: 9000, step: 1000, mayBeZero: true, texts };
   expect(refusalOf(value, rule)?.text).toBe(text);
+  expect(refusalOf(value, { ...rule, texts: {} })).toBeUndefined();
 });

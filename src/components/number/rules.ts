@@ -19,6 +19,25 @@ export function typedNumber(text: string): number | null {
 export const oneLess = (value: Amount) => (isNumber(value) && Number(value) > 0 ? Math.trunc(Number(value)) - 1 : null);
 export const oneMore = (value: Amount) => (isNumber(value) ? Math.trunc(Number(value)) + 1 : 1);
 
+/** The amounts that a field may hold. */
+export interface Limits {
+  min?: number;
+  max?: number;
+  /** Amounts are multiples of it. */
+  step?: number;
+  /** 0 is a real answer, whatever the other limits say. */
+  mayBeZero?: boolean;
+}
+type Fault = 'low' | 'odd' | 'high';
+
+/** The first limit that an amount breaks. */
+export function faultOf(value: number, { min = 0, max = Infinity, step = 1, mayBeZero }: Limits): Fault | undefined {
+  if (value === 0 && mayBeZero) return;
+  if (value < min) return 'low';
+  if (value % step) return 'odd';
+  if (value > max) return 'high';
+}
+
 /** What is said of an amount that is refused. */
 export interface Refusal {
   text: string;
@@ -26,16 +45,12 @@ export interface Refusal {
 }
 
 /** What an amount must be when its field is left. */
-export interface AmountRule {
-  min?: Refusal & { amount: number };
-  multiple?: Refusal & { amount: number };
-  /** Without it an empty field passes. */
-  empty?: Refusal;
+export interface AmountRule extends Limits {
+  /** Of each fault; what has no text here passes, as an empty field mostly does. */
+  texts: Partial<Record<Fault | 'empty', Refusal>>;
 }
 
-/** The first rule that an amount breaks. */
-export function refusalOf(value: number | null, { min, multiple, empty }: AmountRule): Refusal | undefined {
-  if (value === null) return empty;
-  if (min && value < min.amount) return min;
-  if (multiple && value % multiple.amount) return multiple;
+export function refusalOf(value: number | null, rule: AmountRule): Refusal | undefined {
+  const fault = value === null ? 'empty' : faultOf(value, rule);
+  return fault && rule.texts[fault];
 }

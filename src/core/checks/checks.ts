@@ -7,35 +7,47 @@ import { confirm, Message, MessageAcept, MessageAction, MessageInfo } from '../o
 import { ToastError } from '../overlay/toasts';
 
 type GoOn = () => void;
+type Tell = (text: string, goOn: GoOn, title?: string) => void;
 
 /** How the user reads why things stop. What follows comes at once, or when they agree. */
 const voices = {
-  info: (text: string, goOn: GoOn) => {
-    MessageInfo(text);
+  info: (text: string, goOn: GoOn, title?: string) => {
+    MessageInfo(text, ...(title ? [title] : []));
     goOn();
   },
-  toast: (text: string, goOn: GoOn) => {
-    ToastError(text);
-    goOn();
-  },
-  notice: (text: string, goOn: GoOn) => {
-    ToastError(text, 'Thông báo', 'top');
+  /** With a title it stands at the top. */
+  toast: (text: string, goOn: GoOn, title?: string) => {
+    ToastError(text, ...(title ? ([title, 'top'] as const) : []));
     goOn();
   },
   /** With "Huỷ" and "Ok". */
   question: (text: string, goOn: GoOn) => Message('Thông báo', text, goOn),
   /** With "Huỷ" and "Đồng ý". */
-  proposal: MessageAction,
+  proposal: (text: string, goOn: GoOn) => MessageAction(text, goOn),
   /** With "Đồng ý" alone. */
   order: (text: string, goOn: GoOn) => MessageAcept('Thông báo', text, goOn),
 };
 export type Voice = keyof typeof voices;
 
+/** What a refusal is about, for a screen that brings it into view. */
+export interface Place {
+  row?: object;
+  /** The column of the row. */
+  field?: string;
+  /** The key of a category. */
+  category?: string;
+  /** The code of a photo group. */
+  group?: string;
+}
+
 /** What comes in place of going on. An empty record: the check has told the user itself. */
 export interface Stop {
   text?: string;
+  /** Of a dialog or a toast that only informs. */
+  title?: string;
   /** An information dialog unless given. */
   by?: Voice;
+  at?: Place;
   /** A reason is asked for. */
   note?: readonly [kind: string, title: string];
   /** Something is to be done first on another screen. */
@@ -47,31 +59,35 @@ export interface Stop {
 /** Answers nothing when all is well. */
 export type Check<Facts = void> = (facts: Facts) => Promise<Stop | Nothing> | Stop | Nothing;
 // biome-ignore lint/suspicious/noConfusingVoidType: a check may end without an answer
-type Nothing = void | undefined | null | false | 0 | '';
+export type Nothing = void | undefined | null | false | 0 | '';
+
+/** Checks in their order; false stands for one that the settings switch off. */
+export type Checks<Facts = void> = readonly (Check<Facts> | false)[];
 
 /** Runs the checks in order, and answers whether all passed; `askNote` is how a reason is asked for here. */
 export async function runChecks<Facts>(
-  checks: readonly Check<Facts>[],
+  checks: Checks<Facts>,
   facts: Facts,
   askNote?: (kind: string, title: string) => unknown,
 ): Promise<boolean> {
   const stop = await firstStop(checks, facts);
   if (!stop) return true;
-  const { text, by = 'info', note, route, next } = stop;
+  const { text, title, by = 'info', note, route, next } = stop;
   const goOn = () => {
     if (note) askNote?.(...note);
     if (route) navigationRef.navigate(...(route as [string, object?]));
     next?.();
   };
-  if (text) voices[by](text, goOn);
+  const tell: Tell = voices[by];
+  if (text) tell(text, goOn, title);
   else goOn();
   return false;
 }
 
 /** The rules alone: why things do not go on. */
-export async function firstStop<Facts>(checks: readonly Check<Facts>[], facts: Facts): Promise<Stop | undefined> {
+export async function firstStop<Facts>(checks: Checks<Facts>, facts: Facts): Promise<Stop | undefined> {
   for (const check of checks) {
-    const stop = await check(facts);
+    const stop = check !== false && (await check(facts));
     if (stop) return stop;
   }
 }

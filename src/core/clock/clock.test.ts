@@ -55,5 +55,5 @@ test.each([
   await OnTime(action, instead);
   await OnTimeReport(action);
   expect([action, instead].map((f) => f.mock.calls.length)).toEqual([0, 1]);
-  expect(shown.mock.calls.flat().every((text) => text.startsWith('Hiện lượng truy cập quá cao'))).toBe(true);
+  expect(shown.mock.calls.every(([text]) => text.startsWith('Hiện lượng truy cập quá cao'))).toBe(true);
 });

@@ -34,5 +34,8 @@ export function numbersIn<Name extends string>(value: unknown, names: Record<Nam
   return Object.fromEntries(numbers) as Record<Name, number>;
 }
 
-/** Whether a setting is on: some servers write 1, some "1". */
-export const isOn = (setting: unknown) => Number(setting) === 1;
+/** A setting as servers write it: some 1, some "1". */
+export type Flag = number | string | null;
+
+/** Whether a setting is on, or stands at another of its numbers. */
+export const isOn = (setting: unknown, at = 1) => Number(setting) === at;

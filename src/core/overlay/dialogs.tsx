@@ -40,7 +40,7 @@ const note = (title: string, text: string) => show(title, text, [{ text: 'Đóng
 export const alertError = (text: string) => note('Lỗi', text);
 export const alertWarning = (text: string) => note('Chú ý', text);
 export const alertNotify = (text: string) => note('Thông báo', text);
-export const MessageInfo = (text: string) => note('Thông tin', text);
+export const MessageInfo = (text: string, title = 'Thông tin') => note(title, text);
 /** The platform's alert that shows only a text. */
 export const plainAlert = (text: string) => note('', text);
 

@@ -3,6 +3,7 @@ import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { showSheet } from '@/components/sheets/sheets';
 import { EmptyState } from '@/components/view/EmptyState';
 import { today } from '@/core/format/dates';
+import { isOn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastSuccess } from '@/core/overlay/toasts';
 import { useAppState, useColors } from '@/core/state/store';
@@ -12,7 +13,7 @@ import { space } from '@/Themes/tokens';
 import { SelectionBar } from '../grid/SelectionBar';
 import { useSelection } from '../grid/useSelection';
 import { type GroupSource, groupsOf, type PhotoGroup, photoSettings, typeOf } from '../report/groups';
-import { countGroups, isShort, photosWith } from '../report/minimums';
+import { countPhotos, isShort, photosWith } from '../report/minimums';
 import { usePhotoReport } from '../report/usePhotoReport';
 import { GroupRow } from './GroupRow';
 import { shortSheet } from './ShortSheet';
@@ -61,7 +62,7 @@ function Groups({ navigation, route, usedHeader = true }: Props) {
 
   const takeOf = (group: PhotoGroup) => {
     const photo = { photoType: typeOf(group, keyPhoto), photoDesc: group.nameVN };
-    if (isDrawInfo !== 1) return take(photo);
+    if (!isOn(isDrawInfo)) return take(photo);
     const options = {
       cameraType: device.os === 'android' ? 'front' : 'back',
       quality: 0.9,
@@ -75,7 +76,7 @@ function Groups({ navigation, route, usedHeader = true }: Props) {
   };
 
   const isComplete = (taken: PhotoInfo[]) => {
-    const counts = countGroups(groups, taken, keyPhoto);
+    const counts = countPhotos(taken, { groups, category: keyPhoto ? { key: keyPhoto } : undefined });
     if (!counts.some(isShort)) return true;
     void showSheet(shortSheet, counts);
     return false;

@@ -5,20 +5,20 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
 import { space, touch } from '@/Themes/tokens';
-import { type countGroups, isShort } from '../report/minimums';
+import { type Count, isShort } from '../report/minimums';
 
 export const shortSheet = 'shortPhotos';
 
 registerSheet(shortSheet, ShortSheet);
 
 /** How many photos each group has and needs. */
-function ShortSheet({ payload }: SheetProps<ReturnType<typeof countGroups>>) {
+function ShortSheet({ payload }: SheetProps<Count[]>) {
   const { danger, light, surface } = useColors();
   return (
     <ScrollView contentContainerStyle={styles.sheet}>
       <SheetTitle>Bạn chưa chụp đủ hình ảnh các hạng mục</SheetTitle>
       {payload.map((count) => {
-        const { code, nameVN, numberIMG } = count.group;
+        const { code, nameVN, numberIMG } = count.group ?? {};
         const look = isShort(count) && [styles.short, { color: readable(danger, light) }];
         return (
           <View key={code} style={[styles.row, { borderColor: surface }]}>

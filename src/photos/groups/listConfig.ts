@@ -1,13 +1,13 @@
-import { listIn, recordIn } from '@/core/format/read';
+import { type Flag, isOn, listIn, recordIn } from '@/core/format/read';
 import type { PhotoInfo } from '@/core/state/types';
 import { type ConfigTexts, configTexts } from '../report/configTexts';
 import type { GroupSource, PhotoGroup } from '../report/groups';
-import { askFor, countOf, isShort, photosWith } from '../report/minimums';
+import { askFor, countOf, missingPhotos, type PhotoRule, photosWith } from '../report/minimums';
 
 /** What the server asks of a report's photos at one store. */
 export interface ListRules {
   /** 1: a number of photos for the whole report; 2: as each row says. */
-  isConstraint?: number;
+  isConstraint?: Flag;
   numConstrain?: number | null;
   /** For rows without groups of their own. */
   ImageByList?: GroupSource;
@@ -19,7 +19,7 @@ export interface ListRow {
   descriptionName?: string | null;
   code: string;
   /** 1: `numberValue` photos; 2: the minimum of each group; 3: the same once there is a photo. */
-  isRequired?: number;
+  isRequired?: Flag;
   numberValue?: number | null;
   groups: PhotoGroup[];
 }
@@ -43,33 +43,28 @@ export function readConfig({ dataConfig, dataView }: ConfigTexts): ListConfig {
   };
 }
 
+type Photos = Pick<PhotoInfo, 'photoType' | 'dataUpload'>[];
+
 /** What keeps the photos from being sent; nothing when all is there. */
-export function faultOf({ rules, rows }: ListConfig, photos: Pick<PhotoInfo, 'photoType' | 'dataUpload'>[]) {
+export function faultOf({ rules, rows }: ListConfig, photos: Photos): string | undefined {
   if (photos.every(({ dataUpload }) => dataUpload === 1)) return 'Bạn phải chụp hình trước khi gửi báo cáo';
-  if (rules.isConstraint === 1) {
-    const short = { taken: photos.length, needed: Number(rules.numConstrain) || 1 };
-    return isShort(short) ? askFor(short) + countOf(short) : undefined;
-  }
-  if (rules.isConstraint !== 2) return;
+  if (isOn(rules.isConstraint)) return tooFew(photos, { least: Number(rules.numConstrain) || 1 });
+  if (!isOn(rules.isConstraint, 2)) return;
   for (const row of rows) {
     const fault = faultOfRow(row, photos);
     if (fault) return fault;
   }
 }
 
-function faultOfRow({ name, code, isRequired, numberValue, groups }: ListRow, photos: Pick<PhotoInfo, 'photoType'>[]) {
-  const own = photosWith(photos, code);
-  if (isRequired === 1) {
-    const short = { taken: own.length, needed: Number(numberValue ?? 0) };
-    return isShort(short) ? askFor(short, name) + countOf(short) : undefined;
-  }
-  if (isRequired !== 2 && !(isRequired === 3 && own.length)) return;
-  const short = groups
-    .map((group) => ({
-      group,
-      taken: photos.filter(({ photoType }) => photoType === `${group.code}_${code}`).length,
-      needed: Number(group.numberIMG ?? 0),
-    }))
-    .find(isShort);
+function faultOfRow({ name, code, isRequired, numberValue, groups }: ListRow, photos: Photos): string | undefined {
+  const category = { key: code, name };
+  if (isOn(isRequired)) return tooFew(photos, { category, least: numberValue });
+  if (!isOn(isRequired, 2) && !(isOn(isRequired, 3) && photosWith(photos, code).length)) return;
+  const [short] = missingPhotos(photos, { category, groups, by: 'is' });
   return short && `${name} : ${askFor(short)}`;
+}
+
+function tooFew(photos: Photos, rule: PhotoRule): string | undefined {
+  const [short] = missingPhotos(photos, rule);
+  return short && askFor(short) + countOf(short);
 }

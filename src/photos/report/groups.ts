@@ -1,4 +1,4 @@
-import { listIn, recordIn } from '@/core/format/read';
+import { type Flag, listIn, recordIn } from '@/core/format/read';
 import type { MenuItem } from '@/core/state/types';
 
 /** What is to be photographed, by the report's settings on the server. */
@@ -17,12 +17,17 @@ export type GroupSource = PhotoGroup[] | Record<string, PhotoGroup[] | undefined
 
 export interface PhotoSettings {
   ImageByList?: GroupSource;
-  /** 1: each new photo also goes into the gallery, with the store and the time on it. */
-  isDrawInfo?: number;
-  /** 1: the minimums below hold. */
-  isConstraint?: number;
+  /** On: each new photo also goes into the gallery, with the store and the time on it. */
+  isDrawInfo?: Flag;
+  /** On: the minimums below hold. */
+  isConstraint?: Flag;
   /** How many photos the report needs that are not sent yet; 0: as many as each group says. */
-  image?: number;
+  image?: Flag;
+  /** On: photos are taken category by category; and then, on: by the groups of each. */
+  isTakeByCate?: Flag;
+  isTakeTemplate?: Flag;
+  /** On: each category needs `image` photos. */
+  imageByCate?: Flag;
 }
 
 export const photoSettings = ({ reportItem }: Partial<MenuItem>) => recordIn<PhotoSettings>(reportItem) ?? {};

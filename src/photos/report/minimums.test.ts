@@ -1,31 +1,29 @@
 import { groupsOf, photoSettings, typeOf } from './groups';
-import { askFor, missingPhotos } from './minimums';
+import { askFor, missingPhotos, type PhotoRule } from './minimums';
 
 const groups = [
   { code: 'A1', nameVN: 'Kệ', numberIMG: 2 },
   { code: 'B', nameVN: 'Quầy' },
 ];
+const category = { key: 'TV', name: 'Tivi' };
 /** Photos by type; a "+" stands for one that is sent. */
 const taken = (...types: string[]) =>
   types.map((type) => ({ photoType: type.replace('+', ''), dataUpload: type.includes('+') ? 1 : 0 }));
 
-test.each([
-  ['nothing is asked for', { image: 0, ImageByList: groups }, taken(), undefined, []],
-  ['without a number', { isConstraint: 1, ImageByList: groups }, taken(), undefined, []],
-  ['a group is short', { isConstraint: 1, image: 0, ImageByList: groups }, taken('A1+', 'B'), undefined, ['2 Kệ']],
-  ['longer types count too', { isConstraint: 1, image: 0, ImageByList: groups }, taken('A1', 'A10'), undefined, []],
-  [
-    'the groups of a category',
-    { isConstraint: 1, image: 0, ImageByList: { TV: groups } },
-    taken('A1_TV', 'A1'),
-    'TV',
-    ['2 Kệ'],
-  ],
-  ['a category without groups', { isConstraint: 1, image: 0, ImageByList: { TV: groups } }, taken(), 'PC', []],
-  ['sent photos do not count', { isConstraint: 1, image: 2 }, taken('A1+', 'B'), undefined, ['2 báo cáo']],
-])('missing photos: %s', (_, settings, photos, category, missing) => {
+test.each<[PhotoRule, string[], missing: string[]]>([
+  [{ groups }, ['A1+', 'B'], ['2 Kệ']],
+  [{ groups }, ['A1', 'A10'], []],
+  [{ groups, category }, ['A1_TV', 'A1'], ['2 Kệ']],
+  [{ groups, category, by: 'is' }, ['A1_TV', 'A1_TVX'], ['2 Kệ']],
+  [{ least: 2 }, ['A1+', 'B'], []],
+  [{ least: 2, isUnsentOnly: true }, ['A1+', 'B'], ['2 báo cáo']],
+  [{ least: 2, category }, ['TV', 'STV'], []],
+  [{ least: 2, category, by: 'is' }, ['TV', 'STV'], ['2 Tivi']],
+  [{ least: 2, category, by: 'begins' }, ['TV_1', 'STV'], ['2 Tivi']],
+  [{ least: 2, category, by: 'inGroups' }, ['A_TV', 'B_STV'], ['2 Tivi']],
+])('by %j the photos %j miss %j', (rule, types, missing) => {
   const asked = missing.map((text) => text.replace(/^(\d+) /, 'Vui lòng chụp $1 tấm hình cho '));
-  expect(missingPhotos(settings, photos, category).map((short) => askFor(short))).toEqual(asked);
+  expect(missingPhotos(taken(...types), rule).map(askFor)).toEqual(asked);
 });
 
 test('groups come from a list or from the list of a category', () => {

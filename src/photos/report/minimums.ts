@@ -1,14 +1,36 @@
 import type { PhotoInfo } from '@/core/state/types';
-import { groupsOf, type PhotoGroup, type PhotoSettings, typeOf } from './groups';
+import { type PhotoGroup, typeOf } from './groups';
 
-type Typed = Pick<PhotoInfo, 'photoType'>;
+type Counted = Pick<PhotoInfo, 'photoType'> & Partial<Pick<PhotoInfo, 'dataUpload'>>;
 
-/** The photos whose type contains a text. */
-export const photosWith = <Photo extends Typed>(photos: Photo[], text: string) =>
-  photos.filter(({ photoType }) => photoType?.includes(text));
+/** How the type of a photo names what it belongs to. */
+const comparisons = {
+  contains: (type: string, text: string) => type.includes(text),
+  is: (type: string, text: string) => type === text,
+  begins: (type: string, text: string) => type.startsWith(text),
+  /** The category follows the code of whichever group. */
+  inGroups: (type: string, category: string) => type.includes(`_${category}`),
+};
 
-/** The photos of a group, or of the whole report without one. */
+/** A part of a report; its photos have the key in their types. */
+export interface PhotoCategory {
+  key: string;
+  name?: string | null;
+}
+
+/** Which photos are needed: those of a category, or of the report in all. */
+export interface PhotoRule {
+  category?: PhotoCategory;
+  /** Each needs its own number; otherwise the photos count together and `least` are needed. */
+  groups?: readonly PhotoGroup[];
+  least?: number | null;
+  by?: keyof typeof comparisons;
+  /** What an earlier send carried does not count. */
+  isUnsentOnly?: boolean;
+}
+
 export interface Count {
+  category?: PhotoCategory;
   group?: PhotoGroup;
   taken: number;
   needed: number;
@@ -16,30 +38,27 @@ export interface Count {
 
 export const isShort = ({ taken, needed }: Count) => taken < needed;
 
-export const countGroups = (groups: PhotoGroup[], photos: Typed[], category?: string) =>
-  groups.map((group) => ({
-    group,
-    taken: photosWith(photos, typeOf(group, category)).length,
-    needed: Number(group.numberIMG ?? 0),
-  }));
+/** The photos whose type contains a text. */
+export const photosWith = <Photo extends Counted>(photos: readonly Photo[], text: string) =>
+  photos.filter(({ photoType }) => photoType?.includes(text));
 
-/**
- * What a report's photos lack by its settings: a number of photos that are not sent yet, or the minimum of each group.
- * Settings without `image` ask for nothing.
- */
-export function missingPhotos(
-  { isConstraint, image, ImageByList }: PhotoSettings,
-  photos: Pick<PhotoInfo, 'photoType' | 'dataUpload'>[],
-  category?: string,
-): Count[] {
-  if (isConstraint !== 1 || image === undefined) return [];
-  if (!image) return countGroups(groupsOf(ImageByList, category), photos, category).filter(isShort);
-  const taken = photos.filter(({ dataUpload }) => dataUpload !== 1).length;
-  return taken < image ? [{ taken, needed: image }] : [];
+export function countPhotos(photos: readonly Counted[], rule: PhotoRule): Count[] {
+  const { category, groups = [undefined], least, by = 'contains', isUnsentOnly } = rule;
+  const belongs = comparisons[by];
+  return groups.map((group) => {
+    const text = group ? typeOf(group, category?.key) : (category?.key ?? '');
+    const own = photos.filter(
+      ({ photoType, dataUpload }) => belongs(photoType ?? '', text) && !(isUnsentOnly && dataUpload === 1),
+    );
+    return { category, group, taken: own.length, needed: Number(group ? group.numberIMG : least) || 0 };
+  });
 }
 
+/** What is still to be photographed. */
+export const missingPhotos = (photos: readonly Counted[], rule: PhotoRule) => countPhotos(photos, rule).filter(isShort);
+
 /** Asks for what is missing; reports put a full stop or `countOf` behind it. */
-export const askFor = ({ group, needed }: Count, what = group?.nameVN ?? 'báo cáo') =>
-  `Vui lòng chụp ${needed} tấm hình cho ${what}`;
+export const askFor = ({ category, group, needed }: Count) =>
+  `Vui lòng chụp ${needed} tấm hình cho ${group?.nameVN ?? category?.name ?? 'báo cáo'}`;
 
 export const countOf = ({ taken, needed }: Count) => `.(${taken}/${needed})`;

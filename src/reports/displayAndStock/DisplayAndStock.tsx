@@ -8,7 +8,7 @@ import { getDisplayResult } from '@/storage/display/entries';
 import { UploadController } from '@/storage/send/UploadController';
 import { ReportPage } from '../frame/ReportPage';
 import { useVisitReport } from '../frame/useVisitReport';
-import type { ListInput } from '../productForm/fields';
+import type { ListInput } from '../rules/entries';
 import { InputDisplayStock } from './InputDisplayStock';
 
 const pages = [

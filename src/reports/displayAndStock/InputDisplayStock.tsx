@@ -14,8 +14,8 @@ import {
 } from '@/storage/display/products';
 import { useReportRows } from '../frame/useReportRows';
 import { CategoryNote } from '../productForm/CategoryNote';
-import type { ListInput } from '../productForm/fields';
 import { ProductForm } from '../productForm/ProductForm';
+import type { ListInput } from '../rules/entries';
 
 interface Props {
   /** 1: sent, or of another day. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { type Check, runChecks } from '@/core/checks/checks';
+import { type Checks, runChecks } from '@/core/checks/checks';
 import { useFocus } from '@/core/events/hooks';
 import { today } from '@/core/format/dates';
 import { useAppState } from '@/core/state/store';
@@ -32,7 +32,7 @@ export interface ReportPlan<Facts> {
   /** Reads what the checks look at and what is sent: once for each of the two. */
   read: (of: ReportOf) => Promise<Facts> | Facts;
   /** In their order, the question to the user (`agrees`) and the test of the network (`online`) among them. */
-  checks: readonly Check<Facts>[];
+  checks: Checks<Facts>;
   /** Sends and tells how it went; the report stands still meanwhile. */
   send: (facts: Facts, of: ReportOf) => Promise<unknown>;
 }

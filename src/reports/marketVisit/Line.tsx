@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { MutipleItemSelected } from '@/components/choice/MutipleItemSelected';
 import { Card } from '@/components/view/Card';
+import { isOn } from '@/core/format/read';
 import { AppText } from '@/core/view/AppText';
-import { type ChoiceEntry, entriesOf, type FormLine, isOn, type NumberEntry, withEntry } from './form';
+import { type ChoiceEntry, entriesOf, type FormLine, type NumberEntry, withEntry } from './form';
 import { InputInList, ItemInput } from './inputs';
 import { PhotoControlView } from './PhotoControlView';
 

@@ -22,7 +22,7 @@ export function MarketVisit({ navigation }: ScreenProps) {
   const report = useVisitReport<Form>({
     isSent,
     read: async ({ menu }) => ({
-      lines: rows ?? [],
+      rows: rows ?? [],
       photos: await readPhotos(),
       settings: recordIn<FormSettings>(menu.reportItem) ?? {},
     }),

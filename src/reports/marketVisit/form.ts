@@ -1,8 +1,9 @@
-import type { Check, Stop } from '@/core/checks/checks';
-import { listIn } from '@/core/format/read';
+import type { Stop } from '@/core/checks/checks';
+import { type Flag, isOn, listIn } from '@/core/format/read';
 import type { PhotoInfo } from '@/core/state/types';
-
-type Flag = number | string | null;
+import { missingPhotos } from '@/photos/report/minimums';
+import { placeOf } from '../rules/photos';
+import { eachRow } from '../rules/rows';
 
 /** A line of the form as the server defines it; it may ask for several things. */
 export interface FormLine {
@@ -32,7 +33,6 @@ export interface ChoiceEntry {
   isColor?: string | null;
 }
 
-export const isOn = (flag: Flag | undefined, value = 1) => Number(flag) === value;
 export const photoTypeOf = ({ Code }: FormLine) => String(Code);
 export const entriesOf = <Entry>({ FilterList }: FormLine) => listIn<Entry>(FilterList) ?? [];
 
@@ -53,35 +53,32 @@ export interface FormSettings {
 }
 
 export interface Form {
-  lines: readonly FormLine[];
+  rows: readonly FormLine[];
   photos: readonly Pick<PhotoInfo, 'photoType'>[];
   settings: FormSettings;
 }
 
-/** Before the form is sent; the first line that lacks something is named. */
-export const isComplete: Check<Form> = ({ lines, ...form }) => {
-  for (const line of lines) {
-    const stop = missingValue(line) ?? missingPhotos(line, form);
-    if (stop) return stop;
-  }
-};
-
 /** This line counts entry by entry. */
 const byEntry = 1;
 
-function missingValue(line: FormLine): Stop | undefined {
+function valueIsThere(line: FormLine): Stop | undefined {
   const empty = line.Id === byEntry && entriesOf<NumberEntry>(line).find(({ ItemValue }) => !ItemValue);
-  if (empty) return { text: `Chưa nhập dữ liệu ${line.ItemName} - ${empty.ItemName}`, by: 'toast' };
-  if (line.Id !== byEntry && !line.ItemValue) return { text: `Chưa nhập dữ liệu ${line.ItemName}`, by: 'toast' };
+  if (empty) return { text: `Chưa nhập dữ liệu ${line.ItemName} - ${empty.ItemName}` };
+  if (line.Id !== byEntry && !line.ItemValue) return { text: `Chưa nhập dữ liệu ${line.ItemName}` };
 }
 
-function missingPhotos(line: FormLine, { photos, settings }: Omit<Form, 'lines'>): Stop | undefined {
+function photosAreThere(line: FormLine, { photos, settings }: Form): Stop | undefined {
   if (!isOn(line.ImageItem) || !isOn(settings.isCheckImage)) return;
   const isShared = isOn(settings.checkByCode);
-  const taken = photos.filter(({ photoType }) => isShared || photoType === photoTypeOf(line)).length;
-  const needed = Number(settings.limitPhoto) || 1;
-  if (taken >= needed) return;
-  const ofLine = isShared ? '' : `"của ${line.ItemName}" `;
-  const count = `báo cáo (${taken}/${needed})`;
-  return { text: taken ? `Chưa chụp đủ hình ${ofLine}của ${count}` : `Chưa chụp hình ${ofLine}${count}` };
+  const ofLine = { category: { key: photoTypeOf(line) }, by: 'is' } as const;
+  const least = Number(settings.limitPhoto) || 1;
+  const [short] = missingPhotos(photos, { least, ...(!isShared && ofLine) });
+  if (!short) return;
+  const whose = isShared ? '' : `"của ${line.ItemName}" `;
+  const count = `báo cáo (${short.taken}/${least})`;
+  const text = short.taken ? `Chưa chụp đủ hình ${whose}của ${count}` : `Chưa chụp hình ${whose}${count}`;
+  return { text, by: 'info', at: placeOf(short) };
 }
+
+/** Before the form is sent; the first line that lacks something is named. */
+export const isComplete = eachRow<Form>(valueIsThere, photosAreThere);

@@ -6,7 +6,8 @@ import { Card } from '@/components/view/Card';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
-import { kindOf, type ListInput } from './fields';
+import type { ListInput } from '../rules/entries';
+import { kindOf } from './fields';
 
 export interface ProductRow {
   productId: number | null;

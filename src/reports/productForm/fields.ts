@@ -1,12 +1,4 @@
-import type { AmountRule } from '@/components/number/rules';
-
-/** A number that is asked for of each product, as the settings of reports name it. */
-export interface ListInput {
-  id: number;
-  name: string;
-  /** The column that takes it. */
-  displayType: string;
-}
+import type { ListInput } from '../rules/entries';
 
 /** What a column takes. */
 interface Kind {
@@ -27,13 +19,3 @@ const kinds: Record<string, Kind> = {
 };
 
 export const kindOf = ({ displayType }: Pick<ListInput, 'displayType'>): Kind => kinds[displayType] ?? count;
-
-/** Amounts as most forms want them when a field is left: an empty one is refused, too. */
-export function moneyRule(least = 1000): AmountRule {
-  const low = { text: `Nhập số tiền không được nhỏ hơn ${least}!` };
-  return {
-    empty: low,
-    min: { ...low, amount: least },
-    multiple: { amount: least, text: 'Nhập số tiền không được lẻ!', title: 'lỗi' },
-  };
-}

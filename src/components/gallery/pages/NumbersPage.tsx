@@ -16,8 +16,9 @@ interface Row {
 }
 
 const priceRule: AmountRule = {
-  min: { amount: 1000, text: 'Nhập số tiền không được nhỏ hơn 1000!' },
-  multiple: { amount: 1000, text: 'Nhập số tiền không được lẻ!' },
+  min: 1000,
+  step: 1000,
+  texts: { low: { text: 'Nhập số tiền không được nhỏ hơn 1000!' }, odd: { text: 'Nhập số tiền không được lẻ!' } },
 };
 
 const start: Row[] = Array.from({ length: 60 }, (_, id) => ({ id, count: id % 3 ? null : id, price: null }));
