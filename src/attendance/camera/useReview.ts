@@ -27,7 +27,7 @@ export function useReview(navigation: Navigation, { photo, isAutoSave = false, s
   const { name } = modeOf(photo);
   const store = useAppState((state) => state.shopinfo);
   const user = useAppState((state) => state.userinfo);
-  const showInStore = useShowInStore();
+  const dispatch = useAppDispatch();
   const isSaved = useRef(false);
   const [isAuto, setAuto] = useState(isAutoSave);
   const [isOver, setOver] = useState(false);
@@ -39,7 +39,8 @@ export function useReview(navigation: Navigation, { photo, isAutoSave = false, s
     if (!(await checkNetwork())) return ToastError(noNetwork);
     isSaved.current = true;
     try {
-      const outcome = await savePhoto[name]({ photo, store, user, at, isExported, onShown: showInStore });
+      const onShown = (shown: Partial<ShopInfo>) => dispatch(AppCreateAction.SetShopPicture(shown));
+      const outcome = await savePhoto[name]({ photo, store, user, at, isExported, onShown });
       setOver(outcome !== 'stays');
       if (outcome === 'closes') close();
     } catch (error) {
@@ -69,13 +70,4 @@ export function useReview(navigation: Navigation, { photo, isAutoSave = false, s
     close: () => void close(),
     caption: isExported ? { photo, store, user } : undefined,
   };
-}
-
-/** The store that is open shows its new picture; another one that was opened meanwhile stays. */
-function useShowInStore() {
-  const dispatch = useAppDispatch();
-  return (shown: Partial<ShopInfo>) =>
-    dispatch(async (dispatch, getState) => {
-      if (getState().GAppState.shopinfo?.shopId === shown.shopId) await dispatch(AppCreateAction.SetShopInfo(shown));
-    });
 }

@@ -1,10 +1,10 @@
 import { bindActionCreators } from '@reduxjs/toolkit';
 import { GetFormNow } from '../request/forms';
 import { ACTION } from './reducer';
-import type { AppDispatch } from './store';
-import type { GAppState } from './types';
+import type { AppDispatch, AppStore } from './store';
+import type { GAppState, ShopInfo } from './types';
 
-type Step = (dispatch: AppDispatch) => Promise<void>;
+type Step = (dispatch: AppDispatch, getState: AppStore['getState']) => Promise<void>;
 
 /** A creator whose step dispatches one action and ends when the store has applied it. */
 const creator =
@@ -24,6 +24,14 @@ export const AppCreateAction = {
   SetNotify: creator<number>(ACTION.SET_NOTIFY, 'notifyNum'),
   SetUserInfo: creator<GAppState['userinfo']>(ACTION.SET_USERINFO, 'userinfo'),
   SetShopInfo: creator<GAppState['shopinfo']>(ACTION.SELECT_SHOP, 'shopinfo'),
+  /** Where a store stands and how it looks, which may be known late: another one that is open by then stays. */
+  SetShopPicture:
+    ({ shopId, imageUrl, latitude, longitude }: Partial<ShopInfo>): Step =>
+    async (dispatch, getState) => {
+      const { shopinfo } = getState().GAppState;
+      if (shopinfo?.shopId !== shopId) return;
+      dispatch({ type: ACTION.SELECT_SHOP, shopinfo: { ...shopinfo, imageUrl, latitude, longitude } });
+    },
   SetReport: creator<GAppState['workinfo']>(ACTION.SET_WORKINFO, 'workinfo'),
   SetKpiInfo: creator<GAppState['kpiinfo']>(ACTION.SET_KPIINFO, 'kpiinfo'),
   SetTheme: creator<unknown>(ACTION.SET_THEME, 'mode'),

@@ -1,9 +1,12 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { TODAY } from '@/core/format/dates';
+import { AppCreateAction } from '@/core/state/actions';
 import { configureStore } from '@/core/state/store';
+import type { ShopInfo } from '@/core/state/types';
 import { fakeCamera } from '@/platform/camera/index.fake';
 import { fakeLocation } from '@/platform/location/index.fake';
+import { fakePermissions } from '@/platform/permissions/index.fake';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '@/storage/database';
 import { photos, storeList } from '@/storage/tables';
@@ -24,12 +27,15 @@ beforeEach(async () => {
 async function open(store: typeof shop) {
   await Insert(storeList, [store]);
   const redux = configureStore();
+  const openStore = (opened: Partial<ShopInfo>) => redux.dispatch(AppCreateAction.SetShopInfo(opened));
+  await openStore(store);
   const { result } = await renderHook(() => useOverview(store), {
     wrapper: ({ children }) => <Provider store={redux}>{children}</Provider>,
   });
   return {
     shoot: () => act(async () => void (await result.current())),
     shown: () => redux.getState().GAppState.shopinfo,
+    openStore,
   };
 }
 
@@ -61,4 +67,20 @@ test('a store without a position is photographed only where the phone knows its 
   fakeLocation.move({ latitude: 10, longitude: 106 });
   await shoot();
   expect(fakeCamera.launches).toHaveLength(1);
+});
+
+test.each([
+  ['is shown', 5, { shopId: 5, imageUrl: expect.stringMatching(/jpg$/), latitude: 10, longitude: 106 }],
+  ['leaves the store alone that is open by then', 6, { shopId: 6 }],
+])('a new picture that arrives late %s', async (_, shopId, expected) => {
+  fakePermissions.set('camera', 'granted');
+  fakeCamera.next = ['AAAA'];
+  const { shoot, shown, openStore } = await open({ ...shop, latitude: 10, longitude: 106 });
+  globalThis.fetch = async (address) => {
+    const isFile = String(address).endsWith('upload/photos');
+    if (isFile) await openStore({ shopId });
+    return new Response(JSON.stringify(isFile ? { status: 100 } : { status: 200, messeger: 'Đã lưu' }));
+  };
+  await shoot();
+  expect(shown()).toEqual(expected);
 });

@@ -16,20 +16,14 @@ type Store = Partial<ShopInfo>;
 export function useOverview(store: Store) {
   const dispatch = useAppDispatch();
   const { position, locate } = usePosition();
-  const show = (shown: Store) => dispatch(AppCreateAction.SetShopInfo(shown));
+  const show = (shown: Store) => dispatch(AppCreateAction.SetShopPicture(shown));
 
-  const begin = useEffectEvent(async (hasLeft: () => boolean) => {
+  const begin = useEffectEvent(async () => {
     void locate();
     const place = await placeOfPhoto(store);
-    if (place && !hasLeft()) await show({ ...store, ...place });
+    if (place) await show({ ...store, ...place });
   });
-  useEffect(() => {
-    let left = false;
-    void begin(() => left);
-    return () => {
-      left = true;
-    };
-  }, []);
+  useEffect(() => void begin(), []);
 
   const shoot = async () => {
     const isPlaced = !!(store.latitude && store.longitude);
