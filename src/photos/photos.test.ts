@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { files } from '@/platform/files';
 import { keyValue } from '@/platform/keyValue';
@@ -6,6 +7,7 @@ import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '@/storage/database';
 import { InsertPhotosItem } from '@/storage/photos/photoWrites';
 import { inTurn } from '@/storage/send/fewAtATime';
+import { PostFile } from '@/storage/send/photoFiles';
 import { storeList } from '@/storage/tables';
 import { uploadAttendant } from './attendance';
 import { getPhotosDeleteByDate } from './cleanUp';
@@ -96,6 +98,19 @@ describe('a store overview', () => {
     ]);
     expect(store?.longitude).toBe(imageUrl ? 106.5 : undefined);
     expect(jest.mocked(ToastError).mock.calls.length).toBe(imageUrl ? 0 : 1);
+  });
+
+  test('that was refused is registered before its file goes, and the photo of a mark waits for its mark', async () => {
+    answer.mockResolvedValueOnce({ status: 500 });
+    await sendOverview(overview, {});
+    await files.write('Photo/b.jpg', 'AAAA');
+    await InsertPhotosItem({ ...photo, reportId: 1, photoPath: 'file://Photo/b.jpg' });
+    answer.mockImplementation((path) =>
+      path === 'upload/photos' ? { status: 100 } : { status: 200, messeger: 'Đã lưu' },
+    );
+    await PostFile();
+    await waitFor(async () => expect(await flags()).toEqual(['11', '00']));
+    expect(sent.map(({ path }) => path)).toEqual(['upload/photodata', 'upload/photodata', 'upload/photos']);
   });
 });
 

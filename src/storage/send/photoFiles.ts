@@ -10,6 +10,7 @@ import { photosOf } from '../photos/photoReads';
 import { markFilesSent } from '../photos/photoWrites';
 import { inTurn } from './fewAtATime';
 import { once } from './once';
+import { uploadPhotoData } from './overviewRecord';
 
 type Photo = Partial<PhotoInfo>;
 
@@ -47,15 +48,21 @@ export const sendPhotoFile = (photo: Photo, bodyOf = usualBody) =>
 
 async function transfer(photo: Photo, bodyOf: typeof usualBody): Promise<Outcome> {
   const { id, photoDate, photoPath } = photo;
-  const [rows, base64] = await Promise.all([
-    photosOf({ photoPath }),
-    files.read(ownPath(photoPath) ?? '').catch(() => undefined),
-  ]);
-  if (rows.some((row) => row.photoDate === photoDate && row.fileUpload === 1)) return { accepted: true };
+  const rows = await photosOf({ photoPath });
+  const ofDay = rows.filter((row) => row.photoDate === photoDate);
+  if (ofDay.some(({ fileUpload }) => fileUpload === 1)) return { accepted: true };
   const isGone = id && !rows.some((row) => row.id === id);
-  if (isGone || base64 === undefined) return { accepted: false };
+  if (isGone || !(await mayGo(ofDay[0]))) return { accepted: false };
+  const base64 = await files.read(ownPath(photoPath) ?? '').catch(() => undefined);
+  if (base64 === undefined) return { accepted: false };
   const reply = await request(photoFile, { body: bodyOf(photo, base64) });
   return { accepted: isAccepted(photoFile, reply), reply };
+}
+
+/** An attendance mark takes its photo along, and the overview photo of a store has to be registered first. */
+async function mayGo(photo: PhotoInfo | undefined): Promise<boolean> {
+  if (photo?.reportId === -1) return uploadPhotoData(photo);
+  return photo?.reportId !== 1;
 }
 
 const accepted: Photo[] = [];
