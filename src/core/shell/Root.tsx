@@ -6,7 +6,7 @@ import { AdhocNow } from '@/core/screens/survey/root';
 import { useAppDispatch, useAppState, useColors } from '../state/store';
 import { HomeNavigation } from './HomeNavigation';
 import { NetworkChecking } from './NetworkChecking';
-import { restore, startServices } from './start';
+import { goOnForEmployee, restore, startServices } from './start';
 import { useInAppMessage } from './useInAppMessage';
 import { usePushMessages } from './usePushMessages';
 import { useReturns } from './useReturns';
@@ -19,6 +19,7 @@ export function Root() {
   const inApp = useInAppMessage();
   const push = usePushMessages(inApp.show);
   useReturns(inApp.look);
+  useEmployee();
 
   if (!isRestored) return <Ground />;
   return (
@@ -42,9 +43,17 @@ function useRestored() {
   const [isRestored, setRestored] = useState(false);
   useEffect(() => {
     void restore(dispatch).finally(() => setRestored(true));
-    void startServices();
+    startServices();
   }, [dispatch]);
   return isRestored;
+}
+
+/** Whoever comes, at the start or by a sign-in, may have left something unsent. */
+function useEmployee() {
+  const employeeId = useAppState((state) => state.userinfo.employeeId);
+  useEffect(() => {
+    if (employeeId) void goOnForEmployee();
+  }, [employeeId]);
 }
 
 /** The colour of the phone's own splash, which it follows. */

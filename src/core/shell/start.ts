@@ -15,7 +15,6 @@ import type { AppDispatch } from '../state/store';
 import { CheckChagePass } from './changePassword';
 import { cleanUpDay } from './cleanUpDay';
 import { askForNotifications } from './notifications';
-import { oneAtATime } from './oneAtATime';
 import { checkTokenChange } from './pushToken';
 import { offerUpdate } from './update';
 
@@ -26,33 +25,34 @@ export async function restore(dispatch: AppDispatch) {
 }
 
 /** What else happens once, behind the first screen; no step waits for another. */
-export async function startServices() {
+export function startServices() {
   void offerUpdate();
   void UpdateApp(() => undefined);
   askForNotifications().catch((error) => console.log(`notifications: ${error}`));
   void CheckChagePass();
-  if (!(await GetEmployeeInfo()).employeeId) return;
+}
+
+/** For who is signed in, from the start or from now on. */
+export async function goOnForEmployee() {
   // A new build may keep more than the one before: its tables need that here, where no download may be possible.
   await UpGradeDB();
-  workForEmployee();
   void keepLostPictures();
   deleteOldPhotos().catch((error) => console.log(`old photos: ${error}`));
-  // Attendance marks bring their files along.
-  await checkAttendant();
+  await workForEmployee();
   await sendWaitingFiles();
 }
 
-/** At the start and at each return to the application, for who is signed in. */
+/** At each return to the application, too. Ends when the attendance marks are through. */
 export function workForEmployee() {
-  void checkAttendant();
   void checkTokenChange();
+  return checkAttendant();
 }
 
 /** Sends the check-ins and check-outs that the server has not accepted yet. */
-const checkAttendant = oneAtATime(async function checkAttendant() {
+async function checkAttendant() {
   const photos = await AttendantAPI.checkErrorAttendant(today());
   await Promise.all(photos.map((photo) => uploadAttendant(photo, 'UPLOAD')));
-});
+}
 
 /** Sends the photo files that stayed behind when their reports were sent; nobody waits for them. */
 async function sendWaitingFiles() {

@@ -22,7 +22,7 @@ export function useReturns(lookForInApp: () => unknown) {
     void CheckChagePass();
     lookForInApp();
     if (!employeeId) return;
-    workForEmployee();
+    void workForEmployee();
     void dispatch(AppCreateAction.GetFormNow());
   });
 }
