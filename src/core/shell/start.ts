@@ -4,6 +4,7 @@ import { getPhotosDeleteByDate } from '@/photos/cleanUp';
 import { keepLostPictures } from '@/photos/NativeCamera';
 import { AttendantAPI } from '@/storage/attendance/AttendantAPI';
 import { UpGradeDB } from '@/storage/database';
+import { takeOverDrafts } from '@/storage/drafts/drafts';
 import { getPhotosNotUploadReport } from '@/storage/photos/photoReads';
 import { uploadAllDataPhoto } from '@/storage/send/photoFiles';
 import { checkNetwork } from '../network/network';
@@ -37,6 +38,7 @@ export async function goOnForEmployee() {
   // A new build may keep more than the one before: its tables need that here, where no download may be possible.
   await UpGradeDB();
   void keepLostPictures();
+  takeOverDrafts().catch((error) => console.log(`drafts: ${error}`));
   deleteOldPhotos().catch((error) => console.log(`old photos: ${error}`));
   await workForEmployee();
   await sendWaitingFiles();

@@ -13,7 +13,9 @@ export const keyValueCases: Cases = {
   },
   'clearing leaves nothing': async () => {
     await Promise.all([keyValue.set('one', '1'), keyValue.set('two', '2')]);
+    const names = await keyValue.keys();
+    same([names.includes('one'), names.includes('two')], [true, true]);
     await keyValue.clear();
-    same([await keyValue.get('one'), await keyValue.get('two')], [null, null]);
+    same([await keyValue.get('one'), await keyValue.get('two'), await keyValue.keys()], [null, null, []]);
   },
 };

@@ -5,5 +5,6 @@ export const keyValue: KeyValue = {
   get: (key) => Storage.getItem(key),
   set: (key, value) => Storage.setItem(key, value),
   remove: (key) => Storage.removeItem(key),
+  keys: () => Storage.getAllKeys(),
   clear: () => Storage.clear(),
 };

@@ -7,7 +7,11 @@ export const keyValue: KeyValue = {
   get: async (key) => localStorage.getItem(prefix + key),
   set: async (key, value) => localStorage.setItem(prefix + key, value),
   remove: async (key) => localStorage.removeItem(prefix + key),
+  async keys() {
+    const names = Object.keys(localStorage).filter((name) => name.startsWith(prefix));
+    return names.map((name) => name.slice(prefix.length));
+  },
   async clear() {
-    for (const name of Object.keys(localStorage)) if (name.startsWith(prefix)) localStorage.removeItem(name);
+    for (const key of await keyValue.keys()) await keyValue.remove(key);
   },
 };

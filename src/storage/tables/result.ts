@@ -473,6 +473,13 @@ export const ShelfPGResult = table('ShelfPGResult', {
   upload: 'INTEGER',
 });
 
+/** Entries of screens that have no table of their own. */
+export const drafts = table('drafts', {
+  name: 'TEXT',
+  /** JSON: what the screen holds. */
+  content: 'TEXT',
+});
+
 /** The reports whose form the server defines, one for each store, report and day. */
 export const mobileRaw = table('mobileRaw', {
   id: assignedId,

@@ -1,17 +1,17 @@
 import { listIn, recordIn } from '@/core/format/read';
 import type { WorkInfo } from '@/core/state/types';
-import { keyValue } from '@/platform/keyValue';
+import { readDraft, removeDraft, writeDraft } from '@/storage/drafts/drafts';
 import { isChanged, type Todo } from './todo';
 
 type Visit = Partial<Pick<WorkInfo, 'shopId'>>;
 
-const keyOf = ({ shopId }: Visit) => `TODOLIST ${shopId}`;
+const nameOf = ({ shopId }: Visit) => `TODOLIST ${shopId}`;
 
 /** Keeps what the server does not have yet. */
-export const keepDraft = (visit: Visit, todo: Todo) =>
-  isChanged(todo) ? keyValue.set(keyOf(visit), JSON.stringify(todo)) : keyValue.remove(keyOf(visit));
+export const keepTodo = (visit: Visit, todo: Todo) =>
+  isChanged(todo) ? writeDraft(nameOf(visit), todo) : removeDraft(nameOf(visit));
 
-export async function readDraft(visit: Visit): Promise<Todo> {
-  const kept = recordIn<Todo>(await keyValue.get(keyOf(visit)));
+export async function keptTodo(visit: Visit): Promise<Todo> {
+  const kept = recordIn<Todo>(await readDraft(nameOf(visit)));
   return { served: listIn(kept?.served) ?? [], tasks: listIn(kept?.tasks) ?? [] };
 }

@@ -1,5 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { keyValue } from '@/platform/keyValue';
+import { eraseDatabases } from '@/platform/sqlite/index.fake';
+import { UpGradeDB } from '@/storage/database';
 import type { TodoTask } from './TaskAPI';
 import { withTask } from './todo';
 import { useTodo } from './useTodo';
@@ -15,7 +17,8 @@ const sent: string[][] = [];
 
 beforeEach(async () => {
   jest.spyOn(console, 'log').mockReturnValue();
-  await keyValue.clear();
+  eraseDatabases();
+  await UpGradeDB();
   answers.length = sent.length = 0;
   globalThis.fetch = async (_, options) => {
     if (options?.body) {
@@ -51,13 +54,14 @@ test('nothing is sent before the list has come, and a late one drops nothing jus
   expect(sent).toEqual([['A', 'typed']]);
 });
 
-test('what is not sent is still there when the screen opens again, until it is', async () => {
+test('what is not sent is still there when the screen opens again, also after a sign-out, until it is', async () => {
   const { data } = list('C');
   answers.push(list('A'), { status: 100 }, list('A', 'B'), { status: 200 }, { data });
   const first = await open();
   await first.add('typed');
   await first.send();
   await first.unmount();
+  await keyValue.clear();
 
   const second = await open();
   await waitFor(() => expect(second.names()).toEqual(['A', 'B', 'typed']));

@@ -3,7 +3,7 @@ import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { statusOf, textOf } from '@/core/request/reply';
 import type { WorkInfo } from '@/core/state/types';
 import { useBusy } from '@/core/view/useBusy';
-import { keepDraft, readDraft } from './draft';
+import { keepTodo, keptTodo } from './draft';
 import { TaskAPI } from './TaskAPI';
 import { nothingToDo, type Todo, withServed } from './todo';
 
@@ -19,7 +19,7 @@ export function useTodo(visit: Partial<WorkInfo>) {
   };
   const edit = (change: (now: Todo) => Todo) => {
     show(change(latest.current));
-    void keepDraft(visit, latest.current);
+    void keepTodo(visit, latest.current);
   };
 
   const load = async () => {
@@ -29,7 +29,7 @@ export function useTodo(visit: Partial<WorkInfo>) {
     setState(served ? 'loaded' : 'failed');
   };
   const open = useEffectEvent(async () => {
-    show(await readDraft(visit));
+    show(await keptTodo(visit));
     await load();
   });
   useEffect(() => void open(), []);

@@ -1,0 +1,28 @@
+// What a screen has entered and not sent, where no table of its own takes it: by a name, such as the store's id with
+// "APPROACH" and the day. It lies in the employee's own file, which a sign-out leaves as it is.
+import { keyValue } from '@/platform/keyValue';
+import { query, replaceTable, seedMissing, upsert } from '../database';
+import { drafts } from '../tables';
+import { kept } from '../visitRows/saveValue';
+
+/** Answers whether the phone keeps it; the user is told when not. */
+export const writeDraft = (name: string, content: object) =>
+  kept(upsert(drafts, { name }, { content: JSON.stringify(content) }));
+
+/** The JSON text, which `listIn` and `recordIn` read; nothing when there is none. */
+export async function readDraft(name: string): Promise<string | null | undefined> {
+  const [draft] = await query<{ content: string | null }>('SELECT content FROM drafts WHERE name = ?', [name]);
+  return draft?.content;
+}
+
+export const removeDraft = (name: string) => kept(replaceTable(drafts, [], { name }));
+
+/** Earlier builds kept to-do lists among the records that a sign-out deletes. */
+export async function takeOverDrafts() {
+  const names = (await keyValue.keys()).filter((name) => name.startsWith('TODOLIST '));
+  for (const name of names) {
+    const content = await keyValue.get(name);
+    const { err } = await seedMissing(drafts, [{ name, content }], ['name']);
+    if (!err) await keyValue.remove(name);
+  }
+}
