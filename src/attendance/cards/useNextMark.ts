@@ -3,7 +3,6 @@ import { runChecks } from '@/core/checks/checks';
 import { useEvent } from '@/core/events/hooks';
 import { today } from '@/core/format/dates';
 import type { Navigation } from '@/core/navigation/navigation';
-import { checkNetwork, noNetwork } from '@/core/network/network';
 import { ToastError } from '@/core/overlay/toasts';
 import { AppCreateAction } from '@/core/state/actions';
 import { useAppDispatch, useAppState } from '@/core/state/store';
@@ -70,7 +69,6 @@ export function useNextMark(navigation: Navigation, marks: PhotoInfo[], askNote:
   const takeWithNote = async (photoDesc: string) => {
     const place = pressed.current;
     if (place === undefined) return;
-    if (!(await checkNetwork())) return ToastError(noNetwork);
     if (await isTaken(place)) return ToastError(notAllowed);
     openCamera(place, { photoDesc });
   };

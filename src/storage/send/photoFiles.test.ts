@@ -112,7 +112,7 @@ test('a reload in the middle sends the rest, and only the rest', async () => {
   await quiet();
   expect(accepted.sort()).toEqual(whole(...many).sort());
   while (hanging.length) {
-    hanging.pop()?.(new Error('gone'));
+    for (const fail of hanging.splice(0)) fail(new Error('gone'));
     await quiet();
   }
 });

@@ -1,19 +1,26 @@
 import { emit } from '@/core/events/events';
+import { checkNetwork, noNetwork } from '@/core/network/network';
+import { ToastError } from '@/core/overlay/toasts';
 import type { ShopInfo } from '@/core/state/types';
 import { getMasterlist } from '@/storage/queries/masterLists';
 import { storeSettings } from '@/storage/visits/storeSettings';
 import { showNoteSheet } from './NoteSheet';
 import { faultOfNote, hasOptions, type NoteKind, noteOf } from './noteRules';
 
-/** Asks what the attendance wants to know; it hears the note in its own event, and goes on. */
+/** Asks what the attendance wants to know; it hears the note in its own event, and goes on. Without a network it could not: the note stays open. */
 export async function askNote(kind: NoteKind, title: string, store: Partial<ShopInfo>) {
   const options = hasOptions(kind) ? await getMasterlist(kind) : [];
-  const isVoluntary = storeSettings(store).shopNote !== 0;
+  const rule = { isVoluntary: storeSettings(store).shopNote !== 0, hasReasons: options.length > 0 };
   showNoteSheet({
     kind,
     title,
     options,
-    faultOf: (answer) => faultOfNote(kind, answer, isVoluntary),
-    onAnswer: (answer) => emit('CAMERA_NOTE', noteOf(answer)),
+    faultOf: (answer) => faultOfNote(kind, answer, rule),
+    onAnswer: async (answer) => {
+      const isOnline = await checkNetwork();
+      if (isOnline) emit('CAMERA_NOTE', noteOf(answer));
+      else ToastError(noNetwork);
+      return isOnline;
+    },
   });
 }

@@ -16,7 +16,14 @@ test.each<[NoteKind, Partial<Answer>, boolean, string | undefined]>([
   ['NOTEREPORT', { option: other }, false, 'Lý do'],
   ['NOTEREPORT', { option: other, text: ten }, false, undefined],
 ])('%s with %j, voluntary: %s', (kind, given, isVoluntary, title) => {
-  expect(faultOfNote(kind, answer(given), isVoluntary)?.[1]).toBe(title);
+  expect(faultOfNote(kind, answer(given), { isVoluntary, hasReasons: true })?.[1]).toBe(title);
+});
+
+test.each([
+  ['Hết hàng', undefined],
+  [' ', 'Lý do'],
+])('where the server names no reasons, "%s" is judged by itself', (extra, title) => {
+  expect(faultOfNote('KTC', answer({ extra }), { isVoluntary: false, hasReasons: false })?.[1]).toBe(title);
 });
 
 test.each([

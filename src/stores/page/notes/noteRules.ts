@@ -26,12 +26,20 @@ const isShort = (text: string | null) => (text?.length ?? 0) < shortest;
 export const hasOptions = (kind: NoteKind) => kind === 'OT' || reasons.includes(kind);
 export const isWritten = (kind: NoteKind, answer: Answer) => !reasons.includes(kind) || isOwnWords(answer);
 
-/** What keeps a note from being taken; a store may leave it to the user whether he writes one. */
-export function faultOfNote(kind: NoteKind, answer: Answer, isVoluntary: boolean): Fault | undefined {
+interface NoteRule {
+  /** The store leaves it to the user whether he writes one. */
+  isVoluntary: boolean;
+  /** The server names reasons; without them the user's own words are one. */
+  hasReasons: boolean;
+}
+
+/** What keeps a note from being taken. */
+export function faultOfNote(kind: NoteKind, answer: Answer, { isVoluntary, hasReasons }: NoteRule): Fault | undefined {
   if (kind === 'NOTE' && !isVoluntary && isShort(answer.text)) {
     return ['Vui lòng nhập nội dụng ghi chú & tối thiểu 10 kí tự', 'Ghi chú'];
   }
   if (!reasons.includes(kind)) return;
+  if (!hasReasons) return answer.extra.trim() ? undefined : ['Bạn chưa nhập lý do!', 'Lý do'];
   if (!answer.option) return ['Vui lòng chọn lý do.', 'Chú ý'];
   if (isOwnWords(answer) && isShort(answer.text)) return ['Vui lòng nhập lý do khác & tối thiểu 10 kí tự', 'Lý do'];
 }
