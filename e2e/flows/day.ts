@@ -272,6 +272,11 @@ export default [
 
     await press(page, 'Check out');
     await page.getByText('Cửa hàng đông khách').tap();
+    await setOffline(true);
+    await press(page, 'Xác nhận');
+    await page.getByText(/^Không có kết nối mạng, vui lòng/).waitFor();
+    await shot('reason');
+    await setOffline(false);
     await press(page, 'Xác nhận');
     server.fail('attendants/upload', 'offline', 1);
     await takeMark(page, 'Check out');

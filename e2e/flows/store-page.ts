@@ -2,8 +2,8 @@ import { deepEqual, equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
-import { press } from '../gallery.ts';
-import { bodies, shoot, signIn, startAtStore } from '../visit.ts';
+import { answer, press } from '../gallery.ts';
+import { bodies, shoot, signIn, startAtStore, until } from '../visit.ts';
 
 declare const lab: Lab;
 
@@ -44,43 +44,64 @@ export default [
     equal(await told.textContent(), 'shopId1003');
   }),
 
-  flow('a to-do list that was written without a network is sent later, with what the server has', async (stage) => {
-    const { page, context, shot } = stage;
-    await signIn(stage);
-    await startAtStore(stage);
-    await page.evaluate(() => lab.dispatch({ type: 'MODE', mode: true }));
-    await context.setOffline(true);
-    await page.getByText('Không có kết nối mạng...').waitFor();
-    await press(page, 'Việc cần làm của cửa hàng');
-    await page.getByText('Chưa tải được danh sách công việc').waitFor();
-    equal(await page.getByRole('button', { name: 'Gửi', exact: true }).count(), 0);
-    await press(page, 'Thêm công việc');
-    await page.getByPlaceholder('Nội dung công việc').fill('Xin thêm bảng giá');
-    await press(page, 'Thêm');
-    await page
-      .getByRole('dialog')
-      .getByLabel('Đóng')
-      .tap({ position: { x: 195, y: 300 } });
-    await shot('offline');
-    await press(page, 'Đóng');
-    await context.setOffline(false);
+  flow(
+    'a to-do list that was written without a network outlasts a sign-out, and is sent with what the server has',
+    async (stage) => {
+      const { page, context, server, shot } = stage;
+      await signIn(stage);
+      await startAtStore(stage);
+      await page.evaluate(() => lab.dispatch({ type: 'MODE', mode: true }));
+      await context.setOffline(true);
+      await page.getByText('Không có kết nối mạng...').waitFor();
+      await press(page, 'Việc cần làm của cửa hàng');
+      await page.getByText('Chưa tải được danh sách công việc').waitFor();
+      equal(await page.getByRole('button', { name: 'Gửi', exact: true }).count(), 0);
+      await press(page, 'Thêm công việc');
+      await page.getByPlaceholder('Nội dung công việc').fill('Xin thêm bảng giá');
+      await press(page, 'Thêm');
+      await page
+        .getByRole('dialog')
+        .getByLabel('Đóng')
+        .tap({ position: { x: 195, y: 300 } });
+      await shot('offline');
+      await press(page, 'Đóng');
+      await context.setOffline(false);
 
-    await press(page, 'Việc cần làm của cửa hàng');
-    await page.getByText('Kiểm tra thẻ giá khu tivi').waitFor();
-    await page.getByRole('button', { name: 'Xin thêm bảng giá', exact: true }).tap();
-    await press(page, 'Hoàn thành');
-    await page.getByText('Xin thêm bảng giá').waitFor({ state: 'detached' });
-    await shot('list');
-    await press(page, 'Gửi');
-    await page.getByText('Đã lưu công việc').waitFor();
-    const [sent] = bodies(stage, 'shops/update/todolist');
-    deepEqual(
-      JSON.parse(sent?.dataTask ?? '').map(({ taskName, statusId }: Record<string, unknown>) => [taskName, statusId]),
-      [
-        ['Kiểm tra thẻ giá khu tivi', 1],
-        ['Xin thêm bảng giá', 3],
-        ['Xin thêm kệ trưng bày', 2],
-      ],
-    );
-  }),
+      server.fail('upload/photos', 'offline');
+      await page.evaluate(async () => {
+        await lab.platform.files.write('Photo/late.jpg', 'AAAA');
+        const photo = { photoDate: 20270101, photoPath: 'file://Photo/late.jpg', fileUpload: 0 };
+        await lab.storage.Insert(lab.storage.tables.photos, [photo]);
+      });
+      for (const _ of ['store', 'list']) await press(page, 'Quay lại');
+      await press(page, 'Menu');
+      await press(page, 'Đăng xuất');
+      await answer(page, 'Có');
+      await page.getByPlaceholder('Mật khẩu').waitFor();
+      server.fail('upload/photos', null);
+      await signIn(stage);
+      // So does the photo that stayed behind.
+      await until(() => server.photos().length === 1);
+      await press(page, /^Danh sách cửa hàng/);
+      await page.getByText('Mã CH:HCM0001').tap();
+
+      await press(page, 'Việc cần làm của cửa hàng');
+      await page.getByText('Kiểm tra thẻ giá khu tivi').waitFor();
+      await page.getByRole('button', { name: 'Xin thêm bảng giá', exact: true }).tap();
+      await press(page, 'Hoàn thành');
+      await page.getByText('Xin thêm bảng giá').waitFor({ state: 'detached' });
+      await shot('list');
+      await press(page, 'Gửi');
+      await page.getByText('Đã lưu công việc').waitFor();
+      const [sent] = bodies(stage, 'shops/update/todolist');
+      deepEqual(
+        JSON.parse(sent?.dataTask ?? '').map(({ taskName, statusId }: Record<string, unknown>) => [taskName, statusId]),
+        [
+          ['Kiểm tra thẻ giá khu tivi', 1],
+          ['Xin thêm bảng giá', 3],
+          ['Xin thêm kệ trưng bày', 2],
+        ],
+      );
+    },
+  ),
 ];
