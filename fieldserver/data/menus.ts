@@ -47,6 +47,7 @@ const store: Menu[] = [
   [206, 'Thông tin cửa hàng', 'Cập nhật thông tin', 'trackingstore', 'info-circle'],
   [207, 'Phụ kiện cửa hàng', 'Trang thiết bị hiện có', 'accessories', 'couch'],
   [208, 'Trưng bày và tồn kho', 'Số lượng, giá và hình ảnh', 'displaystock', 'tv', displayPhotos],
+  [210, 'Hàng hết trên kệ', 'Còn hàng hay hết hàng', 'oosdefault', 'boxes'],
   [209, 'Khảo sát khách hàng', 'Trang web', 'web', 'poll', 'web/page'],
 ];
 export const dueReports = store.slice(0, 3).map(([id]) => id);

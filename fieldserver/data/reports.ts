@@ -1,3 +1,5 @@
+import { brands, type ProductRow } from './products.ts';
+
 /** The reports whose rows or photo groups the server decides, by their menu id. */
 
 /** A form of numbers, of a choice and of photos. */
@@ -22,10 +24,28 @@ const visitReport = [
   },
 ].map((row) => ({ ...row, ItemValue: '' }));
 
-const reportRows: Record<number, object[]> = { 202: visitReport };
+/** The products of the first three brands; the first brand is chosen. */
+const outOfStock = (products: ProductRow[]) =>
+  products
+    .filter(({ type }) => brands.slice(0, 3).some(({ id }) => id === type))
+    .map((product) => ({
+      ProductId: product.productId,
+      ProductName: product.productName,
+      ProductCode: product.productCode,
+      CompetitorId: product.type,
+      CompetitorName: product.division,
+      CategoryId: product.categoryId,
+      CategoryName: product.categoryName,
+      SubCategoryName: product.subCategory,
+      photoLimit: Number(product.productId) % 2,
+      isChooseTag: product.type === brands[0]?.id ? 1 : 0,
+      OOS: null,
+    }));
+
+const reportRows: Record<number, (products: ProductRow[]) => object[]> = { 202: () => visitReport, 210: outOfStock };
 
 /** The empty rows of a report. */
-export const rowsOf = (reportId: number) => reportRows[reportId] ?? [];
+export const rowsOf = (reportId: number, products: ProductRow[]) => reportRows[reportId]?.(products) ?? [];
 
 const group = (code: string, nameVN: string, numberIMG: number) => ({ code, nameVN, numberIMG });
 

@@ -4,6 +4,7 @@ import { downloadRequests } from './download.ts';
 import { employeeRequests } from './employee.ts';
 import { formRequests } from './forms.ts';
 import { messageRequests } from './messages.ts';
+import { outOfStockRequests } from './outOfStock.ts';
 import { placeRequests } from './places.ts';
 import { reportRequests } from './reports.ts';
 import { sessionRequests } from './session.ts';
@@ -26,6 +27,7 @@ export const families: FieldRequest[] = [
   ...shopRequests,
   ...storeAdminRequests,
   ...shareRequests,
+  ...outOfStockRequests,
   ...placeRequests,
   ...stockRequests,
 ];

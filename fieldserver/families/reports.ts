@@ -31,7 +31,7 @@ const reportByShop = (call: Call<ReportFilter>) => {
       shopId,
       reportId,
       reportDate,
-      jsonData: JSON.stringify(sent?.rows ?? rowsOf(reportId)),
+      jsonData: JSON.stringify(sent?.rows ?? rowsOf(reportId, call.world.products)),
       jsonPhoto: JSON.stringify(sent?.photos ?? []),
       isUploaded: sent ? 1 : 0,
     },

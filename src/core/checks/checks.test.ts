@@ -58,5 +58,7 @@ test.each<[string, Record<string, unknown>, string[]]>([
 test('without a network a toast says so', async () => {
   fakeNetwork.set({ connected: false });
   expect(await run(online('toast'))).toBe(false);
-  expect(ToastError).toHaveBeenCalledWith('Không có kết nối mạng, vui lòng kiểm tra lại kết nối sau đó thử lại.');
+  expect(jest.mocked(ToastError).mock.lastCall?.[0]).toBe(
+    'Không có kết nối mạng, vui lòng kiểm tra lại kết nối sau đó thử lại.',
+  );
 });

@@ -15,6 +15,7 @@ import { routes as photoSharing } from '@/photos/sharing/routes';
 import { routes as photoTags } from '@/photos/tagged/routes';
 import { routes as displayAndStock } from '@/reports/displayAndStock/routes';
 import { routes as marketVisit } from '@/reports/marketVisit/routes';
+import { routes as outOfStock } from '@/reports/outOfStock/routes';
 import { routes as storeLists } from '@/stores/list/routes';
 import { routes as storePage } from '@/stores/page/routes';
 import { routes as storeTasks } from '@/stores/todo/routes';
@@ -26,6 +27,7 @@ export const routes: Routes = {
   ...attendance,
   ...displayAndStock,
   ...marketVisit,
+  ...outOfStock,
   ...messages,
   ...products,
   ...settings,

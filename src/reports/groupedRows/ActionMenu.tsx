@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
+import { useBackButton } from '@/core/events/hooks';
+import { ActionItem } from './ActionItem';
+
+export interface MenuAction {
+  typeAction: string;
+  title: string;
+  iconName: string;
+  /** Answers false when the menu stays open, as after a refused question. */
+  onPress: (title: string) => unknown;
+}
+
+interface Props {
+  /** The last one lies next to the main button. */
+  actions: readonly MenuAction[];
+  /** What is on, such as a filter: the main button ends it, and the menu opens only after that. */
+  mode?: { title: string; end: () => void };
+}
+
+/** A round button over a list, from which its tools unfold. */
+export function ActionMenu({ actions, mode }: Props) {
+  const { height } = useWindowDimensions();
+  const [isOpen, setOpen] = useState(false);
+  useBackButton(() => {
+    setOpen(false);
+    return isOpen;
+  });
+  const press = async (action: MenuAction) => {
+    if ((await action.onPress(action.title)) !== false) setOpen(false);
+  };
+  return (
+    <>
+      {isOpen && <Pressable aria-label="Đóng" onPress={() => setOpen(false)} style={styles.veil} />}
+      <View pointerEvents="box-none" style={[styles.menu, { bottom: height / 12 }]}>
+        {isOpen &&
+          actions.map((action) => (
+            <Animated.View
+              key={action.typeAction}
+              entering={FadeInDown.duration(250)}
+              exiting={FadeOutDown.duration(100)}
+            >
+              <ActionItem {...action} onPress={() => void press(action)} />
+            </Animated.View>
+          ))}
+        <ActionItem
+          isMain
+          typeAction="MAIN"
+          title={mode?.title}
+          iconName={isOpen ? 'chevron-down-outline' : mode ? 'close' : 'settings'}
+          onPress={() => (mode ? mode.end() : setOpen(!isOpen))}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.65)' },
+  menu: { position: 'absolute', right: 8, alignItems: 'flex-end', gap: 8 },
+});

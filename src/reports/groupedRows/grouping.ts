@@ -1,0 +1,77 @@
+import { removeDuplicate } from '@/core/format/lists';
+import { finder } from '@/core/format/text';
+
+/** A row of a report whose form the server defines; the settings say which of its fields group it. */
+export type GroupedRow = Record<string, unknown> & {
+  /** 1: the row belongs to a chosen group. */
+  isChooseTag?: number | null;
+};
+
+/** Names of fields: what identifies a row's group and its tab, what names them, and the heading inside a tab. */
+export interface GroupKeys {
+  keyGroup: string;
+  keyGroupName: string;
+  keyTab: string;
+  keyTabName: string;
+  keySubTabName: string;
+}
+
+const usual: GroupKeys = {
+  keyGroup: 'CompetitorId',
+  keyGroupName: 'CompetitorName',
+  keyTab: 'CategoryId',
+  keyTabName: 'CategoryName',
+  keySubTabName: 'SubCategoryName',
+};
+
+/** The keys that the settings of a report name, and the usual ones in place of those that it lacks. */
+export const keysOf = (settings: Partial<GroupKeys> = {}): GroupKeys => ({
+  keyGroup: settings.keyGroup || usual.keyGroup,
+  keyGroupName: settings.keyGroupName || usual.keyGroupName,
+  keyTab: settings.keyTab || usual.keyTab,
+  keyTabName: settings.keyTabName || usual.keyTabName,
+  keySubTabName: settings.keySubTabName || usual.keySubTabName,
+});
+
+export const isChosen = ({ isChooseTag }: GroupedRow) => Number(isChooseTag) === 1;
+
+/** The first row of each value of a field, which stands for its group or tab. */
+export const firstOfEach = <Row extends GroupedRow>(rows: readonly Row[], key: string): Row[] =>
+  removeDuplicate(rows, key);
+
+export interface ChoiceRule {
+  /** A press on the chosen group leaves it chosen; else it is none after that. */
+  keeps?: boolean;
+  /** Others stay chosen. */
+  isMultiple?: boolean;
+}
+
+/** The rows after a press on a group. */
+export const choose = <Row extends GroupedRow>(
+  rows: readonly Row[],
+  keyGroup: string,
+  group: unknown,
+  { keeps, isMultiple }: ChoiceRule = {},
+): Row[] =>
+  rows.map((row) => {
+    const isMeant = row[keyGroup] === group;
+    const isOn = isMeant ? keeps || !isChosen(row) : isMultiple && isChosen(row);
+    return { ...row, isChooseTag: isOn ? 1 : 0 };
+  });
+
+interface Shown<Row> {
+  search: string;
+  searchIn: readonly string[];
+  /** What else a row must be, such as out of stock. */
+  filter?: (row: Row) => boolean;
+  /** Without a chosen group all rows show, not none. */
+  allWithoutChoice?: boolean;
+}
+
+/** The rows of the chosen groups that hold the text and pass the filter. */
+export function shownOf<Row extends GroupedRow>(rows: readonly Row[], { search, searchIn, ...rule }: Shown<Row>) {
+  const chosen = rows.filter(isChosen);
+  const found = finder(search);
+  const all = chosen.length || !rule.allWithoutChoice ? chosen : rows;
+  return all.filter((row) => found(...searchIn.map((field) => row[field])) && (!rule.filter || rule.filter(row)));
+}

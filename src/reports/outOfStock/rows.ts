@@ -1,0 +1,44 @@
+import type { Check } from '@/core/checks/checks';
+import type { PhotoInfo } from '@/core/state/types';
+import type { GroupedRow, GroupKeys } from '../groupedRows/grouping';
+
+/** A product of the list that the server prepares for a store; it gets every field back. */
+export interface OOSReportRow extends GroupedRow {
+  ProductId: number;
+  ProductName: string | null;
+  ProductCode: string | null;
+  Note?: string | null;
+  /** The photos that it needs while it is out of stock. */
+  photoLimit?: number | null;
+  /** 1: out of stock, 0: in stock, null: not answered. */
+  OOS?: number | null;
+}
+
+export const isAnswered = ({ OOS }: OOSReportRow) => OOS !== null && OOS !== undefined;
+export const isOut = ({ OOS }: OOSReportRow) => OOS === 1;
+
+/** The type of a product's photos. */
+export const photoTypeOf = (row: OOSReportRow, { keyGroupName }: GroupKeys) => `${row[keyGroupName]}_${row.ProductId}`;
+
+export interface Facts {
+  rows: readonly OOSReportRow[];
+  photos: readonly Pick<PhotoInfo, 'photoType'>[];
+  keys: GroupKeys;
+}
+
+export const hasAnswers: Check<Facts> = ({ rows }) =>
+  !rows.some(isAnswered) && {
+    text: 'Vui lòng nhập dữ liệu đầy đủ trước khi gửi dữ liệu lên hệ thống',
+    title: 'Dữ liệu trống',
+    by: 'toast',
+  };
+
+export const hasPhotos: Check<Facts> = ({ rows, photos, keys }) => {
+  const lines = rows.filter(isOut).flatMap((row) => {
+    const type = photoTypeOf(row, keys);
+    const taken = photos.filter(({ photoType }) => photoType === type).length;
+    const needed = Number(row.photoLimit) || 0;
+    return taken < needed ? [`Chụp hình sản phẩm ${row.ProductName} (${taken}/${needed})`] : [];
+  });
+  return lines.length > 0 && { text: lines.join('\n'), title: 'Chú ý' };
+};
