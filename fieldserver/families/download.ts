@@ -41,6 +41,24 @@ const historyOfStore = get('display/historybyshop', ({ header, world }) =>
   ),
 );
 
+/** What a store last had of other brands: a model of each. */
+const historyOfOthers = get(paths.URL_DOWNLOAD_HISTORY_DISPLAYCOMPETITOR, ({ world }) =>
+  found(
+    world.products.slice(1, 12).map((product) => ({
+      competitorId: product.type,
+      competitorName: product.division,
+      categoryId: product.categoryId,
+      category: product.categoryName,
+      subCateId: product.subCatId,
+      subCategory: product.subCategory,
+      hModelName: product.productCode,
+      hDisplay: 1,
+      hPrice: product.price,
+      productId: product.productId,
+    })),
+  ),
+);
+
 const historyMarket = get(paths.URL_DOWNLOAD_HISTORY_MARKET, () => []);
 
 const products = get(paths.URL_DOWNLOAD_PRODUCT, ({ world }) =>
@@ -59,6 +77,7 @@ export const downloadRequests = [
   masterData,
   historyDisplay,
   historyOfStore,
+  historyOfOthers,
   historyMarket,
   products,
   taskList,

@@ -72,6 +72,7 @@ const rawReport = post<RawReport>('upload/uploadraw', 'once', ({ body, employee,
 const ownAddresses: [path: string, ...lists: string[]][] = [
   [paths.URL_UPLOAD_DISPLAY, 'Details', 'Photos'],
   [paths.URL_UPLOAD_AUDIT_DISPLAY, 'Details', 'Photos'],
+  ['display/uploadcompetitor', 'Details', 'Photos'],
   [paths.URL_POST_TRACKING_DISPLAY, 'Details', 'Photos'],
   [paths.URL_UPLOAD_OOS, 'oosDetail'],
   [paths.URL_UPLOAD_STOCK, 'Details'],

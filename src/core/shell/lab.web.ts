@@ -19,6 +19,7 @@ import * as database from '@/storage/database';
 import { downloadMasterData } from '@/storage/download/masterData';
 import { newPhoto } from '@/storage/photos/newPhoto';
 import { photosOf } from '@/storage/photos/photoReads';
+import { saveJsonData } from '@/storage/reports/rawReports';
 import { UploadController } from '@/storage/send/UploadController';
 import * as tables from '@/storage/tables';
 import { navigationRef } from '../navigation/navigation';
@@ -35,7 +36,7 @@ const lab = {
   dispatch: store.dispatch,
   openDatabase,
   platform: { device, files, keyValue, location, network, push, secrets },
-  storage: { ...database, downloadMasterData, insertRows, tables },
+  storage: { ...database, downloadMasterData, insertRows, saveJsonData, tables },
   photos: { NativeCamera, UploadController, newPhoto, photosOf },
   /** The cases that each platform module has to pass, played by `e2e/cases.ts`. */
   cases: {

@@ -25,8 +25,8 @@ export const sqliteCases: Cases = {
   },
   'a numbered placeholder may come twice': async () => {
     const { database } = await fresh();
-    same(await database.all("SELECT ?2 || '?' AS text, ?1 AS one, ?1 + 1 AS more", [7, 'a']), [
-      { text: 'a?', one: 7, more: 8 },
+    same(await database.all("SELECT ?2 || '?' || ?2 AS text, ?1 AS one, ?1 + 1 AS more, ? AS next", [7, 'a', 'b']), [
+      { text: 'a?a', one: 7, more: 8, next: 'b' },
     ]);
   },
   'many rows keep their types too': async () => {

@@ -13,6 +13,7 @@ export const eraseDatabases = () => {
       "SELECT name FROM sqlite_schema WHERE type = 'table' AND name NOT LIKE 'sqlite!_%' ESCAPE '!'",
     );
     for (const { name } of tables.all()) file.exec(`DROP TABLE "${name}"`);
+    file.exec('PRAGMA user_version = 0');
   }
 };
 

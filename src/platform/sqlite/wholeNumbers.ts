@@ -8,13 +8,18 @@ const quotedOrPlaceholder = /'[^']*'|"[^"]*"|`[^`]*`|--.*|\/\*[\s\S]*?\*\/|\?(\d
  */
 export function withWholeNumbers(sql: string, params: SqlValue[] = []): { sql: string; params: SqlValue[] } {
   const bound: SqlValue[] = [];
-  let next = 0;
+  /** Where a parameter is bound, so that one that comes twice travels once. */
+  const places = new Map<number, number>();
+  let last = 0;
   const text = sql.replace(quotedOrPlaceholder, (part, number?: string) => {
     if (number === undefined) return part;
-    const value = params[number ? Number(number) - 1 : next++] ?? null;
+    const parameter = Number(number) || last + 1;
+    last = Math.max(last, parameter);
+    const value = params[parameter - 1] ?? null;
     if (Number.isSafeInteger(value)) return `(${value})`;
-    bound.push(value);
-    return '?';
+    const place = places.get(parameter) ?? bound.push(value);
+    places.set(parameter, place);
+    return `?${place}`;
   });
   return { sql: text, params: bound };
 }

@@ -35,6 +35,13 @@ const sets = (names: string[]) => names.map((name) => `${name} = ?`).join(', ');
 export const matches = (names: readonly string[]) => names.map((name) => `${name} IS ?`).join(' AND ');
 export const valuesOf = (record: object) => Object.values(record).map((value: SqlValue | undefined) => value ?? null);
 
+/** Inserts a record when no row has the key. */
+export const insertMissing = ({ tableName }: TableDefinition, record: object, key: object): Statement => ({
+  sql: `INSERT INTO ${tableName} (${Object.keys(record)}) SELECT ${Object.keys(record).map(() => '?')}
+    WHERE NOT EXISTS (SELECT 1 FROM ${tableName} WHERE ${matches(Object.keys(key))})`,
+  params: [...valuesOf(record), ...valuesOf(key)],
+});
+
 /** Writes values to the row with this key, which is made when there is none: fast keystrokes never make two. */
 export const upsert = <Table extends TableDefinition>(
   table: Table,
@@ -44,16 +51,11 @@ export const upsert = <Table extends TableDefinition>(
   write(table, () => {
     const keyNames = columnsOf(table, Object.keys(key));
     const names = columnsOf(table, Object.keys(values));
-    const all = { ...key, ...values };
     const update = {
       sql: `UPDATE ${table.tableName} SET ${sets(names)} WHERE ${matches(keyNames)}`,
       params: [...valuesOf(values), ...valuesOf(key)],
     };
-    const insert = {
-      sql: `INSERT INTO ${table.tableName} (${Object.keys(all)}) SELECT ${Object.keys(all).map(() => '?')}
-        WHERE NOT EXISTS (SELECT 1 FROM ${table.tableName} WHERE ${matches(keyNames)})`,
-      params: [...valuesOf(all), ...valuesOf(key)],
-    };
+    const insert = insertMissing(table, { ...key, ...values }, key);
     return names.length ? [update, insert] : [insert];
   });
 
@@ -71,10 +73,8 @@ export const seedMissing = <Table extends TableDefinition>(
   write(table, () => {
     const names = Object.keys(table.columns);
     const same = columnsOf(table, keyColumns).map((name) => `old.${name} IS new.${name}`);
-    // DISTINCT makes SQLite index the known keys instead of looking through the table for each row.
-    const sql = `INSERT INTO ${table.tableName} (${names}) SELECT new.* FROM ${asRows(names)} AS new
-      LEFT JOIN (SELECT DISTINCT ${keyColumns}, 1 AS isKnown FROM ${table.tableName}) AS old ON ${same.join(' AND ')}
-      WHERE isKnown IS NULL`;
+    const sql = `INSERT INTO ${table.tableName} (${names}) SELECT * FROM ${asRows(names)} AS new
+      WHERE NOT EXISTS (SELECT 1 FROM ${table.tableName} AS old WHERE ${same.join(' AND ')})`;
     return [{ sql, params: [asJson(names, rows)] }];
   });
 

@@ -45,8 +45,8 @@ const sizes = `ANALYZE sqlite_schema;
 const addColumn = (tableName: string, columnName: string, dataType: string) =>
   `ALTER TABLE ${tableName} ADD ${columnName} ${dataType} NULL`;
 
-/** Gives a database what it lacks of the tables: one question when that is nothing, as at most starts. */
-async function complete(database: Database, tables: TableDefinition[]) {
+/** Gives a database what it lacks of the tables; answers whether it has everything now. */
+async function complete(database: Database, tables: TableDefinition[]): Promise<boolean> {
   const { res = [] } = await exeSql<{ path: string }>(
     database,
     `SELECT lower(name) AS path FROM sqlite_schema UNION ALL
@@ -55,11 +55,13 @@ async function complete(database: Database, tables: TableDefinition[]) {
   );
   const present = new Set(res.map(({ path }) => path));
   const lacks = (path: string) => !present.has(path.toLowerCase());
-  let changes = 0;
+  let [changes, faults] = [0, 0];
   const change = async (what: string, changed: Promise<Answer<unknown>>) => {
     changes++;
     const { err } = await changed;
-    if (err) console.log(`errTable ${what}: ${err.message}`);
+    if (!err) return;
+    faults++;
+    console.log(`errTable ${what}: ${err.message}`);
   };
   for (const table of tables) {
     const { tableName, columns } = table;
@@ -75,6 +77,7 @@ async function complete(database: Database, tables: TableDefinition[]) {
       'sizes',
       answer(() => database.exec(sizes)),
     );
+  return !faults;
 }
 
 /** Makes an employee's database at the sign-in; one that is there keeps what it has. */
@@ -84,8 +87,27 @@ export async function CreateDb(employeeId: string | number): Promise<void> {
   else console.log(`create db: ${err.message}`);
 }
 
-/** Brings a database of an older build up to date: every table and column that the definitions have. */
-export const UpGradeDB = async () => complete(await Store(), [...baseTables, mobileRaw]);
+const allTables = [...baseTables, mobileRaw];
+
+/** A number that is another one for other definitions. */
+const build = () => {
+  const text = JSON.stringify(allTables.map((table) => [table.tableName, table.columns, indexOf(table).index]));
+  let number = 0;
+  for (let place = 0; place < text.length; place++) number = (Math.imul(number, 31) + text.charCodeAt(place)) | 0;
+  return number;
+};
+
+/**
+ * Brings a database of another build up to date: every table and column that the definitions have. One that this build
+ * has seen costs a single question, as at most starts.
+ */
+export async function UpGradeDB(): Promise<void> {
+  const database = await Store();
+  const { res = [] } = await exeSql<{ user_version: number }>(database, 'PRAGMA user_version');
+  const number = build();
+  if (res[0]?.user_version === number || !(await complete(database, allTables))) return;
+  await answer(() => database.exec(`PRAGMA user_version = ${number}`));
+}
 
 /** Adds a column of the definition to a table that exists and lacks it. */
 export async function AddColum({ tableName, columns }: TableDefinition, columnName: string): Promise<void> {

@@ -6,7 +6,7 @@ import { valuesOf } from '../database/rows';
 import { fileNameOf } from '../photos/address';
 import { getAllPhotos, photosOf } from '../photos/photoReads';
 import { mobileRaw, type Row } from '../tables';
-import { noteRows, saveValue } from '../visitRows/saveValue';
+import { noteRows, saveText } from '../visitRows/saveValue';
 import { visitDate } from '../visitRows/visitDate';
 
 // The reports whose rows the server decides: one record for each store, report and day, of today unless a day is given.
@@ -45,24 +45,23 @@ export const insertRawReport = (record: Partial<RawReport>, reportId: Id) =>
 
 /** Keeps the whole list of rows, at each edit. */
 export const saveJsonData = (shopId: Id, reportId: Id, reportDate: Id, rows: object[]) =>
-  saveValue(mobileRaw, { shopId, reportId, reportDate, jsonData: JSON.stringify(rows) }, { key, set: ['jsonData'] });
+  saveText(mobileRaw, { shopId, reportId, reportDate }, { jsonData: JSON.stringify(rows) });
 
 export const saveJsonPhoto = (shopId: Id, reportId: Id, reportDate: Id, photos: object[]) =>
   noteRows(mobileRaw, { shopId, reportId, reportDate }, { jsonPhoto: JSON.stringify(photos) });
 
-/** The rows of every day, or of one. Older files may have a day twice, and then each with all its rows. */
-async function rowsOf<Item>(shopId: Id, reportId: Id, day?: Id): Promise<{ data: Item[] }> {
+/** The rows of a store's report. Older files may have a day twice, and then each with all its rows. */
+async function rowsOf<Item>(which: string, key: Id[]): Promise<{ data: Item[] }> {
   const found = await query<RawReport>(
-    `SELECT MIN(id) AS id, jsonData FROM mobileRaw WHERE shopId = ?1 AND reportId = ?2 AND IFNULL(?3, reportDate) = reportDate
-     GROUP BY reportDate ORDER BY id`,
-    valuesOf([shopId, reportId, day]),
+    `SELECT MIN(id) AS id, jsonData FROM mobileRaw WHERE shopId = ? AND reportId = ? ${which} GROUP BY reportDate ORDER BY id`,
+    valuesOf(key),
   );
   return { data: found.flatMap((record) => rowsIn<Item>(record)) };
 }
 
 export const getDataByReport = <Item = object>(shopId: Id, reportId: Id, day: Id = TODAY) =>
-  rowsOf<Item>(shopId, reportId, day);
-export const getAllRawReport = <Item = object>(shopId: Id, reportId: Id) => rowsOf<Item>(shopId, reportId);
+  rowsOf<Item>('AND reportDate = ?', [shopId, reportId, day]);
+export const getAllRawReport = <Item = object>(shopId: Id, reportId: Id) => rowsOf<Item>('', [shopId, reportId]);
 
 /** The photos that the server has of a report. */
 export async function getPhotoRawReport({ shopId, reportId }: { shopId: Id; reportId: Id }, day: Id = TODAY) {

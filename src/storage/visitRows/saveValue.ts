@@ -1,7 +1,7 @@
 import { ToastError } from '@/core/overlay/toasts';
 import type { SqlValue, Statement } from '@/platform/sqlite';
 import type { Answer } from '../database';
-import { type Column, columnsOf, matches, valuesOf, write } from '../database/rows';
+import { type Column, columnsOf, insertMissing, matches, valuesOf, write } from '../database/rows';
 import type { Row, TableDefinition } from '../tables';
 import { type RowsWhere, rowsWhere } from './rowsWhere';
 
@@ -14,17 +14,18 @@ export async function kept(written: Promise<Answer<unknown>>): Promise<boolean> 
 
 type Condition = [condition: string, values: SqlValue[]];
 
-function update(table: TableDefinition, values: object, [condition, found]: Condition, sent?: string): Statement {
-  const sets = columnsOf(table, Object.keys(values)).map((name) => `${name} = ?`);
-  const sql = `UPDATE ${table.tableName} SET ${sent ? [...sets, sent] : sets} WHERE ${condition}`;
-  return { sql, params: [...valuesOf(values), ...(sent ? valuesOf(values) : []), ...found] };
+function update(table: TableDefinition, values: object, [condition, found]: Condition, ...more: string[]): Statement {
+  const sets = columnsOf(table, Object.keys(values)).map((name, place) => `${name} = ?${place + 1}`);
+  const sql = `UPDATE ${table.tableName} SET ${[...sets, ...more]} WHERE ${condition}`;
+  return { sql, params: [...valuesOf(values), ...found] };
 }
 
 /** The same for what a report is made of: a row in which something changes by that is not sent any more. */
 function enter(table: TableDefinition, values: object, found: Condition): Statement {
   const flag = 'upload' in table.columns ? 'upload' : 'isUploaded';
-  const same = matches(Object.keys(values));
-  return update(table, values, found, `${flag} = CASE WHEN ${flag} = 1 AND NOT (${same}) THEN 0 ELSE ${flag} END`);
+  const same = Object.keys(values).map((name, place) => `${name} IS ?${place + 1}`);
+  const sent = `${flag} = CASE WHEN ${flag} = 1 AND NOT (${same.join(' AND ')}) THEN 0 ELSE ${flag} END`;
+  return update(table, values, found, sent);
 }
 
 export interface SaveRule<Table extends TableDefinition> {
@@ -52,12 +53,23 @@ export const saveValue = <Table extends TableDefinition>(table: Table, record: o
       };
       const found = [...key, ...onlySame];
       const names = Object.keys(table.columns).filter((name) => name in record);
-      const insert = {
-        sql: `INSERT INTO ${table.tableName} (${names}) SELECT ${names.map(() => '?')}
-          WHERE NOT EXISTS (SELECT 1 FROM ${table.tableName} WHERE ${matches(key)})`,
-        params: [...valuesOf(members(names, 'new')), ...valuesOf(members(key))],
-      };
-      return [enter(table, members(set, 'changed'), [matches(found), valuesOf(members(found))]), insert];
+      return [
+        enter(table, members(set, 'changed'), [matches(found), valuesOf(members(found))]),
+        insertMissing(table, members(names, 'new'), members(key)),
+      ];
+    }),
+  );
+
+/** The same for a text that may be long. Its row comes first, so that the text travels to the database once. */
+export const saveText = <Table extends TableDefinition>(
+  table: Table,
+  key: { [Name in Column<Table>]?: SqlValue | undefined },
+  text: Partial<Row<Table>>,
+) =>
+  kept(
+    write(table, () => {
+      const found = columnsOf(table, Object.keys(key));
+      return [insertMissing(table, key, key), enter(table, text, [matches(found), valuesOf(key)])];
     }),
   );
 

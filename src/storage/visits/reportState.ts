@@ -1,6 +1,6 @@
-import type { Database, Statement } from '@/platform/sqlite';
+import type { Database } from '@/platform/sqlite';
 import { query, Store } from '../database';
-import { matches, valuesOf, write } from '../database/rows';
+import { insertMissing, matches, valuesOf, write } from '../database/rows';
 import { nameOf, type ReportOfDay } from '../send/underway';
 import { reportState } from '../tables';
 
@@ -11,13 +11,9 @@ const key = ['shopId', 'reportId', 'reportDate'];
 
 const change = (report: ReportOfDay, sets: string, when = '') =>
   write(reportState, () => {
-    const values = valuesOf(rowOf(report));
-    const missing = `NOT EXISTS (SELECT 1 FROM reportState WHERE ${matches(key)})`;
-    const insert: Statement = {
-      sql: `INSERT INTO reportState (${key}) SELECT ?, ?, ? WHERE ${missing}`,
-      params: [...values, ...values],
-    };
-    return [insert, { sql: `UPDATE reportState SET ${sets} WHERE ${matches(key)} ${when}`, params: values }];
+    const row = rowOf(report);
+    const update = { sql: `UPDATE reportState SET ${sets} WHERE ${matches(key)} ${when}`, params: valuesOf(row) };
+    return [insertMissing(reportState, row, row), update];
   });
 
 /** The reports of each file that have noted an entry since their last departure. */
