@@ -109,6 +109,10 @@ export default [
     await signIn(stage);
     await openReport(page, 205);
     await page.getByPlaceholder('Nhập nội dụng ở đây').fill('Kệ thiếu bảng giá');
+    await press(page, 'Quay lại');
+    await page.reload();
+    await openReport(page, 205);
+    await page.getByText('Kệ thiếu bảng giá').waitFor();
     await shoot(page, () => press(page, 'Chụp hình'));
     await page.getByText('Bấm vào hình để vẽ').waitFor();
     await press(page, 'Gửi');

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import type { ScreenProps } from '@/core/navigation/navigation';
@@ -8,6 +7,7 @@ import type { PhotoInfo } from '@/core/state/types';
 import { mayChange } from '../mayChange';
 import { NotedPhotos } from '../report/NotedPhotos';
 import { NoteField } from '../report/NoteField';
+import { useNote } from '../report/useNote';
 import { mayGoOnline, usePhotoReport } from '../report/usePhotoReport';
 import { showOnTop } from '../viewer/showOnTop';
 import { viewPhotos } from '../viewer/viewPhotos';
@@ -18,14 +18,14 @@ import { ImageReviewEdit } from './ImageReviewEdit';
 export function PhotoEdit({ navigation }: ScreenProps) {
   const { backgroundContent } = useColors();
   const { menu, visit, photos = [], take, remove, send, busy } = usePhotoReport();
-  const [text, setText] = useState<string>();
+  const { text, write, end } = useNote({ ...visit, reportId: menu.id });
 
   const shoot = () => {
     const fault = faultOfNote(text);
     if (fault) return ToastError(fault);
     // Without a guid until the fault is marked.
     const photo = { photoType: String(visit.workId), photoDesc: text, guid: '' };
-    return take(photo, () => setText((now) => (now === text ? undefined : now)));
+    return take(photo, () => end(text));
   };
   const open = (photo: PhotoInfo) => {
     if (isMarked(photo)) return void viewPhotos([photo]);
@@ -45,7 +45,7 @@ export function PhotoEdit({ navigation }: ScreenProps) {
         rightFunc={() => send({ mayGo, tell: 'dialog' })}
         busy={busy}
       />
-      <NoteField text={text ?? ''} onChange={setText} onShoot={shoot} />
+      <NoteField text={text ?? ''} onChange={write} onShoot={shoot} />
       <NotedPhotos
         photos={photos.toReversed()}
         isLocked={({ dataUpload }) => dataUpload === 1}

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { today } from '@/core/format/dates';
@@ -8,6 +7,7 @@ import { useColors } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
 import { NotedPhotos } from '../report/NotedPhotos';
 import { NoteField, shortestNote } from '../report/NoteField';
+import { useNote } from '../report/useNote';
 import { mayGoOnline, usePhotoReport } from '../report/usePhotoReport';
 import { viewPhotos } from '../viewer/viewPhotos';
 
@@ -15,7 +15,7 @@ import { viewPhotos } from '../viewer/viewPhotos';
 export function PhotoTag({ navigation }: ScreenProps) {
   const { backgroundContent } = useColors();
   const { menu, visit, photos = [], take, remove, send, busy } = usePhotoReport();
-  const [text, setText] = useState('');
+  const { text = '', write, end } = useNote({ ...visit, reportId: menu.id });
   const newest = photos.toReversed();
   const isToday = visit.workDate === today();
   const isLocked = newest.length > 0 && (!isToday || newest.every(({ dataUpload }) => dataUpload === 1));
@@ -24,9 +24,7 @@ export function PhotoTag({ navigation }: ScreenProps) {
     if (text.length < shortestNote) {
       return ToastError('Bạn chưa nhập nội dung hoặc nội dung quá ngắn (tối thiểu 5 kí tự)');
     }
-    return take({ photoType: String(visit.workId), photoDesc: text }, () =>
-      setText((now) => (now === text ? '' : now)),
-    );
+    return take({ photoType: String(visit.workId), photoDesc: text }, () => end(text));
   };
   const mayGo = (taken: PhotoInfo[]) => {
     if (!taken.length) ToastError('Chưa có dữ liệu báo cáo');
@@ -41,7 +39,7 @@ export function PhotoTag({ navigation }: ScreenProps) {
         rightFunc={!isLocked && (() => send({ mayGo, tell: 'dialog' }))}
         busy={busy}
       />
-      {!isLocked && isToday && <NoteField text={text} maxLength={200} onChange={setText} onShoot={shoot} />}
+      {!isLocked && isToday && <NoteField text={text} maxLength={200} onChange={write} onShoot={shoot} />}
       <NotedPhotos
         photos={newest}
         isLocked={() => isLocked}

@@ -1,0 +1,28 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { eraseDatabases } from '@/platform/sqlite/index.fake';
+import { UpGradeDB } from '@/storage/database';
+import { useNote } from './useNote';
+
+const report = { shopId: 5, reportId: 204, workDate: 20270101 };
+const open = (reportId = 204) => renderHook(() => useNote({ ...report, reportId }));
+
+test('a typed text is there again in its own report, until its photo is taken', async () => {
+  eraseDatabases();
+  await UpGradeDB();
+  const first = await open();
+  for (const text of ['Kệ', 'Kệ thiếu', 'Kệ thiếu giá']) await act(() => first.result.current.write(text));
+  await first.unmount();
+  const [other, again] = [await open(205), await open()];
+  await waitFor(() => expect(again.result.current.text).toBe('Kệ thiếu giá'));
+  expect(other.result.current.text).toBeUndefined();
+
+  // While the camera still keeps the first photo, the next text is begun.
+  await act(() => again.result.current.write('Kệ đổ'));
+  await act(() => again.result.current.end('Kệ thiếu giá'));
+  expect(again.result.current.text).toBe('Kệ đổ');
+  await act(() => again.result.current.end('Kệ đổ'));
+  await again.unmount();
+  const last = await open();
+  await act(() => new Promise((later) => setTimeout(later, 50)));
+  expect(last.result.current.text).toBeUndefined();
+});
