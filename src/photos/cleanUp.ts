@@ -2,6 +2,7 @@ import type { PhotoInfo } from '@/core/state/types';
 import { files } from '@/platform/files';
 import { query } from '@/storage/database';
 import { ownPath } from '@/storage/photos/address';
+import { photoChanges } from '@/storage/photos/photoChanges';
 
 const sent = 'dataUpload = 1 AND fileUpload = 1';
 
@@ -24,4 +25,5 @@ async function removeAll(old: PhotoInfo[]) {
     if (path && !found.others) await files.remove(path);
     await query(`DELETE FROM photos WHERE id = ? AND ${sent}`, [id]);
   }
+  photoChanges.tell();
 }

@@ -1,10 +1,12 @@
-import { useEffect, useState } from 'react';
-import { useEvent } from '@/core/events/hooks';
 import { useAppState } from '@/core/state/store';
-import type { PhotoInfo } from '@/core/state/types';
+import type { WorkInfo } from '@/core/state/types';
+import { usePhotos } from '@/photos/usePhotos';
 import { AttendantAPI } from '@/storage/attendance/AttendantAPI';
 import { storeSettings } from '@/storage/visits/storeSettings';
 import { firstFree, marksInVisit } from '../checks/step';
+
+const marksOf = async ({ shopId, workDate }: Partial<Pick<WorkInfo, 'shopId' | 'workDate'>>) =>
+  shopId === undefined || !workDate ? undefined : AttendantAPI.GetAttendant({ shopId }, workDate);
 
 /** The marks of the current visit, as the phone has them; nothing until they are read. */
 export function useMarks() {
@@ -13,19 +15,7 @@ export function useMarks() {
   // A store that was just opened still has the visit of the one before.
   const shopId = visit.shopId === store?.shopId ? visit.shopId : undefined;
   const day = visit.workDate ?? store?.auditDate;
-  const [all, setAll] = useState<PhotoInfo[]>();
-  const [reads, setReads] = useState(0);
-  useEvent('SYNC_DATA_ATT', () => setReads((known) => known + 1));
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each event reads again
-  useEffect(() => {
-    if (shopId === undefined || !day) return setAll(undefined);
-    let isLatest = true;
-    void AttendantAPI.GetAttendant({ shopId }, day).then((marks) => isLatest && setAll(marks));
-    return () => {
-      isLatest = false;
-    };
-  }, [shopId, day, reads]);
+  const [all] = usePhotos(marksOf, { shopId, workDate: day });
 
   const most = marksInVisit(storeSettings(store));
   return {

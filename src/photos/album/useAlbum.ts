@@ -20,7 +20,7 @@ export interface AlbumParams extends AlbumOf {
 
 /** The photos of an album, and what the user does with them. */
 export function useAlbum(navigation: Navigation, params: AlbumParams) {
-  const [photos] = usePhotos(() => albumPhotos(params));
+  const [photos] = usePhotos(albumPhotos, params);
   const [hasDeleted, setDeleted] = useState(false);
 
   const leave = useEffectEvent(() => {

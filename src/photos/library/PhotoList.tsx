@@ -24,14 +24,13 @@ export function PhotoList({ navigation }: ScreenProps) {
   const { backgroundContent } = useColors();
   const title = useAppState((state) => state.kpiinfo.menuNameVN);
   const { employeeName } = useAppState((state) => state.userinfo);
-  const { photos = [], grouping, groups, search, setSearch, reload, regroup } = useLibrary();
+  const { photos = [], grouping, groups, search, setSearch, regroup } = useLibrary();
   const selection = useSelection<LocalPhoto>();
   const { isOn, chosen, start, end } = selection;
 
-  const view = async (photo: LocalPhoto, group: LibraryGroup) => {
-    const tools = { isUseTool: true, isShowText: true, sortFeild: grouping };
-    if (await viewPhotos(group.photos, group.photos.indexOf(photo), tools)) await reload();
-  };
+  const tools = { isUseTool: true, isShowText: true, sortFeild: grouping };
+  const view = (photo: LocalPhoto, group: LibraryGroup) =>
+    void viewPhotos(group.photos, group.photos.indexOf(photo), tools);
   const isAll = chosen.length === photos.length;
   const toggleAll = () => {
     setSearch('');
@@ -49,11 +48,10 @@ export function PhotoList({ navigation }: ScreenProps) {
   const draw = async () => {
     const [photo] = chosen;
     if (!photo || chosen.length > 1) return ToastError('Chọn 1 ảnh khi chỉnh sửa', 'Thông báo', 'top');
-    if (await drawOn(photo)) await reload();
+    await drawOn(photo);
   };
   const remove = async () => {
     if (await deletePhotos(chosen)) start();
-    await reload();
   };
   return (
     <View style={{ flex: 1, backgroundColor: backgroundContent }}>

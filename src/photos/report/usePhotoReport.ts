@@ -7,12 +7,11 @@ import { useBusy } from '@/core/view/useBusy';
 import type { PickerOptions } from '@/platform/camera/types';
 import { newPhoto, type PhotoTemplate } from '@/storage/photos/newPhoto';
 import { photosWritten } from '@/storage/photos/photoChanges';
-import { GetPhotosByReportId } from '@/storage/photos/photoReads';
-import { deletePhotoByList } from '@/storage/photos/photoWrites';
+import { photosOf } from '@/storage/photos/photoReads';
 import { byDialog, byToast, commonUpload } from '@/storage/send/sendReport';
 import { UploadController } from '@/storage/send/UploadController';
-import { isUnderway, UNDERWAY } from '@/storage/send/underway';
-import { type KeptImage, NativeCamera } from '../NativeCamera';
+import type { KeptImage } from '../NativeCamera';
+import { addPhotos, type PhotoSource, removePhotos } from '../ownPhotos';
 import { usePhotos } from '../usePhotos';
 
 /** How the server's answer is told. */
@@ -36,44 +35,36 @@ export function usePhotoReport(report?: Partial<MenuItem>) {
   const menu = { ...kpiinfo, ...report };
   const { id: reportId } = menu;
   const { shopId, workDate } = visit;
-  const ofDay = { shopId, reportId, workDate };
 
-  const [photos, load] = usePhotos(() => GetPhotosByReportId(shopId, workDate, reportId));
+  const [photos, load] = usePhotos(photosOf, { shopId, photoDate: workDate, reportId });
 
-  /** Does what changes the photos, unless the report is on its way. */
-  const changing = async <Result>(change: () => Promise<Result>) => {
-    if (!isUnderway(ofDay)) return change();
-    ToastError(UNDERWAY);
-  };
-
-  const take = (photo: NewPhoto, onTaken?: (images: KeptImage[]) => unknown, options?: PickerOptions) =>
-    changing(() =>
-      NativeCamera.cameraStart(
-        newPhoto({ shop, day: workDate, reportId, ...photo }),
-        async ({ statusId, data }) => {
-          if (statusId === 200) await onTaken?.(data);
-        },
-        options,
-      ),
-    );
-
-  const remove = (chosen: PhotoInfo[]) =>
-    changing(async () => {
-      const removed = await deletePhotoByList(chosen);
-      if (!removed) ToastError('Lỗi dữ liệu trong máy');
-      return removed;
-    });
+  const adding =
+    (source: PhotoSource) =>
+    async (photo: NewPhoto, onKept?: (images: KeptImage[]) => unknown, options?: PickerOptions) => {
+      const images = await addPhotos(source, newPhoto({ shop, day: workDate, reportId, ...photo }), options);
+      if (images.length) await onKept?.(images);
+    };
 
   const [busy, run] = useBusy();
   const send = ({ mayGo, tell, taskAlter }: Sending) =>
     run(async () => {
-      await photosWritten(ofDay);
+      await photosWritten({ shopId, reportId, workDate });
       if (!(await mayGo(await load()))) return;
       const way = { ...commonUpload, told: voices[tell], task: taskAlter };
       await UploadController.DataPhoto({ ...visit, reportId }, way);
     });
 
-  return { menu, visit, photos, load, take, remove, send, busy };
+  return {
+    menu,
+    visit,
+    photos,
+    load,
+    take: adding('camera'),
+    pick: adding('library'),
+    remove: removePhotos,
+    send,
+    busy,
+  };
 }
 
 /** How the reports end their checks that test the network and ask the user. */

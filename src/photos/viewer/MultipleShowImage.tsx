@@ -18,8 +18,7 @@ export interface ViewerProps<Photo extends ViewerPhoto = ViewerPhoto> {
   listItem: readonly Photo[] | null | undefined;
   /** The place in `listItem` of the photo shown first. */
   indexItem: number;
-  /** Hears whether photos were deleted or added. */
-  closeShowImage: (changed: boolean) => unknown;
+  closeShowImage: () => unknown;
   isShowTitle?: boolean;
   /** The field that holds the title. */
   titleFeild?: keyof Photo;

@@ -10,7 +10,7 @@ import { stampedAddress, type ViewerPhoto } from './stamped';
 interface Options<Photo> {
   listItem: readonly Photo[] | null | undefined;
   indexItem: number;
-  closeShowImage: (changed: boolean) => unknown;
+  closeShowImage: () => unknown;
   isShowText: boolean;
   sortFeild?: keyof Photo;
 }
@@ -25,11 +25,9 @@ export const drawOn = async (itemPhoto: Partial<LocalPhoto>) =>
 export function useViewer<Photo extends ViewerPhoto>({ listItem, indexItem, sortFeild, ...options }: Options<Photo>) {
   const [photos, setPhotos] = useState(() => (listItem ?? []).filter(({ photoPath }) => photoPath));
   const [index, setIndex] = useState(() => openingPlace(photos, listItem?.[indexItem]));
-  const [changed, setChanged] = useState(false);
   const [isSaving, setSaving] = useState(false);
 
   const show = (next: Photo[], place: number) => {
-    setChanged(true);
     setPhotos(next);
     setIndex(place);
   };
@@ -38,7 +36,7 @@ export function useViewer<Photo extends ViewerPhoto>({ listItem, indexItem, sort
     index,
     setIndex,
     isSaving,
-    close: () => options.closeShowImage(changed),
+    close: () => options.closeShowImage(),
     async save(photo: Photo) {
       setSaving(true);
       await savePhotos([photo], options.isShowText ? stampedAddress : undefined);
@@ -55,7 +53,7 @@ export function useViewer<Photo extends ViewerPhoto>({ listItem, indexItem, sort
       if (!(await deletePhotos([photo]))) return;
       const rest = photos.filter(({ photoPath }) => photoPath !== photo.photoPath);
       if (rest.length) show(rest, Math.min(index, rest.length - 1));
-      else options.closeShowImage(true);
+      else options.closeShowImage();
     },
   };
 }

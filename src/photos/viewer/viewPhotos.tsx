@@ -4,14 +4,12 @@ import type { ViewerPhoto } from './stamped';
 
 type Options<Photo extends ViewerPhoto> = Omit<ViewerProps<Photo>, 'listItem' | 'indexItem' | 'closeShowImage'>;
 
-/** Opens the viewer above everything; answers whether the photos are to be read again. */
+/** Opens the viewer above everything, until the user closes it. */
 export const viewPhotos = <Photo extends ViewerPhoto>(
   listItem: readonly Photo[],
   indexItem = 0,
   options?: Options<Photo>,
 ) =>
-  showOnTop<boolean>(
-    (close) => <MultipleShowImage listItem={listItem} indexItem={indexItem} closeShowImage={close} {...options} />,
-    // The back button does not tell whether something changed.
-    true,
-  );
+  showOnTop((close) => (
+    <MultipleShowImage listItem={listItem} indexItem={indexItem} closeShowImage={close} {...options} />
+  ));

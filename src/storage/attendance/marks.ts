@@ -7,6 +7,7 @@ import type { PhotoInfo, ShopInfo, WorkInfo } from '@/core/state/types';
 import { keyValue } from '@/platform/keyValue';
 import type { Statement } from '@/platform/sqlite';
 import { query, Store } from '../database';
+import { photoChanges } from '../photos/photoChanges';
 import { photos } from '../tables';
 
 // An attendance mark is a photo of report 1. Its type counts the marks of the visit: even ones are check-ins.
@@ -61,6 +62,7 @@ export async function SyncFromServer({ shopId, workDate }: Pick<WorkInfo, 'shopI
   if (!marks.length) return;
   const database = await Store();
   await database.write(marks.flatMap(stored)).catch((error) => console.log(`attendance: ${error}`));
+  photoChanges.tell();
   emit('SYNC_DATA_ATT');
 }
 
