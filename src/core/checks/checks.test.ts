@@ -2,7 +2,7 @@ import { fakeNetwork } from '@/platform/network/index.fake';
 import { navigationRef } from '../navigation/navigation';
 import { confirm, Message, MessageInfo } from '../overlay/dialogs';
 import { ToastError } from '../overlay/toasts';
-import { type Check, online, runChecks, type Stop } from './checks';
+import { type Checks, online, runChecks, type Stop } from './checks';
 import { confirmAndSend } from './confirmAndSend';
 
 jest.mock('../overlay/dialogs');
@@ -12,12 +12,13 @@ beforeEach(() => jest.clearAllMocks());
 afterEach(() => fakeNetwork.set({ connected: true, reachable: true }));
 
 const askNote = jest.fn();
-const run = (...checks: Check[]) => runChecks(checks, undefined, askNote);
+const run = (...checks: Checks) => runChecks(checks, undefined, askNote);
 
 test('checks run in order until one stops them', async () => {
   const last = jest.fn();
   expect(
     await run(
+      false,
       () => false,
       async () => undefined,
       last,
@@ -53,6 +54,11 @@ test.each<[string, Record<string, unknown>, string[]]>([
   const step = (name: string) => () => steps.push(name) > 0;
   await confirmAndSend({ mayGo: step('check'), send: step('send'), reload: step('reload'), ...more });
   expect(steps).toEqual(done);
+});
+
+test('a toast with a title stands at the top', async () => {
+  await run(() => ({ text: 'why', title: 'Giá', by: 'toast' }));
+  expect(ToastError).toHaveBeenCalledWith('why', 'Giá', 'top');
 });
 
 test('without a network a toast says so', async () => {

@@ -1,6 +1,6 @@
 import { firstStop } from '@/core/checks/checks';
 import type { PhotoSettings } from '@/photos/report/groups';
-import { enoughPhotos, firstShort, inLines } from './photos';
+import { enoughPhotos, firstShort, inLines, photosBySettings } from './photos';
 
 const groups = [
   { code: 'K', nameVN: 'Kệ', numberIMG: 1 },
@@ -30,13 +30,13 @@ test.each<[PhotoSettings, taken: string, text?: string, place?: object]>([
   [byTemplate, 'K_TL Q_TL', `Tủ lạnh: ${ask} 2 tấm hình cho Quầy, `, { category: 'TL', group: 'Q' }],
   [byTemplate, 'K_TL Q_TL Q_TL'],
 ])('by %j the photos %j are answered by %s', async (settings, taken, ...[text, place]) => {
-  const check = enoughPhotos(settings, firstShort, () => categories);
+  const check = enoughPhotos(() => photosBySettings(settings, categories), firstShort);
   const stop = await firstStop([check], { photos: photos(taken) });
   expect([stop?.text, stop?.at]).toEqual([text, place]);
 });
 
 test('all that is missing stands line by line', async () => {
-  const check = enoughPhotos({ isConstraint: 1, image: 0, ImageByList: groups }, inLines);
+  const check = enoughPhotos(() => [{ groups }], inLines);
   const stop = await firstStop([check], { photos: [] });
   expect(stop?.text).toBe(`${ask} 1 tấm hình cho Kệ.\n${ask} 2 tấm hình cho Quầy.`);
 });

@@ -1,4 +1,4 @@
-import type { Check, Place } from '@/core/checks/checks';
+import type { Check, Place, Stop } from '@/core/checks/checks';
 import { isOn } from '@/core/format/read';
 import type { PhotoInfo } from '@/core/state/types';
 import { groupsOf, type PhotoSettings } from '@/photos/report/groups';
@@ -18,44 +18,42 @@ type Photos = readonly Pick<PhotoInfo, 'photoType' | 'dataUpload'>[];
 export function photosBySettings(settings: PhotoSettings, categories: readonly PhotoCategory[] = []): PhotoRule[] {
   const { isConstraint, image, ImageByList, isTakeByCate, isTakeTemplate, imageByCate } = settings;
   const least = Number(enteredValue(image) ?? -1);
+  const isByCategory = isOn(isTakeByCate);
   if (!isOn(isConstraint)) return [];
   if (least > 0) {
-    if (!isOn(isTakeByCate) || !isOn(imageByCate)) return [{ least, isUnsentOnly: true }];
+    if (!isByCategory || !isOn(imageByCate)) return [{ least, isUnsentOnly: true }];
     return categories.map((category) => ({ category, least, by: isOn(isTakeTemplate) ? 'inGroups' : 'contains' }));
   }
-  if (!isOn(isTakeByCate)) return least === 0 ? [{ groups: groupsOf(ImageByList) }] : [];
-  if (!isOn(isTakeTemplate)) return [];
-  return categories.map((category) => ({ category, groups: groupsOf(ImageByList, category.key) }));
+  if (!isByCategory) return least === 0 ? [{ groups: groupsOf(ImageByList) }] : [];
+  return isOn(isTakeTemplate)
+    ? categories.map((category) => ({ category, groups: groupsOf(ImageByList, category.key) }))
+    : [];
 }
 
-/** What the user reads of the photos that one of the rules misses. */
-type Say = (missing: readonly Count[]) => string;
+/** What the user reads of the photos that a rule misses. */
+type Say = (missing: readonly Count[]) => Stop;
 
 /** All of them, line by line. */
-export const inLines: Say = (missing) => missing.map((short) => `${askFor(short)}.`).join('\n');
+export const inLines: Say = (missing) => ({ text: missing.map((short) => `${askFor(short)}.`).join('\n') });
 
-/** The first, with its number. */
-export const firstShort: Say = ([short]) => (short ? withNumber(short) : '');
+/** The first, with its numbers. */
+export const firstShort: Say = ([short]) => ({ text: short && withNumbers(short) });
 
-export function withNumber(short: Count): string {
+export function withNumbers(short: Count): string {
   const { category, group, taken, needed } = short;
   if (!category) return askFor(short) + countOf(short);
   return group ? `${category.name}: ${askFor(short)}, ` : `${askFor(short)}. (${taken}/${needed})`;
 }
 
-/** The group that a refusal leads to. */
+/** The group that a refusal is about. */
 export const placeOf = ({ category, group }: Count): Place => ({ category: category?.key, group: group?.code });
 
-/** The photos that the settings ask for are there; with `categoriesOf` they may ask for them category by category. */
+/** The first of the rules that misses photos is told. */
 export const enoughPhotos =
-  <Facts extends { photos: Photos }>(
-    settings: PhotoSettings,
-    say: Say,
-    categoriesOf?: (facts: Facts) => readonly PhotoCategory[],
-  ): Check<Facts> =>
+  <Facts extends { photos: Photos }>(rulesOf: (facts: Facts) => readonly PhotoRule[], say: Say): Check<Facts> =>
   (facts) => {
-    for (const rule of photosBySettings(settings, categoriesOf?.(facts))) {
+    for (const rule of rulesOf(facts)) {
       const missing = missingPhotos(facts.photos, rule);
-      if (missing[0]) return { text: say(missing), by: 'toast', at: placeOf(missing[0]) };
+      if (missing[0]) return { by: 'toast', ...say(missing), at: placeOf(missing[0]) };
     }
   };

@@ -18,7 +18,7 @@ export type Say<Row> = (row: Row) => Stop;
 export const has = (value: unknown) => enteredValue(value) !== null;
 export const isPositive = (value: unknown) => Number(enteredValue(value)) > 0;
 
-/** Each row passes all rules before the next one is looked at; several of these look for one fault after the other. */
+/** Row by row, each by all rules. Where one fault goes before another whatever the row, each has a check of its own. */
 export const eachRow =
   <Facts extends HasRows>(...rules: NoInfer<Rules<RowOf<Facts>, Facts>>): Check<Facts> =>
   (facts) => {
