@@ -5,7 +5,7 @@ import { ofUnsent, ofVisit } from '../send/rowSends';
 import { displayByShop, type products, type Row } from '../tables';
 import { addedProducts } from '../visitRows/addedProducts';
 import { entered } from '../visitRows/entered';
-import { asEntered, enteredColumns } from '../visitRows/enteredColumns';
+import { asEntered, type EntriesOf, enteredColumns } from '../visitRows/enteredColumns';
 import { seedVisit } from '../visitRows/seedVisit';
 
 type Visit = Partial<WorkInfo>;
@@ -74,7 +74,6 @@ export const DisplayContext = {
   GetProductMore: added.list,
   AddMore: added.add,
   removeAdd: added.remove,
-  DTUpdateItem: ({ id, ...row }: Pick<TargetRow, 'id'> & Parameters<typeof entries.change>[1]) =>
-    entries.change({ id }, row),
+  DTUpdateItem: ({ id, ...row }: Pick<TargetRow, 'id'> & EntriesOf<typeof entries>) => entries.change({ id }, row),
   displayUpload: ofUnsent(displayByShop, ofVisit),
 };

@@ -4,7 +4,7 @@ import { valuesOf } from '../database/rows';
 import { storeAndDay } from '../posm/visit';
 import { ofScreen } from '../send/rowSends';
 import { posmByShop, type products, type Row } from '../tables';
-import { asEntered, enteredColumns } from '../visitRows/enteredColumns';
+import { asEntered, type EntriesOf, enteredColumns } from '../visitRows/enteredColumns';
 import { seedVisit } from '../visitRows/seedVisit';
 
 // The display model by model, with the material on each. It shares the day's rows of products with that material.
@@ -49,7 +49,7 @@ const entries = enteredColumns(posmByShop, {
 
 /** Keeps what a row has of the entries, as it is typed. */
 export const updatePOPDisplayBymodel = (
-  { productId, ...row }: Pick<ModelRow, 'productId'> & Parameters<typeof entries.change>[1],
+  { productId, ...row }: Pick<ModelRow, 'productId'> & EntriesOf<typeof entries>,
   visit: Visit,
 ) => entries.change({ ...storeAndDay(visit), productId }, row);
 

@@ -8,7 +8,7 @@ import { type ListRow, listRows } from '../queries/masterLists';
 import { productRows } from '../queries/productQuery';
 import { display, type products, type Row } from '../tables';
 import { entered } from '../visitRows/entered';
-import { asEntered, asText, enteredColumns, withoutZero } from '../visitRows/enteredColumns';
+import { asEntered, asText, type EntriesOf, enteredColumns, withoutZero } from '../visitRows/enteredColumns';
 import { changeRows } from '../visitRows/saveValue';
 import { seedVisit } from '../visitRows/seedVisit';
 import { visitDate } from '../visitRows/visitDate';
@@ -108,7 +108,7 @@ const entries = enteredColumns(display, {
 
 /** Keeps what a row has of the entries, as it is typed. */
 export const updateItemDisplay = (
-  { productId, ...row }: Pick<DisplayRow, 'productId'> & Parameters<typeof entries.change>[1],
+  { productId, ...row }: Pick<DisplayRow, 'productId'> & EntriesOf<typeof entries>,
   { workId }: Visit,
 ) => entries.change({ workId, productId }, row);
 

@@ -3,7 +3,7 @@ import { QueryStringSql, query } from '../database';
 import { valuesOf } from '../database/rows';
 import { ofScreen, ofVisit } from '../send/rowSends';
 import { type Row, surveyDisplayItem } from '../tables';
-import { changeRows, kept, saveValue } from '../visitRows/saveValue';
+import { kept, saveValue } from '../visitRows/saveValue';
 
 // What a visit noted of the displays of a store, each with photos that carry its guiId.
 
@@ -21,14 +21,14 @@ export const getPhotoDisplaySituation = ({ workId }: Visit) =>
     valuesOf([workId]),
   );
 
-const texts = ['issueDisplay', 'displayItemName', 'note'] as const;
+const saving = (key: 'id' | 'guiId') => {
+  return (situation: Partial<Situation>) =>
+    saveValue(surveyDisplayItem, situation, { key: [key], set: ['issueDisplay', 'displayItemName', 'note'] });
+};
 
-/** Keeps a new one; a second press keeps it once. Answers whether the phone could. */
-export const insertDisplaySituation = (situation: Omit<Situation, 'id'>) =>
-  saveValue(surveyDisplayItem, situation, { key: ['workId', 'guiId'], set: texts });
-
-export const updateDisplaySituation = ({ id, issueDisplay, displayItemName, note }: Omit<Situation, 'upload'>) =>
-  changeRows(surveyDisplayItem, { id }, { issueDisplay, displayItemName, note });
+/** Keep one, also at a second press; they answer whether the phone could. */
+export const insertDisplaySituation = saving('guiId');
+export const updateDisplaySituation = saving('id');
 
 export const deleteItemDisplaySituation = ({ id }: Pick<Situation, 'id'>) =>
   kept(QueryStringSql('DELETE FROM surveyDisplayItem WHERE id = ?', [id]));

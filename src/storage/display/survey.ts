@@ -3,7 +3,7 @@ import { query } from '../database';
 import { valuesOf } from '../database/rows';
 import { ofScreen } from '../send/rowSends';
 import { type auditDisplayItems, displayAudit, type Row } from '../tables';
-import { asEntered, asText, enteredColumns } from '../visitRows/enteredColumns';
+import { asEntered, asText, type EntriesOf, enteredColumns } from '../visitRows/enteredColumns';
 import { type Ids, idsOf } from '../visitRows/ids';
 import { seedVisit } from '../visitRows/seedVisit';
 
@@ -66,7 +66,7 @@ export const getTabDisplaySurvey = ({ shopId }: Visit, programmes: Ids) =>
 
 const entries = enteredColumns(displayAudit, { quanity: asEntered, posmValue: asText });
 
-export const updateDisplaySurvey = ({ id, ...answer }: Pick<Answer, 'id'> & Parameters<typeof entries.change>[1]) =>
+export const updateDisplaySurvey = ({ id, ...answer }: Pick<Answer, 'id'> & EntriesOf<typeof entries>) =>
   entries.change({ id }, answer);
 
 /** Sends the answers, and marks those of their programmes. */

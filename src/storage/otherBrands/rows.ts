@@ -6,7 +6,7 @@ import { QueryStringSql, query, seedMissing } from '../database';
 import { valuesOf } from '../database/rows';
 import { displayCompetitor, type Row, type trackingCompetitor } from '../tables';
 import { entered } from '../visitRows/entered';
-import { emptyAsZero, enteredColumns } from '../visitRows/enteredColumns';
+import { type EntriesOf, emptyAsZero, enteredColumns } from '../visitRows/enteredColumns';
 import { kept } from '../visitRows/saveValue';
 import { insertListProduct, seedSubCategories, setDataDisplayCompetitor } from './seeds';
 
@@ -95,7 +95,7 @@ const entries = enteredColumns(displayCompetitor, {
   fsmValue: emptyAsZero,
   netValue: emptyAsZero,
 });
-type Entered = Parameters<typeof entries.change>[1];
+type Entered = EntriesOf<typeof entries>;
 type Which = Pick<OtherBrand, 'displayCompetitorId'>;
 
 /** Keeps the count of a brand and category. */

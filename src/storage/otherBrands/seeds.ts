@@ -83,6 +83,8 @@ const seedHistory = seeding({
 
 const history: Endpoint<ApiReply | null> = {
   address: URL_DOWNLOAD_HISTORY_DISPLAYCOMPETITOR,
+  // The list waits for it, and is of use without it.
+  patience: 10_000,
   failure: null,
 };
 

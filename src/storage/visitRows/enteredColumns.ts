@@ -35,3 +35,8 @@ export function enteredColumns<Table extends TableDefinition, Name extends Colum
       ),
   };
 }
+
+/** What `change` of such columns takes. */
+export type EntriesOf<Columns extends { change: (where: never, row: never) => unknown }> = Parameters<
+  Columns['change']
+>[1];
