@@ -3,21 +3,19 @@ import type { ShopInfo, WorkInfo } from '@/core/state/types';
 import { uuid } from '@/platform/uuid';
 import { query, seedMissing } from '../database';
 import { workResults } from '../tables';
+import { visitDate } from '../visitRows/visitDate';
 
 /** A visit before the database gives it its number. */
 export type NewVisit = Partial<Omit<WorkInfo, 'workId'>> & Pick<WorkInfo, 'shopId' | 'workDate'>;
 
 /** A successful visit of a store that begins now, on a day YYYYMMDD. */
-export const newVisit = (
-  store: Partial<ShopInfo> | null | undefined,
-  workDate: number | null | undefined,
-): NewVisit => ({
+export const newVisit = (store: Partial<ShopInfo> | null | undefined, workDate = visitDate(store ?? {})): NewVisit => ({
   shopId: store?.shopId ?? 0,
   shopName: store?.shopName ?? null,
   shopCode: store?.shopCode ?? null,
   address: store?.address ?? null,
   imageUrl: store?.imageUrl ?? null,
-  workDate: workDate ?? null,
+  workDate,
   workTime: Number(dayjs().format('YYYYMMDDHHmmss')),
   workStatus: 1,
   attendantCount: 2,

@@ -1,3 +1,4 @@
+import { TODAY } from '@/core/format/dates';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '../database';
 import { photos, storeList } from '../tables';
@@ -20,6 +21,13 @@ test('a store opened twice on a day is one visit', async () => {
   expect(visits[0]).toMatchObject({ shopId: 5, workDate: 20270101, shopName: 'S', workStatus: 1, shopConfig: '{}' });
   expect(visits[1]?.guiid).toBe(visits[0]?.guiid);
   expect(await checkAddWork(newVisit(null, 20270101))).toMatchObject({ shopId: 0, workId: 3 });
+});
+
+test.each([
+  ['of its own', 20270101, 20270101],
+  ['today, without one', null, TODAY],
+])('a store is visited on the day %s', async (_, auditDate, workDate) => {
+  expect(await checkAddWork(newVisit({ shopId: 5, auditDate }))).toMatchObject({ workDate });
 });
 
 const store = (shopId: number, shopCode: string, shopName: string, more = {}) => ({

@@ -8,6 +8,7 @@ import { NativeCamera } from '@/photos/NativeCamera';
 import { newPhoto } from '@/storage/photos/newPhoto';
 import { getIdMaxOverview } from '@/storage/photos/photoReads';
 import { UpdateLocationStoreList } from '@/storage/photos/photoWrites';
+import { visitDate } from '@/storage/visitRows/visitDate';
 import { usePosition } from '../list/usePosition';
 
 type Store = Partial<ShopInfo>;
@@ -31,7 +32,7 @@ export function useOverview(store: Store) {
     if (!here && !isPlaced) return;
     const photo = newPhoto({
       shop: store,
-      day: store.auditDate,
+      day: visitDate(store),
       reportId: -1,
       photoType: '-1',
       timeAs: 'YYYYMMDDHHmmss',

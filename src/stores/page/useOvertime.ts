@@ -4,6 +4,7 @@ import { GetMenu } from '@/core/session/menus';
 import type { ShopInfo } from '@/core/state/types';
 import { useBusy } from '@/core/view/useBusy';
 import { GetPhotosList, GetTimeOT } from '@/storage/photos/photoReads';
+import { visitDate } from '@/storage/visitRows/visitDate';
 import { askOvertime } from './notes/askOvertime';
 
 /** Registers overtime at the store, once a day; false while the server's menu offers none. */
@@ -13,10 +14,11 @@ export function useOvertime(store: Partial<ShopInfo>): false | (() => void) {
 
   const [, run] = useBusy();
   const register = async () => {
-    const { shopId, auditDate } = store;
-    const marks = await GetPhotosList(shopId, auditDate, 1);
+    const { shopId } = store;
+    const day = visitDate(store);
+    const marks = await GetPhotosList(shopId, day, 1);
     if (!marks.length) return MessageInfo('Bạn chưa check in, chưa thể đăng ký tăng ca được.');
-    const known = (await GetTimeOT(shopId, auditDate)).find(({ timeOT }) => timeOT !== null);
+    const known = (await GetTimeOT(shopId, day)).find(({ timeOT }) => timeOT !== null);
     if (known) return MessageInfo(`Bạn đã đăng ký tăng ca với thời gian là : ${known.timeOT}h`);
     await askOvertime(store);
   };

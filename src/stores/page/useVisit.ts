@@ -16,7 +16,7 @@ export function useVisit(store: Partial<ShopInfo>) {
     if (state !== 'opening') return;
     let left = false;
     const open = async () => {
-      const stored = await checkAddWork(newVisit(opened, opened.auditDate));
+      const stored = await checkAddWork(newVisit(opened));
       // Another store may be open by now.
       if (left) return;
       if (stored) await dispatch(AppCreateAction.SetReport(stored));

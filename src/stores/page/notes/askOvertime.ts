@@ -5,12 +5,14 @@ import { AttendantAPI } from '@/storage/attendance/AttendantAPI';
 import { uploadTimeOT } from '@/storage/attendance/notes';
 import { UpdateTimeOT } from '@/storage/photos/photoWrites';
 import { getMasterlist } from '@/storage/queries/masterLists';
+import { visitDate } from '@/storage/visitRows/visitDate';
 import { showNoteSheet } from './NoteSheet';
 import { type Answer, faultOfOvertime, hoursOf, type OvertimeSummary } from './noteRules';
 
 /** Asks for the hours and their reason, and registers them. */
-export async function askOvertime({ auditDate, ...store }: Partial<ShopInfo>) {
+export async function askOvertime(store: Partial<ShopInfo>) {
   const shopId = store.shopId ?? 0;
+  const day = visitDate(store);
   let summary: OvertimeSummary | undefined;
   void AttendantAPI.GetOTSummary<OvertimeSummary>(shopId, (rows) => {
     [summary] = rows;
@@ -21,11 +23,11 @@ export async function askOvertime({ auditDate, ...store }: Partial<ShopInfo>) {
     let kept = false;
     const keep = async (reply: UploadReply) => {
       // The server's word is kept with the check-in, where the next look finds it.
-      kept = statusOf(reply) === 200 && (await UpdateTimeOT(hours, reason, shopId, auditDate, '0'));
+      kept = statusOf(reply) === 200 && (await UpdateTimeOT(hours, reason, shopId, day, '0'));
       if (kept) ToastSuccess(textOf(reply));
       else ToastError('Lỗi khi gửi dữ liệu!');
     };
-    await uploadTimeOT(shopId, Number(auditDate), hours, reason, keep);
+    await uploadTimeOT(shopId, day, hours, reason, keep);
     return kept;
   };
   showNoteSheet({
