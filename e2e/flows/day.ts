@@ -155,8 +155,12 @@ export default [
 
     await press(page, 'Check out');
     await page.getByText('Lý do không làm báo cáo Hình ảnh theo hạng mục').waitFor();
+    // What a keyboard leaves of a small phone.
+    await page.setViewportSize({ width: 360, height: 360 });
+    await press(page, 'Xem tiếp');
     await page.getByText('Cửa hàng đông khách').tap();
     await press(page, 'Xác nhận');
+    await page.setViewportSize({ width: 390, height: 844 });
     await takeMark(page, 'Check out');
     await page.getByText('Chấm công thành công').waitFor();
     await page.getByRole('button', { name: 'Check out' }).waitFor({ state: 'detached' });

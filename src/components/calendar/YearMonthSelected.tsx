@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { type LayoutChangeEvent, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Pill } from '@/components/chips/Pill';
 import { useCentring } from '@/components/chips/useCentring';
 import { useColors } from '@/core/state/store';
-import { AppText } from '@/core/view/AppText';
-import { font, radius, space, touch } from '@/Themes/tokens';
+import { space } from '@/Themes/tokens';
 import { type MonthChoice, monthOf, toggleMonth, toggleYear } from './monthChoice';
 
 interface Props {
@@ -40,7 +40,7 @@ export function YearMonthSelected({ option, onYearMonth }: Props) {
           const year = thisYear + offset;
           const press = () => choose(toggleYear(choice, year));
           return (
-            <Chip
+            <Pill
               key={year}
               text={`Năm ${year}`}
               chosen={choice.year === year}
@@ -54,40 +54,18 @@ export function YearMonthSelected({ option, onYearMonth }: Props) {
       <View style={styles.months}>
         {months.map((month) => {
           const press = () => choose(toggleMonth(choice, month));
-          return <Chip key={month} text={`Tháng ${month}`} chosen={choice.month === month} onPress={press} inGrid />;
+          return (
+            <Pill
+              key={month}
+              text={`Tháng ${month}`}
+              chosen={choice.month === month}
+              onPress={press}
+              style={styles.month}
+            />
+          );
         })}
       </View>
     </View>
-  );
-}
-
-interface ChipProps {
-  text: string;
-  chosen: boolean;
-  inGrid?: boolean;
-  onPress: () => void;
-  onLayout?: (event: LayoutChangeEvent) => void;
-}
-
-function Chip({ text, chosen, inGrid, onPress, onLayout }: ChipProps) {
-  const colors = useColors();
-  // Large letters leave room for three months in a row.
-  const basis = useWindowDimensions().fontScale > 1.1 ? '30%' : '22%';
-  return (
-    <Pressable
-      role="radio"
-      aria-checked={chosen}
-      onLayout={onLayout}
-      onPress={onPress}
-      style={({ pressed }) => [
-        styles.chip,
-        inGrid && [styles.inGrid, { flexBasis: basis }],
-        { backgroundColor: chosen ? colors.primary : colors.surface },
-        pressed && { opacity: 0.6 },
-      ]}
-    >
-      <AppText style={[styles.text, chosen && { color: colors.white, fontWeight: '700' }]}>{text}</AppText>
-    </Pressable>
   );
 }
 
@@ -95,14 +73,6 @@ const styles = StyleSheet.create({
   panel: { minHeight: 180, paddingVertical: space.s, gap: space.m },
   years: { gap: space.s, paddingHorizontal: space.l },
   line: { height: StyleSheet.hairlineWidth },
-  months: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s, paddingHorizontal: space.l },
-  chip: {
-    minHeight: touch,
-    paddingHorizontal: space.l,
-    borderRadius: radius.round,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  inGrid: { flexGrow: 1, paddingHorizontal: space.xs },
-  text: { fontSize: font.small },
+  months: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.s, paddingHorizontal: space.l },
+  month: { flexGrow: 1, flexBasis: '30%' },
 });

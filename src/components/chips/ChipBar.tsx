@@ -1,8 +1,8 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
-import { AppText } from '@/core/view/AppText';
-import { font, radius, space, touch } from '@/Themes/tokens';
+import { radius, space, touch } from '@/Themes/tokens';
+import { Pill } from './Pill';
 import { useCentring } from './useCentring';
 
 export interface Chip {
@@ -42,42 +42,25 @@ export function ChipBar<Row extends Chip>({ chips, chosen, onPress, onClear }: P
       {onClear && chosen.length > 0 && (
         <Pressable role="button" aria-label="Bỏ chọn" style={styles.area} onPress={onClear}>
           {({ pressed }) => (
-            <View style={[styles.clear, { backgroundColor: colors.surface }, pressed && styles.pressed]}>
+            <View style={[styles.clear, { backgroundColor: colors.surface }, pressed && { opacity: 0.6 }]}>
               <Icon name="times" size={14} />
             </View>
           )}
         </Pressable>
       )}
-      {chips.map((chip) => {
-        const isChosen = chosen.includes(chip.id);
-        return (
-          <Pressable
-            key={chip.id}
-            role="button"
-            aria-pressed={isChosen}
-            style={styles.area}
-            onLayout={(event) => onItemLayout(chip.id, event)}
-            onPress={() => {
-              centre(chip.id);
-              onPress(chip);
-            }}
-          >
-            {({ pressed }) => (
-              <View
-                style={[
-                  styles.chip,
-                  { backgroundColor: isChosen ? colors.primary : colors.surface },
-                  pressed && styles.pressed,
-                ]}
-              >
-                <AppText style={[styles.name, isChosen && { color: colors.white }]}>
-                  {chip.count === undefined ? chip.name : `${chip.name} (${chip.count})`}
-                </AppText>
-              </View>
-            )}
-          </Pressable>
-        );
-      })}
+      {chips.map((chip) => (
+        <Pill
+          key={chip.id}
+          role="button"
+          text={chip.count === undefined ? chip.name : `${chip.name} (${chip.count})`}
+          chosen={chosen.includes(chip.id)}
+          onLayout={(event) => onItemLayout(chip.id, event)}
+          onPress={() => {
+            centre(chip.id);
+            onPress(chip);
+          }}
+        />
+      ))}
     </ScrollView>
   );
 }
@@ -87,8 +70,5 @@ const styles = StyleSheet.create({
   bar: { flexGrow: 0, marginVertical: space.xs },
   chips: { gap: space.s, paddingHorizontal: space.l },
   area: { minHeight: touch, justifyContent: 'center' },
-  chip: { minHeight: pill, justifyContent: 'center', paddingHorizontal: space.m, borderRadius: radius.round },
   clear: { width: pill, height: pill, borderRadius: radius.round, alignItems: 'center', justifyContent: 'center' },
-  name: { fontSize: font.small, fontWeight: '600' },
-  pressed: { opacity: 0.6 },
 });

@@ -156,6 +156,7 @@ function Choice({ item, chosen, disabled, onPress }: ChoiceProps) {
         pressed && { backgroundColor: colors.surface },
       ]}
     >
+      {chosen && <Icon name="check" size={12} color={color} />}
       <AppText style={[styles.name, chosen && { color, fontWeight: '700' }]}>{item.itemName}</AppText>
     </Pressable>
   );
@@ -171,8 +172,10 @@ const styles = StyleSheet.create({
   chip: {
     flexGrow: 1,
     minHeight: touch,
+    flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    gap: space.xs,
     paddingHorizontal: space.s,
     borderRadius: radius.s,
     borderWidth: StyleSheet.hairlineWidth,

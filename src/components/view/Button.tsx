@@ -26,13 +26,17 @@ interface Props {
   onPress: () => unknown;
   kind?: keyof typeof kinds;
   icon?: string;
+  /** Of a choice: the chosen one is filled, and a tick stands in the place of its icon. */
+  chosen?: boolean;
   disabled?: boolean;
   busy?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-export function Button({ title, onPress, kind = 'primary', icon, disabled, busy, style }: Props) {
-  const { fill, letters, edge = fill }: Look = kinds[kind](useColors());
+export function Button({ title, onPress, kind = 'primary', icon, chosen, disabled, busy, style }: Props) {
+  const look = chosen === undefined ? kind : chosen ? 'primary' : 'quiet';
+  const { fill, letters, edge = fill }: Look = kinds[look](useColors());
+  const shownIcon = chosen ? 'check' : icon;
   const [working, setWorking] = useState(false);
   const held = useRef(false);
   const waits = busy || working;
@@ -55,6 +59,7 @@ export function Button({ title, onPress, kind = 'primary', icon, disabled, busy,
     <Pressable
       role="button"
       aria-busy={waits}
+      aria-pressed={chosen}
       disabled={disabled || waits}
       onPress={() => void press()}
       style={({ pressed }) => [
@@ -66,7 +71,7 @@ export function Button({ title, onPress, kind = 'primary', icon, disabled, busy,
       ]}
     >
       {waits && <ActivityIndicator size="small" color={letters} />}
-      {!waits && !!icon && <Icon name={icon} size={16} color={letters} />}
+      {!waits && !!shownIcon && <Icon name={shownIcon} size={16} color={letters} />}
       <AppText style={[styles.title, { color: letters }]}>{title}</AppText>
     </Pressable>
   );

@@ -31,7 +31,7 @@ function CameraSettings({ payload }: SheetProps<{ option: CamOption; change: (pa
           <Button
             key={mode}
             title={title}
-            kind={mode === flashMode ? 'primary' : 'quiet'}
+            chosen={mode === flashMode}
             onPress={() => change({ flashMode: mode })}
             style={styles.choice}
           />
@@ -39,12 +39,7 @@ function CameraSettings({ payload }: SheetProps<{ option: CamOption; change: (pa
       </View>
       <SheetTitle>Phóng to/thu nhỏ</SheetTitle>
       <View style={styles.choices}>
-        <Button
-          title="Mặc định"
-          kind={zoom ? 'primary' : 'quiet'}
-          onPress={() => change({ zoom: 0 })}
-          style={styles.choice}
-        />
+        <Button title="Mặc định" chosen={!zoom} onPress={() => change({ zoom: 0 })} style={styles.choice} />
         <Button
           title="Phóng to"
           kind="quiet"
@@ -67,5 +62,5 @@ function CameraSettings({ payload }: SheetProps<{ option: CamOption; change: (pa
 const styles = StyleSheet.create({
   sheet: { paddingHorizontal: space.l, paddingBottom: space.xl, gap: space.s },
   choices: { flexDirection: 'row', gap: space.s, paddingBottom: space.l },
-  choice: { flex: 1, paddingHorizontal: space.s },
+  choice: { flex: 1, paddingHorizontal: space.xs },
 });

@@ -27,10 +27,16 @@ export function ShopDetails({ navigation, store }: StoreTab) {
         style={styles.bar}
         contentContainerStyle={styles.modes}
       >
-        <Mode title="Bản đồ" icon="map" chosen={isMap} onPress={change} />
-        <Mode title="Hình tổng quan" icon="image" chosen={!isMap} onPress={change} />
+        <Button title="Bản đồ" icon="map" chosen={isMap} onPress={change} style={styles.mode} />
+        <Button title="Hình tổng quan" icon="image" chosen={!isMap} onPress={change} style={styles.mode} />
         {storeSettings(store).storeUpdate === 1 && (
-          <Mode title="Cập nhật thông tin" icon="home" onPress={() => navigation.navigate('updatestore')} />
+          <Button
+            title="Cập nhật thông tin"
+            icon="home"
+            kind="quiet"
+            onPress={() => navigation.navigate('updatestore')}
+            style={styles.mode}
+          />
         )}
       </ScrollView>
       <View style={[styles.picture, { borderColor: surface }]}>
@@ -40,17 +46,6 @@ export function ShopDetails({ navigation, store }: StoreTab) {
     </ScrollView>
   );
 }
-
-interface ModeProps {
-  title: string;
-  icon: string;
-  chosen?: boolean;
-  onPress: () => void;
-}
-
-const Mode = ({ chosen, ...button }: ModeProps) => (
-  <Button {...button} kind={chosen ? 'primary' : 'quiet'} style={styles.mode} />
-);
 
 interface OverviewProps {
   imageUrl: string | null | undefined;

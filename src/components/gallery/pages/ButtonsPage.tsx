@@ -22,6 +22,8 @@ export function ButtonsPage() {
         <Button title="Xoá tất cả dữ liệu" kind="danger" icon="trash" onPress={press} />
         <Button title="Quên mật khẩu?" kind="plain" onPress={press} />
         <Button title="Đã khoá" disabled onPress={press} />
+        <Button title="Đã chọn" chosen onPress={press} />
+        <Button title="Chưa chọn" chosen={false} onPress={press} />
       </Example>
       <Example title="Card">
         <Card onPress={press}>

@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Pill } from '@/components/chips/Pill';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
 import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import type { Settings } from '@/core/session/settings';
 import { useColors } from '@/core/state/store';
-import { AppText } from '@/core/view/AppText';
-import { filled } from '@/core/view/readable';
-import { radius, space, touch } from '@/Themes/tokens';
+import { space } from '@/Themes/tokens';
 import { unitOf } from './sections';
 
 type CleanUp = Settings['cleanDataPhoto'];
@@ -30,17 +29,18 @@ function CleanUpSheet({ payload }: SheetProps<{ chosen: CleanUp; choose: (cleanU
       <SheetTitle>Thời gian giữ hình ảnh trên thiết bị</SheetTitle>
       {line}
       <View style={styles.choices}>
-        <Choice text="Tháng" isChosen={!chosen.isWeek} onPress={() => choose({ isWeek: false })} />
-        <Choice text="Tuần" isChosen={chosen.isWeek} onPress={() => choose({ isWeek: true })} />
+        <Pill text="Tháng" chosen={!chosen.isWeek} onPress={() => choose({ isWeek: false })} style={styles.choice} />
+        <Pill text="Tuần" chosen={chosen.isWeek} onPress={() => choose({ isWeek: true })} style={styles.choice} />
       </View>
       {line}
       <View style={styles.choices}>
         {([1, 2, 3] as const).map((cleanFrom) => (
-          <Choice
+          <Pill
             key={cleanFrom}
             text={`${cleanFrom} ${unitOf(chosen)}`}
-            isChosen={chosen.cleanFrom === cleanFrom}
+            chosen={chosen.cleanFrom === cleanFrom}
             onPress={() => choose({ cleanFrom })}
+            style={styles.choice}
           />
         ))}
       </View>
@@ -48,24 +48,9 @@ function CleanUpSheet({ payload }: SheetProps<{ chosen: CleanUp; choose: (cleanU
   );
 }
 
-function Choice({ text, isChosen, onPress }: { text: string; isChosen: boolean; onPress: () => void }) {
-  const { primary, surface, dark } = useColors();
-  const { fill, letters } = isChosen ? filled(primary) : { fill: surface, letters: dark };
-  return (
-    <Pressable
-      role="radio"
-      aria-checked={isChosen}
-      onPress={onPress}
-      style={({ pressed }) => [styles.choice, { backgroundColor: fill }, pressed && { opacity: 0.7 }]}
-    >
-      <AppText style={{ color: letters, fontWeight: '600' }}>{text}</AppText>
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
   sheet: { paddingHorizontal: space.l, paddingBottom: space.xl, gap: space.l },
   line: { height: 1 },
   choices: { flexDirection: 'row', gap: space.s },
-  choice: { flex: 1, minHeight: touch, alignItems: 'center', justifyContent: 'center', borderRadius: radius.m },
+  choice: { flex: 1 },
 });

@@ -1,12 +1,14 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pill } from '@/components/chips/Pill';
 import { FormGroup } from '@/components/form/FormGroup';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
+import { LongScroll } from '@/components/view/LongScroll';
 import { ToastError } from '@/core/overlay/toasts';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
-import { font, radius, space, touch } from '@/Themes/tokens';
+import { space } from '@/Themes/tokens';
 import { type Answer, type Fault, isWritten, type NoteKind, type Option } from './noteRules';
 
 interface Question {
@@ -24,6 +26,7 @@ function NoteSheet({ payload, close }: SheetProps<Question>) {
   const { height } = useWindowDimensions();
   const { accent } = useColors();
   const [answer, setAnswer] = useState<Answer>({ text: null, extra: '' });
+  const [isWriting, setWriting] = useState(false);
   const field = isWritten(kind, answer) ? 'text' : 'extra';
 
   const confirm = async () => {
@@ -32,34 +35,40 @@ function NoteSheet({ payload, close }: SheetProps<Question>) {
     if ((await onAnswer(answer)) !== false) close();
   };
   return (
-    <View style={[styles.sheet, { maxHeight: height * 0.6 }]}>
-      <AppText role="heading" style={[styles.title, { color: accent }]}>
-        {title}
-      </AppText>
-      {options.length > 0 && (
-        <ScrollView style={styles.list} contentContainerStyle={styles.options} keyboardShouldPersistTaps="handled">
-          {options.map((option) => (
-            <Chip
-              key={option.code}
-              name={option.name}
-              chosen={option === answer.option}
-              onPress={() => setAnswer({ ...answer, option, text: null })}
-            />
-          ))}
-        </ScrollView>
-      )}
-      <FormGroup
-        key={field}
-        editable
-        multiline
-        numberOfLines={3}
-        selectTextOnFocus
-        iconName="comment-alt"
-        placeholder={options.length && field === 'text' ? 'Nhập lý do ở đây' : 'Nhập ghi chú ở đây'}
-        value={answer[field]}
-        handleChangeForm={(text) => setAnswer({ ...answer, [field]: text })}
-        onClearTextAndroid={(text) => setAnswer({ ...answer, [field]: text })}
-      />
+    // Messages of the page stay above it.
+    <View style={[styles.sheet, { maxHeight: height * 0.8 }]}>
+      <LongScroll keepsEnd={isWriting}>
+        <AppText role="heading" style={[styles.title, { color: accent }]}>
+          {title}
+        </AppText>
+        {options.length > 0 && (
+          <View style={styles.options}>
+            {options.map((option) => (
+              <Pill
+                key={option.code}
+                text={option.name}
+                chosen={option === answer.option}
+                onPress={() => setAnswer({ ...answer, option, text: null })}
+                style={styles.option}
+              />
+            ))}
+          </View>
+        )}
+        <FormGroup
+          key={field}
+          editable
+          multiline
+          numberOfLines={3}
+          selectTextOnFocus
+          iconName="comment-alt"
+          placeholder={options.length && field === 'text' ? 'Nhập lý do ở đây' : 'Nhập ghi chú ở đây'}
+          value={answer[field]}
+          handleChangeForm={(text) => setAnswer({ ...answer, [field]: text })}
+          onClearTextAndroid={(text) => setAnswer({ ...answer, [field]: text })}
+          onFocus={() => setWriting(true)}
+          onEndEditing={() => setWriting(false)}
+        />
+      </LongScroll>
       <View style={styles.buttons}>
         <Button title="Huỷ" kind="quiet" onPress={() => close()} style={styles.button} />
         <Button title="Xác nhận" onPress={confirm} style={styles.button} />
@@ -71,37 +80,11 @@ function NoteSheet({ payload, close }: SheetProps<Question>) {
 registerSheet('visitNote', NoteSheet);
 export const showNoteSheet = (question: Question) => void showSheet('visitNote', question);
 
-interface ChipProps {
-  name: string | null;
-  chosen: boolean;
-  onPress: () => void;
-}
-
-function Chip({ name, chosen, onPress }: ChipProps) {
-  const { primary, white, surface } = useColors();
-  return (
-    <Pressable
-      role="radio"
-      aria-checked={chosen}
-      onPress={onPress}
-      style={({ pressed }) => [
-        styles.chip,
-        { backgroundColor: chosen ? primary : surface },
-        pressed && { opacity: 0.6 },
-      ]}
-    >
-      <AppText style={[styles.name, chosen && { color: white }]}>{name}</AppText>
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
-  sheet: { gap: space.m, paddingHorizontal: space.l, paddingBottom: space.l },
+  sheet: { flexShrink: 1, gap: space.m, paddingHorizontal: space.l, paddingBottom: space.l },
   title: { fontSize: 16, fontWeight: '700', textAlign: 'center' },
-  list: { flexGrow: 0, flexShrink: 1 },
-  options: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
-  chip: { minHeight: touch, justifyContent: 'center', paddingHorizontal: space.l, borderRadius: radius.round },
-  name: { fontSize: font.small, fontWeight: '600' },
+  options: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.s },
+  option: { maxWidth: '100%' },
   buttons: { flexDirection: 'row', gap: space.m },
   button: { flex: 1 },
 });

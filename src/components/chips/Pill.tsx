@@ -1,0 +1,57 @@
+import { type LayoutChangeEvent, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon } from '@/components/icon/Icon';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { filled } from '@/core/view/readable';
+import { font, radius, space, touch } from '@/Themes/tokens';
+
+interface Props {
+  text: string | null;
+  chosen: boolean;
+  /** A "radio" is one of several, a "button" can be chosen beside others. */
+  role?: 'radio' | 'button';
+  onPress: () => void;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Something to choose. The chosen one has a tick besides its colour, which is close to the others' in a dark palette. */
+export function Pill({ text, chosen, role = 'radio', onPress, onLayout, style }: Props) {
+  const { primary, surface, dark } = useColors();
+  const { fill, letters } = chosen ? filled(primary) : { fill: surface, letters: dark };
+  return (
+    <Pressable
+      role={role}
+      aria-checked={role === 'radio' ? chosen : undefined}
+      aria-pressed={role === 'button' ? chosen : undefined}
+      onLayout={onLayout}
+      onPress={onPress}
+      style={[styles.area, style]}
+    >
+      {({ pressed }) => (
+        <View style={[styles.pill, chosen && styles.ticked, { backgroundColor: fill }, pressed && { opacity: 0.6 }]}>
+          {chosen && <Icon name="check" size={tick} color={letters} />}
+          <AppText style={[styles.text, { color: letters }]}>{text}</AppText>
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const tick = 12;
+const styles = StyleSheet.create({
+  area: { minHeight: touch, justifyContent: 'center', paddingVertical: space.xs },
+  pill: {
+    minHeight: 36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xs,
+    paddingHorizontal: space.l,
+    paddingVertical: space.xs,
+    borderRadius: radius.round,
+  },
+  // The tick takes its room from the edges, so that nothing moves.
+  ticked: { paddingHorizontal: space.l - (tick + space.xs) / 2 },
+  text: { flexShrink: 1, fontSize: font.small, fontWeight: '600', textAlign: 'center' },
+});
