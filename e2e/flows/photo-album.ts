@@ -108,12 +108,11 @@ export default [
     await shot('refused');
 
     server.fail('upload/photos', 'slow', 1);
-    const send = page.getByRole('button', { name: 'Gửi', exact: true });
-    await send.tap();
+    await press(page, 'Gửi');
     await shot('sending');
-    await send.tap({ force: true });
+    await page.getByRole('button', { name: 'Đang gửi' }).tap({ force: true });
     await page.getByText('Đã gửi hình ảnh').waitFor();
-    await send.waitFor({ state: 'detached' });
+    equal(await page.getByRole('button', { name: /gửi$/i }).count(), 0);
     deepEqual(
       server.photos().map(({ times }) => times),
       [1, 1, 1],
