@@ -1,8 +1,8 @@
-import type { Routes } from '@/core/navigation/navigation';
+import { needing, type Routes } from '@/core/navigation/navigation';
 
 export const routes: Routes = {
   Camera: () => require('./camera/TakePicture').TakePicture,
-  Review: () => require('./camera/ImageReview').ImageReview,
-  locationtracking: () => require('./position/LocationTracking').LocationTracking,
+  Review: needing('photo', () => require('./camera/ImageReview').ImageReview),
+  locationtracking: needing('lengthJson', () => require('./position/LocationTracking').LocationTracking),
   qrattendant: () => require('./qr/QRAttendant').QRAttendant,
 };

@@ -15,8 +15,11 @@ export function useBrowser(): { show: (page: Page) => void; browser: ReactNode }
     setPage(next);
     setVisible(true);
   };
+  const hide = () => setVisible(false);
   const browser = (
-    <AppModal visible={visible}>{page && <WebViewUI {...page} onClose={() => setVisible(false)} />}</AppModal>
+    <AppModal visible={visible} hide={hide}>
+      {page && <WebViewUI {...page} onClose={hide} />}
+    </AppModal>
   );
   return { show, browser };
 }

@@ -46,7 +46,7 @@ export function ModalItem<Row extends PickRow, Type = undefined>(props: Props<Ro
   const type = dataModal.type as Type;
   const labelOf = (row: Row) => (groupType === 'EMPLOYEE' ? row.name : row.shopName) ?? '';
   return (
-    <AppModal visible={dataModal.visible}>
+    <AppModal visible={dataModal.visible} hide={actionCloseModal}>
       <Head title={dataModal.titleModal} onClose={actionCloseModal} />
       <Search onSearch={(text) => actionSearch?.(text)} />
       <GroupedList

@@ -3,12 +3,16 @@ import { Modal, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { NotDrawn } from '@/core/overlay/NotDrawn';
 import { closeTopOverlay, OverlayHost } from '@/core/overlay/overlay';
 import { useTakenHeight } from '@/core/overlay/StripFrame';
 import { useColors } from '@/core/state/store';
+import { Frame } from '@/core/view/Frame';
 
 interface Props {
   visible: boolean;
+  /** Makes `visible` false, for content that cannot be drawn. */
+  hide: () => void;
   /** The back button; without it only the content closes the modal. */
   onClose?: () => void;
   /** A card in the middle of the dimmed screen instead of a page. */
@@ -17,7 +21,7 @@ interface Props {
 }
 
 /** A window above all screens; dialogs, toasts and sheets that are opened meanwhile show in it. */
-export function AppModal({ visible, onClose, centred = false, children }: Props) {
+export function AppModal({ visible, hide, onClose, centred = false, children }: Props) {
   return (
     <Modal
       visible={visible}
@@ -31,7 +35,9 @@ export function AppModal({ visible, onClose, centred = false, children }: Props)
     >
       <GestureHandlerRootView style={styles.window}>
         <OverlayHost>
-          <Page centred={centred}>{children}</Page>
+          <Frame instead={() => <NotDrawn onClose={hide} />}>
+            <Page centred={centred}>{children}</Page>
+          </Frame>
         </OverlayHost>
       </GestureHandlerRootView>
     </Modal>

@@ -48,7 +48,7 @@ export function ModalNotify({
     handleVisibleModal?.(false);
   };
   return (
-    <AppModal visible={shown} centred>
+    <AppModal visible={shown} hide={close} centred>
       <View
         role="alertdialog"
         aria-modal

@@ -10,9 +10,14 @@ export interface ScreenProps<Params = object> {
   route: { name: string; params: Params };
 }
 
-/** Route name → its screen, loaded when it is first opened. */
 // biome-ignore lint/suspicious/noExplicitAny: every screen has parameters of its own
-export type Routes = Record<string, () => ComponentType<any>>;
+type Load = () => ComponentType<any>;
+
+/** Route name → its screen, loaded when it is first opened. */
+export type Routes = Record<string, Load & { needs?: string[] }>;
+
+/** A screen that opens only with a parameter, or with one of several. */
+export const needing = (needs: string | string[], load: Load) => Object.assign(load, { needs: [needs].flat() });
 
 /** Opens routes from where no screen is at hand. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();

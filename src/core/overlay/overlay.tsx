@@ -3,6 +3,8 @@
 import { type ReactNode, useEffect, useId, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { onBackButton } from '@/platform/appState';
+import { Frame } from '../view/Frame';
+import { NotDrawn } from './NotDrawn';
 import { type Strip, StripFrame, slide } from './StripFrame';
 
 interface Item {
@@ -40,7 +42,10 @@ function subscribe(listener: () => void) {
 interface OverlayEvents {
   /** The phone's back button while this is on top. */
   onBack?: () => void;
-  /** The window that held it was closed: whoever waits must go on. Without it the window below shows it on. */
+  /**
+   * It cannot be drawn, or the window that held it was closed: whoever waits must go on. Without it the window below
+   * shows it on.
+   */
   onGone?: () => void;
 }
 
@@ -59,6 +64,11 @@ export function closeTopOverlay(): boolean {
   const top = state.items.findLast((item) => item.host === state.hosts.at(-1));
   top?.onBack?.();
   return !!top;
+}
+
+function giveUp(lost: Item) {
+  set({ items: state.items.filter((item) => item !== lost) });
+  lost.onGone?.();
 }
 
 let rest: ReturnType<typeof setTimeout>;
@@ -116,12 +126,12 @@ export function OverlayHost({ children }: { children?: ReactNode }) {
         // Not a root of gestures, which each window has: on Android that would keep every touch from the screen below.
         <View style={[StyleSheet.absoluteFill, { zIndex: 1000 }]} pointerEvents="box-none">
           {own.map((item) => (
-            <Item key={item.key}>{item.node}</Item>
+            <Frame key={item.key} instead={() => <NotDrawn onClose={() => giveUp(item)} />}>
+              {item.node}
+            </Frame>
           ))}
         </View>
       )}
     </StripFrame>
   );
 }
-
-const Item = ({ children }: { children: ReactNode }) => children;

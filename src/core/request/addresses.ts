@@ -1,8 +1,8 @@
 import { URLDEFAULT } from '@/editions/config';
 
 /** The address of a picture: paths lie on the server, addresses of any kind stay; nothing without a path. */
-export function GetUrl(path: string | null | undefined): string | undefined {
-  if (!path) return undefined;
+export function GetUrl(path: unknown): string | undefined {
+  if (!path || typeof path !== 'string') return undefined;
   return /^[a-z][a-z0-9+.-]*:/i.test(path) ? path : URLDEFAULT + path.replace(/^\/+/, '');
 }
 

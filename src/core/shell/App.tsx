@@ -3,7 +3,9 @@ import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { OverlayHost } from '../overlay/overlay';
+import { Frame } from '../view/Frame';
 import { DatabaseNotice } from './DatabaseNotice';
+import { Rescue } from './Rescue';
 import { Root } from './Root';
 import { store } from './store';
 
@@ -14,7 +16,9 @@ export function App() {
         <KeyboardProvider>
           <Provider store={store}>
             <OverlayHost>
-              <Root />
+              <Frame instead={(retry) => <Rescue onRetry={retry} />}>
+                <Root />
+              </Frame>
             </OverlayHost>
             <DatabaseNotice />
           </Provider>

@@ -11,13 +11,14 @@ import { useWindowDimensions } from 'react-native';
 import { DrawerMenu } from '@/core/screens/drawer/root';
 import { APPNAME } from '@/editions/config';
 import { navigationRef, type RouteParams } from '../navigation/navigation';
-import { checkNetwork, noNetwork } from '../network/network';
-import { alertWarning, MessageInfo } from '../overlay/dialogs';
+import { MessageInfo } from '../overlay/dialogs';
 import { closeRead } from '../overlay/toasts';
-import { Logout } from '../session/signOut';
-import { bindController } from '../state/actions';
-import { useAppDispatch, useColors } from '../state/store';
+import { useColors } from '../state/store';
+import { Frame } from '../view/Frame';
+import { Rescue } from './Rescue';
 import { firstRoute, routes } from './routes';
+import { ScreenFrame, type ScreenFrameProps } from './ScreenFrame';
+import { useLogout } from './useLogout';
 
 const Drawer = createDrawerNavigator();
 const Stack = createNativeStackNavigator<RouteParams>();
@@ -44,7 +45,11 @@ export function HomeNavigation() {
       onUnhandledAction={tellUnknownRoute}
     >
       <Drawer.Navigator
-        drawerContent={({ navigation }) => <DrawerMenu navigation={navigation} logoutAction={logoutAction} />}
+        drawerContent={({ navigation }) => (
+          <Frame instead={(retry) => <Rescue onRetry={retry} />}>
+            <DrawerMenu navigation={navigation} logoutAction={logoutAction} />
+          </Frame>
+        )}
         screenOptions={({ route }) => ({
           headerShown: false,
           drawerType: 'front',
@@ -59,8 +64,10 @@ export function HomeNavigation() {
   );
 }
 
+const framed = (screen: ScreenFrameProps) => <ScreenFrame {...screen} />;
+
 const Screens = () => (
-  <Stack.Navigator initialRouteName={firstRoute} screenOptions={{ headerShown: false }}>
+  <Stack.Navigator initialRouteName={firstRoute} screenOptions={{ headerShown: false }} screenLayout={framed}>
     {Object.entries(routes).map(([name, screen]) => (
       <Stack.Screen key={name} name={name} getComponent={screen} />
     ))}
@@ -76,12 +83,4 @@ function tellUnknownRoute({ type }: NavigationAction) {
 function useTheme() {
   const { light } = useColors();
   return { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: light } };
-}
-
-function useLogout() {
-  const dispatch = useAppDispatch();
-  return async () => {
-    if (await checkNetwork()) Logout(bindController(dispatch));
-    else alertWarning(noNetwork);
-  };
 }

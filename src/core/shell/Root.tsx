@@ -3,7 +3,9 @@ import { StatusBar, View } from 'react-native';
 import { AppModal } from '@/components/modal/AppModal';
 import { InAppMess, Notification } from '@/core/screens/messages/root';
 import { AdhocNow } from '@/core/screens/survey/root';
+import { AppCreateAction } from '../state/actions';
 import { useAppDispatch, useAppState, useColors } from '../state/store';
+import { Frame } from '../view/Frame';
 import { HomeNavigation } from './HomeNavigation';
 import { NetworkChecking } from './NetworkChecking';
 import { goOnForEmployee, restore, startServices } from './start';
@@ -13,11 +15,13 @@ import { useReturns } from './useReturns';
 
 /** The screens, and what lies above them whichever is open. */
 export function Root() {
+  const dispatch = useAppDispatch();
   const isRestored = useRestored();
   const isSurveyDue = useAppState((state) => state.formstatus);
   const survey = useAppState((state) => state.formdata);
   const inApp = useInAppMessage();
   const push = usePushMessages(inApp.show);
+  const closeInApp = () => inApp.show(0);
   useReturns(inApp.look);
   useEmployee();
 
@@ -27,13 +31,15 @@ export function Root() {
       <StatusBar barStyle="light-content" />
       <HomeNavigation />
       <NetworkChecking />
-      <AppModal visible={isSurveyDue}>
+      <AppModal visible={isSurveyDue} hide={() => void dispatch(AppCreateAction.SetFormStatus(false))}>
         <AdhocNow data={survey} />
       </AppModal>
-      <AppModal visible={inApp.isOpen}>
-        <InAppMess inAppId={inApp.id} close={() => inApp.show(0)} />
+      <AppModal visible={inApp.isOpen} hide={closeInApp}>
+        <InAppMess inAppId={inApp.id} close={closeInApp} />
       </AppModal>
-      {push.message && <Notification data={push.message} onClose={push.hide} />}
+      <Frame of={push.message} instead={() => null}>
+        {push.message && <Notification data={push.message} onClose={push.hide} />}
+      </Frame>
     </>
   );
 }

@@ -1,13 +1,7 @@
-import { today } from '@/core/format/dates';
-import { uploadAttendant } from '@/photos/attendance';
 import { getPhotosDeleteByDate } from '@/photos/cleanUp';
 import { keepLostPictures } from '@/photos/NativeCamera';
-import { AttendantAPI } from '@/storage/attendance/AttendantAPI';
 import { UpGradeDB } from '@/storage/database';
 import { takeOverDrafts } from '@/storage/drafts/drafts';
-import { getPhotosNotUploadReport } from '@/storage/photos/photoReads';
-import { uploadAllDataPhoto } from '@/storage/send/photoFiles';
-import { checkNetwork } from '../network/network';
 import { UpdateApp } from '../request/appVersion';
 import { GetEmployeeInfo } from '../session/record';
 import { readSettings } from '../session/settings';
@@ -17,6 +11,7 @@ import { CheckChagePass } from './changePassword';
 import { cleanUpDay } from './cleanUpDay';
 import { askForNotifications } from './notifications';
 import { checkTokenChange } from './pushToken';
+import { sendFiles, sendMarks } from './sendWaiting';
 import { offerUpdate } from './update';
 
 /** Theme and session as they were left: the screens wait for them, so that neither a login nor a wrong colour flashes. */
@@ -41,24 +36,13 @@ export async function goOnForEmployee() {
   takeOverDrafts().catch((error) => console.log(`drafts: ${error}`));
   deleteOldPhotos().catch((error) => console.log(`old photos: ${error}`));
   await workForEmployee();
-  await sendWaitingFiles();
+  await sendFiles();
 }
 
 /** At each return to the application, too. Ends when the attendance marks are through. */
 export function workForEmployee() {
   void checkTokenChange();
-  return checkAttendant();
-}
-
-/** Sends the check-ins and check-outs that the server has not accepted yet. */
-async function checkAttendant() {
-  const photos = await AttendantAPI.checkErrorAttendant(today());
-  await Promise.all(photos.map((photo) => uploadAttendant(photo, 'UPLOAD')));
-}
-
-/** Sends the photo files that stayed behind when their reports were sent; nobody waits for them. */
-async function sendWaitingFiles() {
-  if (await checkNetwork()) await uploadAllDataPhoto(await getPhotosNotUploadReport(), true, true);
+  return sendMarks();
 }
 
 async function deleteOldPhotos() {

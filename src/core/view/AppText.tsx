@@ -1,9 +1,22 @@
+import { isValidElement, type ReactNode } from 'react';
 import { Text, type TextProps } from 'react-native';
 import { font } from '@/Themes/tokens';
 import { useColors } from '../state/store';
 
-/** Text in the palette's main colour that follows the phone's font size as far as a row can bear it. */
-export function AppText({ style, ...rest }: TextProps) {
+/**
+ * Text in the palette's main colour that follows the phone's font size as far as a row can bear it. Where a text should
+ * be, a server may send a record: that draws nothing.
+ */
+export function AppText({ style, children, ...rest }: TextProps) {
   const { dark } = useColors();
-  return <Text maxFontSizeMultiplier={1.3} {...rest} style={[{ color: dark, fontSize: font.body }, style]} />;
+  return (
+    <Text maxFontSizeMultiplier={1.3} {...rest} style={[{ color: dark, fontSize: font.body }, style]}>
+      {drawable(children)}
+    </Text>
+  );
+}
+
+function drawable(child: ReactNode): ReactNode {
+  if (Array.isArray(child)) return child.map(drawable);
+  return typeof child !== 'object' || isValidElement(child) ? child : null;
 }

@@ -1,5 +1,5 @@
-import type { Routes } from '@/core/navigation/navigation';
+import { needing, type Routes } from '@/core/navigation/navigation';
 
 export const routes: Routes = {
-  AlbumPhoto: () => require('./AlbumPhoto').AlbumPhoto,
+  AlbumPhoto: needing(['reportId', 'photoType'], () => require('./AlbumPhoto').AlbumPhoto),
 };

@@ -1,5 +1,5 @@
-import type { Routes } from '@/core/navigation/navigation';
+import { needing, type Routes } from '@/core/navigation/navigation';
 
 export const routes: Routes = {
-  qrcode: () => require('./QRCodeScan').QRCodeScan,
+  qrcode: needing(['onSuccess', 'isSendEvent'], () => require('./QRCodeScan').QRCodeScan),
 };

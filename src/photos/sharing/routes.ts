@@ -1,7 +1,7 @@
-import type { Routes } from '@/core/navigation/navigation';
+import { needing, type Routes } from '@/core/navigation/navigation';
 
 export const routes: Routes = {
   reportzalo: () => require('./ReportZalo').ReportZalo,
-  shopreportzalo: () => require('./ShopReportZalo').ShopReportZalo,
+  shopreportzalo: needing('dataMain', () => require('./ShopReportZalo').ShopReportZalo),
   sharereportinfo: () => require('./ShareReportInfo').ShareReportInfo,
 };

@@ -10,7 +10,7 @@ export const storedPath = (path: string) => `file://${path}`;
 const own = /^(?:file:\/\/)?(?:\/.*\/(?:files|Documents|Library)\/)?((?:Photo|Camera)\/[^/]+)$/;
 
 /** The path of a photo among the files of the application; nothing for any other address. */
-export const ownPath = (photoPath: string | null | undefined) => photoPath?.match(own)?.[1];
+export const ownPath = (photoPath: string | null | undefined) => own.exec(photoPath ?? '')?.[1];
 
 /** What an image view shows for a stored path; a path without a scheme lies on the server. */
 export async function photoAddress(photoPath: string | null | undefined): Promise<string | undefined> {

@@ -25,6 +25,7 @@ export function ManageNotify({ navigation }: ScreenProps) {
   const [inApp, setInApp] = useState<number>();
   const { open: openLink, browser } = useLink(navigation, identify);
 
+  const closeInApp = () => setInApp(undefined);
   const leave = () => {
     emit('RELOAD_NOTIFY_LIST');
     navigation.goBack();
@@ -63,8 +64,8 @@ export function ManageNotify({ navigation }: ScreenProps) {
           )}
         />
       )}
-      <AppModal visible={inApp !== undefined}>
-        {inApp !== undefined && <InAppMess inAppId={inApp} isViewDetail={1} close={() => setInApp(undefined)} />}
+      <AppModal visible={inApp !== undefined} hide={closeInApp}>
+        {inApp !== undefined && <InAppMess inAppId={inApp} isViewDetail={1} close={closeInApp} />}
       </AppModal>
       {browser}
     </View>

@@ -1,6 +1,6 @@
-import type { Routes } from '@/core/navigation/navigation';
+import { needing, type Routes } from '@/core/navigation/navigation';
 
 export const routes: Routes = {
   ManageNotify: () => require('./ManageNotify').ManageNotify,
-  NotifyDetail: () => require('./NotifyDetail').NotifyDetail,
+  NotifyDetail: needing('id', () => require('./NotifyDetail').NotifyDetail),
 };

@@ -1,6 +1,8 @@
-import type { Routes } from '@/core/navigation/navigation';
+import { needing, type Routes } from '@/core/navigation/navigation';
+
+const page = ['urlPage', 'link'];
 
 export const routes: Routes = {
-  trainee: () => require('./WebViewScreen').WebViewScreen,
-  WebView: () => require('./WebViewScreen').WebViewScreen,
+  trainee: needing(page, () => require('./WebViewScreen').WebViewScreen),
+  WebView: needing(page, () => require('./WebViewScreen').WebViewScreen),
 };

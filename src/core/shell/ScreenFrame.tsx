@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { EmptyState } from '@/components/view/EmptyState';
+import type { Navigation } from '../navigation/navigation';
+import { useAppState, useColors } from '../state/store';
+import { Frame } from '../view/Frame';
+import { Rescue } from './Rescue';
+import { routes } from './routes';
+
+export interface ScreenFrameProps {
+  navigation: Navigation;
+  route: { name: string; params?: object };
+  children: ReactNode;
+}
+
+/** Around each screen: what cannot be drawn, or was opened without what it needs, leaves a notice with a way back. */
+export function ScreenFrame({ navigation, route: { name, params }, children }: ScreenFrameProps) {
+  const employeeId = useAppState((state) => state.userinfo.employeeId);
+  if (lacksParams(name, params)) {
+    return <Notice text="Chưa đủ thông tin để mở màn hình này" onBack={navigation.goBack} />;
+  }
+  return (
+    <Frame
+      of={employeeId}
+      instead={(retry) =>
+        navigation.canGoBack() ? (
+          <Notice text="Không hiển thị được màn hình này" onBack={navigation.goBack} onRetry={retry} />
+        ) : (
+          <Rescue onRetry={retry} />
+        )
+      }
+    >
+      {children}
+    </Frame>
+  );
+}
+
+function lacksParams(name: string, params?: object): boolean {
+  const given = { ...params } as Record<string, unknown>;
+  return routes[name]?.needs?.some((param) => (given[param] ?? '') !== '') === false;
+}
+
+function Notice({ text, onBack, onRetry }: { text: string; onBack: () => void; onRetry?: () => void }) {
+  const { light } = useColors();
+  return (
+    <View style={{ flex: 1, backgroundColor: light }}>
+      <HeaderCustom leftFunc={onBack} />
+      <EmptyState icon="exclamation-circle" text={text} onRetry={onRetry} style={{ flex: 1 }} />
+    </View>
+  );
+}
