@@ -37,6 +37,14 @@ const displayPhotos = {
   ],
 };
 
+const trackingOfOthers = {
+  ...displayPhotos,
+  DisplayCompetitor: '3',
+  isUseTool: 1,
+  isConstraint: 1,
+  image: 0,
+};
+
 /** The reports of a store; the first three are to be done at every visit. */
 const store: Menu[] = [
   [201, 'Hình ảnh trưng bày', 'Chụp theo khu vực', 'photogroup', 'camera', displayPhotos],
@@ -48,6 +56,7 @@ const store: Menu[] = [
   [207, 'Phụ kiện cửa hàng', 'Trang thiết bị hiện có', 'accessories', 'couch'],
   [208, 'Trưng bày và tồn kho', 'Số lượng, giá và hình ảnh', 'displaystock', 'tv', displayPhotos],
   [210, 'Hàng hết trên kệ', 'Còn hàng hay hết hàng', 'oosdefault', 'boxes'],
+  [211, 'Trưng bày đối thủ', 'Số lượng theo hãng', 'trackingreport', 'chart-pie', trackingOfOthers],
   [209, 'Khảo sát khách hàng', 'Trang web', 'web', 'poll', 'web/page'],
 ];
 export const dueReports = store.slice(0, 3).map(([id]) => id);

@@ -35,7 +35,7 @@ export function sharedTables(products: ProductRow[]) {
       categoryName: category.name,
       orderBy: index + 1,
     })),
-    trackingDetail: [...shelfShare(), ...questions],
+    trackingDetail: [...shelfShare(), ...questions, ...shelfCounts()],
     posm: numbered(materials, (name, id) => ({
       itemCode: `VL${id}`,
       itemName: name,
@@ -83,6 +83,33 @@ const questions = ['Quầy kệ sạch sẽ?', 'Bảng giá đúng?', 'Ý kiến
   textValue: index < 2 ? 0 : 1,
   orderBy: index + 1,
 }));
+
+const sizes = [
+  { categoryId: 1, category: 'Tivi', subCategory: 'Tivi LED', names: ['Dưới 43 inch', 'Từ 43 inch', 'TOTAL'] },
+  { categoryId: 1, category: 'Tivi', subCategory: 'Tivi OLED', names: ['55 inch', '65 inch'] },
+  { categoryId: 2, category: 'Tủ lạnh', subCategory: 'Nhiều cửa', names: ['Dưới 400 lít', 'Từ 400 lít'] },
+];
+
+/** Tracking 3: counts of what other brands show, and a question in words. */
+const shelfCounts = () =>
+  brands.slice(0, 3).flatMap((brand) =>
+    sizes.flatMap(({ names, ...kind }, subCatId) =>
+      [...names, ...(subCatId === 2 ? ['Nhận xét'] : [])].map((refName, index) => ({
+        id: 2000 + brand.id * 100 + subCatId * 10 + index,
+        trackingId: 3,
+        trackingName: 'Trưng bày đối thủ',
+        competitorId: brand.id,
+        competitorName: brand.name,
+        ...kind,
+        category_viVN: kind.category,
+        subCatId: subCatId + 1,
+        refName,
+        numberValue: refName === 'Nhận xét' ? 0 : 1,
+        textValue: refName === 'Nhận xét' ? 1 : 0,
+        orderBy: index + 1,
+      })),
+    ),
+  );
 
 const profileItems = [
   { categoryType: 'Kệ tivi', itemNameVN: 'Số kệ', numberValue: 1 },

@@ -32,6 +32,7 @@ const labels: Record<string, string> = {
   sort: 'Đổi cách sắp xếp',
   eye: 'Hiện',
   'eye-slash': 'Ẩn',
+  'chatbox-ellipses': 'Ghi chú',
 };
 
 export const iconLabel = (name?: string | null) => (name && labels[name]) || name || undefined;

@@ -3,7 +3,7 @@ import { groupDataByKey, startsGroup } from '@/core/format/lists';
 /** A level of headings: another value in the field `by` starts a group. */
 export interface Level<Row> {
   by: keyof Row;
-  /** The heading's text; the value itself unless given. */
+  /** The heading's text, without which there is none; the value itself unless given. */
   title?: (row: Row) => string;
 }
 
@@ -31,7 +31,8 @@ export function headed<Row extends object>(rows: Row[], levels: readonly Level<R
   arr.forEach((row, index) => {
     levels.forEach(({ by, title }, level) => {
       const starts = level ? startsGroup<Row>(row, ...(keys[level] ?? [])) : row.isParent;
-      if (starts) items.push({ heading: title ? title(row) : String(row[by] ?? ''), level });
+      const heading = title ? title(row) : String(row[by] ?? '');
+      if (starts && heading) items.push({ heading, level });
     });
     items.push({ row, index });
   });

@@ -16,6 +16,7 @@ import { routes as photoTags } from '@/photos/tagged/routes';
 import { routes as displayAndStock } from '@/reports/displayAndStock/routes';
 import { routes as marketVisit } from '@/reports/marketVisit/routes';
 import { routes as outOfStock } from '@/reports/outOfStock/routes';
+import { routes as tracking } from '@/reports/tracking/routes';
 import { routes as storeLists } from '@/stores/list/routes';
 import { routes as storePage } from '@/stores/page/routes';
 import { routes as storeTasks } from '@/stores/todo/routes';
@@ -28,6 +29,7 @@ export const routes: Routes = {
   ...displayAndStock,
   ...marketVisit,
   ...outOfStock,
+  ...tracking,
   ...messages,
   ...products,
   ...settings,

@@ -6,6 +6,8 @@ interface Options<Row> {
   /** The report that the rows belong to. */
   report: ReportOfDay;
   load: () => Promise<Row[]>;
+  /** A change of it loads the rows again, such as after a send. */
+  version?: unknown;
   /** The column that tells a row from all others. */
   id: keyof Row & string;
   /** Keeps changed values of a row in the phone's file; the user hears from it when that fails. */
@@ -13,7 +15,7 @@ interface Options<Row> {
 }
 
 /** The rows of a report that lie in a table: what is typed shows at once, and is kept at once. */
-export function useReportRows<Row extends object>({ report, load, id, save }: Options<Row>) {
+export function useReportRows<Row extends object>({ report, load, version, id, save }: Options<Row>) {
   const [rows, setRows] = useState<Row[]>();
   const latest = useRef(rows);
   const show = (next: Row[] | undefined) => {
@@ -27,8 +29,8 @@ export function useReportRows<Row extends object>({ report, load, id, save }: Op
     const found = await load();
     if (turn === loads.current) show(found);
   };
-  const open = useEffectEvent(() => void reload());
-  useEffect(() => open(), []);
+  const open = useEffectEvent((_: unknown) => void reload());
+  useEffect(() => open(version), [version]);
 
   /** Changes what the rows of a kind show, when the file is written in another way. */
   const put = (isMeant: (row: Row) => boolean, values: Partial<Row>) =>

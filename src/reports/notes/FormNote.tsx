@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { FormGroup } from '@/components/form/FormGroup';
+import { SheetTitle } from '@/components/sheets/SheetTitle';
+import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { Button } from '@/components/view/Button';
+import { space } from '@/Themes/tokens';
+
+interface NoteOfForm {
+  text: string | null | undefined;
+  placeholder?: string;
+  isOpen?: boolean;
+  /** Hears of every change. */
+  onChange?: (text: string) => void;
+  /** With it the sheet has a button, and stays when this answers false. */
+  onConfirm?: (text: string) => unknown;
+}
+
+/** A note of a report, or of a part of it. */
+function FormNote({ payload, close }: SheetProps<NoteOfForm>) {
+  const { placeholder = 'Nhập ghi chú', isOpen = true, onChange, onConfirm } = payload;
+  const [text, setText] = useState(payload.text ?? '');
+  const write = (next: string) => {
+    setText(next);
+    onChange?.(next);
+  };
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.sheet}>
+      <SheetTitle>Ghi chú</SheetTitle>
+      <FormGroup
+        multiline
+        numberOfLines={3}
+        iconName="comment-alt"
+        placeholder={placeholder}
+        editable={isOpen}
+        value={text}
+        handleChangeForm={write}
+        onClearTextAndroid={write}
+      />
+      {isOpen && onConfirm && (
+        <Button title="Xác nhận" onPress={async () => (await onConfirm(text)) !== false && close()} />
+      )}
+    </ScrollView>
+  );
+}
+
+registerSheet('formNote', FormNote);
+export const showFormNote = (note: NoteOfForm) => void showSheet('formNote', note);
+
+const styles = StyleSheet.create({ sheet: { gap: space.m, paddingHorizontal: space.l, paddingBottom: space.l } });
