@@ -3,7 +3,7 @@ import { isOn } from '@/core/format/read';
 import type { PhotoInfo } from '@/core/state/types';
 import type { Count } from '@/photos/report/minimums';
 import type { ItemOfVisit } from '@/storage/tracking/items';
-import { enoughPhotos, withNumber } from '../rules/photos';
+import { enoughPhotos, photosBySettings, withNumbers } from '../rules/photos';
 import { eachRow, has, lacks, someRow } from '../rules/rows';
 import { ofOthers, type TrackingSettings } from './settings';
 
@@ -13,8 +13,9 @@ export interface Facts {
 }
 
 /** All groups of a category in one text, or the first of what is short without one. */
-const say = (missing: readonly Count[]) =>
-  (missing[0]?.category ? missing : missing.slice(0, 1)).map(withNumber).join('');
+const say = (missing: readonly Count[]) => ({
+  text: (missing[0]?.category ? missing : missing.slice(0, 1)).map(withNumbers).join(''),
+});
 
 const categoriesOf = ({ rows }: Facts) =>
   [...new Set(rows.map(({ category }) => category ?? ''))].map((name) => ({ key: name, name }));
@@ -33,8 +34,8 @@ export const checksOf = (settings: TrackingSettings): Checks<Facts> => [
         text: `Vui lòng nhập dữ liệu ${competitorName} - ${isOn(settings.isOnlyItem) ? ofOthers : (category ?? '')}`,
       })),
     ),
-  enoughPhotos(settings, say, categoriesOf),
+  enoughPhotos((facts) => photosBySettings(settings, categoriesOf(facts)), say),
   // The categories have theirs by now; the report needs its own number beside them.
-  Number(settings.image) > 0 && enoughPhotos({ ...settings, isTakeByCate: 0 }, say),
+  Number(settings.image) > 0 && enoughPhotos(() => photosBySettings({ ...settings, isTakeByCate: 0 }), say),
   agrees('Xác nhận', noWayBack, 'Đồng ý'),
 ];
