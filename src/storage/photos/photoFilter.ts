@@ -10,6 +10,7 @@ export interface PhotoFilter {
   /** The report row that the photos belong to. */
   guid?: SqlValue;
   photoPath?: SqlValue;
+  fileName?: SqlValue;
   photoType?: SqlValue;
   photoDesc?: SqlValue;
   typeBegins?: SqlValue;
@@ -28,6 +29,7 @@ const tests = {
   // Faults that are not marked yet have an empty one: they do not belong together.
   guid: "guid = NULLIF(?, '')",
   photoPath: 'photoPath = ?',
+  fileName: 'INSTR(photoPath, ?) > 0',
   photoType: 'photoType = ?',
   photoDesc: 'photoDesc = ?',
   typeBegins: 'INSTR(photoType, ?) = 1',

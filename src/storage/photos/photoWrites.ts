@@ -67,6 +67,13 @@ export const markRecordsSent = (sent: PhotoInfo[]) =>
     sent.map(({ id, photoPath }) => ({ id, photoPath })),
   );
 
+/** Marks the photo that a sent record names. */
+export const markNamedSent = ({
+  photoName,
+  ...photo
+}: Pick<PhotoFilter, 'shopId' | 'photoDate' | 'photoType' | 'reportId'> & { photoName: string }) =>
+  change({ dataUpload: 1 }, { ...photo, fileName: photoName });
+
 /** Marks what lies in the files of photos, which may have been kept just now and not read back. */
 const ofFiles = (flag: 'dataUpload' | 'fileUpload') => {
   return (sent: Partial<PhotoInfo>[]) =>
