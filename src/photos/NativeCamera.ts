@@ -65,12 +65,13 @@ async function opening(
 ) {
   // Android may end the application meanwhile. A full disk must not keep the pictures from whoever took them.
   await keyValue.set(openFor, JSON.stringify(template)).catch(failed);
-  const images = await open(await optionsOf(options)).catch(failed);
-  const forgotten = keyValue.remove(openFor).catch(failed);
-  await writingPhoto(
-    template,
-    forgotten.then(() => keep(images)),
-  );
+  const take = async () => {
+    const images = await open(await optionsOf(options)).catch(failed);
+    await keyValue.remove(openFor).catch(failed);
+    await keep(images);
+  };
+  // From the start: a camera that has closed may still be working on its picture.
+  await writingPhoto(template, take());
 }
 
 /** Keeps the pictures that the application did not live to receive. */
