@@ -1,3 +1,4 @@
+import { auditItems } from '../data/auditItems.ts';
 import { found, get, listIn, post, reply } from '../request.ts';
 import type { State } from '../state.ts';
 
@@ -54,4 +55,10 @@ const answeredForm = post<object>('upload/corvaneform', 'once', ({ body }) => {
   return reply(200, 'Đã gửi khảo sát');
 });
 
-export const formRequests = [formNow, formCompleted, formList, answeredForm];
+export const formRequests = [
+  get('download/audititem', () => found(auditItems)),
+  formNow,
+  formCompleted,
+  formList,
+  answeredForm,
+];

@@ -21,6 +21,8 @@ import { font, radius, shadow, space, touch } from '@/Themes/tokens';
 export interface FormGroupProps {
   /** Label line above the text. */
   title?: string | null;
+  /** A star behind the title. */
+  isRequire?: boolean;
   /** The text while the caller has one; without it the field keeps its own, which begins as `defaultValue`. */
   value?: string | number | null;
   defaultValue?: string | number | null;
@@ -101,7 +103,12 @@ export function FormGroup(props: FormGroupProps) {
         props.containerStyle,
       ]}
     >
-      {!!title && <AppText style={[styles.title, props.titleStyle]}>{title}</AppText>}
+      {!!title && (
+        <AppText style={[styles.title, props.titleStyle]}>
+          {title}
+          {props.isRequire && <AppText style={{ color: readable(colors.red, fill) }}> *</AppText>}
+        </AppText>
+      )}
       <View style={[styles.row, multiline && { alignItems: 'flex-start' }]}>
         {!!props.iconName && (
           <FieldIcon

@@ -13,6 +13,7 @@ import { routes as qrCode } from '@/photos/qr/routes';
 import { routes as serverPhotos } from '@/photos/serverPhotos/routes';
 import { routes as photoSharing } from '@/photos/sharing/routes';
 import { routes as photoTags } from '@/photos/tagged/routes';
+import { routes as auditItems } from '@/reports/auditItems/routes';
 import { routes as displayAndStock } from '@/reports/displayAndStock/routes';
 import { routes as marketVisit } from '@/reports/marketVisit/routes';
 import { routes as outOfStock } from '@/reports/outOfStock/routes';
@@ -26,6 +27,7 @@ import type { Routes } from '../navigation/navigation';
 export const routes: Routes = {
   ...home,
   ...attendance,
+  ...auditItems,
   ...displayAndStock,
   ...marketVisit,
   ...outOfStock,

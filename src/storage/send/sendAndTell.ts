@@ -3,7 +3,7 @@ import { byToast, commonUpload, type Load, type ReportVisit, sendReport, type Wa
 
 export type Callback = ((reply: ApiReply) => unknown) | null | boolean | undefined;
 
-const toldByToast: Way<ApiReply> = { ...commonUpload, told: byToast };
+export const toldByToast: Way<ApiReply> = { ...commonUpload, told: byToast };
 
 /**
  * Sends a report by the common upload, shows how it went, and calls one of the two: `failure` also when the server

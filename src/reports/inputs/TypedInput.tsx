@@ -1,0 +1,22 @@
+import { FormGroup } from '@/components/form/FormGroup';
+import type { InputProps } from './question';
+
+/** A text, or a number with the keyboard for it. */
+export function TypedInput({ question, isOpen, onAnswer }: InputProps<'text' | 'number', string>) {
+  const { kind, label, isRequired, value, placeholder = 'Nhập câu trả lời...', isLong } = question;
+  return (
+    <FormGroup
+      title={label}
+      isRequire={isRequired}
+      value={value ?? ''}
+      placeholder={placeholder}
+      editable={isOpen}
+      multiline={isLong}
+      numberOfLines={isLong ? 3 : undefined}
+      keyboardType={kind === 'number' ? 'numeric' : 'default'}
+      inputStyle={kind === 'number' && { textAlign: 'right' }}
+      handleChangeForm={onAnswer}
+      onClearTextAndroid={onAnswer}
+    />
+  );
+}

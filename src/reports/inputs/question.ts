@@ -1,0 +1,79 @@
+import type { ChoiceItem } from '@/components/choice/chosen';
+import type { PhotoInfo } from '@/core/state/types';
+import type { PhotoSource } from '@/photos/ownPhotos';
+
+// Servers ask many kinds of question in many ways. A form turns its records into these, and gets back what an answer
+// changes in them.
+
+/** How long a text is, how large a number, how late a day "YYYY-MM-DD", how many choices or photos. */
+export interface Limit {
+  min?: number | string | null;
+  max?: number | string | null;
+}
+
+interface Common {
+  key: string | number;
+  label?: string | null;
+  isRequired?: boolean;
+  limit?: Limit;
+}
+
+interface Typed<Change> extends Common {
+  /** A number is the text that was typed, too: some begin with 0. */
+  kind: 'text' | 'number';
+  value: string | number | null | undefined;
+  placeholder?: string;
+  /** The text has several lines. */
+  isLong?: boolean;
+  write: (text: string) => Change;
+}
+
+interface Chosen<Change> extends Common {
+  /** One choice, or several. */
+  kind: 'choice' | 'choices';
+  choices: readonly ChoiceItem[];
+  value: readonly ChoiceItem[];
+  /** The chips are one line that scrolls sideways. */
+  isLine?: boolean;
+  /** Gets the choice that was pressed. */
+  write: (pressed: ChoiceItem) => Change;
+}
+
+interface YesNo<Change> extends Common {
+  kind: 'yesNo';
+  value: boolean | null;
+  write: (answer: boolean) => Change;
+}
+
+interface Dated<Change> extends Common {
+  kind: 'date';
+  value: string | null | undefined;
+  /** Gets "" when the user takes the day back. */
+  write: (day: string) => Change;
+}
+
+interface Photographed extends Common {
+  kind: 'photos';
+  value: readonly PhotoInfo[];
+  /** Where new ones come from. */
+  sources: readonly PhotoSource[];
+  add: (source: PhotoSource) => Promise<unknown>;
+  /** Photos that are kept in an album; otherwise they show here. */
+  showAlbum?: () => void;
+  remove?: (photo: PhotoInfo) => unknown;
+}
+
+/** `Change` is what the form does with an answer: mostly the fields of a record that it changes. */
+export type Question<Change> = Typed<Change> | Chosen<Change> | YesNo<Change> | Dated<Change> | Photographed;
+
+/** A question of certain kinds, whatever its answer changes. */
+export type Asked<Kind extends Question<unknown>['kind'] = Question<unknown>['kind']> = Extract<
+  Question<unknown>,
+  { kind: Kind }
+>;
+
+export interface InputProps<Kind extends Asked['kind'], Answer> {
+  question: Asked<Kind>;
+  isOpen: boolean;
+  onAnswer: (answer: Answer) => void;
+}
