@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
+import { Press } from '@/core/view/Press';
 
 type Flash = 'auto' | 'on' | 'off';
 
@@ -25,14 +26,9 @@ interface Props {
 }
 
 export const RoundButton = ({ icon, color = '#fff', label, onPress }: Props) => (
-  <Pressable
-    role="button"
-    aria-label={label}
-    onPress={onPress}
-    style={({ pressed }) => [styles.button, pressed && { opacity: 0.6 }]}
-  >
+  <Press aria-label={label} onPress={onPress} style={styles.button}>
     <Icon type="material" name={icon} size={26} color={color} />
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({

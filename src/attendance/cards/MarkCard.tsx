@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { dayjs } from '@/core/format/dates';
 import { useColors } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { PhotoTile } from '@/photos/grid/PhotoTile';
 import { SentMark } from '@/photos/grid/SentMark';
 import { font, space } from '@/Themes/tokens';
@@ -39,16 +40,11 @@ export function MarkCard({ mark, onOpen, onResend }: Props) {
 function ResendButton({ onPress }: { onPress: () => unknown }) {
   const { danger } = useColors();
   return (
-    <Pressable
-      role="button"
-      aria-label="Gửi lại"
-      onPress={() => onPress()}
-      style={({ pressed }) => [styles.resend, pressed && { opacity: 0.7 }]}
-    >
+    <Press aria-label="Gửi lại" onPress={() => onPress()} style={styles.resend}>
       <View style={styles.disc}>
         <Icon type="material" name="autorenew" size={48} color={danger} />
       </View>
-    </Pressable>
+    </Press>
   );
 }
 

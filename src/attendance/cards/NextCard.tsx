@@ -1,6 +1,7 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Animation } from '@/components/animation/Animation';
 import { useColors } from '@/core/state/store';
+import { Press } from '@/core/view/Press';
 import { space } from '@/Themes/tokens';
 import { CardLabel, titleOf, useCardSize } from './card';
 import face from './face.json';
@@ -16,24 +17,18 @@ export function NextCard({ place, busy, onPress }: Props) {
   const { light, accent } = useColors();
   const size = useCardSize();
   return (
-    <Pressable
-      role="button"
+    <Press
       aria-label={titleOf(place)}
       aria-busy={busy}
       disabled={busy}
       onPress={() => onPress()}
-      style={({ pressed }) => [
-        styles.card,
-        size,
-        { backgroundColor: light, borderColor: accent },
-        pressed && { opacity: 0.7 },
-      ]}
+      style={[styles.card, size, { backgroundColor: light, borderColor: accent }]}
     >
       <CardLabel place={place} />
       <View style={styles.middle}>
         {busy ? <ActivityIndicator size="large" color={accent} /> : <Animation source={face} style={styles.face} />}
       </View>
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,13 +1,15 @@
-import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { Icon } from '@/components/icon/Icon';
 import { PullDown } from '@/components/list/pullDown';
 import { Card } from '@/components/view/Card';
 import { NoRows } from '@/components/view/NoRows';
+import { Page } from '@/components/view/Page';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { filled, readable } from '@/core/view/readable';
 import type { ScanParams } from '@/photos/qr/accept';
 import { font, shadow, space } from '@/Themes/tokens';
@@ -16,8 +18,6 @@ import { type PastMark, useQrAttendance } from './useQrAttendance';
 /** Attendance away from the stores: a QR code on the wall takes the place of the photo. */
 export function QRAttendant({ navigation }: ScreenProps) {
   const title = useAppState((state) => state.kpiinfo.menuNameVN);
-  const insets = useSafeAreaInsets();
-  const { backgroundContent } = useColors();
   const { marks, config, isLocked, isLoading, load } = useQrAttendance();
   const scan = () => {
     const params: ScanParams = {
@@ -31,7 +31,7 @@ export function QRAttendant({ navigation }: ScreenProps) {
     navigation.navigate('qrcode', params);
   };
   return (
-    <View style={[styles.page, { backgroundColor: backgroundContent }]}>
+    <Page>
       <HeaderCustom title={title} leftFunc={navigation.goBack} />
       <FlatList
         data={marks}
@@ -41,10 +41,10 @@ export function QRAttendant({ navigation }: ScreenProps) {
         ListEmptyComponent={
           isLoading ? null : <NoRows icon="qrcode" text="Chưa có chấm công" isKnown={!!marks} onRetry={load} />
         }
-        contentContainerStyle={[styles.list, { paddingBottom: insets.bottom + 110 }]}
+        contentContainerStyle={styles.list}
       />
       {!isLocked && <ScanButton onPress={scan} />}
-    </View>
+    </Page>
   );
 }
 
@@ -65,24 +65,18 @@ function ScanButton({ onPress }: { onPress: () => void }) {
   const { fill, letters } = filled(useColors().primary);
   const { bottom } = useSafeAreaInsets();
   return (
-    <Pressable
-      role="button"
+    <Press
       aria-label="Quét mã QR"
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.scan,
-        { backgroundColor: fill, bottom: bottom + space.xl },
-        pressed && { opacity: 0.7 },
-      ]}
+      style={[styles.scan, { backgroundColor: fill, bottom: bottom + space.xl }]}
     >
       <Icon type="material" name="qr-code-scanner" size={32} color={letters} />
-    </Pressable>
+    </Press>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  list: { flexGrow: 1, padding: space.l, gap: space.m },
+  list: { flexGrow: 1, padding: space.l, gap: space.m, paddingBottom: 110 },
   mark: { borderLeftWidth: 5 },
   type: { fontWeight: '700', textTransform: 'uppercase' },
   when: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'baseline' },

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/icon/Icon';
 import { Spinner } from '@/components/loading/Spinner';
@@ -7,6 +7,7 @@ import { WebView } from '@/components/webView/WebView';
 import { Message } from '@/core/overlay/dialogs';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { device } from '@/platform/device';
 import { font, space, touch } from '@/Themes/tokens';
 import { LoadingCover } from './LoadingCover';
@@ -38,14 +39,9 @@ export function WebViewUI({ urlPage, pageName, onClose }: Props) {
         <AppText role="heading" numberOfLines={2} style={styles.name}>
           {pageName}
         </AppText>
-        <Pressable
-          role="button"
-          aria-label="Đóng"
-          onPress={close}
-          style={({ pressed }) => [styles.close, pressed && { opacity: 0.5 }]}
-        >
+        <Press aria-label="Đóng" onPress={close} style={styles.close}>
           <Icon name="close" type="ionicon" size={28} />
-        </Pressable>
+        </Press>
       </View>
       {failure ? (
         <PageError detail={failure.status ? undefined : shownAddress(urlPage)} />

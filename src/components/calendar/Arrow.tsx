@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
+import { Press } from '@/core/view/Press';
 import { touch } from '@/Themes/tokens';
 
 interface Props {
@@ -10,14 +11,9 @@ interface Props {
 }
 
 export const Arrow = ({ to, label, color, onPress }: Props) => (
-  <Pressable
-    role="button"
-    aria-label={label}
-    onPress={onPress}
-    style={({ pressed }) => [styles.arrow, pressed && { opacity: 0.4 }]}
-  >
+  <Press aria-label={label} onPress={onPress} style={styles.arrow}>
     <Icon name={`chevron-${to}`} size={14} color={color} />
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({

@@ -1,9 +1,10 @@
 import type { Dayjs } from 'dayjs';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { dayjs } from '@/core/format/dates';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { font, radius, space, touch } from '@/Themes/tokens';
 import { Arrow } from './Arrow';
 import { today, weeksOf } from './days';
@@ -82,33 +83,29 @@ function Day({ day, mark, disabled, onPress }: DayProps) {
   const isToday = day === today();
   const color = mark?.textColor ?? colors.dark;
   return (
-    <Pressable
-      role="button"
+    <Press
       aria-label={dayLabel(day, isToday)}
       aria-selected={!!mark?.color}
       disabled={disabled}
       onPress={onPress}
       style={[styles.day, disabled && styles.dimmed]}
     >
-      {({ pressed }) => (
-        <View
-          style={[
-            styles.fill,
-            mark?.color && { backgroundColor: mark.color },
-            mark?.startingDay && styles.start,
-            mark?.endingDay && styles.end,
-            (mark?.startingDay && mark.endingDay) || !mark?.color ? styles.alone : undefined,
-            isToday && !mark?.color && { borderWidth: 1, borderColor: colors.accent },
-            pressed && { opacity: 0.5 },
-          ]}
-        >
-          <AppText style={[styles.number, { color }, (isToday || mark?.color) && styles.strong]}>
-            {Number(day.slice(8))}
-          </AppText>
-          {mark?.dotColor && <View style={[styles.dot, { backgroundColor: mark.dotColor }]} />}
-        </View>
-      )}
-    </Pressable>
+      <View
+        style={[
+          styles.fill,
+          mark?.color && { backgroundColor: mark.color },
+          mark?.startingDay && styles.start,
+          mark?.endingDay && styles.end,
+          (mark?.startingDay && mark.endingDay) || !mark?.color ? styles.alone : undefined,
+          isToday && !mark?.color && { borderWidth: 1, borderColor: colors.accent },
+        ]}
+      >
+        <AppText style={[styles.number, { color }, (isToday || mark?.color) && styles.strong]}>
+          {Number(day.slice(8))}
+        </AppText>
+        {mark?.dotColor && <View style={[styles.dot, { backgroundColor: mark.dotColor }]} />}
+      </View>
+    </Press>
   );
 }
 

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { font, space, touch } from '@/Themes/tokens';
 import { BORDER_WIDTH } from './office';
 import { weekdays } from './texts';
@@ -39,21 +40,15 @@ export function MonthGrid<Day>({ days, renderDay, colorOf, isOff, onDay, onLongD
             if (day === undefined) return <View key={name} style={cell} />;
             const off = isOff?.(day);
             return (
-              <Pressable
+              <Press
                 key={name}
-                role="button"
                 disabled={off && !onLongDay}
                 onPress={() => off || onDay?.(day)}
                 onLongPress={onLongDay && (() => onLongDay(day))}
-                style={({ pressed }) => [
-                  cell,
-                  { backgroundColor: colorOf?.(day) ?? colors.light },
-                  off && { opacity: 0.4 },
-                  pressed && { opacity: 0.6 },
-                ]}
+                style={[cell, { backgroundColor: colorOf?.(day) ?? colors.light }, off && { opacity: 0.4 }]}
               >
                 {renderDay(day)}
-              </Pressable>
+              </Press>
             );
           })}
         </View>

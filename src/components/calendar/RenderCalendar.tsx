@@ -1,8 +1,9 @@
 import type { ConfigType } from 'dayjs';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { dayjs } from '@/core/format/dates';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import type { Palette } from '@/Themes/palettes';
 import { space, touch } from '@/Themes/tokens';
 import { DateWheel } from './DateWheel';
@@ -24,16 +25,15 @@ export function RenderCalendar({ appcolor, currentDate, handleDisplay, onSelect 
     <View style={[styles.panel, { backgroundColor: appcolor.light }]}>
       <View style={styles.head}>
         <AppText style={[styles.title, { color: appcolor.dark }]}>Chọn ngày</AppText>
-        <Pressable
-          role="button"
-          style={({ pressed }) => [styles.done, pressed && { opacity: 0.5 }]}
+        <Press
+          style={styles.done}
           onPress={() => {
             handleDisplay(day);
             onSelect?.(day);
           }}
         >
           <AppText style={{ color: appcolor.dark, fontWeight: '600' }}>XONG</AppText>
-        </Pressable>
+        </Press>
       </View>
       <DateWheel
         day={day}

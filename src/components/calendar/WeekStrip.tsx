@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
-import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { snapPage, snapSideways } from '@/components/carousel/snap';
 import { dayjs } from '@/core/format/dates';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { font, radius, space, touch } from '@/Themes/tokens';
 import { Arrow } from './Arrow';
 import { dayText, mondayOf, today } from './days';
@@ -101,13 +102,12 @@ function Day({ date, name, chosen, disabled, dotColor, onPress }: DayProps) {
   const { primary, white } = useColors();
   const isToday = date === today();
   return (
-    <Pressable
-      role="button"
+    <Press
       aria-label={isToday ? calendarTexts.today : `${name}, ${Number(date.slice(8))}`}
       aria-selected={chosen}
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [styles.day, pressed && { opacity: 0.6 }, disabled && { opacity: 0.4 }]}
+      style={[styles.day, disabled && { opacity: 0.4 }]}
     >
       <AppText style={[styles.name, { color: white }]}>{name}</AppText>
       <View
@@ -118,7 +118,7 @@ function Day({ date, name, chosen, disabled, dotColor, onPress }: DayProps) {
         </AppText>
       </View>
       <View style={[styles.dot, { backgroundColor: dotColor }]} />
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { snapDown, snapRow } from '@/components/carousel/snap';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { font, radius, touch } from '@/Themes/tokens';
 
 interface Props {
@@ -55,7 +56,7 @@ export function Wheel({ label, items, index, onChange }: Props) {
         }}
       >
         {items.map((text, place) => (
-          <Pressable
+          <Press
             key={text}
             role="radio"
             aria-checked={place === index}
@@ -68,7 +69,7 @@ export function Wheel({ label, items, index, onChange }: Props) {
             >
               {text}
             </AppText>
-          </Pressable>
+          </Press>
         ))}
       </ScrollView>
     </View>

@@ -1,6 +1,7 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
+import { Press } from '@/core/view/Press';
 import { radius, space, touch } from '@/Themes/tokens';
 import { Pill } from './Pill';
 import { useCentring } from './useCentring';
@@ -40,13 +41,11 @@ export function ChipBar<Row extends Chip>({ chips, chosen, onPress, onClear }: P
       contentContainerStyle={styles.chips}
     >
       {onClear && chosen.length > 0 && (
-        <Pressable role="button" aria-label="Bỏ chọn" style={styles.area} onPress={onClear}>
-          {({ pressed }) => (
-            <View style={[styles.clear, { backgroundColor: colors.surface }, pressed && { opacity: 0.6 }]}>
-              <Icon name="times" size={14} />
-            </View>
-          )}
-        </Pressable>
+        <Press aria-label="Bỏ chọn" style={styles.area} onPress={onClear}>
+          <View style={[styles.clear, { backgroundColor: colors.surface }]}>
+            <Icon name="times" size={14} />
+          </View>
+        </Press>
       )}
       {chips.map((chip) => (
         <Pill

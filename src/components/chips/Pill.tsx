@@ -1,7 +1,8 @@
-import { type LayoutChangeEvent, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { filled } from '@/core/view/readable';
 import { font, radius, space, touch } from '@/Themes/tokens';
 
@@ -20,7 +21,7 @@ export function Pill({ text, chosen, role = 'radio', onPress, onLayout, style }:
   const { primary, surface, dark } = useColors();
   const { fill, letters } = chosen ? filled(primary) : { fill: surface, letters: dark };
   return (
-    <Pressable
+    <Press
       role={role}
       aria-checked={role === 'radio' ? chosen : undefined}
       aria-pressed={role === 'button' ? chosen : undefined}
@@ -28,13 +29,11 @@ export function Pill({ text, chosen, role = 'radio', onPress, onLayout, style }:
       onPress={onPress}
       style={[styles.area, style]}
     >
-      {({ pressed }) => (
-        <View style={[styles.pill, chosen && styles.ticked, { backgroundColor: fill }, pressed && { opacity: 0.6 }]}>
-          {chosen && <Icon name="check" size={tick} color={letters} />}
-          <AppText style={[styles.text, { color: letters }]}>{text}</AppText>
-        </View>
-      )}
-    </Pressable>
+      <View style={[styles.pill, chosen && styles.ticked, { backgroundColor: fill }]}>
+        {chosen && <Icon name="check" size={tick} color={letters} />}
+        <AppText style={[styles.text, { color: letters }]}>{text}</AppText>
+      </View>
+    </Press>
   );
 }
 

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { readable } from '@/core/view/readable';
 import { space, touch } from '@/Themes/tokens';
 import { type ChosenEntry, setDays } from './chosen';
@@ -20,14 +21,9 @@ export function ChosenRow({ entry, place, isUseEatDay, onRemove }: Props) {
   return (
     <View style={styles.row}>
       <View style={[styles.label, { width: isUseEatDay ? '50%' : '70%' }]}>
-        <Pressable
-          role="button"
-          aria-label={`Bỏ ${entry.itemName}`}
-          onPress={onRemove}
-          style={({ pressed }) => [styles.remove, pressed && { opacity: 0.5 }]}
-        >
+        <Press aria-label={`Bỏ ${entry.itemName}`} onPress={onRemove} style={styles.remove}>
           <Icon name="minus-circle" size={20} color={colors.red} />
-        </Pressable>
+        </Press>
         <AppText style={[styles.name, { color: readable(colors.info, colors.light) }]}>
           {`${place + 1}. ${entry.itemName}`}
         </AppText>

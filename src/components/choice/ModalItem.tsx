@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FormGroup } from '@/components/form/FormGroup';
 import { Icon } from '@/components/icon/Icon';
@@ -7,6 +7,7 @@ import { GroupedList } from '@/components/list/GroupedList';
 import { AppModal } from '@/components/modal/AppModal';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { font, radius, space, touch } from '@/Themes/tokens';
 
 export interface PickRow {
@@ -107,9 +108,9 @@ function Row({ label, chosen, onPress, onClear }: RowProps) {
   const { homebackground } = useColors();
   return (
     <View style={[styles.row, { backgroundColor: homebackground }]}>
-      <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.area, pressed && { opacity: 0.5 }]}>
+      <Press onPress={onPress} style={styles.area}>
         <AppText style={styles.label}>{label}</AppText>
-      </Pressable>
+      </Press>
       {chosen && <IconButton name="backspace" size={18} label="Bỏ chọn" onPress={onClear} />}
     </View>
   );
@@ -123,14 +124,9 @@ interface IconButtonProps {
 }
 
 const IconButton = ({ name, size, label, onPress }: IconButtonProps) => (
-  <Pressable
-    role="button"
-    aria-label={label}
-    onPress={onPress}
-    style={({ pressed }) => [styles.button, pressed && { opacity: 0.5 }]}
-  >
+  <Press aria-label={label} onPress={onPress} style={styles.button}>
     <Icon name={name} size={size} />
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { iconLabel } from '@/components/icon/labels';
 import { useColors } from '@/core/state/store';
+import { Press } from '@/core/view/Press';
 import { shadow, touch } from '@/Themes/tokens';
 
 interface Props<Action> {
@@ -28,19 +29,14 @@ export function ButtonAction<Action>({
 }: Props<Action>) {
   const colors = useColors();
   return (
-    <Pressable
-      role="button"
+    <Press
       aria-label={iconLabel(iconName)}
       hitSlop={Math.max(0, (touch - sizeView) / 2)}
       onPress={() => onPress(typeAction as Action)}
-      style={({ pressed }) => [
-        styles.disc,
-        { width: sizeView, height: sizeView, backgroundColor: backgroundColor ?? colors.light },
-        pressed && { opacity: 0.6 },
-      ]}
+      style={[styles.disc, { width: sizeView, height: sizeView, backgroundColor: backgroundColor ?? colors.light }]}
     >
       <Icon name={iconName} type="ionicon" size={iconSize} color={iconColor} />
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, Switch, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { device } from '@/platform/device';
 import { space } from '@/Themes/tokens';
 
@@ -16,13 +17,7 @@ interface Props {
 export function SwitchRow({ icon, title, on, onTurn }: Props) {
   const colors = useColors();
   return (
-    <Pressable
-      role="switch"
-      aria-checked={on}
-      aria-label={title}
-      onPress={() => onTurn(!on)}
-      style={({ pressed }) => [styles.row, pressed && { backgroundColor: colors.surface }]}
-    >
+    <Press role="switch" aria-checked={on} aria-label={title} onPress={() => onTurn(!on)} style={styles.row}>
       <View style={styles.icon}>
         <Icon name={icon} size={18} color={colors.accent} />
       </View>
@@ -37,7 +32,7 @@ export function SwitchRow({ icon, title, on, onTurn }: Props) {
           style={device.os === 'ios' && { transform: [{ scale: 0.9 }] }}
         />
       </View>
-    </Pressable>
+    </Press>
   );
 }
 

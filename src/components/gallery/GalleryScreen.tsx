@@ -1,11 +1,13 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { Icon } from '@/components/icon/Icon';
+import { Page } from '@/components/view/Page';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { OverlayHost } from '@/core/overlay/overlay';
 import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { AppNameBuild } from '@/editions/config';
 import { type Edition, editions } from '@/editions/config/editions';
 import { space, touch } from '@/Themes/tokens';
@@ -42,8 +44,7 @@ export function GalleryScreen({ navigation, route }: ScreenProps<Look | undefine
 }
 
 function Ground({ children }: { children: React.ReactNode }) {
-  const { backgroundContent } = useColors();
-  return <View style={{ flex: 1, backgroundColor: backgroundContent }}>{children}</View>;
+  return <Page>{children}</Page>;
 }
 
 function EditionColors({ chosen, onChoose }: { chosen: string; onChoose: (code: string) => void }) {
@@ -51,9 +52,9 @@ function EditionColors({ chosen, onChoose }: { chosen: string; onChoose: (code: 
   return (
     <ScrollView horizontal style={{ flexGrow: 0, backgroundColor: light }} showsHorizontalScrollIndicator={false}>
       {Object.values<Edition>(editions).map(({ code, name, color }) => (
-        <Pressable key={code} role="button" aria-label={name} onPress={() => onChoose(code)} style={styles.edition}>
+        <Press key={code} aria-label={name} onPress={() => onChoose(code)} style={styles.edition}>
           <View style={[styles.color, { backgroundColor: color }, code === chosen && { borderColor: dark }]} />
-        </Pressable>
+        </Press>
       ))}
     </ScrollView>
   );
@@ -64,18 +65,14 @@ function PageNames({ onChoose }: { onChoose: (name: string) => void }) {
   return (
     <ScrollView>
       {Object.keys(pages).map((name) => (
-        <Pressable
+        <Press
           key={name}
-          role="button"
           onPress={() => onChoose(name)}
-          style={({ pressed }) => [
-            styles.row,
-            { backgroundColor: pressed ? surface : light, borderBottomColor: surface },
-          ]}
+          style={[styles.row, { backgroundColor: light, borderBottomColor: surface }]}
         >
           <AppText>{name}</AppText>
           <Icon name="chevron-right" size={12} />
-        </Pressable>
+        </Press>
       ))}
     </ScrollView>
   );

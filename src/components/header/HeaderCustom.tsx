@@ -1,31 +1,32 @@
-import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/icon/Icon';
 import { iconLabel } from '@/components/icon/labels';
 import { Spinner } from '@/components/loading/Spinner';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { readable } from '@/core/view/readable';
 import { fontWeightBold } from '@/Themes/sizes';
 import { font, space, touch } from '@/Themes/tokens';
 import { headerColors } from './headerColors';
 
 /** `rightFunc={!isLocked && send}` shows the button only while it may be used. */
-type Press = (() => void) | false | null;
+type Action = (() => void) | false | null;
 
 export interface HeaderProps {
   title?: string | null;
   /** A smaller line under the title. */
   subTitle?: string | null;
   /** The left button exists only with this. */
-  leftFunc?: Press;
+  leftFunc?: Action;
   iconLeft?: string;
   leftType?: string;
   /** Makes the title a button, with `iconMiddle` before it. */
-  middleFunc?: Press;
+  middleFunc?: Action;
   iconMiddle?: string;
   /** The right button exists only with this. */
-  rightFunc?: Press;
+  rightFunc?: Action;
   iconRight?: string | null;
   rightType?: string;
   /** Beside the right icon. */
@@ -78,17 +79,17 @@ export function HeaderCustom({
       <View style={styles.row}>
         <View style={styles.side}>
           {leftFunc && (
-            <Pressable role="button" aria-label={iconLabel(iconLeft)} onPress={() => leftFunc()} style={button}>
+            <Press aria-label={iconLabel(iconLeft)} onPress={() => leftFunc()} style={styles.button}>
               <Icon name={iconLeft} type={leftType} size={iconSize} color={content} />
-            </Pressable>
+            </Press>
           )}
         </View>
         <View style={styles.middle}>
           {middleFunc ? (
-            <Pressable role="button" onPress={() => middleFunc()} style={titleButton}>
+            <Press onPress={() => middleFunc()} style={styles.titleButton}>
               {!!iconMiddle && <Icon name={iconMiddle} size={iconSize} color={content} />}
               {heading}
-            </Pressable>
+            </Press>
           ) : (
             heading
           )}
@@ -96,13 +97,12 @@ export function HeaderCustom({
         </View>
         <View style={styles.side}>
           {rightFunc && (
-            <Pressable
-              role="button"
+            <Press
               aria-label={busyText || titleRight || iconLabel(iconRight)}
               aria-busy={busy}
               disabled={disabled || busy}
               onPress={() => rightFunc()}
-              style={(state) => [button(state), styles.right, disabled && { opacity: 0.5 }]}
+              style={[styles.button, styles.right, disabled && { opacity: 0.5 }]}
             >
               {busyText && <Busy text={busyText} color={content} />}
               {!busy && !!iconRight && (
@@ -122,7 +122,7 @@ export function HeaderCustom({
                   {titleRight}
                 </AppText>
               )}
-            </Pressable>
+            </Press>
           )}
         </View>
       </View>
@@ -139,9 +139,6 @@ const Busy = ({ text, color }: { text: string; color: string }) => (
   </View>
 );
 
-const button = ({ pressed }: { pressed: boolean }) => [styles.button, pressed && styles.pressed];
-const titleButton = ({ pressed }: { pressed: boolean }) => [styles.titleButton, pressed && styles.pressed];
-
 const styles = StyleSheet.create({
   bar: { width: '100%', zIndex: 1 },
   row: { flexDirection: 'row', minHeight: 50, alignItems: 'stretch' },
@@ -152,7 +149,6 @@ const styles = StyleSheet.create({
   // No wider than the column, so that the title stays where it is.
   busy: { alignItems: 'center', gap: 2, marginHorizontal: -space.s },
   busyText: { fontSize: font.tiny },
-  pressed: { opacity: 0.6 },
   titleButton: {
     minHeight: touch,
     flexDirection: 'row',

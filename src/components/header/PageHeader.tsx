@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/icon/Icon';
 import { iconLabel } from '@/components/icon/labels';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { CONTENT_COLOR } from '@/editions/config';
 import { font, touch } from '@/Themes/tokens';
 
@@ -35,14 +36,9 @@ export function PageHeader({ Title = '', lefticon = 'chevron-left', leftclick, r
 }
 
 const SideButton = ({ icon, onPress }: { icon: string; onPress?: () => void }) => (
-  <Pressable
-    role="button"
-    aria-label={iconLabel(icon)}
-    onPress={() => onPress?.()}
-    style={({ pressed }) => [styles.button, pressed && { opacity: 0.6 }]}
-  >
+  <Press aria-label={iconLabel(icon)} onPress={() => onPress?.()} style={styles.button}>
     <Icon name={icon} size={26} color={CONTENT_COLOR} />
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({

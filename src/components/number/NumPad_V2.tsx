@@ -1,7 +1,8 @@
-import { Pressable, type StyleProp, StyleSheet, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { iconLabel } from '@/components/icon/labels';
 import { useColors } from '@/core/state/store';
+import { Press } from '@/core/view/Press';
 import { font, radius, touch } from '@/Themes/tokens';
 import { type Amount, oneLess, oneMore, shownNumber, typedNumber } from './rules';
 import { useRowInput } from './useRowInput';
@@ -50,12 +51,11 @@ export function NumPad_V2<Item>({
   const change = (next: number | null) => handerNumberChange?.(item as Item, next);
   const step = (name: string, next: (value: Amount) => number | null) =>
     showIcon && (
-      <Pressable
-        role="button"
+      <Press
         aria-label={iconLabel(name)}
         disabled={!!upload}
         onPress={() => change(next(value))}
-        style={({ pressed }) => [styles.touch, (pressed || upload) && { opacity: 0.4 }]}
+        style={[styles.touch, upload && { opacity: 0.4 }]}
       >
         <View
           style={[
@@ -66,7 +66,7 @@ export function NumPad_V2<Item>({
         >
           <Icon name={name} size={iconSize ?? 13} color={iconColor ?? colors.light} />
         </View>
-      </Pressable>
+      </Press>
     );
   return (
     <View style={[styles.row, containerStyle]}>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { toggled } from '@/components/chips/ChipBar';
 import { SearchField } from '@/components/form/SearchField';
 import { Icon } from '@/components/icon/Icon';
@@ -8,6 +8,7 @@ import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/s
 import { Button } from '@/components/view/Button';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { font, space } from '@/Themes/tokens';
 
 type Field<Row> = keyof Row & string;
@@ -77,22 +78,13 @@ interface PickRowProps {
 function PickRow({ name, note, chosen, onPress }: PickRowProps) {
   const colors = useColors();
   return (
-    <Pressable
-      role="button"
-      aria-pressed={chosen}
-      onPress={onPress}
-      style={({ pressed }) => [
-        styles.row,
-        { borderColor: colors.grayLight },
-        pressed && { backgroundColor: colors.surface },
-      ]}
-    >
+    <Press aria-pressed={chosen} onPress={onPress} style={[styles.row, { borderColor: colors.grayLight }]}>
       <View style={styles.texts}>
         <AppText style={chosen && { fontWeight: '700', color: colors.accent }}>{name}</AppText>
         {!!note && <AppText style={[styles.note, { color: colors.greylight }]}>{note}</AppText>}
       </View>
       {chosen && <Icon name="check" size={16} color={colors.accent} />}
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { radius, space } from '@/Themes/tokens';
 
 interface Props {
@@ -67,18 +68,9 @@ interface ActionProps {
 }
 
 const Action = ({ color, side, label, onPress, children }: ActionProps) => (
-  <Pressable
-    role="button"
-    aria-label={label}
-    onPress={onPress}
-    style={({ pressed }) => [
-      styles.action,
-      { backgroundColor: color, justifyContent: side },
-      pressed && { opacity: 0.8 },
-    ]}
-  >
+  <Press aria-label={label} onPress={onPress} style={[styles.action, { backgroundColor: color, justifyContent: side }]}>
     {children}
-  </Pressable>
+  </Press>
 );
 
 /** Grows from nothing over the first 80 points of the drag. */

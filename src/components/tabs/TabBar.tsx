@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { type LayoutChangeEvent, Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { type LayoutChangeEvent, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useCentring } from '@/components/chips/useCentring';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { radius, space, touch } from '@/Themes/tokens';
 
 export interface Tab {
@@ -52,20 +53,20 @@ export function TabBar({ tabs, index, onIndex, filled }: Props) {
       style={[styles.bar, { backgroundColor: filled ? colors.primary : colors.light, borderColor: colors.grayLight }]}
     >
       {tabs.map((tab, at) => (
-        <Pressable
+        <Press
           key={tab.key}
           role="tab"
           aria-selected={at === index}
           onLayout={(event) => measured(tab.key, event)}
           onPress={() => onIndex(at)}
-          style={({ pressed }) => [styles.tab, { minWidth }, pressed && { opacity: 0.5 }]}
+          style={[styles.tab, { minWidth }]}
         >
           <AppText
             style={[styles.title, { color: at === index ? active : quiet }, filled && at !== index && styles.quiet]}
           >
             {tab.count === undefined ? tab.title : `${tab.title} (${tab.count})`}
           </AppText>
-        </Pressable>
+        </Press>
       ))}
       {place && <Animated.View style={[styles.line, sliding, { backgroundColor: active }, place]} />}
     </ScrollView>

@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { filled } from '@/core/view/readable';
 import type { Palette } from '@/Themes/palettes';
 import { radius, space, touch } from '@/Themes/tokens';
@@ -56,24 +57,17 @@ export function Button({ title, onPress, kind = 'primary', icon, chosen, disable
   };
 
   return (
-    <Pressable
-      role="button"
+    <Press
       aria-busy={waits}
       aria-pressed={chosen}
       disabled={disabled || waits}
       onPress={() => void press()}
-      style={({ pressed }) => [
-        styles.button,
-        { backgroundColor: fill, borderColor: edge },
-        pressed && { opacity: 0.7 },
-        disabled && { opacity: 0.45 },
-        style,
-      ]}
+      style={[styles.button, { backgroundColor: fill, borderColor: edge }, disabled && { opacity: 0.45 }, style]}
     >
       {waits && <ActivityIndicator size="small" color={letters} />}
       {!waits && !!shownIcon && <Icon name={shownIcon} size={16} color={letters} />}
       <AppText style={[styles.title, { color: letters }]}>{title}</AppText>
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useColors } from '@/core/state/store';
+import { Press } from '@/core/view/Press';
 import { radius, shadow, space } from '@/Themes/tokens';
 
 interface Props {
@@ -16,9 +17,9 @@ export function Card({ onPress, style, children }: Props) {
   const look = [styles.card, { backgroundColor: light, borderColor: surface }, style];
   if (!onPress) return <View style={look}>{children}</View>;
   return (
-    <Pressable role="button" onPress={onPress} style={({ pressed }) => [look, pressed && { backgroundColor: surface }]}>
+    <Press onPress={onPress} style={look}>
       {children}
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,8 +1,9 @@
-import { Pressable, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { iconLabel } from '@/components/icon/labels';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { filled } from '@/core/view/readable';
 import { radius, shadow, space } from '@/Themes/tokens';
 
@@ -74,19 +75,14 @@ interface PartProps {
 function Part({ icon, title, onPress, divided }: PartProps) {
   const { letters } = filled(useColors().primary);
   return (
-    <Pressable
-      role="button"
+    <Press
       aria-label={title || iconLabel(icon)}
       onPress={() => onPress?.()}
-      style={({ pressed }) => [
-        styles.part,
-        divided && { borderRightWidth: 1, borderColor: letters },
-        pressed && { opacity: 0.6 },
-      ]}
+      style={[styles.part, divided && { borderRightWidth: 1, borderColor: letters }]}
     >
       <Icon name={icon} type="ionicon" size={18} color={letters} />
       {!!title && <AppText style={[styles.title, { color: letters }]}>{title}</AppText>}
-    </Pressable>
+    </Press>
   );
 }
 

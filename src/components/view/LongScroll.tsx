@@ -1,7 +1,8 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
+import { Press } from '@/core/view/Press';
 import { radius, shadow, space, touch } from '@/Themes/tokens';
 
 interface Props {
@@ -38,11 +39,11 @@ export function LongScroll({ keepsEnd, children }: Props) {
         {children}
       </ScrollView>
       {hasMore && (
-        <Pressable role="button" aria-label="Xem tiếp" onPress={goOn} style={styles.more}>
+        <Press aria-label="Xem tiếp" onPress={goOn} style={styles.more}>
           <View style={[styles.disc, { backgroundColor: colors.light, borderColor: colors.grayLight }]}>
             <Icon name="chevron-down" size={14} color={colors.accent} />
           </View>
-        </Pressable>
+        </Press>
       )}
     </View>
   );

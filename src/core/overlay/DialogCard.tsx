@@ -1,5 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
+import { Press } from '@/core/view/Press';
 import { font, radius, shadow, space, touch } from '@/Themes/tokens';
 import { useColors } from '../state/store';
 import { AppText } from '../view/AppText';
@@ -40,18 +41,13 @@ export function DialogCard({ title, text, buttons, onPress, onOutside }: Props) 
             const quiet = button.style === 'cancel';
             const color = button.style === 'destructive' ? colors.danger : colors.primary;
             return (
-              <Pressable
+              <Press
                 key={button.text}
-                role="button"
                 onPress={() => onPress(button)}
-                style={({ pressed }) => [
-                  styles.button,
-                  besides && { flex: 1 },
-                  { backgroundColor: quiet ? colors.surface : color, opacity: pressed ? 0.7 : 1 },
-                ]}
+                style={[styles.button, besides && { flex: 1 }, { backgroundColor: quiet ? colors.surface : color }]}
               >
                 <AppText style={[styles.label, !quiet && { color: colors.white }]}>{button.text}</AppText>
-              </Pressable>
+              </Press>
             );
           })}
         </View>

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { EmptyState } from '@/components/view/EmptyState';
+import { Page } from '@/components/view/Page';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { useColors } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
 import { space } from '@/Themes/tokens';
 import { PhotoGrid } from '../grid/PhotoGrid';
@@ -15,7 +15,6 @@ import { type AlbumParams, useAlbum } from './useAlbum';
 
 /** The photos that a report has on the phone, to send files that did not arrive; a long press begins to delete photos. */
 export function AlbumPhoto({ navigation, route }: ScreenProps<AlbumParams>) {
-  const { backgroundContent } = useColors();
   const { photos, remove, hasUnsent, send, busy } = useAlbum(navigation, route.params);
   const [isDeleting, setDeleting] = useState(false);
   const stop = () => setDeleting(false);
@@ -32,7 +31,7 @@ export function AlbumPhoto({ navigation, route }: ScreenProps<AlbumParams>) {
     );
   };
   return (
-    <View style={[styles.page, { backgroundColor: backgroundContent }]}>
+    <Page>
       <HeaderCustom
         title={route.params.titlePage || 'Quản lý hình ảnh'}
         leftFunc={() => navigation.goBack()}
@@ -53,7 +52,7 @@ export function AlbumPhoto({ navigation, route }: ScreenProps<AlbumParams>) {
           />
         )}
       </Pressable>
-    </View>
+    </Page>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, {
   Easing,
   useAnimatedStyle,
@@ -10,6 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
+import { Press } from '@/core/view/Press';
 import { shadow, touch } from '@/Themes/tokens';
 
 const to = (angle: number, duration: number) => withTiming(angle, { duration, easing: Easing.linear });
@@ -23,16 +24,11 @@ export function DeleteButton({ onPress }: { onPress: () => unknown }) {
   }, [turn]);
   const wiggling = useAnimatedStyle(() => ({ transform: [{ rotate: `${turn.get()}rad` }] }));
   return (
-    <Pressable
-      role="button"
-      aria-label="Xoá hình"
-      onPress={onPress}
-      style={({ pressed }) => [styles.area, pressed && { opacity: 0.6 }]}
-    >
+    <Press aria-label="Xoá hình" onPress={onPress} style={styles.area}>
       <Animated.View style={[styles.disc, { backgroundColor: danger }, wiggling]}>
         <Icon name="times" size={16} color={white} />
       </Animated.View>
-    </Pressable>
+    </Press>
   );
 }
 

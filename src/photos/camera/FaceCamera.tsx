@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/icon/Icon';
 import { showSheet } from '@/components/sheets/sheets';
@@ -7,6 +7,7 @@ import { closeScreen, type ScreenProps } from '@/core/navigation/navigation';
 import { AppCreateAction } from '@/core/state/actions';
 import { useAppDispatch, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { filled } from '@/core/view/readable';
 import { useBusy } from '@/core/view/useBusy';
 import { CameraView } from '@/platform/cameraView';
@@ -89,19 +90,14 @@ interface ButtonProps {
 function CameraButton({ icon, label, size, disabled, onPress }: ButtonProps) {
   const { fill, letters } = filled(useColors().primary);
   return (
-    <Pressable
-      role="button"
+    <Press
       aria-label={label}
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.button,
-        { width: size, height: size, backgroundColor: fill },
-        (pressed || disabled) && { opacity: 0.6 },
-      ]}
+      style={[styles.button, { width: size, height: size, backgroundColor: fill }, disabled && { opacity: 0.6 }]}
     >
       <Icon type="material" name={icon} size={size / 2} color={letters} />
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect, useEffectEvent } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/icon/Icon';
 import { closeScreen, type ScreenProps } from '@/core/navigation/navigation';
@@ -8,6 +8,7 @@ import { ToastSuccess } from '@/core/overlay/toasts';
 import { AppCreateAction } from '@/core/state/actions';
 import { useAppDispatch, useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { useBusy } from '@/core/view/useBusy';
 import type { Shot } from '@/platform/cameraView/types';
 import { font, radius, space, touch } from '@/Themes/tokens';
@@ -61,15 +62,14 @@ interface ButtonProps {
 }
 
 const BarButton = ({ icon, label, disabled, onPress }: ButtonProps) => (
-  <Pressable
-    role="button"
+  <Press
     aria-label={label}
     disabled={disabled}
     onPress={() => onPress()}
-    style={({ pressed }) => [styles.button, (pressed || disabled) && { opacity: 0.5 }]}
+    style={[styles.button, disabled && { opacity: 0.5 }]}
   >
     <Icon type="material" name={icon} size={26} color="#000" />
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({

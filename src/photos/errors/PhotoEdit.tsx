@@ -1,8 +1,7 @@
-import { View } from 'react-native';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { Page } from '@/components/view/Page';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
-import { useColors } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
 import { mayChange } from '../mayChange';
 import { NotedPhotos } from '../report/NotedPhotos';
@@ -16,7 +15,6 @@ import { ImageReviewEdit } from './ImageReviewEdit';
 
 /** Faults found in a store: each is described, photographed and marked on its photo. */
 export function PhotoEdit({ navigation }: ScreenProps) {
-  const { backgroundContent } = useColors();
   const { menu, visit, photos = [], take, remove, send, busy } = usePhotoReport();
   const { text, write, end } = useNote({ ...visit, reportId: menu.id });
 
@@ -37,7 +35,7 @@ export function PhotoEdit({ navigation }: ScreenProps) {
     return !fault && mayGoOnline();
   };
   return (
-    <View style={{ flex: 1, backgroundColor: backgroundContent }}>
+    <Page>
       <HeaderCustom
         title={menu.menuNameVN || 'Chụp hình'}
         leftFunc={() => navigation.goBack()}
@@ -53,6 +51,6 @@ export function PhotoEdit({ navigation }: ScreenProps) {
         onOpen={open}
         hintOf={(photo) => !isMarked(photo) && 'Bấm vào hình để vẽ'}
       />
-    </View>
+    </Page>
   );
 }

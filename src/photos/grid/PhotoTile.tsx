@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
+import { Press } from '@/core/view/Press';
 import { radius, space } from '@/Themes/tokens';
 import { PhotoImage } from './PhotoImage';
 
@@ -26,12 +27,12 @@ export function PhotoTile({ photoPath, label, chosen, chosenColor, style, childr
   const colors = useColors();
   const picked = chosenColor ?? colors.danger;
   return (
-    <Pressable
+    <Press
       role={chosen === undefined ? 'button' : 'checkbox'}
       aria-checked={chosen}
       aria-label={label || 'Hình ảnh'}
       {...presses}
-      style={({ pressed }) => [styles.tile, style, pressed && { opacity: 0.7 }]}
+      style={[styles.tile, style]}
     >
       <PhotoImage photoPath={photoPath} style={StyleSheet.absoluteFill} />
       {chosen !== undefined && (
@@ -42,7 +43,7 @@ export function PhotoTile({ photoPath, label, chosen, chosenColor, style, childr
         </View>
       )}
       {children}
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomConfirm, type BottomConfirmHandle } from '@/components/notice/BottomConfirm';
 import { Button } from '@/components/view/Button';
 import { useColors } from '@/core/state/store';
@@ -17,7 +16,6 @@ interface Props {
 /** At the bottom of a screen while photos are picked for removal; the question covers the screen. */
 export function SelectionBar({ selection: { isOn, chosen, end }, onRemove }: Props) {
   const colors = useColors();
-  const insets = useSafeAreaInsets();
   const question = useRef<BottomConfirmHandle>(null);
   const count = chosen.length;
   const confirmed = async () => {
@@ -28,12 +26,7 @@ export function SelectionBar({ selection: { isOn, chosen, end }, onRemove }: Pro
   if (!isOn) return null;
   return (
     <>
-      <View
-        style={[
-          styles.bar,
-          { backgroundColor: colors.light, borderColor: colors.surface, paddingBottom: insets.bottom + space.m },
-        ]}
-      >
+      <View style={[styles.bar, { backgroundColor: colors.light, borderColor: colors.surface }]}>
         {count ? (
           <Button kind="danger" icon="trash" title={`(${count})Xóa`} onPress={() => question.current?.show()} />
         ) : (

@@ -4,6 +4,7 @@ import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { Badge } from '@/components/view/Badge';
 import { Card } from '@/components/view/Card';
 import { EmptyState } from '@/components/view/EmptyState';
+import { Page } from '@/components/view/Page';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { confirm } from '@/core/overlay/dialogs';
 import { ToastError } from '@/core/overlay/toasts';
@@ -29,7 +30,6 @@ const nothing: ListConfig = { rules: {}, rows: [] };
 /** A photo report whose rows the server decides for each store. */
 export function PhotoByList({ navigation, route }: ScreenProps<Params | undefined>) {
   const { isTakeInOther, kpiData, dataImageList } = route.params ?? {};
-  const { backgroundContent } = useColors();
   const { menu, visit, photos = [], send, busy } = usePhotoReport(isTakeInOther ? kpiData : undefined);
   const { config, load } = useConfig(visit.shopId, menu.id);
   const { rules, rows } = config ?? nothing;
@@ -53,7 +53,7 @@ export function PhotoByList({ navigation, route }: ScreenProps<Params | undefine
   };
 
   return (
-    <View style={{ flex: 1, backgroundColor: backgroundContent }}>
+    <Page>
       <HeaderCustom
         title={menu.menuNameVN || 'Chụp hình'}
         leftFunc={() => navigation.goBack()}
@@ -72,7 +72,7 @@ export function PhotoByList({ navigation, route }: ScreenProps<Params | undefine
         }
         renderItem={({ item }) => <Row row={item} photos={photosWith(photos, item.code)} onPress={() => open(item)} />}
       />
-    </View>
+    </Page>
   );
 }
 

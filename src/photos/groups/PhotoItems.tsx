@@ -1,12 +1,13 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { showSheet } from '@/components/sheets/sheets';
 import { EmptyState } from '@/components/view/EmptyState';
+import { Page } from '@/components/view/Page';
 import { today } from '@/core/format/dates';
 import { isOn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastSuccess } from '@/core/overlay/toasts';
-import { useAppState, useColors } from '@/core/state/store';
+import { useAppState } from '@/core/state/store';
 import type { MenuItem, PhotoInfo } from '@/core/state/types';
 import { device } from '@/platform/device';
 import { space } from '@/Themes/tokens';
@@ -50,7 +51,6 @@ export function PhotoItems(props: Props) {
 
 function Groups({ navigation, route, usedHeader = true }: Props) {
   const { Status, dataImageList, keyPhoto, isTakeInOther, kpiData, lockByStatus, hideIcon } = route.params ?? {};
-  const colors = useColors();
   const shop = useAppState((state) => state.shopinfo);
   const kpiinfo = useAppState((state) => state.kpiinfo);
   const { menu, visit, photos, take, remove, send, busy } = usePhotoReport(kpiData);
@@ -85,7 +85,7 @@ function Groups({ navigation, route, usedHeader = true }: Props) {
   const sendAll = () => send({ mayGo: isComplete, tell: 'toast', taskAlter: 'Đã hoàn thành' });
 
   return (
-    <View style={[styles.page, { backgroundColor: colors.backgroundContent }]}>
+    <Page isInner={!usedHeader && !hideIcon}>
       {(usedHeader || hideIcon) && (
         <HeaderCustom
           title={menu.menuNameVN}
@@ -116,11 +116,10 @@ function Groups({ navigation, route, usedHeader = true }: Props) {
         />
       )}
       <SelectionBar selection={selection} onRemove={removeChosen} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   groups: { flexGrow: 1, paddingVertical: space.m, gap: space.m },
 });

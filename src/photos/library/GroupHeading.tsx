@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { font, radius, space, touch } from '@/Themes/tokens';
 
 interface Props {
@@ -21,11 +22,11 @@ export function GroupHeading({ title, count, isAll, onAll }: Props) {
       {isAll === undefined ? (
         <AppText style={[styles.small, { color: greylight }]}>{count}</AppText>
       ) : (
-        <Pressable role="button" onPress={onAll} style={({ pressed }) => [styles.area, pressed && { opacity: 0.6 }]}>
+        <Press onPress={onAll} style={styles.area}>
           <View style={[styles.pill, { backgroundColor: isAll ? info : surface }]}>
             <AppText style={[styles.small, isAll && { color: white }]}>{isAll ? 'Bỏ chọn' : 'chọn tất cả'}</AppText>
           </View>
-        </Pressable>
+        </Press>
       )}
     </View>
   );

@@ -1,10 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SearchField } from '@/components/form/SearchField';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { EmptyState } from '@/components/view/EmptyState';
+import { Page } from '@/components/view/Page';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
-import { useAppState, useColors } from '@/core/state/store';
+import { useAppState } from '@/core/state/store';
 import type { LocalPhoto } from '@/storage/photos/photoReads';
 import { space } from '@/Themes/tokens';
 import { mayDrawOn } from '../drawing/keepCopy';
@@ -21,7 +22,6 @@ import { useLibrary } from './useLibrary';
 
 /** All photos on the phone, by store or by day; a long press begins to pick some. */
 export function PhotoList({ navigation }: ScreenProps) {
-  const { backgroundContent } = useColors();
   const title = useAppState((state) => state.kpiinfo.menuNameVN);
   const { employeeName } = useAppState((state) => state.userinfo);
   const { photos = [], grouping, groups, search, setSearch, regroup } = useLibrary();
@@ -54,7 +54,7 @@ export function PhotoList({ navigation }: ScreenProps) {
     if (await deletePhotos(chosen)) start();
   };
   return (
-    <View style={{ flex: 1, backgroundColor: backgroundContent }}>
+    <Page>
       <HeaderCustom
         title={title || 'Danh sách hình ảnh'}
         leftFunc={() => navigation.goBack()}
@@ -106,7 +106,7 @@ export function PhotoList({ navigation }: ScreenProps) {
           ]}
         />
       )}
-    </View>
+    </Page>
   );
 }
 

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { space, touch } from '@/Themes/tokens';
 
 interface Props {
@@ -18,24 +19,22 @@ export function SelectionTop({ text, onEnd, onAll, isAll = false }: Props) {
   const { accent, dark } = useColors();
   return (
     <View style={styles.bar}>
-      <Pressable role="button" aria-label="Thôi chọn" onPress={onEnd} style={button}>
+      <Press aria-label="Thôi chọn" onPress={onEnd} style={styles.button}>
         <Icon name="times" size={20} />
-      </Pressable>
+      </Press>
       <AppText aria-live="polite" style={styles.text}>
         {text}
       </AppText>
       <View style={styles.button}>
         {onAll && (
-          <Pressable role="checkbox" aria-label="Chọn tất cả" aria-checked={isAll} onPress={onAll} style={button}>
+          <Press role="checkbox" aria-label="Chọn tất cả" aria-checked={isAll} onPress={onAll} style={styles.button}>
             <Icon name="tasks" size={20} color={isAll ? accent : dark} />
-          </Pressable>
+          </Press>
         )}
       </View>
     </View>
   );
 }
-
-const button = ({ pressed }: { pressed: boolean }) => [styles.button, pressed && { opacity: 0.5 }];
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginHorizontal: space.xs },

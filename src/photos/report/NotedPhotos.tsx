@@ -1,9 +1,10 @@
-import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { GmailStyleSwipeableRow } from '@/components/swipe/GmailStyleSwipeableRow';
 import { EmptyState } from '@/components/view/EmptyState';
 import { useColors } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { readable } from '@/core/view/readable';
 import { font, radius, space } from '@/Themes/tokens';
 import { PhotoImage } from '../grid/PhotoImage';
@@ -42,12 +43,7 @@ function Row({ photo, hint, onPress }: { photo: PhotoInfo; hint?: string | false
   const { photoDesc, photoPath, fileUpload } = photo;
   const isSent = fileUpload === 1;
   return (
-    <Pressable
-      role="button"
-      aria-label={photoDesc || 'Hình ảnh'}
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, { backgroundColor: light }, pressed && { opacity: 0.7 }]}
-    >
+    <Press aria-label={photoDesc || 'Hình ảnh'} onPress={onPress} style={[styles.row, { backgroundColor: light }]}>
       <View style={styles.texts}>
         <AppText style={styles.text}>{photoDesc === 'null' ? '' : photoDesc}</AppText>
         {!!hint && <AppText style={[styles.hint, { color: readable(info, light) }]}>{hint}</AppText>}
@@ -58,7 +54,7 @@ function Row({ photo, hint, onPress }: { photo: PhotoInfo; hint?: string | false
         aria-label={isSent ? 'Đã gửi hình' : 'Chưa gửi hình'}
         style={[styles.dot, { backgroundColor: isSent ? success : danger, borderColor: white }]}
       />
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
 import { ChipBar } from '@/components/chips/ChipBar';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { chooseMonth } from '@/components/period/MonthSheet';
 import { EmptyState } from '@/components/view/EmptyState';
+import { Page } from '@/components/view/Page';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { useAppState, useColors } from '@/core/state/store';
+import { useAppState } from '@/core/state/store';
 import { WARNING_CONNECT_SERVER } from '@/editions/config';
 import { useSelection } from '../grid/useSelection';
 import { forgetShared } from '../viewer/photoActions';
@@ -17,7 +17,6 @@ import { ViewByGroup } from './ViewByGroup';
 
 /** The photos that the server has of a report, month by month. */
 export function PhotoSystemReport({ navigation }: ScreenProps) {
-  const { backgroundContent } = useColors();
   const { id, menuNameVN } = useAppState((state) => state.kpiinfo);
   const { month, groups, load } = useMonthPhotos(id);
   const [place, setPlace] = useState(0);
@@ -38,7 +37,7 @@ export function PhotoSystemReport({ navigation }: ScreenProps) {
     await load(chosen);
   };
   return (
-    <View style={{ flex: 1, backgroundColor: backgroundContent }}>
+    <Page>
       <HeaderCustom
         title={menuNameVN || 'Danh sách hình ảnh báo cáo'}
         subTitle={`${month.monthname} - ${month.yearname}`}
@@ -60,6 +59,6 @@ export function PhotoSystemReport({ navigation }: ScreenProps) {
       {!selection.isOn && (
         <FloatActionButton isOpen={isMenuOpen} showMenu={() => setMenuOpen(!isMenuOpen)} onSearch={search} />
       )}
-    </View>
+    </Page>
   );
 }

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { toggled } from '@/components/chips/ChipBar';
 import { SearchField } from '@/components/form/SearchField';
 import { Icon } from '@/components/icon/Icon';
 import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { space, touch } from '@/Themes/tokens';
 import { PhotoGrid } from '../grid/PhotoGrid';
 import type { Selection } from '../grid/useSelection';
@@ -79,15 +80,10 @@ interface HeadingProps {
 }
 
 const StoreHeading = ({ title, isFolded, onPress }: HeadingProps) => (
-  <Pressable
-    role="button"
-    aria-expanded={!isFolded}
-    onPress={onPress}
-    style={({ pressed }) => [styles.heading, pressed && { opacity: 0.6 }]}
-  >
+  <Press aria-expanded={!isFolded} onPress={onPress} style={styles.heading}>
     <AppText style={styles.store}>{title}</AppText>
     <Icon name={isFolded ? 'chevron-down' : 'chevron-up'} size={14} />
-  </Pressable>
+  </Press>
 );
 
 function Caption({ text }: { text: string | null }) {

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { alertNotify } from '@/core/overlay/dialogs';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { space, touch } from '@/Themes/tokens';
 import { PhotoGrid } from '../grid/PhotoGrid';
 import { MultipleShowImage } from '../viewer/MultipleShowImage';
@@ -59,11 +60,11 @@ function ChooseMark({ isChosen, onPress }: { isChosen: boolean; onPress: () => v
   return (
     <>
       {isChosen && <View style={[StyleSheet.absoluteFill, styles.veil]} pointerEvents="none" />}
-      <Pressable role="checkbox" aria-label="Chọn" aria-checked={isChosen} onPress={onPress} style={styles.mark}>
+      <Press role="checkbox" aria-label="Chọn" aria-checked={isChosen} onPress={onPress} style={styles.mark}>
         <View style={[styles.ring, isChosen && { backgroundColor: primary }]}>
           {isChosen && <Icon name="check" size={13} color={white} />}
         </View>
-      </Pressable>
+      </Press>
     </>
   );
 }

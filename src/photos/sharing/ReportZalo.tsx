@@ -6,6 +6,7 @@ import { LoadingView } from '@/components/loading/LoadingView';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
 import { Card } from '@/components/view/Card';
 import { NoRows } from '@/components/view/NoRows';
+import { Page } from '@/components/view/Page';
 import { dayjs } from '@/core/format/dates';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState, useColors } from '@/core/state/store';
@@ -17,11 +18,10 @@ import { useStoreReports } from './useStoreReports';
 
 /** The stores that have a report on a day, each to be passed on to a messenger. */
 export function ReportZalo({ navigation }: ScreenProps) {
-  const { backgroundContent } = useColors();
   const title = useAppState((state) => state.kpiinfo.menuNameVN);
   const { day, rows, load } = useStoreReports(0);
   return (
-    <View style={{ flex: 1, backgroundColor: backgroundContent }}>
+    <Page>
       <HeaderCustom
         title={title}
         subTitle={dayjs(day || undefined).format('DD/MM/YYYY')}
@@ -45,7 +45,7 @@ export function ReportZalo({ navigation }: ScreenProps) {
           )}
         />
       )}
-    </View>
+    </Page>
   );
 }
 

@@ -1,21 +1,19 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { View } from 'react-native';
 import { Carousel } from '@/components/carousel/Carousel';
 import { FormScroll } from '@/components/form/FormScroll';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { NoRows } from '@/components/view/NoRows';
+import { Page } from '@/components/view/Page';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { useColors } from '@/core/state/store';
 import { DayCard } from './DayCard';
 import { dayCards, type ShareInfoRow } from './dayTexts';
 
 /** The day of each store on a card, to be passed on as a text or a picture. */
 export function ShareReportInfo({ navigation }: ScreenProps) {
-  const { backgroundContent } = useColors();
   const { cards, load } = useCards();
   return (
-    <View style={{ flex: 1, backgroundColor: backgroundContent }}>
+    <Page>
       <HeaderCustom title="Chia sẻ thông tin" leftFunc={() => navigation.goBack()} />
       <LoadingView isLoading={cards === undefined} />
       {cards !== undefined && !cards?.length && <NoRows text="Không có dữ liệu" isKnown={!!cards} onRetry={load} />}
@@ -28,7 +26,7 @@ export function ShareReportInfo({ navigation }: ScreenProps) {
           />
         </FormScroll>
       )}
-    </View>
+    </Page>
   );
 }
 

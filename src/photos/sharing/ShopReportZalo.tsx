@@ -1,10 +1,9 @@
-import { View } from 'react-native';
 import { FormScroll } from '@/components/form/FormScroll';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { NoRows } from '@/components/view/NoRows';
+import { Page } from '@/components/view/Page';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { useColors } from '@/core/state/store';
 import { space } from '@/Themes/tokens';
 import { StoreMessage } from './StoreMessage';
 import type { StoreReport } from './storeReports';
@@ -18,12 +17,11 @@ interface Params {
 
 /** The message about a store's day, to be changed and passed on with photos. */
 export function ShopReportZalo({ navigation, route }: ScreenProps<Params>) {
-  const { backgroundContent } = useColors();
   const { ShopId, ShopName } = route.params.dataMain;
   const { rows, load, day } = useStoreReports(ShopId, route.params.date);
   const hasMessage = typeof rows?.[0]?.Template === 'string';
   return (
-    <View style={{ flex: 1, backgroundColor: backgroundContent }}>
+    <Page>
       <HeaderCustom title={ShopName} leftFunc={() => navigation.goBack()} />
       <LoadingView isLoading={rows === undefined} />
       {rows !== undefined && !hasMessage && (
@@ -36,6 +34,6 @@ export function ShopReportZalo({ navigation, route }: ScreenProps<Params>) {
           ))}
         </FormScroll>
       )}
-    </View>
+    </Page>
   );
 }

@@ -1,9 +1,8 @@
-import { View } from 'react-native';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { Page } from '@/components/view/Page';
 import { today } from '@/core/format/dates';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
-import { useColors } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
 import { NotedPhotos } from '../report/NotedPhotos';
 import { NoteField, shortestNote } from '../report/NoteField';
@@ -13,7 +12,6 @@ import { viewPhotos } from '../viewer/viewPhotos';
 
 /** A photo report in which each photo has a text. */
 export function PhotoTag({ navigation }: ScreenProps) {
-  const { backgroundContent } = useColors();
   const { menu, visit, photos = [], take, remove, send, busy } = usePhotoReport();
   const { text = '', write, end } = useNote({ ...visit, reportId: menu.id });
   const newest = photos.toReversed();
@@ -31,7 +29,7 @@ export function PhotoTag({ navigation }: ScreenProps) {
     return taken.length > 0 && mayGoOnline();
   };
   return (
-    <View style={{ flex: 1, backgroundColor: backgroundContent }}>
+    <Page>
       <HeaderCustom
         title={menu.menuNameVN || 'Chụp hình'}
         leftFunc={() => navigation.goBack()}
@@ -46,6 +44,6 @@ export function PhotoTag({ navigation }: ScreenProps) {
         onDelete={(photo) => remove([photo])}
         onOpen={(photo) => void viewPhotos(newest, newest.indexOf(photo))}
       />
-    </View>
+    </Page>
   );
 }

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { useBusy } from '@/core/view/useBusy';
 import { font, space } from '@/Themes/tokens';
 
@@ -32,16 +33,15 @@ export function ActionBar({ actions, onPicture = false }: Props) {
       {actions.map(
         (action) =>
           action && (
-            <Pressable
+            <Press
               key={action.title}
-              role="button"
               disabled={busy || action.disabled}
               onPress={() => run(async () => action.onPress())}
-              style={({ pressed }) => [styles.button, (pressed || busy || action.disabled) && { opacity: 0.4 }]}
+              style={[styles.button, (busy || action.disabled) && { opacity: 0.4 }]}
             >
               <Icon name={action.icon} size={20} color={ink} />
               <AppText style={[styles.title, { color: ink }]}>{action.title}</AppText>
-            </Pressable>
+            </Press>
           ),
       )}
     </View>

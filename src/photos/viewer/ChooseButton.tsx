@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { radius, space, touch } from '@/Themes/tokens';
 
 interface Props {
@@ -15,15 +16,14 @@ export function ChooseButton({ isChosen, onPress }: Props) {
   const { primary, white } = useColors();
   const { bottom } = useSafeAreaInsets();
   return (
-    <Pressable
+    <Press
       role="checkbox"
       aria-checked={isChosen}
       onPress={onPress}
-      style={({ pressed }) => [
+      style={[
         styles.button,
         { marginBottom: bottom + space.xl, borderColor: white },
         isChosen && { backgroundColor: primary, borderColor: primary },
-        pressed && { opacity: 0.7 },
       ]}
     >
       <Icon
@@ -33,7 +33,7 @@ export function ChooseButton({ isChosen, onPress }: Props) {
         color={white}
       />
       <AppText style={{ color: white, fontWeight: '600' }}>Chọn</AppText>
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Gallery } from 'react-native-zoom-toolkit';
 import { Icon } from '@/components/icon/Icon';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { font, space, touch } from '@/Themes/tokens';
 import { mayDrawOn } from '../drawing/keepCopy';
 import { ActionBar } from './ActionBar';
@@ -74,14 +75,9 @@ export function MultipleShowImage<Photo extends ViewerPhoto>({
       {!isBare && (
         <View style={[styles.top, { paddingTop: insets.top }]}>
           <View style={styles.row}>
-            <Pressable
-              role="button"
-              aria-label="Đóng"
-              onPress={close}
-              style={({ pressed }) => [styles.close, pressed && { opacity: 0.6 }]}
-            >
+            <Press aria-label="Đóng" onPress={close} style={styles.close}>
               <Icon type="ionicon" name="close" size={26} color="#fff" />
-            </Pressable>
+            </Press>
             {photos.length > 1 && <AppText style={styles.place}>{`${index + 1} / ${photos.length}`}</AppText>}
             <View style={styles.close} />
           </View>

@@ -1,11 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { EmptyState } from '@/components/view/EmptyState';
+import { Page } from '@/components/view/Page';
 import type { Navigation } from '@/core/navigation/navigation';
-import { useColors } from '@/core/state/store';
 import { sendButton } from './status';
 import type { VisitReport } from './useVisitReport';
 
@@ -22,11 +20,9 @@ interface Props {
 
 /** The page of a report: its header with the way out, and its content once it is there. */
 export function ReportPage({ navigation, report, title, isLoading = false, onRetry, children }: Props) {
-  const { backgroundContent } = useColors();
-  const { bottom } = useSafeAreaInsets();
   const isThere = !isLoading && !onRetry;
   return (
-    <View style={[styles.page, { backgroundColor: backgroundContent, paddingBottom: bottom }]}>
+    <Page>
       <HeaderCustom
         title={title ?? report.menu.menuNameVN}
         leftFunc={() => navigation.goBack()}
@@ -36,8 +32,6 @@ export function ReportPage({ navigation, report, title, isLoading = false, onRet
       {isLoading && <LoadingView isLoading title="Đang tải dữ liệu..." />}
       {onRetry && <EmptyState text="Chưa tải được báo cáo" onRetry={onRetry} />}
       {isThere && children}
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

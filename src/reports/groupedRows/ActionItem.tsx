@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { iconLabel } from '@/components/icon/labels';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { readable } from '@/core/view/readable';
 import { font, radius, shadow, space } from '@/Themes/tokens';
 
@@ -29,14 +30,13 @@ export function ActionItem(props: Props) {
           <AppText style={[styles.title, { color: isMain ? color : dark }]}>{title}</AppText>
         </View>
       )}
-      <Pressable
-        role="button"
+      <Press
         aria-label={title ?? (isMain ? 'Công cụ' : iconLabel(iconName))}
         onPress={() => onPress?.(typeAction, title)}
-        style={({ pressed }) => [styles.disc, { backgroundColor: pressed ? surface : light, borderColor: surface }]}
+        style={[styles.disc, { backgroundColor: light, borderColor: surface }]}
       >
         <Icon type={iconType} name={iconName} size={iconSize} color={color} />
-      </Pressable>
+      </Press>
     </View>
   );
 }

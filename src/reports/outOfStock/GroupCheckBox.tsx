@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { font, space } from '@/Themes/tokens';
 
 interface Props<Row> {
@@ -26,17 +27,17 @@ export function GroupCheckBox<Row extends object>({ item, keyValue, onChange, di
         const isOn = item[keyValue] === value;
         const color = isOn ? (value ? accent : dark) : greylight;
         return (
-          <Pressable
+          <Press
             key={value}
             role="radio"
             aria-checked={isOn}
             disabled={disabled}
             onPress={() => onChange({ ...item, [keyValue]: isOn ? null : value })}
-            style={({ pressed }) => [styles.answer, pressed && { opacity: 0.5 }]}
+            style={styles.answer}
           >
             <Icon type="ionicon" name={isOn ? 'checkbox' : 'square-outline'} size={22} color={color} />
             <AppText style={[styles.title, { color }]}>{title}</AppText>
-          </Pressable>
+          </Press>
         );
       })}
     </View>

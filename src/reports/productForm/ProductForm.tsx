@@ -1,5 +1,5 @@
 import { type ReactElement, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SearchField } from '@/components/form/SearchField';
 import { Icon } from '@/components/icon/Icon';
 import { GroupedList } from '@/components/list/GroupedList';
@@ -8,6 +8,7 @@ import { Tabs } from '@/components/tabs/Tabs';
 import { groupedBy } from '@/core/format/lists';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { space, touch } from '@/Themes/tokens';
 import type { ListInput } from '../rules/entries';
 import { moneyRule } from '../rules/fields';
@@ -123,14 +124,13 @@ export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props:
 function ToolsButton({ onPress }: { onPress: () => void }) {
   const { light, surface } = useColors();
   return (
-    <Pressable
-      role="button"
+    <Press
       aria-label="Công cụ"
       onPress={onPress}
-      style={({ pressed }) => [styles.tools, { backgroundColor: pressed ? surface : light, borderColor: surface }]}
+      style={[styles.tools, { backgroundColor: light, borderColor: surface }]}
     >
       <Icon name="ellipsis-v" size={18} />
-    </Pressable>
+    </Press>
   );
 }
 

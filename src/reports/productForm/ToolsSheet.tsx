@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { radius, space, touch } from '@/Themes/tokens';
 
 export interface Tool {
@@ -42,19 +43,16 @@ function ToolRow({ tool: { icon, title, isDangerous, ...tool }, close }: { tool:
     tool.onPress(!isOn);
   };
   return (
-    <Pressable
+    <Press
       role={isOn === undefined ? 'button' : 'checkbox'}
       aria-checked={isOn}
       onPress={() => void press()}
-      style={({ pressed }) => [
-        styles.row,
-        { borderColor: isOn ? success : surface, backgroundColor: pressed ? surface : light },
-      ]}
+      style={[styles.row, { borderColor: isOn ? success : surface, backgroundColor: light }]}
     >
       <Icon name={icon} size={18} color={isDangerous ? danger : success} />
       <AppText style={styles.title}>{title}</AppText>
       {isOn && <Icon name="check" size={16} color={success} />}
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useColors } from '@/core/state/store';
+import { Press } from '@/core/view/Press';
 import type { Position } from '@/platform/location/types';
 import type { StoreOfDay } from '@/storage/visits/dayStores';
 import { radius, shadow, space } from '@/Themes/tokens';
@@ -19,14 +20,9 @@ export function PictureCard({ store, me, onPress }: Props) {
   const { width } = useWindowDimensions();
   const { surface } = useColors();
   return (
-    <Pressable
-      role="button"
+    <Press
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.card,
-        { width: width * 0.8, height: width * 0.6, backgroundColor: surface },
-        pressed && { opacity: 0.8 },
-      ]}
+      style={[styles.card, { width: width * 0.8, height: width * 0.6, backgroundColor: surface }]}
     >
       <StorePicture imageUrl={store.imageUrl} style={StyleSheet.absoluteFill} />
       <View style={styles.band}>
@@ -34,7 +30,7 @@ export function PictureCard({ store, me, onPress }: Props) {
         <StoreTexts store={store} words={exactWords} me={me} />
       </View>
       <DoneMark finish={store.finish} />
-    </Pressable>
+    </Press>
   );
 }
 

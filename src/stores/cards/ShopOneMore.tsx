@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { FlatList, Pressable, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { PullDown } from '@/components/list/pullDown';
 import { today } from '@/core/format/dates';
@@ -8,6 +8,7 @@ import type { Navigation } from '@/core/navigation/navigation';
 import { AppCreateAction } from '@/core/state/actions';
 import { useAppDispatch, useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { getStoreList, type StoreOfDay } from '@/storage/visits/dayStores';
 import { font, radius, shadow, space } from '@/Themes/tokens';
 import { useOpenStore } from '../list/useOpenStore';
@@ -57,10 +58,10 @@ export function ShopOneMore({ navigation, shops }: Props) {
 function More({ onPress }: { onPress: () => void }) {
   const { light, accent } = useColors();
   return (
-    <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.more, pressed && { opacity: 0.6 }]}>
+    <Press onPress={onPress} style={styles.more}>
       <Icon name="arrow-right" size={20} color={accent} style={[styles.arrow, { backgroundColor: light }]} />
       <AppText style={styles.text}>Nhiều hơn</AppText>
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/view/Button';
 import { useEvent } from '@/core/events/hooks';
 import { useColors } from '@/core/state/store';
+import { Press } from '@/core/view/Press';
 import { viewPhotos } from '@/photos/viewer/viewPhotos';
 import { storeSettings } from '@/storage/visits/storeSettings';
 import { radius, space } from '@/Themes/tokens';
@@ -54,15 +55,14 @@ interface OverviewProps {
 
 const Overview = ({ imageUrl, onShoot }: OverviewProps) => (
   <>
-    <Pressable
-      role="button"
+    <Press
       aria-label="Xem hình tổng quan"
       disabled={!imageUrl}
       onPress={() => void viewPhotos([{ photoPath: imageUrl }])}
-      style={({ pressed }) => [styles.fill, pressed && { opacity: 0.6 }]}
+      style={styles.fill}
     >
       <StorePicture imageUrl={imageUrl} style={styles.fill} />
-    </Pressable>
+    </Press>
     <Button title="Chụp hình" icon="camera" kind="quiet" onPress={onShoot} style={styles.shoot} />
   </>
 );

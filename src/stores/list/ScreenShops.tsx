@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { iconAnimation } from '@/components/animation/animations';
 import { IconAnimation } from '@/components/animation/IconAnimation';
 import { SearchField } from '@/components/form/SearchField';
@@ -7,8 +7,9 @@ import { GroupedList } from '@/components/list/GroupedList';
 import { Button } from '@/components/view/Button';
 import { EmptyState } from '@/components/view/EmptyState';
 import { FloatActionButton, TypeFAB } from '@/components/view/FloatActionButton';
+import { Page } from '@/components/view/Page';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { useColors } from '@/core/state/store';
+import { Press } from '@/core/view/Press';
 import type { StoreOfDay } from '@/storage/visits/dayStores';
 import type { WorkingInfo } from '@/storage/visits/workingDay';
 import { space, touch } from '@/Themes/tokens';
@@ -29,7 +30,6 @@ interface Props extends Pick<ScreenProps, 'navigation'> {
 
 /** The stores of the day once it has started; a floating button starts and ends it. */
 export function ScreenShops({ navigation, inHome = false, isShowHeader = true, isDownloadData = false }: Props) {
-  const { backgroundContent } = useColors();
   const { height } = useWindowDimensions();
   const { info, stores, position, permission, isReloading, reload, showDay } = useScreenShops({
     asksForDay: () => !inHome && navigation.isFocused(),
@@ -49,14 +49,9 @@ export function ScreenShops({ navigation, inHome = false, isShowHeader = true, i
         <View style={{ flex: 1 }}>
           <SearchField placeholder="Tìm kiếm cửa hàng" value={search} onChange={setSearch} />
         </View>
-        <Pressable
-          role="button"
-          aria-label="Tải lại"
-          onPress={reload}
-          style={({ pressed }) => [styles.reload, pressed && { opacity: 0.6 }]}
-        >
+        <Press aria-label="Tải lại" onPress={reload} style={styles.reload}>
           <IconAnimation isLoop={isReloading} sourceIcon={iconAnimation} />
-        </Pressable>
+        </Press>
       </View>
       {permission.isAsking && <ActivityIndicator />}
       {info && (
@@ -80,7 +75,7 @@ export function ScreenShops({ navigation, inHome = false, isShowHeader = true, i
     </>
   );
   return (
-    <View style={[styles.page, { backgroundColor: backgroundContent }]}>
+    <Page>
       {isShowHeader && <ListHeader navigation={navigation} isMap={isMap} onMap={setMap} />}
       {!permission.isAllowed && (
         <Button
@@ -91,7 +86,7 @@ export function ScreenShops({ navigation, inHome = false, isShowHeader = true, i
         />
       )}
       {permission.isAllowed && (isMap ? <MapApp slist={stores} renderStore={card} /> : list)}
-    </View>
+    </Page>
   );
 }
 
@@ -103,7 +98,6 @@ function nextStep({ isStartAction, isEndAction }: WorkingInfo) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   top: { flexDirection: 'row', alignItems: 'center', paddingLeft: space.l, paddingTop: space.l },
   reload: { width: touch + space.l, height: touch, alignItems: 'center', justifyContent: 'center' },
   allow: { flex: 1 },

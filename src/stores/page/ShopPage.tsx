@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { Tabs } from '@/components/tabs/Tabs';
+import { Page } from '@/components/view/Page';
 import { useEvent } from '@/core/events/hooks';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { useColors } from '@/core/state/store';
 import type { ShopInfo } from '@/core/state/types';
 import { ShopDetails } from '../details/ShopDetails';
 import { ReportHistory } from '../history/ReportHistory';
@@ -20,13 +19,12 @@ const tabs = [
 
 /** A store during its visit. */
 export function ShopPage({ navigation, route }: ScreenProps<{ shopInfo?: Partial<ShopInfo> } | undefined>) {
-  const { backgroundContent } = useColors();
   const store = useStoreOfPage(route.params?.shopInfo);
   const registerOvertime = useOvertime(store);
   const [tab, setTab] = useState('tasks');
   useEvent('GO_OVERVIEW', () => setTab('details'));
   return (
-    <View style={[styles.page, { backgroundColor: backgroundContent }]}>
+    <Page>
       <HeaderCustom
         title={store.shopName}
         leftFunc={() => navigation.goBack()}
@@ -42,8 +40,6 @@ export function ShopPage({ navigation, route }: ScreenProps<{ shopInfo?: Partial
         onIndex={(place) => setTab(tabs[place]?.key ?? tab)}
         renderPage={({ Page }) => <Page navigation={navigation} store={store} onSelectedTab={() => setTab('tasks')} />}
       />
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SwitchRow } from '@/components/form/SwitchRow';
 import { Icon } from '@/components/icon/Icon';
 import { today } from '@/core/format/dates';
@@ -8,6 +8,7 @@ import { AppCreateAction } from '@/core/state/actions';
 import { useAppDispatch, useColors } from '@/core/state/store';
 import type { WorkInfo } from '@/core/state/types';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import type { StoreSettings } from '@/storage/visits/storeSettings';
 import { checkAddWork, updateWorkStatus } from '@/storage/visits/visitRecord';
 import { radius, space } from '@/Themes/tokens';
@@ -54,19 +55,15 @@ function useSuccess(visit: Partial<WorkInfo>) {
 }
 
 function TodoRow({ onPress }: { onPress: () => void }) {
-  const { accent, placeholderText, surface } = useColors();
+  const { accent, placeholderText } = useColors();
   return (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && { backgroundColor: surface }]}
-    >
+    <Press onPress={onPress} style={styles.row}>
       <View style={styles.icon}>
         <Icon name="tasks" size={18} color={accent} />
       </View>
       <AppText style={{ flex: 1 }}>Việc cần làm của cửa hàng</AppText>
       <Icon name="chevron-right" size={12} color={placeholderText} />
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { EmptyState } from '@/components/view/EmptyState';
 import { ConvertDateFromInt } from '@/core/format/dates';
@@ -8,6 +8,7 @@ import { useMenuPress } from '@/core/screens/home/useMenuPress';
 import { useColors } from '@/core/state/store';
 import type { ShopInfo, WorkInfo } from '@/core/state/types';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { MENU_KPI } from '@/editions/config';
 import { keyValue } from '@/platform/keyValue';
 import { updateSettingBy } from '@/storage/queries/settingApp';
@@ -59,14 +60,9 @@ function Bar({ workDate, isList, onChange }: BarProps) {
   const { primary, white } = useColors();
   return (
     <View style={[styles.bar, { backgroundColor: primary }]}>
-      <Pressable
-        role="button"
-        aria-label={isList ? 'Xem dạng lưới' : 'Xem dạng danh sách'}
-        onPress={onChange}
-        style={({ pressed }) => [styles.mode, pressed && { opacity: 0.6 }]}
-      >
+      <Press aria-label={isList ? 'Xem dạng lưới' : 'Xem dạng danh sách'} onPress={onChange} style={styles.mode}>
         <Icon type="ionicon" name={isList ? 'list-outline' : 'grid-outline'} size={24} color={white} />
-      </Pressable>
+      </Press>
       <AppText role="heading" style={[styles.title, { color: white }]}>
         {`Báo cáo ${ConvertDateFromInt(workDate, 'YYYYMMDD', 'dddd,DD/MM/YY')}`}
       </AppText>

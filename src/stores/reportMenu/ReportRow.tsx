@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { font, space } from '@/Themes/tokens';
 import { TaskMark } from './TaskMark';
 import type { ReportProps } from './types';
@@ -9,18 +10,14 @@ import type { ReportProps } from './types';
 export function ReportRow({ report, onPress }: ReportProps) {
   const { surface, greylight, placeholderText } = useColors();
   return (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, { borderColor: surface }, pressed && { backgroundColor: surface }]}
-    >
+    <Press onPress={onPress} style={[styles.row, { borderColor: surface }]}>
       <TaskMark report={report} size={28} warns />
       <View style={{ flex: 1 }}>
         <AppText style={styles.name}>{report.menuNameVN}</AppText>
         {!!report.menuName && <AppText style={[styles.line, { color: greylight }]}>{report.menuName}</AppText>}
       </View>
       <Icon name="chevron-right" size={12} color={placeholderText} />
-    </Pressable>
+    </Press>
   );
 }
 

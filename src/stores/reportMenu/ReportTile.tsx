@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { ColorRand } from '@/Themes/colors';
 import { font, space } from '@/Themes/tokens';
 import { TaskMark } from './TaskMark';
@@ -11,16 +12,7 @@ export function ReportTile({ report, index, onPress }: ReportProps) {
   const { surface } = useColors();
   const color = ColorRand(index);
   return (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      style={({ pressed }) => [
-        styles.tile,
-        { borderColor: surface },
-        index % 2 === 0 && styles.left,
-        pressed && { backgroundColor: surface },
-      ]}
-    >
+    <Press onPress={onPress} style={[styles.tile, { borderColor: surface }, index % 2 === 0 && styles.left]}>
       <View style={styles.mark}>
         <TaskMark report={report} size={22} />
       </View>
@@ -30,7 +22,7 @@ export function ReportTile({ report, index, onPress }: ReportProps) {
       <AppText numberOfLines={2} style={styles.name}>
         {report.name}
       </AppText>
-    </Pressable>
+    </Press>
   );
 }
 

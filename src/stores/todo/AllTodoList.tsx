@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { FlatList, LayoutAnimation, StyleSheet, View } from 'react-native';
+import { FlatList, LayoutAnimation, StyleSheet } from 'react-native';
 import { toggled } from '@/components/chips/ChipBar';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { PullDown } from '@/components/list/pullDown';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { EmptyState } from '@/components/view/EmptyState';
+import { Page } from '@/components/view/Page';
 import { ConvertDateFromInt } from '@/core/format/dates';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
 import { type Line, linesOf } from './overview';
@@ -19,7 +19,6 @@ import { useStatuses } from './useStatuses';
 
 /** What is to be done at all stores, to read. */
 export function AllTodoList({ navigation }: ScreenProps) {
-  const { backgroundContent } = useColors();
   const { shown, turn } = useStatuses();
   const { shops, isLoading, load } = useShops();
   const [opened, setOpened] = useState<ShopTodoRow[]>([]);
@@ -41,7 +40,7 @@ export function AllTodoList({ navigation }: ScreenProps) {
     );
   };
   return (
-    <View style={[styles.page, { backgroundColor: backgroundContent }]}>
+    <Page>
       <HeaderCustom
         isHome
         title="To-Do List"
@@ -59,7 +58,7 @@ export function AllTodoList({ navigation }: ScreenProps) {
         refreshControl={<PullDown refreshing={false} onRefresh={load} />}
         contentContainerStyle={styles.list}
       />
-    </View>
+    </Page>
   );
 }
 
@@ -77,7 +76,6 @@ function useShops() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   list: { padding: space.l, gap: space.s },
   day: { fontSize: font.small, fontWeight: '600', paddingHorizontal: space.l, paddingTop: space.s },
 });

@@ -1,14 +1,15 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { showSheet } from '@/components/sheets/sheets';
 import { EmptyState } from '@/components/view/EmptyState';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { useAppState, useColors } from '@/core/state/store';
+import { useAppState } from '@/core/state/store';
 import type { ListRow } from '@/storage/queries/masterLists';
 import { space } from '@/Themes/tokens';
 import { StatusTasks } from './StatusTasks';
 import type { CreateTask, StatusChoice } from './sheets';
 import './sheets';
+import { Page } from '@/components/view/Page';
 import { TaskAPI, type TodoTask } from './TaskAPI';
 import { withoutTask, withStatus, withTask } from './todo';
 import { OPEN, useStatuses } from './useStatuses';
@@ -16,7 +17,6 @@ import { useTodo } from './useTodo';
 
 /** What is to be done at the store of the visit. */
 export function HomeTodoList({ navigation }: ScreenProps) {
-  const { backgroundContent } = useColors();
   const visit = useAppState((state) => state.workinfo);
   const { statuses, shown, turn, follow } = useStatuses();
   const { tasks, edit, state, load, maySend, send } = useTodo(visit);
@@ -35,7 +35,7 @@ export function HomeTodoList({ navigation }: ScreenProps) {
     follow(status);
   };
   return (
-    <View style={[styles.page, { backgroundColor: backgroundContent }]}>
+    <Page>
       <HeaderCustom
         isHome
         title="To-Do List"
@@ -61,7 +61,7 @@ export function HomeTodoList({ navigation }: ScreenProps) {
             />
           ))}
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 

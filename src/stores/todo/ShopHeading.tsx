@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { Badge } from '@/components/view/Badge';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { filled } from '@/core/view/readable';
 import { radius, space } from '@/Themes/tokens';
 import type { ShopTodoRow } from './TaskAPI';
@@ -19,18 +20,13 @@ export function ShopHeading({ shop, count, isShown, onPress }: Props) {
   const { light, dark } = useColors();
   const { fill, letters } = shop.isColor ? filled(shop.isColor) : { fill: light, letters: dark };
   return (
-    <Pressable
-      role="button"
-      aria-expanded={isShown}
-      onPress={onPress}
-      style={({ pressed }) => [styles.heading, { backgroundColor: fill }, pressed && { opacity: 0.7 }]}
-    >
+    <Press aria-expanded={isShown} onPress={onPress} style={[styles.heading, { backgroundColor: fill }]}>
       <AppText style={[styles.name, { color: letters }]}>{shop.shopName}</AppText>
       <View>
         <Badge text={count} />
       </View>
       <Icon name={isShown ? 'chevron-down' : 'chevron-right'} size={14} color={letters} />
-    </Pressable>
+    </Press>
   );
 }
 

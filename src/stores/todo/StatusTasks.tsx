@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
+import { Press } from '@/core/view/Press';
 import type { ListRow } from '@/storage/queries/masterLists';
 import { radius, touch } from '@/Themes/tokens';
 import { StatusStrip } from './StatusStrip';
@@ -39,14 +40,9 @@ export function StatusTasks({ status, tasks, onCreate, onPress, onDelete }: Prop
 function CreateButton({ onPress }: { onPress: () => void }) {
   const { white } = useColors();
   return (
-    <Pressable
-      role="button"
-      aria-label="Thêm công việc"
-      onPress={onPress}
-      style={({ pressed }) => [styles.create, pressed && { opacity: 0.5 }]}
-    >
+    <Press aria-label="Thêm công việc" onPress={onPress} style={styles.create}>
       <Icon type="ionicon" name="add" size={26} color={white} />
-    </Pressable>
+    </Press>
   );
 }
 

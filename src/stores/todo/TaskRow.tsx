@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { space, touch } from '@/Themes/tokens';
 import type { TodoTask } from './TaskAPI';
 
@@ -16,26 +17,16 @@ export function TaskRow({ task, onPress, onDelete }: Props) {
   const { surface, grey, red } = useColors();
   return (
     <View style={[styles.row, { borderColor: surface }]}>
-      <Pressable
-        role={onPress && 'button'}
-        disabled={!onPress}
-        onPress={onPress}
-        style={({ pressed }) => [styles.task, pressed && { opacity: 0.5 }]}
-      >
+      <Press role={onPress && 'button'} disabled={!onPress} onPress={onPress} style={styles.task}>
         <View style={[styles.box, { borderColor: grey }]}>
           <View style={[styles.chip, { backgroundColor: task.isColor || grey }]} />
         </View>
         <AppText style={styles.name}>{task.taskName}</AppText>
-      </Pressable>
+      </Press>
       {onDelete && (
-        <Pressable
-          role="button"
-          aria-label={`Xoá ${task.taskName}`}
-          onPress={onDelete}
-          style={({ pressed }) => [styles.delete, pressed && { opacity: 0.5 }]}
-        >
+        <Press aria-label={`Xoá ${task.taskName}`} onPress={onDelete} style={styles.delete}>
           <Icon name="trash" size={16} color={red} />
-        </Pressable>
+        </Press>
       )}
     </View>
   );

@@ -1,9 +1,10 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Animation } from '@/components/animation/Animation';
 import { storeListAnimation } from '@/components/animation/animations';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { filled } from '@/core/view/readable';
 import { font } from '@/Themes/tokens';
 
@@ -20,13 +21,12 @@ interface Props {
 export function DayButton({ label, icon, size, busy, onPress }: Props) {
   const { fill, letters } = filled(useColors().primary);
   return (
-    <Pressable
-      role="button"
+    <Press
       aria-label={label}
       aria-busy={busy}
       disabled={busy}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, { width: size, height: size }, pressed && { opacity: 0.7 }]}
+      style={[styles.button, { width: size, height: size }]}
     >
       <View style={StyleSheet.absoluteFill} pointerEvents="none">
         <Animation source={storeListAnimation} color={fill} style={styles.pulse} />
@@ -38,7 +38,7 @@ export function DayButton({ label, icon, size, busy, onPress }: Props) {
           {label}
         </AppText>
       )}
-    </Pressable>
+    </Press>
   );
 }
 

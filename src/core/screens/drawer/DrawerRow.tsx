@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { space } from '@/Themes/tokens';
 
 interface Props {
@@ -13,14 +14,10 @@ interface Props {
 export function DrawerRow({ icon, text, onPress }: Props) {
   const { accent, surface } = useColors();
   return (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, { borderColor: surface }, pressed && { backgroundColor: surface }]}
-    >
+    <Press onPress={onPress} style={[styles.row, { borderColor: surface }]}>
       <Icon name={icon} type="material" size={22} color={accent} />
       <AppText style={{ flex: 1 }}>{text}</AppText>
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,9 +1,10 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { GetUrl } from '@/core/request/addresses';
 import type { Employee } from '@/core/session/record';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { viewPhotos } from '@/photos/viewer/viewPhotos';
 import { font, space } from '@/Themes/tokens';
 
@@ -13,16 +14,15 @@ export function Person({ employee }: { employee: Partial<Employee> }) {
   const uri = GetUrl(employee.photo);
   return (
     <View style={styles.person}>
-      <Pressable
-        role="button"
+      <Press
         aria-label="Xem ảnh đại diện"
         disabled={!uri}
         onPress={() => viewPhotos([{ photoPath: uri }])}
-        style={({ pressed }) => [styles.photo, { backgroundColor: surface }, pressed && { opacity: 0.6 }]}
+        style={[styles.photo, { backgroundColor: surface }]}
       >
         <Icon name="user" size={24} color={accent} />
         {!!uri && <Image source={{ uri }} style={StyleSheet.absoluteFill} />}
-      </Pressable>
+      </Press>
       <View style={{ flex: 1 }}>
         <AppText style={[styles.code, { color: greylight }]}>
           {`Mã nhân viên: ${employee.employeeCode || 'Chưa có thông tin'}`}

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
 import type { MenuItem } from '@/core/state/types';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { ColorRand } from '@/Themes/colors';
 import { font, space } from '@/Themes/tokens';
 
@@ -16,11 +17,7 @@ export function MenuRow({ row, index, onPress }: Props) {
   const colors = useColors();
   const color = ColorRand(index);
   return (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && { backgroundColor: colors.surface }]}
-    >
+    <Press onPress={onPress} style={styles.row}>
       <View style={[styles.disc, { backgroundColor: `${color}33` }]}>
         <Icon name={row.iconName ?? ''} type={row.iconType} size={28} color={color} />
       </View>
@@ -31,7 +28,7 @@ export function MenuRow({ row, index, onPress }: Props) {
         </View>
         <Icon name="arrow-right" size={12} color={colors.placeholderText} />
       </View>
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
 import { Button } from '@/components/view/Button';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { font, space, touch } from '@/Themes/tokens';
 import { PrivacyPage } from './PrivacyPage';
 import { PR0VIDER } from './social/social';
@@ -47,13 +48,9 @@ export function LoginForm({ busy, onLoginPress, SignInWithOut, onForgotten, ...f
         onSubmitEditing={onLoginPress}
       />
       <Button title="Đăng nhập" busy={busy} onPress={onLoginPress} />
-      <Pressable
-        role="button"
-        onPress={onForgotten}
-        style={({ pressed }) => [styles.forgotten, pressed && { opacity: 0.6 }]}
-      >
+      <Press onPress={onForgotten} style={styles.forgotten}>
         <AppText style={{ color: colors.accent }}>Quên mật khẩu?</AppText>
-      </Pressable>
+      </Press>
       <View style={styles.or}>
         <View style={[styles.line, { backgroundColor: colors.grayLight }]} />
         <AppText style={styles.small}>hoặc đăng nhập bằng</AppText>

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useBrowser } from '@/components/browser/useBrowser';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { AppStoreURL } from '@/editions/config';
 import { font, touch } from '@/Themes/tokens';
 
@@ -13,15 +14,11 @@ export function PrivacyPage() {
   const { show, browser } = useBrowser();
   return (
     <>
-      <Pressable
-        role="link"
-        onPress={() => show(page)}
-        style={({ pressed }) => [styles.link, pressed && { opacity: 0.6 }]}
-      >
+      <Press role="link" onPress={() => show(page)} style={styles.link}>
         <AppText style={styles.text}>
           Khi đăng nhập, bạn đồng ý với <AppText style={[styles.text, { color: accent }]}>chính sách bảo mật</AppText>
         </AppText>
-      </Pressable>
+      </Press>
       {browser}
     </>
   );

@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { linkOf } from '@/core/messages/pushLink';
 import type { MessageRow } from '@/core/messages/store';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { filled } from '@/core/view/readable';
 import { ColorRand } from '@/Themes/colors';
 import { fontWeightBold } from '@/Themes/sizes';
@@ -26,11 +27,7 @@ export function MessageItem({ message, index, onOpen, onLink }: Props) {
   const quiet = { color: isUnread ? colors.dark : colors.greylight };
   return (
     <View style={[styles.item, { borderColor: colors.surface }]}>
-      <Pressable
-        role="button"
-        onPress={onOpen}
-        style={({ pressed }) => [styles.row, pressed && { backgroundColor: colors.surface }]}
-      >
+      <Press onPress={onOpen} style={styles.row}>
         <View style={[styles.disc, { backgroundColor: fill }]}>
           <AppText style={[styles.place, { color: letters }]} maxFontSizeMultiplier={1}>
             {index + 1}
@@ -43,17 +40,12 @@ export function MessageItem({ message, index, onOpen, onLink }: Props) {
           </AppText>
           <AppText style={[styles.time, quiet, weight]}>{postedAt(message.createdDate)}</AppText>
         </View>
-      </Pressable>
+      </Press>
       {!!linkOf(message.hyperLinks) && (
-        <Pressable
-          role="link"
-          hitSlop={space.s}
-          onPress={onLink}
-          style={({ pressed }) => [styles.link, pressed && { opacity: 0.5 }]}
-        >
+        <Press role="link" hitSlop={space.s} onPress={onLink} style={styles.link}>
           <AppText style={[styles.linkText, { color: colors.accent }]}>Xem ngay</AppText>
           <Icon name="arrow-right" size={12} color={colors.accent} />
-        </Pressable>
+        </Press>
       )}
     </View>
   );

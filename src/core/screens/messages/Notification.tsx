@@ -1,9 +1,10 @@
-import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { FadeInUp } from 'react-native-reanimated';
 import { Icon } from '@/components/icon/Icon';
 import { dayjs } from '@/core/format/dates';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { ICON_NOTIFY } from '@/editions/config';
 import type { PushMessage } from '@/platform/push/types';
 import { font, radius, shadow, space } from '@/Themes/tokens';
@@ -20,7 +21,7 @@ export function Notification({ data: { notification, sentTime }, onClose }: Prop
   const card = { top: height / 20 + 16, backgroundColor: colors.light, borderColor: colors.grayLight };
   return (
     <Animated.View entering={FadeInUp.duration(180)} role="alert" style={[styles.card, card]}>
-      <Pressable onPress={onClose} style={({ pressed }) => [styles.row, pressed && { opacity: 0.7 }]}>
+      <Press onPress={onClose} style={styles.row}>
         <View style={styles.side}>
           <Image source={ICON_NOTIFY} style={styles.icon} />
         </View>
@@ -31,20 +32,15 @@ export function Notification({ data: { notification, sentTime }, onClose }: Prop
             {dayjs(sentTime).format('YYYY-MM-DD HH:mm:ss')}
           </AppText>
         </View>
-      </Pressable>
-      <Pressable
-        role="button"
+      </Press>
+      <Press
         aria-label="Đóng"
         hitSlop={space.s}
         onPress={onClose}
-        style={({ pressed }) => [
-          styles.close,
-          { backgroundColor: colors.light, borderColor: colors.grayLight },
-          pressed && { opacity: 0.7 },
-        ]}
+        style={[styles.close, { backgroundColor: colors.light, borderColor: colors.grayLight }]}
       >
         <Icon name="close" type="ionicon" size={18} />
-      </Pressable>
+      </Press>
     </Animated.View>
   );
 }

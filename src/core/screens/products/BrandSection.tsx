@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/view/Card';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { filled } from '@/core/view/readable';
 import type { CategoryCount } from '@/storage/queries/catalogue';
 import { colorList } from '@/Themes/colors';
@@ -50,7 +51,7 @@ function CategoryTile({ name, count, color, onPress }: TileProps) {
   const { primary } = useColors();
   const { fill, letters } = filled(color ?? primary);
   return (
-    <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.tile, pressed && { opacity: 0.6 }]}>
+    <Press onPress={onPress} style={styles.tile}>
       <View style={[styles.disc, { backgroundColor: fill }]}>
         <AppText style={[styles.number, { color: letters }]} numberOfLines={1} adjustsFontSizeToFit>
           {count}
@@ -59,7 +60,7 @@ function CategoryTile({ name, count, color, onPress }: TileProps) {
       <AppText style={styles.category} numberOfLines={2}>
         {name}
       </AppText>
-    </Pressable>
+    </Press>
   );
 }
 

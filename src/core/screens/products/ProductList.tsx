@@ -1,22 +1,21 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { PullDown } from '@/components/list/pullDown';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { showSheet } from '@/components/sheets/sheets';
 import { EmptyState } from '@/components/view/EmptyState';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { useColors } from '@/core/state/store';
 import { space } from '@/Themes/tokens';
 import { BrandSection } from './BrandSection';
 import './ProductSheet';
+import { Page } from '@/components/view/Page';
 import { useCatalogue } from './useCatalogue';
 
 /** The downloaded products, by brand and category; pulling the list down fetches them again. */
 export function ProductList({ navigation }: ScreenProps) {
   const { brands, isLoading, reload } = useCatalogue();
-  const { backgroundContent } = useColors();
   return (
-    <View style={[styles.page, { backgroundColor: backgroundContent }]}>
+    <Page>
       <HeaderCustom title="Danh sách sản phẩm" leftFunc={() => navigation.goBack()} />
       <LoadingView isLoading={isLoading} title="Đang cập nhật dữ liệu sản phẩm" />
       <FlatList
@@ -29,11 +28,10 @@ export function ProductList({ navigation }: ScreenProps) {
         refreshControl={<PullDown refreshing={false} onRefresh={() => void reload()} />}
         contentContainerStyle={styles.list}
       />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   list: { paddingBottom: space.xl },
 });

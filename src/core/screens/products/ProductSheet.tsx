@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SearchField } from '@/components/form/SearchField';
 import { Icon } from '@/components/icon/Icon';
 import { GroupedList } from '@/components/list/GroupedList';
@@ -7,6 +7,7 @@ import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { formatNumber } from '@/core/format/numbers';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { type CatalogueRow, type CategoryCount, getCategoryProducts } from '@/storage/queries/catalogue';
 import { font, radius, shadow, space } from '@/Themes/tokens';
 
@@ -33,14 +34,9 @@ function ProductSheet({ payload: category, close }: SheetProps<CategoryCount>) {
           footer={<View style={{ height: height / 10 }} />}
         />
       )}
-      <Pressable
-        role="button"
-        aria-label="Đóng"
-        onPress={() => close()}
-        style={({ pressed }) => [styles.close, { backgroundColor: danger }, pressed && { opacity: 0.7 }]}
-      >
+      <Press aria-label="Đóng" onPress={() => close()} style={[styles.close, { backgroundColor: danger }]}>
         <Icon name="close" size={22} color={white} />
-      </Pressable>
+      </Press>
     </View>
   );
 }

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SwitchRow } from '@/components/form/SwitchRow';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { showSheet } from '@/components/sheets/sheets';
+import { Page } from '@/components/view/Page';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import type { Settings } from '@/core/session/settings';
 import { useColors } from '@/core/state/store';
@@ -16,7 +16,6 @@ import { useSettings } from './useSettings';
 
 export function SettingsScreen({ navigation }: ScreenProps) {
   const colors = useColors();
-  const insets = useSafeAreaInsets();
   const { settings, isSaving, change } = useSettings();
 
   const turn = (key: keyof Switches, on: boolean) => {
@@ -28,10 +27,10 @@ export function SettingsScreen({ navigation }: ScreenProps) {
   };
 
   return (
-    <View style={[styles.page, { backgroundColor: colors.backgroundContent }]}>
+    <Page>
       <HeaderCustom title="Cài đặt" leftFunc={() => navigation.goBack()} />
       <LoadingView isLoading={isSaving} title="Đang kết nối..." />
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + space.xl }]}>
+      <ScrollView contentContainerStyle={styles.content}>
         {sections.map(({ title, rows }) => (
           <View key={title}>
             <AppText
@@ -57,12 +56,11 @@ export function SettingsScreen({ navigation }: ScreenProps) {
           </View>
         ))}
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   content: { padding: space.l, gap: space.xl },
   heading: { fontSize: font.small, fontStyle: 'italic', paddingHorizontal: space.xs, paddingBottom: space.s },
   card: { borderRadius: radius.m, borderWidth: 1, overflow: 'hidden' },
