@@ -1,8 +1,9 @@
 import { deepEqual, equal } from 'node:assert/strict';
+import type { Locator } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
 import { answer, drag, press } from '../gallery.ts';
-import { bodies, signIn } from '../visit.ts';
+import { bodies, signIn, until } from '../visit.ts';
 
 declare const lab: Lab;
 
@@ -37,12 +38,25 @@ export default [
     await search.fill('không có');
     await page.getByText('Chưa có danh sách cửa hàng').waitFor();
     await search.fill('');
+    await page.getByText('Mã CH:HCM0001').waitFor();
 
     const downloads = () => server.received('download/masterdata').length;
     const before = downloads();
     await drag(page, [200, 300], [200, 450]);
     await page.getByText('Đã đồng bộ dữ liệu').waitFor();
     equal(downloads(), before + 1);
+
+    await drag(page, [200, 700], [200, 300], 150);
+    const card = page.getByText('Mã CH:HCM0005');
+    const yOf = async (what: Locator) => (await what.boundingBox())?.y ?? 0;
+    const place = async () => Math.round((await yOf(card)) - (await yOf(search)));
+    const left = await place();
+    await card.tap();
+    await page.getByRole('heading', { name: /^Báo cáo/ }).waitFor();
+    await press(page, 'Quay lại');
+    await until(async () => (await place()) === left);
+    await drag(page, [200, 300], [200, 700], 150);
+
     await context.setOffline(true);
     await drag(page, [200, 300], [200, 450]);
     await press(page, 'Ngày làm việc');

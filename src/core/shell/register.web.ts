@@ -1,10 +1,12 @@
 import { AppRegistry } from 'react-native';
 import { App } from './App';
 import { showInPhoneFrame } from './phoneFrame';
+import { keepScrollPlaces } from './scrollPlaces';
 
 const name = 'quellora';
 
 if (!showInPhoneFrame()) {
+  keepScrollPlaces();
   AppRegistry.registerComponent(name, () => App);
   AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });
   if (process.env.EXPO_PUBLIC_LAB) require('./lab');
