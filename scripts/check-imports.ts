@@ -102,6 +102,17 @@ for (const [file, targets] of imports) {
 }
 circles(between);
 
+/** Where a screen's name is given; of two, one would silently take the other's place. */
+const named = new Map<string, string>();
+for (const file of files.filter((name) => name.endsWith('/routes.ts'))) {
+  const text = readFileSync(join(root, file), 'utf8');
+  for (const [, name = ''] of text.matchAll(/^ {2}(\w+): /gm)) {
+    const other = named.get(name);
+    if (other) faults.push(`${file} gives a screen the name ${name}, which ${other} has given already`);
+    named.set(name, file);
+  }
+}
+
 for (const fault of faults) console.error(fault);
 console.log(`${files.length} files, ${faults.length} faults of imports`);
 process.exitCode = faults.length ? 1 : 0;

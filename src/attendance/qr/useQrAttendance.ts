@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { emit } from '@/core/events/events';
 import { useEvent } from '@/core/events/hooks';
 import { dayjs, today } from '@/core/format/dates';
@@ -8,7 +7,9 @@ import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { statusOf, textOf } from '@/core/request/reply';
 import { useAppState } from '@/core/state/store';
 import { useBusy } from '@/core/view/useBusy';
+import { useLoaded } from '@/core/view/useLoaded';
 import { device } from '@/platform/device';
+import { askRealTime } from '@/storage/reports/loaders';
 import { REPORT } from '@/storage/reports/REPORT';
 
 /** What the server expects now. */
@@ -52,22 +53,18 @@ const tell = 'Thông báo';
 /** The attendance that the employee records by QR code; only the server keeps it. */
 export function useQrAttendance() {
   const reportId = useAppState((state) => state.kpiinfo.id);
-  const [served, setServed] = useState<Served>();
-  const [isLoading, setLoading] = useState(true);
+  const {
+    data: served,
+    isLoading,
+    reload,
+  } = useLoaded(async () => {
+    const { data } = await askRealTime<Served>({ shopId, reportId, workDate: today() });
+    return data?.[0];
+  });
   const [, run] = useBusy();
   const [config = {}] = listIn<QRAttendanceConfig>(served?.jsonConfig) ?? [];
 
-  const load = async () => {
-    setLoading(true);
-    await REPORT.GetDataReportByShop_RealTime<Served>({ shopId, reportId, workDate: today() }, (rows) => {
-      // What was shown stays when there is no answer.
-      if (rows?.[0]) setServed(rows[0]);
-    });
-    setLoading(false);
-  };
-  const open = useEffectEvent(load);
-  useEffect(() => void open(), []);
-  useEvent('RELOAD_DATA', () => void load());
+  useEvent('RELOAD_DATA', () => void reload());
 
   const record = async (code: string) => {
     if (code !== config.typeAttendant) {
@@ -94,6 +91,6 @@ export function useQrAttendance() {
     config,
     isLocked: served?.isLockReport === 1,
     isLoading,
-    load,
+    load: reload,
   };
 }

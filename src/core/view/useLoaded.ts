@@ -13,7 +13,7 @@ const beginning = { isLoading: true, hasFailed: false };
  * What a view shows of the phone's data or the server's: loaded when the view opens, and anew for another key. The
  * latest call wins. A load that fails, or answers nothing, leaves what is there.
  */
-export function useLoaded<Data>(load: () => Promise<Data | null | undefined>, key?: string | number | null) {
+export function useLoaded<Data>(load: () => Promise<Data | null | undefined>, key?: unknown) {
   const [loaded, setLoaded] = useState<Loaded<Data>>(beginning);
   const calls = useRef(0);
 

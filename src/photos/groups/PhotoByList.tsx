@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { Badge } from '@/components/view/Badge';
@@ -11,6 +10,7 @@ import { ToastError } from '@/core/overlay/toasts';
 import { useColors } from '@/core/state/store';
 import type { MenuItem, PhotoInfo } from '@/core/state/types';
 import { AppText } from '@/core/view/AppText';
+import { useLoaded } from '@/core/view/useLoaded';
 import { font, space } from '@/Themes/tokens';
 import type { GroupSource } from '../report/groups';
 import { photosWith } from '../report/minimums';
@@ -31,7 +31,7 @@ const nothing: ListConfig = { rules: {}, rows: [] };
 export function PhotoByList({ navigation, route }: ScreenProps<Params | undefined>) {
   const { isTakeInOther, kpiData, dataImageList } = route.params ?? {};
   const { menu, visit, photos = [], send, busy } = usePhotoReport(isTakeInOther ? kpiData : undefined);
-  const { config, load } = useConfig(visit.shopId, menu.id);
+  const { data: config, isLoading, reload } = useLoaded(() => listConfig(visit.shopId, menu.id));
   const { rules, rows } = config ?? nothing;
 
   const open = ({ code, groups }: ListRow) =>
@@ -66,23 +66,14 @@ export function PhotoByList({ navigation, route }: ScreenProps<Params | undefine
         keyExtractor={({ id }) => String(id)}
         contentContainerStyle={styles.rows}
         ListEmptyComponent={
-          config === undefined ? null : (
-            <EmptyState icon="th-large" text="Chưa có hạng mục chụp hình" onRetry={config ? undefined : load} />
+          isLoading ? null : (
+            <EmptyState icon="th-large" text="Chưa có hạng mục chụp hình" onRetry={config ? undefined : reload} />
           )
         }
         renderItem={({ item }) => <Row row={item} photos={photosWith(photos, item.code)} onPress={() => open(item)} />}
       />
     </Page>
   );
-}
-
-/** The configuration of the store; nothing while it loads, null when it did not come. */
-function useConfig(shopId: number | null | undefined, reportId: number | null | undefined) {
-  const [config, setConfig] = useState<ListConfig | null>();
-  const load = async () => setConfig((await listConfig(shopId, reportId)) ?? null);
-  const open = useEffectEvent(load);
-  useEffect(() => void open(), []);
-  return { config, load };
 }
 
 function Row({ row, photos, onPress }: { row: ListRow; photos: PhotoInfo[]; onPress: () => void }) {

@@ -18,7 +18,7 @@ import { ViewByGroup } from './ViewByGroup';
 /** The photos that the server has of a report, month by month. */
 export function PhotoSystemReport({ navigation }: ScreenProps) {
   const { id, menuNameVN } = useAppState((state) => state.kpiinfo);
-  const { month, groups, load } = useMonthPhotos(id);
+  const { month, choose, groups, isLoading, reload } = useMonthPhotos(id);
   const [place, setPlace] = useState(0);
   const [isMenuOpen, setMenuOpen] = useState(false);
   const selection = useSelection<ServerPhoto>();
@@ -34,7 +34,7 @@ export function PhotoSystemReport({ navigation }: ScreenProps) {
     const chosen = await chooseMonth(month);
     if (!chosen) return;
     showGroup(0);
-    await load(chosen);
+    choose(chosen);
   };
   return (
     <Page>
@@ -43,8 +43,8 @@ export function PhotoSystemReport({ navigation }: ScreenProps) {
         subTitle={`${month.monthname} - ${month.yearname}`}
         leftFunc={() => navigation.goBack()}
       />
-      <LoadingView isLoading={groups === undefined} />
-      {groups === null && <EmptyState text={WARNING_CONNECT_SERVER} onRetry={() => load(month)} />}
+      <LoadingView isLoading={isLoading} />
+      {!groups && !isLoading && <EmptyState text={WARNING_CONNECT_SERVER} onRetry={reload} />}
       {groups?.length === 0 && <EmptyState icon="images" text="Chưa có dữ liệu hình ảnh" />}
       {group && (
         <>

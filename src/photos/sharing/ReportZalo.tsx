@@ -19,7 +19,7 @@ import { useStoreReports } from './useStoreReports';
 /** The stores that have a report on a day, each to be passed on to a messenger. */
 export function ReportZalo({ navigation }: ScreenProps) {
   const title = useAppState((state) => state.kpiinfo.menuNameVN);
-  const { day, rows, load } = useStoreReports(0);
+  const { day, setDay, rows, isLoading, reload } = useStoreReports(0);
   return (
     <Page>
       <HeaderCustom
@@ -27,16 +27,16 @@ export function ReportZalo({ navigation }: ScreenProps) {
         subTitle={dayjs(day || undefined).format('DD/MM/YYYY')}
         leftFunc={() => navigation.goBack()}
         iconRight="calendar-alt"
-        rightFunc={() => void showSheet('calender-sheet', { day, load })}
+        rightFunc={() => void showSheet('calender-sheet', { day, setDay })}
       />
-      <LoadingView isLoading={rows === undefined} />
-      {rows !== undefined && (
+      <LoadingView isLoading={isLoading} />
+      {(rows || !isLoading) && (
         <FlatList
           data={rows}
           keyExtractor={({ ShopId }) => String(ShopId)}
           contentContainerStyle={styles.list}
-          refreshControl={<PullDown refreshing={false} onRefresh={() => void load(day)} />}
-          ListEmptyComponent={<NoRows text="Không có dữ liệu" isKnown={!!rows} onRetry={() => load(day)} />}
+          refreshControl={<PullDown refreshing={false} onRefresh={() => void reload()} />}
+          ListEmptyComponent={<NoRows text="Không có dữ liệu" isKnown={!!rows} onRetry={reload} />}
           renderItem={({ item }) => (
             <ReportCard
               report={item}
@@ -66,10 +66,10 @@ function ReportCard({ report, onPress }: { report: StoreReport; onPress: () => v
 }
 
 /** It stays open: the user may look at several days. */
-function DaySheet({ payload }: SheetProps<Pick<ReturnType<typeof useStoreReports>, 'day' | 'load'>>) {
+function DaySheet({ payload }: SheetProps<Pick<ReturnType<typeof useStoreReports>, 'day' | 'setDay'>>) {
   return (
     <View style={styles.calendar}>
-      <CalendarSelected isBetween={false} defaultDate={payload.day} onChangeData={(day) => void payload.load(day)} />
+      <CalendarSelected isBetween={false} defaultDate={payload.day} onChangeData={payload.setDay} />
     </View>
   );
 }

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { Carousel } from '@/components/carousel/Carousel';
 import { FormScroll } from '@/components/form/FormScroll';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
@@ -6,17 +5,18 @@ import { LoadingView } from '@/components/loading/LoadingView';
 import { NoRows } from '@/components/view/NoRows';
 import { Page } from '@/components/view/Page';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { useLoaded } from '@/core/view/useLoaded';
 import { DayCard } from './DayCard';
-import { dayCards, type ShareInfoRow } from './dayTexts';
+import { dayCards } from './dayTexts';
 
 /** The day of each store on a card, to be passed on as a text or a picture. */
 export function ShareReportInfo({ navigation }: ScreenProps) {
-  const { cards, load } = useCards();
+  const { data: cards, isLoading, reload } = useLoaded(dayCards);
   return (
     <Page>
       <HeaderCustom title="Chia sẻ thông tin" leftFunc={() => navigation.goBack()} />
-      <LoadingView isLoading={cards === undefined} />
-      {cards !== undefined && !cards?.length && <NoRows text="Không có dữ liệu" isKnown={!!cards} onRetry={load} />}
+      <LoadingView isLoading={isLoading} />
+      {!isLoading && !cards?.length && <NoRows text="Không có dữ liệu" isKnown={!!cards} onRetry={reload} />}
       {!!cards?.length && (
         <FormScroll>
           <Carousel
@@ -28,16 +28,4 @@ export function ShareReportInfo({ navigation }: ScreenProps) {
       )}
     </Page>
   );
-}
-
-/** The cards; nothing while they load, null when they did not come. */
-function useCards() {
-  const [cards, setCards] = useState<ShareInfoRow[] | null>();
-  const load = async () => {
-    setCards(undefined);
-    setCards((await dayCards()) ?? null);
-  };
-  const open = useEffectEvent(load);
-  useEffect(() => void open(), []);
-  return { cards, load };
 }

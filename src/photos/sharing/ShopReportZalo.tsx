@@ -18,15 +18,13 @@ interface Params {
 /** The message about a store's day, to be changed and passed on with photos. */
 export function ShopReportZalo({ navigation, route }: ScreenProps<Params>) {
   const { ShopId, ShopName } = route.params.dataMain;
-  const { rows, load, day } = useStoreReports(ShopId, route.params.date);
+  const { rows, isLoading, reload } = useStoreReports(ShopId, route.params.date);
   const hasMessage = typeof rows?.[0]?.Template === 'string';
   return (
     <Page>
       <HeaderCustom title={ShopName} leftFunc={() => navigation.goBack()} />
-      <LoadingView isLoading={rows === undefined} />
-      {rows !== undefined && !hasMessage && (
-        <NoRows text="Không có dữ liệu" isKnown={!!rows} onRetry={() => load(day)} />
-      )}
+      <LoadingView isLoading={isLoading} />
+      {!isLoading && !hasMessage && <NoRows text="Không có dữ liệu" isKnown={!!rows} onRetry={reload} />}
       {hasMessage && (
         <FormScroll contentContainerStyle={{ padding: space.l, gap: space.l }}>
           {rows.map((report) => (

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, LayoutAnimation, StyleSheet } from 'react-native';
 import { toggled } from '@/components/chips/ChipBar';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
@@ -9,6 +9,7 @@ import { Page } from '@/components/view/Page';
 import { ConvertDateFromInt } from '@/core/format/dates';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { AppText } from '@/core/view/AppText';
+import { useLoaded } from '@/core/view/useLoaded';
 import { font, space } from '@/Themes/tokens';
 import { type Line, linesOf } from './overview';
 import { ShopHeading } from './ShopHeading';
@@ -20,7 +21,7 @@ import { useStatuses } from './useStatuses';
 /** What is to be done at all stores, to read. */
 export function AllTodoList({ navigation }: ScreenProps) {
   const { shown, turn } = useStatuses();
-  const { shops, isLoading, load } = useShops();
+  const { data: shops, isLoading, reload } = useLoaded(TaskAPI.ToDoListAll);
   const [opened, setOpened] = useState<ShopTodoRow[]>([]);
   const open = (shop: ShopTodoRow) => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
@@ -54,25 +55,12 @@ export function AllTodoList({ navigation }: ScreenProps) {
         data={shops && linesOf(shown, shops, opened)}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => draw(item)}
-        ListEmptyComponent={isLoading ? null : <EmptyState text="Chưa tải được danh sách công việc" onRetry={load} />}
-        refreshControl={<PullDown refreshing={false} onRefresh={load} />}
+        ListEmptyComponent={isLoading ? null : <EmptyState text="Chưa tải được danh sách công việc" onRetry={reload} />}
+        refreshControl={<PullDown refreshing={false} onRefresh={() => void reload()} />}
         contentContainerStyle={styles.list}
       />
     </Page>
   );
-}
-
-function useShops() {
-  const [shops, setShops] = useState<ShopTodoRow[]>();
-  const [isLoading, setLoading] = useState(true);
-  const load = async () => {
-    setLoading(true);
-    setShops(await TaskAPI.ToDoListAll());
-    setLoading(false);
-  };
-  const open = useEffectEvent(load);
-  useEffect(() => void open(), []);
-  return { shops, isLoading, load: () => void load() };
 }
 
 const styles = StyleSheet.create({

@@ -4,11 +4,11 @@ import { PullDown } from '@/components/list/pullDown';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { showSheet } from '@/components/sheets/sheets';
 import { EmptyState } from '@/components/view/EmptyState';
+import { Page } from '@/components/view/Page';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { space } from '@/Themes/tokens';
 import { BrandSection } from './BrandSection';
 import './ProductSheet';
-import { Page } from '@/components/view/Page';
 import { useCatalogue } from './useCatalogue';
 
 /** The downloaded products, by brand and category; pulling the list down fetches them again. */

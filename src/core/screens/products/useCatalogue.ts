@@ -1,30 +1,23 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { useBusy } from '@/core/view/useBusy';
+import { useLoaded } from '@/core/view/useLoaded';
 import { productReload } from '@/storage/download/products';
 import { getCategoryCounts } from '@/storage/queries/catalogue';
-import { type Brand, brandsOf } from './brands';
+import { brandsOf } from './brands';
 
 export function useCatalogue() {
-  const [brands, setBrands] = useState<Brand[]>([]);
-  const [isLoading, setLoading] = useState(true);
-
-  const read = async () => {
-    setBrands(brandsOf(await getCategoryCounts()));
-    setLoading(false);
-  };
-  const start = useEffectEvent(read);
-  useEffect(() => void start(), []);
+  const { data: brands, isLoading, reload: read } = useLoaded(async () => brandsOf(await getCategoryCounts()));
+  const [busy, run] = useBusy();
 
   /** Fetches the products from the server. */
-  const reload = async () => {
-    if (isLoading) return;
-    setLoading(true);
-    await productReload(async (message, succeeded) => {
-      await read();
-      const tell = succeeded ? ToastSuccess : ToastError;
-      tell(message, 'Đồng bộ sản phẩm', 'top');
-    });
-  };
+  const reload = () =>
+    run(() =>
+      productReload(async (message, succeeded) => {
+        await read();
+        const tell = succeeded ? ToastSuccess : ToastError;
+        tell(message, 'Đồng bộ sản phẩm', 'top');
+      }),
+    );
 
-  return { brands, isLoading, reload };
+  return { brands, isLoading: isLoading || busy, reload };
 }
