@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { runChecks } from '@/core/checks/checks';
 import { dayjs } from '@/core/format/dates';
 import { type LoginReply, type LoginRequest, onLogin } from '@/core/session/signIn';
 import { bindController } from '@/core/state/actions';
@@ -19,9 +20,7 @@ export function useSignIn({ checks, save }: SignInWay, onLoginCallBack?: () => u
   const push = usePushToken();
 
   const signIn = async () => {
-    for (const check of checks) {
-      if (!(await check({ username, password, ...push }))) return;
-    }
+    if (!(await runChecks(checks, { username, password, ...push }))) return;
     const sent = await loginRequest(username, password, push.heldToken());
     const reply = await new Promise<LoginReply | undefined>((done) => onLogin(sent, done, () => done(undefined)));
     if (!reply) return;

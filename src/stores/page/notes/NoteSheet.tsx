@@ -5,24 +5,24 @@ import { FormGroup } from '@/components/form/FormGroup';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { LongScroll } from '@/components/view/LongScroll';
-import { ToastError } from '@/core/overlay/toasts';
+import { type Check, runChecks } from '@/core/checks/checks';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { space } from '@/Themes/tokens';
-import { type Answer, type Fault, isWritten, type NoteKind, type Option } from './noteRules';
+import { type Answer, isWritten, type NoteKind, type Option } from './noteRules';
 
 interface Question {
   kind: NoteKind;
   title: string;
   options: readonly Option[];
-  faultOf: (answer: Answer) => Fault | undefined;
+  check: Check<Answer>;
   /** The sheet closes once this has ended, and stays with what was written when it answers false. */
   onAnswer: (answer: Answer) => unknown;
 }
 
 /** A reason from a list, in the user's own words, or both. */
 function NoteSheet({ payload, close }: SheetProps<Question>) {
-  const { kind, title, options, faultOf, onAnswer } = payload;
+  const { kind, title, options, check, onAnswer } = payload;
   const { height } = useWindowDimensions();
   const { accent } = useColors();
   const [answer, setAnswer] = useState<Answer>({ text: null, extra: '' });
@@ -30,9 +30,7 @@ function NoteSheet({ payload, close }: SheetProps<Question>) {
   const field = isWritten(kind, answer) ? 'text' : 'extra';
 
   const confirm = async () => {
-    const fault = faultOf(answer);
-    if (fault) return ToastError(...fault, 'top');
-    if ((await onAnswer(answer)) !== false) close();
+    if ((await runChecks([check], answer)) && (await onAnswer(answer)) !== false) close();
   };
   return (
     // Messages of the page stay above it.

@@ -15,7 +15,7 @@ export async function askNote(kind: NoteKind, title: string, store: Partial<Shop
     kind,
     title,
     options,
-    faultOf: (answer) => faultOfNote(kind, answer, rule),
+    check: (answer) => faultOfNote(kind, answer, rule),
     onAnswer: async (answer) => {
       const isOnline = await checkNetwork();
       if (isOnline) emit('CAMERA_NOTE', noteOf(answer));

@@ -34,7 +34,7 @@ export async function askOvertime(store: Partial<ShopInfo>) {
     kind: 'OT',
     title: 'Đăng ký tăng ca',
     options: await getMasterlist('OT'),
-    faultOf: (answer) => faultOfOvertime(answer, summary),
+    check: (answer) => faultOfOvertime(answer, summary),
     onAnswer: register,
   });
 }

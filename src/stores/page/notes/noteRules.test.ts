@@ -16,14 +16,14 @@ test.each<[NoteKind, Partial<Answer>, boolean, string | undefined]>([
   ['NOTEREPORT', { option: other }, false, 'Lý do'],
   ['NOTEREPORT', { option: other, text: ten }, false, undefined],
 ])('%s with %j, voluntary: %s', (kind, given, isVoluntary, title) => {
-  expect(faultOfNote(kind, answer(given), { isVoluntary, hasReasons: true })?.[1]).toBe(title);
+  expect(faultOfNote(kind, answer(given), { isVoluntary, hasReasons: true })?.title).toBe(title);
 });
 
 test.each([
   ['Hết hàng', undefined],
   [' ', 'Lý do'],
 ])('where the server names no reasons, "%s" is judged by itself', (extra, title) => {
-  expect(faultOfNote('KTC', answer({ extra }), { isVoluntary: false, hasReasons: false })?.[1]).toBe(title);
+  expect(faultOfNote('KTC', answer({ extra }), { isVoluntary: false, hasReasons: false })?.title).toBe(title);
 });
 
 test.each([
@@ -43,5 +43,5 @@ test.each([
   [hours('1'), { totalOT: 3, limitOT: 4 }, 'Giờ tăng ca của bạn đã 4 giờ hoặc hơn'],
   [hours('1.5'), { totalOT: 2.9, limitOT: 4 }, undefined],
 ])('overtime %j with %j: %s', (given, summary, fault) => {
-  expect(faultOfOvertime(answer(given), summary)?.[0]).toBe(fault);
+  expect(faultOfOvertime(answer(given), summary)?.text).toBe(fault);
 });

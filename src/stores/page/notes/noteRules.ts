@@ -1,3 +1,4 @@
+import type { Stop } from '@/core/checks/checks';
 import type { ATTENDANT } from '@/storage/attendance/kinds';
 import type { ListRow } from '@/storage/queries/masterLists';
 
@@ -12,15 +13,13 @@ export interface Answer {
   extra: string;
 }
 
-/** What is wrong with an answer, for a toast. */
-export type Fault = readonly [text: string, title: string];
-
 /** These are chosen from a list; the others are written. */
 const reasons: readonly NoteKind[] = ['SELECT', 'NOTEREPORT', 'KTC', 'NOTEKPI'];
 const ownWords = 100;
 const shortest = 10;
 
 const isOwnWords = ({ option }: Answer) => Number(option?.id) === ownWords;
+const refusal = (text: string, title: string): Stop => ({ text, title, by: 'toast' });
 const isShort = (text: string | null) => (text?.length ?? 0) < shortest;
 
 export const hasOptions = (kind: NoteKind) => kind === 'OT' || reasons.includes(kind);
@@ -34,14 +33,15 @@ interface NoteRule {
 }
 
 /** What keeps a note from being taken. */
-export function faultOfNote(kind: NoteKind, answer: Answer, { isVoluntary, hasReasons }: NoteRule): Fault | undefined {
+export function faultOfNote(kind: NoteKind, answer: Answer, { isVoluntary, hasReasons }: NoteRule): Stop | undefined {
   if (kind === 'NOTE' && !isVoluntary && isShort(answer.text)) {
-    return ['Vui lòng nhập nội dụng ghi chú & tối thiểu 10 kí tự', 'Ghi chú'];
+    return refusal('Vui lòng nhập nội dụng ghi chú & tối thiểu 10 kí tự', 'Ghi chú');
   }
   if (!reasons.includes(kind)) return;
-  if (!hasReasons) return answer.extra.trim() ? undefined : ['Bạn chưa nhập lý do!', 'Lý do'];
-  if (!answer.option) return ['Vui lòng chọn lý do.', 'Chú ý'];
-  if (isOwnWords(answer) && isShort(answer.text)) return ['Vui lòng nhập lý do khác & tối thiểu 10 kí tự', 'Lý do'];
+  if (!hasReasons) return answer.extra.trim() ? undefined : refusal('Bạn chưa nhập lý do!', 'Lý do');
+  if (!answer.option) return refusal('Vui lòng chọn lý do.', 'Chú ý');
+  if (isOwnWords(answer) && isShort(answer.text))
+    return refusal('Vui lòng nhập lý do khác & tối thiểu 10 kí tự', 'Lý do');
 }
 
 /** What the attendance is given. */
@@ -57,11 +57,11 @@ export interface OvertimeSummary {
 export const hoursOf = ({ option }: Answer) => Number.parseFloat(option?.ref_Code ?? '');
 
 /** What keeps overtime from being registered; the limit counts whole hours. */
-export function faultOfOvertime(answer: Answer, summary: OvertimeSummary | undefined): Fault | undefined {
-  if (!answer.option) return ['Bạn chưa chọn thời gian tăng ca!', 'Lý do'];
-  if (answer.text === null) return ['Bạn chưa nhập lý do!', 'Lý do'];
-  if (isShort(answer.text)) return ['Lý do tối thiểu 10 kí tự!', 'Lý do'];
+export function faultOfOvertime(answer: Answer, summary: OvertimeSummary | undefined): Stop | undefined {
+  if (!answer.option) return refusal('Bạn chưa chọn thời gian tăng ca!', 'Lý do');
+  if (answer.text === null) return refusal('Bạn chưa nhập lý do!', 'Lý do');
+  if (isShort(answer.text)) return refusal('Lý do tối thiểu 10 kí tự!', 'Lý do');
   if (summary && Math.trunc(Number(summary.totalOT)) + Math.trunc(hoursOf(answer)) >= Number(summary.limitOT)) {
-    return [`Giờ tăng ca của bạn đã ${summary.limitOT} giờ hoặc hơn`, 'Tăng ca'];
+    return refusal(`Giờ tăng ca của bạn đã ${summary.limitOT} giờ hoặc hơn`, 'Tăng ca');
   }
 }
