@@ -45,6 +45,22 @@ const trackingOfOthers = {
   image: 0,
 };
 
+const enoughPhotos = { ...displayPhotos, isConstraint: 1, image: 0 };
+
+/** Reports on the products that a store shows, each with its own fields and rules. */
+const displays: Menu[] = [
+  [208, 'Trưng bày và tồn kho', 'Số lượng, giá và hình ảnh', 'displaystock', 'tv', enoughPhotos],
+  [220, 'Trưng bày và tồn kho (2 cột)', 'Số lượng và hình ảnh', 'displaystocknolwen', 'columns', enoughPhotos],
+  [
+    221,
+    'Trưng bày và thực bán',
+    'Khoá sau khi chấm công ra',
+    'displaycombinevolna',
+    'cash-register',
+    { ...displayPhotos, isConstraint: 1, image: 1 },
+  ],
+];
+
 /** The reports of a store; the first three are to be done at every visit. */
 const store: Menu[] = [
   [201, 'Hình ảnh trưng bày', 'Chụp theo khu vực', 'photogroup', 'camera', displayPhotos],
@@ -54,7 +70,7 @@ const store: Menu[] = [
   [205, 'Đánh dấu lỗi', 'Vẽ lên hình', 'photoedit', 'pen'],
   [206, 'Thông tin cửa hàng', 'Cập nhật thông tin', 'trackingstore', 'info-circle'],
   [207, 'Phụ kiện cửa hàng', 'Trang thiết bị hiện có', 'accessories', 'couch'],
-  [208, 'Trưng bày và tồn kho', 'Số lượng, giá và hình ảnh', 'displaystock', 'tv', displayPhotos],
+  ...displays,
   [210, 'Hàng hết trên kệ', 'Còn hàng hay hết hàng', 'oosdefault', 'boxes'],
   [211, 'Trưng bày đối thủ', 'Số lượng theo hãng', 'trackingreport', 'chart-pie', trackingOfOthers],
   [231, 'Khảo sát trưng bày', 'Trả lời từng hạng mục', 'audititems', 'tasks'],

@@ -57,9 +57,10 @@ export function useRowInput(index?: number, totalRow?: number, onLeave?: () => v
       onLeave?.();
     },
     onSubmitEditing: () => {
-      if (index === undefined || index === (totalRow ?? 0) - 1) return Keyboard.dismiss();
+      if (index === undefined || index + 1 === totalRow) return Keyboard.dismiss();
       const next = [...(lists.get(list) ?? [])].findLast((field) => field.index === index + 1);
-      next?.input?.focus();
+      if (next?.input) next.input.focus();
+      else Keyboard.dismiss();
     },
   };
 }

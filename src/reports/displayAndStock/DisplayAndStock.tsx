@@ -1,60 +1,44 @@
-import { TabForm } from '@/components/tabs/TabForm';
-import { agrees, online } from '@/core/checks/checks';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { useAppState } from '@/core/state/store';
-import { useLoaded } from '@/core/view/useLoaded';
-import { PhotoItems } from '@/photos/groups/PhotoItems';
-import { getDisplayResult } from '@/storage/display/entries';
-import { UploadController } from '@/storage/send/UploadController';
-import { ReportPage } from '../frame/ReportPage';
-import { useVisitReport } from '../frame/useVisitReport';
+import { DisplayReport } from '../display/DisplayReport';
+import { useDisplaySettings } from '../display/settings';
 import type { ListInput } from '../rules/entries';
-import { InputDisplayStock } from './InputDisplayStock';
+import { checksByProduct, checksOf } from './checks';
+import { displayAndStock, InputDisplayStock, InputDisplayStockNolwen } from './InputDisplayStock';
 
-const pages = [
-  { key: 'first', title: 'Nhập Liệu' },
-  { key: 'second', title: 'Hình Ảnh' },
-];
-
-const listInput: ListInput[] = [
-  { id: 1, name: 'Trưng bày', displayType: 'quanity' },
-  { id: 2, name: 'Tồn kho', displayType: 'quantityStock' },
+const withPrices: ListInput[] = [
+  ...displayAndStock,
   { id: 3, name: 'Đề xuất', displayType: 'quantitySuggest' },
   { id: 4, name: 'Thực bán', displayType: 'price' },
-  { id: 5, name: 'FSM Incentive', displayType: 'fsmValue' },
 ];
+const withBonus: ListInput[] = [...withPrices, { id: 5, name: 'FSM Incentive', displayType: 'fsmValue' }];
 
-const checks = [
-  agrees('Chú ý', 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?'),
-  online('toast'),
-];
-
-/** Display, stock and prices of the own brand's products, with photos. */
+/** Display, stock, prices and bonuses of the own brand's products, with photos. */
 export function DisplayAndStock({ navigation }: ScreenProps) {
-  const visit = useAppState((state) => state.workinfo);
-  const { data: first, reload } = useLoaded(async () => (await getDisplayResult(visit))[0] ?? { upload: 0 });
-  const report = useVisitReport({
-    isSent: first && first.upload === 1,
-    read: ({ visit }) => getDisplayResult(visit),
-    checks,
-    send: (rows, { visit }) => UploadController.DataDisplay(rows, visit, reload),
-  });
-  const Status = report.isSent || report.isOtherDay ? 1 : 0;
+  const checks = checksOf(withBonus, useDisplaySettings());
   return (
-    <ReportPage navigation={navigation} report={report} isLoading={!first}>
-      <TabForm
-        key={Status}
-        routes={pages}
-        positionTabBar="bottom"
-        swipeEnabled={false}
-        renderScene={({ key }) =>
-          key === 'first' ? (
-            <InputDisplayStock Status={Status} listInput={listInput} />
-          ) : (
-            <PhotoItems navigation={navigation} route={{ name: key, params: { Status } }} usedHeader={false} />
-          )
-        }
-      />
-    </ReportPage>
+    <DisplayReport hasPhotoPage navigation={navigation} checks={checks}>
+      {(Status) => <InputDisplayStock Status={Status} listInput={withBonus} />}
+    </DisplayReport>
+  );
+}
+
+/** Display and stock alone. */
+export function DisplayAndStockNolwen({ navigation }: ScreenProps) {
+  const { isConstraint, image, ImageByList } = useDisplaySettings();
+  const checks = checksOf(displayAndStock, { isConstraint, image, ImageByList });
+  return (
+    <DisplayReport hasPhotoPage navigation={navigation} checks={checks}>
+      {(Status) => <InputDisplayStockNolwen Status={Status} />}
+    </DisplayReport>
+  );
+}
+
+/** Without bonuses; the store's last check-out closes it. */
+export function DisplayCombineVolna({ navigation }: ScreenProps) {
+  const checks = checksByProduct(useDisplaySettings());
+  return (
+    <DisplayReport hasPhotoPage navigation={navigation} closedBy={['otherDay', 'lock']} checks={checks}>
+      {(Status) => <InputDisplayStock Status={Status} listInput={withPrices} />}
+    </DisplayReport>
   );
 }

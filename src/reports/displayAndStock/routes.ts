@@ -2,4 +2,6 @@ import type { Routes } from '@/core/navigation/navigation';
 
 export const routes: Routes = {
   displaystock: () => require('./DisplayAndStock').DisplayAndStock,
+  displaystocknolwen: () => require('./DisplayAndStock').DisplayAndStockNolwen,
+  displaycombinevolna: () => require('./DisplayAndStock').DisplayCombineVolna,
 };

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
@@ -5,6 +6,7 @@ import { space } from '@/Themes/tokens';
 
 interface Props {
   text: string | null | undefined;
+  placeholder?: string;
   isOpen: boolean;
   /** Hears of every change. */
   onChange: (text: string) => void;
@@ -13,7 +15,12 @@ interface Props {
 const shortest = 5;
 
 /** The note of a category, above its products. One that is too short does not stay. */
-export function CategoryNote({ text, isOpen, onChange }: Props) {
+export function CategoryNote({ text, placeholder = 'Nhập ghi chú', isOpen, onChange }: Props) {
+  const [typed, setTyped] = useState(text ?? '');
+  const write = (next: string) => {
+    setTyped(next);
+    onChange(next);
+  };
   const leave = (written: string) => {
     if (!written || written.length === shortest) return;
     if (written.length > shortest) return ToastSuccess('Đã lưu ghi chú.', 'Thông báo', 'top');
@@ -25,10 +32,11 @@ export function CategoryNote({ text, isOpen, onChange }: Props) {
       <FormGroup
         multiline
         editable={isOpen}
-        placeholder="Nhập ghi chú"
-        defaultValue={text}
-        handleChangeForm={onChange}
-        onClearTextAndroid={onChange}
+        placeholder={placeholder}
+        // What was refused stays in the field; what was emptied with the products does not.
+        value={text === null ? '' : typed}
+        handleChangeForm={write}
+        onClearTextAndroid={write}
         onEndEditing={leave}
       />
     </View>

@@ -1,75 +1,62 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NumberField } from '@/components/number/NumberField';
 import type { AmountRule } from '@/components/number/rules';
 import { Card } from '@/components/view/Card';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
 import type { ListInput } from '../rules/entries';
+import { moneyRule } from '../rules/fields';
 import { kindOf } from './fields';
+import { ProductField } from './ProductField';
+import type { ProductRow } from './rowForm';
 
-export interface ProductRow {
-  productId: number | null;
-  productName: string | null;
-  productCode: string | null;
-  upload?: number | null;
-}
-
-interface Props<Row extends ProductRow> {
-  row: Row;
-  /** Its place in the list, and how many there are. */
+interface Props {
+  row: ProductRow;
+  /** Its place in the list. */
   index: number;
-  total: number;
-  fields: readonly ListInput[];
-  isOpen: boolean;
-  /** What an amount of money must be when its field is left. */
-  money: AmountRule;
-  onChange: (row: Row, values: Partial<Row>) => void;
-  /** An amount was refused, or is right again. */
-  onMark: (row: Row, values: object) => void;
+  /** The numbers that are asked for, under the name. */
+  fields?: readonly ListInput[];
+  /** What a number must be when its field is left; amounts of money follow the usual rule. */
+  ruleOf?: (input: ListInput) => AmountRule | undefined;
+  /** Before and behind the name. */
+  before?: ReactNode;
+  beside?: ReactNode;
+  /** Has an edge in the colour of warnings. */
+  isOdd?: boolean;
   /** Below the fields. */
   children?: ReactNode;
 }
 
+const money = moneyRule();
+const usualRule = (input: ListInput) => (kindOf(input).isMoney ? money : undefined);
+
 /** A product with the numbers that are asked for of it. */
-export function ProductCard<Row extends ProductRow>(props: Props<Row>) {
-  const { row, index, total, fields, isOpen, money, onChange, onMark, children } = props;
-  const { greylight } = useColors();
-  const values = row as Record<string, unknown>;
-  const field = (input: ListInput, place: number) => {
-    const { name, displayType } = input;
-    const { placeholder, isMoney } = kindOf(input);
-    const mark = `${displayType}Error`;
-    return (
-      <View key={input.id} style={[styles.field, { width: widthOf(place, fields.length) }]}>
-        <AppText style={[styles.label, { color: greylight }]} numberOfLines={1}>
-          {name}
-        </AppText>
-        <NumberField
-          value={values[displayType] as number | null}
-          onChange={(value) => onChange(row, { [displayType]: value } as Partial<Row>)}
-          keepZero={!isMoney}
-          rule={isMoney && money}
-          onLeave={(_, refused) => isMoney && onMark(row, { [mark]: refused ? 1 : 0 })}
-          isWrong={values[mark] === 1}
-          placeholder={placeholder}
-          label={`${name} ${row.productName ?? ''}`}
-          editable={isOpen}
-          // The submit key goes down the list in the first column.
-          index={place ? undefined : index}
-          totalRow={total}
-        />
-      </View>
-    );
-  };
+export function ProductCard(props: Props) {
+  const { row, index, fields = [], ruleOf = usualRule, before, beside, isOdd, children } = props;
+  const { greylight, warning } = useColors();
   return (
-    <Card style={styles.card}>
-      <View>
-        <AppText style={styles.name}>{`${index + 1}. ${row.productName ?? ''}`}</AppText>
-        <AppText style={[styles.code, { color: greylight }]}>{row.productCode}</AppText>
+    <Card style={[styles.card, isOdd && { borderColor: warning, borderWidth: 2 }]}>
+      <View style={styles.line}>
+        {before}
+        <View style={{ flex: 1 }}>
+          <AppText style={styles.name}>{`${index + 1}. ${row.productName ?? ''}`}</AppText>
+          <AppText style={[styles.code, { color: greylight }]}>{row.productCode}</AppText>
+        </View>
+        {beside}
       </View>
-      <View style={styles.fields}>{fields.map(field)}</View>
+      {fields.length > 0 && (
+        <View style={styles.fields}>
+          {fields.map((input, place) => (
+            <View key={input.id} style={[styles.field, { width: widthOf(place, fields.length) }]}>
+              <AppText style={[styles.label, { color: greylight }]} numberOfLines={1}>
+                {input.name}
+              </AppText>
+              <ProductField row={row} input={input} index={place ? undefined : index} rule={ruleOf(input)} />
+            </View>
+          ))}
+        </View>
+      )}
       {children}
     </Card>
   );
@@ -80,6 +67,7 @@ const widthOf = (place: number, count: number) => (count % 2 === 0 || place > 2 
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: space.l, marginBottom: space.m, padding: space.m },
+  line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   name: { fontWeight: '600' },
   code: { fontSize: font.small, fontStyle: 'italic' },
   fields: { flexDirection: 'row', flexWrap: 'wrap', rowGap: space.s, marginHorizontal: -space.xs },

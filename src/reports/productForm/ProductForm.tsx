@@ -1,83 +1,77 @@
-import { type ReactElement, useState } from 'react';
+import { type ReactElement, type ReactNode, useState } from 'react';
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SearchField } from '@/components/form/SearchField';
 import { Icon } from '@/components/icon/Icon';
 import { GroupedList } from '@/components/list/GroupedList';
-import type { AmountRule } from '@/components/number/rules';
+import type { Level } from '@/components/list/headed';
 import { Tabs } from '@/components/tabs/Tabs';
 import { groupedBy } from '@/core/format/lists';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { space, touch } from '@/Themes/tokens';
-import type { ListInput } from '../rules/entries';
-import { moneyRule } from '../rules/fields';
-import { ProductCard, type ProductRow } from './ProductCard';
+import { type ProductRow, type RowForm, RowFormContext } from './rowForm';
 import { showTools, type Tool } from './ToolsSheet';
-import { useShownRows } from './useShownRows';
+import { type Filter, useShownRows } from './useShownRows';
 
 export interface FormRow extends ProductRow {
   categoryName: string | null;
-  subCatId: number | null;
+  subCatId?: number | null;
   subCategory: string | null;
 }
 
 export interface CategoryTab {
-  categoryId: number | null;
   categoryName: string | null;
 }
 
-interface Props<Row extends FormRow, Tab extends CategoryTab> {
+interface Props<Row extends FormRow, Tab extends CategoryTab> extends RowForm<Row> {
   rows: readonly Row[];
   tabs: readonly Tab[];
-  fields: readonly ListInput[];
   isEntered: (row: Row) => boolean;
-  /** Whether the numbers of a row may be changed; those of rows that are not sent unless given. */
-  isOpen?: (row: Row) => boolean;
-  money?: AmountRule;
-  onChange: (row: Row, values: Partial<Row>) => void;
-  onMark: (row: Row, values: object) => void;
+  searchIn?: readonly (keyof Row)[];
+  /** The filters among the tools, by their titles. */
+  filters?: Partial<Record<Filter, string>>;
+  levels?: readonly Level<Row>[];
+  /** A category without rows has no tab. */
+  onlyFilled?: boolean;
+  /** Above the tabs. */
+  top?: ReactNode;
   /** Above the products of a category, such as its note. */
-  renderHead?: (tab: Tab, rows: readonly Row[]) => ReactElement;
-  /** Below the numbers of a product. */
-  renderMore?: (row: Row) => ReactElement;
-  /** What the tools offer beside the filters, for the category in view. */
-  tools?: (tab: Tab) => readonly Tool[];
+  renderHead?: (tab: Tab) => ReactElement;
+  /** `onlyEntered`: the filter is on. */
+  renderRow: (row: Row, index: number, onlyEntered: boolean) => ReactElement;
+  /** What the tools offer beside the filters, for the category in view; `showAll` ends the filters. */
+  tools?: (tab: Tab, showAll: () => void) => readonly Tool[];
 }
 
-const levels = [{ by: 'subCatId', title: (row: FormRow) => row.subCategory ?? '' }] as const;
-const isUnsent = ({ upload }: ProductRow) => upload !== 1;
+const bySubCategory = [{ by: 'subCatId', title: (row: FormRow) => row.subCategory ?? '' }] as const;
+const usualFilters = { entered: 'Xem dữ liệu đã nhập', empty: 'Xem dữ liệu chưa nhập' };
+const icons = { entered: 'keyboard', empty: 'eraser' };
 
 /** The products of a report by category, with the numbers that it asks for: searched, filtered, and entered. */
 export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props: Props<Row, Tab>) {
-  const { rows, tabs, fields, isEntered, isOpen = isUnsent, money = moneyRule(), onChange, onMark } = props;
+  const { rows, isEntered, searchIn = ['productName'], filters = usualFilters, levels = bySubCategory } = props;
+  const { onChange, onMark, isOpen } = props;
+  const form = { onChange, onMark, isOpen } as object as RowForm<ProductRow>;
   const { height } = useWindowDimensions();
-  const filter = useShownRows(rows, { id: 'productId', searchIn: 'productName', isEntered });
+  const filter = useShownRows(rows, { id: 'productId', searchIn, isEntered });
   const [index, setIndex] = useState(0);
 
   const byCategory = groupedBy(filter.shown, 'categoryName');
-  const shownTabs = tabs.map((tab) => {
-    const own = byCategory.get(tab.categoryName) ?? [];
-    return { key: `${tab.categoryId} ${tab.categoryName}`, title: `${tab.categoryName}(${own.length})`, own, tab };
-  });
-  const filters: Tool[] = [
-    {
-      icon: 'keyboard',
-      title: 'Xem dữ liệu đã nhập',
-      isOn: filter.isOn('entered'),
-      onPress: (isOn) => filter.turn('entered', isOn),
-    },
-    {
-      icon: 'eraser',
-      title: 'Xem dữ liệu chưa nhập',
-      isOn: filter.isOn('empty'),
-      onPress: (isOn) => filter.turn('empty', isOn),
-    },
-  ];
+  const tabs = props.tabs
+    .map((tab) => {
+      const own = byCategory.get(tab.categoryName) ?? [];
+      return { key: String(tab.categoryName), title: `${tab.categoryName}(${own.length})`, own, tab };
+    })
+    .filter(({ own }) => own.length > 0 || !props.onlyFilled);
   const openTools = () => {
     Keyboard.dismiss();
-    const shown = tabs[index];
-    showTools([...filters, ...((shown && props.tools?.(shown)) ?? [])]);
+    const shown = tabs[index] ?? tabs.at(-1);
+    const turns = Object.entries(filters).map(([name, title]): Tool => {
+      const one = name as Filter;
+      return { icon: icons[one], title, isOn: filter.isOn(one), onPress: (isOn) => filter.turn(one, isOn) };
+    });
+    showTools([...turns, ...((shown && props.tools?.(shown.tab, filter.showAll)) ?? [])]);
   };
   return (
     <View style={styles.form}>
@@ -87,33 +81,23 @@ export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props:
         </View>
         <ToolsButton onPress={openTools} />
       </View>
+      {props.top}
       {rows.length > 0 && tabs.length > 0 && (
         <Tabs
-          tabs={shownTabs}
+          tabs={tabs}
           index={index}
           onIndex={setIndex}
           renderPage={({ own, tab }) => (
-            <GroupedList
-              rows={own}
-              levels={levels}
-              header={props.renderHead?.(tab, own)}
-              footer={<AppText style={[styles.end, { paddingBottom: height / 2 }]}>Đã xem hết</AppText>}
-              empty="Không có sản phẩm"
-              renderRow={(row, place) => (
-                <ProductCard
-                  row={row}
-                  index={place}
-                  total={own.length}
-                  fields={fields}
-                  isOpen={isOpen(row)}
-                  money={money}
-                  onChange={onChange}
-                  onMark={onMark}
-                >
-                  {props.renderMore?.(row)}
-                </ProductCard>
-              )}
-            />
+            <RowFormContext value={form}>
+              <GroupedList
+                rows={own}
+                levels={levels}
+                header={props.renderHead?.(tab)}
+                footer={<AppText style={[styles.end, { paddingBottom: height / 2 }]}>Đã xem hết</AppText>}
+                empty="Không có sản phẩm"
+                renderRow={(row, place) => props.renderRow(row, place, filter.isOn('entered'))}
+              />
+            </RowFormContext>
           )}
         />
       )}

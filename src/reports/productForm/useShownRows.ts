@@ -1,11 +1,11 @@
 import { useDeferredValue, useState } from 'react';
 import { finder } from '@/core/format/text';
 
-type Filter = 'entered' | 'empty';
+export type Filter = 'entered' | 'empty';
 
 interface Options<Row> {
   id: keyof Row;
-  searchIn: keyof Row;
+  searchIn: readonly (keyof Row)[];
   isEntered: (row: Row) => boolean;
 }
 
@@ -20,7 +20,9 @@ export function useShownRows<Row extends object>(rows: readonly Row[], { id, sea
   // The letter that was typed shows at once, the rows it finds a moment later.
   const found = finder(useDeferredValue(search));
   const kept = Object.values(filters);
-  const shown = rows.filter((row) => found(row[searchIn]) && kept.every((ids) => ids.has(row[id])));
+  const shown = rows.filter(
+    (row) => found(...searchIn.map((name) => row[name])) && kept.every((ids) => ids.has(row[id])),
+  );
 
   const turn = (filter: Filter, isOn: boolean) => {
     const fits = rows.filter((row) => isEntered(row) === (filter === 'entered'));
@@ -28,5 +30,6 @@ export function useShownRows<Row extends object>(rows: readonly Row[], { id, sea
       isOn ? { ...others, [filter]: new Set(fits.map((row) => row[id])) } : others,
     );
   };
-  return { shown, search, setSearch, isOn: (filter: Filter) => !!filters[filter], turn };
+  const showAll = () => setFilters({});
+  return { shown, search, setSearch, isOn: (filter: Filter) => !!filters[filter], turn, showAll };
 }

@@ -22,11 +22,22 @@ const isFilled = [hasQuantity, ...[...values, 'displayArea', 'tagPOPId'].map(tou
 const hasMockups = `displayId IN (
   SELECT MIN(displayId) FROM display WHERE workId = ?1 AND ${touched('mockupValue')} GROUP BY division)`;
 
+const isEntered = `(${isFilled} OR ${hasMockups})`;
+
+/** The first row says it, of those that were entered if there are any. */
+export async function isDisplaySent({ workId }: Visit): Promise<boolean> {
+  const [first] = await query<Pick<DisplayRow, 'upload'>>(
+    `SELECT upload FROM display WHERE workId = ?1 ORDER BY NOT ${isEntered}, displayId LIMIT 1`,
+    valuesOf([workId]),
+  );
+  return first?.upload === 1;
+}
+
 /** What was entered in the visit, with the names of the products. */
 export const getDisplayResult = ({ workId }: Visit) =>
   query<DisplayRow & Pick<Product, 'productName' | 'categoryName'>>(
     `SELECT mine.*, productName, categoryName, IFNULL(products.division, mine.division) AS division
-     FROM (SELECT * FROM display WHERE workId = ?1 AND (${isFilled} OR ${hasMockups})) AS mine
+     FROM (SELECT * FROM display WHERE workId = ?1 AND ${isEntered}) AS mine
      LEFT JOIN products USING (productId) ORDER BY displayId`,
     valuesOf([workId]),
   );

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import type { Checks } from '@/core/checks/checks';
+import type { Navigation } from '@/core/navigation/navigation';
+import { useAppState } from '@/core/state/store';
+import { useLoaded } from '@/core/view/useLoaded';
+import { getDisplayResult, isDisplaySent } from '@/storage/display/entries';
+import { getDisplayProduct } from '@/storage/display/products';
+import { getAllPhotos } from '@/storage/photos/photoReads';
+import { UploadController } from '@/storage/send/UploadController';
+import { EntriesAndPhotos } from '../frame/EntriesAndPhotos';
+import { ReportPage } from '../frame/ReportPage';
+import { type ReportPlan, useVisitReport, type VisitReport } from '../frame/useVisitReport';
+import { has } from '../rules/rows';
+import type { DisplayFacts } from './checks';
+
+interface Props extends Pick<ReportPlan<DisplayFacts>, 'closedBy'> {
+  navigation: Navigation;
+  checks: Checks<DisplayFacts>;
+  /** What travels: the rows with a quantity unless given. */
+  dataOf?: (facts: DisplayFacts) => object[];
+  /** The photos have a page beside the entries. */
+  hasPhotoPage?: true;
+  /** Gets 1 when the report is sent or of another day, and 0 while it is open. */
+  children: (Status: 0 | 1, report: VisitReport) => ReactNode;
+}
+
+const withQuantity = ({ rows }: DisplayFacts): object[] => rows.filter(({ quanity }) => has(quanity));
+
+/** A report on the displayed products of a visit, with its way out. */
+export function DisplayReport({ navigation, closedBy, checks, dataOf = withQuantity, ...page }: Props) {
+  const visit = useAppState((state) => state.workinfo);
+  const { data: isSent, reload } = useLoaded(() => isDisplaySent(visit));
+  const report = useVisitReport<DisplayFacts>({
+    closedBy,
+    isSent,
+    read: async ({ visit: { reportId, shopId, workDate } }) => ({
+      rows: await getDisplayResult(visit),
+      products: await getDisplayProduct(visit),
+      photos: await getAllPhotos(reportId, shopId, workDate),
+    }),
+    checks,
+    send: (facts, { visit }) => UploadController.DataDisplay(dataOf(facts), visit, reload),
+  });
+  const Status = report.isSent || report.isOtherDay ? 1 : 0;
+  const entries = page.children(Status, report);
+  return (
+    <ReportPage navigation={navigation} report={report} isLoading={isSent === undefined}>
+      {page.hasPhotoPage ? (
+        <EntriesAndPhotos navigation={navigation} Status={Status}>
+          {entries}
+        </EntriesAndPhotos>
+      ) : (
+        entries
+      )}
+    </ReportPage>
+  );
+}

@@ -1,0 +1,26 @@
+import { agrees, type Checks, online, type Stop } from '@/core/checks/checks';
+import type { PhotoInfo } from '@/core/state/types';
+import type { getDisplayResult } from '@/storage/display/entries';
+import type { DisplayedProduct } from '@/storage/display/products';
+
+export type EnteredRow = Awaited<ReturnType<typeof getDisplayResult>>[number];
+
+/** What is looked at before a report on displayed products is sent. */
+export interface DisplayFacts {
+  /** What was entered in the visit, of every brand. */
+  rows: readonly EnteredRow[];
+  /** Those of the own brand, entered or not. */
+  products: readonly DisplayedProduct[];
+  photos: readonly Pick<PhotoInfo, 'photoType' | 'dataUpload'>[];
+}
+
+export const price = { min: 10_000, step: 1000 };
+export const bonus = { min: 1000, step: 1000 };
+
+export const nothing: Stop = { text: 'Vui lòng làm báo cáo' };
+
+/** How these reports end their checks. */
+export const lastQuestion: Checks<unknown> = [
+  agrees('Chú ý', 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?'),
+  online('toast'),
+];

@@ -1,0 +1,15 @@
+import { type Flag, recordIn } from '@/core/format/read';
+import { useAppState } from '@/core/state/store';
+import type { PhotoSettings } from '@/photos/report/groups';
+
+/** What the server says of a report on displayed products. */
+export interface DisplaySettings extends PhotoSettings {
+  /** On: every product needs its values; and then, on: its stock, too. */
+  checkAllProduct?: Flag;
+  checkStock?: Flag;
+  /** On: the report may go without any entry. */
+  isDisplayBlank?: Flag;
+}
+
+export const useDisplaySettings = (): DisplaySettings =>
+  recordIn<DisplaySettings>(useAppState((state) => state.kpiinfo.reportItem)) ?? {};

@@ -1,0 +1,74 @@
+import { ToastError } from '@/core/overlay/toasts';
+import { useAppState } from '@/core/state/store';
+import { useLoaded } from '@/core/view/useLoaded';
+import { _competitorId } from '@/editions/config';
+import { updateNoteDisplayReport } from '@/storage/display/entries';
+import {
+  clearAllDataDisplay,
+  type DisplayedProduct,
+  getDisplayProduct,
+  getlistTabCompetitor,
+  updateItemDisplay,
+} from '@/storage/display/products';
+import { isUnderway, UNDERWAY, useUnderway } from '@/storage/send/underway';
+import { noteEntry } from '@/storage/visits/reportState';
+import { useReportRows } from '../frame/useReportRows';
+import { has } from '../rules/rows';
+
+/** What the notes of a category, or of a brand, are kept by. */
+interface NotedRows {
+  /** Of any category when it is null. */
+  displayRef: string | null;
+  division: string | null;
+}
+
+const numbers = ['quanity', 'price', 'quantityStock', 'quantitySuggest', 'fsmValue'] as const;
+const isEntered = (row: DisplayedProduct) => numbers.some((name) => has(row[name]));
+
+/**
+ * The displayed products of a visit by category, and what can be done with them: all of it is kept at once. Those of the
+ * own brand, or with 0 of every one; a change of `version` reads them again.
+ */
+export function useDisplayRows(version: unknown, brandId: number = _competitorId) {
+  const visit = useAppState((state) => state.workinfo);
+  const reportId = useAppState((state) => state.kpiinfo.id);
+  const report = { ...visit, reportId };
+  const isFree = !useUnderway(report);
+  const { data: tabs } = useLoaded(() => getlistTabCompetitor(brandId || undefined));
+  const { rows, edit, put, reload } = useReportRows({
+    report,
+    load: () => getDisplayProduct(visit, brandId),
+    version,
+    id: 'productId',
+    save: ({ productId }, values) => updateItemDisplay({ productId, ...values }, visit),
+  });
+
+  const writeNote = ({ displayRef, division }: NotedRows, displayComment: string) => {
+    if (isUnderway(report)) return;
+    put((row) => row.division === division && (!displayRef || row.displayRef === displayRef), { displayComment });
+    void noteEntry(report);
+    void updateNoteDisplayReport({ workId: visit.workId ?? null, displayRef, displayComment, division });
+  };
+  /** Empties every brand's rows of a category, or of the whole visit. */
+  const clear = async (categoryId?: number | null) => {
+    if (isUnderway(report)) return ToastError(UNDERWAY);
+    void noteEntry(report);
+    await clearAllDataDisplay(visit, categoryId);
+    await reload();
+  };
+  return {
+    rows,
+    tabs,
+    /** While a send is on its way nothing changes. */
+    isFree,
+    writeNote,
+    clear,
+    /** For the form that shows them. */
+    form: {
+      isEntered,
+      isOpen: ({ upload }: DisplayedProduct) => isFree && upload !== 1,
+      onChange: edit,
+      onMark: ({ productId }: DisplayedProduct, marks: object) => put((row) => row.productId === productId, marks),
+    },
+  };
+}

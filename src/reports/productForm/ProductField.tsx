@@ -1,0 +1,41 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { NumberField } from '@/components/number/NumberField';
+import type { AmountRule } from '@/components/number/rules';
+import type { ListInput } from '../rules/entries';
+import { kindOf } from './fields';
+import { type ProductRow, useRowForm } from './rowForm';
+
+export interface ProductFieldProps {
+  row: ProductRow;
+  input: ListInput;
+  /** The place of the row in its list, for the column in which the submit key goes down. */
+  index?: number;
+  /** What the number must be when the field is left. */
+  rule?: AmountRule;
+  placeholder?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** A number of a product, kept by the form around it. */
+export function ProductField({ row, input, index, rule, placeholder, style }: ProductFieldProps) {
+  const { onChange, onMark, isOpen } = useRowForm();
+  const { name, displayType } = input;
+  const kind = kindOf(input);
+  const values = row as object as Record<string, unknown>;
+  const mark = `${displayType}Error`;
+  return (
+    <NumberField
+      value={values[displayType] as number | null}
+      onChange={(value) => onChange(row, { [displayType]: value })}
+      keepZero={!kind.isMoney || rule?.mayBeZero}
+      rule={rule}
+      onLeave={(_, refused) => rule && refused !== (values[mark] === 1) && onMark(row, { [mark]: refused ? 1 : 0 })}
+      isWrong={values[mark] === 1}
+      placeholder={placeholder ?? kind.placeholder}
+      label={`${name} ${row.productName ?? ''}`}
+      editable={isOpen(row)}
+      index={index}
+      style={style}
+    />
+  );
+}
