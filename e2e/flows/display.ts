@@ -4,10 +4,10 @@ import { flow, type Stage } from '../flow.ts';
 import { answer, press } from '../gallery.ts';
 import { bodies, openReport, shoot, signIn } from '../visit.ts';
 
-const clear = async (page: Page, title = 'Xóa dữ liệu đã nhập') => {
+const clear = async (page: Page, title = 'Xóa dữ liệu đã nhập', yes = 'Ok') => {
   await press(page, 'Công cụ');
   await press(page, title);
-  await answer(page, /Ok|Đồng ý/);
+  await answer(page, yes);
   await page.getByRole('heading', { name: 'Công cụ' }).waitFor({ state: 'detached' });
 };
 
