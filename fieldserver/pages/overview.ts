@@ -1,4 +1,4 @@
-import { html } from 'hono/html';
+import { html, raw } from 'hono/html';
 import type { Field } from '../answer.ts';
 import { timeText } from '../clock.ts';
 import { titleOf } from '../data/menus.ts';
@@ -128,5 +128,5 @@ export const overview = (field: Field) =>
   frame(
     'Demonstration field server',
     `Accounts: ${accounts.map(({ login }) => login).join(', ')}. Password: ${firstPassword}`,
-    html`${controls(field)}<div id="live">${livePart(field)}</div><script>${refresh}</script>`,
+    html`${controls(field)}<div id="live">${livePart(field)}</div><script>${raw(refresh)}</script>`,
   );

@@ -3,6 +3,7 @@ import { Badge } from '@/components/view/Badge';
 import { Button } from '@/components/view/Button';
 import { Card } from '@/components/view/Card';
 import { EmptyState } from '@/components/view/EmptyState';
+import { LongScroll } from '@/components/view/LongScroll';
 import { ToastSuccess } from '@/core/overlay/toasts';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -42,6 +43,15 @@ export function ButtonsPage() {
           <Badge text={3} />
           <Badge text="Chờ duyệt" color={colors.warning} />
           <Badge text="Từ chối" color={colors.danger} />
+        </View>
+      </Example>
+      <Example title="LongScroll">
+        <View style={{ height: 120 }}>
+          <LongScroll>
+            {['Cửa hàng đóng cửa', 'Đang kiểm kê', 'Mất điện', 'Không gặp quản lý', 'Lý do khác'].map((text) => (
+              <AppText key={text}>{text}</AppText>
+            ))}
+          </LongScroll>
         </View>
       </Example>
       <Example title="EmptyState">

@@ -23,7 +23,10 @@ const noZoom =
 /** One web page in a full screen. */
 export function WebViewScreen({ navigation, route: { params } }: ScreenProps<Params>) {
   const { light } = useColors();
-  const [status, setStatus] = useState(200);
+  const url = params.urlPage ?? params.link;
+  const [failure, setFailure] = useState<{ url?: string; status: number }>();
+  // The link of a message may lead to another page while this one is open.
+  const status = failure && failure.url === url ? failure.status : 200;
   const [isLoading, setLoading] = useState(true);
   return (
     <View style={{ flex: 1, backgroundColor: light }}>
@@ -31,11 +34,11 @@ export function WebViewScreen({ navigation, route: { params } }: ScreenProps<Par
       <View style={{ flex: 1 }}>
         {status === 200 ? (
           <WebView
-            url={params.urlPage ?? params.link}
+            url={url}
             fitsPage
             viewport={noZoom}
             onLoading={setLoading}
-            onFail={(code = 500) => setStatus(code)}
+            onFail={(code = 500) => setFailure({ url, status: code })}
           />
         ) : (
           <PageError text={status === 404 ? undefined : 'Lỗi truy cập'} detail={`Mã lỗi ${status}`} />
