@@ -44,4 +44,102 @@ export default [
     equal(await page.getByLabel('Tên quản lý cửa hàng').isEditable(), false);
     await shot('sent');
   }),
+
+  flow('numbers of a configured list are required, kept, and locked once they are sent', async (stage) => {
+    const { page, server, shot } = stage;
+    const numbers = page.getByLabel('SL');
+    await signIn(stage);
+    await openReport(page, 232);
+    await numbers.first().fill('12');
+    await press(page, 'Gửi');
+    await page.getByText('Ban phải nhập đầy đủ thông tin bắt buộc: Khách đã tư vấn').waitFor();
+    await numbers.nth(1).fill('5');
+    await press(page, 'Công cụ');
+    await shot('tools');
+    await press(page, 'Cập nhật dữ liệu');
+    await page.reload();
+    await openReport(page, 232);
+    server.fail('upload/uploadraw', 'offline', 1);
+    for (const text of ['Lỗi gửi', 'Đã gửi']) {
+      await press(page, 'Gửi');
+      await answer(page, 'Ok');
+      await page.getByText(text, { exact: true }).waitFor();
+    }
+    const [sent] = bodies(stage, 'upload/uploadraw').slice(-1);
+    deepEqual(
+      JSON.parse(sent?.jsonData ?? '').map(({ numberValue }: { numberValue: unknown }) => numberValue),
+      [12, 5, null],
+    );
+    await page.reload();
+    await openReport(page, 232);
+    equal(await numbers.first().isEditable(), false);
+    equal(await page.getByRole('button', { name: /Gửi|Công cụ/ }).count(), 0);
+    await shot('sent');
+  }),
+
+  flow('a brand has a shelf and a promoter or not, and the report says only what was answered', async (stage) => {
+    const { page, shot } = stage;
+    const cell = (name: string) => page.getByRole('group', { name });
+    await signIn(stage);
+    await openReport(page, 233);
+    await press(page, 'Gửi');
+    await page.getByText('Bạn chưa làm báo cáo.').waitFor();
+    const [first = ''] = await page
+      .getByRole('group')
+      .first()
+      .getAttribute('aria-label')
+      .then((name) => name?.split(':') ?? []);
+    await cell(`${first}: Quầy kệ`).getByRole('radio', { name: 'Có' }).tap();
+    await cell(`${first}: Quầy kệ`).getByRole('radio', { name: 'Không' }).tap();
+    await cell(`${first}: PG`).getByRole('radio', { name: 'Có' }).tap();
+    await shot('open');
+    await press(page, 'Gửi');
+    await answer(page, 'Ok');
+    await page.getByText('Đã gửi báo cáo').waitFor();
+    const [sent] = bodies(stage, 'upload/uploadraw');
+    deepEqual(
+      JSON.parse(sent?.jsonData ?? '').map((row: Record<string, unknown>) => [
+        row.competitorName,
+        row.shelfvalue,
+        row.pgvalue,
+      ]),
+      [[first, 0, 1]],
+    );
+    await shot('sent');
+  }),
+
+  flow('numbers that only the server keeps are not left unsent by accident, and go again', async (stage) => {
+    const { page, server, shot } = stage;
+    const numbers = page.getByLabel('SL');
+    await signIn(stage);
+    await openReport(page, 234);
+    await numbers.first().fill('3');
+    await shot('open');
+    server.fail('upload/uploadraw', 'refuse', 1);
+    await press(page, 'Quay lại');
+    await answer(page, 'Đồng ý');
+    await answer(page, 'Có');
+    await page.getByText('Máy chủ từ chối yêu cầu').waitFor();
+    equal(await numbers.first().inputValue(), '3');
+    await press(page, 'Gửi');
+    await answer(page, 'Có');
+    await page.getByText('Đã gửi báo cáo').waitFor();
+    await numbers.nth(1).fill('1');
+    await press(page, 'Quay lại');
+    await answer(page, 'Đồng ý');
+    await answer(page, 'Có');
+    await numbers.first().waitFor({ state: 'detached' });
+    const sent = bodies(stage, 'upload/uploadraw').map(({ jsonData = '' }) => JSON.parse(jsonData));
+    deepEqual(
+      sent
+        .at(-1)
+        ?.slice(0, 3)
+        .map((row: Record<string, unknown>) => [row.inputValue, row.typeAction, row.isParent]),
+      [
+        [3, 'UPDATE', true],
+        [1, 'UPDATE', false],
+        [null, 'UPDATE', true],
+      ],
+    );
+  }),
 ];

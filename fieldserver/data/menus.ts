@@ -74,6 +74,9 @@ const store: Menu[] = [
   [210, 'Hàng hết trên kệ', 'Còn hàng hay hết hàng', 'oosdefault', 'boxes'],
   [211, 'Trưng bày đối thủ', 'Số lượng theo hãng', 'trackingreport', 'chart-pie', trackingOfOthers],
   [231, 'Khảo sát trưng bày', 'Trả lời từng hạng mục', 'audititems', 'tasks'],
+  [232, 'Tiếp cận khách hàng', 'Số khách trong ngày', 'approach', 'users'],
+  [233, 'Quầy kệ và nhân viên', 'Của từng hãng', 'surveyshelf', 'user-check'],
+  [234, 'Khách trong ngày', 'Gửi nhiều lần', 'pgreport', 'chart-line'],
   [209, 'Khảo sát khách hàng', 'Trang web', 'web', 'poll', 'web/page'],
 ];
 export const dueReports = store.slice(0, 3).map(([id]) => id);

@@ -1,4 +1,4 @@
-import { brands, type ProductRow } from './products.ts';
+import { brands, categoryList, type ProductRow } from './products.ts';
 
 /** The reports whose rows or photo groups the server decides, by their menu id. */
 
@@ -42,7 +42,26 @@ const outOfStock = (products: ProductRow[]) =>
       OOS: null,
     }));
 
-const reportRows: Record<number, (products: ProductRow[]) => object[]> = { 202: () => visitReport, 210: outOfStock };
+/** What promoters count all day, category by category. */
+const soldToday = categoryList.slice(0, 3).flatMap(({ id, name }) =>
+  ['Khách hỏi', 'Khách mua'].map((itemName, index) => ({
+    id: id * 10 + index,
+    g1: name,
+    itemName,
+    inputValue: null,
+  })),
+);
+
+/** What the server says of a report that only it keeps. */
+export const realtimeSettings: Record<number, object | undefined> = {
+  234: { config: JSON.stringify({ isViewTab: 1, isUseTakePhoto: 1 }), typeAction: 'UPDATE' },
+};
+
+const reportRows: Record<number, (products: ProductRow[]) => object[]> = {
+  202: () => visitReport,
+  210: outOfStock,
+  234: () => soldToday,
+};
 
 /** The empty rows of a report. */
 export const rowsOf = (reportId: number, products: ProductRow[]) => reportRows[reportId]?.(products) ?? [];

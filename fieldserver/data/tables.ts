@@ -35,7 +35,7 @@ export function sharedTables(products: ProductRow[]) {
       categoryName: category.name,
       orderBy: index + 1,
     })),
-    trackingDetail: [...shelfShare(), ...questions, ...shelfCounts()],
+    trackingDetail: [...shelfShare(), ...questions, ...shelfCounts(), ...shelves()],
     posm: numbered(materials, (name, id) => ({
       itemCode: `VL${id}`,
       itemName: name,
@@ -110,6 +110,20 @@ const shelfCounts = () =>
       })),
     ),
   );
+
+/** Tracking 34: whether a brand has a shelf and a promoter. */
+const shelves = () =>
+  brands.slice(0, 4).map(({ id, name }) => ({
+    id: 3000 + id,
+    trackingId: 34,
+    trackingName: 'Quầy kệ và nhân viên',
+    competitorId: id,
+    competitorName: name,
+    categoryId: 1,
+    category: 'Chung',
+    category_viVN: 'Chung',
+    orderBy: id,
+  }));
 
 const profileItems = [
   { categoryType: 'Kệ tivi', itemNameVN: 'Số kệ', numberValue: 1 },

@@ -1,6 +1,6 @@
 import { dayNumber } from '../clock.ts';
 import { titleOf } from '../data/menus.ts';
-import { photoConfig, qrAttendance, rowsOf } from '../data/reports.ts';
+import { photoConfig, qrAttendance, realtimeSettings, rowsOf } from '../data/reports.ts';
 import { type Call, found, get, post } from '../request.ts';
 import { type Report, reports } from './upload.ts';
 
@@ -34,6 +34,7 @@ const reportByShop = (call: Call<ReportFilter>) => {
       jsonData: JSON.stringify(sent?.rows ?? rowsOf(reportId, call.world.products)),
       jsonPhoto: JSON.stringify(sent?.photos ?? []),
       isUploaded: sent ? 1 : 0,
+      ...realtimeSettings[reportId],
     },
   ]);
 };

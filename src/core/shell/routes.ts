@@ -13,10 +13,13 @@ import { routes as qrCode } from '@/photos/qr/routes';
 import { routes as serverPhotos } from '@/photos/serverPhotos/routes';
 import { routes as photoSharing } from '@/photos/sharing/routes';
 import { routes as photoTags } from '@/photos/tagged/routes';
+import { routes as approach } from '@/reports/approach/routes';
 import { routes as auditItems } from '@/reports/auditItems/routes';
 import { routes as displayAndStock } from '@/reports/displayAndStock/routes';
 import { routes as marketVisit } from '@/reports/marketVisit/routes';
 import { routes as outOfStock } from '@/reports/outOfStock/routes';
+import { routes as realtimeNumbers } from '@/reports/realtimeNumbers/routes';
+import { routes as shelfAndPromoters } from '@/reports/shelfAndPromoters/routes';
 import { routes as tracking } from '@/reports/tracking/routes';
 import { routes as storeLists } from '@/stores/list/routes';
 import { routes as storePage } from '@/stores/page/routes';
@@ -27,10 +30,13 @@ import type { Routes } from '../navigation/navigation';
 export const routes: Routes = {
   ...home,
   ...attendance,
+  ...approach,
   ...auditItems,
   ...displayAndStock,
   ...marketVisit,
   ...outOfStock,
+  ...realtimeNumbers,
+  ...shelfAndPromoters,
   ...tracking,
   ...messages,
   ...products,

@@ -1,11 +1,11 @@
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
+import { Press } from '@/core/view/Press';
 import { useBusy } from '@/core/view/useBusy';
 import { PhotoTile } from '@/photos/grid/PhotoTile';
 import { viewPhotos } from '@/photos/viewer/viewPhotos';
 import { radius, space, touch } from '@/Themes/tokens';
-import { Label } from './Label';
 import type { Asked } from './question';
 
 interface Props {
@@ -20,15 +20,14 @@ const buttons = {
 
 /** The way to new photos, while the form is open, and those that there are: here, or in their album. */
 export function PhotosInput({ question, isOpen }: Props) {
-  const { label, isRequired, value: photos, sources, add, showAlbum, remove } = question;
+  const { value: photos, sources, add, showAlbum, remove } = question;
   const [, run] = useBusy();
   return (
     <>
-      <Label text={label} isRequired={isRequired} />
       <View style={styles.row}>
         {isOpen &&
           sources.map((source) => (
-            <PhotoButton key={source} {...buttons[source]} onPress={() => void run(() => add(source))} />
+            <PhotoButton key={source} {...buttons[source]} onPress={() => run(() => add(source))} />
           ))}
         {showAlbum && <PhotoButton icon="image" name={`Hình ảnh (${photos.length})`} onPress={showAlbum} />}
       </View>
@@ -60,29 +59,20 @@ function PhotoButton({ icon, name, onPress }: ButtonProps) {
   const { width } = useWindowDimensions();
   const { surface, yellow } = useColors();
   return (
-    <Pressable
-      role="button"
-      aria-label={name}
-      onPress={onPress}
-      style={({ pressed }) => [
-        styles.button,
-        { width: width / 5, backgroundColor: surface },
-        pressed && { opacity: 0.6 },
-      ]}
-    >
+    <Press aria-label={name} onPress={onPress} style={[styles.button, { width: width / 5, backgroundColor: surface }]}>
       <Icon name={icon} size={22} color={yellow} />
-    </Pressable>
+    </Press>
   );
 }
 
 function Cross({ onPress }: { onPress: () => void }) {
   const { danger, white } = useColors();
   return (
-    <Pressable role="button" aria-label="Xoá hình" onPress={onPress} style={styles.corner}>
+    <Press aria-label="Xoá hình" onPress={onPress} style={styles.corner}>
       <View style={[styles.cross, { backgroundColor: danger }]}>
         <Icon name="times" size={13} color={white} />
       </View>
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,7 +1,12 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { font, space } from '@/Themes/tokens';
 import { ChoiceInput } from './ChoiceInput';
 import { DateInput } from './DateInput';
 import { PhotosInput } from './PhotosInput';
-import type { Question } from './question';
+import type { Asked, Question } from './question';
 import { TypedInput } from './TypedInput';
 import { YesNoInput } from './YesNoInput';
 
@@ -26,10 +31,43 @@ export function QuestionInput<Change>({ question, isOpen, onChange }: Props<Chan
     case 'choices':
       return <ChoiceInput question={question} {...answer(question.write)} />;
     case 'yesNo':
-      return <YesNoInput question={question} {...answer(question.write)} />;
+      return (
+        <Labelled question={question}>
+          <YesNoInput value={question.value} {...answer(question.write)} />
+        </Labelled>
+      );
     case 'date':
-      return <DateInput question={question} {...answer(question.write)} />;
+      return (
+        <Labelled question={question}>
+          <DateInput question={question} {...answer(question.write)} />
+        </Labelled>
+      );
     case 'photos':
-      return <PhotosInput question={question} isOpen={isOpen} />;
+      return (
+        <Labelled question={question}>
+          <PhotosInput question={question} isOpen={isOpen} />
+        </Labelled>
+      );
   }
 }
+
+/** For the inputs that have no title of their own. */
+function Labelled({ question: { label, isRequired }, children }: { question: Asked; children: ReactNode }) {
+  const { red } = useColors();
+  return (
+    <View role="group" aria-label={label ?? undefined} style={styles.question}>
+      {!!label && (
+        <AppText style={styles.label}>
+          {label}
+          {isRequired && <AppText style={{ color: red }}> *</AppText>}
+        </AppText>
+      )}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  question: { gap: space.s },
+  label: { fontSize: font.small, fontWeight: '700' },
+});

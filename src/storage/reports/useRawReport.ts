@@ -64,6 +64,8 @@ export function useRawReport<Item extends object>(options: RawReportOptions<Item
     // The user went on, or another load began: this one knows less.
     if (change !== changes.current) return;
     if (opened.error) ToastError(opened.error);
+    // A reload that fails leaves what is there.
+    if (opened.error && !opened.rows.length && latest.current?.rows.length) return;
     show({ ...opened, isSent: opened.isSent && !again, error: opened.rows.length ? undefined : opened.error });
     setChanged(false);
   };
@@ -95,7 +97,10 @@ export function useRawReport<Item extends object>(options: RawReportOptions<Item
       await load(isUploaded === 0 ? 'server instead' : 'phone');
     });
 
-  /** Sends the report, a realtime one as `data` when given. Answers the reply; nothing when there was no send. */
+  /**
+   * Sends the report, a realtime one as `data` when given, or as what that makes of the rows. Answers the reply; nothing
+   * when there was no send.
+   */
   const send = async (data?: unknown) => {
     // Without a load that succeeded there is nothing to send: an empty report would count as done.
     if (data === undefined && (!latest.current || latest.current.error)) return;
@@ -105,14 +110,18 @@ export function useRawReport<Item extends object>(options: RawReportOptions<Item
       // A list that the phone could not keep is tried once more: a report never goes without the last entries.
       if (!realtime && !(await kept.current) && !(await keep())) return;
       reply = realtime
-        ? await UploadDataRaw_Realtime(data ?? latest.current?.rows, store, reportId, told)
+        ? await UploadDataRaw_Realtime(dataOf(data, latest.current?.rows), store, reportId, told)
         : await UploadDataRaw(store, reportId, told);
       if (statusOf(reply) !== 200) return;
+      if (change === changes.current) setChanged(false);
       if (again && !realtime) await removeSentReport(shopId, reportId, day);
       if (!realtime || change === changes.current) await load('phone');
     });
     return reply;
   };
 
-  return { ...report, busy, edit, load: () => load(), reload, send };
+  return { ...report, busy, isChanged, edit, load: () => load(), reload, send };
 }
+
+const dataOf = <Item>(data: unknown, rows: Item[] | undefined) =>
+  data instanceof Function ? data(rows ?? []) : (data ?? rows);
