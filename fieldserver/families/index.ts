@@ -12,6 +12,7 @@ import { shareRequests } from './share.ts';
 import { shopRequests } from './shops.ts';
 import { stockRequests } from './stock.ts';
 import { storeAdminRequests } from './storeAdmin.ts';
+import { timesheetRequests } from './timesheets.ts';
 import { uploadRequests } from './upload.ts';
 
 /** Every request that the server answers; a new family adds its line here. */
@@ -24,6 +25,7 @@ export const families: FieldRequest[] = [
   ...reportRequests,
   ...uploadRequests,
   ...attendantRequests,
+  ...timesheetRequests,
   ...shopRequests,
   ...storeAdminRequests,
   ...shareRequests,

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import type { MonthChoice } from '@/components/calendar/monthChoice';
 import { YearMonthSelected } from '@/components/calendar/YearMonthSelected';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
@@ -7,6 +7,8 @@ import { SheetBody } from './SheetBody';
 interface Payload {
   option: MonthChoice;
   onPick?: (choice: MonthChoice) => void;
+  /** Stands under the months. */
+  more?: ReactNode;
 }
 
 function MonthSheet({ payload, close }: SheetProps<Payload, MonthChoice>) {
@@ -20,6 +22,7 @@ function MonthSheet({ payload, close }: SheetProps<Payload, MonthChoice>) {
   return (
     <SheetBody title="Chọn tháng" onApply={() => close(choice)}>
       <YearMonthSelected option={payload.option} onYearMonth={pick} />
+      {payload.more}
     </SheetBody>
   );
 }
@@ -30,5 +33,5 @@ registerSheet('month', MonthSheet);
  * Asks for a month; answers it once the user applies it, and nothing when the sheet is closed otherwise. `onPick` hears
  * of every tap, for a title that follows.
  */
-export const chooseMonth = (option: MonthChoice, onPick?: Payload['onPick']) =>
-  showSheet<MonthChoice>('month', { option, onPick });
+export const chooseMonth = (option: MonthChoice, onPick?: Payload['onPick'], more?: ReactNode) =>
+  showSheet<MonthChoice>('month', { option, onPick, more });

@@ -24,6 +24,7 @@ import { routes as tracking } from '@/reports/tracking/routes';
 import { routes as storeLists } from '@/stores/list/routes';
 import { routes as storePage } from '@/stores/page/routes';
 import { routes as storeTasks } from '@/stores/todo/routes';
+import { routes as timesheets } from '@/timesheets/routes';
 import type { Routes } from '../navigation/navigation';
 
 /** Every feature's screens; a new feature adds its `routes` here. */
@@ -54,6 +55,7 @@ export const routes: Routes = {
   ...storeLists,
   ...storePage,
   ...storeTasks,
+  ...timesheets,
 };
 
 export const firstRoute = 'HomePageMain';

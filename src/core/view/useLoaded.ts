@@ -35,5 +35,11 @@ export function useLoaded<Data>(load: () => Promise<Data | null | undefined>, ke
   });
   useEffect(() => open(key), [key]);
 
-  return { ...loaded, reload };
+  return {
+    ...loaded,
+    reload,
+    /** For what the user does with it. */
+    change: (make: (data: Data) => Data) =>
+      setLoaded((known) => (known.data === undefined ? known : { ...known, data: make(known.data) })),
+  };
 }

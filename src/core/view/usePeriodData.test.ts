@@ -1,0 +1,39 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { usePeriodData } from './usePeriodData';
+
+type Answer = (rows: string[] | undefined) => void;
+
+/** A server whose answers the test gives, by month. */
+async function opened() {
+  const answers: Record<string, { resolve: Answer; reject: (error: Error) => void }> = {};
+  const load = (month: string) =>
+    new Promise<string[] | undefined>((resolve, reject) => {
+      answers[month] = { resolve, reject };
+    });
+  const onError = jest.fn();
+  const { result } = await renderHook(() => usePeriodData({ load, initialPeriod: 'May', onError }));
+  await act(async () => answers.May?.resolve(['a day in May']));
+  const show = (month: string) => act(async () => void result.current.show(month));
+  return { answers, onError, show, now: () => [result.current.period, result.current.data, result.current.isLoading] };
+}
+
+test('the latest choice wins over a late answer and a late failure', async () => {
+  const { answers, onError, show, now } = await opened();
+  await show('June');
+  await show('July');
+  await show('August');
+  expect(now()).toEqual(['August', ['a day in May'], true]);
+  await act(async () => answers.August?.resolve(['a day in August']));
+  await act(async () => answers.June?.resolve(['a day in June']));
+  await act(async () => answers.July?.reject(new Error('too late')));
+  expect(now()).toEqual(['August', ['a day in August'], false]);
+  expect(onError).not.toHaveBeenCalled();
+});
+
+test('what cannot be loaded leaves the old rows, under their own period', async () => {
+  const { answers, onError, show, now } = await opened();
+  await show('June');
+  await act(async () => answers.June?.reject(new Error('no network')));
+  expect(now()).toEqual(['May', ['a day in May'], false]);
+  expect(onError).toHaveBeenCalledWith('no network');
+});

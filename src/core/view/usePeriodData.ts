@@ -1,0 +1,57 @@
+import { useRef, useState } from 'react';
+import { useLoaded } from './useLoaded';
+
+interface Plan<Period, Data> {
+  /** Answers nothing when it fails, or throws what `onError` tells the user. */
+  load: (period: Period) => Promise<Data | null | undefined>;
+  initialPeriod: Period;
+  onError?: (text: string) => unknown;
+}
+
+/** Opens the choice of a period, and hears of every pick before the user is done. */
+type Ask<Period> = (period: Period, onPick: (period: Period) => void) => Promise<Period | undefined>;
+
+/**
+ * What the server has of a period that the user chooses. The latest choice wins. When it cannot be loaded, what was
+ * there stays, under the period that it belongs to.
+ */
+export function usePeriodData<Period, Data>({ load, initialPeriod, onError }: Plan<Period, Data>) {
+  const wanted = useRef(initialPeriod);
+  const [asked, setAsked] = useState(initialPeriod);
+  const [picked, setPicked] = useState<Period>();
+  const {
+    data: shown,
+    reload,
+    change,
+    ...state
+  } = useLoaded<{ period: Period; data: Data }>(async () => {
+    const period = wanted.current;
+    try {
+      const data = await load(period);
+      return data === null || data === undefined ? undefined : { period, data };
+    } catch (error) {
+      if (period === wanted.current) onError?.((error as Error).message);
+    }
+  });
+
+  const show = (period: Period) => {
+    wanted.current = period;
+    setAsked(period);
+    return reload();
+  };
+  const period = picked ?? (state.isLoading || !shown ? asked : shown.period);
+  return {
+    ...state,
+    /** For the title: that of the data, or of what is chosen and loaded now. */
+    period,
+    data: shown?.data,
+    show,
+    reload: () => show(period),
+    change: (make: (data: Data) => Data) => change((known) => ({ ...known, data: make(known.data) })),
+    async choose(ask: Ask<Period>) {
+      const chosen = await ask(period, setPicked);
+      setPicked(undefined);
+      if (chosen) await show(chosen);
+    },
+  };
+}

@@ -1,0 +1,41 @@
+import type { ApiReply } from '@/core/request/reply';
+import { type Endpoint, request } from '@/core/request/request';
+
+const failure: ApiReply = { statusId: 404, messager: 'Lỗi truy cập API', data: [] };
+const get = (address: string): Endpoint<ApiReply> => ({ address, failure });
+const post = (address: string): Endpoint<ApiReply> => ({ method: 'POST', address, twice: true, failure });
+
+const report = get('attendants/reporttimesheet');
+const months = post('timesheet/pgtimesheet');
+const day = get('timesheet/getconfirmday');
+const masterList = get('timesheet/getmasterlist');
+const confirmDay = post('timesheet/confirmday');
+const checkDay = post('timesheet/checktimesheet');
+
+/** What a supervisor decides about a day. */
+export interface DayConfirmation {
+  workDate: string;
+  employeeId: number;
+  shift: string;
+  timeOT: number;
+  note: string | null;
+  /** JSON text of the photos. */
+  photos: string;
+}
+
+/** The timesheets of a month, as the server reckons them. */
+export const TimeSheetAPI = {
+  /** The lines of one's own; the month is told by its first day, "YYYY-MM-DD". */
+  ReportTimeSheet: (reportDate: string) => request(report, { headers: { reportDate } }),
+
+  /** Those of the employees that the user may see; the month is told by its first day, "YYYYMMDD". */
+  GetPGTimeSheet: (fromDate: string) => request(months, { body: { fromDate, supId: null, employeeId: null } }),
+
+  /** A day as it is to be confirmed; "YYYYMMDD". */
+  GetConfirmDay: (of: { employeeId: number; workDate: string }) => request(day, { headers: of }),
+
+  GetMasterListData: () => request(masterList),
+  PostConfirmDay: (body: DayConfirmation) => request(confirmDay, { body }),
+  /** Status 500 refuses the confirmation. */
+  PostCheckTimeSheet: (body: DayConfirmation) => request(checkDay, { body }),
+};
