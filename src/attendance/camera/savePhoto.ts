@@ -3,7 +3,7 @@ import { emit } from '@/core/events/events';
 import { dayjs } from '@/core/format/dates';
 import { ToastError } from '@/core/overlay/toasts';
 import type { ShopInfo } from '@/core/state/types';
-import { AppNameBuild, lumoraApp } from '@/editions/config';
+import { lumoraApp, ofEdition } from '@/editions/config';
 import { uploadAttendant } from '@/photos/attendance';
 import { sendOverview } from '@/photos/overview';
 import { InsertPhotosItem } from '@/storage/photos/photoWrites';
@@ -53,7 +53,7 @@ const saveMark: Save = async (saving) => {
   return outcome;
 };
 
-const mustBeNear = ({ status }: DistanceRule) => (AppNameBuild === lumoraApp ? dayjs().day() !== 0 : status === 2);
+const mustBeNear = ofEdition({ [lumoraApp]: () => dayjs().day() !== 0 }, ({ status }: DistanceRule) => status === 2);
 
 const saveOverview: Save = async ({ photo, store, onShown }) => {
   const shown = await sendOverview(photo, store ?? {});

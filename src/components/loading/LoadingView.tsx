@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react';
 import {
-  AppNameBuild,
   bellunApp,
   dravoApp,
   ferroxApp,
   glnApp,
   halbrinApp,
   myrroApp,
+  ofEdition,
   officeApp,
   pemrickApp,
   velmarApp,
@@ -40,7 +40,7 @@ const looks: Record<string, ComponentType<LoadingProps>> = {
   [volnaApp]: LoadingViewVolna,
 };
 
-const Look = looks[AppNameBuild] ?? LoadingDefault;
+const Look = ofEdition(looks, LoadingDefault);
 
 /** The busy view of the build's edition; screens leave it in place and bind `isLoading`. */
 export const LoadingView = (props: LoadingProps) => <Look {...props} />;

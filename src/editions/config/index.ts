@@ -79,6 +79,9 @@ export const wendalApp = code('wendalApp');
 export const zofraApp = code('zofraApp');
 export const pemrickApp = code('pemrickApp');
 
+/** What the build's edition has of its own; else what the others have in common. */
+export const ofEdition = <Value>(own: Record<string, Value>, common: Value): Value => own[AppNameBuild] ?? common;
+
 export const {
   URLLogin,
   URLLogout,

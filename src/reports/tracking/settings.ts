@@ -1,7 +1,7 @@
 import type { Level } from '@/components/list/headed';
 import { type Flag, isOn, recordIn } from '@/core/format/read';
 import type { MenuItem } from '@/core/state/types';
-import { AppNameBuild, dravoApp } from '@/editions/config';
+import { dravoApp, ofEdition } from '@/editions/config';
 import type { PhotoSettings } from '@/photos/report/groups';
 import type { ItemOfVisit } from '@/storage/tracking/items';
 
@@ -38,9 +38,10 @@ const names: Partial<Record<Field, Field>> = {
 const headingOf = (by: Field): Level<ItemOfVisit> => ({ by, title: (row) => String(row[names[by] ?? by] ?? '') });
 
 /** The headings among the items of a tab. */
-export const usualLevels = (
-  AppNameBuild === dravoApp ? (['competitorId', 'subCatId'] as const) : (['subCatId', 'competitorId'] as const)
-).map(headingOf);
+export const usualLevels = ofEdition<Field[]>({ [dravoApp]: ['competitorId', 'subCatId'] }, [
+  'subCatId',
+  'competitorId',
+]).map(headingOf);
 
 /** How the settings group the items. */
 export function groupingOf({ isViewByConfig, viewByList }: TrackingSettings) {

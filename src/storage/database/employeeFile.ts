@@ -1,8 +1,8 @@
 import { signedIn } from '@/core/session/record';
-import { AppNameBuild, glnApp } from '@/editions/config';
+import { glnApp, ofEdition } from '@/editions/config';
 import { type Database, DatabaseInUseError, openDatabase } from '@/platform/sqlite';
 
-const prefix = AppNameBuild === glnApp ? 'trk_' : 'data_';
+const prefix = ofEdition({ [glnApp]: 'trk_' }, 'data_');
 
 const fileOf = (employeeId: string | number) => `${prefix}${encodeURIComponent(employeeId)}.db`;
 

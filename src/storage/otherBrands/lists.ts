@@ -1,4 +1,4 @@
-import { _competitorId, AppNameBuild, glnApp } from '@/editions/config';
+import { _competitorId, glnApp, ofEdition } from '@/editions/config';
 import { productRows } from '../queries/productQuery';
 
 // The brands and categories that the reports on other brands offer.
@@ -12,9 +12,9 @@ export async function getCompetiorByTracking() {
     filled: ['division'],
     distinct: true,
   });
-  const all = own.map((brand) => ({ ...brand, orderBy: 0 }));
-  return AppNameBuild === glnApp ? [...all, { value: 0, name: 'Đối thủ', orderBy: 1 }] : all;
+  return [...own.map((brand) => ({ ...brand, orderBy: 0 })), ...others];
 }
+const others = ofEdition({ [glnApp]: [{ value: 0, name: 'Đối thủ', orderBy: 1 }] }, []);
 
 const filled = ['productCode'] as const;
 

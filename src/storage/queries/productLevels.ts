@@ -1,5 +1,5 @@
 import { isOn } from '@/core/format/read';
-import { _competitorId, AppNameBuild, zephApp } from '@/editions/config';
+import { _competitorId, ofEdition, zephApp } from '@/editions/config';
 import type { SqlValue } from '@/platform/sqlite';
 import { productRows } from './productQuery';
 
@@ -10,7 +10,7 @@ export const getCompetitorProduct = () =>
 
 /** One brand; every brand by the name of its market in the edition that groups so, and with `byMarket` 1. */
 export const getCompetitorProductBy = (brandId: number | null, byMarket: number | string = 0) =>
-  AppNameBuild === zephApp || isOn(byMarket)
+  ofEdition({ [zephApp]: true }, false) || isOn(byMarket)
     ? productRows({
         select: { id: 'type', name: 'marketName', itemName: 'division' },
         distinct: true,

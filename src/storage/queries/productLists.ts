@@ -1,4 +1,4 @@
-import { _competitorId, All_Select, AppNameBuild, ravenelApp } from '@/editions/config';
+import { _competitorId, All_Select, ofEdition, ravenelApp } from '@/editions/config';
 import type { SqlValue } from '@/platform/sqlite';
 import { everything, type Names, type ProductColumn, productRows } from './productQuery';
 
@@ -48,7 +48,7 @@ type Choice = SqlValue | undefined;
 
 /** One edition only lists its own brand; in the others that is what "all brands" stands for. */
 const ownBrandOnly = (brand: Choice) =>
-  AppNameBuild === ravenelApp || (brand === All_Select && _competitorId !== 0) ? _competitorId : null;
+  ofEdition({ [ravenelApp]: true }, false) || (brand === All_Select && _competitorId !== 0) ? _competitorId : null;
 
 export const getItemsProduct = (brand: Choice, category: Choice, subCategory: Choice) =>
   productRows({

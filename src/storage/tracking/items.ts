@@ -1,5 +1,5 @@
 import type { WorkInfo } from '@/core/state/types';
-import { AppNameBuild, dravoApp, velmarApp } from '@/editions/config';
+import { dravoApp, ofEdition, velmarApp } from '@/editions/config';
 import type { SqlValue } from '@/platform/sqlite';
 import { query } from '../database';
 import { valuesOf } from '../database/rows';
@@ -24,16 +24,11 @@ export interface ItemOfVisit extends Omit<Item, 'textValue'>, Pick<Entry, 'displ
 const listed = (trackingIds: Ids) => JSON.stringify(idsOf(trackingIds));
 
 /** The keys between category and order, by which the screens group. */
-const between: Record<string, string[]> = {
-  [velmarApp]: [],
-  [dravoApp]: ['item.competitorId', 'item.subCatId'],
-};
-const order = [
-  'item.categoryId',
-  ...(between[AppNameBuild] ?? ['item.subCatId', 'item.competitorId']),
-  'item.orderBy',
-  'entry.rowid',
-];
+const between = ofEdition({ [velmarApp]: [], [dravoApp]: ['item.competitorId', 'item.subCatId'] }, [
+  'item.subCatId',
+  'item.competitorId',
+]);
+const order = ['item.categoryId', ...between, 'item.orderBy', 'entry.rowid'];
 const itemColumns = Object.keys(trackingDetail.columns)
   .filter((name) => name !== 'textValue')
   .map((name) => `item.${name}`);

@@ -2,7 +2,7 @@ import { ConvertDateFromInt } from '@/core/format/dates';
 import { alertError, alertNotify } from '@/core/overlay/dialogs';
 import { textOf, type UploadReply } from '@/core/request/reply';
 import type { PhotoInfo } from '@/core/state/types';
-import { _competitorId, AppNameBuild, dravoApp, URL_POST_TRACKING_DISPLAY } from '@/editions/config';
+import { _competitorId, dravoApp, ofEdition, URL_POST_TRACKING_DISPLAY } from '@/editions/config';
 import { photoRecord } from '../send/photoEntries';
 import { uploadAllDataPhoto } from '../send/photoFiles';
 import { readReport } from '../send/reportRows';
@@ -19,23 +19,25 @@ const marking = async ({ workId, shopId }: ReportVisit, trackingId: (number | nu
 
 const trackingsOf = (entries: Entry[]) => [...new Set(entries.map(({ trackingId }) => trackingId))];
 
-const sentEntry =
-  AppNameBuild === dravoApp
-    ? ({ competitorId, display, refId, refName }: Partial<Entry>) => ({
-        competitorId,
-        categoryId: refId,
-        category: refName,
-        display,
-        refId,
-        refName,
-      })
-    : ({ competitorId, categoryId, category_viVN, display }: Partial<Entry>, note: string) => ({
-        competitorId,
-        categoryId,
-        category: category_viVN,
-        display,
-        note,
-      });
+const sentEntry = ofEdition<(entry: Partial<Entry>, note: string) => object>(
+  {
+    [dravoApp]: ({ competitorId, display, refId, refName }) => ({
+      competitorId,
+      categoryId: refId,
+      category: refName,
+      display,
+      refId,
+      refName,
+    }),
+  },
+  ({ competitorId, categoryId, category_viVN, display }, note) => ({
+    competitorId,
+    categoryId,
+    category: category_viVN,
+    display,
+    note,
+  }),
+);
 
 /** A visit with nothing to count is one entry of the own brand, with the reason in the note. */
 const noEntries = { trackingId: 0, competitorId: _competitorId, categoryId: 0, display: 0 };
