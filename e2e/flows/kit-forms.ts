@@ -78,6 +78,33 @@ export default [
     equal(await price.inputValue(), '');
   }),
 
+  flow('a refusal leads to what is missing, once, in a long list and in a form', async ({ page, open, shot }) => {
+    const hasCursor = (label: string) =>
+      page.waitForFunction((label) => document.activeElement?.getAttribute('aria-label') === label, label);
+    await open();
+    await openGallery(page, 'Fault');
+    await press(page, 'Gửi');
+    await hasCursor('Giá Tivi 170');
+    await shot('list');
+    // The row leaves the screen and comes back.
+    await page.mouse.move(195, 260);
+    await page.mouse.wheel(0, 3000);
+    await page.getByLabel('Giá Tivi 170').waitFor({ state: 'detached' });
+    await page.mouse.wheel(0, -3000);
+    await page.getByLabel('Giá Tivi 170').waitFor();
+    await page.waitForTimeout(300);
+    equal(await page.evaluate(() => document.activeElement?.tagName), 'BODY');
+
+    for (const missing of ['Giá Tivi 170', 'Giá Tivi 340', 'Ghi chú']) {
+      await press(page, 'Gửi');
+      await hasCursor(missing);
+      await page.keyboard.type('77');
+    }
+    await press(page, 'Gửi');
+    await page.getByText('Chưa chọn lượng khách').waitFor();
+    await shot('form');
+  }),
+
   flow('a page that fails hides the identity and lets the user out', async ({ page, open, shot }) => {
     await open();
     await openGallery(page, 'Browser');

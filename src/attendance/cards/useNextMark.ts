@@ -61,7 +61,7 @@ export function useNextMark(navigation: Navigation, marks: PhotoInfo[], askNote:
     if (visit.workDate !== today()) return ToastError('Bạn không được chấm công ngày cũ');
     pressed.current = place;
     const step = { place, marks, store, visit, settings: storeSettings(store), isEdit, openReport, showTasks };
-    if (!(await runChecks(markChecks, step, askNote as (kind: string, title: string) => void))) return;
+    if (!(await runChecks(markChecks, step, { askNote: askNote as (kind: string, title: string) => void }))) return;
     if ((await isTaken(place)) || (await checkPermission('location')) !== 'granted') return ToastError(notAllowed);
     openCamera(place, { guiId: await device.uniqueId() });
   };

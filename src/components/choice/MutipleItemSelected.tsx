@@ -1,6 +1,7 @@
 import { useReducer, useRef, useState } from 'react';
 import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
+import { useFaultMark } from '@/components/form/fault';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -32,6 +33,8 @@ interface Props<Item extends ChoiceItem, Type> {
   isUseEatDay?: boolean;
   /** The report is sent: the chips ignore presses. */
   isUploaded?: boolean;
+  /** The column that it holds: a refusal of that leads here. */
+  name?: string;
   /** The chips scroll back to their start after a choice. */
   signleAnimation?: boolean;
   paddingBottom?: number;
@@ -43,6 +46,8 @@ export function MutipleItemSelected<Item extends ChoiceItem, Type = undefined>(p
   'use no memo';
   const { dataItems, defaultValue, isHorizontal = true, mulipleChoose } = props;
   const colors = useColors();
+  const box = useRef<View>(null);
+  const fault = useFaultMark(props.name, box);
   const chips = useRef<ScrollView>(null);
   const [own, setOwn] = useState<ChosenEntry<Item>[]>([]);
   const [filter, setFilter] = useState({ text: '', items: dataItems });
@@ -60,6 +65,7 @@ export function MutipleItemSelected<Item extends ChoiceItem, Type = undefined>(p
       : item.itemName === defaultValue;
 
   const press = (item: Item) => {
+    fault.end();
     if (mulipleChoose) {
       addChosen(chosen, item);
       props.onItemChoose(item, props.typeItem as Type, chosen);
@@ -81,7 +87,7 @@ export function MutipleItemSelected<Item extends ChoiceItem, Type = undefined>(p
     />
   ));
   return (
-    <View style={[styles.control, { paddingBottom: props.paddingBottom }, props.containerStyle]}>
+    <View ref={box} style={[styles.control, { paddingBottom: props.paddingBottom }, props.containerStyle, fault.edge]}>
       {!!props.titleName && (
         <View style={styles.head}>
           {!!props.iconName && <Icon name={props.iconName} size={15} color={colors.blacklight} />}

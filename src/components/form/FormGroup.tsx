@@ -1,4 +1,4 @@
-import { type Ref, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   type KeyboardTypeOptions,
   Pressable,
@@ -17,6 +17,7 @@ import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
 import { device } from '@/platform/device';
 import { font, radius, shadow, space, touch } from '@/Themes/tokens';
+import { useFaultMark } from './fault';
 
 export interface FormGroupProps {
   /** Label line above the text. */
@@ -34,6 +35,8 @@ export interface FormGroupProps {
   multiline?: boolean;
   numberOfLines?: number;
   maxLength?: number;
+  /** The column that it holds: a refusal of that leads here. */
+  name?: string;
   /** Shows `titleWarning` under the text. */
   isWarning?: boolean;
   titleWarning?: string | null;
@@ -91,16 +94,23 @@ export function FormGroup(props: FormGroupProps) {
   if (!Object.is(own.value, props.value)) setOwn({ value: props.value, text: '' });
   const text = props.value === null ? own.text : textOf(props.value);
   const typed = useRef(textOf(props.defaultValue) ?? '');
+  const box = useRef<View>(null);
+  const field = useRef<TextInput>(null);
+  const outer = inputRef && index ? inputRef[Number(index)] : props.inputRefFull;
+  useImperativeHandle(outer, () => field.current as TextInput, []);
+  const fault = useFaultMark(props.name, box, field);
   const fill = editable || nonBorder ? colors.light : colors.surface;
   const clearable = device.os === 'android' && editable && props.useClearAndroid !== false && text !== '';
   return (
     <View
+      ref={box}
       style={[
         styles.box,
         { backgroundColor: fill },
         editable && !nonBorder && [styles.border, { borderColor: focused ? colors.accent : colors.surface }],
         props.noneRadius && { borderRadius: 0 },
         props.containerStyle,
+        fault.edge,
       ]}
     >
       {!!title && (
@@ -121,7 +131,7 @@ export function FormGroup(props: FormGroupProps) {
           />
         )}
         <TextInput
-          ref={inputRef && index ? inputRef[Number(index)] : props.inputRefFull}
+          ref={field}
           aria-label={title || props.placeholder}
           value={text}
           defaultValue={text === undefined ? (textOf(props.defaultValue) ?? '') : undefined}
@@ -143,6 +153,7 @@ export function FormGroup(props: FormGroupProps) {
           clearButtonMode={props.clearButtonMode || 'while-editing'}
           onChangeText={(next) => {
             typed.current = next;
+            fault.end();
             setOwn({ ...own, text: next });
             props.handleChangeForm?.(next);
           }}

@@ -1,9 +1,38 @@
-import { KeyboardAwareScrollView, type KeyboardAwareScrollViewProps } from 'react-native-keyboard-controller';
+import { useCallback, useRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import {
+  KeyboardAwareScrollView,
+  type KeyboardAwareScrollViewProps,
+  type KeyboardAwareScrollViewRef,
+} from 'react-native-keyboard-controller';
 import { useTakenHeight } from '@/core/overlay/StripFrame';
 import { space } from '@/Themes/tokens';
+import { Reveal } from './fault';
+
+/** What stays in sight above a field that is scrolled to: its title. */
+const above = 120;
 
 /** What a form scrolls in: the field that is typed in stays above the keyboard, and above a message there. */
-export function FormScroll({ bottomOffset = space.xl, ...props }: KeyboardAwareScrollViewProps) {
+export function FormScroll({ bottomOffset = space.xl, children, ...props }: KeyboardAwareScrollViewProps) {
   const taken = useTakenHeight();
-  return <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" bottomOffset={bottomOffset + taken} {...props} />;
+  const scroll = useRef<KeyboardAwareScrollViewRef>(null);
+  const start = useRef<View>(null);
+  const reveal = useCallback((field: View | TextInput | null) => {
+    start.current?.measureInWindow((_x, top) =>
+      field?.measureInWindow((_, y) => scroll.current?.scrollTo({ y: y - top - above, animated: true })),
+    );
+  }, []);
+  return (
+    <KeyboardAwareScrollView
+      ref={scroll}
+      keyboardShouldPersistTaps="handled"
+      bottomOffset={bottomOffset + taken}
+      {...props}
+    >
+      <View ref={start} style={styles.start} />
+      <Reveal value={reveal}>{children}</Reveal>
+    </KeyboardAwareScrollView>
+  );
 }
+
+const styles = StyleSheet.create({ start: { position: 'absolute', top: 0 } });

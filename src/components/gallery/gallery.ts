@@ -5,6 +5,7 @@ export const pages: Record<string, () => ComponentType> = {
   Header: () => require('./pages/HeaderPage').HeaderPage,
   Loading: () => require('./pages/LoadingPage').LoadingPage,
   Form: () => require('./pages/FormPage').FormPage,
+  Fault: () => require('./pages/FaultPage').FaultPage,
   Numbers: () => require('./pages/NumbersPage').NumbersPage,
   Buttons: () => require('./pages/ButtonsPage').ButtonsPage,
   Notices: () => require('./pages/NoticesPage').NoticesPage,

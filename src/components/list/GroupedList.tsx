@@ -1,6 +1,16 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, type Ref, useDeferredValue, useEffect, useImperativeHandle, useRef } from 'react';
+import {
+  type ReactElement,
+  type Ref,
+  use,
+  useDeferredValue,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
+import { FaultPlace, FaultRow, isAbout } from '@/components/form/fault';
 import { useFoldingHeader } from '@/components/tabs/fold';
 import { EmptyState } from '@/components/view/EmptyState';
 import { finder } from '@/core/format/text';
@@ -20,6 +30,8 @@ interface Props<Row> {
   ref?: Ref<GroupedListHandle>;
   /** Sorted by the fields of the levels. */
   rows: readonly Row[];
+  /** Names the rows: a refusal leads to the one that it is about. */
+  id?: keyof Row;
   levels?: readonly Level<Row>[];
   renderRow: (row: Row, index: number) => ReactElement;
   /** Keeps the rows that hold this text in one of the fields `searchIn`, whatever its case and tone marks. */
@@ -43,6 +55,7 @@ const noLevels: readonly never[] = [];
 export function GroupedList<Row extends object>({
   ref,
   rows,
+  id,
   levels = noLevels,
   renderRow,
   search = '',
@@ -71,27 +84,54 @@ export function GroupedList<Row extends object>({
     },
   }));
 
+  const fault = use(FaultPlace);
+  const goal = useRef<typeof fault>(undefined);
+  const [reached, setReached] = useState<typeof fault>();
+  // After any drawing: the row may come into the list only once a search ends.
+  useEffect(() => {
+    if (!id || !fault || fault === goal.current) return;
+    const index = items.findIndex((item) => 'row' in item && isAbout(fault, item.row, id));
+    if (index < 0) return;
+    goal.current = fault;
+    const way = list.current?.scrollToIndex({ index, animated: false, viewPosition: 0.2 });
+    void way?.then(() => setReached(fault));
+  });
+  // On the way the field would take the cursor in a row that is then used for another one.
+  const isThere = !fault?.at.row || fault === reached;
+
   useEffect(() => {
     if (wanted) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [wanted]);
 
   return (
-    <FlashList
-      ref={list}
-      data={items}
-      getItemType={(item) => ('row' in item ? 'row' : item.level)}
-      renderItem={({ item }) => ('row' in item ? renderRow(item.row, item.index) : <GroupHeading {...item} />)}
-      renderScrollComponent={Scroller}
-      keyboardShouldPersistTaps="handled"
-      onScrollBeginDrag={Keyboard.dismiss}
-      ListHeaderComponent={header}
-      ListFooterComponent={footer}
-      ListEmptyComponent={<EmptyState text={empty} />}
-      maintainVisibleContentPosition={{ disabled: true }}
-      refreshControl={onRefresh && <PullDown refreshing={refreshing} title={refreshTitle} onRefresh={onRefresh} />}
-      {...rest}
-      {...folding}
-    />
+    <FaultPlace value={isThere ? fault : undefined}>
+      <FlashList
+        ref={list}
+        data={items}
+        getItemType={(item) => ('row' in item ? 'row' : item.level)}
+        renderItem={({ item }) => {
+          if (!('row' in item)) return <GroupHeading {...item} />;
+          const row = renderRow(item.row, item.index);
+          return id ? (
+            <FaultRow row={item.row} id={id}>
+              {row}
+            </FaultRow>
+          ) : (
+            row
+          );
+        }}
+        renderScrollComponent={Scroller}
+        keyboardShouldPersistTaps="handled"
+        onScrollBeginDrag={Keyboard.dismiss}
+        ListHeaderComponent={header}
+        ListFooterComponent={footer}
+        ListEmptyComponent={<EmptyState text={empty} />}
+        maintainVisibleContentPosition={{ disabled: true }}
+        refreshControl={onRefresh && <PullDown refreshing={refreshing} title={refreshTitle} onRefresh={onRefresh} />}
+        {...rest}
+        {...folding}
+      />
+    </FaultPlace>
   );
 }
 

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, TextInput, type TextStyle } from 'react-native';
+import { useFaultMark } from '@/components/form/fault';
 import { ToastError } from '@/core/overlay/toasts';
 import { useColors } from '@/core/state/store';
 import { font, radius, space, touch } from '@/Themes/tokens';
@@ -17,6 +18,8 @@ interface Props {
   onLeave?: (value: number | null, refused: boolean) => void;
   /** Marks a refused field until its caller takes the mark away. */
   isWrong?: boolean;
+  /** The column that it holds: a refusal of that leads here. */
+  name?: string;
   placeholder?: string;
   label?: string;
   editable?: boolean;
@@ -35,6 +38,7 @@ export function NumberField({
   rule,
   onLeave,
   isWrong,
+  name,
   placeholder,
   label = placeholder,
   editable = true,
@@ -52,13 +56,17 @@ export function NumberField({
     }
     onLeave?.(refusal ? null : value, !!refusal);
   });
+  const fault = useFaultMark(name, rowInput.ref, rowInput.ref);
   const fill = isWrong ? colors.warning : editable ? colors.light : colors.surface;
   return (
     <TextInput
       {...rowInput}
       aria-label={label}
       value={shownNumber(value)}
-      onChangeText={(text) => onChange(typedNumber(text) || (keepZero ? typedNumber(text) : null))}
+      onChangeText={(text) => {
+        fault.end();
+        onChange(typedNumber(text) || (keepZero ? typedNumber(text) : null));
+      }}
       placeholder={placeholder}
       placeholderTextColor={isWrong ? colors.black : colors.hint}
       editable={editable}
@@ -78,6 +86,7 @@ export function NumberField({
           outlineColor: colors.accent,
         },
         style,
+        fault.edge,
       ]}
     />
   );

@@ -12,7 +12,7 @@ beforeEach(() => jest.clearAllMocks());
 afterEach(() => fakeNetwork.set({ connected: true, reachable: true }));
 
 const askNote = jest.fn();
-const run = (...checks: Checks) => runChecks(checks, undefined, askNote);
+const run = (...checks: Checks) => runChecks(checks, undefined, { askNote });
 
 test('checks run in order until one stops them', async () => {
   const last = jest.fn();

@@ -64,18 +64,25 @@ export type Nothing = void | undefined | null | false | 0 | '';
 /** Checks in their order; false stands for one that the settings switch off. */
 export type Checks<Facts = void> = readonly (Check<Facts> | false)[];
 
-/** Runs the checks in order, and answers whether all passed; `askNote` is how a reason is asked for here. */
+/** How a screen does what may follow. */
+interface Ways {
+  askNote?: (kind: string, title: string) => unknown;
+  showPlace?: (place: Place) => void;
+}
+
+/** Runs the checks in order, and answers whether all passed. */
 export async function runChecks<Facts>(
   checks: Checks<Facts>,
   facts: Facts,
-  askNote?: (kind: string, title: string) => unknown,
+  { askNote, showPlace }: Ways = {},
 ): Promise<boolean> {
   const stop = await firstStop(checks, facts);
   if (!stop) return true;
-  const { text, title, by = 'info', note, route, next } = stop;
+  const { text, title, by = 'info', note, route, at, next } = stop;
   const goOn = () => {
     if (note) askNote?.(...note);
     if (route) navigationRef.navigate(...(route as [string, object?]));
+    if (at) showPlace?.(at);
     next?.();
   };
   const tell: Tell = voices[by];

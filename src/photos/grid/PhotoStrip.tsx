@@ -1,4 +1,6 @@
+import { useRef } from 'react';
 import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useFaultMark } from '@/components/form/fault';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
@@ -12,6 +14,8 @@ export interface StripProps {
   photos: PhotoInfo[];
   /** Takes another photo; without it there is no camera tile. */
   onAdd?: () => void;
+  /** The code of the group: a refusal of that leads to the camera tile. */
+  name?: string;
   /** The photos picked for removal, shared by all strips of a screen; a long press begins. */
   selection?: Selection<PhotoInfo>;
   /** Whether a long press on this photo begins. */
@@ -19,7 +23,7 @@ export interface StripProps {
 }
 
 /** Photos in a row that scrolls sideways, after a tile that takes another; a press shows one in the whole window. */
-export function PhotoStrip({ photos, onAdd, selection, mayRemove = () => true }: StripProps) {
+export function PhotoStrip({ photos, onAdd, name, selection, mayRemove = () => true }: StripProps) {
   const { width } = useWindowDimensions();
   const picks = selection?.isOn;
   // A little less of the third shows that more follow.
@@ -35,7 +39,7 @@ export function PhotoStrip({ photos, onAdd, selection, mayRemove = () => true }:
       windowSize={3}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.strip}
-      ListHeaderComponent={onAdd && <AddTile onPress={onAdd} disabled={picks} size={size} />}
+      ListHeaderComponent={onAdd && <AddTile name={name} onPress={onAdd} disabled={picks} size={size} />}
       renderItem={({ item, index }) => (
         <PhotoTile
           photoPath={item.photoPath}
@@ -57,20 +61,28 @@ export function PhotoStrip({ photos, onAdd, selection, mayRemove = () => true }:
 }
 
 interface AddProps {
+  name?: string;
   size: { width: number; height: number };
   disabled?: boolean;
   onPress: () => void;
 }
 
-function AddTile({ size, disabled, onPress }: AddProps) {
+function AddTile({ name, size, disabled, onPress }: AddProps) {
   const colors = useColors();
+  const tile = useRef<View>(null);
+  const fault = useFaultMark(name, tile);
   return (
     <Pressable
+      ref={tile}
       role="button"
       aria-label="Chụp hình"
       disabled={disabled}
-      onPress={onPress}
+      onPress={() => {
+        fault.end();
+        onPress();
+      }}
       style={({ pressed }) => [
+        fault.edge,
         styles.add,
         size,
         { backgroundColor: colors.surface, borderColor: colors.accent },
@@ -86,6 +98,8 @@ const styles = StyleSheet.create({
   strip: { gap: space.s, paddingHorizontal: space.l },
   mark: { position: 'absolute', top: space.s, left: space.s },
   add: {
+    // The strip cuts what lies around it.
+    outlineOffset: -2,
     borderRadius: radius.s,
     borderWidth: 1,
     borderStyle: 'dashed',

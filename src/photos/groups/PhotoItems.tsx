@@ -1,4 +1,6 @@
+import { useRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
+import { FaultPlace, useFault } from '@/components/form/fault';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { showSheet } from '@/components/sheets/sheets';
 import { EmptyState } from '@/components/view/EmptyState';
@@ -75,10 +77,16 @@ function Groups({ navigation, route, usedHeader = true }: Props) {
     if (await remove(chosen)) ToastSuccess('Đã xóa', 'Deleted', 'top');
   };
 
+  const list = useRef<FlatList>(null);
+  const [fault, showPlace] = useFault();
   const isComplete = (taken: PhotoInfo[]) => {
     const counts = countPhotos(taken, { groups, category: keyPhoto ? { key: keyPhoto } : undefined });
-    if (!counts.some(isShort)) return true;
-    void showSheet(shortSheet, counts);
+    const index = counts.findIndex(isShort);
+    if (index < 0) return true;
+    void showSheet(shortSheet, counts).then(() => {
+      list.current?.scrollToIndex({ index, viewPosition: 0.3 });
+      showPlace({ group: groups[index]?.code });
+    });
     return false;
   };
   const maySend = !hideIcon && !isSent && visit.workDate === today();
@@ -96,24 +104,32 @@ function Groups({ navigation, route, usedHeader = true }: Props) {
         />
       )}
       {photos && (
-        <FlatList
-          data={groups}
-          extraData={selection}
-          keyExtractor={({ code }) => code}
-          initialNumToRender={5}
-          windowSize={5}
-          contentContainerStyle={styles.groups}
-          ListEmptyComponent={<EmptyState icon="camera" text="Chưa có hạng mục chụp hình" />}
-          renderItem={({ item: group }) => (
-            <GroupRow
-              group={group}
-              photos={ofGroup(group)}
-              onAdd={isSent || Status ? undefined : () => void takeOf(group)}
-              selection={selection}
-              mayRemove={({ dataUpload, fileUpload }) => !isSent && !(dataUpload === 1 && fileUpload === 1)}
-            />
-          )}
-        />
+        <FaultPlace value={fault}>
+          <FlatList
+            ref={list}
+            data={groups}
+            extraData={selection}
+            keyExtractor={({ code }) => code}
+            initialNumToRender={5}
+            windowSize={5}
+            contentContainerStyle={styles.groups}
+            // Of a group that was not in view yet, the place can be guessed.
+            onScrollToIndexFailed={({ index, averageItemLength }) =>
+              list.current?.scrollToOffset({ offset: index * averageItemLength })
+            }
+            ListEmptyComponent={<EmptyState icon="camera" text="Chưa có hạng mục chụp hình" />}
+            renderItem={({ item: group }) => (
+              <GroupRow
+                group={group}
+                name={group.code}
+                photos={ofGroup(group)}
+                onAdd={isSent || Status ? undefined : () => void takeOf(group)}
+                selection={selection}
+                mayRemove={({ dataUpload, fileUpload }) => !isSent && !(dataUpload === 1 && fileUpload === 1)}
+              />
+            )}
+          />
+        </FaultPlace>
       )}
       <SelectionBar selection={selection} onRemove={removeChosen} />
     </Page>

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { FaultPlace } from '@/components/form/fault';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { EmptyState } from '@/components/view/EmptyState';
@@ -31,7 +32,7 @@ export function ReportPage({ navigation, report, title, isLoading = false, onRet
       />
       {isLoading && <LoadingView isLoading title="Đang tải dữ liệu..." />}
       {onRetry && <EmptyState text="Chưa tải được báo cáo" onRetry={onRetry} />}
-      {isThere && children}
+      {isThere && <FaultPlace value={report.fault}>{children}</FaultPlace>}
     </Page>
   );
 }

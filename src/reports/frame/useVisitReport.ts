@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { useFault } from '@/components/form/fault';
 import { type Checks, runChecks } from '@/core/checks/checks';
 import { useFocus } from '@/core/events/hooks';
 import { today } from '@/core/format/dates';
@@ -54,12 +55,13 @@ export function useVisitReport<Facts>(plan: ReportPlan<Facts>) {
     isOtherDay: closedBy.includes('otherDay') && visit.workDate !== today(),
   };
 
+  const [fault, showPlace] = useFault();
   const [busy, run] = useBusy();
   const submit = () =>
     run(async () => {
       Keyboard.dismiss();
       await photosWritten(of.visit);
-      if (!(await runChecks(checks, await read(of)))) return;
+      if (!(await runChecks(checks, await read(of), { showPlace }))) return;
       await whileUnderway(of.visit, async () => send(await read(of), of));
     });
   const isUnderway = useUnderway(of.visit);
@@ -70,6 +72,8 @@ export function useVisitReport<Facts>(plan: ReportPlan<Facts>) {
     /** Entries are taken. */
     isOpen: !isSent && !closures.isOtherDay && !isUnderway,
     busy: busy || isUnderway,
+    /** Where a check has found something wanting. */
+    fault,
     submit,
   };
 }

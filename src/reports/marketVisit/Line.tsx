@@ -31,10 +31,16 @@ export function Line({ line, isOpen, photoCount, onChange, onShoot, onAlbum }: P
         />
       )}
       {isOn(line.NumberValue) && (
-        <ItemInput value={line.ItemValue} isOpen={isOpen} onChange={(ItemValue) => onChange({ ItemValue })} />
+        <ItemInput
+          name="ItemValue"
+          value={line.ItemValue}
+          isOpen={isOpen}
+          onChange={(ItemValue) => onChange({ ItemValue })}
+        />
       )}
       {isOn(line.SelectValue) && (
         <MutipleItemSelected
+          name="ItemValue"
           dataItems={entriesOf<ChoiceEntry>(line)}
           defaultValue={line.ItemValue}
           isUploaded={!isOpen}

@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { FormScroll } from '@/components/form/FormScroll';
+import { FaultRow } from '@/components/form/fault';
 import { agrees } from '@/core/checks/checks';
 import { recordIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
@@ -40,15 +41,16 @@ export function MarketVisit({ navigation }: ScreenProps) {
     <ReportPage navigation={navigation} report={report} isLoading={!rows} onRetry={error ? load : undefined}>
       <FormScroll contentContainerStyle={[styles.lines, { paddingBottom: height / 2 }]}>
         {rows?.map((line, place) => (
-          <Line
-            key={line.Id}
-            line={line}
-            isOpen={report.isOpen}
-            photoCount={photos.filter(({ photoType }) => photoType === photoTypeOf(line)).length}
-            onChange={(values) => change(place, values)}
-            onShoot={() => take({ photoType: photoTypeOf(line) })}
-            onAlbum={() => showAlbum(line)}
-          />
+          <FaultRow key={line.Id} row={line} id="Id">
+            <Line
+              line={line}
+              isOpen={report.isOpen}
+              photoCount={photos.filter(({ photoType }) => photoType === photoTypeOf(line)).length}
+              onChange={(values) => change(place, values)}
+              onShoot={() => take({ photoType: photoTypeOf(line) })}
+              onAlbum={() => showAlbum(line)}
+            />
+          </FaultRow>
         ))}
       </FormScroll>
     </ReportPage>

@@ -1,6 +1,9 @@
+import { useRef } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useFaultMark } from '@/components/form/fault';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
 import { useBusy } from '@/core/view/useBusy';
 import { radius, space } from '@/Themes/tokens';
 
@@ -14,10 +17,16 @@ interface Props {
 /** The photos of a line: the way to new ones, while the form is open, and to those that there are. */
 export function PhotoControlView({ count, isOpen, onShoot, onAlbum }: Props) {
   const [, run] = useBusy();
+  const row = useRef<View>(null);
+  const fault = useFaultMark('photos', row);
+  const shoot = () => {
+    fault.end();
+    void run(onShoot);
+  };
   return (
-    <View style={styles.row}>
-      {isOpen && <PhotoButton icon="camera" label="Chụp hình" onPress={() => void run(onShoot)} />}
-      <PhotoButton icon="image" label={`Hình ảnh (${count})`} onPress={onAlbum} />
+    <View ref={row} style={[styles.row, fault.edge]}>
+      {isOpen && <PhotoButton icon="camera" label="Chụp hình" onPress={shoot} />}
+      <PhotoButton icon="image" label={`Hình ảnh (${count})`} count={count} onPress={onAlbum} />
     </View>
   );
 }
@@ -25,10 +34,11 @@ export function PhotoControlView({ count, isOpen, onShoot, onAlbum }: Props) {
 interface ButtonProps {
   icon: string;
   label: string;
+  count?: number;
   onPress: () => void;
 }
 
-function PhotoButton({ icon, label, onPress }: ButtonProps) {
+function PhotoButton({ icon, label, count, onPress }: ButtonProps) {
   const { width } = useWindowDimensions();
   const { surface, yellow } = useColors();
   return (
@@ -43,11 +53,20 @@ function PhotoButton({ icon, label, onPress }: ButtonProps) {
       ]}
     >
       <Icon name={icon} size={22} color={yellow} />
+      {count !== undefined && <AppText style={styles.count}>{count}</AppText>}
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.s },
-  button: { height: 48, alignItems: 'center', justifyContent: 'center', borderRadius: radius.m },
+  button: {
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+    borderRadius: radius.m,
+  },
+  count: { fontWeight: '700' },
 });

@@ -2,7 +2,6 @@ import type { Stop } from '@/core/checks/checks';
 import { type Flag, isOn, listIn } from '@/core/format/read';
 import type { PhotoInfo } from '@/core/state/types';
 import { missingPhotos } from '@/photos/report/minimums';
-import { placeOf } from '../rules/photos';
 import { eachRow } from '../rules/rows';
 
 /** A line of the form as the server defines it; it may ask for several things. */
@@ -63,8 +62,9 @@ const byEntry = 1;
 
 function valueIsThere(line: FormLine): Stop | undefined {
   const empty = line.Id === byEntry && entriesOf<NumberEntry>(line).find(({ ItemValue }) => !ItemValue);
-  if (empty) return { text: `Chưa nhập dữ liệu ${line.ItemName} - ${empty.ItemName}` };
-  if (line.Id !== byEntry && !line.ItemValue) return { text: `Chưa nhập dữ liệu ${line.ItemName}` };
+  const what = `Chưa nhập dữ liệu ${line.ItemName}`;
+  if (empty) return { text: `${what} - ${empty.ItemName}`, at: { field: empty.ItemName } };
+  if (line.Id !== byEntry && !line.ItemValue) return { text: what, at: { field: 'ItemValue' } };
 }
 
 function photosAreThere(line: FormLine, { photos, settings }: Form): Stop | undefined {
@@ -77,7 +77,7 @@ function photosAreThere(line: FormLine, { photos, settings }: Form): Stop | unde
   const whose = isShared ? '' : `"của ${line.ItemName}" `;
   const count = `báo cáo (${short.taken}/${least})`;
   const text = short.taken ? `Chưa chụp đủ hình ${whose}của ${count}` : `Chưa chụp hình ${whose}${count}`;
-  return { text, by: 'info', at: placeOf(short) };
+  return { text, by: 'info', at: { field: 'photos' } };
 }
 
 /** Before the form is sent; the first line that lacks something is named. */

@@ -6,7 +6,7 @@ import { readable } from '@/core/view/readable';
 import { space } from '@/Themes/tokens';
 import type { NumberEntry } from './form';
 
-interface InputProps extends Pick<FormGroupProps, 'title' | 'value' | 'inputStyle'> {
+interface InputProps extends Pick<FormGroupProps, 'name' | 'title' | 'value' | 'inputStyle'> {
   isOpen: boolean;
   onChange: (text: string) => void;
 }
@@ -38,6 +38,7 @@ export const InputInList = ({ entries, isOpen, onChange }: ListProps) => (
     {entries.map(({ ItemName, ItemValue }, place) => (
       <View key={ItemName} style={styles.cell}>
         <ItemInput
+          name={ItemName}
           title={ItemName}
           value={formatNumber(ItemValue)}
           inputStyle={styles.narrow}

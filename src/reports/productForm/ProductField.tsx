@@ -25,6 +25,7 @@ export function ProductField({ row, input, index, rule, placeholder, style }: Pr
   const mark = `${displayType}Error`;
   return (
     <NumberField
+      name={displayType}
       value={values[displayType] as number | null}
       onChange={(value) => onChange(row, { [displayType]: value })}
       keepZero={!kind.isMoney || rule?.mayBeZero}

@@ -1,5 +1,6 @@
-import { type ReactElement, type ReactNode, useState } from 'react';
+import { type ReactElement, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FaultPlace, isAbout } from '@/components/form/fault';
 import { SearchField } from '@/components/form/SearchField';
 import { Icon } from '@/components/icon/Icon';
 import { GroupedList } from '@/components/list/GroupedList';
@@ -57,13 +58,29 @@ export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props:
   const filter = useShownRows(rows, { id: 'productId', searchIn, isEntered });
   const [index, setIndex] = useState(0);
 
-  const byCategory = groupedBy(filter.shown, 'categoryName');
-  const tabs = props.tabs
-    .map((tab) => {
-      const own = byCategory.get(tab.categoryName) ?? [];
-      return { key: String(tab.categoryName), title: `${tab.categoryName}(${own.length})`, own, tab };
-    })
-    .filter(({ own }) => own.length > 0 || !props.onlyFilled);
+  const tabsOf = (shown: readonly Row[]) => {
+    const byCategory = groupedBy(shown, 'categoryName');
+    return props.tabs
+      .map((tab) => {
+        const own = byCategory.get(tab.categoryName) ?? [];
+        return { key: String(tab.categoryName), title: `${tab.categoryName}(${own.length})`, own, tab };
+      })
+      .filter(({ own }) => own.length > 0 || !props.onlyFilled);
+  };
+  const tabs = tabsOf(filter.shown);
+
+  const fault = use(FaultPlace);
+  const showFault = useEffectEvent(() => {
+    const at = tabsOf(rows).findIndex(({ own }) => own.some((row) => fault && isAbout(fault, row, 'productId')));
+    if (at < 0) return;
+    filter.setSearch('');
+    filter.showAll();
+    setIndex(at);
+  });
+  useEffect(() => {
+    if (fault) showFault();
+  }, [fault]);
+
   const openTools = () => {
     Keyboard.dismiss();
     const shown = tabs[index] ?? tabs.at(-1);
@@ -91,6 +108,7 @@ export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props:
             <RowFormContext value={form}>
               <GroupedList
                 rows={own}
+                id="productId"
                 levels={levels}
                 header={props.renderHead?.(tab)}
                 footer={<AppText style={[styles.end, { paddingBottom: height / 2 }]}>Đã xem hết</AppText>}

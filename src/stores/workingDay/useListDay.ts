@@ -34,7 +34,8 @@ export function useListDay({ info, position, locate, reason }: ListDay) {
   const mark = (code: DayCode) =>
     run(() =>
       confirmAndSend({
-        mayGo: () => runChecks(listChecks, { code, info, position, locate }, (_, title) => void askReason(title)),
+        mayGo: () =>
+          runChecks(listChecks, { code, info, position, locate }, { askNote: (_, title) => void askReason(title) }),
         question: dayQuestions[code],
         network: false,
         send: () => send(code),
