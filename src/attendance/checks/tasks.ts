@@ -1,6 +1,6 @@
-import { GetMenu, GetMenuKPI } from '@/core/session/menus';
 import type { ShopInfo } from '@/core/state/types';
 import { keyValue } from '@/platform/keyValue';
+import { GetMenu, GetMenuKPI } from '@/storage/menus/menus';
 import { isLastMark, type MarkCheck } from './step';
 
 /** A task of the home may come before all attendance. */

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { SetRequestReportAction } from '@/core/session/menus';
 import type { PushMessage } from '@/platform/push/types';
+import { SetRequestReportAction } from '@/storage/menus/menus';
 import { onPush } from '../events/push';
 import { alertNotify } from '../overlay/dialogs';
 import { effectsOf } from './pushEffects';

@@ -4,10 +4,10 @@ import { fakeNetwork } from '@/platform/network/index.fake';
 import { secrets } from '@/platform/secrets';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '../database';
+import { APPDOWNLOAD } from '../menus/downloadMenu';
 import { competitor, historyDisplay, menulist, products, storeList, taskList } from '../tables';
 import { downloadDataByShop } from './displayHistory';
 import { downloadAll, type Report } from './masterData';
-import { APPDOWNLOAD } from './menus';
 import { productReload } from './products';
 import { checkTaskListOnline } from './tasks';
 

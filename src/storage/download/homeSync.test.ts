@@ -1,13 +1,13 @@
 import { onEvent } from '@/core/events/events';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { keyValue } from '@/platform/keyValue';
+import { APPDOWNLOAD } from '../menus/downloadMenu';
 import { syncHome } from './homeSync';
 import { downloadMasterData } from './masterData';
-import { APPDOWNLOAD } from './menus';
 
 jest.mock('@/core/overlay/toasts', () => ({ ToastError: jest.fn(), ToastSuccess: jest.fn() }));
 jest.mock('./masterData', () => ({ ...jest.requireActual('./masterData'), downloadMasterData: jest.fn() }));
-jest.mock('./menus', () => ({ APPDOWNLOAD: { downloadMenu: jest.fn() } }));
+jest.mock('../menus/downloadMenu', () => ({ APPDOWNLOAD: { downloadMenu: jest.fn() } }));
 
 const steps: string[] = [];
 const step = (name: string) => async () => {

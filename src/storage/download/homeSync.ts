@@ -3,8 +3,8 @@ import { today } from '@/core/format/dates';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { signedIn } from '@/core/session/record';
 import { keyValue } from '@/platform/keyValue';
+import { APPDOWNLOAD } from '../menus/downloadMenu';
 import { type DownloadEnd, downloadMasterData, endTexts } from './masterData';
-import { APPDOWNLOAD } from './menus';
 
 export interface HomeSync {
   /** Title of the toast that tells how the download ended. */

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { Attendant } from '@/attendance/cards/Attendant';
 import { EmptyState } from '@/components/view/EmptyState';
+import { KPIList } from '@/menus/KPIList';
 import { storeSettings } from '@/storage/visits/storeSettings';
 import { space } from '@/Themes/tokens';
-import { KPIList } from '../reportMenu/KPIList';
 import { askNote } from './notes/askNote';
 import type { StoreTab } from './types';
 import { useVisit } from './useVisit';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { MessageInfo } from '@/core/overlay/dialogs';
-import { GetMenu } from '@/core/session/menus';
 import type { ShopInfo } from '@/core/state/types';
 import { useBusy } from '@/core/view/useBusy';
+import { GetMenu } from '@/storage/menus/menus';
 import { GetPhotosList, GetTimeOT } from '@/storage/photos/photoReads';
 import { visitDate } from '@/storage/visitRows/visitDate';
 import { askOvertime } from './notes/askOvertime';

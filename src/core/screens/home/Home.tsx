@@ -7,8 +7,8 @@ import { ManageMessenger, type ScreenProps } from '@/core/navigation/navigation'
 import { Login } from '@/core/screens/login/Login';
 import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { MainMenu } from '@/menus/MainMenu';
 import { font, radius, space } from '@/Themes/tokens';
-import { MainMenu } from './MainMenu';
 import { useHomeSync } from './useHomeSync';
 
 /** The home of the editions that have none of their own. */

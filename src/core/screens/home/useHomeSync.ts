@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { fetchDataNotify } from '@/core/messages/download';
-import { GetMenu } from '@/core/session/menus';
 import { useAppState } from '@/core/state/store';
 import type { MenuItem } from '@/core/state/types';
 import { syncHome } from '@/storage/download/homeSync';
+import { GetMenu } from '@/storage/menus/menus';
 
 /** Brings the phone up to date whenever an employee comes; answers the rows of the home menu. */
 export function useHomeSync() {

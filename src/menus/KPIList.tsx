@@ -4,7 +4,6 @@ import { Icon } from '@/components/icon/Icon';
 import { EmptyState } from '@/components/view/EmptyState';
 import { ConvertDateFromInt } from '@/core/format/dates';
 import type { Navigation } from '@/core/navigation/navigation';
-import { useMenuPress } from '@/core/screens/home/useMenuPress';
 import { useColors } from '@/core/state/store';
 import type { ShopInfo, WorkInfo } from '@/core/state/types';
 import { AppText } from '@/core/view/AppText';
@@ -16,6 +15,7 @@ import { font, radius, space, touch } from '@/Themes/tokens';
 import { ReportRow } from './ReportRow';
 import { ReportTile } from './ReportTile';
 import { reportRule } from './reportRule';
+import { useMenuPress } from './useMenuPress';
 import { useReports } from './useReports';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { GetMenuKPI } from '@/core/session/menus';
 import type { MenuItem, ShopInfo, WorkInfo } from '@/core/state/types';
+import { GetMenuKPI } from '@/storage/menus/menus';
 
 /** The reports of a store with the state of their tasks, read anew whenever the user comes back or the visit changes. */
 export function useReports({ shopId = null }: Partial<ShopInfo>, visit: Partial<WorkInfo>) {

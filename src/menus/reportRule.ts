@@ -1,9 +1,9 @@
 import { ToastError } from '@/core/overlay/toasts';
 import { isOwnAddress } from '@/core/request/hosts';
 import { menuPage, shortTrainingPage } from '@/core/request/identity';
-import { type MenuRule, menuRule } from '@/core/screens/home/menuRule';
 import type { MenuItem, ShopInfo, WorkInfo } from '@/core/state/types';
 import { GetPhotosCheckIn } from '@/storage/photos/photoReads';
+import { type MenuRule, menuRule } from './menuRule';
 
 type Store = Partial<ShopInfo>;
 type Visit = Partial<WorkInfo>;

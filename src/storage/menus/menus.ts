@@ -1,9 +1,9 @@
+import { today } from '@/core/format/dates';
+import { listIn } from '@/core/format/read';
+import { GetEmployeeInfo, type HomeMenuEntry } from '@/core/session/record';
+import type { MenuItem, ShopInfo } from '@/core/state/types';
 import { QueryStringSql, query } from '@/storage/database';
 import { noteRequest, waiting } from '@/storage/visits/reportState';
-import { today } from '../format/dates';
-import { listIn } from '../format/read';
-import type { MenuItem, ShopInfo } from '../state/types';
-import { GetEmployeeInfo, type HomeMenuEntry } from './record';
 
 /** Which menu rows: the home's functions, the reports of a store's page, or the overtime list. */
 type ByShop = 0 | 1 | 2;

@@ -1,8 +1,8 @@
+import { today } from '@/core/format/dates';
 import { keyValue } from '@/platform/keyValue';
 import { CreateDb, Insert, query } from '@/storage/database';
 import { InsertPhotosItem } from '@/storage/photos/photoWrites';
 import { menulist, taskList } from '@/storage/tables';
-import { today } from '../format/dates';
 import { GetMenu, GetMenuKPI, SetRequestReportAction } from './menus';
 
 const menu = (id: number, byShop: number, SortList: number) => ({ id, byShop, SortList, menuNameVN: `Menu ${id}` });

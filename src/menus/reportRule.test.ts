@@ -1,10 +1,10 @@
 import { ToastError } from '@/core/overlay/toasts';
-import { pageOf } from '@/core/screens/home/menuRule';
 import type { MenuItem } from '@/core/state/types';
 import { decodeBase64 } from '@/platform/base64';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, UpGradeDB } from '@/storage/database';
 import { photos } from '@/storage/tables';
+import { pageOf } from './menuRule';
 import { reportRule } from './reportRule';
 
 jest.mock('@/core/overlay/toasts');
