@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { OverlayHost } from '@/core/overlay/overlay';
@@ -58,4 +58,16 @@ test('whoever waits for a sheet goes on when its window closes', async () => {
   });
   await unmount();
   expect(await answer).toBeUndefined();
+});
+
+test('a sheet that cannot be drawn closes with a notice, and whoever waits goes on', async () => {
+  jest.spyOn(console, 'error').mockReturnValue();
+  await show();
+  let answer: Promise<unknown> | undefined;
+  await act(async () => {
+    answer = showSheet('store', { name: 'Cửa hàng 1' });
+  });
+  await fireEvent.press(screen.getByText('Đóng'));
+  expect(await answer).toBeUndefined();
+  expect(screen.queryByText('Đóng')).toBeNull();
 });

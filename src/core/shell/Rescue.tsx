@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/view/Button';
@@ -7,12 +8,17 @@ import { useAppState, useColors } from '../state/store';
 import { sendWaiting } from './sendWaiting';
 import { useLogout } from './useLogout';
 
-/** In place of a home or an application that cannot be drawn. What a sign-in brought goes with the next one. */
+/** In place of a home or an application that cannot be drawn. A new sign-in takes the place of all that the last one brought. */
 export function Rescue({ onRetry }: { onRetry: () => void }) {
   const { bottom } = useSafeAreaInsets();
   const { light } = useColors();
   const isSignedIn = useAppState((state) => !!state.userinfo.employeeId);
   const logout = useLogout();
+  const [wasSignedIn] = useState(isSignedIn);
+  const start = useEffectEvent(onRetry);
+  useEffect(() => {
+    if (wasSignedIn && !isSignedIn) start();
+  }, [wasSignedIn, isSignedIn]);
   return (
     <View style={[styles.page, { backgroundColor: light, paddingBottom: bottom + space.xl }]}>
       <EmptyState

@@ -37,7 +37,7 @@ export function Root() {
       <AppModal visible={inApp.isOpen} hide={closeInApp}>
         <InAppMess inAppId={inApp.id} close={closeInApp} />
       </AppModal>
-      <Frame of={push.message} instead={() => null}>
+      <Frame key={push.message?.sentTime} instead={() => null}>
         {push.message && <Notification data={push.message} onClose={push.hide} />}
       </Frame>
     </>

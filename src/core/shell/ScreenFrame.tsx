@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { EmptyState } from '@/components/view/EmptyState';
 import type { Navigation } from '../navigation/navigation';
-import { useAppState, useColors } from '../state/store';
+import { useColors } from '../state/store';
 import { Frame } from '../view/Frame';
 import { Rescue } from './Rescue';
 import { routes } from './routes';
@@ -16,13 +16,11 @@ export interface ScreenFrameProps {
 
 /** Around each screen: what cannot be drawn, or was opened without what it needs, leaves a notice with a way back. */
 export function ScreenFrame({ navigation, route: { name, params }, children }: ScreenFrameProps) {
-  const employeeId = useAppState((state) => state.userinfo.employeeId);
   if (lacksParams(name, params)) {
     return <Notice text="Chưa đủ thông tin để mở màn hình này" onBack={navigation.goBack} />;
   }
   return (
     <Frame
-      of={employeeId}
       instead={(retry) =>
         navigation.canGoBack() ? (
           <Notice text="Không hiển thị được màn hình này" onBack={navigation.goBack} onRetry={retry} />

@@ -1,0 +1,48 @@
+import { StackActions } from '@react-navigation/native';
+import { act, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { keyValue } from '@/platform/keyValue';
+import { CreateDb } from '@/storage/database';
+import { navigationRef } from '../navigation/navigation';
+import { OverlayHost } from '../overlay/overlay';
+import { HomeNavigation } from './HomeNavigation';
+import { routes } from './routes';
+import { store } from './store';
+
+jest.mock('react-native-webview', () => ({ WebView: () => null }));
+
+const report = { id: null, jsonData: '[null]', jsonConfig: '{}', dataView: '[{}]', dataTask: '[{}]', config: '7' };
+
+test.each([
+  [[null, report]],
+  [{}],
+  [{ statusId: 200, status: 200 }],
+  [{ statusId: 200, data: {} }],
+  [{ statusId: 200, data: [null, 'text', [{}], {}] }],
+  [{ statusId: 200, data: [report] }],
+])('every screen stands when the server answers %j', async (reply) => {
+  for (const method of ['log', 'warn', 'error'] as const) jest.spyOn(console, method).mockReturnValue();
+  globalThis.fetch = async () => Response.json(reply);
+  await keyValue.set('EmployeeId', '7');
+  await CreateDb(7);
+  store.dispatch({ type: 'SET_USERINFO', userinfo: { employeeId: 7 } });
+  store.dispatch({ type: 'SET_WORKINFO', workinfo: { shopId: 5, workDate: 20270101 } });
+  store.dispatch({ type: 'SET_KPIINFO', kpiinfo: { id: 12 } });
+  const { unmount } = await render(
+    <Provider store={store}>
+      <OverlayHost>
+        <HomeNavigation />
+      </OverlayHost>
+    </Provider>,
+  );
+  const fallen = [];
+  for (const route of Object.keys(routes)) {
+    await act(async () => navigationRef.dispatch(StackActions.push(route)));
+    await act(() => new Promise((later) => setTimeout(later, 20)));
+    if (screen.queryByText(/ không hiển thị được|Không hiển thị được/)) fallen.push(route);
+    await act(async () => navigationRef.dispatch(StackActions.popToTop()));
+  }
+  expect(fallen).toEqual([]);
+  await unmount();
+  // The first test loads every screen.
+}, 60_000);
