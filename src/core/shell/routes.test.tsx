@@ -11,6 +11,9 @@ import { store } from './store';
 
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
 
+// The first test loads every screen.
+jest.setTimeout(60_000);
+
 const report = { id: null, jsonData: '[null]', jsonConfig: '{}', dataView: '[{}]', dataTask: '[{}]', config: '7' };
 
 test.each([
@@ -44,5 +47,4 @@ test.each([
   }
   expect(fallen).toEqual([]);
   await unmount();
-  // The first test loads every screen.
-}, 60_000);
+});
