@@ -142,4 +142,44 @@ export default [
       ],
     );
   }),
+
+  flow(
+    'a questionnaire is answered group by group, refused while a question is open, and shows what was sent',
+    async (stage) => {
+      const { page, server, shot } = stage;
+      await signIn(stage);
+      await openReport(page, 235);
+      await press(page, 'Tủ lạnh');
+      await press(page, 'Tivi');
+      await page.getByPlaceholder('Nhập model').fill('QX55');
+      await press(page, 'Giá tốt');
+      await press(page, 'Được tư vấn');
+      await press(page, 'Gửi');
+      await page.getByText('Bạn chưa hoàn thành khảo sát').waitFor();
+      await page.getByRole('textbox').nth(1).fill('0900');
+      await press(page, '-- Chọn --');
+      await press(page, 'Bạn bè');
+      await shot('open');
+      server.fail('upload/survey', 'refuse', 1);
+      for (const text of ['Chưa gửi được dữ liệu', 'Đã gửi dữ liệu']) {
+        await press(page, 'Gửi');
+        await answer(page, 'Ok');
+        await page.getByText(text).waitFor();
+      }
+      const [sent] = bodies(stage, 'upload/survey').slice(-1);
+      deepEqual(
+        JSON.parse(sent?.Details ?? '').map(({ FieldText }: { FieldText: string }) => FieldText),
+        ['1', 'NULL', 'QX55', '1', 'NULL', '1', '0900', '2'],
+      );
+
+      await page.getByRole('tab', { name: 'Khách không mua' }).tap();
+      await press(page, 'Chọn ngày');
+      await press(page, 'Áp dụng');
+      await page.getByRole('button', { name: /^2027-/ }).waitFor();
+      await shot('day');
+      await page.getByRole('tab', { name: 'Kết quả' }).tap();
+      await page.getByText('Model: Tivi').waitFor();
+      await shot('results');
+    },
+  ),
 ];

@@ -1,5 +1,6 @@
 import { auditItems } from '../data/auditItems.ts';
-import { found, get, listIn, post, reply } from '../request.ts';
+import { questionItems } from '../data/questionnaire.ts';
+import { found, get, listIn, paths, post, reply } from '../request.ts';
 import type { State } from '../state.ts';
 
 interface Survey {
@@ -50,6 +51,39 @@ const formList = get('download/formlist', ({ base, state }) => {
   return found(rows.map((survey) => ({ ...formRow(survey, base), webUrl: base, accessKey: survey.guid, inApp: 0 })));
 });
 
+interface SentQuestionnaire {
+  shopId: number;
+  workDate: string;
+  details: { ItemId: number; FieldText: string }[];
+}
+const questionnaires = (state: State) => state.records<SentQuestionnaire>('questionnaire');
+
+const sentQuestionnaire = post<{ ShopId: number; WorkDate: string }>(
+  paths.URL_POST_SURVEY_UPLOAD,
+  'once',
+  ({ body, state }) => {
+    const details = listIn<SentQuestionnaire['details'][number]>(body, 'Details');
+    questionnaires(state).add(() => ({ shopId: body.ShopId, workDate: body.WorkDate, details }));
+    return reply(200, 'Đã gửi khảo sát');
+  },
+);
+
+/** Each with the answers that were given. */
+const questionnairesOf = get(paths.URL_GET_CTSS_HISTORY, ({ header, state }) =>
+  questionnaires(state)
+    .all()
+    .filter(
+      ({ shopId, workDate }) =>
+        shopId === Number(header('shopid')) && workDate.replaceAll('-', '') === header('auditdate'),
+    )
+    .map(({ workDate, details }) => {
+      const given = details.filter(({ FieldText }) => FieldText !== 'NULL');
+      const names = given.map(({ ItemId }) => questionItems.find(({ id }) => id === ItemId)?.name);
+      const { groupName, groupId } = questionItems.find(({ id }) => id === details[0]?.ItemId) ?? {};
+      return { groupName, groupId, model: names[0], createDate: workDate, detail: names.join(', ') };
+    }),
+);
+
 const answeredForm = post<object>('upload/corvaneform', 'once', ({ body }) => {
   listIn(body, 'corvaneData');
   return reply(200, 'Đã gửi khảo sát');
@@ -57,6 +91,9 @@ const answeredForm = post<object>('upload/corvaneform', 'once', ({ body }) => {
 
 export const formRequests = [
   get('download/audititem', () => found(auditItems)),
+  get(paths.URL_GET_REQUEST_ITEMS, () => ({ resquestItem: questionItems })),
+  sentQuestionnaire,
+  questionnairesOf,
   formNow,
   formCompleted,
   formList,

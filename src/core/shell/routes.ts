@@ -18,6 +18,7 @@ import { routes as auditItems } from '@/reports/auditItems/routes';
 import { routes as displayAndStock } from '@/reports/displayAndStock/routes';
 import { routes as marketVisit } from '@/reports/marketVisit/routes';
 import { routes as outOfStock } from '@/reports/outOfStock/routes';
+import { routes as questionnaire } from '@/reports/questionnaire/routes';
 import { routes as realtimeNumbers } from '@/reports/realtimeNumbers/routes';
 import { routes as shelfAndPromoters } from '@/reports/shelfAndPromoters/routes';
 import { routes as tracking } from '@/reports/tracking/routes';
@@ -36,6 +37,7 @@ export const routes: Routes = {
   ...displayAndStock,
   ...marketVisit,
   ...outOfStock,
+  ...questionnaire,
   ...realtimeNumbers,
   ...shelfAndPromoters,
   ...tracking,

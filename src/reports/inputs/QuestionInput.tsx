@@ -6,6 +6,7 @@ import { font, space } from '@/Themes/tokens';
 import { ChoiceInput } from './ChoiceInput';
 import { DateInput } from './DateInput';
 import { PhotosInput } from './PhotosInput';
+import { PickInput } from './PickInput';
 import type { Asked, Question } from './question';
 import { TypedInput } from './TypedInput';
 import { YesNoInput } from './YesNoInput';
@@ -30,6 +31,12 @@ export function QuestionInput<Change>({ question, isOpen, onChange }: Props<Chan
     case 'choice':
     case 'choices':
       return <ChoiceInput question={question} {...answer(question.write)} />;
+    case 'pick':
+      return (
+        <Labelled question={question}>
+          <PickInput question={question} {...answer(question.write)} />
+        </Labelled>
+      );
     case 'yesNo':
       return (
         <Labelled question={question}>

@@ -39,6 +39,17 @@ interface Chosen<Change> extends Common {
   write: (pressed: ChoiceItem) => Change;
 }
 
+interface Picked<Change> extends Common {
+  /** One of so many choices that a sheet asks for it. */
+  kind: 'pick';
+  /** The name of the chosen one. */
+  value: string | null | undefined;
+  icon?: string;
+  hint?: string;
+  load: () => Promise<readonly ChoiceItem[]>;
+  write: (picked: ChoiceItem) => Change;
+}
+
 interface YesNo<Change> extends Common {
   kind: 'yesNo';
   value: boolean | null;
@@ -64,7 +75,8 @@ interface Photographed extends Common {
 }
 
 /** `Change` is what the form does with an answer: mostly the fields of a record that it changes. */
-export type Question<Change> = Typed<Change> | Chosen<Change> | YesNo<Change> | Dated<Change> | Photographed;
+export type Question<Change> =
+  Typed<Change> | Chosen<Change> | Picked<Change> | YesNo<Change> | Dated<Change> | Photographed;
 
 /** A question of certain kinds, whatever its answer changes. */
 export type Asked<Kind extends Question<unknown>['kind'] = Question<unknown>['kind']> = Extract<

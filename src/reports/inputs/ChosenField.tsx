@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native';
+import { Icon } from '@/components/icon/Icon';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
+import { radius, space, touch } from '@/Themes/tokens';
+
+interface Props {
+  icon: string;
+  text: string | null | undefined;
+  /** Stands there while nothing is chosen. */
+  hint: string;
+  isOpen: boolean;
+  onPress: () => unknown;
+}
+
+/** Looks like a field; a sheet asks for what it shows. */
+export function ChosenField({ icon, text, hint, isOpen, onPress }: Props) {
+  const colors = useColors();
+  const fill = isOpen ? colors.light : colors.surface;
+  return (
+    <Press
+      disabled={!isOpen}
+      onPress={onPress}
+      style={[styles.field, { borderColor: colors.grayLight, backgroundColor: fill }]}
+    >
+      <Icon name={icon} size={18} color={colors.accent} />
+      <AppText style={[styles.text, !text && { color: colors.hint }]}>{text || hint}</AppText>
+      {isOpen && <Icon name="caret-down" size={16} />}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    minHeight: touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.m,
+    borderWidth: 1,
+    borderRadius: radius.s,
+  },
+  text: { flex: 1 },
+});

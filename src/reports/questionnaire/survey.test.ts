@@ -1,0 +1,38 @@
+import { type Answer, answersOf, inputsOf, isComplete } from './survey';
+
+const items = [
+  [1, 'A', 'R'],
+  [2, 'A', 'R'],
+  [3, 'A', 'C'],
+  [4, 'A', 'T'],
+  [5, 'B', 'T'],
+].map(([id, questionName, fieldSetting]) => ({ id, questionName, fieldSetting, groupName: 'G', name: `${id}` }));
+const begin = () => answersOf(items as Answer[], 'G');
+
+/** Answers the question with the id, by pressing one of its choices or by writing. */
+function give(all: Answer[], key: number, pressed: number | string) {
+  const [question] = inputsOf(
+    all,
+    all.filter(({ questionName }) => questionName === (key < 5 ? 'A' : 'B')),
+  ).filter((one) => one.key === key);
+  if (question?.kind === 'text') return question.write(String(pressed));
+  if (question?.kind === 'choice' || question?.kind === 'choices')
+    return question.write({ code: pressed, itemName: '' });
+  throw new Error(`no question ${key}`);
+}
+const ticked = (answers: Answer[]) => answers.filter(({ check }) => check).map(({ id }) => id);
+
+test('one of several takes its neighbours back, a tick takes only them', () => {
+  let answers = give(begin(), 3, 3);
+  answers = give(answers, 1, 1);
+  answers = give(answers, 1, 2);
+  answers = give(answers, 1, 2);
+  expect(ticked(answers)).toEqual([2, 3]);
+  expect(ticked(give(answers, 3, 3))).toEqual([]);
+});
+
+test('two answers to one question do not stand for another question', () => {
+  const answers = give(give(begin(), 1, 1), 4, 'X');
+  expect(isComplete(answers)).toBe(false);
+  expect(isComplete(give(answers, 5, 'Y'))).toBe(true);
+});
