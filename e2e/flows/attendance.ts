@@ -67,4 +67,37 @@ export default [
     await shot('recorded');
     equal(server.received('upload/uploadraw').length, 1);
   }),
+
+  flow('a supervisor reads the attendance of an earlier day by store and by employee', async (stage) => {
+    const { page, server, shot } = stage;
+    await signIn(stage, 'supervisor');
+    await press(page, /^Lịch sử chấm công/);
+    await press(page, 'Tuần trước');
+    await page.getByRole('button', { name: /^T4/ }).first().tap();
+    await page.getByText('Giờ vào', { exact: true }).first().waitFor();
+    await shot('by-store');
+    await press(page, 'Chế độ xem');
+    await press(page, 'Theo nhân viên');
+    await page
+      .getByRole('dialog')
+      .getByLabel('Đóng')
+      .tap({ position: { x: 195, y: 100 } });
+    await page
+      .getByText(/^Nhân viên: /)
+      .first()
+      .waitFor();
+
+    await press(page, /Lịch sử chấm công$/);
+    await page.getByPlaceholder('Tìm kiếm ...').fill('mai');
+    await page
+      .getByText(/Lê Thị Ngọc Mai$/)
+      .last()
+      .tap();
+    await page.getByText(/^Nhân viên: (?!Lê Thị Ngọc Mai)/).waitFor({ state: 'detached' });
+
+    server.fail('attendants/history', 'offline', 1);
+    await page.getByRole('button', { name: /^T5/ }).first().tap();
+    await page.getByText('Chưa tải được dữ liệu').waitFor();
+    await page.getByText('Nhân viên: Lê Thị Ngọc Mai').waitFor();
+  }),
 ];

@@ -29,7 +29,7 @@ interface Mark {
   noteOT?: string;
 }
 const marks = (state: State) => state.records<Mark>('attendance');
-const marksOf = (state: State, employeeId: number, day: number, shopId = 0) =>
+export const marksOf = (state: State, employeeId: number, day: number, shopId = 0) =>
   marks(state)
     .all()
     .filter((one) => one.employeeId === employeeId && one.photoDate === day && (!shopId || one.shopId === shopId));

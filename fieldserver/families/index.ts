@@ -3,6 +3,7 @@ import { attendantRequests } from './attendants.ts';
 import { downloadRequests } from './download.ts';
 import { employeeRequests } from './employee.ts';
 import { formRequests } from './forms.ts';
+import { historyRequests } from './history.ts';
 import { messageRequests } from './messages.ts';
 import { outOfStockRequests } from './outOfStock.ts';
 import { placeRequests } from './places.ts';
@@ -26,6 +27,7 @@ export const families: FieldRequest[] = [
   ...uploadRequests,
   ...attendantRequests,
   ...timesheetRequests,
+  ...historyRequests,
   ...shopRequests,
   ...storeAdminRequests,
   ...shareRequests,

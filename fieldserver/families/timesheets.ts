@@ -10,7 +10,7 @@ import type { State } from '../state.ts';
 const leads = ({ groupType }: Employee) => groupType === 'SUP' || groupType === 'leader';
 
 /** Whose days an employee sees. */
-const membersOf = (employee: Employee): Member[] =>
+export const membersOf = (employee: Employee): Member[] =>
   leads(employee) ? team : team.filter(({ employeeId }) => employeeId === employee.employeeId);
 
 const confirmed = (state: State) => state.records<DayEntry>('timesheetDay');

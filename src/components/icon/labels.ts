@@ -30,6 +30,8 @@ const labels: Record<string, string> = {
   locate: 'Vị trí của tôi',
   list: 'Danh sách',
   sort: 'Đổi cách sắp xếp',
+  'sort-alpha-down': 'Chế độ xem',
+  info: 'Chú thích',
   eye: 'Hiện',
   'eye-slash': 'Ẩn',
   'chatbox-ellipses': 'Ghi chú',

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { ToastError } from '../overlay/toasts';
 import { useLoaded } from './useLoaded';
 
 interface Plan<Period, Data> {
@@ -7,6 +8,8 @@ interface Plan<Period, Data> {
   initialPeriod: Period;
   onError?: (text: string) => unknown;
 }
+
+const notLoaded = 'Chưa tải được dữ liệu';
 
 /** Opens the choice of a period, and hears of every pick before the user is done. */
 type Ask<Period> = (period: Period, onPick: (period: Period) => void) => Promise<Period | undefined>;
@@ -28,7 +31,9 @@ export function usePeriodData<Period, Data>({ load, initialPeriod, onError }: Pl
     const period = wanted.current;
     try {
       const data = await load(period);
-      return data === null || data === undefined ? undefined : { period, data };
+      if (data !== null && data !== undefined) return { period, data };
+      // Without this, who asked for another period would take the old rows for its own.
+      if (shown && period === wanted.current) ToastError(notLoaded);
     } catch (error) {
       if (period === wanted.current) onError?.((error as Error).message);
     }
