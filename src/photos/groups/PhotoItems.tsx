@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { FaultPlace, useFault } from '@/components/form/fault';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
@@ -79,14 +79,19 @@ function Groups({ navigation, route, usedHeader = true }: Props) {
 
   const list = useRef<FlatList>(null);
   const [fault, showPlace] = useFault();
+  const showFault = useEffectEvent(() => {
+    const index = groups.findIndex(({ code }) => code === fault?.at.group);
+    if (index >= 0) list.current?.scrollToIndex({ index, viewPosition: 0.3 });
+  });
+  useEffect(() => {
+    if (fault) showFault();
+  }, [fault]);
+
   const isComplete = (taken: PhotoInfo[]) => {
     const counts = countPhotos(taken, { groups, category: keyPhoto ? { key: keyPhoto } : undefined });
-    const index = counts.findIndex(isShort);
-    if (index < 0) return true;
-    void showSheet(shortSheet, counts).then(() => {
-      list.current?.scrollToIndex({ index, viewPosition: 0.3 });
-      showPlace({ group: groups[index]?.code });
-    });
+    const short = counts.find(isShort);
+    if (!short) return true;
+    void showSheet(shortSheet, counts).then(() => showPlace({ group: short.group?.code }));
     return false;
   };
   const maySend = !hideIcon && !isSent && visit.workDate === today();
