@@ -5,7 +5,15 @@ import { type Endpoint, type RequestParts, request } from '@/core/request/reques
 import { WARNING_CONNECT_SERVER } from '@/editions/config';
 import { replaceTable } from '../database';
 import { mobileRaw } from '../tables';
-import { checkRawReport, type Id, insertRawReport, type RawReport, removeSentReport, rowsIn } from './rawReports';
+import {
+  checkRawReport,
+  type Id,
+  insertRawReport,
+  type RawReport,
+  readableRows,
+  removeSentReport,
+  rowsIn,
+} from './rawReports';
 
 /** Which report the server is asked for. */
 export interface ReportFilter {
@@ -63,16 +71,18 @@ export async function loadReport<Item>(
   const kept = async () => (await checkRawReport(shopId, reportId, day)).data[0];
   try {
     const record = await kept();
-    if (record && source === 'phone') return { data: rowsIn(record) };
+    const known = record && readableRows<Item>(record);
+    if (known && source === 'phone') return { data: known };
     const { data, ...failures } = await ask<Partial<RawReport>>(byShop, { body: ofDay(filter, day) });
-    if (data === undefined) return { ...failures, data: source === 'server' ? undefined : record && rowsIn(record) };
+    if (data === undefined) return { ...failures, data: source === 'server' ? undefined : known };
     const [copy = {}] = data;
     const rows = rowsIn<Item>(copy);
     const own = { ...copy, id: undefined, shopId, reportId, reportDate: day };
-    if (source === 'server instead') {
+    // Nobody can use rows that cannot be read.
+    if (source === 'server instead' || (record && !known)) {
       const key = { shopId, reportId, reportDate: day };
       const { err } = await replaceTable(mobileRaw, rows.length ? [own] : [], key);
-      if (err) return { error: 'Lỗi dữ liệu trong máy', data: record && rowsIn(record) };
+      if (err) return { error: 'Lỗi dữ liệu trong máy', data: known };
     } else if (rows.length) {
       await removeSentReport(shopId, reportId, day);
       await insertRawReport(own, reportId);

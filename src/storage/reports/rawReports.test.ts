@@ -67,11 +67,22 @@ test.each<[string, unknown, unknown[]]>([
   ['a copy without rows', { statusId: 200, data: [{ ...copy, jsonData: '[]' }] }, [[], null, null]],
   ['a refusal', { statusId: 500, messager: 'Hết hạn' }, [null, null, 'Lỗi: Hết hạn']],
   ['a broken copy', { statusId: 200, data: [{ jsonData: '{' }] }, [null, expect.stringMatching(/^Lỗi: ./), null]],
+  [
+    'a copy of nothing',
+    { statusId: 200, data: [{ jsonData: '[null]' }] },
+    [null, expect.stringMatching(/^Lỗi: ./), null],
+  ],
   ['no reply', new Response('<html>'), [null, expect.stringMatching(/^Lỗi: ./), null]],
 ])('%s leaves nothing on the phone', async (_, reply, told) => {
   answer.mockResolvedValue(reply);
   expect(await load('GetDataReportByShop')).toEqual([told]);
   expect(await stored()).toEqual([]);
+});
+
+test("rows that cannot be read give way to the server's copy", async () => {
+  await Insert(mobileRaw, [{ ...copy, jsonData: '[null]' }]);
+  expect(await load('GetDataReportByShop')).toEqual([[[{ a: 1 }], null, null]]);
+  expect(await stored()).toMatchObject([{ jsonData: '[{"a":1}]' }]);
 });
 
 test('asking always renews a sent record, and never takes the place of entries', async () => {

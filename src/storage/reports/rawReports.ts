@@ -23,9 +23,15 @@ const ofKey = 'shopId = ? AND reportId = ? AND reportDate = ?';
 const records = (shopId: Id, reportId: Id, day: Id) =>
   query<RawReport>(`SELECT * FROM mobileRaw WHERE ${ofKey} ORDER BY id`, valuesOf([shopId, reportId, day]));
 
-/** Fails when the rows cannot be read: an empty report would take their place, and be sent. */
-export function rowsIn<Item>({ jsonData }: Partial<RawReport>): Item[] {
-  const rows = listIn<Item>(jsonData || []);
+/** Nothing when the rows cannot be read: an empty report in their place could be sent. */
+export function readableRows<Item>({ jsonData }: Partial<RawReport>): Item[] | undefined {
+  const isEmpty = !jsonData || jsonData === '[]';
+  const rows = isEmpty ? [] : listIn<Item>(jsonData);
+  return isEmpty || rows?.length ? rows : undefined;
+}
+
+export function rowsIn<Item>(record: Partial<RawReport>): Item[] {
+  const rows = readableRows<Item>(record);
   if (!rows) throw new Error('Dữ liệu báo cáo không đọc được');
   return rows;
 }
