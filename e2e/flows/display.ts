@@ -1,4 +1,4 @@
-import { deepEqual, equal } from 'node:assert/strict';
+import { deepEqual, equal, match } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { flow, type Stage } from '../flow.ts';
 import { answer, press } from '../gallery.ts';
@@ -22,7 +22,7 @@ async function refused({ page, server }: Stage, text: string) {
 }
 
 /** Sends, and answers the rows that arrived, with the columns of a name. */
-async function sent(stage: Stage, ...columns: string[]) {
+async function sent(stage: Stage, ...columns: string[]): Promise<unknown[][]> {
   const { page } = stage;
   await press(page, 'Gửi');
   await answer(page, 'Ok');
@@ -61,7 +61,97 @@ const inPages = [
   },
 ];
 
-export default inPages.map(({ report, photos, short }) =>
+/** Writes a note on its sheet. */
+async function note(page: Page, text: string, save = 'Xác nhận') {
+  await press(page, 'Ghi chú');
+  await page
+    .getByPlaceholder(/^Nhập ghi chú/)
+    .last()
+    .fill(text);
+  await press(page, save);
+}
+
+/** Takes a photo of the category in view, on its own screen. */
+async function photographCategory(page: Page) {
+  await press(page, 'Chụp hình (0)');
+  await shoot(page, () => press(page, 'Chụp hình'));
+  await page.getByRole('button', { name: 'Kệ trưng bày' }).waitFor();
+  await press(page, 'Quay lại');
+  await page.getByRole('button', { name: 'Chụp hình (1)' }).waitFor();
+}
+
+const byCategory = [
+  flow('display, price and place', async (stage) => {
+    const { page, shot } = stage;
+    await signIn(stage);
+    await openReport(page, 222);
+    await clear(page, 'Xóa tất cả dữ liệu đã nhập');
+    await refused(stage, 'Vui lòng làm báo cáo');
+    await field(page, 'Số lượng').fill('3');
+    await refused(stage, 'Bạn nhập số lượng nhưng chưa nhập giá. - Ngành hàng : Tivi');
+    await field(page, 'Giá').fill('12000');
+    await press(page, 'Ghi chú');
+    await shot('note');
+    await page.getByPlaceholder('Nhập ghi chú ở đây.').fill('Kệ mới');
+    await press(page, 'Lưu');
+    await page.getByRole('button', { name: 'Chọn vị trí' }).first().tap();
+    await page.getByRole('radio', { name: 'Mặt tiền' }).tap();
+    await refused(stage, 'Tivi: Vui lòng chụp 1 tấm hình cho Kệ trưng bày, ');
+    await shot('entered');
+    await photographCategory(page);
+    const [[area, ...row] = []] = await sent(stage, 'displayArea', 'quanity', 'price', 'displayComment');
+    deepEqual(row, [3, 12000, 'Kệ mới']);
+    match(String(area), /Mặt tiền/);
+    await shot('sent');
+  }),
+
+  flow('display and price by brand', async (stage) => {
+    const { page, shot } = stage;
+    await signIn(stage);
+    await openReport(page, 223);
+    await clear(page, 'Xoá tất cả dữ liệu', 'Đồng ý');
+    await press(page, 'Jotha');
+    await field(page, 'Mockup').fill('4');
+    await field(page, 'Số lượng').fill('2');
+    await note(page, 'Kệ mới');
+    await shot('entered');
+    await refused(stage, 'hãng Jotha chưa nhập');
+    await answer(page, 'Đóng');
+    await field(page, 'Giá').fill('15000');
+    const rows = await sent(stage, 'division', 'quanity', 'price', 'displayComment', 'mockupValue');
+    deepEqual(
+      rows.filter(([, count]) => count),
+      [['Jotha', 2, 15000, 'Kệ mới', 4]],
+    );
+    await shot('sent');
+  }),
+
+  flow('display and price with tags', async (stage) => {
+    const { page, shot } = stage;
+    await signIn(stage);
+    await openReport(page, 224);
+    await clear(page, 'Xoá tất cả dữ liệu', 'Đồng ý');
+    await refused(stage, 'Hoàn thành báo cáo trước khi gửi dữ liệu lên hệ thống');
+    await field(page, 'Số lượng').fill('2');
+    await refused(stage, 'Chưa chụp đầy đủ hình Shelf ngành hàng Tivi (0/1 tấm)');
+    await photographCategory(page);
+    await refused(stage, 'ngành hàng Tivi chưa nhập');
+    await field(page, 'Giá').fill('15000');
+    await note(page, 'Kệ mới');
+    await press(page, 'POP');
+    await page.getByRole('radio', { name: 'Thiếu vật liệu' }).tap();
+    await shot('tags');
+    await page
+      .getByRole('dialog')
+      .getByLabel('Đóng')
+      .tap({ position: { x: 195, y: 100 } });
+    await shot('entered');
+    const rows = await sent(stage, 'quanity', 'price', 'tagPOPId', 'displayComment');
+    deepEqual([rows.length > 50, ...rows.filter(([count]) => count)], [true, [2, 15000, 2, 'Kệ mới']]);
+  }),
+];
+
+const inTwoPages = inPages.map(({ report, photos, short }) =>
   flow(`display and stock, report ${report}`, async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
@@ -89,3 +179,5 @@ export default inPages.map(({ report, photos, short }) =>
     equal(await page.getByRole('button', { name: 'Gửi' }).count(), 0);
   }),
 );
+
+export default [...inTwoPages, ...byCategory];

@@ -47,6 +47,12 @@ const trackingOfOthers = {
 
 const enoughPhotos = { ...displayPhotos, isConstraint: 1, image: 0 };
 
+const photosOfCategories = {
+  isConstraint: 1,
+  image: 0,
+  ImageByList: { Tivi: [{ code: 'SHELF', name: 'Shelf', nameVN: 'Kệ trưng bày', numberIMG: 1 }] },
+};
+
 /** Reports on the products that a store shows, each with its own fields and rules. */
 const displays: Menu[] = [
   [208, 'Trưng bày và tồn kho', 'Số lượng, giá và hình ảnh', 'displaystock', 'tv', enoughPhotos],
@@ -58,6 +64,30 @@ const displays: Menu[] = [
     'displaycombinevolna',
     'cash-register',
     { ...displayPhotos, isConstraint: 1, image: 1 },
+  ],
+  [
+    222,
+    'Trưng bày, giá và vị trí',
+    'Ghi chú và hình theo ngành hàng',
+    'displaypricezeph',
+    'map-marker-alt',
+    { ...photosOfCategories, isConstraintPrice: 2 },
+  ],
+  [
+    223,
+    'Trưng bày theo hãng',
+    'Số lượng, giá và mockup',
+    'displayvelmar',
+    'layer-group',
+    { inputPrice: true, isPrice: true },
+  ],
+  [
+    224,
+    'Trưng bày và giá bán',
+    'Gắn thẻ, ghi chú và chụp hình',
+    'displaypricetrk',
+    'tags',
+    { ...photosOfCategories, isPOP: true, isPrice: true },
   ],
 ];
 

@@ -101,9 +101,9 @@ export async function firstStop<Facts>(checks: Checks<Facts>, facts: Facts): Pro
 
 /** There must be a network. */
 export const online =
-  (by: Voice, text = noNetwork): Check<unknown> =>
+  (by: Voice, text = noNetwork, title?: string): Check<unknown> =>
   async () =>
-    !(await checkNetwork()) && { text, by };
+    !(await checkNetwork()) && { text, by, title };
 
 /** The phone's clock must be right; what is wrong is told with the two times. */
 export const clockIsRight: Check<unknown> = () =>

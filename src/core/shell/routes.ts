@@ -16,6 +16,7 @@ import { routes as photoTags } from '@/photos/tagged/routes';
 import { routes as approach } from '@/reports/approach/routes';
 import { routes as auditItems } from '@/reports/auditItems/routes';
 import { routes as displayAndStock } from '@/reports/displayAndStock/routes';
+import { routes as displayPrice } from '@/reports/displayPrice/routes';
 import { routes as marketVisit } from '@/reports/marketVisit/routes';
 import { routes as outOfStock } from '@/reports/outOfStock/routes';
 import { routes as questionnaire } from '@/reports/questionnaire/routes';
@@ -35,6 +36,7 @@ export const routes: Routes = {
   ...approach,
   ...auditItems,
   ...displayAndStock,
+  ...displayPrice,
   ...marketVisit,
   ...outOfStock,
   ...questionnaire,

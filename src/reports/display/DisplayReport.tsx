@@ -33,10 +33,11 @@ export function DisplayReport({ navigation, closedBy, checks, dataOf = withQuant
   const report = useVisitReport<DisplayFacts>({
     closedBy,
     isSent,
-    read: async ({ visit: { reportId, shopId, workDate } }) => ({
+    read: async ({ visit }) => ({
       rows: await getDisplayResult(visit),
       products: await getDisplayProduct(visit),
-      photos: await getAllPhotos(reportId, shopId, workDate),
+      photos: await getAllPhotos(visit.reportId, visit.shopId, visit.workDate),
+      visit,
     }),
     checks,
     send: (facts, { visit }) => UploadController.DataDisplay(dataOf(facts), visit, reload),

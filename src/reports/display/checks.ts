@@ -2,6 +2,7 @@ import { agrees, type Checks, online, type Stop } from '@/core/checks/checks';
 import type { PhotoInfo } from '@/core/state/types';
 import type { getDisplayResult } from '@/storage/display/entries';
 import type { DisplayedProduct } from '@/storage/display/products';
+import type { ReportVisit } from '@/storage/send/sendReport';
 
 export type EnteredRow = Awaited<ReturnType<typeof getDisplayResult>>[number];
 
@@ -12,15 +13,16 @@ export interface DisplayFacts {
   /** Those of the own brand, entered or not. */
   products: readonly DisplayedProduct[];
   photos: readonly Pick<PhotoInfo, 'photoType' | 'dataUpload'>[];
+  visit: ReportVisit;
 }
 
-export const price = { min: 10_000, step: 1000 };
+/** What prices are, and what bonuses are. */
+export const amount = { min: 10_000, step: 1000 };
 export const bonus = { min: 1000, step: 1000 };
 
 export const nothing: Stop = { text: 'Vui lòng làm báo cáo' };
 
-/** How these reports end their checks. */
-export const lastQuestion: Checks<unknown> = [
-  agrees('Chú ý', 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?'),
-  online('toast'),
-];
+export const sureToSend = agrees('Chú ý', 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?');
+
+/** How most of these reports end their checks. */
+export const lastQuestion: Checks<unknown> = [sureToSend, online('toast')];

@@ -9,6 +9,14 @@ export interface DisplaySettings extends PhotoSettings {
   checkStock?: Flag;
   /** On: the report may go without any entry. */
   isDisplayBlank?: Flag;
+  /** Which numbers a product has: 2 and 3 ask for its place in the store, 3 and 4 for no price. */
+  isConstraintPrice?: Flag;
+  /** On: products have a price. */
+  inputPrice?: Flag | boolean;
+  /** On: what is displayed needs one. */
+  isPrice?: Flag | boolean;
+  /** On: the report has tags. */
+  isPOP?: Flag | boolean;
 }
 
 export const useDisplaySettings = (): DisplaySettings =>

@@ -15,6 +15,8 @@ import { noteEntry } from '@/storage/visits/reportState';
 import { useReportRows } from '../frame/useReportRows';
 import { has } from '../rules/rows';
 
+export type DisplayTab = Awaited<ReturnType<typeof getlistTabCompetitor>>[number];
+
 /** What the notes of a category, or of a brand, are kept by. */
 interface NotedRows {
   /** Of any category when it is null. */
@@ -43,12 +45,23 @@ export function useDisplayRows(version: unknown, brandId: number = _competitorId
     save: ({ productId }, values) => updateItemDisplay({ productId, ...values }, visit),
   });
 
-  const writeNote = ({ displayRef, division }: NotedRows, displayComment: string) => {
+  /** Keeps what many rows have in common; `save` writes it to the phone's file. */
+  const share = (
+    isMeant: (row: DisplayedProduct) => boolean,
+    values: Partial<DisplayedProduct>,
+    save: () => unknown,
+  ) => {
     if (isUnderway(report)) return;
-    put((row) => row.division === division && (!displayRef || row.displayRef === displayRef), { displayComment });
+    put(isMeant, values);
     void noteEntry(report);
-    void updateNoteDisplayReport({ workId: visit.workId ?? null, displayRef, displayComment, division });
+    void save();
   };
+  const writeNote = ({ displayRef, division }: NotedRows, displayComment: string) =>
+    share(
+      (row) => row.division === division && (displayRef === null || row.displayRef === displayRef),
+      { displayComment },
+      () => updateNoteDisplayReport({ workId: visit.workId ?? null, displayRef, displayComment, division }),
+    );
   /** Empties every brand's rows of a category, or of the whole visit. */
   const clear = async (categoryId?: number | null) => {
     if (isUnderway(report)) return ToastError(UNDERWAY);
@@ -61,6 +74,7 @@ export function useDisplayRows(version: unknown, brandId: number = _competitorId
     tabs,
     /** While a send is on its way nothing changes. */
     isFree,
+    share,
     writeNote,
     clear,
     /** For the form that shows them. */

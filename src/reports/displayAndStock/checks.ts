@@ -1,6 +1,6 @@
 import type { Check, Checks } from '@/core/checks/checks';
 import { isOn } from '@/core/format/read';
-import { bonus, type DisplayFacts, type EnteredRow, lastQuestion, nothing, price } from '../display/checks';
+import { amount, bonus, type DisplayFacts, type EnteredRow, lastQuestion, nothing } from '../display/checks';
 import type { DisplaySettings } from '../display/settings';
 import type { ListInput } from '../rules/entries';
 import { enoughPhotos, inLines, photosBySettings } from '../rules/photos';
@@ -41,7 +41,7 @@ export function checksOf(inputs: readonly ListInput[], settings: DisplaySettings
     eachRow(
       among(
         ({ quanity }) => has(quanity),
-        breaks('price', price, wrongPrice),
+        breaks('price', amount, wrongPrice),
         asks('fsmValue') && breaks('fsmValue', bonus, wrongPrice),
       ),
     ),
@@ -84,7 +84,7 @@ export function checksByProduct(settings: DisplaySettings): Checks<DisplayFacts>
         title: 'Dữ liệu báo cáo',
       }),
     eachRow(
-      breaks('price', price, wrong),
+      breaks('price', amount, wrong),
       breaks('fsmValue', bonus, wrong),
       lacks(
         'price',

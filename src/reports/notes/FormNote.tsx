@@ -10,6 +10,8 @@ interface NoteOfForm {
   text: string | null | undefined;
   placeholder?: string;
   isOpen?: boolean;
+  /** The button's title. */
+  confirm?: string;
   /** Hears of every change. */
   onChange?: (text: string) => void;
   /** With it the sheet has a button, and stays when this answers false. */
@@ -18,7 +20,7 @@ interface NoteOfForm {
 
 /** A note of a report, or of a part of it. */
 function FormNote({ payload, close }: SheetProps<NoteOfForm>) {
-  const { placeholder = 'Nhập ghi chú', isOpen = true, onChange, onConfirm } = payload;
+  const { placeholder = 'Nhập ghi chú', isOpen = true, confirm = 'Xác nhận', onChange, onConfirm } = payload;
   const [text, setText] = useState(payload.text ?? '');
   const write = (next: string) => {
     setText(next);
@@ -38,7 +40,7 @@ function FormNote({ payload, close }: SheetProps<NoteOfForm>) {
         onClearTextAndroid={write}
       />
       {isOpen && onConfirm && (
-        <Button title="Xác nhận" onPress={async () => (await onConfirm(text)) !== false && close()} />
+        <Button title={confirm} onPress={async () => (await onConfirm(text)) !== false && close()} />
       )}
     </ScrollView>
   );

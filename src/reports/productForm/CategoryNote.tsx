@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { space } from '@/Themes/tokens';
+import { shortestNote } from '../rules/entries';
 
 interface Props {
   text: string | null | undefined;
@@ -12,8 +13,6 @@ interface Props {
   onChange: (text: string) => void;
 }
 
-const shortest = 5;
-
 /** The note of a category, above its products. One that is too short does not stay. */
 export function CategoryNote({ text, placeholder = 'Nhập ghi chú', isOpen, onChange }: Props) {
   const [typed, setTyped] = useState(text ?? '');
@@ -22,8 +21,8 @@ export function CategoryNote({ text, placeholder = 'Nhập ghi chú', isOpen, on
     onChange(next);
   };
   const leave = (written: string) => {
-    if (!written || written.length === shortest) return;
-    if (written.length > shortest) return ToastSuccess('Đã lưu ghi chú.', 'Thông báo', 'top');
+    if (!written || written.length === shortestNote) return;
+    if (written.length > shortestNote) return ToastSuccess('Đã lưu ghi chú.', 'Thông báo', 'top');
     ToastError('Vui lòng nhập ghi chú ít nhất 5 ký tự.', 'Thông báo', 'top');
     onChange('');
   };

@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
+import { type ContextType, type ReactElement, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FaultPlace, isAbout } from '@/components/form/fault';
 import { SearchField } from '@/components/form/SearchField';
@@ -19,10 +19,12 @@ export interface FormRow extends ProductRow {
   categoryName: string | null;
   subCatId?: number | null;
   subCategory: string | null;
+  divisionId?: number | null;
 }
 
 export interface CategoryTab {
   categoryName: string | null;
+  divisionId?: number | null;
 }
 
 interface Props<Row extends FormRow, Tab extends CategoryTab> extends RowForm<Row> {
@@ -33,6 +35,10 @@ interface Props<Row extends FormRow, Tab extends CategoryTab> extends RowForm<Ro
   /** The filters among the tools, by their titles. */
   filters?: Partial<Record<Filter, string>>;
   levels?: readonly Level<Row>[];
+  /** Shows this brand alone. */
+  brandId?: number;
+  /** A refusal is about another one. */
+  onBrand?: (brandId: number) => void;
   /** A category without rows has no tab. */
   onlyFilled?: boolean;
   /** Above the tabs. */
@@ -53,17 +59,19 @@ const icons = { entered: 'keyboard', empty: 'eraser' };
 export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props: Props<Row, Tab>) {
   const { rows, isEntered, searchIn = ['productName'], filters = usualFilters, levels = bySubCategory } = props;
   const { onChange, onMark, isOpen } = props;
-  const form = { onChange, onMark, isOpen } as object as RowForm<ProductRow>;
+  const form = { onChange, onMark, isOpen } as ContextType<typeof RowFormContext>;
   const { height } = useWindowDimensions();
   const filter = useShownRows(rows, { id: 'productId', searchIn, isEntered });
   const [index, setIndex] = useState(0);
 
-  const tabsOf = (shown: readonly Row[]) => {
-    const byCategory = groupedBy(shown, 'categoryName');
+  const tabsOf = (shown: readonly Row[], brandId = props.brandId) => {
+    const isShown = ({ divisionId }: CategoryTab) => brandId === undefined || divisionId === brandId;
+    const byCategory = groupedBy(shown.filter(isShown), 'categoryName');
     return props.tabs
+      .filter(isShown)
       .map((tab) => {
         const own = byCategory.get(tab.categoryName) ?? [];
-        return { key: String(tab.categoryName), title: `${tab.categoryName}(${own.length})`, own, tab };
+        return { key: `${tab.divisionId} ${tab.categoryName}`, title: `${tab.categoryName}(${own.length})`, own, tab };
       })
       .filter(({ own }) => own.length > 0 || !props.onlyFilled);
   };
@@ -71,11 +79,18 @@ export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props:
 
   const fault = use(FaultPlace);
   const showFault = useEffectEvent(() => {
-    const at = tabsOf(rows).findIndex(({ own }) => own.some((row) => fault && isAbout(fault, row, 'productId')));
-    if (at < 0) return;
+    const row = rows.find((one) => fault && isAbout(fault, one, 'productId'));
+    if (!row) return;
     filter.setSearch('');
     filter.showAll();
-    setIndex(at);
+    if (row.divisionId) props.onBrand?.(row.divisionId);
+    const all = tabsOf(rows, props.onBrand && (row.divisionId ?? undefined));
+    setIndex(
+      Math.max(
+        0,
+        all.findIndex(({ own }) => own.includes(row)),
+      ),
+    );
   });
   useEffect(() => {
     if (fault) showFault();

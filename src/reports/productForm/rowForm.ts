@@ -16,7 +16,12 @@ export interface RowForm<Row> {
   isOpen: (row: Row) => boolean;
 }
 
-const closed: RowForm<ProductRow> = { onChange: () => {}, onMark: () => {}, isOpen: () => false };
+/** The same for a row of any report. */
+interface FormAround extends Omit<RowForm<ProductRow>, 'onChange'> {
+  onChange: (row: ProductRow, values: object) => void;
+}
+
+const closed: FormAround = { onChange: () => {}, onMark: () => {}, isOpen: () => false };
 export const RowFormContext = createContext(closed);
 
 /** The form that a row stands in. */

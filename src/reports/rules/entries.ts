@@ -72,7 +72,10 @@ export const numbersHold =
     }
   };
 
-const shortestNote = 5;
+export const shortestNote = 5;
+
+/** A note may be empty, but not shorter than a word or two. */
+export const isShortNote = (text: string) => text.length > 0 && text.length < shortestNote;
 
 /** Note by note: a required one is there, and none is too short for a report that has a word for it. */
 export const notesHold =
@@ -85,7 +88,7 @@ export const notesHold =
       const at = { field: note.noteType };
       const text = noteIn(row, note);
       if (text === null && isOn(note.isRequired)) return { ...say.missing(note, row), at };
-      if (text !== null && say.short && String(text).length < shortestNote) return { ...say.short(note, row), at };
+      if (text !== null && say.short && isShortNote(String(text))) return { ...say.short(note, row), at };
     }
   };
 

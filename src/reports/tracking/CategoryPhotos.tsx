@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/view/Button';
 import { isOn } from '@/core/format/read';
@@ -12,10 +13,14 @@ interface Props {
   category: string;
   /** The report takes no photos any more. */
   isClosed: boolean;
+  /** They are taken by groups, whatever the settings say. */
+  byGroups?: true;
+  /** More buttons. */
+  children?: ReactNode;
 }
 
 /** The way to the photos of a category, taken one by one or by the groups of the settings. */
-export function CategoryPhotos({ navigation, category, isClosed }: Props) {
+export function CategoryPhotos({ navigation, category, isClosed, byGroups, children }: Props) {
   const { menu, visit, photos = [], take } = usePhotoReport();
   const { ImageByList, isTakeTemplate } = photoSettings(menu);
   const count = photosWith(photos, category).length;
@@ -34,7 +39,7 @@ export function CategoryPhotos({ navigation, category, isClosed }: Props) {
       photoType: category,
       photoDate: visit.workDate,
     });
-  if (isOn(isTakeTemplate)) {
+  if (byGroups || isOn(isTakeTemplate)) {
     return (
       <View style={styles.buttons}>
         <Button
@@ -44,6 +49,7 @@ export function CategoryPhotos({ navigation, category, isClosed }: Props) {
           onPress={openGroups}
           style={styles.button}
         />
+        {children}
       </View>
     );
   }
@@ -53,6 +59,7 @@ export function CategoryPhotos({ navigation, category, isClosed }: Props) {
         <Button icon="camera" title="Chụp hình" onPress={() => take({ photoType: category })} style={styles.button} />
       )}
       <Button kind="quiet" icon="images" title={see} onPress={openAlbum} style={styles.button} />
+      {children}
     </View>
   );
 }
