@@ -108,6 +108,7 @@ const store: Menu[] = [
   [233, 'Quầy kệ và nhân viên', 'Của từng hãng', 'surveyshelf', 'user-check'],
   [234, 'Khách trong ngày', 'Gửi nhiều lần', 'pgreport', 'chart-line'],
   [235, 'Ý kiến khách hàng', 'Trả lời theo nhóm', 'surveyctss', 'question-circle'],
+  [241, 'Số bán theo hãng', 'Theo tháng và ngành hàng', 'homeinstoreshare', 'chart-bar'],
   [209, 'Khảo sát khách hàng', 'Trang web', 'web', 'poll', 'web/page'],
 ];
 export const dueReports = store.slice(0, 3).map(([id]) => id);

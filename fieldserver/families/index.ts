@@ -4,6 +4,7 @@ import { downloadRequests } from './download.ts';
 import { employeeRequests } from './employee.ts';
 import { formRequests } from './forms.ts';
 import { historyRequests } from './history.ts';
+import { inStoreShareRequests } from './inStoreShare.ts';
 import { messageRequests } from './messages.ts';
 import { outOfStockRequests } from './outOfStock.ts';
 import { placeRequests } from './places.ts';
@@ -28,6 +29,7 @@ export const families: FieldRequest[] = [
   ...attendantRequests,
   ...timesheetRequests,
   ...historyRequests,
+  ...inStoreShareRequests,
   ...shopRequests,
   ...storeAdminRequests,
   ...shareRequests,

@@ -24,6 +24,7 @@ const labels: Record<string, string> = {
   call: 'Gọi',
   mail: 'Gửi thư',
   plus: 'Thêm',
+  add: 'Thêm',
   minus: 'Bớt',
   trash: 'Xoá',
   map: 'Bản đồ',

@@ -17,6 +17,7 @@ import { routes as approach } from '@/reports/approach/routes';
 import { routes as auditItems } from '@/reports/auditItems/routes';
 import { routes as displayAndStock } from '@/reports/displayAndStock/routes';
 import { routes as displayPrice } from '@/reports/displayPrice/routes';
+import { routes as inStoreShare } from '@/reports/inStoreShare/routes';
 import { routes as marketVisit } from '@/reports/marketVisit/routes';
 import { routes as outOfStock } from '@/reports/outOfStock/routes';
 import { routes as questionnaire } from '@/reports/questionnaire/routes';
@@ -37,6 +38,7 @@ export const routes: Routes = {
   ...auditItems,
   ...displayAndStock,
   ...displayPrice,
+  ...inStoreShare,
   ...marketVisit,
   ...outOfStock,
   ...questionnaire,

@@ -1,0 +1,72 @@
+import type { MonthChoice } from '@/components/calendar/monthChoice';
+import { listIn, recordIn } from '@/core/format/read';
+import { type ApiReply, isAccepted, type UploadReply } from '@/core/request/reply';
+import { type Endpoint, request } from '@/core/request/request';
+
+/** How many units of a brand a store has sold in a month, as the server keeps it. */
+export interface ShareRow {
+  competitorName: string | null;
+  categoryName: string | null;
+  month: number | null;
+  year: number | null;
+  note: string | null;
+  quantity: number | null;
+}
+
+export interface ShareCategory {
+  categoryId: number;
+  categoryName: string;
+}
+
+export interface ShareBrand {
+  competitorId: number;
+  competitorName: string;
+}
+
+export interface Share {
+  rows: ShareRow[];
+  categories: ShareCategory[];
+  brands: ShareBrand[];
+}
+
+/** A new number of the month. */
+export interface ShareEntry extends ShareCategory, ShareBrand {
+  shopId: number | null | undefined;
+  workDate: number | null | undefined;
+  monthSelect: number | undefined;
+  yearSelect: number | undefined;
+  quantityValue: number;
+  note: string | null;
+  typeSend: 'INSERT';
+}
+
+const list: Endpoint<ApiReply | null> = {
+  method: 'POST',
+  address: 'sellouts/getinstoreshare',
+  twice: true,
+  failure: null,
+};
+const send: Endpoint<UploadReply | null> = {
+  method: 'POST',
+  address: 'sellouts/sendinstoreshare',
+  twice: true,
+  failure: null,
+};
+
+/** The numbers of a store's month, and the brands and categories that can be entered; nothing without an answer. */
+export async function getInstoreShareByShop(shopId: number | null | undefined, { year, month }: MonthChoice) {
+  const reply = await request(list, { body: { shopId, year, month } });
+  if (!reply) return undefined;
+  if (!reply.data) throw new Error('Có lỗi xảy ra khi lấy dữ liệu!');
+  const [lists] = listIn(reply.data) ?? [];
+  const { listByMonth, listCategory, listCompetitor } = recordIn(lists) ?? {};
+  return {
+    rows: listIn<ShareRow>(listByMonth) ?? [],
+    categories: listIn<ShareCategory>(listCategory) ?? [],
+    brands: listIn<ShareBrand>(listCompetitor) ?? [],
+  };
+}
+
+/** Enters a number, or deletes one, which goes back as it came; answers whether the server has done it. */
+export const sendInstoreShareByShop = async (item: ShareEntry | (ShareRow & { typeSend: 'DELETE' })) =>
+  isAccepted(send, await request(send, { body: item }));
