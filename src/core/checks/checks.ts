@@ -99,6 +99,14 @@ export async function firstStop<Facts>(checks: Checks<Facts>, facts: Facts): Pro
   }
 }
 
+/** A rule that answers what is wrong, as a check. */
+export const hasNoFault =
+  <Facts>(faultOf: (facts: Facts) => string | undefined): Check<Facts> =>
+  (facts) => {
+    const text = faultOf(facts);
+    return !!text && { text, by: 'toast' };
+  };
+
 /** There must be a network. */
 export const online =
   (by: Voice, text = noNetwork, title?: string): Check<unknown> =>

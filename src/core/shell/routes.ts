@@ -6,20 +6,19 @@ import { routes as webPage } from '@/core/screens/webPage/routes';
 import { routes as home } from '@/editions/homes/routes';
 import { routes as photoAlbum } from '@/photos/album/routes';
 import { routes as photoCamera } from '@/photos/camera/routes';
-import { routes as photoErrors } from '@/photos/errors/routes';
-import { routes as photoGroups } from '@/photos/groups/routes';
 import { routes as photoLibrary } from '@/photos/library/routes';
 import { routes as qrCode } from '@/photos/qr/routes';
 import { routes as serverPhotos } from '@/photos/serverPhotos/routes';
 import { routes as photoSharing } from '@/photos/sharing/routes';
-import { routes as photoTags } from '@/photos/tagged/routes';
 import { routes as approach } from '@/reports/approach/routes';
 import { routes as auditItems } from '@/reports/auditItems/routes';
 import { routes as displayAndStock } from '@/reports/displayAndStock/routes';
 import { routes as displayPrice } from '@/reports/displayPrice/routes';
 import { routes as inStoreShare } from '@/reports/inStoreShare/routes';
 import { routes as marketVisit } from '@/reports/marketVisit/routes';
+import { routes as notedPhotos } from '@/reports/notedPhotos/routes';
 import { routes as outOfStock } from '@/reports/outOfStock/routes';
+import { routes as photoGroups } from '@/reports/photoGroups/routes';
 import { routes as questionnaire } from '@/reports/questionnaire/routes';
 import { routes as realtimeNumbers } from '@/reports/realtimeNumbers/routes';
 import { routes as shelfAndPromoters } from '@/reports/shelfAndPromoters/routes';
@@ -51,11 +50,10 @@ export const routes: Routes = {
   ...webPage,
   ...photoAlbum,
   ...photoCamera,
-  ...photoErrors,
   ...photoGroups,
   ...photoLibrary,
   ...photoSharing,
-  ...photoTags,
+  ...notedPhotos,
   ...qrCode,
   ...serverPhotos,
   ...storeLists,

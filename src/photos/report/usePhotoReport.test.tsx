@@ -5,6 +5,7 @@ import { configureStore } from '@/core/state/store';
 import { fakeCamera } from '@/platform/camera/index.fake';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { UpGradeDB } from '@/storage/database';
+import { UploadController } from '@/storage/send/UploadController';
 import { UNDERWAY } from '@/storage/send/underway';
 import { usePhotoReport } from './usePhotoReport';
 
@@ -36,7 +37,7 @@ test('photos of the library go with their report, which takes and loses none on 
   expect(heard.mock.calls.map(([images]) => images.length)).toEqual([2]);
   await waitFor(() => expect(report().photos).toHaveLength(2));
 
-  await act(async () => void report().send({ mayGo: () => true, tell: 'toast' }));
+  await act(async () => void UploadController.DataPhoto({ shopId: 5, workDate: 20270101, reportId: 12 }));
   await waitFor(() => expect(sent).toMatchObject([[{ photoType: 'TV' }, { photoType: 'TV' }]]));
   await act(() => report().pick({ photoType: 'TV' }));
   await act(() => report().take({ photoType: 'TV' }));

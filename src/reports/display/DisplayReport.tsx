@@ -3,13 +3,13 @@ import type { Checks } from '@/core/checks/checks';
 import type { Navigation } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
-import { getDisplayResult, isDisplaySent } from '@/storage/display/entries';
+import { getDisplayResult, isDisplaySent, reopenDisplay } from '@/storage/display/entries';
 import { getDisplayProduct } from '@/storage/display/products';
 import { getAllPhotos } from '@/storage/photos/photoReads';
 import { UploadController } from '@/storage/send/UploadController';
-import { EntriesAndPhotos } from '../frame/EntriesAndPhotos';
 import { ReportPage } from '../frame/ReportPage';
 import { type ReportPlan, useVisitReport, type VisitReport } from '../frame/useVisitReport';
+import { EntriesAndPhotos } from '../photoGroups/EntriesAndPhotos';
 import { has } from '../rules/rows';
 import type { DisplayFacts } from './checks';
 
@@ -33,6 +33,7 @@ export function DisplayReport({ navigation, closedBy, checks, dataOf = withQuant
   const report = useVisitReport<DisplayFacts>({
     closedBy,
     isSent,
+    reopen: ({ visit }) => reopenDisplay(visit).then(reload),
     read: async ({ visit }) => ({
       rows: await getDisplayResult(visit),
       products: await getDisplayProduct(visit),

@@ -8,6 +8,7 @@ import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { UpGradeDB } from '@/storage/database';
 import { writingPhoto } from '@/storage/photos/photoChanges';
 import { InsertPhotosItem } from '@/storage/photos/photoWrites';
+import { noteAcceptance, noteRequest } from '@/storage/visits/reportState';
 import { sendButton } from './status';
 import { type ReportPlan, useVisitReport } from './useVisitReport';
 
@@ -55,6 +56,16 @@ test.each<[string, Partial<ReportPlan<unknown>>, day: number, icon: string | und
   const report = await open(plan, day);
   await waitFor(() => expect(buttonOf(report())).toBe(icon));
   expect(report().isOpen).toBe(isOpen);
+});
+
+test('a sent report that the manager wants again is open until it has gone once more', async () => {
+  const visit = { shopId: 5, reportId: 12, workDate: today() };
+  await noteRequest(visit);
+  const reopen = jest.fn();
+  const report = await open({ isSent: true, reopen, send: () => noteAcceptance(visit) });
+  await waitFor(() => expect([report().isOpen, reopen.mock.calls.length]).toEqual([true, 1]));
+  await act(() => report().submit());
+  await waitFor(() => expect([report().isOpen, reopen.mock.calls.length]).toEqual([false, 1]));
 });
 
 test('who left the store reads why nothing goes', () => {

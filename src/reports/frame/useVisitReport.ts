@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useFault } from '@/components/form/fault';
 import { type Checks, runChecks } from '@/core/checks/checks';
@@ -11,6 +11,7 @@ import { photosWritten } from '@/storage/photos/photoChanges';
 import type { ReportVisit } from '@/storage/send/sendReport';
 import { useUnderway, whileUnderway } from '@/storage/send/underway';
 import { checkLockReport } from '@/storage/visits/lock';
+import { isAskedAgain as isReportAsked } from '@/storage/visits/reportState';
 import type { Closures } from './status';
 
 /** What a report belongs to. */
@@ -30,6 +31,8 @@ export interface ReportPlan<Facts> {
   closedBy?: readonly ('otherDay' | 'lock')[];
   /** As the report's own rows and photos say; nothing until they are read. */
   isSent: boolean | undefined;
+  /** Takes the mark off sent rows that would not change with it: the manager wants the report again. */
+  reopen?: (of: ReportOf) => Promise<unknown>;
   /** Reads what the checks look at and what is sent: once for each of the two. */
   read: (of: ReportOf) => Promise<Facts> | Facts;
   /** In their order, the question to the user (`agrees`) and the test of the network (`online`) among them. */
@@ -49,14 +52,25 @@ export function useVisitReport<Facts>(plan: ReportPlan<Facts>) {
 
   const [isLocked, setLocked] = useState(false);
   useFocus(() => void (closedBy.includes('lock') && checkLockReport(store).then(setLocked)));
+  const [busy, run] = useBusy();
+  const isUnderway = useUnderway(of.visit);
+  const stands = plan.isSent === true && !busy && !isUnderway;
+  const [isAskedAgain, setAsked] = useState(false);
+  const look = useEffectEvent(async () => {
+    const isAsked = stands && (await isReportAsked(of.visit));
+    if (isAsked) await plan.reopen?.(of);
+    setAsked(isAsked);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a report that comes to rest has a new answer
+  useEffect(() => void look(), [stands]);
+
   const closures: Closures = {
     isLocked,
-    isSent,
+    isSent: isSent && !isAskedAgain,
     isOtherDay: closedBy.includes('otherDay') && visit.workDate !== today(),
   };
 
   const [fault, showPlace] = useFault();
-  const [busy, run] = useBusy();
   const submit = () =>
     run(async () => {
       Keyboard.dismiss();
@@ -64,13 +78,12 @@ export function useVisitReport<Facts>(plan: ReportPlan<Facts>) {
       if (!(await runChecks(checks, await read(of), { showPlace }))) return;
       await whileUnderway(of.visit, async () => send(await read(of), of));
     });
-  const isUnderway = useUnderway(of.visit);
 
   return {
     ...of,
     ...closures,
     /** Entries are taken. */
-    isOpen: !isSent && !closures.isOtherDay && !isUnderway,
+    isOpen: !closures.isSent && !closures.isOtherDay && !isUnderway,
     busy: busy || isUnderway,
     /** Where a check has found something wanting. */
     fault,

@@ -4,12 +4,13 @@ import { isOn, listIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
-import { PhotoItems } from '@/photos/groups/PhotoItems';
 import { getAllPhotos } from '@/storage/photos/photoReads';
 import { UploadController } from '@/storage/send/UploadController';
+import { reopenTracking } from '@/storage/tracking/entries';
 import { getAllListTrackUpload, getListDataTracking } from '@/storage/tracking/items';
 import { ReportPage } from '../frame/ReportPage';
 import { useVisitReport } from '../frame/useVisitReport';
+import { PhotoItems } from '../photoGroups/PhotoItems';
 import { checksOf, type Facts } from './checks';
 import { type TrackingSettings, trackingSettings } from './settings';
 import { TrackingCompetitor } from './TrackingCompetitor';
@@ -30,10 +31,18 @@ export function DisplayMain({ navigation, route }: ScreenProps<{ titlePage?: str
   const { DisplayCompetitor: trackings } = settings;
   const { data: sent, reload } = useLoaded(() => getAllListTrackUpload(visit, trackings));
   const [answers, setAnswers] = useState(0);
+  const answered = () => {
+    setAnswers((count) => count + 1);
+    return reload();
+  };
 
   const report = useVisitReport<Facts>({
     closedBy: ['otherDay', 'lock'],
     isSent: sent && sent.length > 0,
+    reopen: async ({ visit }) => {
+      await reopenTracking(visit, trackings);
+      await answered();
+    },
     read: async ({ visit: { reportId, shopId, workDate } }) => ({
       rows: await getListDataTracking(visit, trackings),
       photos: await getAllPhotos(reportId, shopId, workDate),
@@ -41,8 +50,7 @@ export function DisplayMain({ navigation, route }: ScreenProps<{ titlePage?: str
     checks: checksOf(settings),
     send: async (_, { visit }) => {
       await UploadController.DataTrackingCompetitor(visit, trackings);
-      setAnswers((count) => count + 1);
-      await reload();
+      await answered();
     },
   });
   const isClosed = report.isSent || report.isOtherDay;

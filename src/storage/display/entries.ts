@@ -105,3 +105,6 @@ export const deleteAllDisplayResult = (workId: number) =>
 
 /** For a report that was sent without `uploadDisplayData`, which marks what it carried. */
 export const updateStatusDisplay = ({ workId }: Visit) => noteRows(display, { workId }, { upload: 1 });
+
+/** The manager wants a sent report again. */
+export const reopenDisplay = ({ workId }: Visit) => noteRows(display, { workId }, { upload: 0 });

@@ -1,4 +1,4 @@
-import type { ApiReply } from '@/core/request/reply';
+import { type ApiReply, textOf } from '@/core/request/reply';
 import { photosWritten } from '../photos/photoChanges';
 import { photosOf } from '../photos/photoReads';
 import {
@@ -32,7 +32,10 @@ async function DataPhoto(visit: ReportVisit, way: Way<ApiReply> = commonUpload):
   const { shopId, workDate, reportId } = visit;
   await photosWritten(visit);
   const photos = await photosOf({ shopId, photoDate: workDate, reportId, unsent: 'record' });
-  if (!photos.length) return noPhotos;
+  if (!photos.length) {
+    way.told?.refused?.(textOf(noPhotos));
+    return noPhotos;
+  }
   return (await sendReport(way, visit, () => ({ data: [], photos }))).reply;
 }
 

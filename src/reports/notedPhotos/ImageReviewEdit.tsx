@@ -1,11 +1,11 @@
 import { confirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import type { PhotoInfo } from '@/core/state/types';
+import { DrawingCanvas } from '@/photos/drawing/DrawingCanvas';
+import { keepDrawn } from '@/photos/drawing/keepCopy';
+import type { Picture } from '@/photos/drawing/picture';
 import { uuid } from '@/platform/uuid';
 import { UpdatePhotosEditItem } from '@/storage/photos/photoWrites';
-import { DrawingCanvas } from '../drawing/DrawingCanvas';
-import { keepDrawn } from '../drawing/keepCopy';
-import type { Picture } from '../drawing/picture';
 
 interface Props {
   itemPhoto: PhotoInfo;

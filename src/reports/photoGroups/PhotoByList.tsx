@@ -1,20 +1,21 @@
 import { FlatList, StyleSheet, View } from 'react-native';
-import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { Badge } from '@/components/view/Badge';
 import { Card } from '@/components/view/Card';
 import { EmptyState } from '@/components/view/EmptyState';
-import { Page } from '@/components/view/Page';
+import { agrees, hasNoFault } from '@/core/checks/checks';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { confirm } from '@/core/overlay/dialogs';
-import { ToastError } from '@/core/overlay/toasts';
 import { useColors } from '@/core/state/store';
 import type { MenuItem, PhotoInfo } from '@/core/state/types';
 import { AppText } from '@/core/view/AppText';
 import { useLoaded } from '@/core/view/useLoaded';
+import type { GroupSource } from '@/photos/report/groups';
+import { photosWith } from '@/photos/report/minimums';
+import { usePhotoReport } from '@/photos/report/usePhotoReport';
+import { toldByToast } from '@/storage/send/sendAndTell';
+import { UploadController } from '@/storage/send/UploadController';
 import { font, space } from '@/Themes/tokens';
-import type { GroupSource } from '../report/groups';
-import { photosWith } from '../report/minimums';
-import { usePhotoReport } from '../report/usePhotoReport';
+import { ReportPage } from '../frame/ReportPage';
+import { useVisitReport } from '../frame/useVisitReport';
 import { faultOf, type ListConfig, type ListRow, listConfig } from './listConfig';
 
 interface Params {
@@ -26,11 +27,12 @@ interface Params {
 }
 
 const nothing: ListConfig = { rules: {}, rows: [] };
+const noWayBack = 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?';
 
 /** A photo report whose rows the server decides for each store. */
 export function PhotoByList({ navigation, route }: ScreenProps<Params | undefined>) {
   const { isTakeInOther, kpiData, dataImageList } = route.params ?? {};
-  const { menu, visit, photos = [], send, busy } = usePhotoReport(isTakeInOther ? kpiData : undefined);
+  const { menu, visit, photos = [], load: readPhotos } = usePhotoReport(isTakeInOther ? kpiData : undefined);
   const { data: config, isLoading, reload } = useLoaded(() => listConfig(visit.shopId, menu.id));
   const { rules, rows } = config ?? nothing;
 
@@ -44,23 +46,16 @@ export function PhotoByList({ navigation, route }: ScreenProps<Params | undefine
       hideIcon: true,
     });
 
-  const mayGo = (taken: PhotoInfo[]) => {
-    const fault = faultOf(config ?? nothing, taken);
-    if (fault) ToastError(fault);
-    return (
-      !fault && confirm('Chú ý', 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?', 'Ok', 'Huỷ')
-    );
-  };
-
+  const report = useVisitReport<PhotoInfo[]>({
+    menu,
+    closedBy: [],
+    isSent: false,
+    read: readPhotos,
+    checks: [hasNoFault((taken) => faultOf(config ?? nothing, taken)), agrees('Chú ý', noWayBack)],
+    send: (_, { visit }) => UploadController.DataPhoto(visit, { ...toldByToast, task: 'Đã hoàn thành' }),
+  });
   return (
-    <Page>
-      <HeaderCustom
-        title={menu.menuNameVN || 'Chụp hình'}
-        leftFunc={() => navigation.goBack()}
-        iconRight="cloud-upload-alt"
-        rightFunc={() => send({ mayGo, tell: 'toast', taskAlter: 'Đã hoàn thành' })}
-        busy={busy}
-      />
+    <ReportPage navigation={navigation} report={report} title={menu.menuNameVN || 'Chụp hình'}>
       <FlatList
         data={rows}
         keyExtractor={({ id }) => String(id)}
@@ -72,7 +67,7 @@ export function PhotoByList({ navigation, route }: ScreenProps<Params | undefine
         }
         renderItem={({ item }) => <Row row={item} photos={photosWith(photos, item.code)} onPress={() => open(item)} />}
       />
-    </Page>
+    </ReportPage>
   );
 }
 

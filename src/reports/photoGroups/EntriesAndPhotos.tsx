@@ -3,7 +3,7 @@ import { FaultPlace } from '@/components/form/fault';
 import { TabForm } from '@/components/tabs/TabForm';
 import { emit } from '@/core/events/events';
 import type { Navigation } from '@/core/navigation/navigation';
-import { PhotoItems } from '@/photos/groups/PhotoItems';
+import { PhotoItems } from './PhotoItems';
 
 interface Props {
   navigation: Navigation;

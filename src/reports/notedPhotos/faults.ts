@@ -1,5 +1,5 @@
 import type { PhotoInfo } from '@/core/state/types';
-import { shortestNote } from '../report/NoteField';
+import { shortestNote } from './NoteField';
 
 export const isMarked = ({ guid }: Pick<PhotoInfo, 'guid'>) => !!guid;
 

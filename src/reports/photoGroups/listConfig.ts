@@ -1,8 +1,8 @@
 import { type Flag, isOn, listIn, recordIn } from '@/core/format/read';
 import type { PhotoInfo } from '@/core/state/types';
-import { type ConfigTexts, configTexts } from '../report/configTexts';
-import type { GroupSource, PhotoGroup } from '../report/groups';
-import { askFor, countOf, missingPhotos, type PhotoRule, photosWith } from '../report/minimums';
+import { type ConfigTexts, configTexts } from '@/photos/report/configTexts';
+import type { GroupSource, PhotoGroup } from '@/photos/report/groups';
+import { askFor, countOf, missingPhotos, type PhotoRule, photosWith } from '@/photos/report/minimums';
 
 /** What the server asks of a report's photos at one store. */
 export interface ListRules {

@@ -4,9 +4,9 @@ import { useColors } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
+import { PhotoStrip, type StripProps } from '@/photos/grid/PhotoStrip';
+import type { PhotoGroup } from '@/photos/report/groups';
 import { font, space } from '@/Themes/tokens';
-import { PhotoStrip, type StripProps } from '../grid/PhotoStrip';
-import type { PhotoGroup } from '../report/groups';
 
 interface Props extends StripProps {
   group: PhotoGroup;

@@ -11,7 +11,10 @@ import { taskList } from '@/storage/tables';
 import { PhotoItems } from './PhotoItems';
 import { sentBy } from './sentBy';
 
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
 
 const ImageByList = [
   { code: 'TV', nameVN: 'Khu tivi', numberIMG: 1 },

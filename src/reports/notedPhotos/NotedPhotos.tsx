@@ -6,8 +6,8 @@ import type { PhotoInfo } from '@/core/state/types';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { readable } from '@/core/view/readable';
+import { PhotoImage } from '@/photos/grid/PhotoImage';
 import { font, radius, space } from '@/Themes/tokens';
-import { PhotoImage } from '../grid/PhotoImage';
 
 interface Props {
   photos: PhotoInfo[];

@@ -1,10 +1,10 @@
 import { dayjs } from '@/core/format/dates';
 import { ToastError } from '@/core/overlay/toasts';
 import type { ShopInfo } from '@/core/state/types';
-import { compose } from '../drawing/compose';
-import { pictureOf } from '../drawing/picture';
-import { StampLines } from '../drawing/Stamp';
-import { saveToAlbum } from '../saveToAlbum';
+import { compose } from '@/photos/drawing/compose';
+import { pictureOf } from '@/photos/drawing/picture';
+import { StampLines } from '@/photos/drawing/Stamp';
+import { saveToAlbum } from '@/photos/saveToAlbum';
 
 interface Place {
   shop: Partial<ShopInfo> | null;

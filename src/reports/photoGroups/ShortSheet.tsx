@@ -4,8 +4,8 @@ import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
+import { type Count, isShort } from '@/photos/report/minimums';
 import { space, touch } from '@/Themes/tokens';
-import { type Count, isShort } from '../report/minimums';
 
 export const shortSheet = 'shortPhotos';
 

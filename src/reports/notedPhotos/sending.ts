@@ -1,0 +1,9 @@
+import { agrees, online } from '@/core/checks/checks';
+import { byDialog, commonUpload } from '@/storage/send/sendReport';
+
+/** What follows the checks of the photos themselves. */
+export const lastChecks = [
+  online('toast', 'Không có kết nối mạng'),
+  agrees('Gửi báo cáo', 'Sau khi gửi báo cáo bạn không thể thay đổi dữ liệu', 'Có', 'Không'),
+];
+export const toldByDialog = { ...commonUpload, told: byDialog };

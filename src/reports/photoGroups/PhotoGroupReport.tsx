@@ -1,0 +1,48 @@
+import { showSheet } from '@/components/sheets/sheets';
+import type { Check } from '@/core/checks/checks';
+import type { Navigation } from '@/core/navigation/navigation';
+import type { PhotoInfo } from '@/core/state/types';
+import { type Count, countPhotos, isShort } from '@/photos/report/minimums';
+import { toldByToast } from '@/storage/send/sendAndTell';
+import { UploadController } from '@/storage/send/UploadController';
+import { ReportPage } from '../frame/ReportPage';
+import { useVisitReport } from '../frame/useVisitReport';
+import { PhotoGroups } from './PhotoGroups';
+import { shortSheet } from './ShortSheet';
+import { type GroupParams, useGroups } from './useGroups';
+
+interface Props {
+  navigation: Navigation;
+  params: GroupParams;
+}
+
+/** All groups are shown with what they have and need; the first that is short is then brought into view. */
+const isComplete: Check<Count[]> = async (counts) => {
+  const short = counts.find(isShort);
+  if (!short) return;
+  await showSheet(shortSheet, counts);
+  return { at: { group: short.group?.code } };
+};
+
+/** A report that is its photos, group by group. */
+export function PhotoGroupReport({ navigation, params }: Props) {
+  const { keyPhoto, kpiData } = params;
+  const own = useGroups(params);
+  const report = useVisitReport<Count[]>({
+    menu: kpiData,
+    isSent: own.isSent,
+    read: async () => {
+      const photos: PhotoInfo[] = await own.report.load();
+      const groups = own.groups.map(({ group }) => group);
+      return countPhotos(photos, { groups, category: keyPhoto ? { key: keyPhoto } : undefined });
+    },
+    checks: [isComplete],
+    send: (_, { visit }) => UploadController.DataPhoto(visit, { ...toldByToast, task: 'Đã hoàn thành' }),
+  });
+  const isOpen = !report.isSent && !params.Status;
+  return (
+    <ReportPage navigation={navigation} report={report}>
+      <PhotoGroups {...own} isSent={report.isSent} isOpen={isOpen} />
+    </ReportPage>
+  );
+}

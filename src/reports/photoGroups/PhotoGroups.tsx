@@ -1,0 +1,84 @@
+import { use, useEffect, useRef } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { FaultPlace } from '@/components/form/fault';
+import { EmptyState } from '@/components/view/EmptyState';
+import { isOn } from '@/core/format/read';
+import { ToastSuccess } from '@/core/overlay/toasts';
+import { useAppState } from '@/core/state/store';
+import type { PhotoInfo } from '@/core/state/types';
+import { SelectionBar } from '@/photos/grid/SelectionBar';
+import { useSelection } from '@/photos/grid/useSelection';
+import { device } from '@/platform/device';
+import { space } from '@/Themes/tokens';
+import { GroupRow } from './GroupRow';
+import { saveStampedCopy } from './stampedCopy';
+import type { Groups } from './useGroups';
+
+const stampedPhoto = {
+  cameraType: device.os === 'android' ? 'front' : 'back',
+  quality: 0.9,
+  saveToPhotos: false,
+} as const;
+
+/** Each group with its photos, to be taken and removed. */
+export function PhotoGroups({
+  report,
+  groups,
+  isDrawInfo,
+  isSent,
+  isOpen,
+}: Omit<Groups, 'isSent'> & { isSent?: boolean }) {
+  const shop = useAppState((state) => state.shopinfo);
+  const selection = useSelection<PhotoInfo>();
+  const list = useRef<FlatList>(null);
+  const fault = use(FaultPlace);
+  const place = groups.findIndex(({ group }) => fault && group.code === fault.at.group);
+  useEffect(() => {
+    if (place >= 0) list.current?.scrollToIndex({ index: place, viewPosition: 0.3 });
+  }, [place]);
+
+  const take = ({ group, photoType }: Groups['groups'][number]) => {
+    const photo = { photoType, photoDesc: group.nameVN };
+    if (!isOn(isDrawInfo)) return report.take(photo);
+    const stamp = { shop, title: report.menu.menuNameVN };
+    return report.take(photo, ([image]) => saveStampedCopy(image?.uri, stamp), stampedPhoto);
+  };
+  const remove = async (chosen: PhotoInfo[]) => {
+    if (await report.remove(chosen)) ToastSuccess('Đã xóa', 'Deleted', 'top');
+  };
+  if (!report.photos) return null;
+  return (
+    <View style={styles.page}>
+      <FlatList
+        ref={list}
+        data={groups}
+        extraData={selection}
+        keyExtractor={({ group }) => group.code}
+        initialNumToRender={5}
+        windowSize={5}
+        contentContainerStyle={styles.groups}
+        // Of a group that was not in view yet, the place can be guessed.
+        onScrollToIndexFailed={({ index, averageItemLength }) =>
+          list.current?.scrollToOffset({ offset: index * averageItemLength })
+        }
+        ListEmptyComponent={<EmptyState icon="camera" text="Chưa có hạng mục chụp hình" />}
+        renderItem={({ item }) => (
+          <GroupRow
+            group={item.group}
+            name={item.group.code}
+            photos={item.photos}
+            onAdd={isOpen ? () => void take(item) : undefined}
+            selection={selection}
+            mayRemove={({ dataUpload, fileUpload }) => !isSent && !(dataUpload === 1 && fileUpload === 1)}
+          />
+        )}
+      />
+      <SelectionBar selection={selection} onRemove={remove} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  groups: { flexGrow: 1, paddingVertical: space.m, gap: space.m },
+});

@@ -1,0 +1,42 @@
+import { useAppState } from '@/core/state/store';
+import type { MenuItem } from '@/core/state/types';
+import { type GroupSource, groupsOf, photoSettings, typeOf } from '@/photos/report/groups';
+import { photosWith } from '@/photos/report/minimums';
+import { usePhotoReport } from '@/photos/report/usePhotoReport';
+import { sentBy } from './sentBy';
+
+export interface GroupParams {
+  /** Of the report to which the photos belong; 1: sent or locked. */
+  Status?: number | null;
+  /** The groups; those of the report's settings unless given. */
+  dataImageList?: GroupSource;
+  /** A category, which the photos have in their types. */
+  keyPhoto?: string;
+  /** The groups are a list although there is a category. */
+  isTakeInOther?: boolean;
+  /** The report to which the photos belong; the current one unless given. */
+  kpiData?: Partial<MenuItem>;
+  /** Only `Status` locks, whatever was sent. */
+  lockByStatus?: boolean;
+}
+
+/** The groups of a report with their photos. */
+export function useGroups({ Status, dataImageList, keyPhoto, isTakeInOther, kpiData, lockByStatus }: GroupParams) {
+  const { ImageByList, isDrawInfo } = photoSettings(useAppState((state) => state.kpiinfo));
+  const report = usePhotoReport(kpiData);
+  const { photos } = report;
+  const groups = groupsOf(dataImageList ?? ImageByList, isTakeInOther ? undefined : keyPhoto).map((group) => {
+    const photoType = typeOf(group, keyPhoto);
+    return { group, photoType, photos: photosWith(photos ?? [], photoType) };
+  });
+  const isSent =
+    photos &&
+    sentBy(
+      groups.flatMap((group) => group.photos),
+      Status === 1,
+      lockByStatus,
+    );
+  return { report, groups, isDrawInfo, isSent, isOpen: isSent === false && !Status };
+}
+
+export type Groups = ReturnType<typeof useGroups>;
