@@ -9,25 +9,35 @@ interface Props {
   navigation: Navigation;
   /** 1: no photo is taken any more. */
   Status: number;
+  /** In this order, above them; else both with their usual titles, over their bar. */
+  pages?: readonly ReportTab[];
   children: ReactNode;
 }
 
-const entries = { key: 'first', title: 'Nhập Liệu' };
-const photos = { key: 'second', title: 'Hình Ảnh' };
+export interface ReportTab {
+  key: string;
+  title: string;
+}
+
+const entries = 'first';
+const both: ReportTab[] = [
+  { key: entries, title: 'Nhập Liệu' },
+  { key: 'second', title: 'Hình Ảnh' },
+];
 
 /** The two pages of a report: what is entered, and the photos of its settings. */
-export function EntriesAndPhotos({ navigation, Status, children }: Props) {
+export function EntriesAndPhotos({ navigation, Status, pages, children }: Props) {
   const fault = use(FaultPlace);
   useEffect(() => {
     if (fault) emit('JUMP_TOTAB', fault.at.row || fault.at.field ? 0 : 1);
   }, [fault]);
   return (
     <TabForm
-      routes={[entries, photos]}
-      positionTabBar="bottom"
+      routes={pages ?? both}
+      positionTabBar={pages ? 'top' : 'bottom'}
       swipeEnabled={false}
       renderScene={({ key }) =>
-        key === entries.key ? (
+        key === entries ? (
           children
         ) : (
           <PhotoItems navigation={navigation} route={{ name: key, params: { Status } }} usedHeader={false} />

@@ -1,4 +1,4 @@
-import { use, useEffect, useRef } from 'react';
+import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { FaultPlace } from '@/components/form/fault';
 import { EmptyState } from '@/components/view/EmptyState';
@@ -32,10 +32,13 @@ export function PhotoGroups({
   const selection = useSelection<PhotoInfo>();
   const list = useRef<FlatList>(null);
   const fault = use(FaultPlace);
-  const place = groups.findIndex(({ group }) => fault && group.code === fault.at.group);
+  const showFault = useEffectEvent((code: string) => {
+    const index = groups.findIndex(({ group }) => group.code === code);
+    if (index >= 0) list.current?.scrollToIndex({ index, viewPosition: 0.3 });
+  });
   useEffect(() => {
-    if (place >= 0) list.current?.scrollToIndex({ index: place, viewPosition: 0.3 });
-  }, [place]);
+    if (fault?.at.group) showFault(fault.at.group);
+  }, [fault]);
 
   const take = ({ group, photoType }: Groups['groups'][number]) => {
     const photo = { photoType, photoDesc: group.nameVN };

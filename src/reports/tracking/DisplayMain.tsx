@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { TabForm } from '@/components/tabs/TabForm';
 import { isOn, listIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
@@ -10,7 +9,7 @@ import { reopenTracking } from '@/storage/tracking/entries';
 import { getAllListTrackUpload, getListDataTracking } from '@/storage/tracking/items';
 import { ReportPage } from '../frame/ReportPage';
 import { useVisitReport } from '../frame/useVisitReport';
-import { PhotoItems } from '../photoGroups/PhotoItems';
+import { EntriesAndPhotos, type ReportTab } from '../photoGroups/EntriesAndPhotos';
 import { checksOf, type Facts } from './checks';
 import { type TrackingSettings, trackingSettings } from './settings';
 import { TrackingCompetitor } from './TrackingCompetitor';
@@ -20,7 +19,7 @@ const photos = { key: 'second', title: 'Hình ảnh' };
 
 const pagesOf = ({ isTakeByCate, tabList }: TrackingSettings) => {
   if (isOn(isTakeByCate)) return [entries];
-  const named = listIn<typeof entries>(tabList);
+  const named = listIn<ReportTab>(tabList);
   return named?.length ? named : [entries, photos];
 };
 
@@ -56,17 +55,9 @@ export function DisplayMain({ navigation, route }: ScreenProps<{ titlePage?: str
   const isClosed = report.isSent || report.isOtherDay;
   return (
     <ReportPage navigation={navigation} report={report} title={route.params?.titlePage} isLoading={!sent}>
-      <TabForm
-        routes={pagesOf(settings)}
-        swipeEnabled={false}
-        renderScene={({ key }) => {
-          if (key === entries.key) {
-            return <TrackingCompetitor navigation={navigation} reload={answers} Status={isClosed} />;
-          }
-          const params = { Status: isClosed ? 1 : 0, dataImageList: settings.ImageByList };
-          return <PhotoItems navigation={navigation} route={{ name: key, params }} usedHeader={false} />;
-        }}
-      />
+      <EntriesAndPhotos navigation={navigation} Status={isClosed ? 1 : 0} pages={pagesOf(settings)}>
+        <TrackingCompetitor navigation={navigation} reload={answers} Status={isClosed} />
+      </EntriesAndPhotos>
     </ReportPage>
   );
 }
