@@ -1,7 +1,7 @@
 import { deepEqual, equal } from 'node:assert/strict';
 import { flow } from '../flow.ts';
 import { answer, press } from '../gallery.ts';
-import { bodies, openReport, signIn } from '../visit.ts';
+import { bodies, openReport, shoot, signIn } from '../visit.ts';
 
 export default [
   flow('audit items keep their answers through a refusal and a sign-out, and are sent once', async (stage) => {
@@ -175,11 +175,132 @@ export default [
       await page.getByRole('tab', { name: 'Khách không mua' }).tap();
       await press(page, 'Chọn ngày');
       await press(page, 'Áp dụng');
-      await page.getByRole('button', { name: /^2027-/ }).waitFor();
+      await page.getByRole('button', { name: /^\d{4}-/ }).waitFor();
       await shot('day');
       await page.getByRole('tab', { name: 'Kết quả' }).tap();
       await page.getByText('Model: Tivi').waitFor();
       await shot('results');
     },
   ),
+
+  flow('a form asks by its answers, takes a branch back, and keeps all until the server has it', async (stage) => {
+    const { page, server, shot } = stage;
+    const heading = (name: string) => page.getByRole('heading', { name }).waitFor();
+    const next = () => press(page, 'Câu tiếp');
+    const open = async () => {
+      await openReport(page, 236);
+      await press(page, /Khảo sát khu trải nghiệm/);
+    };
+    const text = page.getByPlaceholder('Nhập câu trả lời...');
+    await signIn(stage);
+    await open();
+    // A branch that leaves two questions out, and back.
+    await press(page, 'Không');
+    await next();
+    await heading('Tên quản lý cửa hàng');
+    await press(page, 'Câu trước');
+    await press(page, 'Có');
+    equal(await page.getByRole('button', { name: /^Trang/ }).count(), 1);
+    await next();
+    await press(page, 'Tivi');
+    await press(page, 'Khác');
+    await next();
+    await page.getByText('Vui lòng điền thông tin khác!').waitFor();
+    await answer(page, 'Đóng');
+    await page.getByPlaceholder('Other...').fill('Máy lọc khí');
+    await shot('choices');
+    await next();
+    await text.fill('60');
+    equal(await page.getByRole('button', { name: 'Câu tiếp' }).isDisabled(), true);
+    await text.fill('12');
+    await next();
+    await text.fill('Chị Lan');
+    await page.reload();
+    await open();
+    equal(await text.inputValue(), 'Chị Lan');
+    await next();
+    await text.fill('Khách thích dùng thử');
+    await next();
+    await press(page, 'Chọn ngày');
+    await press(page, 'Áp dụng');
+    await next();
+    for (const place of [0, 1]) {
+      await shoot(page, () => press(page, 'Chụp hình'));
+      await page.getByRole('button', { name: 'Hình ảnh' }).nth(place).waitFor();
+    }
+    await press(page, 'Xoá hình');
+    await page.getByRole('button', { name: 'Xoá hình' }).first().waitFor({ state: 'detached' });
+    await shot('photo');
+    await next();
+    await shoot(page, () => press(page, 'Chụp hình'));
+    await next();
+    await press(page, 'Sáng');
+    await press(page, 'Tối');
+    await next();
+    await text.fill('12 Lê Lợi');
+    await press(page, 'Tỉnh/Thành phố');
+    await page
+      .getByRole('dialog')
+      .getByRole('button', { name: /Hồ Chí Minh/ })
+      .tap();
+    await press(page, 'Quận/Huyện');
+    await page.getByRole('dialog').getByRole('button', { name: 'Quận 1', exact: true }).tap();
+    await press(page, 'Xã phường');
+    await page.getByRole('dialog').getByRole('button', { name: 'Phường 2', exact: true }).tap();
+    equal(await page.getByRole('button', { name: 'Trang 10' }).count(), 1);
+    await shot('address');
+
+    server.fail('upload/corvaneform', 'refuse', 1);
+    await press(page, 'Gửi khảo sát');
+    await answer(page, 'Có');
+    await page.getByText(/^Thất bại!/).waitFor();
+    await answer(page, 'Đóng');
+    equal(server.received('upload/corvanephoto').length, 0);
+    // The answers arrive, and one of two photos.
+    server.fail('upload/corvanephoto', 'offline', 1);
+    await press(page, 'Gửi khảo sát');
+    await answer(page, 'Có');
+    await page.getByText(/còn 1 hình chưa gửi được/).waitFor();
+    await answer(page, 'Đóng');
+    await page.reload();
+    await open();
+    await page.getByRole('button', { name: 'Gửi lại hình (1)' }).waitFor();
+    await shot('waiting');
+    await press(page, 'Gửi lại hình (1)');
+    await page.getByText('Đã gửi hình ảnh').waitFor();
+    await answer(page, 'Đóng');
+
+    const [sent] = bodies(stage, 'upload/corvaneform').slice(-1);
+    const answers: { anwserItem: { anwserValue: string; ortherValue: string }[] }[] = JSON.parse(
+      sent?.corvaneData ?? '',
+    );
+    const values = answers.map(({ anwserItem }) => anwserItem.map(({ anwserValue }) => anwserValue).join());
+    const files = [values[6], values[7]].flatMap((list) => JSON.parse(list ?? '') as string[]);
+    deepEqual(
+      values.filter((_, place) => ![5, 6, 7].includes(place)),
+      [
+        'true,false,',
+        'true,,,true',
+        '12',
+        'Chị Lan',
+        'Khách thích dùng thử',
+        'true,,true',
+        '12 Lê Lợi,Thành phố Hồ Chí Minh,Quận 1,Phường 2',
+      ],
+    );
+    equal(answers[1]?.anwserItem[3]?.ortherValue, 'Máy lọc khí');
+    deepEqual(
+      server
+        .photos()
+        .map(({ path }) => `/${path}`)
+        .sort(),
+      files.sort(),
+    );
+
+    await page.reload();
+    await open();
+    await heading('Cửa hàng có khu trải nghiệm không?');
+    equal(await page.getByRole('button', { name: 'Gửi', exact: true }).count(), 0);
+    await shot('sent');
+  }),
 ];

@@ -109,6 +109,7 @@ const store: Menu[] = [
   [234, 'Khách trong ngày', 'Gửi nhiều lần', 'pgreport', 'chart-line'],
   [235, 'Ý kiến khách hàng', 'Trả lời theo nhóm', 'surveyctss', 'question-circle'],
   [241, 'Số bán theo hãng', 'Theo tháng và ngành hàng', 'homeinstoreshare', 'chart-bar'],
+  [236, 'Biểu mẫu khảo sát', 'Của từng cửa hàng', 'adhoc', 'file-alt'],
   [209, 'Khảo sát khách hàng', 'Trang web', 'web', 'poll', 'web/page'],
 ];
 export const dueReports = store.slice(0, 3).map(([id]) => id);

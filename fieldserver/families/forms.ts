@@ -1,3 +1,4 @@
+import { adhocForm } from '../data/adhocForm.ts';
 import { auditItems } from '../data/auditItems.ts';
 import { questionItems } from '../data/questionnaire.ts';
 import { found, get, listIn, paths, post, reply } from '../request.ts';
@@ -45,10 +46,18 @@ const formCompleted = get('download/formcompleted', ({ header, employee, state }
   return found(answer ? [answer] : []);
 });
 
-/** All surveys, as the forms of a store. */
-const formList = get('download/formlist', ({ base, state }) => {
+/** The answers to the form of the application, by store. */
+const adhocAnswers = (state: State) => state.records<object[]>('adhocAnswer');
+
+/** All surveys, and the form of the application, as the forms of a store. */
+const formList = get('download/formlist', ({ header, base, state }) => {
   const rows = surveys(state).all();
-  return found(rows.map((survey) => ({ ...formRow(survey, base), webUrl: base, accessKey: survey.guid, inApp: 0 })));
+  const { questions, ...form } = adhocForm;
+  const answered = adhocAnswers(state).get(header('ShopId'));
+  return found([
+    ...rows.map((survey) => ({ ...formRow(survey, base), webUrl: base, accessKey: survey.guid, inApp: 0 })),
+    { ...form, webUrl: base, inApp: answered ? 2 : 1, formData: JSON.stringify(answered ?? questions) },
+  ]);
 });
 
 interface SentQuestionnaire {
@@ -84,8 +93,8 @@ const questionnairesOf = get(paths.URL_GET_CTSS_HISTORY, ({ header, state }) =>
     }),
 );
 
-const answeredForm = post<object>('upload/corvaneform', 'once', ({ body }) => {
-  listIn(body, 'corvaneData');
+const answeredForm = post<{ shopId: number }>('upload/corvaneform', 'once', ({ body, state }) => {
+  adhocAnswers(state).put(body.shopId, listIn(body, 'corvaneData'));
   return reply(200, 'Đã gửi khảo sát');
 });
 

@@ -21,6 +21,12 @@ export function listIn<Item = Record<string, unknown>>(value: unknown): Item[] |
   return Array.isArray(list) ? (list.filter(isRecord) as Item[]) : undefined;
 }
 
+/** The same, but an empty list counts as none. */
+export function someIn<Item>(value: unknown): Item[] | undefined {
+  const list = listIn<Item>(value);
+  return list?.length ? list : undefined;
+}
+
 /** A record, any member of which may be missing. */
 export function recordIn<Expected = Record<string, unknown>>(value: unknown): Partial<Expected> | undefined {
   const record = jsonIn(value);

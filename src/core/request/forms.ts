@@ -53,12 +53,13 @@ const formCompleted: Endpoint<ApiReply> = {
   failure: unreachable,
 };
 const formList: Endpoint<ApiReply | null> = { address: 'download/formlist', failure: null };
-const answers: Endpoint<Partial<ApiReply>> = {
+/** A reply without a status was made here: the answers did not arrive. */
+export const formAnswers: Endpoint<Partial<ApiReply>> = {
   method: 'POST',
   address: 'upload/corvaneform',
   failure: { messager: 'Lỗi' },
 };
-const answerPhoto: Endpoint<Partial<ApiReply>> = { ...answers, address: 'upload/corvanephoto' };
+const answerPhoto: Endpoint<Partial<ApiReply>> = { ...formAnswers, address: 'upload/corvanephoto' };
 
 const listOf = <Item>(reply: ApiReply | null) => (statusOf(reply) === 200 && listIn<Item>(reply?.data)) || [];
 
@@ -75,6 +76,4 @@ export async function GetCorvaneForm(ShopId = 0): Promise<AdhocForm[]> {
   return listOf(reply);
 }
 
-/** A reply without a status was made here: the answers did not arrive. */
-export const SubmitAdhocSurvey = (body: AdhocAnswers) => request(answers, { body });
 export const SubmitImageAdhocSurvey = (body: AdhocPhoto) => request(answerPhoto, { body });

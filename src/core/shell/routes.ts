@@ -10,6 +10,7 @@ import { routes as photoLibrary } from '@/photos/library/routes';
 import { routes as qrCode } from '@/photos/qr/routes';
 import { routes as serverPhotos } from '@/photos/serverPhotos/routes';
 import { routes as photoSharing } from '@/photos/sharing/routes';
+import { routes as adhoc } from '@/reports/adhoc/routes';
 import { routes as approach } from '@/reports/approach/routes';
 import { routes as auditItems } from '@/reports/auditItems/routes';
 import { routes as displayAndStock } from '@/reports/displayAndStock/routes';
@@ -33,6 +34,7 @@ import type { Routes } from '../navigation/navigation';
 export const routes: Routes = {
   ...home,
   ...attendance,
+  ...adhoc,
   ...approach,
   ...auditItems,
   ...displayAndStock,

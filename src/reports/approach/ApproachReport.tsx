@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { GroupedList } from '@/components/list/GroupedList';
 import { agrees, online } from '@/core/checks/checks';
+import { someIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { confirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
-import { useDraftReport } from '@/storage/drafts/useDraftReport';
+import { draftOfDay, useDraftReport } from '@/storage/drafts/useDraftReport';
 import { commonUpload } from '@/storage/send/sendReport';
 import { ReportPage } from '../frame/ReportPage';
 import { useVisitReport } from '../frame/useVisitReport';
@@ -27,11 +28,16 @@ const way = {
 export function ApproachReport({ navigation }: ScreenProps) {
   const reportId = useAppState((state) => state.kpiinfo.id);
   const visit = useAppState((state) => state.workinfo);
-  const { lines, edit, send } = useDraftReport<ApproachLine>({
+  const {
+    content: lines,
+    edit,
+    send,
+  } = useDraftReport<ApproachLine[]>({
     visit: { ...visit, reportId },
-    code: 'APPROACH',
+    name: draftOfDay(visit, 'APPROACH'),
+    read: someIn,
     first: newLines,
-    sent: { isLock: true },
+    sent: (all) => all.map((line) => ({ ...line, isLock: true })),
   });
   const report = useVisitReport({
     isSent: lines && lines[0]?.isLock === true,

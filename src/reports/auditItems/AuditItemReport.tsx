@@ -1,9 +1,11 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { FormScroll } from '@/components/form/FormScroll';
 import { agrees, type Check, type Checks, online } from '@/core/checks/checks';
+import { someIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
-import { useDraftReport } from '@/storage/drafts/useDraftReport';
+import { writeDraft } from '@/storage/drafts/drafts';
+import { draftOfDay, useDraftReport } from '@/storage/drafts/useDraftReport';
 import { toldByToast } from '@/storage/send/sendAndTell';
 import { space } from '@/Themes/tokens';
 import { ReportPage } from '../frame/ReportPage';
@@ -29,11 +31,24 @@ export function AuditItemReport({ navigation }: ScreenProps) {
   const { height } = useWindowDimensions();
   const reportId = useAppState((state) => state.kpiinfo.id);
   const visit = useAppState((state) => state.workinfo);
-  const { lines, hasFailed, load, edit, send } = useDraftReport<AuditLine>({
+  const draft = draftOfDay(visit, 'AUDITITEMREPORT');
+  const {
+    content: lines,
+    hasFailed,
+    load,
+    edit,
+    send,
+  } = useDraftReport<Lines>({
     visit: { ...visit, reportId },
-    code: 'AUDITITEMREPORT',
-    first: () => loadItems(visit.shopId),
-    sent: { upload: 1 },
+    name: draft,
+    read: someIn,
+    first: async () => {
+      const items = await loadItems(visit.shopId);
+      // The next opening may be without a network.
+      if (items) await writeDraft(draft, items);
+      return items;
+    },
+    sent: (all) => all.map((line) => ({ ...line, upload: 1 })),
   });
   const report = useVisitReport<Lines>({
     isSent: lines && !!lines[0] && isSent(lines[0]),

@@ -1,59 +1,69 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { listIn } from '@/core/format/read';
-import type { ApiReply } from '@/core/request/reply';
-import { type ReportVisit, sendReport, type Way } from '../send/sendReport';
+import type { Answer } from '@/core/request/request';
+import { type Load, type ReportVisit, sendReport, type Way } from '../send/sendReport';
 import { isUnderway } from '../send/underway';
 import { noteEntry } from '../visits/reportState';
 import { readDraft, writeDraft } from './drafts';
 
-interface Options<Line> {
+interface Options<Content> {
   visit: ReportVisit;
-  /** Names the kind of report among the drafts. */
-  code: string;
-  /** Makes the lines when the phone has none; nothing when they could not be had. */
-  first: () => Promise<Line[] | undefined>;
-  /** What the lines of a sent report say. */
-  sent: Partial<Line>;
+  /** Of its draft. */
+  name: string;
+  /** Reads a draft; nothing when there is none. */
+  read: (json: unknown) => Content | undefined;
+  /** Makes the report when the phone has none; nothing when it could not be had. */
+  first: () => Promise<Content | undefined>;
+  /** The report once it is sent. */
+  sent: (content: Content) => Content;
 }
 
-/** A report whose lines have no table: one list for a store and day, kept whole at each edit, until it is sent and after. */
-export function useDraftReport<Line extends object>({ visit, code, first, sent }: Options<Line>) {
-  const name = `${visit.shopId ?? 0}${code}${visit.workDate}`;
-  const [lines, setLines] = useState<Line[]>();
+/** The draft of a report that has one for each store and day. */
+export const draftOfDay = ({ shopId, workDate }: ReportVisit, code: string) => `${shopId ?? 0}${code}${workDate}`;
+
+/** A report without a table: kept whole from its first edit on, and still there when it is sent. */
+export function useDraftReport<Content extends object>({ visit, name, read, first, sent }: Options<Content>) {
+  const [content, setContent] = useState<Content>();
   const [hasFailed, setFailed] = useState(false);
-  const latest = useRef(lines);
-  const show = (next: Line[]) => {
+  const latest = useRef(content);
+  const show = (next: Content) => {
     latest.current = next;
-    setLines(next);
+    setContent(next);
   };
-  const keep = (next: Line[]) => {
+  const keep = (next: Content) => {
     show(next);
     return writeDraft(name, next);
   };
 
   const load = async () => {
     setFailed(false);
-    const kept = listIn<Line>(await readDraft(name));
-    if (kept?.length) return show(kept);
+    const kept = read(await readDraft(name));
+    if (kept) return show(kept);
     const made = await first();
-    if (made) await keep(made);
+    if (made) show(made);
     setFailed(!made);
   };
   const open = useEffectEvent(() => void load());
   useEffect(() => open(), []);
 
-  /** Changes the lines as they are now. */
-  const edit = (change: (lines: Line[]) => Line[]) => {
-    if (!latest.current || isUnderway(visit)) return;
+  /** Changes the report as it is now. */
+  const edit = (change: (content: Content) => Content) => {
+    const now = latest.current;
+    if (!now || isUnderway(visit)) return;
+    const next = change(now);
+    if (next === now) return;
     void noteEntry(visit);
-    void keep(change(latest.current));
+    void keep(next);
   };
 
-  const send = (way: Way<ApiReply>) =>
+  /** Changes what is in view, such as a page: that is no entry. */
+  const look = (change: (content: Content) => Content) => latest.current && show(change(latest.current));
+
+  /** The photos are those of the report unless given. */
+  const send = <Reply extends Answer>(way: Way<Reply>, photos?: Load['photos']) =>
     sendReport(way, visit, () => {
-      const carried = latest.current ?? [];
-      return { data: carried, markSent: () => keep(carried.map((line) => ({ ...line, ...sent }))) };
+      const carried = latest.current;
+      return { data: carried, photos, markSent: async () => carried && keep(sent(carried)) };
     });
 
-  return { lines, hasFailed, load, edit, send };
+  return { content, hasFailed, load, edit, look, send };
 }

@@ -9,6 +9,7 @@ import { fileNameOf, ownPath, serverPath } from '../photos/address';
 import { photosOf } from '../photos/photoReads';
 import { markFilesSent } from '../photos/photoWrites';
 import { inTurn } from './fewAtATime';
+import { isOfForm } from './formPhotos';
 import { once } from './once';
 import { uploadPhotoData } from './overviewRecord';
 
@@ -59,10 +60,10 @@ async function transfer(photo: Photo, bodyOf: typeof usualBody): Promise<Outcome
   return { accepted: isAccepted(photoFile, reply), reply };
 }
 
-/** An attendance mark takes its photo along, and the overview photo of a store has to be registered first. */
+/** An attendance mark takes its photo along, a form sends its own, and the overview photo of a store has to be registered first. */
 async function mayGo(photo: PhotoInfo | undefined): Promise<boolean> {
   if (photo?.reportId === -1) return uploadPhotoData(photo);
-  return photo?.reportId !== 1;
+  return photo?.reportId !== 1 && !isOfForm(photo);
 }
 
 const accepted: Photo[] = [];
