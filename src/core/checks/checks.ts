@@ -25,7 +25,7 @@ const voices = {
   /** With "Huỷ" and "Đồng ý". */
   proposal: (text: string, goOn: GoOn) => MessageAction(text, goOn),
   /** With "Đồng ý" alone. */
-  order: (text: string, goOn: GoOn) => MessageAcept('Thông báo', text, goOn),
+  order: (text: string, goOn: GoOn, title = 'Thông báo') => MessageAcept(title, text, goOn),
 };
 export type Voice = keyof typeof voices;
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { FaultPlace } from '@/components/form/fault';
-import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { HeaderCustom, type HeaderProps } from '@/components/header/HeaderCustom';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { EmptyState } from '@/components/view/EmptyState';
 import { Page } from '@/components/view/Page';
@@ -13,6 +13,9 @@ interface Props {
   report: VisitReport;
   /** That of the menu item unless given. */
   title?: string | null;
+  subTitle?: string;
+  /** In the place of the way out. */
+  button?: Pick<HeaderProps, 'iconRight' | 'rightFunc'>;
   isLoading?: boolean;
   /** The rows could not be loaded: there is nothing to send. */
   onRetry?: () => unknown;
@@ -20,15 +23,25 @@ interface Props {
 }
 
 /** The page of a report: its header with the way out, and its content once it is there. */
-export function ReportPage({ navigation, report, title, isLoading = false, onRetry, children }: Props) {
+export function ReportPage({
+  navigation,
+  report,
+  title,
+  subTitle,
+  button,
+  isLoading = false,
+  onRetry,
+  children,
+}: Props) {
   const isThere = !isLoading && !onRetry;
   return (
     <Page>
       <HeaderCustom
         title={title ?? report.menu.menuNameVN}
+        subTitle={subTitle}
         leftFunc={() => navigation.goBack()}
         busy={report.busy}
-        {...(isThere && sendButton(report, () => void report.submit()))}
+        {...(isThere && (button ?? sendButton(report, () => void report.submit())))}
       />
       {isLoading && <LoadingView isLoading title="Đang tải dữ liệu..." />}
       {onRetry && <EmptyState text="Chưa tải được báo cáo" onRetry={onRetry} />}

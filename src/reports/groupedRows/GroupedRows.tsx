@@ -1,14 +1,15 @@
-import { type ReactElement, type ReactNode, useDeferredValue, useState } from 'react';
+import { type ReactElement, type ReactNode, use, useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FaultPlace, isAbout } from '@/components/form/fault';
 import { SearchField } from '@/components/form/SearchField';
 import { GroupedList } from '@/components/list/GroupedList';
 import { Tabs } from '@/components/tabs/Tabs';
 import { groupedBy } from '@/core/format/lists';
 import { space } from '@/Themes/tokens';
 import { GroupListData } from './GroupListData';
-import { type ChoiceRule, choose, firstOfEach, type GroupedRow, type GroupKeys, shownOf } from './grouping';
+import { type ChoiceRule, choose, firstOfEach, type GroupedRow, type GroupKeys, isChosen, shownOf } from './grouping';
 
-/** The group and the tab in view, for what is done with them. */
+/** A group and a tab, for what is done with them. */
 export interface InView {
   group: { id: unknown; name: string };
   tab: { id: unknown; name: string };
@@ -17,11 +18,15 @@ export interface InView {
 interface Props<Row extends GroupedRow> {
   rows: readonly Row[];
   keys: GroupKeys;
+  /** Names the rows: a refusal leads to the one that it is about. */
+  id: keyof Row & string;
   placeholder: string;
   searchIn: readonly (keyof Row & string)[];
   choice?: ChoiceRule;
   filter?: (row: Row) => boolean;
   allWithoutChoice?: boolean;
+  /** A tab in which a search finds nothing goes. */
+  searchesTabs?: boolean;
   /** Tabs say so when they are empty. */
   countsEmpty?: boolean;
   onChoose: (rows: Row[]) => void;
@@ -34,65 +39,81 @@ interface Props<Row extends GroupedRow> {
 
 /** Rows that the server has put into groups and tabs: chosen by chips, searched, and listed under headings. */
 export function GroupedRows<Row extends GroupedRow>(props: Props<Row>) {
-  const { rows, keys, searchIn, choice, filter, allWithoutChoice, countsEmpty } = props;
+  const { rows, keys, id, searchIn, choice, filter, allWithoutChoice, searchesTabs, countsEmpty } = props;
+  const { keyGroup, keyGroupName, keyTab, keyTabName } = keys;
   const [search, setSearch] = useState('');
-  const [index, setIndex] = useState(0);
+  const [tab, setTab] = useState<unknown>();
 
-  const shown = shownOf(rows, { search: useDeferredValue(search), searchIn, filter, allWithoutChoice });
-  const byTab = groupedBy<GroupedRow, string>(shown, keys.keyTab);
-  // What a search leaves of a chosen group does not take its tabs away.
-  const tabs = firstOfEach(
-    countsEmpty ? shownOf(rows, { search: '', searchIn, allWithoutChoice }) : shown,
-    keys.keyTab,
+  const find = (text: string, passes?: typeof filter) =>
+    shownOf(rows, { search: text, searchIn, filter: passes, allWithoutChoice });
+  const shown = find(useDeferredValue(search), filter);
+  const byTab = groupedBy<GroupedRow, string>(shown, keyTab);
+  const withTab = new Set((searchesTabs ? shown : find('', filter)).map((row) => row[keyTab]));
+  const tabs = firstOfEach(find(''), keyTab)
+    .filter((first) => withTab.has(first[keyTab]))
+    .map((first) => {
+      const own = (byTab.get(first[keyTab]) ?? []) as Row[];
+      const title = String(first[keyTabName] ?? '');
+      return { key: String(first[keyTab]), title, count: own.length || (countsEmpty ? 0 : undefined), first, own };
+    });
+  const index = Math.max(
+    0,
+    tabs.findIndex(({ first }) => first[keyTab] === tab),
   );
-  const shownTabs = tabs.map((first) => {
-    const own = (byTab.get(first[keys.keyTab]) ?? []) as Row[];
-    const title = String(first[keys.keyTabName] ?? '');
-    return { key: String(first[keys.keyTab]), title, count: own.length || (countsEmpty ? 0 : undefined), first, own };
+  const viewOf = (first: GroupedRow = {}): InView => ({
+    group: { id: first[keyGroup], name: String(first[keyGroupName] ?? '') },
+    tab: { id: first[keyTab], name: String(first[keyTabName] ?? '') },
   });
 
-  const tab = shownTabs[Math.min(index, shownTabs.length - 1)]?.first ?? {};
-  const nameOf = (row: GroupedRow, id: string, name: string) => ({ id: row[id], name: String(row[name] ?? '') });
-  const inView: InView = {
-    group: nameOf(tab, keys.keyGroup, keys.keyGroupName),
-    tab: nameOf(tab, keys.keyTab, keys.keyTabName),
-  };
+  const fault = use(FaultPlace);
+  const showFault = useEffectEvent(() => {
+    const row = fault && rows.find((one) => isAbout(fault, one, id));
+    if (!row) return;
+    setSearch('');
+    setTab(row[keyTab]);
+    if (!isChosen(row)) props.onChoose(choose(rows, keyGroup, row[keyGroup], choice));
+  });
+  useEffect(() => {
+    if (fault) showFault();
+  }, [fault]);
+
   const levels = [{ by: keys.keySubTabName }];
   return (
     <View style={styles.list}>
       <View style={styles.search}>
         <SearchField placeholder={props.placeholder} value={search} onChange={setSearch} />
       </View>
-      {firstOfEach(rows, keys.keyGroup).length > 1 && (
+      {firstOfEach(rows, keyGroup).length > 1 && (
         <GroupListData
           dataMain={rows}
           listValue={shown}
-          keyValue={keys.keyGroup}
-          keyName={keys.keyGroupName}
+          keyValue={keyGroup}
+          keyName={keyGroupName}
           isMultiple={choice?.isMultiple}
           handlerChange={({ keyValue }) => {
-            setIndex(0);
-            props.onChoose(choose(rows, keys.keyGroup, keyValue, choice));
+            setTab(undefined);
+            props.onChoose(choose(rows, keyGroup, keyValue, choice));
           }}
         />
       )}
-      {shownTabs.length > 0 && (
+      {tabs.length > 0 && (
         <Tabs
-          tabs={shownTabs}
+          tabs={tabs}
           index={index}
-          onIndex={setIndex}
+          onIndex={(next) => setTab(tabs[next]?.first[keyTab])}
           renderPage={({ first, own }) => (
             <GroupedList
               rows={own}
+              id={id}
               levels={levels}
-              header={own.length ? props.renderHead?.(first, inView) : undefined}
+              header={own.length ? props.renderHead?.(first, viewOf(first)) : undefined}
               footer={<View style={styles.end} />}
               renderRow={props.renderRow}
             />
           )}
         />
       )}
-      {props.renderMenu?.(inView)}
+      {props.renderMenu?.(viewOf(tabs[index]?.first))}
     </View>
   );
 }

@@ -24,6 +24,17 @@ const usual: GroupKeys = {
   keySubTabName: 'SubCategoryName',
 };
 
+/** Where a search for a product looks. */
+export const productFields = [
+  'ProductName',
+  'ProductCode',
+  'CategoryName',
+  'CategoryCode',
+  'CompetitorName',
+  'SubCategoryCode',
+  'SubCategoryName',
+];
+
 /** The keys that the settings of a report name, and the usual ones in place of those that it lacks. */
 export const keysOf = (settings: Partial<GroupKeys> = {}): GroupKeys => ({
   keyGroup: settings.keyGroup || usual.keyGroup,

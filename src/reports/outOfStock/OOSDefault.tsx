@@ -1,23 +1,23 @@
-import { agrees } from '@/core/checks/checks';
 import { recordIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { getDataPhotoByReport } from '@/storage/reports/rawReports';
 import { useRawReport } from '@/storage/reports/useRawReport';
+import { atTop } from '@/storage/send/sendReport';
 import { ReportPage } from '../frame/ReportPage';
 import { useVisitReport } from '../frame/useVisitReport';
+import { agreesToSend, hasAnswers } from '../groupedRows/checks';
 import { type GroupKeys, keysOf } from '../groupedRows/grouping';
-import { type Facts, hasAnswers, hasPhotos, type OOSReportRow } from './rows';
+import { type Facts, hasPhotos, isAnswered, type OOSReportRow } from './rows';
 import { ScreenProductOOS } from './ScreenProductOOS';
 import { ScreenWareType } from './ScreenWareType';
 
-const noWayBack = 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?';
-const checks = [hasAnswers, hasPhotos, agrees('Gửi dữ liệu', noWayBack, 'Có', 'Không')];
+const checks = [hasAnswers(isAnswered), hasPhotos, agreesToSend];
 
 /** Which products of a store are out of stock; sent again as often as that changes. */
 export function OOSDefault({ navigation }: ScreenProps) {
   const keys = keysOf(recordIn<GroupKeys>(useAppState((state) => state.kpiinfo.reportItem)));
-  const { rows, error, isSent, edit, load, send } = useRawReport<OOSReportRow>({ again: true });
+  const { rows, error, isSent, edit, put, load, send } = useRawReport<OOSReportRow>({ again: true, told: atTop });
   const report = useVisitReport<Facts>({
     isSent,
     closedBy: [],
@@ -32,7 +32,7 @@ export function OOSDefault({ navigation }: ScreenProps) {
   return (
     <ReportPage navigation={navigation} report={report} isLoading={!rows} onRetry={error ? load : undefined}>
       <ScreenWareType />
-      <ScreenProductOOS rows={rows ?? []} keys={keys} edit={edit} />
+      <ScreenProductOOS rows={rows ?? []} keys={keys} edit={edit} put={put} />
     </ReportPage>
   );
 }

@@ -1,87 +1,58 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { confirm } from '@/core/overlay/dialogs';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
 import { ActionMenu, type MenuAction } from '../groupedRows/ActionMenu';
+import { emptyAll, emptyTab } from '../groupedRows/emptying';
 import { GroupedRows, type InView } from '../groupedRows/GroupedRows';
-import type { GroupKeys } from '../groupedRows/grouping';
+import { type GroupKeys, productFields } from '../groupedRows/grouping';
 import { GroupCheckBox } from './GroupCheckBox';
 import { isOut, type OOSReportRow } from './rows';
+
+type Change = (change: (rows: OOSReportRow[]) => OOSReportRow[]) => void;
 
 interface Props {
   rows: readonly OOSReportRow[];
   keys: GroupKeys;
-  edit: (change: (rows: OOSReportRow[]) => OOSReportRow[]) => void;
+  edit: Change;
+  /** Changes what shows only. */
+  put: Change;
 }
 
-const searchIn = [
-  'ProductName',
-  'ProductCode',
-  'CategoryName',
-  'CategoryCode',
-  'CompetitorName',
-  'SubCategoryCode',
-  'SubCategoryName',
-];
-
 /** The products of the out-of-stock report, each to be answered. */
-export function ScreenProductOOS({ rows, keys, edit }: Props) {
+export function ScreenProductOOS({ rows, keys, edit, put }: Props) {
   const [onlyOut, setOnlyOut] = useState(false);
   const answer = (changed: OOSReportRow) =>
     edit((all) => all.map((row) => (row.ProductId === changed.ProductId ? changed : row)));
   const answerAll = (OOS: 0 | null, isMeant = (_: OOSReportRow) => true) =>
     edit((all) => all.map((row) => (isMeant(row) ? { ...row, OOS } : row)));
 
-  const clearing = async (title: string, question: string, isMeant?: (row: OOSReportRow) => boolean) => {
-    const isSure = await confirm(title, question, 'Xác nhận', 'Hủy');
-    if (isSure) answerAll(null, isMeant);
-    return isSure;
-  };
-  const actionsOf = ({ group, tab }: InView): MenuAction[] => {
-    const inView = `${tab.name} - ${group.name}`;
-    return [
-      {
-        typeAction: 'CHECKALL',
-        title: 'Chọn tất cả còn hàng',
-        iconName: 'checkmark-outline',
-        onPress: () => answerAll(0),
-      },
-      {
-        typeAction: 'SORT',
-        title: outTitle,
-        iconName: 'funnel-outline',
-        onPress: () => setOnlyOut(true),
-      },
-      {
-        typeAction: 'DELETE',
-        title: `Xóa dữ liệu ngành hàng ${inView}`,
-        iconName: 'trash-bin-outline',
-        onPress: (title) =>
-          clearing(
-            title,
-            `Dữ liệu ngành hàng ${inView} sẽ được làm mới sau khi bạn "Xác nhận", Bạn có muốn xóa dữ liệu không ?`,
-            (row) => row[keys.keyGroup] === group.id && row[keys.keyTab] === tab.id,
-          ),
-      },
-      {
-        typeAction: 'RESET_DATA',
-        title: 'Xóa tất cả dữ liệu',
-        iconName: 'sync-outline',
-        onPress: (title) =>
-          clearing(title, 'Dữ liệu sẽ được làm mới sau khi bạn "Xác nhận", Bạn có muốn xóa tất cả dữ liệu không ?'),
-      },
-    ];
-  };
+  const actionsOf = (inView: InView): MenuAction[] => [
+    {
+      typeAction: 'CHECKALL',
+      title: 'Chọn tất cả còn hàng',
+      iconName: 'checkmark-outline',
+      onPress: () => answerAll(0),
+    },
+    {
+      typeAction: 'SORT',
+      title: outTitle,
+      iconName: 'funnel-outline',
+      onPress: () => setOnlyOut(true),
+    },
+    emptyTab(inView, keys, (isMeant) => answerAll(null, isMeant)),
+    emptyAll(() => answerAll(null)),
+  ];
   return (
     <GroupedRows
       rows={rows}
       keys={keys}
+      id="ProductId"
       placeholder="Tìm kiếm sản phẩm"
-      searchIn={searchIn}
+      searchIn={productFields}
       filter={onlyOut ? isOut : undefined}
-      onChoose={(next) => edit(() => next)}
+      onChoose={(next) => put(() => next)}
       renderHead={({ Note }) => <AppText style={styles.note}>{Note ? `Ghi chú: ${Note}` : ''}</AppText>}
       renderRow={(row, index) => <Product row={row} index={index} onAnswer={answer} />}
       renderMenu={(inView) => (

@@ -26,19 +26,13 @@ export interface Facts {
   keys: GroupKeys;
 }
 
-export const hasAnswers: Check<Facts> = ({ rows }) =>
-  !rows.some(isAnswered) && {
-    text: 'Vui lòng nhập dữ liệu đầy đủ trước khi gửi dữ liệu lên hệ thống',
-    title: 'Dữ liệu trống',
-    by: 'toast',
-  };
-
 export const hasPhotos: Check<Facts> = ({ rows, photos, keys }) => {
-  const lines = rows.filter(isOut).flatMap((row) => {
+  const short = rows.filter(isOut).flatMap((row) => {
     const type = photoTypeOf(row, keys);
     const taken = photos.filter(({ photoType }) => photoType === type).length;
     const needed = Number(row.photoLimit) || 0;
-    return taken < needed ? [`Chụp hình sản phẩm ${row.ProductName} (${taken}/${needed})`] : [];
+    return taken < needed ? [{ row, line: `Chụp hình sản phẩm ${row.ProductName} (${taken}/${needed})` }] : [];
   });
-  return lines.length > 0 && { text: lines.join('\n'), title: 'Chú ý' };
+  const [first] = short;
+  return first && { text: short.map(({ line }) => line).join('\n'), title: 'Chú ý', at: { row: first.row } };
 };

@@ -5,6 +5,7 @@ import { type Endpoint, type RequestParts, request } from '@/core/request/reques
 import { WARNING_CONNECT_SERVER } from '@/editions/config';
 import { replaceTable } from '../database';
 import { mobileRaw } from '../tables';
+import { forgetEntries } from '../visits/reportState';
 import {
   checkRawReport,
   type Id,
@@ -66,6 +67,8 @@ export async function loadReport<Item>(
   filter: ReportFilter,
   day: number,
   source: Source = 'phone',
+  /** False: the user went on meanwhile, and the copy takes the place of nothing. */
+  isWanted = () => true,
 ): Promise<Loaded<Item[]>> {
   const { shopId = null, reportId = null } = filter;
   const kept = async () => (await checkRawReport(shopId, reportId, day)).data[0];
@@ -80,9 +83,11 @@ export async function loadReport<Item>(
     const own = { ...copy, id: undefined, shopId, reportId, reportDate: day };
     // Nobody can use rows that cannot be read.
     if (source === 'server instead' || (record && !known)) {
+      if (!isWanted()) return { data: known };
       const key = { shopId, reportId, reportDate: day };
       const { err } = await replaceTable(mobileRaw, rows.length ? [own] : [], key);
       if (err) return { error: 'Lỗi dữ liệu trong máy', data: known };
+      await forgetEntries({ shopId, reportId, workDate: day });
     } else if (rows.length) {
       await removeSentReport(shopId, reportId, day);
       await insertRawReport(own, reportId);

@@ -17,9 +17,10 @@ export async function openKept<Item extends object>(
   day: number,
   source: Source,
   seed?: () => Promise<Item[]>,
+  isWanted?: () => boolean,
 ): Promise<OpenReport<Item>> {
   const { shopId, reportId } = filter;
-  const { data: rows = [], error, refusal } = await loadReport<Item>(filter, day, source);
+  const { data: rows = [], error, refusal } = await loadReport<Item>(filter, day, source, isWanted);
   const { isUploaded } = await itemUploaded({ shopId, auditDate: day }, reportId);
   const isSent = isUploaded === 1 && !(await isAskedAgain({ shopId, reportId, workDate: day }));
   if (rows.length || !seed) return { rows, isSent, error: error ?? refusal };

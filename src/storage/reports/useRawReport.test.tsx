@@ -164,6 +164,33 @@ test('rows may be made on the phone, and forgotten again', async () => {
   expect(values()).toEqual([undefined, undefined]);
 });
 
+test('a copy that arrives after the user went on takes the place of nothing', async () => {
+  const { report, type, send } = await open();
+  await type('A', 1);
+  let arrive = (_: unknown) => {};
+  answers.load.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
+  let reloading: Promise<unknown> | undefined;
+  await act(async () => {
+    reloading = report().reload();
+  });
+  await waitFor(() => expect(asked.load.length).toBe(2));
+  await type('B', 2);
+  await act(async () => {
+    arrive(copyOf(empty));
+    await reloading;
+  });
+  await send();
+  expect(sentValues()).toEqual([[1, 2]]);
+});
+
+test('what only shows is kept with the next entry', async () => {
+  const { report, type } = await open();
+  await act(async () => report().put((rows) => rows.map((row) => ({ ...row, value: 5 }))));
+  expect(await stored()).toMatchObject([{ jsonData: JSON.stringify(empty) }]);
+  await type('B', 2);
+  expect(await stored()).toMatchObject([{ jsonData: expect.stringContaining('"value":5') }]);
+});
+
 test('a fresh opening asks the server though the phone has a record', async () => {
   const record = { shopId: 5, reportDate: TODAY, jsonData: '[]' };
   await insertRawReport(record, 12);

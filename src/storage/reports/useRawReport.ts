@@ -30,15 +30,19 @@ export interface RawReportOptions<Item> {
   told?: Told;
 }
 
+/** The store with the day of its visit: a visit that was chosen from the history has its own, and the store that of today. */
+export function useVisitedStore(): ReportStore {
+  const shop = useAppState((state) => state.shopinfo);
+  const visit = useAppState((state) => state.workinfo);
+  return (visit.shopId === shop?.shopId ? { shopId: visit.shopId, auditDate: visit.workDate } : shop) ?? {};
+}
+
 /** The current menu item's report at a store: its rows, each edit kept at once, until it is sent. */
 export function useRawReport<Item extends object>(options: RawReportOptions<Item> = {}) {
   const { typeReport, realtime, seed, fresh, again, told = byToast } = options;
-  const shop = useAppState((state) => state.shopinfo);
-  const visit = useAppState((state) => state.workinfo);
   const reportId = useAppState((state) => state.kpiinfo.id);
-  // A visit that was chosen from the history has its own day; the store keeps that of today.
-  const visited = visit.shopId === shop?.shopId ? { shopId: visit.shopId, auditDate: visit.workDate } : shop;
-  const store = options.store ?? visited ?? {};
+  const visited = useVisitedStore();
+  const store = options.store ?? visited;
   const { shopId } = store;
   const day = visitDate(store);
   const ofDay = { shopId, reportId, workDate: day };
@@ -57,12 +61,13 @@ export function useRawReport<Item extends object>(options: RawReportOptions<Item
   const load = async (source: Source = fresh ? 'server instead' : 'phone') => {
     const change = ++changes.current;
     const filter = { shopId, reportId, typeReport };
-    const opening = realtime ? openRealTime<Item>(filter, day) : openKept<Item>(filter, day, source, seed);
+    const isLatest = () => change === changes.current;
+    const opening = realtime ? openRealTime<Item>(filter, day) : openKept<Item>(filter, day, source, seed, isLatest);
     const opened = await opening.catch(
       ({ message }: Error): OpenReport<Item> => ({ rows: [], isSent: false, error: `Lỗi: ${message}` }),
     );
     // The user went on, or another load began: this one knows less.
-    if (change !== changes.current) return;
+    if (!isLatest()) return;
     if (opened.error) ToastError(opened.error);
     // A reload that fails leaves what is there.
     if (opened.error && !opened.rows.length && latest.current?.rows.length) return;
@@ -73,7 +78,12 @@ export function useRawReport<Item extends object>(options: RawReportOptions<Item
     show(undefined);
     void load();
   });
-  useEffect(() => open(shopId, reportId, day, typeReport), [shopId, reportId, day, typeReport]);
+  useEffect(() => {
+    open(shopId, reportId, day, typeReport);
+    return () => {
+      changes.current++;
+    };
+  }, [shopId, reportId, day, typeReport]);
 
   const keep = () => saveJsonData(shopId, reportId, day, latest.current?.rows ?? []);
   const kept = useRef(Promise.resolve(true));
@@ -86,6 +96,12 @@ export function useRawReport<Item extends object>(options: RawReportOptions<Item
     if (realtime) return setChanged(true);
     void noteEntry(ofDay);
     kept.current = keep();
+  };
+
+  /** Changes what shows, such as the chosen groups; it is kept with the next entry. */
+  const put = (change: (rows: Item[]) => Item[]) => {
+    const now = latest.current;
+    if (now) show({ ...now, rows: change(now.rows) });
   };
 
   const [busy, run] = useBusy();
@@ -120,7 +136,7 @@ export function useRawReport<Item extends object>(options: RawReportOptions<Item
     return reply;
   };
 
-  return { ...report, busy, isChanged, edit, load: () => load(), reload, send };
+  return { ...report, busy, isChanged, edit, put, load: () => load(), reload, send };
 }
 
 const dataOf = <Item>(data: unknown, rows: Item[] | undefined) =>

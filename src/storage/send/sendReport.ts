@@ -22,6 +22,10 @@ export interface Told {
   refused?: (text: string) => unknown;
 }
 export const byToast: Told = { accepted: (text) => ToastSuccess(text), refused: (text) => ToastError(text) };
+export const atTop: Told = {
+  accepted: (text) => ToastSuccess(text, 'Thông báo', 'top'),
+  refused: (text) => ToastError(text, 'Lỗi dữ liệu', 'top'),
+};
 export const byDialog: Told = { accepted: alertNotify, refused: alertError };
 
 /** How a kind of report travels, and what follows. */

@@ -43,13 +43,22 @@ export async function noteDeparture(report: ReportOfDay): Promise<void> {
 }
 export const noteAcceptance = (report: ReportOfDay) => change(report, 'carried = 0, asked = 0');
 
+/** What was entered is gone from the phone, so nothing waits. */
+export async function forgetEntries(report: ReportOfDay): Promise<void> {
+  (await notedNow()).delete(nameOf(report));
+  await change(report, 'changed = 0, carried = 0');
+}
+
 /** A manager wants the report again: it is open until it is sent once more. */
 export const noteRequest = (report: ReportOfDay) => change(report, 'asked = 1');
 
-export async function isAskedAgain(report: ReportOfDay): Promise<boolean> {
-  const found = await query(`SELECT 1 FROM reportState WHERE ${matches(key)} AND asked = 1`, valuesOf(rowOf(report)));
+async function isNoted(report: ReportOfDay, which: string): Promise<boolean> {
+  const found = await query(`SELECT 1 FROM reportState WHERE ${matches(key)} AND ${which}`, valuesOf(rowOf(report)));
   return found.length > 0;
 }
+export const isAskedAgain = (report: ReportOfDay) => isNoted(report, 'asked = 1');
+/** Something was entered that the server does not have. */
+export const hasEntries = (report: ReportOfDay) => isNoted(report, '1 IN (changed, carried)');
 
 /** SQL: something of the report waits; the three are expressions. Evidence of a sale goes by itself. */
 export const waiting = (shopId: string, reportId: string, day: string) => `(
