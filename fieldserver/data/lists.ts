@@ -26,6 +26,10 @@ const reasons: Record<string, Entry[]> = {
   OT: ['1', '1.5', '2', '3', '4'].map((hours) => ({ Name: `${hours} giờ`, Ref_Code: hours })),
 };
 
+const goodsClasses = JSON.stringify(
+  ['Hàng mới', 'Hàng trưng bày'].map((itemName, index) => ({ code: index + 1, itemName })),
+);
+
 const lists: Record<string, Entry[]> = {
   ...choices,
   ...reasons,
@@ -98,12 +102,14 @@ const lists: Record<string, Entry[]> = {
     { Name: 'Hãng', Ref_Code: 'selected', ref_Name: 'competitor', isRequired: 1 },
     { Name: 'Ngành hàng', Ref_Code: 'selected', ref_Name: 'category', isRequired: 1 },
     { Name: 'Sản phẩm', Ref_Code: 'selected', ref_Name: 'products', isRequired: 1 },
-    { Name: 'Số seri', Ref_Code: 'scan', ref_Name: 'serial', isRequired: 1, NumberValue: 12 },
+    { Name: 'Số seri', Ref_Code: 'scan', ref_Name: 'serial', NumberValue: 12 },
     { Name: 'Số lượng', Ref_Code: 'number', ref_Name: 'quantity', isRequired: 1, NumberValue: 10 },
     { Name: 'Giá bán', Ref_Code: 'number', ref_Name: 'price', isRequired: 1 },
     { Name: 'Tên khách hàng', Ref_Code: 'text', ref_Name: 'customer', NumberValue: 2 },
     { Name: 'Điện thoại', Ref_Code: 'phone', ref_Name: 'phone', NumberValue: 10 },
+    { Name: 'Loại hàng hoá', Ref_Code: 'itemSelected', ref_Name: 'itemClassify', filterList: goodsClasses },
     { Name: 'Hình hóa đơn', Ref_Code: 'takePhoto', ref_Name: 'photo', NumberValue: 1 },
+    { Name: 'Giữ thông tin', Ref_Code: 'tick', ref_Name: 'tick' },
   ],
 };
 

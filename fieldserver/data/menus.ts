@@ -91,6 +91,8 @@ const displays: Menu[] = [
   ],
 ];
 
+const sales: Menu[] = [[213, 'Số bán đối thủ', 'Theo hãng và ngành hàng', 'reportchecksell', 'balance-scale']];
+
 /** The reports of a store; the first three are to be done at every visit. */
 const store: Menu[] = [
   [201, 'Hình ảnh trưng bày', 'Chụp theo khu vực', 'photogroup', 'camera', displayPhotos],
@@ -110,6 +112,7 @@ const store: Menu[] = [
   [235, 'Ý kiến khách hàng', 'Trả lời theo nhóm', 'surveyctss', 'question-circle'],
   [241, 'Số bán theo hãng', 'Theo tháng và ngành hàng', 'homeinstoreshare', 'chart-bar'],
   [236, 'Biểu mẫu khảo sát', 'Của từng cửa hàng', 'adhoc', 'file-alt'],
+  ...sales,
   [209, 'Khảo sát khách hàng', 'Trang web', 'web', 'poll', 'web/page'],
 ];
 export const dueReports = store.slice(0, 3).map(([id]) => id);

@@ -9,6 +9,7 @@ import { messageRequests } from './messages.ts';
 import { outOfStockRequests } from './outOfStock.ts';
 import { placeRequests } from './places.ts';
 import { reportRequests } from './reports.ts';
+import { saleRequests } from './sales.ts';
 import { sessionRequests } from './session.ts';
 import { shareRequests } from './share.ts';
 import { shopRequests } from './shops.ts';
@@ -26,6 +27,7 @@ export const families: FieldRequest[] = [
   ...formRequests,
   ...reportRequests,
   ...uploadRequests,
+  ...saleRequests,
   ...attendantRequests,
   ...timesheetRequests,
   ...historyRequests,

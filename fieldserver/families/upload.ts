@@ -94,7 +94,9 @@ function ownReport([path, ...lists]: (typeof ownAddresses)[number]) {
 const soldSerials = (state: State) =>
   reports(state)
     .all()
-    .flatMap(({ rows }) => rows.map((row) => (row as { IMEI1?: string }).IMEI1));
+    .flatMap(({ rows }) =>
+      (rows as Record<'IMEI1' | 'serial', string | undefined>[]).map((row) => row.IMEI1 ?? row.serial),
+    );
 const checkSerials = ({ body, state }: Call<Record<string, string>>) => {
   const sold = soldSerials(state);
   const known = [body.WorkDate, body.IMEI, body.IMEI2].filter((serial) => serial && sold.includes(serial));

@@ -22,6 +22,8 @@ import { useFaultMark } from './fault';
 export interface FormGroupProps {
   /** Label line above the text. */
   title?: string | null;
+  /** What the field is called where its title stands elsewhere. */
+  label?: string | null;
   /** A star behind the title. */
   isRequire?: boolean;
   /** The text while the caller has one; without it the field keeps its own, which begins as `defaultValue`. */
@@ -132,7 +134,7 @@ export function FormGroup(props: FormGroupProps) {
         )}
         <TextInput
           ref={field}
-          aria-label={title || props.placeholder}
+          aria-label={title || props.label || props.placeholder}
           value={text}
           defaultValue={text === undefined ? (textOf(props.defaultValue) ?? '') : undefined}
           placeholder={props.placeholder}

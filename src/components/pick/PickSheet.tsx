@@ -24,13 +24,17 @@ interface Choice<Row> {
   group?: Field<Row>;
   /** Ids of the rows that are chosen now. */
   chosen?: readonly unknown[];
+  /** Stands between the number of a row and its name; without it the rows have no numbers. */
+  numbering?: '. ' | ') ';
+  /** What the search field asks for. */
+  searchFor?: string;
 }
 
 type Row = Record<string, unknown>;
 type Payload = Choice<Row> & { several: boolean };
 
 function PickSheet({ payload, close }: SheetProps<Payload, Row | Row[]>) {
-  const { title, rows, id, name, note, group, several } = payload;
+  const { title, rows, id, name, note, group, numbering, searchFor = 'Tìm kiếm', several } = payload;
   const { height } = useWindowDimensions();
   const [search, setSearch] = useState('');
   const [chosen, setChosen] = useState(payload.chosen ?? []);
@@ -40,7 +44,7 @@ function PickSheet({ payload, close }: SheetProps<Payload, Row | Row[]>) {
       <AppText role="heading" style={styles.title}>
         {title}
       </AppText>
-      <SearchField placeholder="Tìm kiếm" value={search} onChange={setSearch} containerStyle={styles.search} />
+      <SearchField placeholder={searchFor} value={search} onChange={setSearch} containerStyle={styles.search} />
       <GroupedList
         rows={rows}
         levels={group ? [{ by: group }] : []}
@@ -48,9 +52,9 @@ function PickSheet({ payload, close }: SheetProps<Payload, Row | Row[]>) {
         searchIn={note ? [name, note] : [name]}
         empty="Không tìm thấy"
         extraData={chosen}
-        renderRow={(row) => (
+        renderRow={(row, place) => (
           <PickRow
-            name={String(row[name] ?? '')}
+            name={(numbering ? place + 1 + numbering : '') + String(row[name] ?? '')}
             note={note && String(row[note] ?? '')}
             chosen={chosen.includes(row[id])}
             onPress={() => press(row)}

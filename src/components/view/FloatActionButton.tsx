@@ -19,12 +19,13 @@ interface Props {
   isCloseAction?: boolean;
   onAction?: () => void;
   onClose?: () => void;
+  disabled?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** A round button over the lower corner of a screen, as wide as its text. */
 export function FloatActionButton(props: Props) {
-  const { typeAction, titleAction, iconActionName, isCloseAction, onAction, onClose, containerStyle } = props;
+  const { typeAction, titleAction, iconActionName, isCloseAction, onAction, onClose, disabled, containerStyle } = props;
   const { height } = useWindowDimensions();
   const { fill } = filled(useColors().primary);
   const size = titleAction ? 42 : 48;
@@ -33,6 +34,7 @@ export function FloatActionButton(props: Props) {
       style={[
         styles.button,
         { backgroundColor: fill, minWidth: size, minHeight: size, bottom: height / 8 + 16 },
+        disabled && { opacity: 0.3 },
         containerStyle,
       ]}
     >
@@ -43,6 +45,7 @@ export function FloatActionButton(props: Props) {
           isClose={isCloseAction}
           onPress={onAction}
           handlerClose={onClose}
+          disabled={disabled}
         />
       )}
     </View>
@@ -55,12 +58,13 @@ interface PressItemProps {
   isClose?: boolean;
   onPress?: () => void;
   handlerClose?: () => void;
+  disabled?: boolean;
 }
 
-const PressItem = ({ title, iconName, isClose, onPress, handlerClose }: PressItemProps) => (
+const PressItem = ({ title, iconName, isClose, onPress, handlerClose, disabled }: PressItemProps) => (
   <>
     {isClose && !!title && <Part icon="close-circle" title="Đóng" onPress={handlerClose} divided />}
-    <Part icon={iconName || 'send'} title={title} onPress={onPress} />
+    <Part icon={iconName || 'send'} title={title} onPress={onPress} disabled={disabled} />
   </>
 );
 
@@ -68,15 +72,17 @@ interface PartProps {
   icon: string;
   title?: string | null;
   onPress?: () => void;
+  disabled?: boolean;
   /** From the part after it. */
   divided?: boolean;
 }
 
-function Part({ icon, title, onPress, divided }: PartProps) {
+function Part({ icon, title, onPress, disabled, divided }: PartProps) {
   const { letters } = filled(useColors().primary);
   return (
     <Press
       aria-label={title || iconLabel(icon)}
+      disabled={disabled}
       onPress={() => onPress?.()}
       style={[styles.part, divided && { borderRightWidth: 1, borderColor: letters }]}
     >

@@ -18,6 +18,8 @@ import { routes as displayPrice } from '@/reports/displayPrice/routes';
 import { routes as inStoreShare } from '@/reports/inStoreShare/routes';
 import { routes as marketVisit } from '@/reports/marketVisit/routes';
 import { routes as notedPhotos } from '@/reports/notedPhotos/routes';
+import { routes as onlineSale } from '@/reports/onlineSale/routes';
+import { routes as otherBrandSales } from '@/reports/otherBrandSales/routes';
 import { routes as outOfStock } from '@/reports/outOfStock/routes';
 import { routes as photoGroups } from '@/reports/photoGroups/routes';
 import { routes as questionnaire } from '@/reports/questionnaire/routes';
@@ -41,6 +43,8 @@ export const routes: Routes = {
   ...displayPrice,
   ...inStoreShare,
   ...marketVisit,
+  ...onlineSale,
+  ...otherBrandSales,
   ...outOfStock,
   ...questionnaire,
   ...realtimeNumbers,

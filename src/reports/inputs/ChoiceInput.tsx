@@ -4,9 +4,10 @@ import type { InputProps } from './question';
 
 /** Chips, of which one or several are chosen; the form decides what a press does to the others. */
 export function ChoiceInput({ question, isOpen, onAnswer }: InputProps<'choice' | 'choices', ChoiceItem>) {
-  const { kind, label, isRequired, choices, value, isLine = false } = question;
+  const { kind, label, isRequired, choices, value, isLine = false, isLongList } = question;
   return (
     <MutipleItemSelected
+      name={String(question.key)}
       titleName={label ?? undefined}
       isRequire={isRequired}
       placeholder={kind === 'choices' ? 'Có thể chọn nhiều câu trả lời' : undefined}
@@ -14,6 +15,7 @@ export function ChoiceInput({ question, isOpen, onAnswer }: InputProps<'choice' 
       isViewMulti
       defaultValue={value}
       isHorizontal={isLine}
+      isFilter={isLongList}
       isUploaded={!isOpen}
       onItemChoose={onAnswer}
     />

@@ -6,6 +6,8 @@ import { Press } from '@/core/view/Press';
 import { radius, space, touch } from '@/Themes/tokens';
 
 interface Props {
+  /** For screen readers, where several fields look alike. */
+  label?: string;
   icon: string;
   text: string | null | undefined;
   /** Stands there while nothing is chosen. */
@@ -15,11 +17,12 @@ interface Props {
 }
 
 /** Looks like a field; a sheet asks for what it shows. */
-export function ChosenField({ icon, text, hint, isOpen, onPress }: Props) {
+export function ChosenField({ label, icon, text, hint, isOpen, onPress }: Props) {
   const colors = useColors();
   const fill = isOpen ? colors.light : colors.surface;
   return (
     <Press
+      aria-label={label && `${label}: ${text || hint}`}
       disabled={!isOpen}
       onPress={onPress}
       style={[styles.field, { borderColor: colors.grayLight, backgroundColor: fill }]}

@@ -1,13 +1,9 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useColors } from '@/core/state/store';
-import { AppText } from '@/core/view/AppText';
-import { font, space } from '@/Themes/tokens';
 import { ChoiceInput } from './ChoiceInput';
 import { DateInput } from './DateInput';
+import { Labelled } from './Labelled';
 import { PhotosInput } from './PhotosInput';
 import { PickInput } from './PickInput';
-import type { Asked, Question } from './question';
+import type { Question } from './question';
 import { TypedInput } from './TypedInput';
 import { YesNoInput } from './YesNoInput';
 
@@ -33,48 +29,27 @@ export function QuestionInput<Change>({ question, isOpen, onChange }: Props<Chan
       return <ChoiceInput question={question} {...answer(question.write)} />;
     case 'pick':
       return (
-        <Labelled question={question}>
+        <Labelled label={question.label} isRequired={question.isRequired}>
           <PickInput question={question} {...answer(question.write)} />
         </Labelled>
       );
     case 'yesNo':
       return (
-        <Labelled question={question}>
+        <Labelled label={question.label} isRequired={question.isRequired}>
           <YesNoInput value={question.value} {...answer(question.write)} />
         </Labelled>
       );
     case 'date':
       return (
-        <Labelled question={question}>
+        <Labelled label={question.label} isRequired={question.isRequired}>
           <DateInput question={question} {...answer(question.write)} />
         </Labelled>
       );
     case 'photos':
       return (
-        <Labelled question={question}>
+        <Labelled label={question.label} isRequired={question.isRequired}>
           <PhotosInput question={question} isOpen={isOpen} />
         </Labelled>
       );
   }
 }
-
-/** For the inputs that have no title of their own. */
-function Labelled({ question: { label, isRequired }, children }: { question: Asked; children: ReactNode }) {
-  const { red } = useColors();
-  return (
-    <View role="group" aria-label={label ?? undefined} style={styles.question}>
-      {!!label && (
-        <AppText style={styles.label}>
-          {label}
-          {isRequired && <AppText style={{ color: red }}> *</AppText>}
-        </AppText>
-      )}
-      {children}
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  question: { gap: space.s },
-  label: { fontSize: font.small, fontWeight: '700' },
-});

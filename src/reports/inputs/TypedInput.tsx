@@ -3,9 +3,10 @@ import type { InputProps } from './question';
 
 /** A text, or a number with the keyboard for it. */
 export function TypedInput({ question, isOpen, onAnswer }: InputProps<'text' | 'number', string>) {
-  const { kind, label, isRequired, value, placeholder = 'Nhập câu trả lời...', isLong } = question;
+  const { kind, label, isRequired, value, placeholder = 'Nhập câu trả lời...', isLong, maxLength } = question;
   return (
     <FormGroup
+      name={String(question.key)}
       title={label}
       isRequire={isRequired}
       value={value ?? ''}
@@ -13,7 +14,8 @@ export function TypedInput({ question, isOpen, onAnswer }: InputProps<'text' | '
       editable={isOpen}
       multiline={isLong}
       numberOfLines={isLong ? 3 : undefined}
-      keyboardType={kind === 'number' ? 'numeric' : 'default'}
+      maxLength={maxLength}
+      keyboardType={question.keyboard ?? (kind === 'number' ? 'numeric' : 'default')}
       inputStyle={kind === 'number' && { textAlign: 'right' }}
       handleChangeForm={onAnswer}
       onClearTextAndroid={onAnswer}

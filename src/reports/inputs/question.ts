@@ -1,3 +1,4 @@
+import type { KeyboardTypeOptions } from 'react-native';
 import type { ChoiceItem } from '@/components/choice/chosen';
 import type { PhotoInfo } from '@/core/state/types';
 import type { PhotoSource } from '@/photos/ownPhotos';
@@ -25,6 +26,9 @@ interface Typed<Change> extends Common {
   placeholder?: string;
   /** The text has several lines. */
   isLong?: boolean;
+  maxLength?: number;
+  /** In place of the one of its kind. */
+  keyboard?: KeyboardTypeOptions;
   write: (text: string) => Change;
 }
 
@@ -35,6 +39,8 @@ interface Chosen<Change> extends Common {
   value: readonly ChoiceItem[];
   /** The chips are one line that scrolls sideways. */
   isLine?: boolean;
+  /** So many that they are searched. */
+  isLongList?: boolean;
   /** Gets the choice that was pressed. */
   write: (pressed: ChoiceItem) => Change;
 }

@@ -15,6 +15,7 @@ const kinds: Record<string, Kind> = {
   quantitySuggest: count,
   tagPOPId: count,
   price: { placeholder: 'Giá', isMoney: true },
+  amount: { placeholder: 'Giá', isMoney: true },
   fsmValue: { placeholder: 'Tiền thưởng', isMoney: true },
 };
 

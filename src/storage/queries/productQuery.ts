@@ -22,6 +22,8 @@ export interface ProductQuery<Select extends Names> {
   except?: Values;
   /** Columns that must have a value. */
   filled?: readonly ProductColumn[];
+  /** Ids of classes that the product has. */
+  positive?: readonly ProductColumn[];
   /** Products that hold the text in one of the columns; "" finds everything. */
   search?: { text: string | null; in: readonly ProductColumn[] };
   /** Also the products that stand for an empty report. */
@@ -43,7 +45,7 @@ type ProductAnswer<Select extends Names> = { [Name in keyof Select]: Row<typeof 
 
 /** The one query behind the pick lists; an empty list when the database does not answer. */
 export function productRows<const Select extends Names>(choice: ProductQuery<Select>) {
-  const { where = {}, exactly = {}, except = {}, filled = [], search, orderBy = [] } = choice;
+  const { where = {}, exactly = {}, except = {}, filled = [], positive = [], search, orderBy = [] } = choice;
   const values: SqlValue[] = [];
   const bound = (value: SqlValue) => {
     values.push(value);
@@ -55,6 +57,7 @@ export function productRows<const Select extends Names>(choice: ProductQuery<Sel
     ...Object.entries(exactly).map(([column, value]) => `${column} = ${bound(value ?? null)}`),
     ...Object.entries(except).map(([column, value]) => `${column} IS NOT ${bound(value)}`),
     ...filled.map((column) => `${column} IS NOT NULL`),
+    ...positive.map((column) => `${column} > 0`),
     search?.text &&
       `(${search.in.map((column) => `INSTR(LOWER(${column}), LOWER(${bound(search.text)}))`).join(' OR ')})`,
   ].filter(Boolean);

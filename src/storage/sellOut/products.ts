@@ -66,3 +66,48 @@ export const getListCatProduct = () =>
   });
 
 export const getListCompetitor = () => query<Row<typeof competitor>>('SELECT * FROM competitor');
+
+// The classes of the own brand's products, each once.
+
+export const getSegmentByProduct = () =>
+  productRows({
+    select: { id: 'segmentId', name: 'segment', subCatId: 'subCatId', categoryId: 'categoryId', type: 'type' },
+    where: { type: _competitorId },
+    positive: ['segmentId'],
+    onePer: 'segmentId',
+  });
+
+export const getSubSegmentByProduct = () =>
+  productRows({
+    select: {
+      id: 'subSegmentId',
+      name: 'subSegment',
+      segmentId: 'segmentId',
+      subCatId: 'subCatId',
+      categoryId: 'categoryId',
+      type: 'type',
+    },
+    where: { type: _competitorId },
+    filled: ['subSegmentId'],
+    onePer: 'subSegmentId',
+  });
+
+/** A product as its sale names it. */
+export async function saleProduct(productId: number) {
+  const [product] = await productRows({
+    select: {
+      productId: 'productId',
+      productCode: 'productCode',
+      productName: 'productName',
+      competitorId: 'type',
+      division: 'division',
+      categoryId: 'categoryId',
+      category: 'category',
+      subcategory: 'subCategory',
+      segment: 'segment',
+      subsegment: 'subSegment',
+    },
+    where: { productId },
+  });
+  return product;
+}

@@ -99,7 +99,7 @@ async function deliver<Reply extends Answer>(way: Way<Reply>, visit: ReportVisit
   if (!accepted || !isFinal(reply)) return { accepted, reply };
   await markSent?.();
   await markRecordsSent(photos);
-  if (task !== false) await finish(visit, task);
+  if (task !== false) await finishReport(visit, task);
   if (files) await PostFile();
   return { accepted, reply };
 }
@@ -113,7 +113,8 @@ function localFault<Reply extends Answer>(error: Error): Outcome<Reply> {
 const unsentPhotos = ({ shopId, workDate, reportId }: ReportVisit) =>
   photosOf({ shopId, photoDate: workDate, reportId, unsent: 'record', verification: false });
 
-async function finish(visit: ReportVisit, text?: string) {
+/** The server has all of a report: nothing of it waits any more, and the store's task is done. */
+export async function finishReport(visit: ReportVisit, text?: string) {
   await noteAcceptance(visit);
   await QueryStringSql(
     'UPDATE taskList SET taskDone = 1, taskAlter = IFNULL(?, taskAlter) WHERE shopId = ? AND reportId = ?',

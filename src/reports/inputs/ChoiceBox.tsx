@@ -1,0 +1,18 @@
+import { ChosenField } from './ChosenField';
+import { Labelled } from './Labelled';
+
+interface Props {
+  label: string;
+  isRequired?: boolean;
+  icon?: string;
+  value: string | null | undefined;
+  isOpen: boolean;
+  onPress: () => unknown;
+}
+
+/** A field under its name, whose value the form lets the user choose in a way of its own. */
+export const ChoiceBox = ({ label, isRequired, icon = 'list', value, ...press }: Props) => (
+  <Labelled label={label} isRequired={isRequired}>
+    <ChosenField label={label} icon={icon} text={value} hint="--Chọn--" {...press} />
+  </Labelled>
+);

@@ -1,0 +1,101 @@
+import { typedNumber } from '@/components/number/rules';
+import { dayjs } from '@/core/format/dates';
+import { recordIn } from '@/core/format/read';
+import { keyValue } from '@/platform/keyValue';
+import type { OnlineSellOut, OnlineSellOutRow, SaleDetail } from '@/storage/sellOut/SelloutAPI';
+import { type ChecklistRow, chosenIn } from './checklist';
+import type { Selection } from './selection';
+
+/** What is typed of a sale. */
+export interface Entry {
+  contactName: string;
+  phone: string;
+  address: string;
+  imeI1: string;
+  note: string;
+  price: number | null;
+  quantity: number | null;
+}
+
+export const emptyEntry: Entry = {
+  contactName: '',
+  phone: '',
+  address: '',
+  imeI1: '',
+  note: '',
+  price: null,
+  quantity: 1,
+};
+
+/** A sale that the form begins with: one that is corrected, or what was remembered of the last. */
+export type BaseSale = Partial<OnlineSellOutRow>;
+
+export const entryOf = (sale: BaseSale): Entry => ({
+  contactName: sale.contactName ?? '',
+  phone: sale.phone ?? '',
+  address: sale.address ?? '',
+  imeI1: sale.imeI1 ?? '',
+  note: sale.note ?? '',
+  price: typedNumber(String(sale.price ?? '')),
+  quantity: typedNumber(String(sale.quantity ?? 1)),
+});
+
+/** The sale as it travels. Without a base it is new; what was remembered has no number, and neither has its sale. */
+export function bodyOf(
+  ShopId: number | null | undefined,
+  { product }: Selection,
+  entry: Entry,
+  checklist: readonly ChecklistRow[],
+  base: BaseSale | undefined,
+): OnlineSellOut {
+  const detail: SaleDetail = {
+    ProductId: product?.id,
+    ProductCode: product?.productCode,
+    Quantity: entry.quantity,
+    CustName: entry.contactName || null,
+    CustPhone: entry.phone || null,
+    CustAddress: entry.address || null,
+    Price: entry.price,
+    Note: entry.note || null,
+    IMEI1: entry.imeI1 || null,
+    Id: base ? base.id : 0,
+  };
+  return {
+    ShopId,
+    SellDate: dayjs().format('YYYY-MM-DD'),
+    Details: JSON.stringify([detail]),
+    Photos: JSON.stringify(chosenIn(checklist)),
+  };
+}
+
+const key = 'SELLOUTLUMO';
+
+interface Remembered {
+  isSaveInfo: boolean;
+  shopId: number | null | undefined;
+  itemSaveInfo: BaseSale;
+}
+
+/** What the user wanted to keep for the next sale in the store. */
+export async function remembered(shopId: number | null | undefined): Promise<BaseSale | undefined> {
+  const record = recordIn<Remembered>(await keyValue.get(key));
+  return record?.isSaveInfo === true && record.shopId === shopId ? recordIn<BaseSale>(record.itemSaveInfo) : undefined;
+}
+
+export const remember = (record: Remembered) => keyValue.set(key, JSON.stringify(record));
+
+export function rememberedOf(selection: Selection, entry: Entry, checklist: readonly ChecklistRow[]): BaseSale {
+  const { contactName, phone, address, price, quantity } = entry;
+  return {
+    category: selection.category?.name,
+    segment: selection.segment?.name,
+    subSegment: selection.subSegment?.name,
+    productId: selection.product?.id ?? undefined,
+    customerInfo: JSON.stringify(checklist),
+    contactName,
+    phone,
+    address,
+    price,
+    quantity,
+  };
+}
