@@ -42,3 +42,11 @@ export async function drag(page: Page, from: Point, to: Point, rest = 0) {
   await page.waitForTimeout(rest);
   await touch('touchEnd');
 }
+
+/** Keeps a finger on the button of a name, the first when there are several. */
+export async function hold(page: Page, name: string) {
+  const box = await page.getByRole('button', { name, exact: true }).first().boundingBox();
+  if (!box) throw new Error(`"${name}" is not in view`);
+  const point: [number, number] = [box.x + 30, box.y + 30];
+  await drag(page, point, point, 1200);
+}

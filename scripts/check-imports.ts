@@ -12,7 +12,7 @@ const layers = [
   ['src/core/session', 'src/core/messages'],
   ['src/components'],
   ['src/photos'],
-  ['src/core/screens', 'src'],
+  ['src/core/screens', 'src/components/gallery', 'src'],
   ['src/core/shell', 'index.ts'],
 ];
 const features = layers.length - 2;

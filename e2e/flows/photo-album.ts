@@ -2,7 +2,7 @@ import { deepEqual, equal, match, notEqual } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow, type Stage } from '../flow.ts';
-import { answer, drag, press } from '../gallery.ts';
+import { answer, drag, hold, press } from '../gallery.ts';
 import { seedPhotos } from '../photos.ts';
 import { signIn, until } from '../visit.ts';
 
@@ -21,13 +21,6 @@ const noteShares = ({ page }: Stage) =>
     Object.assign(navigator, { canShare: () => true, share });
   });
 const lastShared = (page: Page) => page.evaluate(() => shared.at(-1));
-
-async function hold(page: Page, name: string) {
-  const box = await page.getByRole('button', { name, exact: true }).boundingBox();
-  if (!box) throw new Error(`"${name}" is not in view`);
-  const point: [number, number] = [box.x + 30, box.y + 30];
-  await drag(page, point, point, 1200);
-}
 
 const sql = (page: Page, text: string) =>
   page.evaluate(async (text) => (await lab.openDatabase('data_101.db')).all<Record<string, unknown>>(text), text);

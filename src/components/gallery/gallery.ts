@@ -19,5 +19,6 @@ export const pages: Record<string, () => ComponentType> = {
   Tabs: () => require('./pages/TabsPage').TabsPage,
   Swipe: () => require('./pages/SwipePage').SwipePage,
   Charts: () => require('./pages/ChartsPage').ChartsPage,
+  Photos: () => require('./pages/PhotosPage').PhotosPage,
   Map: () => require('./pages/MapPage').MapPage,
 };

@@ -1,12 +1,18 @@
 import { configureStore } from '@reduxjs/toolkit';
+import { today } from '@/core/format/dates';
 import type { GAppState } from '@/core/state/types';
 import { editionOf } from '@/editions/config/editions';
 import { darkMode, lightMode } from '@/Themes/palettes';
 
-/** The shared state as it is now, in the colours of any edition. */
+const store = { shopId: 1, shopCode: 'CH00001', shopName: 'Điện máy Minh Anh 1', auditDate: today() };
+
+/** For the parts that belong to a report of a visit. */
+const visit = { shopinfo: store, workinfo: { ...store, workId: 1, workDate: today() }, kpiinfo: { id: 9999 } };
+
+/** The shared state as it is now, at a sample store and in the colours of any edition. */
 export function storeWith(state: GAppState, dark: boolean, edition: string) {
   const { color, lightColor } = editionOf(edition);
   const appcolor = { ...(dark ? darkMode : lightMode), primary: color, accent: dark ? lightColor : color };
-  const shown = { GAppState: { ...state, appcolor } };
+  const shown = { GAppState: { ...state, ...visit, appcolor } };
   return configureStore({ reducer: () => shown, devTools: false });
 }

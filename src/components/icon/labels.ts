@@ -22,6 +22,8 @@ const labels: Record<string, string> = {
   camera: 'Chụp hình',
   barcode: 'Quét mã',
   qrcode: 'Quét mã',
+  images: 'Xem hình',
+  'chatbubble-ellipses': 'Ghi chú',
   clock: 'Đăng ký tăng ca',
   call: 'Gọi',
   mail: 'Gửi thư',

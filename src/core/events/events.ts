@@ -29,7 +29,6 @@ export interface AppEvents {
   UPDATE_LIST_PROFILE: null;
   /** Tabbed reports show the page of this index. */
   JUMP_TOTAB: number;
-  RELOAD_PHOTO_DISPLAY: null;
   /** The homes synchronise. */
   updatealldata: null;
 }

@@ -72,6 +72,6 @@ export const firstRoute = 'HomePageMain';
 
 // For those who build with them: the parts of the kit, and what shows only for a moment.
 if (__DEV__ || process.env.EXPO_PUBLIC_LAB) {
-  routes.Gallery = () => require('@/components/gallery/GalleryScreen').GalleryScreen;
+  Object.assign(routes, require('@/components/gallery/routes').routes);
   routes.Welcome = () => require('@/core/screens/splash/root').Welcome;
 }

@@ -1,59 +1,66 @@
-import { useRef } from 'react';
-import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import { FlatList, StyleSheet, useWindowDimensions, type View } from 'react-native';
 import { useFaultMark } from '@/components/form/fault';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
+import { Press } from '@/core/view/Press';
 import { radius, space } from '@/Themes/tokens';
 import { viewPhotos } from '../viewer/viewPhotos';
 import { PhotoTile } from './PhotoTile';
-import { SentMark } from './SentMark';
 import type { Selection } from './useSelection';
 
-export interface StripProps {
-  photos: PhotoInfo[];
+type Shown = Pick<PhotoInfo, 'id' | 'photoPath'> & Partial<Pick<PhotoInfo, 'photoDesc'>>;
+
+interface Props<Photo extends Shown> {
+  photos: readonly Photo[];
+  /** How many fit beside one another; a little of the next shows that more follow. */
+  columns: number;
   /** Takes another photo; without it there is no camera tile. */
   onAdd?: () => void;
   /** The code of the group: a refusal of that leads to the camera tile. */
   name?: string;
-  /** The photos picked for removal, shared by all strips of a screen; a long press begins. */
-  selection?: Selection<PhotoInfo>;
-  /** Whether a long press on this photo begins. */
-  mayRemove?: (photo: PhotoInfo) => boolean;
+  /** While it is on, a press picks the photo instead of opening it. */
+  selection?: Pick<Selection<Photo>, 'isOn' | 'has' | 'toggle'>;
+  /** On a photo, or on the camera tile. */
+  onLongPress?: (photo?: Photo) => void;
+  /** Marks on a photo; they place themselves. */
+  marks?: (photo: Photo) => ReactNode;
 }
 
 /** Photos in a row that scrolls sideways, after a tile that takes another; a press shows one in the whole window. */
-export function PhotoStrip({ photos, onAdd, name, selection, mayRemove = () => true }: StripProps) {
+export function PhotoStrip<Photo extends Shown>(props: Props<Photo>) {
+  const { photos, columns, onAdd, name, selection, onLongPress, marks } = props;
   const { width } = useWindowDimensions();
   const picks = selection?.isOn;
-  // A little less of the third shows that more follow.
-  const side = width / 3;
+  const side = width / columns;
   const size = { width: side, height: side };
   return (
     <FlatList
       horizontal
       data={photos}
-      extraData={selection}
+      // Marks and picked photos change what a tile shows.
+      extraData={props}
       keyExtractor={({ id }) => String(id)}
-      initialNumToRender={4}
+      initialNumToRender={columns + 1}
       windowSize={3}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.strip}
-      ListHeaderComponent={onAdd && <AddTile name={name} onPress={onAdd} disabled={picks} size={size} />}
+      ListHeaderComponent={
+        onAdd && (
+          <AddTile name={name} onPress={onAdd} onLongPress={() => onLongPress?.()} disabled={picks} size={size} />
+        )
+      }
       renderItem={({ item, index }) => (
         <PhotoTile
           photoPath={item.photoPath}
           label={item.photoDesc}
           chosen={picks ? selection?.has(item) : undefined}
           onPress={() => (picks ? selection?.toggle(item) : void viewPhotos(photos, index))}
-          onLongPress={() => !picks && mayRemove(item) && selection?.start()}
+          onLongPress={onLongPress && (() => onLongPress(item))}
           style={size}
         >
-          {!picks && (
-            <View style={styles.mark}>
-              <SentMark photo={item} />
-            </View>
-          )}
+          {marks?.(item)}
         </PhotoTile>
       )}
     />
@@ -63,40 +70,42 @@ export function PhotoStrip({ photos, onAdd, name, selection, mayRemove = () => t
 interface AddProps {
   name?: string;
   size: { width: number; height: number };
+  /** A press does nothing; a long one does. */
   disabled?: boolean;
   onPress: () => void;
+  onLongPress: () => void;
 }
 
-function AddTile({ name, size, disabled, onPress }: AddProps) {
+function AddTile({ name, size, disabled, onPress, onLongPress }: AddProps) {
   const colors = useColors();
   const tile = useRef<View>(null);
   const fault = useFaultMark(name, tile);
+  const press = () => {
+    fault.end();
+    onPress();
+  };
   return (
-    <Pressable
+    <Press
       ref={tile}
-      role="button"
       aria-label="Chụp hình"
-      disabled={disabled}
-      onPress={() => {
-        fault.end();
-        onPress();
-      }}
-      style={({ pressed }) => [
+      aria-disabled={disabled}
+      onPress={disabled ? undefined : press}
+      onLongPress={onLongPress}
+      style={[
         fault.edge,
         styles.add,
         size,
         { backgroundColor: colors.surface, borderColor: colors.accent },
-        (pressed || disabled) && { opacity: 0.5 },
+        disabled && { opacity: 0.5 },
       ]}
     >
       <Icon name="camera" size={28} color={colors.accent} />
-    </Pressable>
+    </Press>
   );
 }
 
 const styles = StyleSheet.create({
   strip: { gap: space.s, paddingHorizontal: space.l },
-  mark: { position: 'absolute', top: space.s, left: space.s },
   add: {
     // The strip cuts what lies around it.
     outlineOffset: -2,

@@ -4,19 +4,26 @@ import { useColors } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
-import { PhotoStrip, type StripProps } from '@/photos/grid/PhotoStrip';
+import { PhotoStrip } from '@/photos/grid/PhotoStrip';
+import { SentMark } from '@/photos/grid/SentMark';
+import type { Selection } from '@/photos/grid/useSelection';
 import type { PhotoGroup } from '@/photos/report/groups';
 import { font, space } from '@/Themes/tokens';
 
-interface Props extends StripProps {
+interface Props {
   group: PhotoGroup;
   photos: PhotoInfo[];
+  onAdd?: () => void;
+  /** The photos picked for removal, shared by all groups; a long press begins. */
+  selection: Selection<PhotoInfo>;
+  /** Whether a long press on this photo begins. */
+  mayRemove: (photo: PhotoInfo) => boolean;
 }
 
-export function GroupRow({ group, ...strip }: Props) {
+export function GroupRow({ group, photos, onAdd, selection, mayRemove }: Props) {
   const { light, danger, greylight } = useColors();
   const { nameVN, subName, numberIMG } = group;
-  const count = strip.photos.length;
+  const count = photos.length;
   const needed = Number(numberIMG ?? 0);
   const isShort = count < needed;
   return (
@@ -42,12 +49,27 @@ export function GroupRow({ group, ...strip }: Props) {
           </AppText>
         )}
       </View>
-      <PhotoStrip {...strip} />
+      <PhotoStrip
+        photos={photos}
+        columns={3}
+        name={group.code}
+        onAdd={onAdd}
+        selection={selection}
+        onLongPress={(photo) => photo && !selection.isOn && mayRemove(photo) && selection.start()}
+        marks={(photo) =>
+          !selection.isOn && (
+            <View style={styles.mark}>
+              <SentMark photo={photo} />
+            </View>
+          )
+        }
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  mark: { position: 'absolute', top: space.s, left: space.s },
   group: { paddingVertical: space.l, gap: space.m },
   heading: { paddingHorizontal: space.l, gap: space.xs },
   title: { flexDirection: 'row', alignItems: 'center', gap: space.s },

@@ -68,7 +68,6 @@ export function PhotoGroups({
         renderItem={({ item }) => (
           <GroupRow
             group={item.group}
-            name={item.group.code}
             photos={item.photos}
             onAdd={isOpen ? () => void take(item) : undefined}
             selection={selection}

@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ButtonAction } from '@/components/form/ButtonAction';
+import { showSheet } from '@/components/sheets/sheets';
+import { Badge } from '@/components/view/Badge';
+import { optionConfirm } from '@/core/overlay/dialogs';
+import { useColors } from '@/core/state/store';
+import { space } from '@/Themes/tokens';
+import { photoGallery } from './PhotoGallery';
+import { type Subject, useRowPhotos } from './useRowPhotos';
+
+interface Props extends Subject {
+  /** Photos come from the library, too. */
+  hasLibrary?: boolean;
+  /** Stands before the name in the title of the gallery. */
+  titled?: string;
+  /** More buttons. */
+  children?: ReactNode;
+}
+
+/** For a row of a report: the way to a new photo, and to those that it has. */
+export function PhotoButtons({ hasLibrary = false, titled = '', children, ...subject }: Props) {
+  const { accent } = useColors();
+  const { of, photos, add } = useRowPhotos(subject);
+  const ask = () =>
+    optionConfirm('', `Hình ảnh ${subject.keyName ?? ''}`, [
+      { text: 'Đóng', style: 'cancel' },
+      { text: 'Chụp hình', action: () => add('camera') },
+      { text: 'Thư viện', action: () => add('library') },
+    ]);
+  return (
+    <View style={styles.row}>
+      <ButtonAction
+        iconName="camera"
+        iconSize={20}
+        iconColor={accent}
+        onPress={hasLibrary ? ask : () => add('camera')}
+      />
+      <View>
+        <ButtonAction
+          iconName="images"
+          iconSize={20}
+          iconColor={accent}
+          onPress={() => photos.length && showSheet(photoGallery, { of, photos, titled })}
+        />
+        <View style={styles.count} pointerEvents="none">
+          <Badge text={photos.length} />
+        </View>
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: space.m, alignItems: 'center' },
+  count: { position: 'absolute', top: -space.xs, right: -space.s },
+});

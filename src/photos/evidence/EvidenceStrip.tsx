@@ -1,0 +1,51 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ButtonAction } from '@/components/form/ButtonAction';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { space, touch } from '@/Themes/tokens';
+import { PhotoStrip } from '../grid/PhotoStrip';
+import type { Evidence } from './useEvidence';
+
+interface Props extends Pick<ComponentProps<typeof PhotoStrip>, 'photos' | 'columns'> {
+  title: string;
+  /** What may be done with the photos; without it they are only looked at. */
+  evidence?: Evidence;
+  /** Where the way to new ones lies: beside the title unless given. */
+  camera?: 'tile';
+}
+
+/** The photos that prove a record, under their title; a long press begins to pick some for removal. */
+export function EvidenceStrip({ title, photos, columns, evidence, camera }: Props) {
+  const { accent, danger } = useColors();
+  const onAdd = camera && evidence?.add;
+  return (
+    <View>
+      <View style={styles.heading}>
+        <AppText role="heading" style={styles.title}>
+          {title}
+        </AppText>
+        {evidence?.selection.isOn ? (
+          <ButtonAction iconName="trash" iconSize={20} iconColor={danger} onPress={evidence.remove} />
+        ) : (
+          evidence &&
+          !camera && <ButtonAction iconName="camera" iconSize={20} iconColor={accent} onPress={evidence.add} />
+        )}
+      </View>
+      {(photos.length > 0 || onAdd) && (
+        <PhotoStrip
+          photos={photos}
+          columns={columns}
+          onAdd={onAdd}
+          selection={evidence?.selection}
+          onLongPress={evidence?.pick}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { minHeight: touch + space.s, flexDirection: 'row', alignItems: 'center', paddingHorizontal: space.l },
+  title: { flex: 1, fontWeight: '600' },
+});

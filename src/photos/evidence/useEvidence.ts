@@ -1,0 +1,39 @@
+import type { PhotoTemplate } from '@/storage/photos/newPhoto';
+import type { PhotoFilter } from '@/storage/photos/photoFilter';
+import { photosOf } from '@/storage/photos/photoReads';
+import { useSelection } from '../grid/useSelection';
+import { addPhotos, removePhotos } from '../ownPhotos';
+import { usePhotos } from '../usePhotos';
+import { askForPhotos } from './SourceSheet';
+
+interface Plan {
+  filter: PhotoFilter;
+  /** The row of a photo that is about to be taken; the filter finds it. */
+  newPhoto: () => PhotoTemplate;
+  /** Some may be deleted once there are so many. */
+  deletableFrom?: number;
+  closesAfterCamera?: boolean;
+}
+
+export type Evidence = ReturnType<typeof useEvidence>;
+
+/** The photos that prove a record, and what the user does with them. */
+export function useEvidence({ filter, newPhoto, deletableFrom = 1, closesAfterCamera }: Plan) {
+  const [photos = []] = usePhotos(photosOf, filter);
+  const selection = useSelection();
+  const { isOn, has, start, end } = selection;
+  return {
+    photos,
+    selection,
+    add: () => void askForPhotos({ add: (source) => addPhotos(source, newPhoto()), closesAfterCamera }),
+    /** Begins to pick photos for removal, or ends it. */
+    pick(photo?: { id: number }) {
+      if (isOn) end();
+      else if (photos.length >= deletableFrom) start(photo && [photo]);
+    },
+    async remove() {
+      const chosen = photos.filter(has);
+      if (!chosen.length || (await removePhotos(chosen))) end();
+    },
+  };
+}
