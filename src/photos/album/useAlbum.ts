@@ -4,9 +4,8 @@ import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { textOf } from '@/core/request/reply';
 import type { PhotoInfo } from '@/core/state/types';
 import { useBusy } from '@/core/view/useBusy';
-import { deletePhoto } from '@/storage/photos/photoWrites';
 import { sendPhotoFile } from '@/storage/send/photoFiles';
-import { mayChange } from '../mayChange';
+import { removePhotos } from '../ownPhotos';
 import { usePhotos } from '../usePhotos';
 import { type AlbumOf, albumPhotos } from './albumPhotos';
 
@@ -30,9 +29,7 @@ export function useAlbum(navigation: Navigation, params: AlbumParams) {
   useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation]);
 
   const remove = async (photo: PhotoInfo) => {
-    if (!mayChange([photo])) return;
-    if (await deletePhoto(photo)) setDeleted(true);
-    else ToastError('Lỗi dữ liệu trong máy');
+    if (await removePhotos([photo])) setDeleted(true);
   };
 
   const unsent = photos?.filter(({ fileUpload }) => fileUpload !== 1) ?? [];
