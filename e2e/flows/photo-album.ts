@@ -74,6 +74,8 @@ export default [
 
     await press(page, 'Kệ số 3');
     await page.getByText('2 / 7').waitFor();
+    // While a message closes, fingers hit nothing.
+    await page.waitForTimeout(300);
     await drag(page, [330, 400], [60, 400]);
     await page.getByText('3 / 7').waitFor();
     await settledShot(stage, 'viewer');
