@@ -1,6 +1,8 @@
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import type { Ref } from 'react';
+import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
 
 interface Props extends Omit<PressableProps, 'style' | 'onPress'> {
+  ref?: Ref<View>;
   onPress?: () => unknown;
   style?: StyleProp<ViewStyle>;
 }
