@@ -1,8 +1,11 @@
 import { deepEqual, equal, match } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow, type Stage } from '../flow.ts';
 import { answer, press } from '../gallery.ts';
-import { bodies, openReport, shoot, signIn } from '../visit.ts';
+import { bodies, openReport, shoot, signIn, until } from '../visit.ts';
+
+declare const lab: Lab;
 
 const clear = async (page: Page, title = 'Xóa dữ liệu đã nhập', yes = 'Ok') => {
   await press(page, 'Công cụ');
@@ -151,6 +154,85 @@ const byCategory = [
   }),
 ];
 
+const others = [
+  flow('display by model', async (stage) => {
+    const { page, shot } = stage;
+    await signIn(stage);
+    await openReport(page, 225);
+    const model = (name: string) => page.getByLabel(new RegExp(`^${name} .*00001$`));
+    await refused(stage, 'Vui lòng làm báo cáo');
+    await model('Tồn kho').fill('0');
+    await refused(stage, 'Bạn chưa nhập số lượng trưng bày.');
+    await model('Trưng bày').fill('2');
+    await refused(stage, 'Bạn chưa chọn loại nhãn POSM.');
+    await page.getByRole('button', { name: 'Thêm' }).nth(2).tap();
+    const sheet = page.getByRole('dialog');
+    await sheet.getByRole('button', { name: 'Thêm' }).tap();
+    await sheet.getByRole('button', { name: 'Thêm' }).tap();
+    await shot('labels');
+    await press(page, 'Đóng');
+    await refused(stage, 'Vui lòng chụp 2 tấm hình cho Khu vực tivi.');
+    await photograph(page, [0, 0, 1]);
+    const [[labels, ...row] = []] = await sent(stage, 'posmList', 'displayValue', 'quantityStock', 'productId');
+    deepEqual(row, [2, 0, 1]);
+    match(String(labels), /"posmValue":2/);
+    await page.getByRole('tab', { name: 'Nhập Liệu' }).tap();
+    await until(async () => !(await model('Trưng bày').isEditable()));
+    await shot('sent');
+  }),
+
+  flow('display of the targets', async (stage) => {
+    const { page, shot } = stage;
+    await signIn(stage);
+    await openReport(page, 226);
+    await field(page, 'Số lượng').fill('3');
+    await field(page, 'Thực bán').fill('1250');
+    await field(page, 'Thực bán').blur();
+    await page.getByText('Số tiền không được lẻ, vui lòng nhập lại!').waitFor();
+    await page.getByRole('radio', { name: 'Thiếu' }).first().tap();
+    await shot('entered');
+    await press(page, 'Gửi');
+    await page.getByText('Bạn chưa hoàn thành các mục màu đỏ bên dưới').waitFor();
+    await shot('checklist');
+    await press(page, 'Đã hiểu');
+
+    await press(page, 'Trưng bày theo chỉ tiêu');
+    await page.getByPlaceholder('Nhập mã sản phẩm ngoài danh sách').fill('TOTV00521');
+    await page.getByRole('button', { name: /TOTV00521/ }).tap();
+    await press(page, '(1) Áp dụng');
+    await page.getByRole('button', { name: 'Bỏ sản phẩm' }).waitFor();
+    await shot('added');
+
+    await page.evaluate(async () => {
+      const database = await lab.openDatabase('data_101.db');
+      await database.run('UPDATE displayByShop SET displayValue = 1 WHERE displayValue IS NULL');
+    });
+    await photograph(page, [0, 0, 1]);
+    await press(page, 'Gửi');
+    await page.getByText('Đã gửi báo cáo').waitFor();
+    const [{ jsonData } = {}] = bodies(stage, 'upload/uploadraw');
+    const rows: Record<string, unknown>[] = JSON.parse(jsonData ?? '');
+    deepEqual(
+      rows.filter(({ displayValue }) => displayValue === 3).map(({ netValue, popValue }) => [netValue, popValue]),
+      [[null, 0]],
+    );
+    equal(rows.filter(({ addMore }) => addMore).length, 1);
+    await shot('sent');
+  }),
+
+  flow('display numbers without a send', async (stage) => {
+    const { page, shot } = stage;
+    await signIn(stage);
+    await openReport(page, 227);
+    await field(page, 'Trưng bày').fill('7');
+    await field(page, 'Giá').fill('150000');
+    await shot('entered');
+    await page.reload();
+    await openReport(page, 227);
+    deepEqual([await field(page, 'Trưng bày').inputValue(), await field(page, 'Giá').inputValue()], ['7', '150,000']);
+  }),
+];
+
 const inTwoPages = inPages.map(({ report, photos, short }) =>
   flow(`display and stock, report ${report}`, async (stage) => {
     const { page, shot } = stage;
@@ -180,4 +262,4 @@ const inTwoPages = inPages.map(({ report, photos, short }) =>
   }),
 );
 
-export default [...inTwoPages, ...byCategory];
+export default [...inTwoPages, ...byCategory, ...others];

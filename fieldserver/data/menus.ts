@@ -89,6 +89,9 @@ const displays: Menu[] = [
     'tags',
     { ...photosOfCategories, isPOP: true, isPrice: true },
   ],
+  [225, 'Trưng bày theo model', 'Số lượng và nhãn POSM', 'displaybymodel', 'barcode', enoughPhotos],
+  [226, 'Trưng bày theo chỉ tiêu', 'Sản phẩm phải có tại cửa hàng', 'displaybytarget', 'bullseye', displayPhotos],
+  [227, 'Số liệu trưng bày', 'Chỉ nhập, không gửi', 'displayvolna', 'edit'],
 ];
 
 const sales: Menu[] = [[213, 'Số bán đối thủ', 'Theo hãng và ngành hàng', 'reportchecksell', 'balance-scale']];

@@ -20,6 +20,8 @@ interface Choice<Row> {
   name: Field<Row>;
   /** A second line such as a code or an address; the search looks there too. */
   note?: Field<Row>;
+  /** Only the search looks there. */
+  code?: Field<Row>;
   /** Headings; the rows come sorted by it. */
   group?: Field<Row>;
   /** Ids of the rows that are chosen now. */
@@ -34,7 +36,7 @@ type Row = Record<string, unknown>;
 type Payload = Choice<Row> & { several: boolean };
 
 function PickSheet({ payload, close }: SheetProps<Payload, Row | Row[]>) {
-  const { title, rows, id, name, note, group, numbering, searchFor = 'Tìm kiếm', several } = payload;
+  const { title, rows, id, name, note, code, group, numbering, searchFor = 'Tìm kiếm', several } = payload;
   const { height } = useWindowDimensions();
   const [search, setSearch] = useState('');
   const [chosen, setChosen] = useState(payload.chosen ?? []);
@@ -49,7 +51,7 @@ function PickSheet({ payload, close }: SheetProps<Payload, Row | Row[]>) {
         rows={rows}
         levels={group ? [{ by: group }] : []}
         search={search}
-        searchIn={note ? [name, note] : [name]}
+        searchIn={[name, note, code].filter((field) => field !== undefined)}
         empty="Không tìm thấy"
         extraData={chosen}
         renderRow={(row, place) => (

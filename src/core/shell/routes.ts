@@ -14,6 +14,8 @@ import { routes as adhoc } from '@/reports/adhoc/routes';
 import { routes as approach } from '@/reports/approach/routes';
 import { routes as auditItems } from '@/reports/auditItems/routes';
 import { routes as displayAndStock } from '@/reports/displayAndStock/routes';
+import { routes as displayByModel } from '@/reports/displayByModel/routes';
+import { routes as displayByTarget } from '@/reports/displayByTarget/routes';
 import { routes as displayPrice } from '@/reports/displayPrice/routes';
 import { routes as inStoreShare } from '@/reports/inStoreShare/routes';
 import { routes as marketVisit } from '@/reports/marketVisit/routes';
@@ -40,6 +42,8 @@ export const routes: Routes = {
   ...approach,
   ...auditItems,
   ...displayAndStock,
+  ...displayByModel,
+  ...displayByTarget,
   ...displayPrice,
   ...inStoreShare,
   ...marketVisit,

@@ -22,6 +22,16 @@ export const bonus = { min: 1000, step: 1000 };
 
 export const nothing: Stop = { text: 'Vui lòng làm báo cáo' };
 
+type Named = Pick<EnteredRow, 'division' | 'categoryName' | 'productName'>;
+
+/** Names a product behind what is wrong with it. */
+export const ofProduct = (text: string) => {
+  return <Row extends Named>({ division, categoryName, productName }: Row) => ({
+    text: `${text} Hãng: ${division}  - Loại : ${categoryName}  - sản phẩm: ${productName}`,
+    title: 'Thông báo',
+  });
+};
+
 export const sureToSend = agrees('Chú ý', 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?');
 
 /** How most of these reports end their checks. */

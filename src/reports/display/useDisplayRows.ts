@@ -1,4 +1,3 @@
-import { ToastError } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
 import { _competitorId } from '@/editions/config';
@@ -10,8 +9,6 @@ import {
   getlistTabCompetitor,
   updateItemDisplay,
 } from '@/storage/display/products';
-import { isUnderway, UNDERWAY, useUnderway } from '@/storage/send/underway';
-import { noteEntry } from '@/storage/visits/reportState';
 import { useReportRows } from '../frame/useReportRows';
 import { has } from '../rules/rows';
 
@@ -34,28 +31,15 @@ const isEntered = (row: DisplayedProduct) => numbers.some((name) => has(row[name
 export function useDisplayRows(version: unknown, brandId: number = _competitorId) {
   const visit = useAppState((state) => state.workinfo);
   const reportId = useAppState((state) => state.kpiinfo.id);
-  const report = { ...visit, reportId };
-  const isFree = !useUnderway(report);
   const { data: tabs } = useLoaded(() => getlistTabCompetitor(brandId || undefined));
-  const { rows, edit, put, reload } = useReportRows({
-    report,
+  const { rows, isFree, share, rewrite, form } = useReportRows({
+    report: { ...visit, reportId },
     load: () => getDisplayProduct(visit, brandId),
     version,
     id: 'productId',
     save: ({ productId }, values) => updateItemDisplay({ productId, ...values }, visit),
   });
 
-  /** Keeps what many rows have in common; `save` writes it to the phone's file. */
-  const share = (
-    isMeant: (row: DisplayedProduct) => boolean,
-    values: Partial<DisplayedProduct>,
-    save: () => unknown,
-  ) => {
-    if (isUnderway(report)) return;
-    put(isMeant, values);
-    void noteEntry(report);
-    void save();
-  };
   const writeNote = ({ displayRef, division }: NotedRows, displayComment: string) =>
     share(
       (row) => row.division === division && (displayRef === null || row.displayRef === displayRef),
@@ -63,26 +47,6 @@ export function useDisplayRows(version: unknown, brandId: number = _competitorId
       () => updateNoteDisplayReport({ workId: visit.workId ?? null, displayRef, displayComment, division }),
     );
   /** Empties every brand's rows of a category, or of the whole visit. */
-  const clear = async (categoryId?: number | null) => {
-    if (isUnderway(report)) return ToastError(UNDERWAY);
-    void noteEntry(report);
-    await clearAllDataDisplay(visit, categoryId);
-    await reload();
-  };
-  return {
-    rows,
-    tabs,
-    /** While a send is on its way nothing changes. */
-    isFree,
-    share,
-    writeNote,
-    clear,
-    /** For the form that shows them. */
-    form: {
-      isEntered,
-      isOpen: ({ upload }: DisplayedProduct) => isFree && upload !== 1,
-      onChange: edit,
-      onMark: ({ productId }: DisplayedProduct, marks: object) => put((row) => row.productId === productId, marks),
-    },
-  };
+  const clear = (categoryId?: number | null) => rewrite(() => clearAllDataDisplay(visit, categoryId));
+  return { rows, tabs, isFree, share, writeNote, clear, form: { ...form, isEntered } };
 }

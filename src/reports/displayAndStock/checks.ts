@@ -1,17 +1,10 @@
 import type { Check, Checks } from '@/core/checks/checks';
 import { isOn } from '@/core/format/read';
-import { amount, bonus, type DisplayFacts, type EnteredRow, lastQuestion, nothing } from '../display/checks';
+import { amount, bonus, type DisplayFacts, type EnteredRow, lastQuestion, nothing, ofProduct } from '../display/checks';
 import type { DisplaySettings } from '../display/settings';
 import type { ListInput } from '../rules/entries';
 import { enoughPhotos, inLines, photosBySettings } from '../rules/photos';
 import { among, breaks, eachRow, has, isPositive, lacks, someRow } from '../rules/rows';
-
-const of = (text: string) => {
-  return ({ division, categoryName, productName }: EnteredRow) => ({
-    text: `${text} Hãng: ${division}  - Loại : ${categoryName}  - sản phẩm: ${productName}`,
-    title: 'Thông báo',
-  });
-};
 
 /** Every product of the own brand has an entry that is complete. */
 const allProducts = (isComplete: (row: EnteredRow) => boolean, what: string): Check<DisplayFacts> => {
@@ -23,7 +16,7 @@ const allProducts = (isComplete: (row: EnteredRow) => boolean, what: string): Ch
   };
 };
 
-const wrongPrice = of('Vui lòng nhập giá đúng định dạng.');
+const wrongPrice = ofProduct('Vui lòng nhập giá đúng định dạng.');
 
 const enoughOfSettings = (settings: DisplaySettings) =>
   enoughPhotos<DisplayFacts>(() => photosBySettings(settings), inLines);
@@ -47,17 +40,19 @@ export function checksOf(inputs: readonly ListInput[], settings: DisplaySettings
     ),
     asks('fsmValue') &&
       eachRow(
-        lacks('price', of('Bạn đã nhập Tiền thưởng nhưng chưa nhập Giá .'), ({ fsmValue }) => isPositive(fsmValue)),
+        lacks('price', ofProduct('Bạn đã nhập Tiền thưởng nhưng chưa nhập Giá .'), ({ fsmValue }) =>
+          isPositive(fsmValue),
+        ),
       ),
     eachRow(
       lacks(
         'quanity',
-        of('Bạn đã nhập Giá nhưng chưa nhập số lượng.'),
+        ofProduct('Bạn đã nhập Giá nhưng chưa nhập số lượng.'),
         (row) => isPositive(row.price) || (asks('fsmValue') && isPositive(row.fsmValue)),
       ),
     ),
     eachRow(
-      lacks('quanity', of('Bạn chưa nhập số lượng trưng bày.'), (row) =>
+      lacks('quanity', ofProduct('Bạn chưa nhập số lượng trưng bày.'), (row) =>
         (['quantityStock', 'quantitySuggest'] as const).some((column) => asks(column) && has(row[column])),
       ),
     ),

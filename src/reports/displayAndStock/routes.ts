@@ -4,4 +4,5 @@ export const routes: Routes = {
   displaystock: () => require('./DisplayAndStock').DisplayAndStock,
   displaystocknolwen: () => require('./DisplayAndStock').DisplayAndStockNolwen,
   displaycombinevolna: () => require('./DisplayAndStock').DisplayCombineVolna,
+  displayvolna: () => require('./DisplayVolna').DisplayVolna,
 };

@@ -16,6 +16,8 @@ interface Props {
   subTitle?: string;
   /** In the place of the way out. */
   button?: Pick<HeaderProps, 'iconRight' | 'rightFunc'>;
+  /** What a press on the title does. */
+  middle?: Pick<HeaderProps, 'iconMiddle' | 'middleFunc'>;
   isLoading?: boolean;
   /** The rows could not be loaded: there is nothing to send. */
   onRetry?: () => unknown;
@@ -29,6 +31,7 @@ export function ReportPage({
   title,
   subTitle,
   button,
+  middle,
   isLoading = false,
   onRetry,
   children,
@@ -42,6 +45,7 @@ export function ReportPage({
         leftFunc={() => navigation.goBack()}
         busy={report.busy}
         {...(isThere && (button ?? sendButton(report, () => void report.submit())))}
+        {...(isThere && middle)}
       />
       {isLoading && <LoadingView isLoading title="Đang tải dữ liệu..." />}
       {onRetry && <EmptyState text="Chưa tải được báo cáo" onRetry={onRetry} />}

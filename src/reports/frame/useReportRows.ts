@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { isUnderway, type ReportOfDay } from '@/storage/send/underway';
+import { ToastError } from '@/core/overlay/toasts';
+import { isUnderway, type ReportOfDay, UNDERWAY, useUnderway } from '@/storage/send/underway';
 import { noteEntry } from '@/storage/visits/reportState';
 
 interface Options<Row> {
@@ -14,7 +15,10 @@ interface Options<Row> {
   save: (row: Row, values: Partial<Row>) => Promise<unknown>;
 }
 
-/** The rows of a report that lie in a table: what is typed shows at once, and is kept at once. */
+/**
+ * The rows of a report that lie in a table: what is typed shows at once, and is kept at once. While a send is on its way
+ * nothing changes.
+ */
 export function useReportRows<Row extends object>({ report, load, version, id, save }: Options<Row>) {
   const [rows, setRows] = useState<Row[]>();
   const latest = useRef(rows);
@@ -36,11 +40,33 @@ export function useReportRows<Row extends object>({ report, load, version, id, s
   const put = (isMeant: (row: Row) => boolean, values: Partial<Row>) =>
     show(latest.current?.map((row) => (isMeant(row) ? { ...row, ...values } : row)));
 
-  const edit = (row: Row, values: Partial<Row>) => {
+  /** Keeps what many rows have in common, such as a note; `write` takes it to the phone's file. */
+  const share = (isMeant: (row: Row) => boolean, values: Partial<Row>, write: () => unknown) => {
     if (isUnderway(report)) return;
-    put((one) => one[id] === row[id], values);
+    put(isMeant, values);
     void noteEntry(report);
-    void save(row, values);
+    void write();
   };
-  return { rows, edit, put, reload };
+  const edit = (row: Row, values: Partial<Row>) =>
+    share(
+      (one) => one[id] === row[id],
+      values,
+      () => save(row, values),
+    );
+  /** Changes rows in the phone's file alone, such as to empty them, and shows what they are then. */
+  const rewrite = async (write: () => Promise<unknown>) => {
+    if (isUnderway(report)) return ToastError(UNDERWAY);
+    void noteEntry(report);
+    await write();
+    await reload();
+  };
+
+  const isFree = !useUnderway(report);
+  /** For a form that shows the rows. */
+  const form = {
+    isOpen: (row: Row) => isFree && !('upload' in row && row.upload === 1),
+    onChange: edit,
+    onMark: (row: Row, marks: object) => put((one) => one[id] === row[id], marks),
+  };
+  return { rows, isFree, edit, put, share, reload, rewrite, form };
 }

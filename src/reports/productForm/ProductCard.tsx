@@ -15,6 +15,8 @@ interface Props {
   row: ProductRow;
   /** Its place in the list. */
   index: number;
+  /** Under the name, in the place of the code. */
+  note?: string;
   /** The numbers that are asked for, under the name. */
   fields?: readonly ListInput[];
   /** What a number must be when its field is left; amounts of money follow the usual rule. */
@@ -33,7 +35,17 @@ const usualRule = (input: ListInput) => (kindOf(input).isMoney ? money : undefin
 
 /** A product with the numbers that are asked for of it. */
 export function ProductCard(props: Props) {
-  const { row, index, fields = [], ruleOf = usualRule, before, beside, isOdd, children } = props;
+  const {
+    row,
+    index,
+    note = row.productCode,
+    fields = [],
+    ruleOf = usualRule,
+    before,
+    beside,
+    isOdd,
+    children,
+  } = props;
   const { greylight, warning } = useColors();
   return (
     <Card style={[styles.card, isOdd && { borderColor: warning, borderWidth: 2 }]}>
@@ -41,7 +53,7 @@ export function ProductCard(props: Props) {
         {before}
         <View style={{ flex: 1 }}>
           <AppText style={styles.name}>{`${index + 1}. ${row.productName ?? ''}`}</AppText>
-          <AppText style={[styles.code, { color: greylight }]}>{row.productCode}</AppText>
+          <AppText style={[styles.code, { color: greylight }]}>{note}</AppText>
         </View>
         {beside}
       </View>

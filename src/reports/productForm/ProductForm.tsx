@@ -41,6 +41,8 @@ interface Props<Row extends FormRow, Tab extends CategoryTab> extends RowForm<Ro
   onBrand?: (brandId: number) => void;
   /** A category without rows has no tab. */
   onlyFilled?: boolean;
+  /** Without a search and tools. */
+  isBare?: true;
   /** Above the tabs. */
   top?: ReactNode;
   /** Above the products of a category, such as its note. */
@@ -107,12 +109,14 @@ export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props:
   };
   return (
     <View style={styles.form}>
-      <View style={styles.top}>
-        <View style={{ flex: 1 }}>
-          <SearchField placeholder="Tìm kiếm sản phẩm" value={filter.search} onChange={filter.setSearch} />
+      {!props.isBare && (
+        <View style={styles.top}>
+          <View style={{ flex: 1 }}>
+            <SearchField placeholder="Tìm kiếm sản phẩm" value={filter.search} onChange={filter.setSearch} />
+          </View>
+          <ToolsButton onPress={openTools} />
         </View>
-        <ToolsButton onPress={openTools} />
-      </View>
+      )}
       {props.top}
       {rows.length > 0 && tabs.length > 0 && (
         <Tabs
@@ -125,7 +129,7 @@ export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props:
                 rows={own}
                 id="productId"
                 levels={levels}
-                header={props.renderHead?.(tab)}
+                header={props.renderHead?.(tab) ?? (levels.length ? undefined : <View style={styles.gap} />)}
                 footer={<AppText style={[styles.end, { paddingBottom: height / 2 }]}>Đã xem hết</AppText>}
                 empty="Không có sản phẩm"
                 renderRow={(row, place) => props.renderRow(row, place, filter.isOn('entered'))}
@@ -162,5 +166,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  gap: { height: space.m },
   end: { padding: space.l, textAlign: 'center' },
 });

@@ -16,6 +16,8 @@ const kinds: Record<string, Kind> = {
   tagPOPId: count,
   price: { placeholder: 'Giá', isMoney: true },
   amount: { placeholder: 'Giá', isMoney: true },
+  priceValue: { placeholder: 'Giá', isMoney: true },
+  netValue: { placeholder: 'Giá', isMoney: true },
   fsmValue: { placeholder: 'Tiền thưởng', isMoney: true },
 };
 

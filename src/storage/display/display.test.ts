@@ -69,6 +69,19 @@ test('what counts as entered', async () => {
   expect(ids(await own.getDisplayResult(visit))).toEqual([1, 2, 3, 4, 6]);
 });
 
+test.each([
+  [[], false],
+  [[{ upload: 1 }, { quanity: 0 }], false],
+  [[{ upload: 0 }, { quanity: 0, upload: 1 }], true],
+  [[{ upload: 1 }], true],
+])('with the rows %j the display is sent: %s', async (rows, isSent) => {
+  await Insert(
+    display,
+    rows.map((values, index) => row(index, values)),
+  );
+  expect(await own.isDisplaySent(visit)).toBe(isSent);
+});
+
 test('notes and shelves of a brand, a category or a sub-category', async () => {
   await Insert(display, [
     row(1, { displayRef: 'TV', subCategory: 'LED' }),

@@ -4,6 +4,7 @@ import { valuesOf } from '../database/rows';
 import { storeAndDay } from '../posm/visit';
 import { ofScreen } from '../send/rowSends';
 import { posmByShop, type products, type Row } from '../tables';
+import { entered } from '../visitRows/entered';
 import { asEntered, type EntriesOf, enteredColumns } from '../visitRows/enteredColumns';
 import { seedVisit } from '../visitRows/seedVisit';
 
@@ -15,7 +16,10 @@ type ModelRow = Row<typeof posmByShop>;
 
 export interface DisplayedModel
   extends ModelRow,
-    Pick<Product, 'productName' | 'productCode' | 'categoryId' | 'categoryName' | 'subCatId' | 'subCategory'> {
+    Pick<
+      Product,
+      'division' | 'productName' | 'productCode' | 'categoryId' | 'categoryName' | 'subCatId' | 'subCategory'
+    > {
   workId: number | null;
   divisionId: Product['type'];
   /** What was entered, as the checks before a send name it. */
@@ -23,7 +27,7 @@ export interface DisplayedModel
   price: ModelRow['priceValue'];
 }
 
-/** All products with their rows of the day. The report is sent when the entered ones are. */
+/** All products with their rows of the day. */
 export async function getListDisplayByModel(visit: Visit) {
   await seedVisit(posmByShop, {
     visit: storeAndDay(visit),
@@ -32,12 +36,22 @@ export async function getListDisplayByModel(visit: Visit) {
     from: "products WHERE productCode NOT IN ('', 'OOS', 'NOSELL')",
   });
   return query<DisplayedModel>(
-    `SELECT mine.*, displayValue AS quanity, priceValue AS price, ?3 AS workId, type AS divisionId,
+    `SELECT mine.*, displayValue AS quanity, priceValue AS price, ?3 AS workId, type AS divisionId, products.division,
        productName, productCode, categoryId, categoryName, subCatId, subCategory
      FROM posmByShop AS mine JOIN products USING (productId) WHERE shopId = ?1 AND reportDate = ?2
      ORDER BY categoryId, subCatId, id`,
     valuesOf([...Object.values(storeAndDay(visit)), visit.workId]),
   );
+}
+
+/** The report is sent when all that was entered is. */
+export async function isModelDisplaySent(visit: Visit): Promise<boolean> {
+  const isEntered = ['displayValue', 'posmList', 'priceValue', 'quantityStock'].map(entered).join(' OR ');
+  const [found] = await query<{ isSent: number | null }>(
+    `SELECT MIN(upload IS 1) AS isSent FROM posmByShop WHERE shopId = ? AND reportDate = ? AND (${isEntered})`,
+    valuesOf(storeAndDay(visit)),
+  );
+  return found?.isSent === 1;
 }
 
 const entries = enteredColumns(posmByShop, {

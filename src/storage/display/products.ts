@@ -93,7 +93,7 @@ export const getlistTabCompetitor = (brandId?: number, byType?: number | string)
     orderBy: ['type', 'categoryId'],
   });
 
-const entries = enteredColumns(display, {
+const columns = {
   quanity: asEntered,
   quantityStock: asEntered,
   quantitySuggest: asEntered,
@@ -104,13 +104,16 @@ const entries = enteredColumns(display, {
   displayComment: asText,
   posmComment: asText,
   productComment: asText,
-});
+};
+const entries = enteredColumns(display, columns);
+/** What was displayed at the last visit has a field in one report, and is never emptied. */
+const typed = enteredColumns(display, { ...columns, quanityDisplay: asEntered });
 
 /** Keeps what a row has of the entries, as it is typed. */
 export const updateItemDisplay = (
-  { productId, ...row }: Pick<DisplayRow, 'productId'> & EntriesOf<typeof entries>,
+  { productId, ...row }: Pick<DisplayRow, 'productId'> & EntriesOf<typeof typed>,
   { workId }: Visit,
-) => entries.change({ workId, productId }, row);
+) => typed.change({ workId, productId }, row);
 
 /** Empties the visit, or one category of it. */
 export const clearAllDataDisplay = ({ workId }: Visit, categoryId?: number | null) =>

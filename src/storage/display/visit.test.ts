@@ -243,7 +243,9 @@ describe('models', () => {
     const [typed, ...others] = await models.getListDisplayByModel(visit);
     expect(typed).toEqual({ ...first, displayValue: 2, quanity: 2, priceValue: 9000, price: 9000, posmList: "['a']" });
     expect(others).toHaveLength(4);
+    expect(await models.isModelDisplaySent(visit)).toBe(false);
     await models.uploadDataDisplayByModel([], visit);
+    expect(await models.isModelDisplaySent(visit)).toBe(true);
     expect([await sent('posmByShop'), await sent('display')]).toEqual([[1, 2, 3, 4, 5], []]);
     await models.clearAllDataPOSM(visit);
     expect((await models.getListDisplayByModel(visit))[0]).toEqual(first);

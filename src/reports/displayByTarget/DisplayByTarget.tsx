@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { pickSeveral } from '@/components/pick/PickSheet';
+import { online } from '@/core/checks/checks';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { ToastError } from '@/core/overlay/toasts';
+import { statusOf, textOf } from '@/core/request/reply';
+import { useAppState } from '@/core/state/store';
+import { useLoaded } from '@/core/view/useLoaded';
+import { DisplayContext } from '@/storage/display/DisplayContext';
+import { getAllPhotos } from '@/storage/photos/photoReads';
+import type { ReportVisit } from '@/storage/send/sendReport';
+import { useDisplaySettings } from '../display/settings';
+import { ReportPage } from '../frame/ReportPage';
+import { useVisitReport } from '../frame/useVisitReport';
+import { EntriesAndPhotos } from '../photoGroups/EntriesAndPhotos';
+import { showChecklist } from './CheckDone';
+import { type Checklist, checklistOf, isComplete } from './checklist';
+import { InputDisplay } from './InputDisplay';
+
+const askFor = (checklist: Checklist) =>
+  showChecklist({ title: 'Bạn chưa hoàn thành các mục màu đỏ bên dưới', checklist });
+
+/** What is displayed of a store's targets, and of what else the user finds there, with photos. */
+export function DisplayByTarget({ navigation }: ScreenProps) {
+  const visit = useAppState((state) => state.workinfo);
+  const settings = useDisplaySettings();
+  const [additions, setAdditions] = useState(0);
+  const { data: isSent, reload } = useLoaded(
+    async () => (await DisplayContext.DisplayTargetGetList(visit))[0]?.upload === 1,
+  );
+  const read = async ({ reportId, shopId, workDate }: ReportVisit) =>
+    checklistOf(await DisplayContext.taskDone(visit), await getAllPhotos(reportId, shopId, workDate), settings);
+  const report = useVisitReport<Checklist>({
+    isSent,
+    read: ({ visit }) => read(visit),
+    checks: [
+      (checklist) => !isComplete(checklist) && { next: () => askFor(checklist) },
+      online('toast', 'Không có kết nối mạng', 'error'),
+    ],
+    send: (_, { visit }) =>
+      DisplayContext.displayUpload(visit, (reply) => {
+        if (statusOf(reply) !== 200) ToastError(textOf(reply));
+        return reload();
+      }),
+  });
+
+  const addProducts = async () => {
+    const chosen = await pickSeveral({
+      title: 'Sản phẩm ngoài danh sách',
+      searchFor: 'Nhập mã sản phẩm ngoài danh sách',
+      rows: await DisplayContext.GetProductMore(visit),
+      id: 'productId',
+      name: 'productName',
+      note: 'categoryName',
+      code: 'productCode',
+    });
+    if (!chosen?.length) return;
+    await DisplayContext.AddMore(chosen.map((product) => ({ ...product, addMore: true })));
+    setAdditions(additions + 1);
+  };
+  const showDone = async () =>
+    showChecklist({ title: 'Báo cáo đã gửi lên hệ thống', checklist: await read(report.visit) });
+
+  const isClosed = report.isSent || report.isOtherDay;
+  return (
+    <ReportPage
+      navigation={navigation}
+      report={report}
+      title={report.menu.name}
+      button={isClosed ? { iconRight: 'poll', rightFunc: () => void showDone() } : undefined}
+      middle={isClosed ? undefined : { iconMiddle: 'search', middleFunc: () => void addProducts() }}
+      isLoading={isSent === undefined}
+    >
+      <EntriesAndPhotos navigation={navigation} Status={isClosed ? 1 : 0}>
+        <InputDisplay upload={isClosed} version={additions} />
+      </EntriesAndPhotos>
+    </ReportPage>
+  );
+}
