@@ -11,6 +11,7 @@ const home: Menu[] = [
   [102, 'Lịch sử chấm công', 'Giờ vào, giờ ra và hình ảnh', 'attendanthistory', 'history'],
   [103, 'Chấm công bằng mã QR', 'Quét mã tại văn phòng', 'qrattendant', 'qrcode'],
   [104, 'Bảng công của tôi', 'Công trong tháng', 'reporttimesheet', 'calendar-alt'],
+  [114, 'Đề xuất chấm công', 'Điều chỉnh công của tôi', 'suggesttimesheet', 'calendar-check'],
   [105, 'Thư viện hình ảnh', 'Hình trên điện thoại', 'photolibrary', 'images'],
   [106, 'Hình ảnh báo cáo', 'Hình đã gửi theo tháng', 'photosystemreport', 'photo-video'],
   [107, 'Chia sẻ báo cáo', 'Gửi báo cáo cửa hàng', 'reportzalo', 'share-alt'],

@@ -18,9 +18,9 @@ export const team = [
 export type Member = (typeof team)[number];
 
 export const shifts = [
-  { ShiftCode: 'S', ShiftName: 'Ca sáng (08:00 - 16:00)' },
-  { ShiftCode: 'C', ShiftName: 'Ca chiều (13:30 - 21:30)' },
-  { ShiftCode: 'HC', ShiftName: 'Hành chính (08:30 - 17:30)' },
+  { ShiftCode: 'S', ShiftName: 'Ca sáng' },
+  { ShiftCode: 'C', ShiftName: 'Ca chiều' },
+  { ShiftCode: 'HC', ShiftName: 'Hành chính' },
   { ShiftCode: 'N', ShiftName: 'Nghỉ phép' },
 ];
 
@@ -41,7 +41,9 @@ export function daysOf(month: string): string[] {
 
 const weekdayOf = (day: string) => new Date(`${dayText(Number(day))}T00:00:00Z`).getUTCDay();
 
-const late = '#ffd9a8';
+/** Colours of days; the legend explains them. */
+export const late = '#ffd9a8';
+export const decided = '#bfe5c5';
 
 /** An employee's day: Sundays are free, and now and then somebody is late. */
 export function dayEntry(employeeId: number, day: string, firstWeekday: number): DayEntry {

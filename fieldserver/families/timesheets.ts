@@ -3,7 +3,7 @@ import type { DayChange, IssueDay, Status } from '../../src/timesheets/correctio
 import type { DayEntry } from '../../src/timesheets/month/monthRows.ts';
 import type { DayConfirmation } from '../../src/timesheets/TimeSheetAPI.ts';
 import { dayNumber, dayText, timeText } from '../clock.ts';
-import { dayEntry, daysOf, type Member, reasons, sheetRow, shifts, team } from '../data/timesheets.ts';
+import { dayEntry, daysOf, decided, type Member, reasons, sheetRow, shifts, team } from '../data/timesheets.ts';
 import { found, get, post, reply } from '../request.ts';
 import type { State } from '../state.ts';
 
@@ -63,7 +63,7 @@ const checkDay = post<DayConfirmation>('timesheet/checktimesheet', 'twice', ({ b
 const confirmDay = post<DayConfirmation>('timesheet/confirmday', 'twice', ({ body, state }) => {
   const { employeeId, workDate, shift, timeOT } = body;
   const first = new Date(`${workDate.slice(0, 8)}01T00:00:00Z`).getUTCDay();
-  const entry = { ...dayEntry(employeeId, plain(workDate), (first + 6) % 7), shift, ot: timeOT, color: '#bfe5c5' };
+  const entry = { ...dayEntry(employeeId, plain(workDate), (first + 6) % 7), shift, ot: timeOT, color: decided };
   confirmed(state).put(`${employeeId}/${workDate}`, entry);
   return { ...reply(200, 'Đã xác nhận ngày công'), data: [entry] };
 });

@@ -5,6 +5,7 @@ import { storePicture } from '../data/pictures.ts';
 import { answerSurvey, surveyOf } from '../families/forms.ts';
 import { addControls } from './controls.ts';
 import { identityIn, identityPage, surveyForm, thanks } from './forms.ts';
+import { legend } from './legend.ts';
 import { livePart, overview } from './overview.ts';
 
 type App = Hono<{ Bindings: HttpBindings }>;
@@ -32,6 +33,7 @@ function addForms(app: App, { state }: Field) {
   });
   app.get('/web/page', (context) => context.html(identityPage('Trang của bạn', context.req.url)));
   app.get('/web/training', (context) => context.html(identityPage('Đào tạo', context.req.url)));
+  app.get('/guid/timesheetguid.html', (context) => context.html(legend));
   app.get('/public/coaching', (context) => context.html(identityPage('Huấn luyện tại cửa hàng', context.req.url)));
 }
 

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { Button } from '@/components/view/Button';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { ToastError } from '@/core/overlay/toasts';
+import { useLoaded } from '@/core/view/useLoaded';
+import { masterLists } from '../masterLists';
+import { type Entry, withdrawalOf } from './changes';
+import { DaysScreen } from './DaysScreen';
+import type { Status } from './days';
+import { useKeptEvidence } from './keptEvidence';
+import { ProposalForm } from './ProposalForm';
+import { SentDay } from './SentDay';
+import { useDays } from './useDays';
+import type { Entries } from './useEntry';
+
+const shown: readonly Status[] = [1, 2, 3, 4, 5];
+
+/** An employee proposes corrections of the own timesheet. */
+export function AttendantIssue(props: ScreenProps) {
+  const days = useDays({ statuses: shown, isLenient: true, tellFailure: ToastError });
+  const { data: lists } = useLoaded(masterLists);
+  const [entries] = useState<Entries<Entry>>(() => new Map());
+  useKeptEvidence(days.days[1]);
+  return (
+    <DaysScreen
+      {...props}
+      title="Đề xuất chấm công"
+      shown={shown}
+      days={days}
+      extraData={lists}
+      renderDay={(day) =>
+        day.tabId === 1 ? (
+          <ProposalForm day={day} lists={lists} entries={entries} days={days} />
+        ) : (
+          <SentDay day={day}>
+            {day.tabId === 2 && (
+              <Button
+                kind="quiet"
+                icon="undo"
+                title="Hủy đề xuất"
+                busy={days.isChanging}
+                onPress={() => days.change(withdrawalOf(day))}
+              />
+            )}
+          </SentDay>
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,137 @@
+import { StyleSheet, View } from 'react-native';
+import { FormGroup } from '@/components/form/FormGroup';
+import { FaultPlace, useFault } from '@/components/form/fault';
+import { Icon } from '@/components/icon/Icon';
+import { Button } from '@/components/view/Button';
+import { runChecks } from '@/core/checks/checks';
+import { today } from '@/core/format/dates';
+import { useAppState, useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
+import { EvidenceStrip } from '@/photos/evidence/EvidenceStrip';
+import { useEvidence } from '@/photos/evidence/useEvidence';
+import { newPhoto } from '@/storage/photos/newPhoto';
+import { photosWritten } from '@/storage/photos/photoChanges';
+import { getPhotoByTypeDesc } from '@/storage/photos/photoReads';
+import { markRecordsSent } from '@/storage/photos/photoWrites';
+import { PostFile } from '@/storage/send/photoFiles';
+import { radius, space, touch } from '@/Themes/tokens';
+import type { MasterLists } from '../masterLists';
+import { type Entry, isOwn, proposalChecks, proposalIn, proposalOf } from './changes';
+import { type IssueDay, keyOf } from './days';
+import { photoType } from './keptEvidence';
+import { chooseOption } from './OptionSheet';
+import { Deadline } from './SentDay';
+import type { useDays } from './useDays';
+import { type Entries, useEntry } from './useEntry';
+
+interface Props {
+  day: IssueDay;
+  lists: MasterLists | undefined;
+  entries: Entries<Entry>;
+  days: ReturnType<typeof useDays>;
+}
+
+/** What an employee proposes for a day. */
+export function ProposalForm({ day, lists, entries, days: { isChanging, change } }: Props) {
+  const key = keyOf(day);
+  const reportId = useAppState((state) => state.kpiinfo.kpiId ?? state.kpiinfo.id);
+  const { shifts = [], reasons = [] } = lists ?? {};
+  const [entry, edit] = useEntry(entries, key, {});
+  const [fault, showPlace] = useFault();
+  const proposal = proposalIn(day, entry, reasons);
+  const evidence = useEvidence({
+    filter: { photoType, photoDesc: key },
+    newPhoto: () => newPhoto({ shop: { shopId: 0, shopCode: '0' }, day: null, reportId, photoType, photoDesc: key }),
+    deletableFrom: 2,
+  });
+
+  const chooseShift = async () => {
+    const options = shifts.map(({ ShiftCode, ShiftName }) => ({ id: ShiftCode, name: String(ShiftName) }));
+    const shiftCode = await chooseOption({ title: 'Chọn ca', options, chosen: proposal.shiftCode });
+    if (shiftCode) edit({ shiftCode: String(shiftCode) });
+  };
+  const chooseReason = async () => {
+    const options = reasons.map(({ Code, Reason }) => ({ id: Code, name: Reason }));
+    const onClear = () => edit({ reason: null });
+    const code = await chooseOption({ title: 'Chọn lí do', options, chosen: proposal.reason?.Code, onClear });
+    if (code) edit({ reason: reasons.find(({ Code }) => Code === code) });
+  };
+  const send = async () => {
+    if (!(await runChecks(proposalChecks, { day, proposal }, { showPlace }))) return;
+    await photosWritten({ shopId: 0, reportId, workDate: today() });
+    const photos = await getPhotoByTypeDesc(photoType, key);
+    if (photos.length) void PostFile();
+    return change(proposalOf(day, proposal, photos), async () => {
+      entries.delete(key);
+      await markRecordsSent(photos);
+    });
+  };
+  return (
+    <FaultPlace value={fault}>
+      <View pointerEvents={isChanging ? 'none' : 'auto'} style={styles.form}>
+        <Choice text={proposal.shiftCode || 'Chọn ca'} onPress={chooseShift} />
+        <Choice text={proposal.reason?.Reason ?? 'Chọn lí do'} onPress={chooseReason} />
+        {isOwn(proposal.reason) && (
+          <Field
+            name="ownReason"
+            placeholder="Nhập lí do khác"
+            value={proposal.ownReason}
+            onChange={(ownReason) => edit({ ownReason })}
+          />
+        )}
+        <Field placeholder="Nhập ghi chú" value={proposal.note} onChange={(note) => edit({ note })} />
+        <View style={styles.strip}>
+          <EvidenceStrip title="Hình ảnh" photos={evidence.photos} columns={5} evidence={evidence} camera="tile" />
+        </View>
+        <Deadline day={day} />
+        <Button icon="paper-plane" title="Gửi đề xuất" busy={isChanging} onPress={send} />
+      </View>
+    </FaultPlace>
+  );
+}
+
+function Choice({ text, onPress }: { text: string; onPress: () => unknown }) {
+  const { grayLight } = useColors();
+  return (
+    <Press onPress={onPress} style={[styles.choice, { borderColor: grayLight }]}>
+      <AppText style={styles.chosen}>{text}</AppText>
+      <Icon name="chevron-down" size={14} />
+    </Press>
+  );
+}
+
+interface FieldProps {
+  name?: string;
+  placeholder: string;
+  value: string;
+  onChange: (text: string) => void;
+}
+
+const Field = ({ name, placeholder, value, onChange }: FieldProps) => (
+  <FormGroup
+    name={name}
+    editable
+    multiline
+    placeholder={placeholder}
+    value={value}
+    handleChangeForm={onChange}
+    onClearTextAndroid={onChange}
+  />
+);
+
+const styles = StyleSheet.create({
+  form: { gap: space.s },
+  choice: {
+    minHeight: touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    paddingHorizontal: space.m,
+    borderWidth: 1,
+    borderRadius: radius.s,
+  },
+  chosen: { flex: 1 },
+  // It reaches to the edges of the card.
+  strip: { marginHorizontal: -space.l },
+});

@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FormGroup } from '@/components/form/FormGroup';
+import { Icon } from '@/components/icon/Icon';
+import { calendarTime } from '@/core/format/dates';
+import { listIn } from '@/core/format/read';
+import { AppText } from '@/core/view/AppText';
+import { EvidenceStrip } from '@/photos/evidence/EvidenceStrip';
+import { font, space } from '@/Themes/tokens';
+import { CountTime } from './CountTime';
+import { type EvidenceEntry, type IssueDay, statuses } from './days';
+
+interface Props {
+  day: IssueDay;
+  /** Where the manager's note is typed. */
+  note?: ReactNode;
+  /** What can be done with the day. */
+  children?: ReactNode;
+}
+
+/** What was proposed for a day, and what became of it. */
+export function SentDay({ day, note, children }: Props) {
+  const photos = (listIn<EvidenceEntry>(day.evidence) ?? []).map(({ photoPath }, id) => ({ id, photoPath }));
+  const isDecided = day.tabId === 3 || day.tabId === 4;
+  return (
+    <>
+      {!!day.shiftCode && <AppText style={styles.shift}>{day.shiftCode}</AppText>}
+      <FormGroup multiline value={`Lí do : ${day.subNote ?? ''}`} />
+      {!!day.submitNote && <FormGroup multiline value={`Ghi chú : ${day.submitNote}`} />}
+      {isDecided && <FormGroup multiline value={`Quản lí ghi chú : ${day.confirmNote ?? ''}`} />}
+      {note}
+      <View style={styles.strip}>
+        <EvidenceStrip title="Hình ảnh" photos={photos} columns={5} />
+      </View>
+      {isDecided && <Decision day={day} />}
+      {day.tabId === 2 && <Deadline day={day} />}
+      {children}
+    </>
+  );
+}
+
+export const Deadline = ({ day }: { day: IssueDay }) => (
+  <View style={styles.line}>
+    <Icon name="clock" size={14} />
+    <AppText>{'Đếm ngược : '}</AppText>
+    <CountTime endTime={day.endTime} />
+  </View>
+);
+
+function Decision({ day: { tabId, confirmTime, confirmBy } }: { day: IssueDay }) {
+  const name = statuses.find(({ id }) => id === tabId)?.name;
+  return (
+    <View>
+      <View style={styles.line}>
+        <Icon name="clock" size={14} />
+        <AppText style={styles.small}>{` Thời gian ${name} : ${calendarTime(confirmTime)}`}</AppText>
+      </View>
+      <View style={styles.line}>
+        <Icon name="user" size={14} />
+        <AppText style={styles.small}>{`${name} bởi : ${confirmBy ?? ''}`}</AppText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  shift: { fontWeight: '700' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: space.s, paddingVertical: space.xs },
+  // It reaches to the edges of the card.
+  strip: { marginHorizontal: -space.l },
+  small: { flex: 1, fontSize: font.small },
+});

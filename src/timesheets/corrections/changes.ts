@@ -1,0 +1,121 @@
+import type { Checks } from '@/core/checks/checks';
+import { serverPath } from '@/storage/photos/address';
+import type { Reason } from '../masterLists';
+import type { DayChange, EvidenceEntry, IssueDay } from './days';
+
+/** What an employee enters for a proposal. */
+export interface Proposal {
+  reason?: Reason;
+  /** The reason in the employee's own words. */
+  ownReason: string;
+  shiftCode: string;
+  note: string;
+}
+
+interface Photo {
+  photoDate: number | null;
+  photoPath: string | null;
+}
+
+/** What is asked of the user, and what goes to the server when he agrees. */
+export interface Plan {
+  question: string;
+  change: DayChange;
+}
+
+export const isOwn = (reason: Reason | undefined) => Number(reason?.Code) === 5;
+
+/** What the user has changed; a reason that was taken back is null. */
+export type Entry = Partial<Omit<Proposal, 'reason'>> & { reason?: Reason | null };
+
+/** What is entered for a day: at first what was last sent for it. */
+export function proposalIn(day: IssueDay, entry: Entry, reasons: readonly Reason[]): Proposal {
+  const sent = day.subNote ? (reasons.find(({ Reason }) => Reason === day.subNote) ?? reasons.find(isOwn)) : undefined;
+  return {
+    reason: (entry.reason === undefined ? sent : entry.reason) ?? undefined,
+    ownReason: entry.ownReason ?? (isOwn(sent) ? day.subNote : null) ?? '',
+    shiftCode: entry.shiftCode ?? day.shiftCode ?? '',
+    note: entry.note ?? day.submitNote ?? '',
+  };
+}
+
+/** Only plain spaces do not count. */
+const lengthOf = (text: string) => text.replaceAll(' ', '').length;
+
+const idsOf = ({ employeeId, workDate, tabId }: IssueDay) => ({ employeeId, workDate, tabId });
+
+const refusal = (text: string, field?: string) => ({ text, by: 'toast' as const, at: field ? { field } : undefined });
+
+/** What a proposal needs before it goes. */
+export const proposalChecks: Checks<{ day: IssueDay; proposal: Proposal }> = [
+  ({ day, proposal }) => !proposal.reason && refusal(`Chọn lí do trước khi gửi, ngày ${day.workDate}!!!`),
+  ({ day, proposal: { reason, ownReason } }) => {
+    if (!isOwn(reason) || lengthOf(ownReason) >= 10) return;
+    const fault = ownReason ? 'Nhập lí do khác ít nhất 10 kí tự' : 'Nhập lí do khác trước khi gửi';
+    return refusal(`${fault}, ngày ${day.workDate}!!!`, 'ownReason');
+  },
+];
+
+const askAbout = (what: string, { workDate }: IssueDay) => `Bạn chắc chắn muốn ${what} đề xuất ngày : ${workDate}?`;
+
+export function proposalOf(day: IssueDay, proposal: Proposal, photos: readonly Photo[]): Plan {
+  const { reason, ownReason, note, shiftCode } = proposal;
+  const subNote = isOwn(reason) ? ownReason : reason?.Reason;
+  return {
+    question: askAbout('gửi', day),
+    change: {
+      ...idsOf(day),
+      statusId: 2,
+      subNote,
+      note,
+      notify: `Nhân viên ${day.employeeName} vừa gửi đề xuất chấm công ngày ${day.workDate} với lí do :  ${subNote}`,
+      shiftCode,
+      evidence: JSON.stringify(evidenceOf(photos)),
+    },
+  };
+}
+
+const evidenceOf = (photos: readonly Photo[]): EvidenceEntry[] =>
+  photos
+    .filter(({ photoPath }) => photoPath)
+    .map(({ photoDate, photoPath }) => serverPath(photoDate, photoPath))
+    .map((path) => ({ photo: path, photoPath: path }));
+
+/** The day keeps what was proposed for it. */
+export const withdrawalOf = (day: IssueDay): Plan => ({
+  question: askAbout('hủy', day),
+  change: {
+    ...idsOf(day),
+    statusId: 1,
+    subNote: day.subNote ?? undefined,
+    note: day.submitNote ?? '',
+    notify: `Nhân viên ${day.employeeName} vừa hủy đề xuất chấm công ngày ${day.workDate}  `,
+    shiftCode: day.shiftCode ?? '',
+    evidence: day.evidence || '[]',
+  },
+});
+
+const decisions = { 3: 'đồng ý', 4: 'từ chối' } as const;
+export type Decision = keyof typeof decisions;
+
+/** What a manager's decision needs. */
+export const decisionChecks: Checks<{ day: IssueDay; note: string; decision: Decision }> = [
+  ({ day, note, decision }) => {
+    if (lengthOf(note) >= 5) return;
+    const fault = note ? 'Nhập ghi chú ít nhất 5 kí tự' : `Nhập ghi chú khi ${decisions[decision]}`;
+    return refusal(`${fault}, ngày ${day.workDate}!!!`, 'note');
+  },
+];
+
+export function decisionOf(day: IssueDay, note: string, decision: Decision): Plan {
+  const verb = decisions[decision];
+  return {
+    question: `Bạn chắc chắn muốn ${verb} đề xuất của nhân viên : ${day.employeeName} ngày : ${day.workDate}?`,
+    change: {
+      ...idsOf(day),
+      statusId: decision,
+      note,
+      notify: `Người quản lí đã ${verb} đề xuất chấm công ngày ${day.workDate} với lí do : ${note}`,
+    },
+  };
+}

@@ -1,0 +1,106 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Pill } from '@/components/chips/Pill';
+import { FormGroup } from '@/components/form/FormGroup';
+import { NumberField } from '@/components/number/NumberField';
+import { Button } from '@/components/view/Button';
+import { listIn } from '@/core/format/read';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
+import { readable } from '@/core/view/readable';
+import { useLoaded } from '@/core/view/useLoaded';
+import { EvidenceStrip } from '@/photos/evidence/EvidenceStrip';
+import { PhotoImage } from '@/photos/grid/PhotoImage';
+import { viewPhotos } from '@/photos/viewer/viewPhotos';
+import { font, radius, space } from '@/Themes/tokens';
+import { masterLists } from '../masterLists';
+import type { DayMark, DayRecord } from './dayRecord';
+import type { DayEntry } from './monthRows';
+import { useDayConfirmation } from './useDayConfirmation';
+
+interface Props {
+  day: DayRecord;
+  onConfirmed: (day: DayEntry | undefined) => void;
+}
+
+/** A day's marks, and what the supervisor decides about it. */
+export function ConfirmView({ day, onConfirmed }: Props) {
+  const { shift, setShift, note, setNote, timeOT, setTimeOT, evidence, isSending, confirm } = useDayConfirmation(
+    day,
+    onConfirmed,
+  );
+  const { data: lists } = useLoaded(masterLists);
+  return (
+    // What is on its way does not change.
+    <View pointerEvents={isSending ? 'none' : 'auto'} style={styles.form}>
+      <Marks marks={listIn<DayMark>(day.photoList) ?? []} color={day.color} />
+      <AppText role="heading" style={styles.label}>
+        Ca làm việc
+      </AppText>
+      <View style={styles.shifts}>
+        {lists?.shifts.map(({ ShiftCode, ShiftName }) => (
+          <Pill
+            key={ShiftCode}
+            text={ShiftName || ShiftCode}
+            chosen={ShiftCode === shift}
+            onPress={() => setShift(ShiftCode)}
+            style={styles.shift}
+          />
+        ))}
+      </View>
+      <View style={styles.overtime}>
+        <AppText style={styles.overtimeName}>Tăng ca (giờ)</AppText>
+        <NumberField label="Tăng ca" value={timeOT} onChange={setTimeOT} maxLength={2} style={styles.hours} />
+      </View>
+      <FormGroup
+        editable
+        multiline
+        title="Ghi chú"
+        placeholder="Nhập ghi chú"
+        value={note}
+        handleChangeForm={setNote}
+        onClearTextAndroid={setNote}
+        containerStyle={styles.field}
+      />
+      <EvidenceStrip title="Hình ảnh" columns={4} photos={evidence.photos} evidence={evidence} />
+      <Button title="Xác nhận" icon="check" busy={isSending} onPress={confirm} style={styles.field} />
+    </View>
+  );
+}
+
+function Marks({ marks, color }: { marks: DayMark[]; color: string | null }) {
+  const { light, dark } = useColors();
+  const fill = color || light;
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.marks}>
+      {marks.map(({ photoPath, attendantType, photoTime }, place) => (
+        <Press
+          // biome-ignore lint/suspicious/noArrayIndexKey: the marks of a day do not move
+          key={place}
+          onPress={() => viewPhotos(marks, place)}
+          style={[styles.mark, { backgroundColor: fill }]}
+        >
+          <PhotoImage photoPath={photoPath} style={styles.photo} />
+          <AppText style={[styles.when, { color: readable(dark, fill) }]}>
+            {`${Number(attendantType) % 2 ? 'CheckOut' : 'CheckIn'} ${photoTime ?? ''}`}
+          </AppText>
+        </Press>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: space.s },
+  marks: { gap: space.m, paddingHorizontal: space.l },
+  mark: { width: 140, borderRadius: radius.s, overflow: 'hidden' },
+  photo: { width: 140, height: 140 },
+  when: { fontSize: font.small, textAlign: 'center', padding: space.xs },
+  label: { fontWeight: '600', paddingHorizontal: space.l, paddingTop: space.s },
+  shifts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.s, paddingHorizontal: space.l },
+  shift: { flexGrow: 1, flexBasis: '30%' },
+  overtime: { flexDirection: 'row', alignItems: 'center', gap: space.m, paddingHorizontal: space.l },
+  overtimeName: { flex: 1, fontWeight: '600' },
+  hours: { width: 96 },
+  field: { marginHorizontal: space.l },
+});

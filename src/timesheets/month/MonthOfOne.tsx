@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { MonthPGView } from './MonthPGView';
+import { type DayEntry, type SheetRow, withDayOf } from './monthRows';
+
+interface Payload {
+  row: SheetRow;
+  /** Opens a day; `hear` learns how it was confirmed. */
+  open: (day: DayEntry, hear: (confirmed: DayEntry) => void) => unknown;
+}
+
+function MonthOfOne({ payload: { row: first, open } }: SheetProps<Payload>) {
+  const [row, setRow] = useState(first);
+  const hear = (confirmed: DayEntry) => setRow((known) => withDayOf([known], confirmed)[0] ?? known);
+  return (
+    <ScrollView bounces={false}>
+      <MonthPGView row={row} onDay={(day) => open(day, hear)} />
+    </ScrollView>
+  );
+}
+registerSheet('timesheetOfOne', MonthOfOne);
+
+/** The whole month of an employee, over the weeks of all. */
+export const showMonth = (row: SheetRow, open: Payload['open']) => showSheet('timesheetOfOne', { row, open });
