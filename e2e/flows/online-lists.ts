@@ -1,4 +1,4 @@
-import { deepEqual } from 'node:assert/strict';
+import { deepEqual, notEqual } from 'node:assert/strict';
 import { flow } from '../flow.ts';
 import { answer, drag, press } from '../gallery.ts';
 import { bodies, openReport, signIn } from '../visit.ts';
@@ -45,5 +45,45 @@ export default [
     await page.getByRole('button', { name: 'Xóa' }).first().tap();
     await answer(page, 'Ok');
     await page.getByText('Đã xoá').waitFor();
+  }),
+
+  flow('sales that lie at the server are listed by day, corrected and deleted', async (stage) => {
+    const { page, server, shot } = stage;
+    await signIn(stage);
+    await openReport(page, 242);
+    await page.getByText('Không có dữ liệu').waitFor();
+    await press(page, 'Thêm');
+    await press(page, /^Ngành hàng: /);
+    for (const _ of ['category', 'segment', 'product']) {
+      await press(page, /^1\) /);
+      await page.waitForTimeout(500);
+    }
+    await press(page, 'Đã hỏi nhu cầu');
+    await page.getByRole('textbox', { name: 'Tên khách hàng', exact: true }).fill('Nguyễn Văn An');
+    await press(page, 'Gửi');
+    await page.getByText('Đã lưu số bán').waitFor();
+    await press(page, 'Quay lại');
+    const sale = page.getByText('Khách hàng : Nguyễn Văn An');
+    await sale.waitFor();
+    await shot('sales');
+
+    const heading = page.getByRole('heading', { name: /^Báo cáo số bán/ });
+    const today = (await heading.textContent()) ?? '';
+    await press(page, 'Lọc');
+    await press(page, 'Tháng trước');
+    await page.getByRole('button', { name: /, 15 Tháng/ }).tap();
+    notEqual(await heading.textContent(), today);
+    await shot('calendar');
+    server.fail('sellouts/byshop', 'refuse', 1);
+    await press(page, 'Tìm kiếm');
+    await page.getByText('Máy chủ từ chối yêu cầu').waitFor();
+    await page.getByRole('heading', { name: today }).waitFor();
+
+    const { y = 0 } = (await sale.boundingBox()) ?? {};
+    await drag(page, [300, y + 10], [120, y + 10]);
+    await page.getByRole('button', { name: 'Xóa' }).first().tap();
+    await answer(page, 'Đồng ý');
+    await page.getByText('Xoá dữ liệu bán hàng thành công!!').waitFor();
+    await page.getByText('Không có dữ liệu').waitFor();
   }),
 ];

@@ -114,6 +114,7 @@ const store: Menu[] = [
   [233, 'Quầy kệ và nhân viên', 'Của từng hãng', 'surveyshelf', 'user-check'],
   [234, 'Khách trong ngày', 'Gửi nhiều lần', 'pgreport', 'chart-line'],
   [235, 'Ý kiến khách hàng', 'Trả lời theo nhóm', 'surveyctss', 'question-circle'],
+  [242, 'Số bán trong ngày', 'Ghi trực tiếp vào hệ thống', 'selloutlumora', 'cash-register'],
   [241, 'Số bán theo hãng', 'Theo tháng và ngành hàng', 'homeinstoreshare', 'chart-bar'],
   [236, 'Biểu mẫu khảo sát', 'Của từng cửa hàng', 'adhoc', 'file-alt'],
   ...sales,

@@ -7,18 +7,20 @@ import { font, space } from '@/Themes/tokens';
 interface Props {
   title: string;
   canApply?: boolean;
+  /** What the button says. */
+  apply?: string;
   onApply: () => void;
   children: ReactNode;
 }
 
-/** A choice that counts only once "Áp dụng" is pressed. */
-export const SheetBody = ({ title, canApply = true, onApply, children }: Props) => (
+/** A choice that counts only once its button is pressed. */
+export const SheetBody = ({ title, canApply = true, apply = 'Áp dụng', onApply, children }: Props) => (
   <ScrollView contentContainerStyle={styles.body} bounces={false}>
     <AppText role="heading" style={styles.title}>
       {title}
     </AppText>
     {children}
-    <Button title="Áp dụng" disabled={!canApply} onPress={onApply} style={styles.apply} />
+    <Button title={apply} disabled={!canApply} onPress={onApply} style={styles.apply} />
   </ScrollView>
 );
 

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { today } from '@/components/calendar/days';
+import { MonthCalendar } from '@/components/calendar/MonthCalendar';
+import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { useColors } from '@/core/state/store';
+import { space } from '@/Themes/tokens';
+import { SheetBody } from './SheetBody';
+
+interface Payload {
+  day: string;
+  onPick?: (day: string) => void;
+}
+
+function CalendarSheet({ payload, close }: SheetProps<Payload, string>) {
+  const { primary, white } = useColors();
+  const [picked, setPicked] = useState<string>();
+  const mark = { startingDay: true, endingDay: true, color: primary, textColor: white };
+  const pick = (day: string) => {
+    setPicked(day);
+    payload.onPick?.(day);
+  };
+  return (
+    <SheetBody title="Chọn ngày" apply="Tìm kiếm" onApply={() => close(picked ?? payload.day)}>
+      <View style={styles.calendar}>
+        <MonthCalendar
+          marks={{ [picked ?? today()]: mark }}
+          opensOn={payload.day}
+          maxDate={today()}
+          title={(month) => month.format('MM - YYYY')}
+          onDay={pick}
+        />
+      </View>
+    </SheetBody>
+  );
+}
+registerSheet('calendar', CalendarSheet);
+
+/** Asks for a day up to today; the days are "YYYY-MM-DD". `onPick` hears of every tap, for a title that follows. */
+export const chooseOnCalendar = (day: string, onPick?: Payload['onPick']) =>
+  showSheet<string>('calendar', { day, onPick });
+
+const styles = StyleSheet.create({ calendar: { paddingHorizontal: space.l } });
