@@ -20,6 +20,7 @@ const home: Menu[] = [
   [110, 'Đào tạo', 'Khóa học và bài kiểm tra', 'trainee', 'graduation-cap', 'web/training'],
   [111, 'Kế hoạch tuần', 'Trang web', 'web', 'globe', 'web/page'],
   [112, 'Chia sẻ thông tin', 'Bán hàng và hàng thiếu trong ngày', 'sharereportinfo', 'comment-dots'],
+  [115, 'Tồn kho tổng', 'Hàng có trong từng kho', 'totalinventory', 'warehouse'],
 ];
 
 const forSupervisors: Menu[] = [
@@ -96,6 +97,10 @@ const displays: Menu[] = [
 ];
 
 const sales: Menu[] = [[213, 'Số bán đối thủ', 'Theo hãng và ngành hàng', 'reportchecksell', 'balance-scale']];
+const stocks: Menu[] = [
+  [251, 'Tồn kho', 'Số lượng của hãng', 'stockreport', 'warehouse'],
+  [252, 'Kinh doanh và tồn kho', 'Theo từng hãng', 'velmarinventory', 'boxes'],
+];
 
 /** The reports of a store; the first three are to be done at every visit. */
 const store: Menu[] = [
@@ -107,6 +112,7 @@ const store: Menu[] = [
   [206, 'Thông tin cửa hàng', 'Cập nhật thông tin', 'trackingstore', 'info-circle'],
   [207, 'Phụ kiện cửa hàng', 'Trang thiết bị hiện có', 'accessories', 'couch'],
   ...displays,
+  ...stocks,
   [210, 'Hàng hết trên kệ', 'Còn hàng hay hết hàng', 'oosdefault', 'boxes'],
   [211, 'Trưng bày đối thủ', 'Số lượng theo hãng', 'trackingreport', 'chart-pie', trackingOfOthers],
   [231, 'Khảo sát trưng bày', 'Trả lời từng hạng mục', 'audititems', 'tasks'],

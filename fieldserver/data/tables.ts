@@ -159,8 +159,8 @@ export function storeTables(products: ProductRow[], stores: StoreRow[]) {
     stockHistory: shown.map(({ shopId, product, index }) => ({
       shopId,
       productId: product.productId,
-      stock: index % 7,
-      haveBusiness: index % 5 ? 1 : 0,
+      stock: (index + 5) % 7,
+      haveBusiness: (index + 1) % 5 ? 1 : 0,
     })),
     displayTarget: shown.map(({ shopId, product, index }) => ({
       shopId,

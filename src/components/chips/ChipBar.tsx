@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
@@ -30,6 +31,10 @@ export const toggled = <Id,>(ids: readonly Id[], id: Id): Id[] =>
 export function ChipBar<Row extends Chip>({ chips, chosen, onPress, onClear }: Props<Row>) {
   const colors = useColors();
   const { row, onRowLayout, onItemLayout, centre } = useCentring(chosen[0]);
+  // Another part of the screen may choose, too.
+  const only = chosen.length === 1 ? chosen[0] : undefined;
+  const showChosen = useEffectEvent((id: Row['id'] | undefined) => centre(id));
+  useEffect(() => showChosen(only), [only]);
   return (
     <ScrollView
       ref={row}

@@ -27,6 +27,7 @@ import { routes as photoGroups } from '@/reports/photoGroups/routes';
 import { routes as questionnaire } from '@/reports/questionnaire/routes';
 import { routes as realtimeNumbers } from '@/reports/realtimeNumbers/routes';
 import { routes as shelfAndPromoters } from '@/reports/shelfAndPromoters/routes';
+import { routes as stock } from '@/reports/stock/routes';
 import { routes as tracking } from '@/reports/tracking/routes';
 import { routes as storeLists } from '@/stores/list/routes';
 import { routes as storePage } from '@/stores/page/routes';
@@ -53,6 +54,7 @@ export const routes: Routes = {
   ...questionnaire,
   ...realtimeNumbers,
   ...shelfAndPromoters,
+  ...stock,
   ...tracking,
   ...messages,
   ...products,

@@ -74,6 +74,7 @@ export function useVisitReport<Facts>(plan: ReportPlan<Facts>) {
   const submit = () =>
     run(async () => {
       Keyboard.dismiss();
+      fault?.end();
       await photosWritten(of.visit);
       if (!(await runChecks(checks, await read(of), { showPlace }))) return;
       await whileUnderway(of.visit, async () => send(await read(of), of));

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
+import { Spinner } from '@/components/loading/Spinner';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
@@ -8,16 +9,18 @@ import { radius, space, touch } from '@/Themes/tokens';
 interface Props {
   /** For screen readers, where several fields look alike. */
   label?: string;
-  icon: string;
+  icon?: string;
   text: string | null | undefined;
   /** Stands there while nothing is chosen. */
   hint: string;
   isOpen: boolean;
+  /** What there is to choose is on its way. */
+  isLoading?: boolean;
   onPress: () => unknown;
 }
 
 /** Looks like a field; a sheet asks for what it shows. */
-export function ChosenField({ label, icon, text, hint, isOpen, onPress }: Props) {
+export function ChosenField({ label, icon, text, hint, isOpen, isLoading, onPress }: Props) {
   const colors = useColors();
   const fill = isOpen ? colors.light : colors.surface;
   return (
@@ -27,9 +30,10 @@ export function ChosenField({ label, icon, text, hint, isOpen, onPress }: Props)
       onPress={onPress}
       style={[styles.field, { borderColor: colors.grayLight, backgroundColor: fill }]}
     >
-      <Icon name={icon} size={18} color={colors.accent} />
+      {icon && <Icon name={icon} size={18} color={colors.accent} />}
       <AppText style={[styles.text, !text && { color: colors.hint }]}>{text || hint}</AppText>
-      {isOpen && <Icon name="caret-down" size={16} />}
+      {isLoading && <Spinner size={16} width={2} color={colors.accent} />}
+      {isOpen && !isLoading && <Icon name="caret-down" size={16} />}
     </Press>
   );
 }

@@ -43,6 +43,12 @@ interface Props<Row extends FormRow, Tab extends CategoryTab> extends RowForm<Ro
   onlyFilled?: boolean;
   /** Without a search and tools. */
   isBare?: true;
+  /** The title of a tab with so many rows. */
+  titleOf?: (category: string | null, count: number) => string;
+  /** From how many rows on the end of a category is told. */
+  endFrom?: number;
+  /** Emptying the search ends the filters, too. */
+  searchEndsFilters?: boolean;
   /** Above the tabs. */
   top?: ReactNode;
   /** Above the products of a category, such as its note. */
@@ -55,12 +61,13 @@ interface Props<Row extends FormRow, Tab extends CategoryTab> extends RowForm<Ro
 
 const bySubCategory = [{ by: 'subCatId', title: (row: FormRow) => row.subCategory ?? '' }] as const;
 const usualFilters = { entered: 'Xem dữ liệu đã nhập', empty: 'Xem dữ liệu chưa nhập' };
+const usualTitle = (category: string | null, count: number) => `${category}(${count})`;
 const icons = { entered: 'keyboard', empty: 'eraser' };
 
 /** The products of a report by category, with the numbers that it asks for: searched, filtered, and entered. */
 export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props: Props<Row, Tab>) {
   const { rows, isEntered, searchIn = ['productName'], filters = usualFilters, levels = bySubCategory } = props;
-  const { onChange, onMark, isOpen } = props;
+  const { onChange, onMark, isOpen, titleOf = usualTitle, endFrom = 0 } = props;
   const form = { onChange, onMark, isOpen } as ContextType<typeof RowFormContext>;
   const { height } = useWindowDimensions();
   const filter = useShownRows(rows, { id: 'productId', searchIn, isEntered });
@@ -73,7 +80,7 @@ export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props:
       .filter(isShown)
       .map((tab) => {
         const own = byCategory.get(tab.categoryName) ?? [];
-        return { key: `${tab.divisionId} ${tab.categoryName}`, title: `${tab.categoryName}(${own.length})`, own, tab };
+        return { key: `${tab.divisionId} ${tab.categoryName}`, title: titleOf(tab.categoryName, own.length), own, tab };
       })
       .filter(({ own }) => own.length > 0 || !props.onlyFilled);
   };
@@ -98,6 +105,10 @@ export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props:
     if (fault) showFault();
   }, [fault]);
 
+  const search = (text: string) => {
+    filter.setSearch(text);
+    if (!text && props.searchEndsFilters) filter.showAll();
+  };
   const openTools = () => {
     Keyboard.dismiss();
     const shown = tabs[index] ?? tabs.at(-1);
@@ -112,7 +123,7 @@ export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props:
       {!props.isBare && (
         <View style={styles.top}>
           <View style={{ flex: 1 }}>
-            <SearchField placeholder="Tìm kiếm sản phẩm" value={filter.search} onChange={filter.setSearch} />
+            <SearchField placeholder="Tìm kiếm sản phẩm" value={filter.search} onChange={search} />
           </View>
           <ToolsButton onPress={openTools} />
         </View>
@@ -130,7 +141,11 @@ export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props:
                 id="productId"
                 levels={levels}
                 header={props.renderHead?.(tab) ?? (levels.length ? undefined : <View style={styles.gap} />)}
-                footer={<AppText style={[styles.end, { paddingBottom: height / 2 }]}>Đã xem hết</AppText>}
+                footer={
+                  <AppText style={[styles.end, { paddingBottom: height / 2 }]}>
+                    {own.length >= endFrom && 'Đã xem hết'}
+                  </AppText>
+                }
                 empty="Không có sản phẩm"
                 renderRow={(row, place) => props.renderRow(row, place, filter.isOn('entered'))}
               />

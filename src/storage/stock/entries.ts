@@ -5,8 +5,9 @@ import { QueryStringSql, query } from '../database';
 import { valuesOf } from '../database/rows';
 import { isProduct } from '../queries/productQuery';
 import { type products, type Row, stockout } from '../tables';
-import { enteredValue, touched } from '../visitRows/entered';
-import { changeRows, kept, noteRows, saveValue } from '../visitRows/saveValue';
+import { touched } from '../visitRows/entered';
+import { asEntered, type EntriesOf, enteredColumns } from '../visitRows/enteredColumns';
+import { kept, noteRows, saveValue } from '../visitRows/saveValue';
 import { seedVisit } from '../visitRows/seedVisit';
 
 // The stock of a visit: a row for each product that was counted or has a history.
@@ -17,6 +18,8 @@ type Product = Row<typeof products>;
 
 export type StockOfVisit = StockRow &
   Pick<Product, 'productName' | 'categoryName' | 'productCode' | 'categoryId'> & { divisionId: number };
+
+const everyBrand = 0;
 
 /** The visit's rows of a brand. Products that the visit lacks, of every brand, start from the store's last stock. */
 export async function getStockProduct(
@@ -42,7 +45,7 @@ export async function getStockProduct(
   return query<StockOfVisit>(
     `SELECT stock.*, type AS divisionId, productName, categoryName, productCode, categoryId
      FROM stockout AS stock JOIN products USING (productId)
-     WHERE workId = ? AND type = ? AND report = 1 AND productName IS NOT NULL AND ${isProduct}
+     WHERE workId = ?1 AND ?2 IN (type, ${everyBrand}) AND report = 1 AND productName IS NOT NULL AND ${isProduct}
      ORDER BY type, categoryId, stock.subCatId, stock.productId`,
     valuesOf([workId, brandId]),
   );
@@ -58,25 +61,26 @@ export const getStockoutResult = ({ workId }: Visit) =>
     valuesOf([workId]),
   );
 
+/** The first row that was entered says it. */
+export const isStockSent = async (visit: Visit) => (await getStockoutResult(visit))[0]?.upload === 1;
+
 const rowsOf = (condition: string, ...values: SqlValue[]) =>
   query<StockRow>(`SELECT * FROM stockout WHERE workId = ? AND ${condition} ORDER BY rowid`, values);
 
 export const getStockUpload = (workId: number) => rowsOf(counted, workId);
 export const getStockRes = (workId: number, productId: number) => rowsOf('productId = ?', workId, productId);
 
-/** Keeps the count of a product, as it is typed. */
-export const insertStockout = (row: Partial<StockRow>) =>
+/** Keeps the count of a product, as it is typed: "" when it was emptied, which is an entry, too. */
+export const insertStockout = (row: Partial<Omit<StockRow, 'quanity'> & { quanity: number | '' | null }>) =>
   saveValue(stockout, { ...row, upload: 0 }, { key: ['workId', 'productId'], set: ['quanity'] });
 
+const answers = enteredColumns(stockout, { quanity: asEntered, haveBusiness: asEntered });
+
+/** Keeps what a row has of the two answers, as it is typed. */
 export const updateStockItem = (
-  { productId, quanity, haveBusiness }: Pick<StockRow, 'productId' | 'quanity' | 'haveBusiness'>,
+  { productId, ...row }: Pick<StockRow, 'productId'> & EntriesOf<typeof answers>,
   { workId }: Visit,
-) =>
-  changeRows(
-    stockout,
-    { workId, productId },
-    { quanity: enteredValue(quanity), haveBusiness: enteredValue(haveBusiness) },
-  );
+) => answers.change({ workId, productId }, row);
 
 /** The note of the report lies on all rows of the visit. */
 export const updateNoteStock = ({ workId, displayComment }: Pick<StockRow, 'workId' | 'displayComment'>) =>
@@ -86,10 +90,7 @@ export const updateStockNote = (displayComment: string, { workId }: Visit) =>
 
 // Emptied rows stay, so that no history gets into them again.
 
-const nothing = { quanity: null, haveBusiness: null };
-
-export const clearAllDataStock = ({ workId }: Visit) => changeRows(stockout, { workId }, nothing);
-export const deleteAllStockResult = (workId: number) => clearAllDataStock({ workId });
+export const clearAllDataStock = ({ workId }: Visit) => answers.clear({ workId });
 
 export async function clearStockByCategory(
   { workId }: Visit,
@@ -99,8 +100,31 @@ export async function clearStockByCategory(
     categoryId,
     competitorId,
   ]);
-  return changeRows(stockout, { workId, productId: found.map(({ productId }) => productId) }, nothing);
+  return answers.clear({ workId, productId: found.map(({ productId }) => productId) });
 }
+
+/** Deletes the rows: when the report is opened again, it starts from the store's last stock. */
+export const deleteAllStockResult = (workId: number) =>
+  kept(QueryStringSql('DELETE FROM stockout WHERE workId = ?', [workId]));
+
+/** Gives the visit a row for each product that the store had last and the visit has not, whatever is typed meanwhile. */
+export const insertHistory = ({ workId, shopId }: Visit) =>
+  seedVisit(stockout, {
+    visit: { workId },
+    item: ['productId'],
+    columns: {
+      productId: 'productId',
+      quanity: 'stock',
+      division: 'division',
+      subCatId: 'subCatId',
+      subCategory: 'subCategory',
+      displayRef: 'categoryName',
+      displayComment: "''",
+      upload: '0',
+    },
+    from: `stockHistory JOIN products USING (productId) WHERE shopId = ?1 AND productName IS NOT NULL AND ${isProduct}`,
+    values: valuesOf([shopId]),
+  });
 
 /** Puts the store's last stock in the place of what was counted. */
 export const updateStockByHistory = ({ workId, shopId }: Visit) =>
@@ -113,6 +137,9 @@ export const updateStockByHistory = ({ workId, shopId }: Visit) =>
       valuesOf([workId, shopId]),
     ),
   );
+
+/** The report is wanted again. */
+export const reopenStock = ({ workId }: Visit) => noteRows(stockout, { workId }, { upload: 0 });
 
 /** For a report that was sent without `uploadStockoutData`, which marks what it carried. */
 export const updateStatusStock = ({ workId }: Visit) => noteRows(stockout, { workId }, { upload: 1 });

@@ -1,3 +1,4 @@
+import { today } from '@/core/format/dates';
 import { ToastError } from '@/core/overlay/toasts';
 import { _competitorId } from '@/editions/config';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
@@ -91,10 +92,19 @@ test('rows are emptied by category or all together, and no history comes back by
   expect(await counts()).toMatchObject({ 1: null, 3: 7, 4: 0 });
   await entries.updateStockByHistory(visit);
   expect(await counts()).toMatchObject({ 1: 4, 2: null, 3: null, 4: 0 });
-  await entries.deleteAllStockResult(7);
+  await entries.clearAllDataStock(visit);
   await entries.getStockProduct(visit);
   expect(await entries.getStockUpload(7)).toEqual([]);
   expect(ids(await entries.getStockUpload(8))).toEqual([1, 4]);
+});
+
+test('a slow history fills only what is not there yet, and comes back after the rows are deleted', async () => {
+  await Insert(stockHistory, [{ shopId: 5, productId: 99, stock: 3 }]);
+  await Promise.all([entries.insertStockout({ workId: 7, productId: 1, quanity: 9 }), entries.insertHistory(visit)]);
+  expect(await counts()).toEqual({ 1: 9, 4: 0 });
+  await entries.deleteAllStockResult(7);
+  await entries.insertHistory(visit);
+  expect(await counts()).toEqual({ 1: 4, 4: 0 });
 });
 
 test('what counts as entered', async () => {
@@ -160,8 +170,8 @@ test('a send marks what it carried, without what is typed while it travels', asy
     return { statusId: 200, messeger: 'Đã gửi' };
   });
   const callback = jest.fn();
-  await uploadStockoutData(await entries.getStockUpload(7), visit, callback);
-  expect(sent).toEqual([{ WorkDate: '20270101', ShopId: 5, Details: expect.any(String) }]);
+  await uploadStockoutData(await entries.getStockUpload(7), { ...visit, workDate: 20261231 }, callback);
+  expect(sent).toEqual([{ WorkDate: String(today()), ShopId: 5, Details: expect.any(String) }]);
   expect(JSON.parse(sent[0]?.Details ?? '')).toEqual([
     { productId: 1, quantity: 4, noteStock: 'đủ' },
     { productId: 2, quantity: 1, noteStock: null },

@@ -1,10 +1,10 @@
+import { today } from '@/core/format/dates';
 import { ToastError } from '@/core/overlay/toasts';
 import type { UploadReply } from '@/core/request/reply';
 import { URL_UPLOAD_STOCK } from '@/editions/config';
 import { readReport } from '../send/reportRows';
 import { type ReportVisit, sendReport, type Way } from '../send/sendReport';
 import { stockout } from '../tables';
-import { visitDate } from '../visitRows/visitDate';
 import type { StockRow } from './entries';
 
 type Reply = Partial<UploadReply> & { statusId?: number };
@@ -13,9 +13,10 @@ const failure: Reply = { statusId: 404, messeger: 'Lỗi kết nối dữ liệu
 
 const way: Way<Reply> = {
   endpoint: { method: 'POST', address: URL_UPLOAD_STOCK, failure },
-  body: (visit, details) => ({
-    WorkDate: String(visitDate(visit)),
-    ShopId: visit.shopId,
+  // The server files these counts under the day on which they come.
+  body: ({ shopId }, details) => ({
+    WorkDate: String(today()),
+    ShopId: shopId,
     Details: JSON.stringify(details),
   }),
   told: { refused: (text) => ToastError(text) },

@@ -1,0 +1,23 @@
+import type { StockOfVisit } from '@/storage/stock/entries';
+
+/** A product of a store or a warehouse with its stock. */
+export type StockItem = Pick<
+  StockOfVisit,
+  | 'productId'
+  | 'productName'
+  | 'productCode'
+  | 'division'
+  | 'divisionId'
+  | 'categoryId'
+  | 'categoryName'
+  | 'subCatId'
+  | 'subCategory'
+  | 'quanity'
+  | 'haveBusiness'
+  | 'upload'
+>;
+
+/** The categories of each brand, as one of their products tells them. */
+export const categoriesOf = <Item extends StockItem>(items: readonly Item[]) => [
+  ...new Map(items.map((item) => [`${item.divisionId} ${item.categoryName}`, item])).values(),
+];

@@ -1,0 +1,7 @@
+import type { Routes } from '@/core/navigation/navigation';
+
+export const routes: Routes = {
+  stockreport: () => require('./StockReport').StockReport,
+  velmarinventory: () => require('./StockReport').VelmarInventoryReport,
+  totalinventory: () => require('./TotalInventoryReport').TotalInventoryReport,
+};
