@@ -1,12 +1,102 @@
-import { deepEqual } from 'node:assert/strict';
+import { deepEqual, equal } from 'node:assert/strict';
+import type { Page } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
 import { answer, press } from '../gallery.ts';
-import { bodies, openReport, signIn, until } from '../visit.ts';
+import { bodies, openReport, shoot, signIn, until } from '../visit.ts';
 
 declare const lab: Lab;
 
+const sheetRow = (page: Page, place: number) => press(page, new RegExp(`^${place}\\. `));
+
+/** Enters the product of a category, and what the form asks of it. */
+async function enter(page: Page, category: number, entries: Record<string, string>) {
+  await press(page, /^Tổng số lượng/);
+  await press(page, /^Ngành hàng: /);
+  await sheetRow(page, category);
+  // The choice goes on to the products of the category.
+  await page.getByPlaceholder('Tìm kiếm sản phẩm').waitFor();
+  await sheetRow(page, 1);
+  for (const [name, text] of Object.entries(entries)) await page.getByRole('textbox', { name, exact: true }).fill(text);
+}
+
 export default [
+  flow('sales are kept without a network, corrected, and arrive once with their invoice', async (stage) => {
+    const { page, context, server, shot } = stage;
+    await signIn(stage);
+    const { shopId, workDate } = await openReport(page, 212);
+    await page.getByText('Chưa có số bán').waitFor();
+    await context.setOffline(true);
+
+    await enter(page, 1, { 'Số lượng': '2', 'Giá bán': '9000000' });
+    await shot('form');
+    const save = page.getByRole('button', { name: 'Lưu', exact: true });
+    await save.dblclick();
+    await press(page, 'Tổng số lượng 2');
+
+    await press(page, 'Lưu');
+    await page.getByText('Bạn chưa chọn sản phẩm bán').waitFor();
+    await shot('refused');
+    await press(page, 'Quay lại');
+
+    await enter(page, 2, { 'Số seri': 'SN 0123456789', 'Số lượng': '1', 'Giá bán': '12500000' });
+    await page.getByLabel('Tên khách hàng', { exact: true }).fill('Nguyễn Văn An');
+    await page.getByLabel('Điện thoại', { exact: true }).fill('0901234567');
+    await press(page, 'Chụp hình');
+    await shoot(page, () => press(page, 'Máy ảnh'));
+    // The phone may end the application while its camera is open.
+    await until(() =>
+      page
+        .getByRole('dialog')
+        .count()
+        .then((count) => count === 0),
+    );
+    await shot('customer');
+    await context.setOffline(false);
+    await page.reload();
+    await openReport(page, 212);
+    await context.setOffline(true);
+    equal(await page.getByLabel('Tên khách hàng', { exact: true }).inputValue(), 'Nguyễn Văn An');
+    await press(page, 'Lưu');
+    await page.getByText('IMEI: SN0123456789').waitFor();
+
+    await enter(page, 3, { 'Số lượng': '1', 'Giá bán': '7000000' });
+    await press(page, 'Lưu');
+    await page.getByText('Giá bán 7,000,000 VND').tap();
+    await page.getByLabel('Số lượng', { exact: true }).fill('3');
+    await press(page, 'Lưu');
+    await page.getByRole('button', { name: 'Tổng số lượng 6' }).waitFor();
+    await shot('list');
+
+    await press(page, 'Gửi');
+    await answer(page, 'Ok');
+    await page.getByText(/^Không có kết nối mạng, vui lòng/).waitFor();
+    await context.setOffline(false);
+    await press(page, 'Gửi');
+    await answer(page, 'Ok');
+    await page.getByText('Đã gửi báo cáo').waitFor();
+    await until(() => server.photos().length === 1);
+    await press(page, 'Gửi');
+    await page.getByText('Đã gửi hết dữ liệu').waitFor();
+    await shot('sent');
+
+    const [sent, ...more] = bodies(stage, 'upload/uploadraw');
+    equal(more.length, 0);
+    deepEqual([sent?.shopId, sent?.reportDate, sent?.reportId], [shopId, workDate, 212]);
+    const rows: Record<string, unknown>[] = JSON.parse(sent?.jsonData ?? '');
+    deepEqual(
+      rows.map(({ quantity, price, serial, customer }) => [quantity, price, serial, customer]),
+      [
+        [2, 9_000_000, '', ''],
+        [1, 12_500_000, 'SN0123456789', 'Nguyễn Văn An'],
+        [3, 7_000_000, '', ''],
+      ],
+    );
+    const [photo] = JSON.parse(sent?.jsonPhoto ?? '');
+    const [file] = server.photos();
+    deepEqual([photo.guid, photo.photoPath, file?.times], [rows[1]?.guiId, `/${file?.path}`, 1]);
+  }),
+
   flow('what other brands sold goes with its quantities, and is closed then', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
@@ -47,7 +137,7 @@ export default [
         id,
       );
     await signIn(stage);
-    await openReport(page, 213);
+    await openReport(page, 212);
     await open();
     await press(page, /^Ngành hàng: /);
     for (const _ of ['category', 'segment', 'product']) {
@@ -88,5 +178,67 @@ export default [
         [0, 1, 'Trần Thị Bình', 1],
       ],
     );
+  }),
+
+  flow('an invoice is corrected, and goes once its photo has arrived', async (stage) => {
+    const { page, server, shot } = stage;
+    await signIn(stage);
+    await press(page, /^Xác thực hoá đơn/);
+    await page.getByRole('button', { name: 'Cần xác thực (4)' }).waitFor();
+    await shot('list');
+    await page.getByRole('button', { name: 'Sửa' }).first().tap();
+    await press(page, 'Gửi');
+    await answer(page, 'Đóng');
+    await shoot(page, () => press(page, 'Chụp hình'));
+    await page.getByRole('textbox', { name: 'Tên khách hàng' }).fill('Lê Văn Cường');
+    await press(page, 'Hàng mới');
+    await shot('edit');
+    server.fail('upload/photos', 'refuse', 1);
+    await press(page, 'Gửi');
+    await answer(page, 'Ok');
+    await page.getByText('Xảy ra lỗi khi gửi hình!').waitFor();
+    equal(server.received('sellouts/senditem').length, 0);
+    await answer(page, 'Đóng');
+    await press(page, 'Gửi');
+    await answer(page, 'Ok');
+    await page.getByText('Đã gửi hoá đơn').waitFor();
+    await answer(page, 'Đóng');
+    await press(page, 'Đã gửi (1)');
+    await page.getByText('Hình đã chụp : 1').waitFor();
+    await shot('sent');
+    const [sent] = bodies(stage, 'sellouts/senditem');
+    equal(sent?.customer, 'Lê Văn Cường');
+    deepEqual(
+      JSON.parse(sent?.jsonPhoto ?? '').map(({ photoPath }: { photoPath: string }) => photoPath),
+      server.photos().map(({ path }) => `/${path}`),
+    );
+
+    await press(page, 'Cần xác thực (3)');
+    await page.getByRole('button', { name: 'Xoá' }).first().tap();
+    await page.getByRole('textbox', { name: 'Ghi chú huỷ hoá đơn' }).fill('Khách trả hàng');
+    await press(page, 'Huỷ hoá đơn');
+    await answer(page, 'Ok');
+    await page.getByText('Đã huỷ hoá đơn').waitFor();
+    await answer(page, 'Đóng');
+    await page.getByRole('button', { name: 'Đã huỷ (1)' }).waitFor();
+  }),
+
+  flow('a sale is found through the classes of its product, page by page', async (stage) => {
+    const { page, shot } = stage;
+    await signIn(stage);
+    await openReport(page, 214);
+    await press(page, 'Jotha');
+    await press(page, 'Tivi');
+    await page.getByText(/^Tổng số sản phẩm \d+$/).waitFor();
+    await shot('product');
+    await page.getByRole('button', { name: /^JOTV/ }).first().tap();
+    await page
+      .getByText(/^Tivi .* Jotha/)
+      .first()
+      .waitFor();
+    await press(page, 'Lưu');
+    await page.getByText('Đã lưu').waitFor();
+    await openReport(page, 212);
+    await page.getByRole('button', { name: 'Tổng số lượng 1' }).waitFor();
   }),
 ];

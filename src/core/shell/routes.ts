@@ -18,6 +18,7 @@ import { routes as displayByModel } from '@/reports/displayByModel/routes';
 import { routes as displayByTarget } from '@/reports/displayByTarget/routes';
 import { routes as displayPrice } from '@/reports/displayPrice/routes';
 import { routes as inStoreShare } from '@/reports/inStoreShare/routes';
+import { routes as invoices } from '@/reports/invoices/routes';
 import { routes as marketVisit } from '@/reports/marketVisit/routes';
 import { routes as notedPhotos } from '@/reports/notedPhotos/routes';
 import { routes as onlineSale } from '@/reports/onlineSale/routes';
@@ -26,6 +27,8 @@ import { routes as outOfStock } from '@/reports/outOfStock/routes';
 import { routes as photoGroups } from '@/reports/photoGroups/routes';
 import { routes as questionnaire } from '@/reports/questionnaire/routes';
 import { routes as realtimeNumbers } from '@/reports/realtimeNumbers/routes';
+import { routes as sellOut } from '@/reports/sellOut/routes';
+import { routes as sellOutPages } from '@/reports/sellOutPages/routes';
 import { routes as shelfAndPromoters } from '@/reports/shelfAndPromoters/routes';
 import { routes as stock } from '@/reports/stock/routes';
 import { routes as tracking } from '@/reports/tracking/routes';
@@ -47,6 +50,7 @@ export const routes: Routes = {
   ...displayByTarget,
   ...displayPrice,
   ...inStoreShare,
+  ...invoices,
   ...marketVisit,
   ...onlineSale,
   ...otherBrandSales,
@@ -68,6 +72,8 @@ export const routes: Routes = {
   ...notedPhotos,
   ...qrCode,
   ...serverPhotos,
+  ...sellOut,
+  ...sellOutPages,
   ...storeLists,
   ...storePage,
   ...storeTasks,

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FormGroup } from '@/components/form/FormGroup';
+import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { Button } from '@/components/view/Button';
+import { space } from '@/Themes/tokens';
+
+/** Answers whether the invoice is cancelled. */
+type Cancel = (note: string) => Promise<boolean>;
+
+function CancelSheet({ payload: cancel, close }: SheetProps<Cancel>) {
+  const [note, setNote] = useState('');
+  return (
+    <View style={styles.sheet}>
+      <FormGroup
+        editable
+        title="Ghi chú huỷ hoá đơn"
+        placeholder="Nhập ghi chú ở đây"
+        value={note}
+        handleChangeForm={setNote}
+        onClearTextAndroid={setNote}
+      />
+      <Button
+        kind="danger"
+        title="Huỷ hoá đơn"
+        onPress={async () => {
+          if (await cancel(note)) close();
+        }}
+      />
+    </View>
+  );
+}
+
+registerSheet('cancelInvoice', CancelSheet);
+export const askToCancel = (cancel: Cancel) => void showSheet('cancelInvoice', cancel);
+
+const styles = StyleSheet.create({ sheet: { gap: space.m, padding: space.l } });

@@ -1,0 +1,118 @@
+import { type Flag, isOn, listIn, recordIn } from '@/core/format/read';
+import type { PhotoInfo } from '@/core/state/types';
+import { serverPath } from '@/storage/photos/address';
+import type { Invoice as SentInvoice } from '@/storage/sellOut/verification';
+
+type Text = string | null;
+
+/** An invoice that the server asks about, with all that may be changed of it. */
+export interface Invoice extends SentInvoice {
+  /** That of its tab. */
+  status: number;
+  shopCode: Text;
+  shopName: Text;
+  /** As it is shown. */
+  sellDate: Text;
+  productName: Text;
+  quantity: number | null;
+  /** What the administrator says, and why it was refused last. */
+  dealineNote?: Text;
+  confirmedNote?: Text;
+  dealine?: Text;
+  isEndDeadline?: Flag;
+  endTitle?: Text;
+  isShowCancel?: Flag;
+  isHideHistory?: Flag;
+  isShowSend?: Flag;
+  /** 0 nothing may change, 1 the fields, 2 the photos and the fields without the serial, 3 all. */
+  isEditInfo?: Flag;
+  /** The least number of photos. */
+  numPhoto?: Flag;
+  /** 1: it goes without a photo. */
+  isLockCheckImage?: Flag;
+  /** JSON: the tabs, in the first invoice only. */
+  masterList?: Text;
+  /** JSON: its photos at the server. */
+  listPhoto?: Text;
+  /** JSON: its earlier verifications. */
+  listResult?: Text;
+  /** JSON: its fields. */
+  listMasterEdit?: Text;
+  /** JSON: the settings of the fields. */
+  config?: Text;
+}
+
+export interface Tab {
+  id: number;
+  name: string;
+}
+
+/** A photo of an invoice; 1 in `isPhotoSystem`: the server has it. */
+export type InvoicePhoto = Partial<PhotoInfo> & { isPhotoSystem?: Flag };
+
+export interface Verification {
+  dataInput?: Text;
+  dataPhoto?: Text;
+  createdDate?: Text;
+}
+
+export interface InvoiceField {
+  ref_Code: string;
+  /** The member of the invoice that it changes. */
+  ref_Name: string;
+  ref_Id?: Flag;
+  nameVN?: Text;
+  name?: Text;
+  textValue?: Text;
+  numberValue?: Flag;
+  /** Of the serial: 1 and 3 ask for one, 2 and 3 take any length. */
+  isRequired?: Flag;
+  filterList?: Text;
+}
+
+export const fieldsOf = ({ listMasterEdit }: Invoice) => listIn<InvoiceField>(listMasterEdit) ?? [];
+
+export const hasDigitSerial = ({ config }: Invoice) =>
+  isOn(recordIn<{ serialOnlyNumber: Flag }>(config)?.serialOnlyNumber);
+
+export const mayChangePhotos = ({ isEditInfo }: Invoice) => isOn(isEditInfo, 2) || isOn(isEditInfo, 3);
+
+/** Those at the server, and those that wait on the phone. */
+export const photosOf = ({ listPhoto }: Invoice, waiting: readonly InvoicePhoto[]): InvoicePhoto[] => [
+  ...(listIn<InvoicePhoto>(listPhoto) ?? []),
+  ...waiting,
+];
+
+/** What the user has typed into a field; nothing when it may not change. */
+export function changed(invoice: Invoice, { ref_Code, ref_Name }: InvoiceField, text: string): Partial<Invoice> {
+  const { isEditInfo } = invoice;
+  const digits = text.replace(/\D/g, '');
+  if (!Number(isEditInfo)) return {};
+  if (ref_Name === 'serial') {
+    const mayChange = hasDigitSerial(invoice) && (isOn(isEditInfo) || isOn(isEditInfo, 3));
+    return mayChange ? { serial: digits } : {};
+  }
+  if (ref_Code !== 'phone') return { [ref_Name]: text };
+  const old = invoice[ref_Name as keyof Invoice];
+  return old && digits.length > 11 ? {} : { [ref_Name]: digits };
+}
+
+/** Some are verified in two steps: first the photos, then the serial. */
+export const inSteps = 4;
+
+/** What the server's acceptance makes of an invoice that went with these photos. */
+export function accepted(invoice: Invoice, end: 'submit' | 'cancel', photos: readonly InvoicePhoto[]): Invoice {
+  const sent = photos.map((photo) => ({
+    ...photo,
+    photoPath: serverPath(photo.photoDate, photo.photoPath),
+    isPhotoSystem: 1,
+  }));
+  const staysOpen = end === 'submit' && invoice.status === inSteps;
+  return {
+    ...invoice,
+    listPhoto: JSON.stringify(sent),
+    ...(staysOpen
+      ? { isEditInfo: invoice.serial ? 0 : 1 }
+      : { status: end === 'submit' ? 2 : -2, isShowSend: 0, isEditInfo: 0 }),
+  };
+}

@@ -1,0 +1,114 @@
+import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useFault } from '@/components/form/fault';
+import { pickOne } from '@/components/pick/PickSheet';
+import { runChecks } from '@/core/checks/checks';
+import { today } from '@/core/format/dates';
+import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { useBusy } from '@/core/view/useBusy';
+import { photosWritten } from '@/storage/photos/photoChanges';
+import { getPhotosByGuiId } from '@/storage/photos/photoReads';
+import { correctSale, SellOutInsert } from '@/storage/sellOut/sales';
+import type { ReportVisit } from '@/storage/send/sendReport';
+import { noteEntry } from '@/storage/visits/reportState';
+import { type Catalogue, chosen, type Item, isLevel, itemsOf, levelAfter } from './catalogue';
+import { chooseSaleDay } from './DaySheet';
+import { type Kept, saleOf } from './entry';
+import { entryIsRight } from './entryRules';
+import type { Entry, Field, Settings } from './fields';
+import { OLD_DAY } from './sending';
+
+export interface SaleFormPlan {
+  first: Entry;
+  catalogue: Catalogue;
+  settings: Settings;
+  visit: ReportVisit;
+  kept: Kept;
+  onKeep: (kept: Kept) => void;
+  /** Hears of every change. */
+  onChange: (entry: Entry) => void;
+  onClose: (isSaved: boolean) => void;
+}
+
+export type SaleFormState = ReturnType<typeof useSaleForm>;
+
+/** A sale while it is entered or corrected. */
+export function useSaleForm(plan: SaleFormPlan) {
+  const { catalogue, settings, visit, kept, onKeep, onChange, onClose } = plan;
+  const [entry, setEntry] = useState(plan.first);
+  const latest = useRef(entry);
+  const [fault, showPlace] = useFault();
+  const edit = (values: Entry) => {
+    fault?.end();
+    latest.current = { ...latest.current, ...values };
+    setEntry(latest.current);
+    onChange(latest.current);
+  };
+
+  /** Level by level, as long as the user chooses. */
+  const chooseFrom = async (level: Field | undefined) => {
+    for (let field = level; field; field = levelAfter(catalogue, field.key, latest.current, settings)) {
+      const { key, name } = field;
+      const rows = isLevel(key) ? itemsOf(catalogue, field, latest.current) : [];
+      // Not every product has all levels.
+      if (!isLevel(key) || !rows.length) continue;
+      const item = await pickOne<Item>({
+        title: name,
+        rows,
+        id: 'id',
+        name: 'name',
+        numbering: '. ',
+        searchFor: key === 'products' ? 'Tìm kiếm sản phẩm' : undefined,
+      });
+      if (!item) return;
+      edit(chosen(catalogue, key, item));
+    }
+  };
+
+  const chooseDay = async ({ key, name }: Field) => {
+    const reportDate = await chooseSaleDay({
+      title: name,
+      day: latest.current.reportDate,
+      ofMonth: settings.isLockMonth,
+    });
+    if (!reportDate) return;
+    edit({ reportDate });
+    const isNew = !latest.current.sellId && !latest.current.productId;
+    if (isNew) await chooseFrom(levelAfter(catalogue, key, latest.current, settings));
+  };
+
+  const [busy, run] = useBusy();
+  const save = () =>
+    run(async () => {
+      Keyboard.dismiss();
+      if (visit.workDate !== today()) return ToastError(OLD_DAY);
+      if (!catalogue.fields.length) return;
+      await photosWritten(visit);
+      const { sellId, guiId } = latest.current;
+      const photos = (await getPhotosByGuiId(guiId, visit.shopId)).length;
+      const facts = { fields: catalogue.fields, entry: latest.current, settings, photos };
+      if (!(await runChecks([entryIsRight], facts, { showPlace }))) return;
+      const sale = saleOf(latest.current, visit);
+      if (!(await (sellId ? correctSale(sellId, sale) : SellOutInsert(sale)))) return;
+      void noteEntry(visit);
+      onKeep({ ...kept, sale: kept.isOn ? sale : {} });
+      onClose(true);
+      ToastSuccess('Đã lưu', 'Thông báo', 'top');
+    });
+
+  return {
+    entry,
+    edit,
+    chooseFrom,
+    chooseDay,
+    catalogue,
+    settings,
+    visit,
+    kept,
+    onKeep,
+    save,
+    busy,
+    isOpen: !busy,
+    fault,
+  };
+}
