@@ -101,6 +101,18 @@ const sales: Menu[] = [[213, 'Số bán đối thủ', 'Theo hãng và ngành h�
 const stocks: Menu[] = [
   [251, 'Tồn kho', 'Số lượng của hãng', 'stockreport', 'warehouse'],
   [252, 'Kinh doanh và tồn kho', 'Theo từng hãng', 'velmarinventory', 'boxes'],
+const pages = {
+  products: { list: [{ name: 'competitor' }] },
+  quantity: { title: 'Số lượng' },
+  price: { title: 'Giá bán' },
+};
+/** Serials are looked up here, too. */
+const ofThisMonth = { isCheckIMEISystem: 1, isCheckOldMonth: 1 };
+
+const sales: Menu[] = [
+  [212, 'Báo cáo số bán', 'Sản phẩm, khách hàng và hoá đơn', 'sellout', 'cash-register', ofThisMonth],
+  [213, 'Số bán đối thủ', 'Theo hãng và ngành hàng', 'reportchecksell', 'balance-scale'],
+  [214, 'Nhập nhanh số bán', 'Từng trang một', 'selloutinput', 'cart-plus', pages],
 ];
 
 /** The reports of a store; the first three are to be done at every visit. */
