@@ -97,10 +97,11 @@ const displays: Menu[] = [
   [227, 'Số liệu trưng bày', 'Chỉ nhập, không gửi', 'displayvolna', 'edit'],
 ];
 
-const sales: Menu[] = [[213, 'Số bán đối thủ', 'Theo hãng và ngành hàng', 'reportchecksell', 'balance-scale']];
 const stocks: Menu[] = [
   [251, 'Tồn kho', 'Số lượng của hãng', 'stockreport', 'warehouse'],
   [252, 'Kinh doanh và tồn kho', 'Theo từng hãng', 'velmarinventory', 'boxes'],
+];
+
 const pages = {
   products: { list: [{ name: 'competitor' }] },
   quantity: { title: 'Số lượng' },
