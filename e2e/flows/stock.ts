@@ -127,4 +127,39 @@ export default [
     equal(await count(page).isEditable(), false);
     await shot('sent');
   }),
+
+  flow('stock report of picked products', async (stage) => {
+    const { page, shot } = stage;
+    await signIn(stage);
+    await openReport(page, 253);
+    const known = page.getByLabel(/TOTV00001$/);
+    const pick = async (label: string, name: string) => {
+      await press(page, label);
+      await page.getByRole('button', { name, exact: true }).last().tap();
+    };
+    await pick('Hãng', 'Tovrin');
+    await pick('Ngành hàng', 'Tivi');
+    equal(await known.inputValue(), '5');
+    await shot('opened');
+    await press(page, 'Clear');
+    await page.waitForFunction(() => !document.querySelector('input[value="5"]'));
+    await press(page, 'Gửi');
+    await answer(page, 'Ok');
+    await page.getByText('Bạn chưa làm báo cáo.').waitFor();
+    await answer(page, 'Đóng');
+
+    await known.fill('12');
+    await press(page, 'Đã nhập');
+    await shot('entered');
+    equal(await count(page).count(), 1);
+    await press(page, 'Gửi');
+    await answer(page, 'Ok');
+    await press(page, 'Xong');
+    await page.getByText('Báo cáo đã khóa').waitFor();
+    await answer(page, 'Đóng');
+    equal(await known.isEditable(), false);
+    const [sent] = bodies(stage, 'stock/upload');
+    deepEqual(JSON.parse(sent?.Details ?? ''), [{ productId: 1, quantity: 12, noteStock: '' }]);
+    await shot('sent');
+  }),
 ];

@@ -100,6 +100,7 @@ const displays: Menu[] = [
 const stocks: Menu[] = [
   [251, 'Tồn kho', 'Số lượng của hãng', 'stockreport', 'warehouse'],
   [252, 'Kinh doanh và tồn kho', 'Theo từng hãng', 'velmarinventory', 'boxes'],
+  [253, 'Tồn kho theo ngành hàng', 'Lọc theo hãng, ngành hàng và loại', 'stockoutqvz', 'filter'],
 ];
 
 const pages = {

@@ -4,4 +4,5 @@ export const routes: Routes = {
   stockreport: () => require('./StockReport').StockReport,
   velmarinventory: () => require('./StockReport').VelmarInventoryReport,
   totalinventory: () => require('./TotalInventoryReport').TotalInventoryReport,
+  stockoutqvz: () => require('./StockoutQVZ').StockoutQVZ,
 };

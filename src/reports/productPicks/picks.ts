@@ -1,0 +1,56 @@
+import { _competitorId, All_Select, ofEdition, zephApp } from '@/editions/config';
+import {
+  getCategoryProduct,
+  getCategoryProductZeph,
+  getCompetitorProductBy,
+  getSubCatProduct,
+  getSubCatProductZeph,
+} from '@/storage/queries/productLevels';
+import { getItemsProduct, getItemsProductZeph } from '@/storage/queries/productLists';
+
+/** The names of what was picked: "" before that, null once a pick above has taken it away. */
+export interface Picks {
+  brand: string;
+  category: string | null;
+  subCategory: string | null;
+}
+export const noPicks: Picks = { brand: '', category: '', subCategory: '' };
+
+/** A pick with what it takes away below it. */
+export const picked: { [Level in keyof Picks]: (picks: Picks, name: string) => Picks } = {
+  brand: (_, brand) => ({ brand, category: null, subCategory: null }),
+  category: (picks, category) => ({ ...picks, category, subCategory: '' }),
+  subCategory: (picks, subCategory) => ({ ...picks, subCategory }),
+};
+
+/** One edition knows brands by their markets. */
+const catalogue = ofEdition(
+  {
+    [zephApp]: {
+      categories: getCategoryProductZeph,
+      subCategories: getSubCatProductZeph,
+      products: getItemsProductZeph,
+    },
+  },
+  { categories: getCategoryProduct, subCategories: getSubCatProduct, products: getItemsProduct },
+);
+
+const all = { id: 0, name: All_Select };
+
+export const loadCompetitor = async () => [all, ...(await getCompetitorProductBy(_competitorId))];
+
+export const loadCategory = async ({ brand }: Picks) =>
+  brand === '' ? [] : [all, ...(await catalogue.categories(brand))];
+
+export const loadSubCat = async ({ brand, category }: Picks) =>
+  brand === '' || category === '' ? [all] : [all, ...(await catalogue.subCategories(brand, category))];
+
+/** What the picks leave, in the order of `sections`. A product without a sub-category stands under one of its category. */
+export async function loadProducts({ brand, category, subCategory }: Picks) {
+  const products = await catalogue.products(brand, category, subCategory);
+  return products
+    .filter(({ division }) => division)
+    .map((product) => (product.subCatId ? product : { ...product, subCategory: `sub-${product.categoryName}` }));
+}
+
+export const sections = [{ by: 'division' }, { by: 'categoryName' }, { by: 'subCategory' }] as const;
