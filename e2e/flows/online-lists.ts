@@ -1,7 +1,14 @@
 import { deepEqual, notEqual } from 'node:assert/strict';
+import type { Page } from 'playwright-core';
 import { flow } from '../flow.ts';
 import { answer, drag, press } from '../gallery.ts';
 import { bodies, openReport, signIn } from '../visit.ts';
+
+/** Presses what a swipe has uncovered, once the row lies still. */
+async function deleteSwiped(page: Page) {
+  await page.waitForTimeout(500);
+  await page.getByRole('button', { name: 'Xóa' }).first().tap();
+}
 
 export default [
   flow("a store's monthly share is entered, sent again where it was refused, and deleted", async (stage) => {
@@ -42,7 +49,7 @@ export default [
       .boundingBox();
     const y = (row?.y ?? 0) + 10;
     await drag(page, [300, y], [120, y]);
-    await page.getByRole('button', { name: 'Xóa' }).first().tap();
+    await deleteSwiped(page);
     await answer(page, 'Ok');
     await page.getByText('Đã xoá').waitFor();
   }),
@@ -76,12 +83,14 @@ export default [
     await shot('calendar');
     server.fail('sellouts/byshop', 'refuse', 1);
     await press(page, 'Tìm kiếm');
-    await page.getByText('Máy chủ từ chối yêu cầu').waitFor();
+    const refusal = page.getByText('Máy chủ từ chối yêu cầu');
+    await refusal.waitFor();
     await page.getByRole('heading', { name: today }).waitFor();
+    await refusal.waitFor({ state: 'detached' });
 
     const { y = 0 } = (await sale.boundingBox()) ?? {};
     await drag(page, [300, y + 10], [120, y + 10]);
-    await page.getByRole('button', { name: 'Xóa' }).first().tap();
+    await deleteSwiped(page);
     await answer(page, 'Đồng ý');
     await page.getByText('Xoá dữ liệu bán hàng thành công!!').waitFor();
     await page.getByText('Không có dữ liệu').waitFor();
