@@ -3,8 +3,8 @@ import { globSync, mkdirSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
-import { startFieldServer } from '../fieldserver/server.ts';
-import type { Flow } from './flow.ts';
+import { type FieldServer, startFieldServer } from '../fieldserver/server.ts';
+import type { Flow, Phone } from './flow.ts';
 import { pageHost, placeholders, serveBuild } from './web.ts';
 
 const root = join(import.meta.dirname, '..');
@@ -63,6 +63,27 @@ function buildWeb(): string {
 async function play(browser: Browser, webPort: number, { title, run }: Flow): Promise<Outcome> {
   const started = Date.now();
   const server = await startFieldServer({ port: 0 });
+  const name = title.replaceAll(/[^\p{L}\d]+/gu, '-');
+  const phones: (Phone & { log: string[] })[] = [];
+  const another = async () => {
+    const phone = await makePhone(browser, webPort, server, name);
+    phones.push(phone);
+    return phone;
+  };
+  let fault: string | undefined;
+  try {
+    await run({ ...(await another()), server, another });
+  } catch (error) {
+    for (const [place, { shot }] of phones.entries()) await shot(`failed${place || ''}`).catch(() => undefined);
+    const logs = phones.flatMap(({ log }) => log.slice(-15)).join('\n  ');
+    fault = `${error instanceof Error ? error.stack : error}\n  ${logs}`;
+  }
+  for (const { context } of phones) await context.close();
+  await server.close();
+  return { title, milliseconds: Date.now() - started, fault };
+}
+
+async function makePhone(browser: Browser, webPort: number, server: FieldServer, name: string) {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     deviceScaleFactor: 2,
@@ -78,21 +99,11 @@ async function play(browser: Browser, webPort: number, { title, run }: Flow): Pr
   const log: string[] = [];
   page.on('console', (message) => log.push(`${message.type()}: ${message.text()}`));
   page.on('pageerror', (error) => log.push(`page error: ${error.stack ?? error.message}`));
-  const name = title.replaceAll(/[^\p{L}\d]+/gu, '-');
   const shot = async (what: string) => {
     await page.screenshot({ path: join(shots, `${name}-${what}.png`) });
   };
   const open = async (edition = 'demo') => {
     await page.goto(`http://${pageHost(edition, server.port)}:${webPort}/`);
   };
-  let fault: string | undefined;
-  try {
-    await run({ page, context, server, open, shot });
-  } catch (error) {
-    await shot('failed').catch(() => undefined);
-    fault = `${error instanceof Error ? error.stack : error}\n  ${log.slice(-15).join('\n  ')}`;
-  }
-  await context.close();
-  await server.close();
-  return { title, milliseconds: Date.now() - started, fault };
+  return { page, context, open, shot, log };
 }

@@ -1,12 +1,12 @@
 import type { Page } from 'playwright-core';
 import type { Lab } from '../src/core/shell/lab.web.ts';
-import type { Stage } from './flow.ts';
+import type { Phone, Stage } from './flow.ts';
 import { answer, press } from './gallery.ts';
 
 declare const lab: Lab;
 
 /** Signs an employee in, and waits until the phone has its data. */
-export async function signIn({ page, open }: Stage, login = 'promoter') {
+export async function signIn({ page, open }: Phone, login = 'promoter') {
   await open();
   await page.getByPlaceholder('Tên đăng nhập').fill(login);
   await page.getByPlaceholder('Mật khẩu').fill('quellora1');
@@ -27,7 +27,7 @@ export async function startAtStore({ page }: Stage, code = 'HCM0001') {
 export async function openReport(page: Page, reportId: number) {
   await page.waitForFunction(() => 'lab' in globalThis);
   return page.evaluate(async (reportId) => {
-    const database = await lab.openDatabase('data_101.db');
+    const database = await lab.storage.Store();
     const first = async (sql: string) => (await database.all<Record<string, unknown>>(sql))[0] ?? {};
     const shopinfo = await first("SELECT * FROM storeList WHERE shopCode LIKE 'HCM%' ORDER BY orderBy LIMIT 1");
     const kpiinfo = await first(`SELECT * FROM menulist WHERE id = ${reportId}`);

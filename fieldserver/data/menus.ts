@@ -102,6 +102,17 @@ const stocks: Menu[] = [
   [252, 'Kinh doanh và tồn kho', 'Theo từng hãng', 'velmarinventory', 'boxes'],
   [253, 'Tồn kho theo ngành hàng', 'Lọc theo hãng, ngành hàng và loại', 'stockoutqvz', 'filter'],
 ];
+const positions = ['Kệ chính', 'Đầu kệ', 'Khu trải nghiệm', 'Tủ kính'];
+const reasons = ['Hết hàng', 'Không kinh doanh', 'Chờ hàng về'];
+const sharedDisplay = {
+  keyGroup: 'CompetitorId',
+  keyGroupName: 'CompetitorName',
+  keyTab: 'CategoryId',
+  keyTabName: 'CategoryName',
+  keySubTabName: 'SubCategoryName',
+  JsonPosition: positions.map((ItemName) => ({ ItemName })),
+  JsonReason: reasons.map((ItemName) => ({ ItemName })),
+};
 
 const pages = {
   products: { list: [{ name: 'competitor' }] },
@@ -128,6 +139,7 @@ const store: Menu[] = [
   [207, 'Phụ kiện cửa hàng', 'Trang thiết bị hiện có', 'accessories', 'couch'],
   ...displays,
   ...stocks,
+  [128, 'Trưng bày của cửa hàng', 'Mỗi lúc một người nhập', 'displaydefault', 'users-cog', sharedDisplay],
   [210, 'Hàng hết trên kệ', 'Còn hàng hay hết hàng', 'oosdefault', 'boxes'],
   [211, 'Trưng bày đối thủ', 'Số lượng theo hãng', 'trackingreport', 'chart-pie', trackingOfOthers],
   [231, 'Khảo sát trưng bày', 'Trả lời từng hạng mục', 'audititems', 'tasks'],

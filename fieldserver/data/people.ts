@@ -39,6 +39,8 @@ interface Account {
   typeId: number;
   /** Stores planned for a day. */
   visits: number;
+  /** Goes to the stores of another account. */
+  storesOf?: number;
   /** Days until the password must be changed. */
   passwordDays: number;
 }
@@ -48,6 +50,16 @@ export const accounts: Account[] = [
   { id: 102, login: 'supervisor', name: 'Trần Quốc Bảo', groupType: 'SUP', typeId: 2, visits: 5, passwordDays: 90 },
   { id: 103, login: 'manager', name: 'Lê Minh Anh', groupType: 'leader', typeId: 3, visits: 3, passwordDays: 90 },
   { id: 104, login: 'office', name: 'Phạm Ngọc Diệp', groupType: 'office', typeId: 4, visits: 0, passwordDays: 5 },
+  {
+    id: 105,
+    login: 'colleague',
+    name: 'Võ Thanh Mai',
+    groupType: 'pg',
+    typeId: 1,
+    visits: 0,
+    storesOf: 101,
+    passwordDays: 90,
+  },
 ];
 
 /** What the application learns about an account at sign-in, without the token. */

@@ -24,10 +24,11 @@ const visitReport = [
   },
 ].map((row) => ({ ...row, ItemValue: '' }));
 
-/** The products of the first three brands; the first brand is chosen. */
-const outOfStock = (products: ProductRow[]) =>
+/** The products of some brands, of which the first is chosen. */
+const productRows = (products: ProductRow[], shown: typeof brands) =>
   products
-    .filter(({ type }) => brands.slice(0, 3).some(({ id }) => id === type))
+    .filter(({ type }) => shown.some(({ id }) => id === type))
+    .sort((one, other) => Number(one.subCatId) - Number(other.subCatId))
     .map((product) => ({
       ProductId: product.productId,
       ProductName: product.productName,
@@ -37,10 +38,26 @@ const outOfStock = (products: ProductRow[]) =>
       CategoryId: product.categoryId,
       CategoryName: product.categoryName,
       SubCategoryName: product.subCategory,
-      photoLimit: Number(product.productId) % 2,
-      isChooseTag: product.type === brands[0]?.id ? 1 : 0,
-      OOS: null,
+      isChooseTag: product.type === shown[0]?.id ? 1 : 0,
     }));
+
+const outOfStock = (products: ProductRow[]) =>
+  productRows(products, brands.slice(0, 3)).map((row) => ({
+    ...row,
+    photoLimit: Number(row.ProductId) % 2,
+    OOS: null,
+  }));
+
+/** The own brand of this report has to explain what it does not show. */
+const sharedDisplay = (products: ProductRow[]) =>
+  productRows(products, brands.slice(4, 7)).map((row, index) => ({
+    ...row,
+    isDisplay: 1,
+    isPrice: Number(index % 2 === 0),
+    isCheckArea: Number(index % 3 === 0),
+    isPosition: 1,
+    noteNoDisplay: 1,
+  }));
 
 /** What promoters count all day, category by category. */
 const soldToday = categoryList.slice(0, 3).flatMap(({ id, name }) =>
@@ -58,6 +75,7 @@ export const realtimeSettings: Record<number, object | undefined> = {
 };
 
 const reportRows: Record<number, (products: ProductRow[]) => object[]> = {
+  128: sharedDisplay,
   202: () => visitReport,
   210: outOfStock,
   234: () => soldToday,

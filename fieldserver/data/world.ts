@@ -18,5 +18,10 @@ export function makeWorld(seed = 1, scale = 1) {
     return [id, stores.slice(first - visits, first)];
   });
   const plans = new Map(planned);
-  return { products, stores, storesOf: (employeeId: number) => plans.get(employeeId) ?? [] };
+  const shared = new Map(accounts.map(({ id, storesOf }) => [id, storesOf ?? id]));
+  return {
+    products,
+    stores,
+    storesOf: (employeeId: number) => plans.get(shared.get(employeeId) ?? employeeId) ?? [],
+  };
 }

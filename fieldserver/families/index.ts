@@ -12,6 +12,7 @@ import { reportRequests } from './reports.ts';
 import { saleRequests } from './sales.ts';
 import { sessionRequests } from './session.ts';
 import { shareRequests } from './share.ts';
+import { sharedDisplayRequests } from './sharedDisplay.ts';
 import { shopRequests } from './shops.ts';
 import { stockRequests } from './stock.ts';
 import { storeAdminRequests } from './storeAdmin.ts';
@@ -28,6 +29,7 @@ export const families: FieldRequest[] = [
   ...reportRequests,
   ...uploadRequests,
   ...saleRequests,
+  ...sharedDisplayRequests,
   ...attendantRequests,
   ...timesheetRequests,
   ...historyRequests,

@@ -2,6 +2,7 @@ import { dayNumber } from '../clock.ts';
 import { type Call, listIn, paths, post, Refusal, reply } from '../request.ts';
 import type { State } from '../state.ts';
 import { finishTask } from '../tasks.ts';
+import { endSession } from './sharedDisplay.ts';
 
 /** A report as it was sent last. */
 export interface Report {
@@ -65,6 +66,7 @@ const rawReport = post<RawReport>('upload/uploadraw', 'once', ({ body, employee,
   const report = { employeeId, shopId, reportId, reportDate, rows: listIn<object>(body, 'jsonData') };
   reports(state).add(() => ({ ...report, photos: listIn(body, 'jsonPhoto') }));
   finishTask(state, shopId, reportId, reportDate);
+  endSession(state, employee, shopId, reportId);
   return reply(200, 'Đã gửi báo cáo');
 });
 

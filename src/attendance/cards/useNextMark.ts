@@ -25,7 +25,6 @@ export function useNextMark(navigation: Navigation, marks: PhotoInfo[], askNote:
   const dispatch = useAppDispatch();
   const store = useAppState((state) => state.shopinfo) ?? {};
   const visit = useAppState((state) => state.workinfo);
-  const isEdit = useAppState((state) => state.isEdit);
   const pressed = useRef<number>(undefined);
   const [busy, run] = useBusy();
 
@@ -60,7 +59,7 @@ export function useNextMark(navigation: Navigation, marks: PhotoInfo[], askNote:
   const take = async (place: number) => {
     if (visit.workDate !== today()) return ToastError('Bạn không được chấm công ngày cũ');
     pressed.current = place;
-    const step = { place, marks, store, visit, settings: storeSettings(store), isEdit, openReport, showTasks };
+    const step = { place, marks, store, visit, settings: storeSettings(store), openReport, showTasks };
     if (!(await runChecks(markChecks, step, { askNote: askNote as (kind: string, title: string) => void }))) return;
     if ((await isTaken(place)) || (await checkPermission('location')) !== 'granted') return ToastError(notAllowed);
     openCamera(place, { guiId: await device.uniqueId() });

@@ -29,7 +29,7 @@ const showTasks = jest.fn();
 async function stopOf(place: number, time: string, config: object, more: Partial<MarkStep> = {}) {
   jest.setSystemTime(new Date(`2027-01-04T${time}`));
   const settings = storeSettings({ config: JSON.stringify(config) });
-  const step = { place, marks: [], store, visit, settings, isEdit: false, openReport: jest.fn(), showTasks, ...more };
+  const step = { place, marks: [], store, visit, settings, openReport: jest.fn(), showTasks, ...more };
   const stop = await firstStop(markChecks, step);
   return stop && [stop.text, ...(stop.note ?? [])];
 }
@@ -110,7 +110,6 @@ test('open reports keep the user from the last check-out, or ask for a reason', 
     store,
     visit,
     settings,
-    isEdit: false,
     openReport: jest.fn(),
     showTasks,
   };

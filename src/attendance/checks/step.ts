@@ -11,8 +11,6 @@ export interface MarkStep {
   store: Partial<ShopInfo>;
   visit: Partial<WorkInfo>;
   settings: StoreSettings;
-  /** The shared display report is being edited. */
-  isEdit: boolean;
   openReport: (row: MenuItem) => unknown;
   /** Shows what is to be done before the check-out. */
   showTasks: (tasks: MenuItem[]) => unknown;

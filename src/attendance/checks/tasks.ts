@@ -1,5 +1,5 @@
 import type { ShopInfo } from '@/core/state/types';
-import { keyValue } from '@/platform/keyValue';
+import { editMark } from '@/storage/display/editMark';
 import { GetMenu, GetMenuKPI } from '@/storage/menus/menus';
 import { isLastMark, type MarkCheck } from './step';
 
@@ -18,10 +18,10 @@ export const noFirstTask: MarkCheck = async () => {
 const reportsOf = ({ shopId = 0 }: Partial<ShopInfo>) => GetMenuKPI(1, { shopId });
 const sharedDisplay = 128;
 
-export const displayIsClosed: MarkCheck = async ({ settings, store, isEdit, openReport }) => {
+export const displayIsClosed: MarkCheck = async ({ settings, store, openReport }) => {
   if (settings.checkEditDisplay !== 1) return;
   const report = (await reportsOf(store)).find(({ id }) => id === sharedDisplay);
-  if (!report || !(isEdit || (await keyValue.get(`${store.shopId}_EDIT`)))) return;
+  if (!report || !(await editMark.isSet(store.shopId))) return;
   return {
     text: `Vui lòng thoát chế độ "Chỉnh sửa" trong ${report.name} trước khi Checkout`,
     by: 'order',

@@ -43,6 +43,7 @@ const labels: Record<string, string> = {
   eye: 'Hiện',
   'eye-slash': 'Ẩn',
   'chatbox-ellipses': 'Ghi chú',
+  pen: 'Chỉnh sửa',
 };
 
 export const iconLabel = (name?: string | null) => (name && labels[name]) || name || undefined;

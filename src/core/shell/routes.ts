@@ -29,6 +29,7 @@ import { routes as questionnaire } from '@/reports/questionnaire/routes';
 import { routes as realtimeNumbers } from '@/reports/realtimeNumbers/routes';
 import { routes as sellOut } from '@/reports/sellOut/routes';
 import { routes as sellOutPages } from '@/reports/sellOutPages/routes';
+import { routes as sharedDisplay } from '@/reports/sharedDisplay/routes';
 import { routes as shelfAndPromoters } from '@/reports/shelfAndPromoters/routes';
 import { routes as stock } from '@/reports/stock/routes';
 import { routes as tracking } from '@/reports/tracking/routes';
@@ -57,6 +58,7 @@ export const routes: Routes = {
   ...outOfStock,
   ...questionnaire,
   ...realtimeNumbers,
+  ...sharedDisplay,
   ...shelfAndPromoters,
   ...stock,
   ...tracking,

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { Animation } from '@/components/animation/Animation';
+import { surveyAnimation } from '@/components/animation/animations';
+import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { Button } from '@/components/view/Button';
+import { dayjs } from '@/core/format/dates';
+import { AppText } from '@/core/view/AppText';
+import { space } from '@/Themes/tokens';
+
+/** Why nobody may open a report now. */
+export interface Obstacle {
+  titleStatus: string | null;
+  /** Since when. */
+  beginTime: string | null;
+}
+
+function CheckingSheet({ payload: { titleStatus, beginTime }, close }: SheetProps<Obstacle>) {
+  return (
+    <View style={styles.sheet}>
+      <Animation source={surveyAnimation} loop={false} style={styles.picture} />
+      <AppText style={styles.text}>
+        {`${titleStatus ?? ''}\n(Bắt đầu làm ${dayjs(beginTime ?? undefined).fromNow()})`}
+      </AppText>
+      <Button title="Đồng ý" onPress={() => close()} />
+    </View>
+  );
+}
+
+const id = 'checkingdisplay';
+registerSheet(id, CheckingSheet, { locked: true });
+export const showObstacle = (obstacle: Obstacle) => showSheet(id, obstacle);
+
+const styles = StyleSheet.create({
+  sheet: { gap: space.l, paddingHorizontal: space.l, paddingBottom: space.l },
+  picture: { width: 140, height: 140, alignSelf: 'center' },
+  text: { textAlign: 'center' },
+});

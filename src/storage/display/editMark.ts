@@ -1,0 +1,16 @@
+import { TODAY } from '@/core/format/dates';
+import { isOn, recordIn } from '@/core/format/read';
+import { keyValue } from '@/platform/keyValue';
+
+type Id = number | null | undefined;
+const nameOf = (shopId: Id) => `${shopId}_EDIT`;
+
+/**
+ * One employee at a time edits the display report of a store. The phone of that one has this mark of the store until the
+ * report is sent or left to others, so that the work goes on without a network.
+ */
+export const editMark = {
+  isSet: async (shopId: Id) => isOn(recordIn(await keyValue.get(nameOf(shopId)))?.isEdit),
+  set: (shopId: Id) => keyValue.set(nameOf(shopId), JSON.stringify({ displayDate: TODAY, isEdit: true })),
+  remove: (shopId: Id) => keyValue.remove(nameOf(shopId)),
+};
