@@ -1,8 +1,8 @@
 import { deepEqual, equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { flow, type Phone } from '../flow.ts';
+import { flow, type Phone, type Stage } from '../flow.ts';
 import { answer, press } from '../gallery.ts';
-import { bodies, openReport, signIn } from '../visit.ts';
+import { bodies, openReport, shoot, signIn } from '../visit.ts';
 
 const sharedDisplay = 128;
 
@@ -12,6 +12,21 @@ const choose = async (page: Page, name: string) => {
   await button.tap();
   await button.waitFor({ state: 'detached' });
 };
+
+/** Sends without a network, which is told, and then with one; answers what the server has got. */
+async function send({ page, server }: Stage, failure: string) {
+  server.fail('upload/uploadraw', 'offline');
+  await press(page, 'Gửi');
+  await answer(page, 'Có');
+  await page.getByText(failure).first().waitFor();
+  server.fail('upload/uploadraw', null);
+  await press(page, 'Gửi');
+  await answer(page, 'Có');
+  await page.getByText('Đã gửi báo cáo').waitFor();
+  const [report, ...more] = server.received('upload/uploadraw').map(({ body }) => body as Record<string, string>);
+  equal(more.length, 0);
+  return { rows: JSON.parse(report?.jsonData ?? ''), photos: JSON.parse(report?.jsonPhoto ?? '') };
+}
 
 const counts = ({ page }: Phone) => page.getByLabel(/^Số lượng /);
 
@@ -84,5 +99,96 @@ export default [
         ['1', undefined],
       ],
     ]);
+  }),
+
+  flow('a product that is out of stock goes with its photo', async (stage) => {
+    const { page, shot } = stage;
+    await signIn(stage);
+    await openReport(page, 210);
+    await page.getByRole('radio', { name: 'Hết hàng' }).first().tap();
+    await press(page, 'Gửi');
+    await page.getByText(/^Chụp hình sản phẩm .* \(0\/1\)$/).waitFor();
+    await answer(page, 'Đóng');
+    await shoot(page, async () => {
+      await page.getByRole('button', { name: 'Chụp hình' }).first().tap();
+      await answer(page, 'Chụp hình');
+    });
+    await shot('answered');
+    const { rows, photos } = await send(stage, 'Lỗi dữ liệu');
+    const out = rows.filter(({ OOS }: { OOS: number | null }) => OOS === 1);
+    deepEqual(
+      photos.map(({ photoType }: { photoType: string }) => photoType),
+      out.map((row: Record<string, unknown>) => `${row.CompetitorName}_${row.ProductId}`),
+    );
+    equal(photos.length, 1);
+  }),
+
+  flow('the warehouses of a store are found, named and sent', async (stage) => {
+    const { page, shot } = stage;
+    await signIn(stage);
+    await openReport(page, 250);
+    await press(page, 'Thêm');
+    await page.getByRole('button', { name: /^Namisa/ }).tap();
+    await page.getByPlaceholder('Tìm kiếm kho').last().fill('thu duc');
+    await press(page, 'Kho chính');
+    await shot('choosing');
+    await press(page, 'Đóng');
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    await page.getByText('1. Kho Namisa Thủ Đức').waitFor();
+    await shot('chosen');
+    const { rows } = await send(stage, 'Lỗi dữ liệu');
+    const chosen = rows.filter(({ WareType }: { WareType: string | null }) => WareType);
+    deepEqual([chosen.length, chosen[0].WareHouseName, chosen[0].WareType], [1, 'Kho Namisa Thủ Đức', 'Kho chính']);
+  }),
+
+  flow('the capacity of a store is kept, sent and locked', async (stage) => {
+    const { page, shot } = stage;
+    await signIn(stage);
+    const { shopId, workDate } = await openReport(page, 251);
+    const capacity = page.getByLabel('Số Capacity');
+    await press(page, 'Gửi');
+    await page.getByText('Bạn chưa nhập số Capacity').waitFor();
+    await capacity.fill('120');
+    await page.reload();
+    await openReport(page, 251);
+    equal(await capacity.inputValue(), '120');
+    await shot('entered');
+    const { rows } = await send(stage, 'Lỗi kết nối api');
+    deepEqual(
+      [rows.shopId, rows.workDate, rows.capacityValue, rows.noteValue, rows.type],
+      [shopId, workDate, 120, null, 'DAILY'],
+    );
+    await page.getByRole('button', { name: 'Gửi' }).waitFor({ state: 'detached' });
+    equal(await capacity.isEditable(), false);
+  }),
+
+  flow('a manager sees what is out of stock, down to the stores, and reports the capacity of one', async (stage) => {
+    const { page, shot } = stage;
+    await signIn(stage, 'manager');
+    await press(page, /^Hàng hết theo đại lý/);
+    await shot('dealers');
+    await press(page, /^Sorami/);
+    await press(page, 'Thiếu hàng');
+    await page.getByText('Chi tiết -->').first().waitFor();
+    await shot('products');
+    await press(page, 'Tìm kiếm');
+    await shot('filter');
+    await page.getByRole('dialog').getByRole('button', { name: 'Quận 10' }).tap();
+    await choose(page, 'Xem');
+    await page.getByText('Chi tiết -->').first().tap();
+    await page.getByText('Thống kê cửa hàng -->').first().waitFor();
+    await shot('stores');
+    const { dealerName, districtName } = bodies(stage, 'oos/summary').at(-1) ?? {};
+    deepEqual([dealerName, districtName], ['Sorami', 'Quận 10']);
+    await press(page, 'Trở về');
+    await press(page, 'Quay lại');
+    await press(page, 'Quay lại');
+
+    await press(page, /^Số capacity trong tháng/);
+    await press(page, /^HCM/);
+    await page.getByLabel('Số Capacity').fill('80');
+    await shot('capacity');
+    const { rows } = await send(stage, 'Lỗi kết nối api');
+    deepEqual([rows.capacityValue, rows.type, rows.shopId > 0], [80, 'MONTHLY', true]);
   }),
 ];

@@ -30,6 +30,8 @@ const forSupervisors: Menu[] = [
   [123, 'Duyệt cửa hàng mới', 'Cửa hàng đang chờ', 'confirmstore', 'check-double'],
   [124, 'Bảng công nhân viên', 'Công theo tháng', 'pgtimesheet', 'user-clock'],
   [125, 'Duyệt điều chỉnh công', 'Yêu cầu đang chờ', 'confirmtimesheet', 'clipboard-check'],
+  [126, 'Hàng hết theo đại lý', 'Sản phẩm và cửa hàng', 'summaryoos', 'chart-area'],
+  [127, 'Số capacity trong tháng', 'Của từng cửa hàng', 'capacityreport', 'warehouse'],
 ];
 
 const displayPhotos = {
@@ -127,6 +129,13 @@ const sales: Menu[] = [
   [213, 'Số bán đối thủ', 'Theo hãng và ngành hàng', 'reportchecksell', 'balance-scale'],
   [214, 'Nhập nhanh số bán', 'Từng trang một', 'selloutinput', 'cart-plus', pages],
 ];
+const warehouseGroups = {
+  keyGroup: 'DealerCode',
+  keyGroupName: 'DealerName',
+  keyTab: 'DistrictName',
+  keyTabName: 'DistrictName',
+  keySubTabName: 'TownName',
+};
 
 /** The reports of a store; the first three are to be done at every visit. */
 const store: Menu[] = [
@@ -141,6 +150,8 @@ const store: Menu[] = [
   ...stocks,
   [128, 'Trưng bày của cửa hàng', 'Mỗi lúc một người nhập', 'displaydefault', 'users-cog', sharedDisplay],
   [210, 'Hàng hết trên kệ', 'Còn hàng hay hết hàng', 'oosdefault', 'boxes'],
+  [250, 'Kho hàng', 'Những kho phục vụ cửa hàng', 'warehousemain', 'warehouse', warehouseGroups],
+  [251, 'Số capacity', 'Trong ngày', 'capacityreport', 'ruler-combined'],
   [211, 'Trưng bày đối thủ', 'Số lượng theo hãng', 'trackingreport', 'chart-pie', trackingOfOthers],
   [231, 'Khảo sát trưng bày', 'Trả lời từng hạng mục', 'audititems', 'tasks'],
   [232, 'Tiếp cận khách hàng', 'Số khách trong ngày', 'approach', 'users'],

@@ -1,4 +1,5 @@
 import { brands, categoryList, type ProductRow } from './products.ts';
+import { districts, province } from './stores.ts';
 
 /** The reports whose rows or photo groups the server decides, by their menu id. */
 
@@ -74,11 +75,32 @@ export const realtimeSettings: Record<number, object | undefined> = {
   234: { config: JSON.stringify({ isViewTab: 1, isUseTakePhoto: 1 }), typeAction: 'UPDATE' },
 };
 
+const warehouseTypes = ['Kho chính', 'Kho phụ', 'Kho bảo hành'].map((ItemName) => ({ ItemName }));
+
+/** Two dealers with a warehouse in each district. */
+const warehouses = () =>
+  ['Vankora', 'Namisa'].flatMap((DealerName, dealer) =>
+    districts.map(([DistrictName, , , [street]], place) => ({
+      WareHouseId: dealer * 100 + place + 1,
+      WareHouseName: `Kho ${DealerName} ${DistrictName}`,
+      WareHouseCode: `KHO${dealer + 1}${String(place + 1).padStart(2, '0')}`,
+      Address: `${place * 7 + 3} ${street}, ${DistrictName}`,
+      DealerCode: `DL${dealer + 1}`,
+      DealerName,
+      ProvinceName: province,
+      DistrictName,
+      TownName: 'Phường 1',
+      WareHouseType: warehouseTypes,
+      WareType: null,
+    })),
+  );
+
 const reportRows: Record<number, (products: ProductRow[]) => object[]> = {
   128: sharedDisplay,
   202: () => visitReport,
   210: outOfStock,
   234: () => soldToday,
+  250: warehouses,
 };
 
 /** The empty rows of a report. */

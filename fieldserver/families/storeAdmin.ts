@@ -129,8 +129,13 @@ function regionTree() {
 export const storeAdminRequests = [
   get('shops/storemaintant', inCharge),
   get('shops/storereport', ({ employee, world }) =>
-    found(world.storesOf(employee.employeeId).map((store) => ({ ...store, provinceCode: 79 }))),
+    found(
+      world
+        .storesOf(employee.employeeId)
+        .map((store) => ({ ...store, provinceCode: 79, itemName: `${store.shopCode} ${store.shopName}` })),
+    ),
   ),
+  get('shops/province', () => found([{ provinceCode: 79, provinceName: province, itemName: province }])),
   get('shops/datacreate', () => found([])),
   get('shops/confignewstore', () => found(storeForm)),
   get('shops/getstoreinfo', chosenStore),

@@ -13,6 +13,7 @@ import { routes as photoSharing } from '@/photos/sharing/routes';
 import { routes as adhoc } from '@/reports/adhoc/routes';
 import { routes as approach } from '@/reports/approach/routes';
 import { routes as auditItems } from '@/reports/auditItems/routes';
+import { routes as capacity } from '@/reports/capacity/routes';
 import { routes as displayAndStock } from '@/reports/displayAndStock/routes';
 import { routes as displayByModel } from '@/reports/displayByModel/routes';
 import { routes as displayByTarget } from '@/reports/displayByTarget/routes';
@@ -33,6 +34,7 @@ import { routes as sharedDisplay } from '@/reports/sharedDisplay/routes';
 import { routes as shelfAndPromoters } from '@/reports/shelfAndPromoters/routes';
 import { routes as stock } from '@/reports/stock/routes';
 import { routes as tracking } from '@/reports/tracking/routes';
+import { routes as warehouse } from '@/reports/warehouse/routes';
 import { routes as storeLists } from '@/stores/list/routes';
 import { routes as storePage } from '@/stores/page/routes';
 import { routes as storeTasks } from '@/stores/todo/routes';
@@ -46,6 +48,7 @@ export const routes: Routes = {
   ...adhoc,
   ...approach,
   ...auditItems,
+  ...capacity,
   ...displayAndStock,
   ...displayByModel,
   ...displayByTarget,
@@ -62,6 +65,7 @@ export const routes: Routes = {
   ...shelfAndPromoters,
   ...stock,
   ...tracking,
+  ...warehouse,
   ...messages,
   ...products,
   ...settings,

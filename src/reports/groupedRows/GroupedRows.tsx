@@ -4,6 +4,7 @@ import { FaultPlace, isAbout } from '@/components/form/fault';
 import { SearchField } from '@/components/form/SearchField';
 import { GroupedList } from '@/components/list/GroupedList';
 import { Tabs } from '@/components/tabs/Tabs';
+import { EmptyState } from '@/components/view/EmptyState';
 import { groupedBy } from '@/core/format/lists';
 import { space } from '@/Themes/tokens';
 import { GroupListData } from './GroupListData';
@@ -29,6 +30,10 @@ interface Props<Row extends GroupedRow> {
   searchesTabs?: boolean;
   /** Tabs say so when they are empty. */
   countsEmpty?: boolean;
+  /** A search looks through all groups, and the choice of a group ends it. */
+  searchOrChoice?: boolean;
+  refreshing?: boolean;
+  onRefresh?: () => void;
   onChoose: (rows: Row[]) => void;
   renderRow: (row: Row, index: number) => ReactElement;
   /** Above the rows of a tab, which its first row stands for. */
@@ -39,7 +44,8 @@ interface Props<Row extends GroupedRow> {
 
 /** Rows that the server has put into groups and tabs: chosen by chips, searched, and listed under headings. */
 export function GroupedRows<Row extends GroupedRow>(props: Props<Row>) {
-  const { rows, keys, id, searchIn, choice, filter, allWithoutChoice, searchesTabs, countsEmpty } = props;
+  const { rows, keys, id, searchIn, choice, filter, allWithoutChoice, searchesTabs, countsEmpty, searchOrChoice } =
+    props;
   const { keyGroup, keyGroupName, keyTab, keyTabName } = keys;
   const [search, setSearch] = useState('');
   const [tab, setTab] = useState<unknown>();
@@ -65,6 +71,16 @@ export function GroupedRows<Row extends GroupedRow>(props: Props<Row>) {
     tab: { id: first[keyTab], name: String(first[keyTabName] ?? '') },
   });
 
+  const type = (text: string) => {
+    setSearch(text);
+    if (searchOrChoice && rows.some(isChosen)) props.onChoose(rows.map((row) => ({ ...row, isChooseTag: 0 })));
+  };
+  const press = (group: unknown) => {
+    setTab(undefined);
+    if (searchOrChoice) setSearch('');
+    props.onChoose(choose(rows, keyGroup, group, choice));
+  };
+
   const fault = use(FaultPlace);
   const showFault = useEffectEvent(() => {
     const row = fault && rows.find((one) => isAbout(fault, one, id));
@@ -81,7 +97,7 @@ export function GroupedRows<Row extends GroupedRow>(props: Props<Row>) {
   return (
     <View style={styles.list}>
       <View style={styles.search}>
-        <SearchField placeholder={props.placeholder} value={search} onChange={setSearch} />
+        <SearchField placeholder={props.placeholder} value={search} onChange={type} />
       </View>
       {firstOfEach(rows, keyGroup).length > 1 && (
         <GroupListData
@@ -90,12 +106,10 @@ export function GroupedRows<Row extends GroupedRow>(props: Props<Row>) {
           keyValue={keyGroup}
           keyName={keyGroupName}
           isMultiple={choice?.isMultiple}
-          handlerChange={({ keyValue }) => {
-            setTab(undefined);
-            props.onChoose(choose(rows, keyGroup, keyValue, choice));
-          }}
+          handlerChange={({ keyValue }) => press(keyValue)}
         />
       )}
+      {tabs.length === 0 && <EmptyState text="Không có dữ liệu" />}
       {tabs.length > 0 && (
         <Tabs
           tabs={tabs}
@@ -109,6 +123,8 @@ export function GroupedRows<Row extends GroupedRow>(props: Props<Row>) {
               header={own.length ? props.renderHead?.(first, viewOf(first)) : undefined}
               footer={<View style={styles.end} />}
               renderRow={props.renderRow}
+              refreshing={props.refreshing}
+              onRefresh={props.onRefresh}
             />
           )}
         />

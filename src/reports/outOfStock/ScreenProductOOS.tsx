@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { CameraAction } from '@/photos/buttons/CameraAction';
 import { font, space } from '@/Themes/tokens';
 import { ActionMenu, type MenuAction } from '../groupedRows/ActionMenu';
 import { emptyAll, emptyTab } from '../groupedRows/emptying';
@@ -54,7 +55,7 @@ export function ScreenProductOOS({ rows, keys, edit, put }: Props) {
       filter={onlyOut ? isOut : undefined}
       onChoose={(next) => put(() => next)}
       renderHead={({ Note }) => <AppText style={styles.note}>{Note ? `Ghi chú: ${Note}` : ''}</AppText>}
-      renderRow={(row, index) => <Product row={row} index={index} onAnswer={answer} />}
+      renderRow={(row, index) => <Product row={row} index={index} group={row[keys.keyGroupName]} onAnswer={answer} />}
       renderMenu={(inView) => (
         <ActionMenu
           actions={actionsOf(inView)}
@@ -70,10 +71,12 @@ const outTitle = 'Sản phẩm hết hàng';
 interface ProductProps {
   row: OOSReportRow;
   index: number;
+  /** The name of its group, under which its photos lie. */
+  group: unknown;
   onAnswer: (row: OOSReportRow) => void;
 }
 
-function Product({ row, index, onAnswer }: ProductProps) {
+function Product({ row, index, group, onAnswer }: ProductProps) {
   const { light, surface, greylight } = useColors();
   return (
     <View style={[styles.row, { backgroundColor: light, borderColor: surface }]}>
@@ -81,6 +84,7 @@ function Product({ row, index, onAnswer }: ProductProps) {
         <AppText style={styles.name}>{`${index + 1}. ${row.ProductName ?? ''}`}</AppText>
         <AppText style={[styles.code, { color: greylight }]}>{`Code: ${row.ProductCode ?? ''}`}</AppText>
       </View>
+      <CameraAction enable={isOut(row)} keyGroup={String(group)} keyValue={row.ProductId} keyName={row.ProductCode} />
       <GroupCheckBox item={row} keyValue="OOS" onChange={onAnswer} />
     </View>
   );

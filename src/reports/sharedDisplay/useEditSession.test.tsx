@@ -23,7 +23,10 @@ const free = [{ jsonPhoto: null }];
 const held = [{ jsonPhoto: JSON.stringify(other) }];
 
 /** The server's answers, and the sessions that it was asked for. */
-const answers = { session: free as object | null, working: { statusId: 200, data: [{ statusId: 200 }] } as object | null };
+const answers = {
+  session: free as object | null,
+  working: { statusId: 200, data: [{ statusId: 200 }] } as object | null,
+};
 const asked: string[] = [];
 const told = () => jest.mocked(showNotice).mock.calls.map(([notice]) => notice);
 
@@ -38,12 +41,19 @@ beforeEach(async () => {
   Object.assign(answers, { session: free, working: { statusId: 200, data: [{ statusId: 200 }] } });
   globalThis.fetch = async (address, options) => {
     const isSession = String(address).endsWith('display/byshop');
-    if (isSession) asked.push((options?.headers as Record<string, string>).formMode ?? '');
+    if (isSession) asked.push(new Headers(options?.headers).get('formMode') ?? '');
     const answer = isSession ? answers.session : answers.working;
     if (!answer) throw new Error('offline');
     return new Response(JSON.stringify(answer));
   };
 });
+
+/** Notes whether the list opens for entries: it keeps or renews its rows by that. */
+function useSession(navigation: Navigation, opened: boolean[]) {
+  const session = useEditSession(navigation);
+  if (session.isReady) opened.push(session.isEdit);
+  return session;
+}
 
 /** Opens the report; the user presses these buttons of the notices, and then closes them. */
 async function open(...pressed: string[]) {
@@ -52,14 +62,8 @@ async function open(...pressed: string[]) {
   store.dispatch({ type: 'SELECT_SHOP', shopinfo: { shopId: 57, auditDate: TODAY } });
   store.dispatch({ type: 'SET_KPIINFO', kpiinfo: { id: 128 } });
   const navigation = { goBack: jest.fn(), isFocused: () => true };
-  /** Whether the list opens for entries: it keeps or renews its rows by that. */
   const opened: boolean[] = [];
-  const useSession = () => {
-    const session = useEditSession(navigation as unknown as Navigation);
-    if (session.isReady) opened.push(session.isEdit);
-    return session;
-  };
-  const { result } = await renderHook(useSession, {
+  const { result } = await renderHook(() => useSession(navigation as unknown as Navigation, opened), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
   await waitFor(() => expect(result.current.isSettled).toBe(true));

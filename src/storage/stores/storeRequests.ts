@@ -23,6 +23,8 @@ const readList = <Item>(path: string, onData: OnData<Item[]>, parts?: RequestPar
 
 /** The stores that the user may report on. */
 export const GetStoreReport = <Store>(onData: OnData<Store[]>) => readList('storereport', onData);
+/** The provinces of these stores. */
+export const GetProvinceByShop = <Province>(onData: OnData<Province[]>) => readList('province', onData);
 export const GetDataCreateStore = (onData: OnData<unknown>) => read('datacreate', onData);
 /** The fields of the store form. */
 export const GetConfigNewStore = <Field>(onData: OnData<Field[]>) => readList('confignewstore', onData);

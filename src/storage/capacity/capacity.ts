@@ -1,0 +1,46 @@
+import { query } from '../database';
+import { valuesOf } from '../database/rows';
+import { readReport } from '../send/reportRows';
+import { sendAndTell } from '../send/sendAndTell';
+import { capacity, type Row } from '../tables';
+import { saveValue } from '../visitRows/saveValue';
+
+// The capacity of a store on a day, with a note: one row for each.
+
+export type CapacityRow = Row<typeof capacity>;
+type Day = Pick<CapacityRow, 'shopId' | 'workDate'>;
+
+/** The row of a store and day, or an empty one. */
+export async function GetItemCapacity({ shopId, workDate }: Day): Promise<CapacityRow> {
+  const found = await query<CapacityRow>(
+    'SELECT * FROM capacity WHERE shopId IS ? AND workDate IS ? LIMIT 1',
+    valuesOf([shopId, workDate]),
+  );
+  return found[0] ?? { shopId, workDate, capacityValue: null, note: null, isUploaded: null };
+}
+
+export const UpdateItemCapacity = ({ shopId, workDate, capacityValue, note }: CapacityRow) =>
+  saveValue(
+    capacity,
+    { shopId, workDate, capacityValue, note: note || null },
+    { key: ['shopId', 'workDate'], set: ['capacityValue', 'note'] },
+  );
+
+/** Whose capacity it is. */
+interface CapacityForm extends Day {
+  provinceCode: number;
+  provinceName: string | null;
+  shopName: string | null;
+  type: 'DAILY' | 'MONTHLY';
+}
+
+/** Sends the row of a store and day, and tells how it went; answers whether the server has accepted it. */
+export const uploadItemCapacity = (form: CapacityForm, reportId: number | null | undefined) => {
+  const { shopId, workDate } = form;
+  const visit = { shopId: shopId ?? undefined, workDate: workDate ?? undefined, reportId };
+  return sendAndTell(visit, async () => {
+    const { rows, markSent } = await readReport(capacity, { shopId, workDate }, 'isUploaded');
+    const { capacityValue = null, note = null } = rows[0] ?? {};
+    return { data: { ...form, capacityValue, noteValue: note, isUploaded: 0 }, markSent };
+  });
+};

@@ -1,0 +1,28 @@
+import { listIn } from '@/core/format/read';
+import { type ApiReply, statusOf, textOf } from '@/core/request/reply';
+import { type Endpoint, request } from '@/core/request/request';
+
+/** A dealer, an area, a province and a district that belong together. */
+export interface AreaFilterRow {
+  dealerName: string | null;
+  areaName: string | null;
+  provinceName: string | null;
+  districtName: string | null;
+}
+
+const filterData: Endpoint<ApiReply> = {
+  address: 'dashboard/filterdata',
+  failure: ({ message }) => ({ statusId: 0, messager: message }),
+};
+
+export const DashboardAPI = {
+  /** What a report of managers can be narrowed to. */
+  async GetListFilter(
+    reportId: number | null | undefined,
+    callback: (rows: AreaFilterRow[], error: string | null) => unknown,
+  ) {
+    const reply = await request(filterData, { headers: { reportId } });
+    if (statusOf(reply) === 200) await callback(listIn<AreaFilterRow>(reply.data) ?? [], null);
+    else await callback([], `Lỗi: ${textOf(reply)}`);
+  },
+};
