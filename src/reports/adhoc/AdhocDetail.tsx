@@ -10,16 +10,16 @@ import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
 import { ReportPage } from '../frame/ReportPage';
 import { useVisitReport } from '../frame/useVisitReport';
-import { QuestionInput } from '../inputs/QuestionInput';
+import { Questions } from '../inputs/Questions';
 import { inputsOf } from './inputs';
 import { PageStrip } from './PageStrip';
-import { type AdhocForm, goBack, goOn, goTo, hasNext, mayLeave, otherIsMissing, questionOf, visited } from './path';
+import { goBack, goOn, goTo, hasNext, mayLeave, type OpenForm, otherIsMissing, questionOf, visited } from './path';
 import { type FormParams, useAdhocForm } from './useAdhocForm';
 
 const noOther = 'Vui lòng điền thông tin khác!';
 
 interface Facts {
-  form: AdhocForm | undefined;
+  form: OpenForm | undefined;
   show: (questionId: number) => void;
 }
 
@@ -49,24 +49,25 @@ export function AdhocDetail({ navigation, route: { params } }: ScreenProps<FormP
     send: submit,
   });
 
+  // A form of the application is asked for again by its list, not by its report.
+  const isSent = !!form?.isSent;
+  const isOpen = report.isOpen && !isSent;
   const question = form && questionOf(form, form.current);
   const next = () => (question && otherIsMissing(question) ? alertWarning(noOther) : walk(goOn));
   return (
-    <ReportPage navigation={navigation} report={report} title={params.title} isLoading={!form}>
+    <ReportPage navigation={navigation} report={{ ...report, isSent }} title={params.title} isLoading={!form}>
       {form && question ? (
         <>
           <FormScroll contentContainerStyle={styles.page}>
             <PageStrip form={form} onPage={show} />
-            {!!form.isSent && waiting > 0 && (
+            {isSent && waiting > 0 && (
               <Button icon="redo" title={`Gửi lại hình (${waiting})`} onPress={() => sendPhotos('Đã gửi hình ảnh')} />
             )}
             <Card key={question.questionId} style={styles.question}>
               <AppText role="heading" style={styles.text}>
                 {question.questionName}
               </AppText>
-              {inputsOf(question, photosFor(question)).map((input) => (
-                <QuestionInput key={input.key} question={input} isOpen={report.isOpen} onChange={change} />
-              ))}
+              <Questions questions={inputsOf(question, photosFor(question))} isOpen={isOpen} onChange={change} />
             </Card>
           </FormScroll>
           <View style={styles.steps}>
@@ -78,15 +79,15 @@ export function AdhocDetail({ navigation, route: { params } }: ScreenProps<FormP
               onPress={() => walk(goBack)}
               style={styles.step}
             />
-            {hasNext(form) || form.isSent ? (
+            {hasNext(form) || isSent ? (
               <Button
                 title="Câu tiếp"
-                disabled={!hasNext(form) || !(form.isSent || mayLeave(question))}
+                disabled={!hasNext(form) || !(isSent || mayLeave(question))}
                 onPress={next}
                 style={styles.step}
               />
             ) : (
-              <Button title="Gửi khảo sát" disabled={!report.isOpen} onPress={report.submit} style={styles.step} />
+              <Button title="Gửi khảo sát" disabled={!isOpen} onPress={report.submit} style={styles.step} />
             )}
           </View>
         </>

@@ -4,10 +4,10 @@ import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { filled } from '@/core/view/readable';
 import { space } from '@/Themes/tokens';
-import { type AdhocForm, visited } from './path';
+import { type OpenForm, visited } from './path';
 
 interface Props {
-  form: AdhocForm;
+  form: OpenForm;
   onPage: (questionId: number) => void;
 }
 

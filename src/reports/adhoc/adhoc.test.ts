@@ -1,12 +1,12 @@
 import { choose, type Step, tick, write, writeNumber, writeOther } from './answers';
 import {
-  type AdhocForm,
   type AdhocQuestion,
   answersOf,
   goBack,
   goOn,
   hasNext,
   mayLeave,
+  type OpenForm,
   openForm,
   otherIsMissing,
   questionOf,
@@ -25,7 +25,7 @@ const questions: Partial<AdhocQuestion>[] = [
 ];
 const begin = () =>
   openForm(questions.map((question, place) => ({ questionId: place + 1, indexRow: place + 1, ...question })));
-const after = (...steps: Step[]): AdhocForm => steps.reduce((form, step) => step(form), begin());
+const after = (...steps: Step[]): OpenForm => steps.reduce((form, step) => step(form), begin());
 
 const ways: [string, Step[], number[]][] = [
   ['the questions in their order', [choose(1, 0), goOn, goOn, goOn], [1, 2, 3, 4]],
@@ -56,12 +56,12 @@ test.each(leaves)('%s (%i): may it be left?', (_, id, steps, expected) => {
 });
 
 test('a required question keeps its last choice, and "other" needs its text', () => {
-  const values = (form: AdhocForm, id: number) =>
+  const values = (form: OpenForm, id: number) =>
     questionOf(form, id)?.anwserItem?.map(({ anwserValue }) => anwserValue);
   expect(values(after(choose(1, 1), choose(1, 0), choose(1, 0)), 1)).toEqual(['true', 'false', '']);
   expect(values(after(tick(2, 0), tick(2, 1), tick(2, 0), tick(2, 1)), 2)).toEqual(['false', 'true']);
   const other = after(tick(2, 0));
-  const lacks = (form: AdhocForm) => otherIsMissing(questionOf(form, 2) as AdhocQuestion);
+  const lacks = (form: OpenForm) => otherIsMissing(questionOf(form, 2) as AdhocQuestion);
   expect([lacks(other), lacks(writeOther(2, 0, 'A')(other))]).toEqual([true, false]);
 });
 

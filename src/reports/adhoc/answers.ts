@@ -4,17 +4,9 @@ import type { PhotoInfo } from '@/core/state/types';
 import { serverPath } from '@/storage/photos/address';
 import { formPhotoType } from '@/storage/send/formPhotos';
 import { faultIn } from '../inputs/rules';
-import {
-  type AdhocForm,
-  type AdhocItem,
-  type AdhocQuestion,
-  answered,
-  itemsOf,
-  questionOf,
-  withQuestion,
-} from './path';
+import { type AdhocItem, type AdhocQuestion, answered, itemsOf, type OpenForm, questionOf, withQuestion } from './path';
 
-export type Step = (form: AdhocForm) => AdhocForm;
+export type Step = (form: OpenForm) => OpenForm;
 
 type Answer = Partial<Pick<AdhocItem, 'anwserValue' | 'ortherValue'>>;
 

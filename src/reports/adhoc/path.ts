@@ -33,7 +33,7 @@ export interface AdhocQuestion {
   indexOtherCheckbox?: number;
 }
 
-export interface AdhocForm {
+export interface OpenForm {
   questions: AdhocQuestion[];
   /** The pages of the visited questions, counted from 0, by their ids. */
   pages: Record<number, number>;
@@ -43,7 +43,7 @@ export interface AdhocForm {
 
 const [following, theEnd] = [-1, 9999];
 
-export function openForm(formData: unknown): AdhocForm {
+export function openForm(formData: unknown): OpenForm {
   const questions = (listIn<AdhocQuestion>(formData) ?? []).map((question) => {
     const { min, max, required } = question;
     return { ...question, isDone: min === null && max === null && required !== true };
@@ -55,24 +55,24 @@ export function openForm(formData: unknown): AdhocForm {
 export const itemsOf = ({ anwserItem }: AdhocQuestion) => anwserItem ?? [];
 export const typeOf = (question: AdhocQuestion) => itemsOf(question)[0]?.anwserType ?? 0;
 
-export const questionOf = ({ questions }: AdhocForm, id: number | undefined) =>
+export const questionOf = ({ questions }: OpenForm, id: number | undefined) =>
   questions.find(({ questionId }) => questionId === id);
 
-const after = ({ questions }: AdhocForm, id: number) =>
+const after = ({ questions }: OpenForm, id: number) =>
   questions[questions.findIndex(({ questionId }) => questionId === id) + 1]?.questionId ?? following;
 
-const pageOf = ({ pages, current }: AdhocForm) => pages[current] ?? 0;
+const pageOf = ({ pages, current }: OpenForm) => pages[current] ?? 0;
 
-export const withQuestion = (form: AdhocForm, id: number, values: Partial<AdhocQuestion>): AdhocForm => ({
+export const withQuestion = (form: OpenForm, id: number, values: Partial<AdhocQuestion>): OpenForm => ({
   ...form,
   questions: form.questions.map((question) => (question.questionId === id ? { ...question, ...values } : question)),
 });
 
-const withStep = (form: AdhocForm, from: number, to: number) =>
+const withStep = (form: OpenForm, from: number, to: number) =>
   withQuestion(withQuestion(form, from, { nextStepId: to }), to, { prevStepId: from });
 
 /** Notes an answer: `item` says where it leads, which takes back the pages that followed. */
-export function answered(form: AdhocForm, changed: AdhocQuestion, item: AdhocItem, isDone = true): AdhocForm {
+export function answered(form: OpenForm, changed: AdhocQuestion, item: AdhocItem, isDone = true): OpenForm {
   const { questionId: id, indexRow } = changed;
   const target = item.nextStep === following ? after(form, id) : item.nextStep;
   const isLast = indexRow === form.questions.length;
@@ -100,14 +100,14 @@ export const mayLeave = (question: AdhocQuestion) =>
   question.isDone || (question.required !== true && isEmpty(question));
 
 /** Whether another question follows the one in view. */
-export function hasNext(form: AdhocForm): boolean {
+export function hasNext(form: OpenForm): boolean {
   const question = questionOf(form, form.current);
   return (
     !!question && !question.isFinishImediately && (!!question.nextStepId || after(form, form.current) !== following)
   );
 }
 
-export function goOn(form: AdhocForm): AdhocForm {
+export function goOn(form: OpenForm): OpenForm {
   const { current } = form;
   const known = questionOf(form, current)?.nextStepId;
   const next = known ?? after(form, current);
@@ -116,18 +116,18 @@ export function goOn(form: AdhocForm): AdhocForm {
   return { ...led, current: next, pages: { ...form.pages, [next]: pageOf(form) + 1 } };
 }
 
-export const goTo = (form: AdhocForm, id: number | undefined): AdhocForm =>
+export const goTo = (form: OpenForm, id: number | undefined): OpenForm =>
   questionOf(form, id) ? { ...form, current: id as number } : form;
 
-export const goBack = (form: AdhocForm) => goTo(form, questionOf(form, form.current)?.prevStepId);
+export const goBack = (form: OpenForm) => goTo(form, questionOf(form, form.current)?.prevStepId);
 
 /** The visited questions in the order of the form. */
-export const visited = ({ questions, pages }: AdhocForm) => questions.filter(({ questionId }) => questionId in pages);
+export const visited = ({ questions, pages }: OpenForm) => questions.filter(({ questionId }) => questionId in pages);
 
 const choices = [4, 5];
 
 /** All questions as they travel: a choice that the path leaves out was not made. */
-export const answersOf = ({ questions, pages }: AdhocForm): AdhocQuestion[] =>
+export const answersOf = ({ questions, pages }: OpenForm): AdhocQuestion[] =>
   questions
     .map((question) =>
       question.questionId in pages || !choices.includes(typeOf(question))

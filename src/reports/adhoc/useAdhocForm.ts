@@ -17,7 +17,7 @@ import { formPhotoType, isWaiting, sendFormPhotos } from '@/storage/send/formPho
 import type { Way } from '@/storage/send/sendReport';
 import { type Step, withPhotos } from './answers';
 import type { Photos } from './inputs';
-import { type AdhocForm, type AdhocQuestion, answersOf, itemsOf, openForm } from './path';
+import { type AdhocQuestion, answersOf, itemsOf, type OpenForm, openForm } from './path';
 
 export interface FormParams {
   /** The questions as a JSON text. */
@@ -33,19 +33,19 @@ export interface FormParams {
 }
 
 /** The form as the phone keeps it, from its first answer until the server has all of it. */
-interface Kept extends AdhocForm {
+interface Kept extends OpenForm {
   /** Of its photos. */
   guid: string;
   isSent?: boolean;
 }
 
-const wayOf = (publicKey: string): Way<Partial<ApiReply>> => ({
+const wayOf = (publicKey: string, photos: readonly PhotoInfo[]): Way<Partial<ApiReply>> => ({
   endpoint: formAnswers,
   body: ({ shopId }, form) => ({
     shopId: shopId ?? 0,
     publicKey,
     formDate: today(),
-    corvaneData: JSON.stringify(answersOf(form as Kept)),
+    corvaneData: JSON.stringify(answersOf(withPhotos(photos)(form as Kept))),
   }),
   files: false,
 });
@@ -104,7 +104,7 @@ export function useAdhocForm({ formData, shopinfo = {}, publicKey = '', webUrl =
     alertNotify(text);
   };
   const submit = async () => {
-    const { accepted, reply } = await send(wayOf(publicKey), []);
+    const { accepted, reply } = await send(wayOf(publicKey, await readPhotos()), []);
     if (accepted) await sendPhotos(textOf(reply));
     else alertError(`Thất bại! ${textOf(reply)}`);
   };

@@ -65,11 +65,13 @@ export function ApproachReport({ navigation }: ScreenProps) {
     <ReportPage navigation={navigation} report={report} isLoading={!lines}>
       <GroupedList
         rows={lines ?? []}
+        id="id"
         extraData={report.isOpen}
         footer={<View style={styles.end} />}
         renderRow={(line, index) => (
           <CountRow
-            name={line.name}
+            label={line.name}
+            name="numberValue"
             isRequired={isRequired(line)}
             value={line.numberValue}
             index={index}

@@ -16,7 +16,8 @@ import { type AuditLine, isSent, loadItems, questionOf } from './lines';
 
 type Lines = AuditLine[];
 
-const isKnown: Check<Lines> = ([first]) => !!first?.upload && { text: 'Bạn đã gửi báo cáo này!', by: 'toast' };
+const isKnown: Check<Lines> = ([first]) =>
+  Number(first?.upload ?? 0) > 1 && { text: 'Bạn đã gửi báo cáo này!', by: 'toast' };
 const isSure: Check<Lines> = (lines) =>
   agrees(
     'Chú ý',
@@ -75,7 +76,7 @@ export function AuditItemReport({ navigation }: ScreenProps) {
               <QuestionInput
                 key={question.key}
                 question={question}
-                isOpen={!isSent(line) && !report.busy}
+                isOpen={!report.isSent && !report.busy}
                 onChange={(change) => answer(place, change)}
               />
             )

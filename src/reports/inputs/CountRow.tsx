@@ -1,11 +1,15 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useFaultMark } from '@/components/form/fault';
 import { NumPad_V2 } from '@/components/number/NumPad_V2';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { space } from '@/Themes/tokens';
 
 interface Props {
-  name: string | null | undefined;
+  label: string | null | undefined;
+  /** The field that holds the number: a refusal names it. */
+  name?: string;
   isRequired?: boolean;
   value: number | null | undefined;
   /** Position in the list, and its rows: the submit key goes from row to row. */
@@ -18,24 +22,31 @@ interface Props {
 }
 
 /** A row of a list of numbers: its name, and the number between minus and plus. */
-export function CountRow({ name, isRequired, value, index, total, isOpen, hasSteps = isOpen, onChange }: Props) {
+export function CountRow({ label, name, isRequired, value, index, total, isOpen, hasSteps = isOpen, onChange }: Props) {
   const { light, red, surface } = useColors();
+  const box = useRef<View>(null);
+  const fault = useFaultMark(name, box);
+  const change = (next: number | null) => {
+    fault.end();
+    onChange(next);
+  };
   return (
     <View style={[styles.row, { backgroundColor: light, borderColor: surface }]}>
-      <AppText style={styles.name}>
-        {name}
+      <AppText style={styles.label}>
+        {label}
         {isRequired && <AppText style={{ color: red }}> (*)</AppText>}
       </AppText>
-      <NumPad_V2
-        value={value}
-        index={index}
-        totalRow={total}
-        placeholderText="SL"
-        upload={!isOpen}
-        showIcon={hasSteps}
-        handerNumberChange={(_, next) => onChange(next)}
-        containerStyle={styles.number}
-      />
+      <View ref={box} style={[styles.number, fault.edge]}>
+        <NumPad_V2
+          value={value}
+          index={index}
+          totalRow={total}
+          placeholderText="SL"
+          upload={!isOpen}
+          showIcon={hasSteps}
+          handerNumberChange={(_, next) => change(next)}
+        />
+      </View>
     </View>
   );
 }
@@ -49,6 +60,6 @@ const styles = StyleSheet.create({
     paddingVertical: space.s,
     borderBottomWidth: 1,
   },
-  name: { flex: 1, fontWeight: '600' },
+  label: { flex: 1, fontWeight: '600' },
   number: { width: '42%' },
 });

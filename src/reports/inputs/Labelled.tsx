@@ -1,20 +1,28 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useFaultMark } from '@/components/form/fault';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
 
 interface Props {
+  /** The field that a refusal names. The mark that it leaves ends with another answer. */
+  name?: string;
+  answer?: string | number | boolean | null;
   label?: string | null;
   isRequired?: boolean;
   children: ReactNode;
 }
 
 /** For the inputs that have no title of their own. */
-export function Labelled({ label, isRequired, children }: Props) {
+export function Labelled({ name, answer, label, isRequired, children }: Props) {
   const { red } = useColors();
+  const box = useRef<View>(null);
+  const fault = useFaultMark(name, box);
+  const end = useEffectEvent((_: typeof answer) => void fault.end());
+  useEffect(() => end(answer), [answer]);
   return (
-    <View role="group" aria-label={label ?? undefined} style={styles.question}>
+    <View ref={box} role="group" aria-label={label ?? undefined} style={[styles.question, fault.edge]}>
       {!!label && (
         <AppText style={styles.label}>
           {label}

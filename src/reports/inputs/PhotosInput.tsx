@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { useBusy } from '@/core/view/useBusy';
 import { PhotoTile } from '@/photos/grid/PhotoTile';
@@ -29,7 +30,9 @@ export function PhotosInput({ question, isOpen }: Props) {
           sources.map((source) => (
             <PhotoButton key={source} {...buttons[source]} onPress={() => run(() => add(source))} />
           ))}
-        {showAlbum && <PhotoButton icon="image" name={`Hình ảnh (${photos.length})`} onPress={showAlbum} />}
+        {showAlbum && (
+          <PhotoButton icon="image" name={`Hình ảnh (${photos.length})`} count={photos.length} onPress={showAlbum} />
+        )}
       </View>
       {!showAlbum && (
         <View style={styles.photos}>
@@ -52,15 +55,17 @@ export function PhotosInput({ question, isOpen }: Props) {
 interface ButtonProps {
   icon: string;
   name: string;
-  onPress: () => void;
+  count?: number;
+  onPress: () => unknown;
 }
 
-function PhotoButton({ icon, name, onPress }: ButtonProps) {
+function PhotoButton({ icon, name, count, onPress }: ButtonProps) {
   const { width } = useWindowDimensions();
   const { surface, yellow } = useColors();
   return (
     <Press aria-label={name} onPress={onPress} style={[styles.button, { width: width / 5, backgroundColor: surface }]}>
       <Icon name={icon} size={22} color={yellow} />
+      {count !== undefined && <AppText style={styles.count}>{count}</AppText>}
     </Press>
   );
 }
@@ -78,7 +83,15 @@ function Cross({ onPress }: { onPress: () => void }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.s },
-  button: { height: 48, alignItems: 'center', justifyContent: 'center', borderRadius: radius.m },
+  button: {
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+    borderRadius: radius.m,
+  },
+  count: { fontWeight: '700' },
   photos: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
   photo: { width: 100, height: 100 },
   corner: {

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ChoiceInput } from './ChoiceInput';
 import { DateInput } from './DateInput';
 import { Labelled } from './Labelled';
@@ -14,12 +15,18 @@ interface Props<Change> {
   onChange: (change: Change) => void;
 }
 
-/** A question with its answer, whatever it asks for. */
+/** A question with its answer, whatever it asks for. A refusal finds it by its key. */
 export function QuestionInput<Change>({ question, isOpen, onChange }: Props<Change>) {
+  const { key, label, isRequired } = question;
   const answer = <Answer,>(write: (answer: Answer) => Change) => ({
     isOpen,
     onAnswer: (answer: Answer) => onChange(write(answer)),
   });
+  const labelled = (given: string | number | boolean | null | undefined, input: ReactNode) => (
+    <Labelled name={String(key)} answer={given} label={label} isRequired={isRequired}>
+      {input}
+    </Labelled>
+  );
   switch (question.kind) {
     case 'text':
     case 'number':
@@ -28,28 +35,12 @@ export function QuestionInput<Change>({ question, isOpen, onChange }: Props<Chan
     case 'choices':
       return <ChoiceInput question={question} {...answer(question.write)} />;
     case 'pick':
-      return (
-        <Labelled label={question.label} isRequired={question.isRequired}>
-          <PickInput question={question} {...answer(question.write)} />
-        </Labelled>
-      );
+      return labelled(question.value, <PickInput question={question} {...answer(question.write)} />);
     case 'yesNo':
-      return (
-        <Labelled label={question.label} isRequired={question.isRequired}>
-          <YesNoInput value={question.value} {...answer(question.write)} />
-        </Labelled>
-      );
+      return labelled(question.value, <YesNoInput value={question.value} {...answer(question.write)} />);
     case 'date':
-      return (
-        <Labelled label={question.label} isRequired={question.isRequired}>
-          <DateInput question={question} {...answer(question.write)} />
-        </Labelled>
-      );
+      return labelled(question.value, <DateInput question={question} {...answer(question.write)} />);
     case 'photos':
-      return (
-        <Labelled label={question.label} isRequired={question.isRequired}>
-          <PhotosInput question={question} isOpen={isOpen} />
-        </Labelled>
-      );
+      return labelled(question.value.length, <PhotosInput question={question} isOpen={isOpen} />);
   }
 }

@@ -1,9 +1,11 @@
+import { StyleSheet } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
+import { space } from '@/Themes/tokens';
 import type { InputProps } from './question';
 
 /** A text, or a number with the keyboard for it. */
 export function TypedInput({ question, isOpen, onAnswer }: InputProps<'text' | 'number', string>) {
-  const { kind, label, isRequired, value, placeholder = 'Nhập câu trả lời...', isLong, maxLength } = question;
+  const { kind, label, isRequired, value, placeholder = 'Nhập câu trả lời...', isLong, isNarrow, maxLength } = question;
   return (
     <FormGroup
       name={String(question.key)}
@@ -16,9 +18,16 @@ export function TypedInput({ question, isOpen, onAnswer }: InputProps<'text' | '
       numberOfLines={isLong ? 3 : undefined}
       maxLength={maxLength}
       keyboardType={question.keyboard ?? (kind === 'number' ? 'numeric' : 'default')}
-      inputStyle={kind === 'number' && { textAlign: 'right' }}
+      inputStyle={[kind === 'number' && { textAlign: 'right' }, isNarrow && styles.narrow]}
+      titleStyle={isNarrow && styles.narrowTitle}
+      useClearAndroid={!isNarrow}
       handleChangeForm={onAnswer}
       onClearTextAndroid={onAnswer}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  narrow: { fontSize: 12, paddingHorizontal: space.s },
+  narrowTitle: { lineHeight: 18, paddingHorizontal: space.s },
+});

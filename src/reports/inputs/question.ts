@@ -13,6 +13,7 @@ export interface Limit {
 }
 
 interface Common {
+  /** A refusal names it as its field. */
   key: string | number;
   label?: string | null;
   isRequired?: boolean;
@@ -26,6 +27,8 @@ interface Typed<Change> extends Common {
   placeholder?: string;
   /** The text has several lines. */
   isLong?: boolean;
+  /** Short enough for a third of the width. */
+  isNarrow?: boolean;
   maxLength?: number;
   /** In place of the one of its kind. */
   keyboard?: KeyboardTypeOptions;

@@ -1,16 +1,19 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { FormScroll } from '@/components/form/FormScroll';
 import { FaultRow } from '@/components/form/fault';
+import { Card } from '@/components/view/Card';
 import { agrees } from '@/core/checks/checks';
 import { recordIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { AppText } from '@/core/view/AppText';
 import { usePhotoReport } from '@/photos/report/usePhotoReport';
 import { useRawReport } from '@/storage/reports/useRawReport';
 import { space } from '@/Themes/tokens';
 import { ReportPage } from '../frame/ReportPage';
 import { useVisitReport } from '../frame/useVisitReport';
-import { type Form, type FormLine, type FormSettings, isComplete, photoTypeOf } from './form';
-import { Line } from './Line';
+import { Questions } from '../inputs/Questions';
+import type { Question } from '../inputs/question';
+import { type Form, type FormLine, type FormSettings, isComplete, photoTypeOf, questionsOf } from './form';
 
 const noWayBack = 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?';
 const checks = [isComplete, agrees('Thông báo', noWayBack, 'Có', 'Không')];
@@ -33,23 +36,33 @@ export function MarketVisit({ navigation }: ScreenProps) {
 
   const change = (place: number, values: Partial<FormLine>) =>
     edit((lines) => lines.map((line, index) => (index === place ? { ...line, ...values } : line)));
-  const showAlbum = (line: FormLine) => {
+  const photosOf = (line: FormLine): Question<Partial<FormLine>> => {
+    const photoType = photoTypeOf(line);
     const { shopId, workDate: photoDate } = report.visit;
-    navigation.navigate('AlbumPhoto', { reportId: report.menu.id, shopId, photoType: photoTypeOf(line), photoDate });
+    return {
+      key: 'photos',
+      kind: 'photos',
+      value: photos.filter((photo) => photo.photoType === photoType),
+      sources: ['camera'],
+      add: () => take({ photoType }),
+      showAlbum: () => navigation.navigate('AlbumPhoto', { reportId: report.menu.id, shopId, photoType, photoDate }),
+    };
   };
   return (
     <ReportPage navigation={navigation} report={report} isLoading={!rows} onRetry={error ? load : undefined}>
       <FormScroll contentContainerStyle={[styles.lines, { paddingBottom: height / 2 }]}>
         {rows?.map((line, place) => (
           <FaultRow key={line.Id} row={line} id="Id">
-            <Line
-              line={line}
-              isOpen={report.isOpen}
-              photoCount={photos.filter(({ photoType }) => photoType === photoTypeOf(line)).length}
-              onChange={(values) => change(place, values)}
-              onShoot={() => take({ photoType: photoTypeOf(line) })}
-              onAlbum={() => showAlbum(line)}
-            />
+            <Card>
+              <AppText role="heading" style={styles.name}>
+                {line.ItemName}
+              </AppText>
+              <Questions
+                questions={questionsOf(line, photosOf(line))}
+                isOpen={report.isOpen}
+                onChange={(values) => change(place, values)}
+              />
+            </Card>
           </FaultRow>
         ))}
       </FormScroll>
@@ -57,4 +70,7 @@ export function MarketVisit({ navigation }: ScreenProps) {
   );
 }
 
-const styles = StyleSheet.create({ lines: { gap: space.m, padding: space.l } });
+const styles = StyleSheet.create({
+  lines: { gap: space.m, padding: space.l },
+  name: { fontWeight: '700' },
+});

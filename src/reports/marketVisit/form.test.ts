@@ -1,5 +1,5 @@
 import { firstStop } from '@/core/checks/checks';
-import { type FormLine, type FormSettings, isComplete, withEntry } from './form';
+import { type FormLine, type FormSettings, isComplete, questionsOf } from './form';
 
 const entries = (...values: string[]) =>
   JSON.stringify(values.map((ItemValue, index) => ({ ItemName: `Mục ${index + 1}`, ItemValue })));
@@ -29,6 +29,8 @@ test.each<[FormSettings, string[], string | undefined]>([
 });
 
 test('an entry keeps its text as it was typed', () => {
-  const changed = withEntry(line({ FilterList: entries('1', '2') }), 1, '1 200');
-  expect(changed.FilterList).toBe(entries('1', '1 200'));
+  const asked = line({ NumberValue: 2, FilterList: entries('1', '2') });
+  const [, second] = questionsOf(asked, { key: 'photos', kind: 'photos', value: [], sources: [], add: jest.fn() });
+  const changed = second?.kind === 'number' && second.write('1 200');
+  expect(changed).toEqual({ FilterList: entries('1', '1 200') });
 });

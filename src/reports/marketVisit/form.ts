@@ -1,7 +1,9 @@
 import type { Stop } from '@/core/checks/checks';
+import { formatNumber } from '@/core/format/numbers';
 import { type Flag, isOn, listIn } from '@/core/format/read';
 import type { PhotoInfo } from '@/core/state/types';
 import { missingPhotos } from '@/photos/report/minimums';
+import type { Question } from '../inputs/question';
 import { eachRow } from '../rules/rows';
 
 /** A line of the form as the server defines it; it may ask for several things. */
@@ -21,26 +23,64 @@ export interface FormLine {
   ItemValue?: string | null;
 }
 
-export interface NumberEntry {
+interface NumberEntry {
   ItemName: string;
   ItemValue?: string | null;
 }
 
-export interface ChoiceEntry {
+interface ChoiceEntry {
   code: number | string;
   itemName: string;
   isColor?: string | null;
 }
 
 export const photoTypeOf = ({ Code }: FormLine) => String(Code);
-export const entriesOf = <Entry>({ FilterList }: FormLine) => listIn<Entry>(FilterList) ?? [];
+const entriesOf = <Entry>({ FilterList }: FormLine) => listIn<Entry>(FilterList) ?? [];
 
-/** The line with another text in one of its entries. */
-export const withEntry = (line: FormLine, place: number, ItemValue: string): Partial<FormLine> => ({
-  FilterList: JSON.stringify(
-    entriesOf<NumberEntry>(line).map((entry, index) => (index === place ? { ...entry, ItemValue } : entry)),
-  ),
-});
+type Change = Partial<FormLine>;
+const placeholder = 'Nhập số lượng';
+
+/** A number for each entry, which keeps its text as it was typed. */
+function entryQuestions(line: FormLine): Question<Change>[] {
+  const entries = entriesOf<NumberEntry>(line);
+  return entries.map((entry) => ({
+    key: entry.ItemName,
+    kind: 'number',
+    label: entry.ItemName,
+    placeholder,
+    isNarrow: true,
+    value: formatNumber(entry.ItemValue),
+    write: (ItemValue) => ({
+      FilterList: JSON.stringify(entries.map((one) => (one === entry ? { ...one, ItemValue } : one))),
+    }),
+  }));
+}
+
+/** Everything that a line asks for; its photos come from the report. */
+export function questionsOf(line: FormLine, photos: Question<Change>): Question<Change>[] {
+  const { NumberValue, SelectValue, ImageItem, ItemValue } = line;
+  const key = 'ItemValue';
+  const choices = isOn(SelectValue) ? entriesOf<ChoiceEntry>(line) : [];
+  const own: (Question<Change> | false)[] = [
+    isOn(NumberValue) && {
+      key,
+      kind: 'number',
+      placeholder,
+      value: ItemValue,
+      write: (typed) => ({ ItemValue: typed }),
+    },
+    isOn(SelectValue) && {
+      key,
+      kind: 'choice',
+      isLine: true,
+      choices,
+      value: choices.filter(({ itemName }) => itemName === ItemValue),
+      write: ({ itemName }) => ({ ItemValue: itemName }),
+    },
+    isOn(ImageItem) && photos,
+  ];
+  return [...(isOn(NumberValue, 2) ? entryQuestions(line) : []), ...own.filter((question) => question !== false)];
+}
 
 export interface FormSettings {
   /** 1: the lines with photos need some. */

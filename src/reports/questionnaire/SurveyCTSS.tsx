@@ -15,7 +15,7 @@ import { sendReport } from '@/storage/send/sendReport';
 import { space } from '@/Themes/tokens';
 import { ReportPage } from '../frame/ReportPage';
 import { useVisitReport } from '../frame/useVisitReport';
-import { QuestionInput } from '../inputs/QuestionInput';
+import { Questions } from '../inputs/Questions';
 import { HistoryPanel } from './HistoryPanel';
 import { loadItems, way } from './requests';
 import { type Answer, answersOf, detailsOf, inputsOf, isComplete, isGiven, type SurveyItem } from './survey';
@@ -92,7 +92,7 @@ export function SurveyCTSS({ navigation }: ScreenProps) {
             key === results ? (
               <HistoryPanel shopId={report.visit.shopId} />
             ) : (
-              <Questions
+              <GroupForm
                 answers={answers}
                 isOpen={report.isOpen}
                 onChange={(next) => shown && setShown({ ...shown, answers: next })}
@@ -107,13 +107,13 @@ export function SurveyCTSS({ navigation }: ScreenProps) {
   );
 }
 
-interface QuestionsProps {
+interface GroupProps {
   answers: Answer[];
   isOpen: boolean;
   onChange: (answers: Answer[]) => void;
 }
 
-function Questions({ answers, isOpen, onChange }: QuestionsProps) {
+function GroupForm({ answers, isOpen, onChange }: GroupProps) {
   const { height } = useWindowDimensions();
   return (
     <FormScroll contentContainerStyle={[styles.questions, { paddingBottom: height / 2 }]}>
@@ -122,9 +122,7 @@ function Questions({ answers, isOpen, onChange }: QuestionsProps) {
           <AppText role="heading" style={styles.name}>
             {name}
           </AppText>
-          {inputsOf(answers, own).map((question) => (
-            <QuestionInput key={question.key} question={question} isOpen={isOpen} onChange={onChange} />
-          ))}
+          <Questions questions={inputsOf(answers, own)} isOpen={isOpen} onChange={onChange} />
         </Card>
       ))}
     </FormScroll>

@@ -33,7 +33,7 @@ export function NumberRows({ rows, settings, isOpen, onChange }: Props) {
       footer={<View style={styles.end} />}
       renderRow={(row, place) => (
         <CountRow
-          name={String(row[name1] ?? row.itemName ?? '')}
+          label={String(row[name1] ?? row.itemName ?? '')}
           value={row.inputValue}
           index={place}
           total={own.length}
