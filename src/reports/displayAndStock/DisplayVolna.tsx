@@ -41,6 +41,7 @@ export function DisplayVolna({ navigation }: ScreenProps) {
           isEntered={isEntered}
           filters={filters}
           levels={noHeadings}
+          titleOf={(category) => category ?? ''}
           renderRow={(row, index) => <ProductCard row={row} index={index} fields={listInput} ruleOf={anyAmount} />}
         />
       ) : (

@@ -8,6 +8,7 @@ import { Button } from '@/components/view/Button';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
+import { useBusy } from '@/core/view/useBusy';
 import type { DisplayedModel } from '@/storage/display/models';
 import { PosmInGuid } from '@/storage/posm/products';
 import { font, radius, space, touch } from '@/Themes/tokens';
@@ -23,14 +24,17 @@ interface Props {
 export function POSMUI({ item, isSent }: Props) {
   const { success, danger, warning, grayLight, greylight } = useColors();
   const { onChange, isOpen } = useRowForm();
+  const [, run] = useBusy();
   const labels = labelsIn(item.posmList);
   if (!labels.length && isSent) return null;
-  const open = async () =>
-    showSheet('modelLabels', {
-      title: item.productName ?? '',
-      labels: labels.length ? labels : await PosmInGuid(item.productId ?? 0),
-      isOpen: isOpen(item),
-      onChange: (next: Label[]) => onChange(item, { posmList: JSON.stringify(next) }),
+  const open = () =>
+    run(async () => {
+      await showSheet('modelLabels', {
+        title: item.productName ?? '',
+        labels: labels.length ? labels : await PosmInGuid(item.productId ?? 0),
+        isOpen: isOpen(item),
+        onChange: (next: Label[]) => onChange(item, { posmList: JSON.stringify(next) }),
+      });
     });
   return (
     <View style={styles.labels}>

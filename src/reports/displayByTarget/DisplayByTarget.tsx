@@ -5,6 +5,7 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
 import { statusOf, textOf } from '@/core/request/reply';
 import { useAppState } from '@/core/state/store';
+import { useBusy } from '@/core/view/useBusy';
 import { useLoaded } from '@/core/view/useLoaded';
 import { DisplayContext } from '@/storage/display/DisplayContext';
 import { getAllPhotos } from '@/storage/photos/photoReads';
@@ -44,6 +45,7 @@ export function DisplayByTarget({ navigation }: ScreenProps) {
       }),
   });
 
+  const [, run] = useBusy();
   const addProducts = async () => {
     const chosen = await pickSeveral({
       title: 'Sản phẩm ngoài danh sách',
@@ -67,8 +69,8 @@ export function DisplayByTarget({ navigation }: ScreenProps) {
       navigation={navigation}
       report={report}
       title={report.menu.name}
-      button={isClosed ? { iconRight: 'poll', rightFunc: () => void showDone() } : undefined}
-      middle={isClosed ? undefined : { iconMiddle: 'search', middleFunc: () => void addProducts() }}
+      button={isClosed ? { iconRight: 'poll', rightFunc: () => void run(showDone) } : undefined}
+      middle={isClosed ? undefined : { iconMiddle: 'search', middleFunc: () => void run(addProducts) }}
       isLoading={isSent === undefined}
     >
       <EntriesAndPhotos navigation={navigation} Status={isClosed ? 1 : 0}>

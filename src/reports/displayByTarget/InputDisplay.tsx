@@ -52,6 +52,8 @@ export function InputDisplay({ upload, version }: Props) {
       tabs={tabs}
       isEntered={({ displayValue }) => has(displayValue)}
       levels={noHeadings}
+      titleOf={(category) => category ?? ''}
+      endFrom={9}
       renderRow={(row, index) => (
         <ProductCard
           row={row}

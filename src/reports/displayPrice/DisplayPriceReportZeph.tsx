@@ -21,6 +21,7 @@ import { RenderItemData } from './RenderItemData';
 const filters = { entered: 'Sản phẩm đã nhập' };
 const isEntered = ({ quanity, price, displayArea, isCheck }: DisplayedProduct) =>
   [quanity, price, displayArea].some(has) || isOn(isCheck);
+const titleOf = (category: string | null, count: number) => (count ? `${category} (${count})` : `${category}`);
 
 /** Quantities, prices and places of the own brand's products, with a note and photos for each category. */
 export function DisplayPriceReportZeph({ navigation }: ScreenProps) {
@@ -62,6 +63,7 @@ function Entries({ navigation, isSent }: { navigation: Navigation; isSent: boole
       tabs={tabs}
       isEntered={isEntered}
       filters={filters}
+      titleOf={titleOf}
       tools={({ categoryId, categoryName }, showAll) => [
         clearing({
           title: `Xóa dữ liệu ${categoryName} Đã nhập`,

@@ -105,5 +105,5 @@ const styles = StyleSheet.create({
     paddingBottom: space.s,
   },
   label: { flex: 1, fontWeight: '600' },
-  count: { width: 110 },
+  count: { width: 140 },
 });

@@ -16,6 +16,7 @@ interface Props extends Pick<FormProps, 'rows' | 'tabs' | 'top' | 'brandId' | 'o
 
 const searchIn = ['productName', 'productCode'] as const;
 const filters = { entered: 'Xem dữ liệu đã nhập' };
+const titleOf = (category: string | null, count: number) => `${category} (${count})`;
 
 /** Products with a quantity, and a price if the report asks for it. */
 export const PriceForm = ({ display: { form, clear }, isClosed, hasPrices, ...props }: Props) => (
@@ -24,6 +25,8 @@ export const PriceForm = ({ display: { form, clear }, isClosed, hasPrices, ...pr
     {...props}
     searchIn={searchIn}
     filters={filters}
+    titleOf={titleOf}
+    endFrom={11}
     tools={({ categoryId, categoryName }, showAll) =>
       ToolsAction({
         category: categoryName,

@@ -6,28 +6,16 @@ import { Icon } from '@/components/icon/Icon';
 import { GroupedList } from '@/components/list/GroupedList';
 import type { Level } from '@/components/list/headed';
 import { Tabs } from '@/components/tabs/Tabs';
-import { groupedBy } from '@/core/format/lists';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { space, touch } from '@/Themes/tokens';
-import { type ProductRow, type RowForm, RowFormContext } from './rowForm';
+import { type CategoryTab, type FormRow, type TabChoice, tabsWith } from './categoryTabs';
+import { type RowForm, RowFormContext } from './rowForm';
 import { showTools, type Tool } from './ToolsSheet';
 import { type Filter, useShownRows } from './useShownRows';
 
-export interface FormRow extends ProductRow {
-  categoryName: string | null;
-  subCatId?: number | null;
-  subCategory: string | null;
-  divisionId?: number | null;
-}
-
-export interface CategoryTab {
-  categoryName: string | null;
-  divisionId?: number | null;
-}
-
-interface Props<Row extends FormRow, Tab extends CategoryTab> extends RowForm<Row> {
+interface Props<Row extends FormRow, Tab extends CategoryTab> extends RowForm<Row>, TabChoice {
   rows: readonly Row[];
   tabs: readonly Tab[];
   isEntered: (row: Row) => boolean;
@@ -35,16 +23,10 @@ interface Props<Row extends FormRow, Tab extends CategoryTab> extends RowForm<Ro
   /** The filters among the tools, by their titles. */
   filters?: Partial<Record<Filter, string>>;
   levels?: readonly Level<Row>[];
-  /** Shows this brand alone. */
-  brandId?: number;
-  /** A refusal is about another one. */
+  /** A refusal is about a product of another brand. */
   onBrand?: (brandId: number) => void;
-  /** A category without rows has no tab. */
-  onlyFilled?: boolean;
   /** Without a search and tools. */
   isBare?: true;
-  /** The title of a tab with so many rows. */
-  titleOf?: (category: string | null, count: number) => string;
   /** From how many rows on the end of a category is told. */
   endFrom?: number;
   /** Emptying the search ends the filters, too. */
@@ -61,30 +43,18 @@ interface Props<Row extends FormRow, Tab extends CategoryTab> extends RowForm<Ro
 
 const bySubCategory = [{ by: 'subCatId', title: (row: FormRow) => row.subCategory ?? '' }] as const;
 const usualFilters = { entered: 'Xem dữ liệu đã nhập', empty: 'Xem dữ liệu chưa nhập' };
-const usualTitle = (category: string | null, count: number) => `${category}(${count})`;
 const icons = { entered: 'keyboard', empty: 'eraser' };
 
 /** The products of a report by category, with the numbers that it asks for: searched, filtered, and entered. */
 export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props: Props<Row, Tab>) {
   const { rows, isEntered, searchIn = ['productName'], filters = usualFilters, levels = bySubCategory } = props;
-  const { onChange, onMark, isOpen, titleOf = usualTitle, endFrom = 0 } = props;
+  const { onChange, onMark, isOpen, endFrom = 0 } = props;
   const form = { onChange, onMark, isOpen } as ContextType<typeof RowFormContext>;
   const { height } = useWindowDimensions();
   const filter = useShownRows(rows, { id: 'productId', searchIn, isEntered });
   const [index, setIndex] = useState(0);
 
-  const tabsOf = (shown: readonly Row[], brandId = props.brandId) => {
-    const isShown = ({ divisionId }: CategoryTab) => brandId === undefined || divisionId === brandId;
-    const byCategory = groupedBy(shown.filter(isShown), 'categoryName');
-    return props.tabs
-      .filter(isShown)
-      .map((tab) => {
-        const own = byCategory.get(tab.categoryName) ?? [];
-        return { key: `${tab.divisionId} ${tab.categoryName}`, title: titleOf(tab.categoryName, own.length), own, tab };
-      })
-      .filter(({ own }) => own.length > 0 || !props.onlyFilled);
-  };
-  const tabs = tabsOf(filter.shown);
+  const tabs = tabsWith(props.tabs, filter.shown, props);
 
   const fault = use(FaultPlace);
   const showFault = useEffectEvent(() => {
@@ -92,14 +62,11 @@ export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props:
     if (!row) return;
     filter.setSearch('');
     filter.showAll();
-    if (row.divisionId) props.onBrand?.(row.divisionId);
-    const all = tabsOf(rows, props.onBrand && (row.divisionId ?? undefined));
-    setIndex(
-      Math.max(
-        0,
-        all.findIndex(({ own }) => own.includes(row)),
-      ),
-    );
+    const brandId = row.divisionId ?? undefined;
+    if (brandId) props.onBrand?.(brandId);
+    const all = tabsWith(props.tabs, rows, props.onBrand ? { ...props, brandId } : props);
+    const at = all.findIndex(({ own }) => own.includes(row));
+    if (at >= 0) setIndex(at);
   });
   useEffect(() => {
     if (fault) showFault();
