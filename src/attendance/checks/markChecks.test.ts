@@ -4,6 +4,7 @@ import { ToastError } from '@/core/overlay/toasts';
 import type { MenuItem, PhotoInfo } from '@/core/state/types';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, UpGradeDB } from '@/storage/database';
+import { editMark } from '@/storage/display/editMark';
 import { menulist, photos, sellOut, storeList, taskList } from '@/storage/tables';
 import { storeSettings } from '@/storage/visits/storeSettings';
 import { markChecks } from './markChecks';
@@ -115,6 +116,17 @@ test('open reports keep the user from the last check-out, or ask for a reason', 
   };
   (await firstStop(markChecks, step))?.next?.();
   expect(showTasks.mock.lastCall?.[0].map(({ id }: MenuItem) => id)).toEqual([2, 1, 3, 4]);
+});
+
+test('who edits the display of a store leaves that before the check-out there', async () => {
+  await Insert(menulist, [{ id: 128, menuNameVN: 'Trưng bày', byShop: 1, SortList: 1 }]);
+  await editMark.set(6);
+  expect(await stopOf(1, '18:00:00', { checkEditDisplay: 1 })).toBeUndefined();
+  await editMark.set(store.shopId);
+  expect(await stopOf(1, '18:00:00', { checkEditDisplay: 1 })).toEqual([
+    'Vui lòng thoát chế độ "Chỉnh sửa" trong Trưng bày trước khi Checkout',
+  ]);
+  await editMark.remove(store.shopId);
 });
 
 test('sales are entered and sent before the check-out', async () => {

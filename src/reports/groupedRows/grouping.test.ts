@@ -1,4 +1,4 @@
-import { choose, type GroupedRow, shownOf } from './grouping';
+import { choose, fittingNow, type GroupedRow, shownOf } from './grouping';
 
 const rows = [
   { id: 1, brand: 'A', name: 'Bàn ủi', isChooseTag: 1 },
@@ -27,4 +27,10 @@ test.each([
   [none, { search: 'tivi', allWithoutChoice: true }, [2]],
 ])('of the rows %j show by %j those with the ids %j', (all, rule, ids) => {
   expect(shownOf<GroupedRow>(all, { searchIn: ['name'], ...rule }).map(({ id }) => id)).toEqual(ids);
+});
+
+test('a filtered row stays in view while it is typed in', () => {
+  const filter = fittingNow<GroupedRow>(rows, 'id', ({ name }) => name === 'Tivi');
+  const typed = rows.map((row) => ({ ...row, name: '' }));
+  expect(typed.filter(filter).map(({ id }) => id)).toEqual([2]);
 });

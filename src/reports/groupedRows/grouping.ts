@@ -70,6 +70,12 @@ export const choose = <Row extends GroupedRow>(
     return { ...row, isChooseTag: isOn ? 1 : 0 };
   });
 
+/** A filter for the rows that fit now: none goes from view while its value is changed. */
+export function fittingNow<Row extends GroupedRow>(rows: readonly Row[], id: keyof Row, fits: (row: Row) => boolean) {
+  const ids = new Set(rows.filter(fits).map((row) => row[id]));
+  return (row: Row) => ids.has(row[id]);
+}
+
 interface Shown<Row> {
   search: string;
   searchIn: readonly string[];

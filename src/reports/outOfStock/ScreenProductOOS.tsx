@@ -7,7 +7,7 @@ import { font, space } from '@/Themes/tokens';
 import { ActionMenu, type MenuAction } from '../groupedRows/ActionMenu';
 import { emptyAll, emptyTab } from '../groupedRows/emptying';
 import { GroupedRows, type InView } from '../groupedRows/GroupedRows';
-import { type GroupKeys, productFields } from '../groupedRows/grouping';
+import { fittingNow, type GroupKeys, productFields } from '../groupedRows/grouping';
 import { GroupCheckBox } from './GroupCheckBox';
 import { isOut, type OOSReportRow } from './rows';
 
@@ -23,7 +23,7 @@ interface Props {
 
 /** The products of the out-of-stock report, each to be answered. */
 export function ScreenProductOOS({ rows, keys, edit, put }: Props) {
-  const [onlyOut, setOnlyOut] = useState(false);
+  const [onlyOut, setOnlyOut] = useState<(row: OOSReportRow) => boolean>();
   const answer = (changed: OOSReportRow) =>
     edit((all) => all.map((row) => (row.ProductId === changed.ProductId ? changed : row)));
   const answerAll = (OOS: 0 | null, isMeant = (_: OOSReportRow) => true) =>
@@ -40,7 +40,7 @@ export function ScreenProductOOS({ rows, keys, edit, put }: Props) {
       typeAction: 'SORT',
       title: outTitle,
       iconName: 'funnel-outline',
-      onPress: () => setOnlyOut(true),
+      onPress: () => setOnlyOut(() => fittingNow(rows, 'ProductId', isOut)),
     },
     emptyTab(inView, keys, (isMeant) => answerAll(null, isMeant)),
     emptyAll(() => answerAll(null)),
@@ -52,14 +52,14 @@ export function ScreenProductOOS({ rows, keys, edit, put }: Props) {
       id="ProductId"
       placeholder="Tìm kiếm sản phẩm"
       searchIn={productFields}
-      filter={onlyOut ? isOut : undefined}
+      filter={onlyOut}
       onChoose={(next) => put(() => next)}
       renderHead={({ Note }) => <AppText style={styles.note}>{Note ? `Ghi chú: ${Note}` : ''}</AppText>}
       renderRow={(row, index) => <Product row={row} index={index} group={row[keys.keyGroupName]} onAnswer={answer} />}
       renderMenu={(inView) => (
         <ActionMenu
           actions={actionsOf(inView)}
-          mode={onlyOut ? { title: outTitle, end: () => setOnlyOut(false) } : undefined}
+          mode={onlyOut && { title: outTitle, end: () => setOnlyOut(undefined) }}
         />
       )}
     />

@@ -63,6 +63,7 @@ function DisplayReport({ navigation, session }: Props) {
       isLoading={!rows}
       onRetry={error ? load : undefined}
     >
+      <LoadingView isLoading={session.isBeginning} />
       <ScreenProductDisplay
         rows={rows ?? []}
         settings={settings}

@@ -8,7 +8,7 @@ import { font, space } from '@/Themes/tokens';
 import { ActionMenu, type MenuAction } from '../groupedRows/ActionMenu';
 import { emptyTab } from '../groupedRows/emptying';
 import { GroupedRows, type InView } from '../groupedRows/GroupedRows';
-import { type GroupKeys, keysOf, productFields } from '../groupedRows/grouping';
+import { fittingNow, type GroupKeys, keysOf, productFields } from '../groupedRows/grouping';
 import { showFormNote } from '../notes/FormNote';
 import { type Choice, type ChosenField, chooseItem } from './ChooseItem';
 import { DisplayProduct } from './DisplayProduct';
@@ -47,7 +47,7 @@ const choices = { DisplayArea: 'JsonPosition', NoteProduct: 'JsonReason' } as co
 /** The products of the shared display report. */
 export function ScreenProductDisplay({ rows, settings, isOpen, edit, put, isAsking }: Props) {
   const keys = keysOf(settings);
-  const [mode, setMode] = useState<Mode>();
+  const [mode, setMode] = useState<{ name: Mode; filter?: (row: DisplayReportRow) => boolean }>();
   const change = ({ ProductId }: DisplayReportRow, values: Partial<DisplayReportRow>) =>
     edit((all) => all.map((row) => (row.ProductId === ProductId ? { ...row, ...values } : row)));
 
@@ -74,11 +74,11 @@ export function ScreenProductDisplay({ rows, settings, isOpen, edit, put, isAski
     isAsking.current = false;
   };
 
-  const modeAction = (typeAction: Mode): MenuAction => ({
-    typeAction,
-    ...modes[typeAction],
-    onPress: () => setMode(typeAction),
-  });
+  const modeAction = (name: Mode): MenuAction => {
+    const { filter, ...looks } = modes[name];
+    const begin = () => setMode({ name, filter: filter && fittingNow(rows, 'ProductId', filter) });
+    return { typeAction: name, ...looks, onPress: begin };
+  };
   const actionsOf = (inView: InView) => [
     modeAction('SORT_NONE'),
     modeAction('SORT'),
@@ -119,7 +119,7 @@ export function ScreenProductDisplay({ rows, settings, isOpen, edit, put, isAski
       placeholder="Tìm kiếm sản phẩm"
       searchIn={productFields}
       choice={{ keeps: true }}
-      filter={mode && modes[mode].filter}
+      filter={mode?.filter}
       countsEmpty
       onChoose={(next) => put(() => next)}
       renderHead={renderHead}
@@ -132,7 +132,7 @@ export function ScreenProductDisplay({ rows, settings, isOpen, edit, put, isAski
           onCounted={(left) => void confirmCount(left)}
           onChoose={(one, field) => void choose(one, field)}
           photos={
-            mode === 'CAMERA' && (
+            mode?.name === 'CAMERA' && (
               <HeaderAction
                 item={row}
                 keyGroup={String(row[keys.keyGroupName])}
@@ -146,7 +146,7 @@ export function ScreenProductDisplay({ rows, settings, isOpen, edit, put, isAski
       renderMenu={(inView) => (
         <ActionMenu
           actions={actionsOf(inView)}
-          mode={mode && { title: modes[mode].title, end: () => setMode(undefined) }}
+          mode={mode && { title: modes[mode.name].title, end: () => setMode(undefined) }}
         />
       )}
     />
@@ -154,8 +154,8 @@ export function ScreenProductDisplay({ rows, settings, isOpen, edit, put, isAski
 }
 
 const styles = StyleSheet.create({
-  head: { paddingHorizontal: space.l, paddingVertical: space.s, gap: space.xs },
-  band: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  head: { paddingHorizontal: space.l },
+  band: { flexDirection: 'row', alignItems: 'center', gap: space.s, paddingVertical: space.s },
   category: { flex: 1, fontWeight: '700' },
-  note: { fontSize: font.small },
+  note: { fontSize: font.small, paddingVertical: space.xs },
 });

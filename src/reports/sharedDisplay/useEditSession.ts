@@ -1,59 +1,20 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Navigation } from '@/core/navigation/navigation';
-import { ToastError } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
 import { useBusy } from '@/core/view/useBusy';
 import { useLoaded } from '@/core/view/useLoaded';
 import { onAppState } from '@/platform/appState';
 import { call } from '@/platform/outside';
 import { editMark } from '@/storage/display/editMark';
-import { REPORT } from '@/storage/reports/REPORT';
 import { removeRawReport } from '@/storage/reports/rawReports';
 import { useVisitedStore } from '@/storage/reports/useRawReport';
-import type { ReportOfDay } from '@/storage/send/underway';
-import { forgetEntries, hasEntries } from '@/storage/visits/reportState';
-import { type Obstacle, showObstacle } from './CheckingSheet';
-import { DISPLAY, type Editor, editorIn, formMode, type SessionRow } from './DISPLAY';
+import { isUnderway } from '@/storage/send/underway';
+import { forgetEntries } from '@/storage/visits/reportState';
+import { showObstacle } from './CheckingSheet';
+import { type Editor, editorIn } from './DISPLAY';
 import { showNotice } from './NoticeSheet';
 import { beginning, editing, leaving, type Notice, taken, viewing } from './notices';
-
-/** Who edits a report. */
-interface Session {
-  /** The user does. */
-  isEdit: boolean;
-  /** Another employee. */
-  editor?: Partial<Editor>;
-}
-
-/** The server's answer about the edit session; nothing when there is none. */
-async function askSession({ shopId, reportId }: ReportOfDay, mode: keyof typeof formMode, isTold = true) {
-  let found: SessionRow | undefined;
-  await DISPLAY.GetDataDisplayByShop({ shopId, reportId, formMode: formMode[mode] }, (rows, error) => {
-    if (error && isTold) ToastError(error);
-    found = rows?.[0];
-  });
-  return found;
-}
-
-/** Who has the mark goes on without asking. Entries without one are left from before the user signed in again. */
-async function sessionOf(report: ReportOfDay): Promise<Session> {
-  if (await editMark.isSet(report.shopId)) return { isEdit: true };
-  const goesOn = await hasEntries(report);
-  const found = await askSession(report, goesOn ? 'begin' : 'look', false);
-  const editor = editorIn(found);
-  const isEdit = goesOn && !!found && !editor;
-  if (isEdit) await editMark.set(report.shopId);
-  return { isEdit, editor };
-}
-
-async function obstacleOf({ shopId, reportId }: ReportOfDay) {
-  let found: { obstacle?: Obstacle } | undefined;
-  await REPORT.WorkingCheckReport<Obstacle & { statusId: number }>(shopId ?? 0, reportId ?? 0, (rows, error) => {
-    if (error) ToastError(error);
-    else found = { obstacle: rows?.find(({ statusId }, place) => place === 0 && statusId === 500) };
-  });
-  return found;
-}
+import { askSession, obstacleOf, type Session, sessionOf } from './session';
 
 /** The edit session of the current report, which one employee of a store has at a time, and what the user reads of it. */
 export function useEditSession(navigation: Navigation) {
@@ -89,8 +50,11 @@ export function useEditSession(navigation: Navigation) {
 
   const tellView = (other: Session['editor']) => (other ? leaveTo(other) : show(viewing, true));
 
+  const [isBeginning, setBeginning] = useState(false);
   const begin = async () => {
+    setBeginning(true);
     const found = await askSession(report, 'begin');
+    setBeginning(false);
     const other = editorIn(found);
     if (other) {
       session.change(() => ({ isEdit: false, editor: other }));
@@ -129,7 +93,7 @@ export function useEditSession(navigation: Navigation) {
   }, [isSettled]);
 
   const leaveApplication = useEffectEvent(() => {
-    if (isEdit && !activeCamera) void talk(remind);
+    if (isEdit && !activeCamera && !isUnderway(report)) void talk(remind);
   });
   useEffect(() => onAppState((state) => state === 'background' && leaveApplication()), []);
 
@@ -139,6 +103,8 @@ export function useEditSession(navigation: Navigation) {
     turn,
     isSettled,
     isReady,
+    /** The server is being asked. */
+    isBeginning,
     retry: working.hasFailed ? () => Promise.all([session.reload(), working.reload()]) : undefined,
     /** The user wants to edit. */
     ask: () => void talk(async () => (await show(beginning)) === 'Bắt đầu' && begin()),
