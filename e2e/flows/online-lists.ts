@@ -1,8 +1,9 @@
-import { deepEqual, notEqual } from 'node:assert/strict';
+import { deepEqual, equal, notEqual } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import type { EvidenceUpload } from '../../src/storage/sellOut/SelloutAPI.ts';
 import { flow } from '../flow.ts';
 import { answer, drag, press } from '../gallery.ts';
-import { bodies, openReport, signIn } from '../visit.ts';
+import { bodies, openReport, shoot, signIn, until } from '../visit.ts';
 
 /** Presses what a swipe has uncovered, once the row lies still. */
 async function deleteSwiped(page: Page) {
@@ -94,5 +95,48 @@ export default [
     await answer(page, 'Đồng ý');
     await page.getByText('Xoá dữ liệu bán hàng thành công!!').waitFor();
     await page.getByText('Không có dữ liệu').waitFor();
+  }),
+
+  flow('sales are proven by photos and texts, which stay until the server has them', async (stage) => {
+    const { page, server, shot } = stage;
+    await signIn(stage);
+    await press(page, /^Chứng từ số bán/);
+    await page.getByText('Trạng thái: Chưa có chứng từ').first().waitFor();
+    await shot('sales');
+    const add = async (name: 'Hoá đơn VAT *' | 'Biên nhận *') => {
+      await page
+        .getByRole('button', { name: 'Chụp hình', exact: true })
+        .nth(name === 'Biên nhận *' ? 1 : 0)
+        .tap();
+      await shoot(page, () => press(page, 'Máy ảnh'));
+      await page
+        .getByRole('dialog')
+        .getByLabel('Đóng')
+        .tap({ position: { x: 195, y: 100 } });
+      await page.getByRole('dialog').waitFor({ state: 'detached' });
+    };
+    await add('Hoá đơn VAT *');
+    await press(page, 'Gửi');
+    await page.getByText(/hình ảnh "Biên nhận" trước khi gửi báo cáo/).waitFor();
+    await shot('refused');
+    await add('Biên nhận *');
+    await press(page, 'Gửi');
+    await page.getByText(/mã tra cứu trước khi gửi báo cáo/).waitFor();
+    await page.getByRole('textbox', { name: 'Mã tra cứu' }).first().fill('TC-77');
+
+    await page.reload();
+    await press(page, /^Chứng từ số bán/);
+    server.fail('sellouts/uploadEvidentV2', 'refuse', 1);
+    for (const answered of ['Máy chủ từ chối yêu cầu', 'Đã nhận chứng từ của 1 số bán']) {
+      await press(page, 'Gửi');
+      await answer(page, 'Có');
+      await page.getByText(answered).waitFor();
+    }
+    await page.getByText('Trạng thái: Đã gửi').waitFor();
+    await shot('sent');
+    await until(() => server.photos().length === 2);
+    const [, sent] = server.received('sellouts/uploadEvidentV2').map(({ body }) => (body as EvidenceUpload[])[0]);
+    equal(sent?.billCodeFilter, 'TC-77');
+    equal(JSON.parse(sent?.itemPhoto ?? '').length, 2);
   }),
 ];

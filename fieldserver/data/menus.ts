@@ -19,6 +19,7 @@ const home: Menu[] = [
   [109, 'Danh mục sản phẩm', 'Giá và thông số', 'Product', 'box-open'],
   [110, 'Đào tạo', 'Khóa học và bài kiểm tra', 'trainee', 'graduation-cap', 'web/training'],
   [111, 'Kế hoạch tuần', 'Trang web', 'web', 'globe', 'web/page'],
+  [115, 'Chứng từ số bán', 'Hoá đơn và thông tin khách hàng', 'verifydatasellout', 'file-invoice'],
   [113, 'Xác thực hoá đơn', 'Hoá đơn cần chụp lại', 'verifyselloutvolna', 'receipt'],
   [112, 'Chia sẻ thông tin', 'Bán hàng và hàng thiếu trong ngày', 'sharereportinfo', 'comment-dots'],
   [115, 'Tồn kho tổng', 'Hàng có trong từng kho', 'totalinventory', 'warehouse'],

@@ -2,6 +2,7 @@ import type { FieldRequest } from '../request.ts';
 import { attendantRequests } from './attendants.ts';
 import { downloadRequests } from './download.ts';
 import { employeeRequests } from './employee.ts';
+import { evidenceRequests } from './evidence.ts';
 import { formRequests } from './forms.ts';
 import { historyRequests } from './history.ts';
 import { inStoreShareRequests } from './inStoreShare.ts';
@@ -34,6 +35,7 @@ export const families: FieldRequest[] = [
   ...timesheetRequests,
   ...historyRequests,
   ...inStoreShareRequests,
+  ...evidenceRequests,
   ...shopRequests,
   ...storeAdminRequests,
   ...shareRequests,

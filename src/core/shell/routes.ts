@@ -29,6 +29,7 @@ import { routes as photoGroups } from '@/reports/photoGroups/routes';
 import { routes as questionnaire } from '@/reports/questionnaire/routes';
 import { routes as realtimeNumbers } from '@/reports/realtimeNumbers/routes';
 import { routes as sellOut } from '@/reports/sellOut/routes';
+import { routes as sellOutEvidence } from '@/reports/sellOutEvidence/routes';
 import { routes as sellOutPages } from '@/reports/sellOutPages/routes';
 import { routes as sharedDisplay } from '@/reports/sharedDisplay/routes';
 import { routes as shelfAndPromoters } from '@/reports/shelfAndPromoters/routes';
@@ -79,6 +80,7 @@ export const routes: Routes = {
   ...qrCode,
   ...serverPhotos,
   ...sellOut,
+  ...sellOutEvidence,
   ...sellOutPages,
   ...storeLists,
   ...storePage,

@@ -7,7 +7,7 @@ import { space, touch } from '@/Themes/tokens';
 import { PhotoStrip } from '../grid/PhotoStrip';
 import type { Evidence } from './useEvidence';
 
-interface Props extends Pick<ComponentProps<typeof PhotoStrip>, 'photos' | 'columns'> {
+interface Props extends Pick<ComponentProps<typeof PhotoStrip>, 'photos' | 'columns' | 'name'> {
   title: string;
   /** What may be done with the photos; without it they are only looked at. */
   evidence?: Evidence;
@@ -16,7 +16,7 @@ interface Props extends Pick<ComponentProps<typeof PhotoStrip>, 'photos' | 'colu
 }
 
 /** The photos that prove a record, under their title; a long press begins to pick some for removal. */
-export function EvidenceStrip({ title, photos, columns, evidence, camera }: Props) {
+export function EvidenceStrip({ title, photos, columns, name, evidence, camera }: Props) {
   const { accent, danger } = useColors();
   const onAdd = camera && evidence?.add;
   return (
@@ -36,6 +36,7 @@ export function EvidenceStrip({ title, photos, columns, evidence, camera }: Prop
         <PhotoStrip
           photos={photos}
           columns={columns}
+          name={name}
           onAdd={onAdd}
           selection={evidence?.selection}
           onLongPress={evidence?.pick}

@@ -10,7 +10,7 @@ import { ScanCode } from './ScanCode';
 interface Props<Key> extends Pick<FormGroupProps, 'keyboardType' | 'editable'> {
   titleName?: string | null;
   isRequire?: boolean;
-  /** Handed back with each text and each code. */
+  /** Handed back with each text and each code; a refusal of it leads here. */
   typeFilter?: Key;
   itemValue?: string | number | null;
   /** Stands above the field, which has none of its own. */
@@ -58,6 +58,7 @@ export function ItemInput<Key = undefined>(props: Props<Key>) {
         {isViewInput && (
           <FormGroup
             label={titleName}
+            name={key === undefined ? undefined : String(key)}
             multiline
             numberOfLines={1}
             useClearAndroid={false}

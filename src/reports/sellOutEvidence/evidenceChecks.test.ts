@@ -1,0 +1,57 @@
+import type { PhotoInfo } from '@/core/state/types';
+import { type Entries, type Entry, type Kind, proofsOf, typeOf, uploadOf } from './evidence';
+import { faultOfEvidence } from './evidenceChecks';
+import type { EvidenceSale } from './evidenceSales';
+
+const fields = [
+  { Code: 'a', Ref_Code: 'IMEI', ItemName: 'Số IMEI', IsRequired: 1 },
+  { Code: 'b', Ref_Code: 'Model', ItemName: 'Model', IsRequired: 0 },
+];
+const all: Partial<EvidenceSale> = {
+  isImageVAT: 1,
+  isImageBill: 1,
+  billCodeFilter: 1,
+  isStatusVerify: 1,
+  isBillFromLink: 1,
+  infoVerify: 1,
+  dataUpdate: JSON.stringify(fields),
+};
+const sale = (asked: Partial<EvidenceSale>, SaleId = 7) =>
+  ({ SaleId, ProductName: 'Tivi', isLockEvident: 0, ...asked }) as EvidenceSale;
+const photos = (...kinds: Kind[]) =>
+  kinds.map((kind) => ({ photoType: typeOf(kind, { SaleId: 7 }), photoPath: 'file://Photo/a.jpg' }) as PhotoInfo);
+
+const code = { billCodeFilter: 'TC' };
+const status = { ...code, statusVerify: 'ONLINE' };
+const link = { ...status, billFromLink: 'https://x' };
+
+test.each<[Partial<EvidenceSale>, Entry, Kind[], string | undefined, string | undefined]>([
+  [all, {}, ['FSM'], 'hình ảnh VAT', 'hình ảnh VAT'],
+  [all, {}, ['VAT'], '"Biên nhận"', '"Biên nhận"'],
+  [all, {}, ['VAT', 'BILL'], 'mã tra cứu', 'mã tra cứu'],
+  [{ ...all, BillCodeFilterName: 'TC' }, {}, ['VAT', 'BILL'], '"Trạng thái đơn hàng"', '"Trạng thái đơn hàng"'],
+  [all, status, ['VAT', 'BILL'], '"Đường dẫn hoá đơn"', '"Số IMEI"'],
+  [all, link, ['VAT', 'BILL'], '"Số IMEI"', '"Số IMEI"'],
+  [all, { ...link, info: { IMEI: '1' } }, ['VAT', 'BILL'], undefined, undefined],
+  // The three photos prove a sale alone, and without any only details ask for more.
+  [all, {}, ['VAT', 'BILL', 'CRM'], undefined, undefined],
+  [all, code, [], undefined, undefined],
+  [all, { info: { Model: 'X' } }, [], 'hình ảnh VAT', undefined],
+])('of %j with %j and the photos %j, %s is missing, in one edition %s', async (asked, entry, kinds, usual, bellun) => {
+  const proofs = proofsOf([sale(asked)], { 7: entry }, photos(...kinds));
+  for (const [isBellun, missing] of [[false, usual] as const, [true, bellun] as const]) {
+    const text = (await faultOfEvidence(proofs, isBellun))?.text;
+    if (missing) expect(text).toContain(missing);
+    else expect(text).toBeUndefined();
+  }
+});
+
+test('what is sent is what the user has added to sales that are still open', () => {
+  const sales = [sale({}), sale({}, 8), sale({}, 9), sale({ isLockEvident: 1 }, 10)];
+  const entries: Entries = { 8: { note: 'Đã gọi khách' }, 10: { note: 'too late' } };
+  const sent = proofsOf(sales, entries, photos('VAT')).map(uploadOf);
+  expect(sent.map(({ saleId, note, itemPhoto }) => [saleId, note, JSON.parse(itemPhoto ?? '').length])).toEqual([
+    [7, undefined, 1],
+    [8, 'Đã gọi khách', 0],
+  ]);
+});

@@ -1,0 +1,74 @@
+import type { MonthChoice } from '@/components/calendar/monthChoice';
+import { type Flag, listIn } from '@/core/format/read';
+import { SelloutAPI } from '@/storage/sellOut/SelloutAPI';
+
+type Text = string | null;
+
+/** A sale that needs evidence; the flags say what the server asks for. */
+export interface EvidenceSale {
+  SaleId: number;
+  SaleDate: Text;
+  ShopId: number;
+  ShopName: Text;
+  AddressName: Text;
+  ProductName: Text;
+  ProductCode: Text;
+  Quantity: number | Text;
+  CustomerName: Text;
+  CustomerAddress: Text;
+  CustomerPhone: Text;
+  statusEvident: Text;
+  /** A colour of the palette. */
+  colorStatus: Text;
+  /** 0: it may still be completed. */
+  isLockEvident: Flag;
+  billCodeFilter: Flag;
+  isBillFromLink: Flag;
+  isImageVAT: Flag;
+  isImageBill: Flag;
+  isImageCRM: Flag;
+  isStatusVerify: Flag;
+  infoVerify: Flag;
+  /** What the server has already. */
+  BillCodeFilterName: Text;
+  BillFromLink: Text;
+  note: Text;
+  /** JSON text of the further details. */
+  dataUpdate: Text;
+}
+
+/** A further detail; its value lies under `Ref_Code`. */
+export interface InfoField {
+  Code: string;
+  Ref_Code: string;
+  ItemName: string;
+  IsRequired: Flag;
+}
+
+interface DealerEntry {
+  dealerName: string;
+  /** JSON texts of the sales and of their statuses. */
+  dataDetail: string;
+  dataGroup: string;
+}
+
+export interface Dealer {
+  name: string;
+  sales: EvidenceSale[];
+  statuses: string[];
+}
+
+/** The sales of a month by dealer; nothing when the server does not answer. */
+export async function evidenceSales(month: MonthChoice): Promise<Dealer[] | undefined> {
+  let dealers: Dealer[] | undefined;
+  await SelloutAPI.getEvidentList<DealerEntry>({ ...month, loadYearMonth: false, jsonFilter: {} }, (entries) => {
+    dealers = entries.map(({ dealerName, dataDetail, dataGroup }) => ({
+      name: dealerName,
+      sales: listIn<EvidenceSale>(dataDetail) ?? [],
+      statuses: (listIn<{ groupStatus: string }>(dataGroup) ?? []).map(({ groupStatus }) => groupStatus),
+    }));
+  });
+  return dealers;
+}
+
+export const fieldsOf = ({ dataUpdate }: EvidenceSale) => listIn<InfoField>(dataUpdate) ?? [];
