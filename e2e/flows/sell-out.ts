@@ -57,6 +57,8 @@ export default [
     await openReport(page, 212);
     await context.setOffline(true);
     equal(await page.getByLabel('Tên khách hàng', { exact: true }).inputValue(), 'Nguyễn Văn An');
+    await press(page, 'Quay lại');
+    await answer(page, 'Nhập tiếp');
     await press(page, 'Lưu');
     await page.getByText('IMEI: SN0123456789').waitFor();
 

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { pickOne } from '@/components/pick/PickSheet';
 import { useAppState } from '@/core/state/store';
 import { EvidenceStrip } from '@/photos/evidence/EvidenceStrip';
@@ -5,6 +6,7 @@ import { useEvidence } from '@/photos/evidence/useEvidence';
 import { addPhotos } from '@/photos/ownPhotos';
 import { viewPhotos } from '@/photos/viewer/viewPhotos';
 import { newPhoto } from '@/storage/photos/newPhoto';
+import { space } from '@/Themes/tokens';
 import { ChoiceBox } from '../inputs/ChoiceBox';
 import type { FieldProps } from './SaleField';
 import type { SaleFormState } from './useSaleForm';
@@ -26,12 +28,14 @@ function useInvoice({ visit, entry }: SaleFormState) {
 export function InvoicePhotos({ field, form }: FieldProps) {
   const invoice = useInvoice(form);
   return (
-    <EvidenceStrip
-      title={field.name}
-      columns={4}
-      photos={invoice.photos}
-      evidence={form.isOpen ? invoice : undefined}
-    />
+    <View style={{ marginHorizontal: -space.l }}>
+      <EvidenceStrip
+        title={field.name}
+        columns={4}
+        photos={invoice.photos}
+        evidence={form.isOpen ? invoice : undefined}
+      />
+    </View>
   );
 }
 

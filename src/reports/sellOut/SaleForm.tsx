@@ -16,17 +16,14 @@ const ofOwnBrand = ['products', 'price'];
 /** One sale, in the fields that the server asks for. */
 export function SaleForm(plan: SaleFormPlan) {
   const form = useSaleForm(plan);
-  const { entry, catalogue, busy, save } = form;
-  const leave = () => {
-    if (!busy) plan.onClose(false);
-  };
+  const { entry, catalogue, busy, save, leave } = form;
   useBackButton(() => {
-    leave();
+    void leave();
     return true;
   });
   return (
     <Page>
-      <HeaderCustom title={entry.sellId ? 'Sửa số bán' : 'Nhập số bán'} leftFunc={leave} />
+      <HeaderCustom title={entry.sellId ? 'Sửa số bán' : 'Nhập số bán'} leftFunc={() => void leave()} />
       <FaultPlace value={form.fault}>
         <FormScroll contentContainerStyle={styles.fields}>
           {catalogue.fields

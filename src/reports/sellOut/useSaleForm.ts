@@ -4,6 +4,7 @@ import { useFault } from '@/components/form/fault';
 import { pickOne } from '@/components/pick/PickSheet';
 import { runChecks } from '@/core/checks/checks';
 import { today } from '@/core/format/dates';
+import { confirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useBusy } from '@/core/view/useBusy';
 import { photosWritten } from '@/storage/photos/photoChanges';
@@ -40,7 +41,7 @@ export function useSaleForm(plan: SaleFormPlan) {
   const [fault, showPlace] = useFault();
   const edit = (values: Entry) => {
     fault?.end();
-    latest.current = { ...latest.current, ...values };
+    latest.current = { ...latest.current, ...values, isChanged: 1 };
     setEntry(latest.current);
     onChange(latest.current);
   };
@@ -96,6 +97,14 @@ export function useSaleForm(plan: SaleFormPlan) {
       ToastSuccess('Đã lưu', 'Thông báo', 'top');
     });
 
+  const leave = async () => {
+    if (busy) return;
+    const { isChanged, sellId, guiId } = latest.current;
+    const isEntered = isChanged || (!sellId && (await getPhotosByGuiId(guiId, visit.shopId)).length > 0);
+    if (isEntered && !(await confirm('Chú ý', 'Thông tin chưa lưu sẽ mất.', 'Thoát', 'Nhập tiếp'))) return;
+    onClose(false);
+  };
+
   return {
     entry,
     edit,
@@ -107,6 +116,7 @@ export function useSaleForm(plan: SaleFormPlan) {
     kept,
     onKeep,
     save,
+    leave,
     busy,
     isOpen: !busy,
     fault,
