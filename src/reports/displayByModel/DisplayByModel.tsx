@@ -1,7 +1,12 @@
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
-import { getListDisplayByModel, isModelDisplaySent, uploadDataDisplayByModel } from '@/storage/display/models';
+import {
+  getListDisplayByModel,
+  isModelDisplaySent,
+  reopenModelDisplay,
+  uploadDataDisplayByModel,
+} from '@/storage/display/models';
 import { getAllPhotos } from '@/storage/photos/photoReads';
 import { useDisplaySettings } from '../display/settings';
 import { ReportPage } from '../frame/ReportPage';
@@ -25,6 +30,7 @@ export function DisplayByModel({ navigation }: ScreenProps) {
   const report = useVisitReport<ModelFacts>({
     closedBy: [],
     isSent,
+    reopen: ({ visit }) => reopenModelDisplay(visit).then(reload),
     read: async ({ visit }) => ({
       rows: await getListDisplayByModel(visit),
       photos: await getAllPhotos(visit.reportId, visit.shopId, visit.workDate),

@@ -33,6 +33,7 @@ export function DisplayByTarget({ navigation }: ScreenProps) {
     checklistOf(await DisplayContext.taskDone(visit), await getAllPhotos(reportId, shopId, workDate), settings);
   const report = useVisitReport<Checklist>({
     isSent,
+    reopen: ({ visit }) => DisplayContext.reopen(visit).then(reload),
     read: ({ visit }) => read(visit),
     checks: [
       (checklist) => !isComplete(checklist) && { next: () => askFor(checklist) },

@@ -6,6 +6,7 @@ import { displayByShop, type products, type Row } from '../tables';
 import { addedProducts } from '../visitRows/addedProducts';
 import { entered } from '../visitRows/entered';
 import { asEntered, type EntriesOf, enteredColumns } from '../visitRows/enteredColumns';
+import { noteRows } from '../visitRows/saveValue';
 import { seedVisit } from '../visitRows/seedVisit';
 
 type Visit = Partial<WorkInfo>;
@@ -76,4 +77,6 @@ export const DisplayContext = {
   removeAdd: added.remove,
   DTUpdateItem: ({ id, ...row }: Pick<TargetRow, 'id'> & EntriesOf<typeof entries>) => entries.change({ id }, row),
   displayUpload: ofUnsent(displayByShop, ofVisit),
+  /** The manager wants a sent report again. */
+  reopen: ({ workId }: Visit) => noteRows(displayByShop, { workId }, { upload: 0 }),
 };

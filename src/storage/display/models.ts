@@ -6,6 +6,7 @@ import { ofScreen } from '../send/rowSends';
 import { posmByShop, type products, type Row } from '../tables';
 import { entered } from '../visitRows/entered';
 import { asEntered, type EntriesOf, enteredColumns } from '../visitRows/enteredColumns';
+import { noteRows } from '../visitRows/saveValue';
 import { seedVisit } from '../visitRows/seedVisit';
 
 // The display model by model, with the material on each. It shares the day's rows of products with that material.
@@ -53,6 +54,9 @@ export async function isModelDisplaySent(visit: Visit): Promise<boolean> {
   );
   return found?.isSent === 1;
 }
+
+/** The manager wants a sent report again. */
+export const reopenModelDisplay = (visit: Visit) => noteRows(posmByShop, storeAndDay(visit), { upload: 0 });
 
 const entries = enteredColumns(posmByShop, {
   displayValue: asEntered,
