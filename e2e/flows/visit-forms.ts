@@ -215,6 +215,7 @@ export default [
     await text.fill('12');
     await next();
     await text.fill('Chị Lan');
+    server.fail('download/formlist', 'offline', 1);
     await page.reload();
     await open();
     equal(await text.inputValue(), 'Chị Lan');
@@ -296,6 +297,8 @@ export default [
         .sort(),
       files.sort(),
     );
+
+    equal(server.received('upload/photos').length, 0);
 
     await page.reload();
     await open();

@@ -69,11 +69,11 @@ export const GetFormNow = async () => listOf<FormNow>(await request(formNow));
 /** The completions of a form; an empty list while the employee has not sent it. */
 export const GetFormStatus = async (formId: number) => listOf(await request(formCompleted, { headers: { formId } }));
 
-/** The forms of a store. */
-export async function GetCorvaneForm(ShopId = 0): Promise<AdhocForm[]> {
+/** The forms of a store; nothing when they did not arrive. */
+export async function GetCorvaneForm(ShopId = 0): Promise<AdhocForm[] | undefined> {
   const reply = await request(formList, { headers: { ShopId } });
-  if (reply && statusOf(reply) !== 200) plainAlert(JSON.stringify(reply));
-  return listOf(reply);
+  if (statusOf(reply) === 200) return listOf(reply);
+  if (reply) plainAlert(JSON.stringify(reply));
 }
 
 export const SubmitImageAdhocSurvey = (body: AdhocPhoto) => request(answerPhoto, { body });

@@ -6,6 +6,7 @@ import { Card } from '@/components/view/Card';
 import { EmptyState } from '@/components/view/EmptyState';
 import { Page } from '@/components/view/Page';
 import { calendarTime } from '@/core/format/dates';
+import { listIn } from '@/core/format/read';
 import { removeVietnameseTones } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { type AdhocForm, GetCorvaneForm } from '@/core/request/forms';
@@ -14,6 +15,7 @@ import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { filled } from '@/core/view/readable';
 import { useLoaded } from '@/core/view/useLoaded';
+import { readDraft, writeDraft } from '@/storage/drafts/drafts';
 import { ColorRand } from '@/Themes/colors';
 import { font, space } from '@/Themes/tokens';
 
@@ -28,12 +30,20 @@ const identityAt = (shopId: number): Payload => ({
   }),
 });
 
+/** Without a network those that came last: one that is begun can be finished. */
+async function formsOf(shopId: number): Promise<AdhocForm[]> {
+  const name = `${shopId}ADHOC`;
+  const forms = await GetCorvaneForm(shopId);
+  if (forms) await writeDraft(name, forms);
+  return forms ?? listIn<AdhocForm>(await readDraft(name)) ?? [];
+}
+
 /** The forms that the server has for a store: pages of the web, and forms of the application. */
 export function AdhocList({ navigation }: ScreenProps) {
   const title = useAppState((state) => state.kpiinfo.menuNameVN);
   const visit = useAppState((state) => state.workinfo);
   const shopId = visit.shopId ?? 0;
-  const { data: forms, isLoading, reload } = useLoaded(() => GetCorvaneForm(shopId));
+  const { data: forms, isLoading, reload } = useLoaded(() => formsOf(shopId));
   const { show, browser } = useBrowser();
 
   const open = async ({ title, inApp, publicUrl, formData, accessKey, webUrl }: AdhocForm) => {

@@ -60,7 +60,7 @@ function servedPhotos(question: AdhocQuestion, webUrl: string): PhotoInfo[] {
 export function useAdhocForm({ formData, shopinfo = {}, publicKey = '', webUrl = '', isSubmitted }: FormParams) {
   const shop = useAppState((state) => state.shopinfo) ?? {};
   const reportId = useAppState((state) => state.kpiinfo.id);
-  const name = `${shopinfo.shopId ?? 0}ADHOC${publicKey}`;
+  const name = `${shopinfo.shopId ?? 0}ADHOC ${publicKey}`;
   const { content, edit, look, send } = useDraftReport<Kept>({
     visit: { ...shopinfo, reportId },
     name,

@@ -69,8 +69,8 @@ export function useRawReport<Item extends object>(options: RawReportOptions<Item
     // The user went on, or another load began: this one knows less.
     if (!isLatest()) return;
     if (opened.error) ToastError(opened.error);
-    // A reload that fails leaves what is there.
-    if (opened.error && !opened.rows.length && latest.current?.rows.length) return;
+    // A reload that fails leaves what is there, and nowhere else.
+    if (realtime && opened.error && !opened.rows.length && latest.current?.rows.length) return;
     show({ ...opened, isSent: opened.isSent && !again, error: opened.rows.length ? undefined : opened.error });
     setChanged(false);
   };
