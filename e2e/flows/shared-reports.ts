@@ -113,6 +113,7 @@ export default [
       await page.getByRole('button', { name: 'Chụp hình' }).first().tap();
       await answer(page, 'Chụp hình');
     });
+    await page.getByText('1', { exact: true }).waitFor();
     await shot('answered');
     const { rows, photos } = await send(stage, 'Lỗi dữ liệu');
     const out = rows.filter(({ OOS }: { OOS: number | null }) => OOS === 1);
@@ -126,7 +127,7 @@ export default [
   flow('the warehouses of a store are found, named and sent', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
-    await openReport(page, 250);
+    await openReport(page, 260);
     await press(page, 'Thêm');
     await page.getByRole('button', { name: /^Namisa/ }).tap();
     await page.getByPlaceholder('Tìm kiếm kho').last().fill('thu duc');
@@ -144,13 +145,13 @@ export default [
   flow('the capacity of a store is kept, sent and locked', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
-    const { shopId, workDate } = await openReport(page, 251);
+    const { shopId, workDate } = await openReport(page, 261);
     const capacity = page.getByLabel('Số Capacity');
     await press(page, 'Gửi');
     await page.getByText('Bạn chưa nhập số Capacity').waitFor();
     await capacity.fill('120');
     await page.reload();
-    await openReport(page, 251);
+    await openReport(page, 261);
     equal(await capacity.inputValue(), '120');
     await shot('entered');
     const { rows } = await send(stage, 'Lỗi kết nối api');

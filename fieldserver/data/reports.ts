@@ -100,7 +100,7 @@ const reportRows: Record<number, (products: ProductRow[]) => object[]> = {
   202: () => visitReport,
   210: outOfStock,
   234: () => soldToday,
-  250: warehouses,
+  260: warehouses,
 };
 
 /** The empty rows of a report. */
