@@ -20,19 +20,26 @@ export const pageHost = (edition: string, port: number) => `${edition}-${port}.l
 
 /** Serves a web build; answers its port. */
 export function serveBuild(folder: string): Promise<{ port: number; close: () => void }> {
+  const ready = new Map<string, Buffer>();
+  /** A file as the build of an edition against a field server. */
+  const read = (file: string, host: string) => {
+    if (extname(file) !== '.js') return readFileSync(file);
+    const [edition = 'demo', port = '4600'] = host.split('.')[0]?.split('-') ?? [];
+    const key = `${file} ${edition} ${port}`;
+    const text = () =>
+      readFileSync(file, 'utf8')
+        .replaceAll(placeholders.edition, edition)
+        .replaceAll(placeholders.server, `http://localhost:${port}/`);
+    const body = ready.get(key) ?? Buffer.from(text());
+    ready.set(key, body);
+    return body;
+  };
   const server = createServer((request, response) => {
     const path = normalize(decodeURIComponent((request.url ?? '/').split('?')[0] ?? '/'));
     let file = join(folder, path);
     if (!statSync(file, { throwIfNoEntry: false })?.isFile()) file = join(folder, 'index.html');
-    let body: Buffer | string = readFileSync(file);
-    if (extname(file) === '.js') {
-      const [edition = 'demo', port = '4600'] = (request.headers.host ?? '').split('.')[0]?.split('-') ?? [];
-      body = body
-        .toString()
-        .replaceAll(placeholders.edition, edition)
-        .replaceAll(placeholders.server, `http://localhost:${port}/`);
-    }
-    response.writeHead(200, { 'Content-Type': types[extname(file)] ?? 'application/octet-stream' }).end(body);
+    const type = types[extname(file)] ?? 'application/octet-stream';
+    response.writeHead(200, { 'Content-Type': type }).end(read(file, request.headers.host ?? ''));
   });
   return new Promise((resolve) => {
     server.listen(0, '127.0.0.1', () => {

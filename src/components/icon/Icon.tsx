@@ -21,23 +21,31 @@ interface IconSet {
   has: (name: string) => boolean;
 }
 
-const set = (glyphs: unknown): IconSet => {
+const usual = 'font-awesome-5';
+
+/** The fonts by the names that the server and the screens use. */
+const fonts: Record<string, () => unknown> = {
+  [usual]: () => FontAwesome5,
+  'font-awesome': () => FontAwesome,
+  ionicon: () => Ionicons,
+  ionicons: () => Ionicons,
+  material: () => MaterialIcons,
+  'material-icons': () => MaterialIcons,
+  'material-community': () => MaterialCommunityIcons,
+};
+
+const sets = new Map<string, IconSet>();
+
+/** Thousands of names each: a set is read when an icon is first looked for in it. */
+function setOf(font: string): IconSet {
+  const known = sets.get(font);
+  if (known) return known;
+  const glyphs = fonts[font]?.();
   const names = (glyphs as { getRawGlyphMap: () => object }).getRawGlyphMap();
-  return { Glyph: glyphs as ComponentType<GlyphProps>, has: (name) => name in names };
-};
-
-const fontAwesome5 = set(FontAwesome5);
-
-/** Icon sets by the names that the server and the screens use. */
-const sets: Record<string, IconSet> = {
-  'font-awesome-5': fontAwesome5,
-  'font-awesome': set(FontAwesome),
-  ionicon: set(Ionicons),
-  ionicons: set(Ionicons),
-  material: set(MaterialIcons),
-  'material-icons': set(MaterialIcons),
-  'material-community': set(MaterialCommunityIcons),
-};
+  const set = { Glyph: glyphs as ComponentType<GlyphProps>, has: (name: string) => name in names };
+  sets.set(font, set);
+  return set;
+}
 
 interface Props {
   name: string;
@@ -52,15 +60,15 @@ interface Props {
 export function Icon({ name, type, size = 18, color, style }: Props) {
   const { dark } = useColors();
   if (!name) return null;
-  const named = sets[type ?? ''] ?? fontAwesome5;
-  const found = [named, fontAwesome5, ...Object.values(sets)].find((icons) => icons.has(name));
-  const { Glyph } = found ?? fontAwesome5;
+  const named = type && type in fonts ? type : usual;
+  const found = [named, usual, ...Object.keys(fonts)].find((font) => setOf(font).has(name));
+  const { Glyph } = setOf(found ?? usual);
   return (
     <Glyph
       name={found ? name : 'square'}
       size={size}
       color={color ?? dark}
-      solid={found === fontAwesome5}
+      solid={found === usual}
       // A screen reader would try to say its letter; what it stands for is in the text or label beside it.
       aria-hidden
       style={style}
