@@ -27,7 +27,7 @@ async function startOf(page: Page, address: string, text: string) {
     (text) =>
       new Promise<number>((shown) => {
         const look = () =>
-          document.querySelector(`[placeholder="${text}"]`) || document.body?.innerText.includes(text)
+          document.querySelector(`[placeholder="${text}"]`) || document.body?.textContent?.includes(text)
             ? shown(performance.now())
             : requestAnimationFrame(look);
         look();

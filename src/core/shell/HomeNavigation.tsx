@@ -16,9 +16,9 @@ import { closeRead } from '../overlay/toasts';
 import { useColors } from '../state/store';
 import { Frame } from '../view/Frame';
 import { Rescue } from './Rescue';
-import { firstRoute, routes } from './routes';
 import { ScreenFrame, type ScreenFrameProps } from './ScreenFrame';
 import { useLogout } from './useLogout';
+import { firstRoute, useRoutes } from './useRoutes';
 
 const Drawer = createDrawerNavigator();
 const Stack = createNativeStackNavigator<RouteParams>();
@@ -64,15 +64,17 @@ export function HomeNavigation() {
   );
 }
 
-const framed = (screen: ScreenFrameProps) => <ScreenFrame {...screen} />;
-
-const Screens = () => (
-  <Stack.Navigator initialRouteName={firstRoute} screenOptions={{ headerShown: false }} screenLayout={framed}>
-    {Object.entries(routes).map(([name, screen]) => (
-      <Stack.Screen key={name} name={name} getComponent={screen} />
-    ))}
-  </Stack.Navigator>
-);
+function Screens() {
+  const routes = useRoutes();
+  const framed = (screen: ScreenFrameProps) => <ScreenFrame needs={routes[screen.route.name]?.needs} {...screen} />;
+  return (
+    <Stack.Navigator initialRouteName={firstRoute} screenOptions={{ headerShown: false }} screenLayout={framed}>
+      {Object.entries(routes).map(([name, screen]) => (
+        <Stack.Screen key={name} name={name} getComponent={screen} />
+      ))}
+    </Stack.Navigator>
+  );
+}
 
 /** The server names screens that this build may not have. */
 function tellUnknownRoute({ type }: NavigationAction) {

@@ -21,6 +21,7 @@ const open = (route: string, params?: object, canGoBack = true) =>
     <Provider store={store}>
       <ScreenFrame
         route={{ name: route, params }}
+        needs={routes[route]?.needs}
         navigation={{ goBack, canGoBack: () => canGoBack } as unknown as Navigation}
       >
         <Store />

@@ -6,17 +6,18 @@ import type { Navigation } from '../navigation/navigation';
 import { useColors } from '../state/store';
 import { Frame } from '../view/Frame';
 import { Rescue } from './Rescue';
-import { routes } from './routes';
 
 export interface ScreenFrameProps {
   navigation: Navigation;
   route: { name: string; params?: object };
+  /** Parameters of which it needs one. */
+  needs?: string[];
   children: ReactNode;
 }
 
 /** Around each screen: what cannot be drawn, or was opened without what it needs, leaves a notice with a way back. */
-export function ScreenFrame({ navigation, route: { name, params }, children }: ScreenFrameProps) {
-  if (lacksParams(name, params)) {
+export function ScreenFrame({ navigation, route: { params }, needs, children }: ScreenFrameProps) {
+  if (needs && lacksAll(needs, params)) {
     return <Notice text="Chưa đủ thông tin để mở màn hình này" onBack={navigation.goBack} />;
   }
   return (
@@ -34,9 +35,9 @@ export function ScreenFrame({ navigation, route: { name, params }, children }: S
   );
 }
 
-function lacksParams(name: string, params?: object): boolean {
+function lacksAll(needs: string[], params?: object): boolean {
   const given = { ...params } as Record<string, unknown>;
-  return routes[name]?.needs?.some((param) => (given[param] ?? '') !== '') === false;
+  return needs.every((param) => (given[param] ?? '') === '');
 }
 
 function Notice({ text, onBack, onRetry }: { text: string; onBack: () => void; onRetry?: () => void }) {

@@ -25,11 +25,14 @@ import * as tables from '@/storage/tables';
 import { navigationRef } from '../navigation/navigation';
 import { store } from './store';
 
+/** The screens that can be opened by now. */
+const names = () => navigationRef.getRootState()?.routes[0]?.state?.routeNames ?? [];
+
 // What browser flows reach as `lab`: only their build loads this file.
 const lab = {
-  /** Opens a screen by its route, as soon as there are screens. */
+  /** Opens a screen by its route, as soon as it is there. */
   async open(name: string, params?: object) {
-    while (!navigationRef.isReady()) await new Promise((resolve) => setTimeout(resolve, 20));
+    while (!names().includes(name)) await new Promise((resolve) => setTimeout(resolve, 20));
     navigationRef.navigate(name, params);
   },
   /** Changes what all screens share, such as the store of the visit. */

@@ -1,3 +1,5 @@
+// Fetches the parts into which the build is split.
+import 'expo';
 import { AppRegistry } from 'react-native';
 import { App } from './App';
 import { showInPhoneFrame } from './phoneFrame';
@@ -9,5 +11,5 @@ if (!showInPhoneFrame()) {
   keepScrollPlaces();
   AppRegistry.registerComponent(name, () => App);
   AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });
-  if (process.env.EXPO_PUBLIC_LAB) require('./lab');
+  if (process.env.EXPO_PUBLIC_LAB) void import('./lab');
 }

@@ -88,8 +88,6 @@ export const routes: Routes = {
   ...timesheets,
 };
 
-export const firstRoute = 'HomePageMain';
-
 // For those who build with them: the parts of the kit, and what shows only for a moment.
 if (__DEV__ || process.env.EXPO_PUBLIC_LAB) {
   Object.assign(routes, require('@/components/gallery/routes').routes);

@@ -1,0 +1,6 @@
+import { routes } from './routes';
+
+export const firstRoute = 'HomePageMain';
+
+/** The screens that can be opened by now. */
+export const useRoutes = () => routes;
