@@ -11,6 +11,7 @@ import { isOn, listIn } from '@/core/format/read';
 import { formatPhone } from '@/core/format/validation';
 import { useColors } from '@/core/state/store';
 import { useBusy } from '@/core/view/useBusy';
+import type { PhotoSource } from '@/photos/ownPhotos';
 import { space } from '@/Themes/tokens';
 import { QuestionInput } from '../inputs/QuestionInput';
 import type { Question } from '../inputs/question';
@@ -35,6 +36,8 @@ function EditSheet({ payload, close }: SheetProps<Payload>) {
   const photos = photosOf(invoice);
   const [fault, showPlace] = useFault();
   const [busy, run] = useBusy();
+  const [isAdding, runAdding] = useBusy();
+  const take = (source: PhotoSource) => void runAdding(() => add(invoice, source));
   const put = (next: Invoice) => {
     setInvoice(next);
     payload.put(next);
@@ -56,8 +59,8 @@ function EditSheet({ payload, close }: SheetProps<Payload>) {
         <View style={styles.add}>
           {mayAdd && (
             <>
-              <ButtonAction iconName="camera" iconColor={accent} onPress={() => void add(invoice, 'camera')} />
-              <ButtonAction iconName="attach" iconColor={accent} onPress={() => void add(invoice, 'library')} />
+              <ButtonAction iconName="camera" iconColor={accent} onPress={() => take('camera')} />
+              <ButtonAction iconName="attach" iconColor={accent} onPress={() => take('library')} />
             </>
           )}
         </View>
@@ -87,7 +90,7 @@ function EditSheet({ payload, close }: SheetProps<Payload>) {
         <Button
           icon="cloud-upload-alt"
           title={busy ? 'Đang gửi ...' : 'Gửi'}
-          busy={busy}
+          busy={busy || isAdding}
           onPress={send}
           style={styles.send}
         />

@@ -62,5 +62,6 @@ test.each<[Values, 'submit' | 'cancel', Values]>([
 ])('%j after an accepted %s', (values, end, expected) => {
   const sent = accepted(invoice(values), end, [{ photoDate: 20270101, photoPath: 'file://Photo/a.jpg' }]);
   expect(sent).toMatchObject(expected);
+  if (end === 'cancel') return expect(sent.listPhoto).toBeUndefined();
   expect(JSON.parse(sent.listPhoto ?? '')).toMatchObject([{ photoPath: '/uploaded/20270101/a.jpg', isPhotoSystem: 1 }]);
 });

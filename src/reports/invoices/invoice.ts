@@ -110,7 +110,8 @@ export function accepted(invoice: Invoice, end: 'submit' | 'cancel', photos: rea
   const staysOpen = end === 'submit' && invoice.status === inSteps;
   return {
     ...invoice,
-    listPhoto: JSON.stringify(sent),
+    // A cancelled one has left its photos on the phone.
+    ...(end === 'submit' && { listPhoto: JSON.stringify(sent) }),
     ...(staysOpen
       ? { isEditInfo: invoice.serial ? 0 : 1 }
       : { status: end === 'submit' ? 2 : -2, isShowSend: 0, isEditInfo: 0 }),

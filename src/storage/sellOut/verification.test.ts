@@ -1,4 +1,3 @@
-import type { PhotoInfo } from '@/core/state/types';
 import { files } from '@/platform/files';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { query, UpGradeDB } from '../database';
@@ -34,9 +33,9 @@ beforeEach(async () => {
   }
 });
 
-const send = async (end: InvoiceEnd, photos: PhotoInfo[] = []) => {
+const send = async (end: InvoiceEnd) => {
   const answer = jest.fn();
-  await SendAllVerify(invoice, photos, end, 'why', answer);
+  await SendAllVerify(invoice, await waiting(), end, 'why', answer);
   return answer.mock.calls;
 };
 
@@ -46,7 +45,7 @@ test('an invoice goes once all of its photos have arrived, and only an accepted 
   expect([sent.length, (await waiting()).length]).toEqual([0, 2]);
 
   [refused, status] = [[], 400];
-  await send('submit', await waiting());
+  await send('submit');
   expect(sent).toMatchObject([{ typeSend: 'submit', note: 'own' }]);
   expect(JSON.parse(sent[0]?.jsonPhoto ?? '')).toMatchObject([{ photoPath: '/uploaded/20270101/a.jpg' }, {}]);
   expect(await waiting()).toHaveLength(2);

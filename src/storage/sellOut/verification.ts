@@ -82,7 +82,7 @@ const arrives = (photo: PhotoInfo) =>
     );
   });
 
-/** Sends an invoice once all of its photos have arrived. With one that has not, it stays with all of them. */
+/** Sends an invoice once all of these photos have arrived. With one that has not, it stays with all of them. */
 export async function SendAllVerify(
   invoice: Invoice,
   photos: InvoicePhoto[],
@@ -90,7 +90,9 @@ export async function SendAllVerify(
   note: string | undefined,
   answer: (reply: UploadReply) => unknown,
 ): Promise<void> {
-  const waiting = typeSend === 'submit' ? await getPhotosByGuiIdUpload(invoice.guiId, invoice.shopId) : [];
+  const named = new Set(photos.map(({ id }) => id));
+  const unsent = typeSend === 'submit' ? await getPhotosByGuiIdUpload(invoice.guiId, invoice.shopId) : [];
+  const waiting = unsent.filter(({ id }) => named.has(id));
   const arrived = await Promise.all(waiting.map(arrives));
   if (!arrived.every(Boolean)) {
     await answer({ status: 500, messeger: 'Xảy ra lỗi khi gửi hình!' });
