@@ -15,23 +15,26 @@ export interface Reason {
   Reason: string;
 }
 
-export interface MasterLists {
+interface MasterLists {
   shifts: Shift[];
   reasons: Reason[];
 }
 
 const MASTER = 'MASTER';
 
-/** The choices for days, kept until the user signs out; empty lists while the server could not be asked. */
-export async function masterLists(): Promise<MasterLists> {
+/** The choices for days, kept until the user signs out; nothing while the server could not be asked. */
+export async function masterLists(): Promise<MasterLists | undefined> {
   const { shifts, reasons } = recordIn(await masterData()) ?? {};
-  return { shifts: listIn<Shift>(shifts) ?? [], reasons: listIn<Reason>(reasons) ?? [] };
+  return shifts || reasons
+    ? { shifts: listIn<Shift>(shifts) ?? [], reasons: listIn<Reason>(reasons) ?? [] }
+    : undefined;
 }
 
 async function masterData(): Promise<unknown> {
   const kept = await keyValue.get(MASTER);
   if (kept) return kept;
   const reply = await TimeSheetAPI.GetMasterListData();
-  if (statusOf(reply) === 200) await keyValue.set(MASTER, JSON.stringify(reply.data));
+  if (statusOf(reply) !== 200) return undefined;
+  await keyValue.set(MASTER, JSON.stringify(reply.data));
   return reply.data;
 }

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { GroupedList } from '@/components/list/GroupedList';
 import { chooseOnCalendar } from '@/components/period/CalendarSheet';
@@ -17,6 +17,7 @@ import { useDaySales } from './useDaySales';
 
 /** The sales of a store and day, which lie at the server only. */
 export function SellOutLumora({ navigation }: ScreenProps) {
+  const { height } = useWindowDimensions();
   const { sales, remove } = useDaySales();
   const enter = (ItemSaved?: OnlineSellOutRow) =>
     navigation.navigate('selloutlumoinput', { ItemSaved, onLoad: sales.reload });
@@ -32,6 +33,8 @@ export function SellOutLumora({ navigation }: ScreenProps) {
         {(rows) => (
           <GroupedList
             rows={rows}
+            // The last sale scrolls clear of the button.
+            footer={<View style={{ height: height / 4 }} />}
             renderRow={(sale) => <SOItem sale={sale} onPress={() => enter(sale)} onDelete={() => remove(sale)} />}
           />
         )}

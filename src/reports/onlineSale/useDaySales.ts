@@ -18,7 +18,7 @@ export function useDaySales() {
       if (statusOf(reply) !== 200) throw new Error(textOf(reply));
       return listIn<OnlineSellOutRow>(reply.data) ?? [];
     },
-    initialPeriod: dayjs(String(workDate ?? '')).format('YYYY-MM-DD'),
+    initialPeriod: dayjs(workDate ? String(workDate) : undefined).format('YYYY-MM-DD'),
     onError: ToastError,
   });
   const [, run] = useBusy();

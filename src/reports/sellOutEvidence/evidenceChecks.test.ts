@@ -25,19 +25,19 @@ const code = { billCodeFilter: 'TC' };
 const status = { ...code, statusVerify: 'ONLINE' };
 const link = { ...status, billFromLink: 'https://x' };
 
-test.each<[Partial<EvidenceSale>, Entry, Kind[], string | undefined, string | undefined]>([
-  [all, {}, ['FSM'], 'hình ảnh VAT', 'hình ảnh VAT'],
-  [all, {}, ['VAT'], '"Biên nhận"', '"Biên nhận"'],
-  [all, {}, ['VAT', 'BILL'], 'mã tra cứu', 'mã tra cứu'],
-  [{ ...all, BillCodeFilterName: 'TC' }, {}, ['VAT', 'BILL'], '"Trạng thái đơn hàng"', '"Trạng thái đơn hàng"'],
-  [all, status, ['VAT', 'BILL'], '"Đường dẫn hoá đơn"', '"Số IMEI"'],
-  [all, link, ['VAT', 'BILL'], '"Số IMEI"', '"Số IMEI"'],
-  [all, { ...link, info: { IMEI: '1' } }, ['VAT', 'BILL'], undefined, undefined],
+test.each<[string | undefined, string | undefined, Partial<EvidenceSale>, Entry, Kind[]]>([
+  ['hình ảnh VAT', 'hình ảnh VAT', all, {}, ['FSM']],
+  ['"Biên nhận"', '"Biên nhận"', all, {}, ['VAT']],
+  ['mã tra cứu', 'mã tra cứu', all, {}, ['VAT', 'BILL']],
+  ['"Trạng thái đơn hàng"', '"Trạng thái đơn hàng"', { ...all, BillCodeFilterName: 'TC' }, {}, ['VAT', 'BILL']],
+  ['"Đường dẫn hoá đơn"', '"Số IMEI"', all, status, ['VAT', 'BILL']],
+  ['"Số IMEI"', '"Số IMEI"', all, link, ['VAT', 'BILL']],
+  [undefined, undefined, all, { ...link, info: { IMEI: '1' } }, ['VAT', 'BILL']],
   // The three photos prove a sale alone, and without any only details ask for more.
-  [all, {}, ['VAT', 'BILL', 'CRM'], undefined, undefined],
-  [all, code, [], undefined, undefined],
-  [all, { info: { Model: 'X' } }, [], 'hình ảnh VAT', undefined],
-])('of %j with %j and the photos %j, %s is missing, in one edition %s', async (asked, entry, kinds, usual, bellun) => {
+  [undefined, undefined, all, {}, ['VAT', 'BILL', 'CRM']],
+  [undefined, undefined, all, code, []],
+  ['hình ảnh VAT', undefined, all, { info: { Model: 'X' } }, []],
+])('%s is missing, and in one edition %s', async (usual, bellun, asked, entry, kinds) => {
   const proofs = proofsOf([sale(asked)], { 7: entry }, photos(...kinds));
   for (const [isBellun, missing] of [[false, usual] as const, [true, bellun] as const]) {
     const text = (await faultOfEvidence(proofs, isBellun))?.text;

@@ -2,8 +2,6 @@ import { useState } from 'react';
 import { Button } from '@/components/view/Button';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
-import { useLoaded } from '@/core/view/useLoaded';
-import { masterLists } from '../masterLists';
 import { type Entry, withdrawalOf } from './changes';
 import { DaysScreen } from './DaysScreen';
 import type { Status } from './days';
@@ -18,7 +16,6 @@ const shown: readonly Status[] = [1, 2, 3, 4, 5];
 /** An employee proposes corrections of the own timesheet. */
 export function AttendantIssue(props: ScreenProps) {
   const days = useDays({ statuses: shown, isLenient: true, tellFailure: ToastError });
-  const { data: lists } = useLoaded(masterLists);
   const [entries] = useState<Entries<Entry>>(() => new Map());
   useKeptEvidence(days.days[1]);
   return (
@@ -27,10 +24,9 @@ export function AttendantIssue(props: ScreenProps) {
       title="Đề xuất chấm công"
       shown={shown}
       days={days}
-      extraData={lists}
       renderDay={(day) =>
         day.tabId === 1 ? (
-          <ProposalForm day={day} lists={lists} entries={entries} days={days} />
+          <ProposalForm day={day} entries={entries} days={days} />
         ) : (
           <SentDay day={day}>
             {day.tabId === 2 && (

@@ -29,8 +29,6 @@ interface Props extends ScreenProps<{ menuitem?: MenuItem } | undefined> {
   days: ReturnType<typeof useDays>;
   /** What stands on the card of a day, under what the server knows of it. */
   renderDay: (day: IssueDay) => ReactElement;
-  /** A change of it draws the cards again. */
-  extraData?: unknown;
 }
 
 const rangeOf = ({ year = 0, month = 0 }: MonthChoice): Range => {
@@ -39,7 +37,7 @@ const rangeOf = ({ year = 0, month = 0 }: MonthChoice): Range => {
 };
 
 /** Days of the timesheet and their corrections by status, as the employee and the manager see them. */
-export function DaysScreen({ navigation, route, title, shown, days: of, renderDay, extraData }: Props) {
+export function DaysScreen({ navigation, route, title, shown, days: of, renderDay }: Props) {
   const { height } = useWindowDimensions();
   const [status, setStatus] = useState<Status>(shown[0] ?? 1);
   const [month, setMonth] = useState<MonthChoice>(() => monthOf(new Date()));
@@ -90,7 +88,7 @@ export function DaysScreen({ navigation, route, title, shown, days: of, renderDa
         <GroupedList
           key={status}
           rows={itemsOf(days, status, opened)}
-          extraData={[of.isChanging, opened, extraData]}
+          extraData={[of.isChanging, opened]}
           renderRow={renderItem}
           onRefresh={of.reload}
           footer={<View style={{ height: height / 2 }} />}

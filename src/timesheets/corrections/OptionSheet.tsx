@@ -10,17 +10,17 @@ import { space } from '@/Themes/tokens';
 
 interface Choice {
   title: string;
-  options: { id: string | number; name: string }[];
-  chosen?: string | number;
+  options: { id: string; name: string }[];
+  chosen?: string;
   /** Takes the choice back; the sheet stays for another one. */
   onClear?: () => void;
 }
 
-function OptionSheet({ payload, close }: SheetProps<Choice, string | number>) {
+function OptionSheet({ payload, close }: SheetProps<Choice, string>) {
   const { grayLight, accent } = useColors();
   const { title, options, onClear } = payload;
   const [chosen, setChosen] = useState(payload.chosen);
-  const press = (id: string | number) => {
+  const press = (id: string) => {
     if (id !== chosen || !onClear) return close(id);
     setChosen(undefined);
     onClear();
@@ -48,7 +48,7 @@ function OptionSheet({ payload, close }: SheetProps<Choice, string | number>) {
 registerSheet('timesheetOption', OptionSheet);
 
 /** Asks for one of a few; answers its id, and nothing when the sheet is closed. */
-export const chooseOption = (choice: Choice) => showSheet<string | number>('timesheetOption', choice);
+export const chooseOption = (choice: Choice) => showSheet<string>('timesheetOption', choice);
 
 const styles = StyleSheet.create({
   options: { paddingHorizontal: space.l, paddingBottom: space.l },

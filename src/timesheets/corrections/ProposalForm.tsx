@@ -5,9 +5,11 @@ import { Icon } from '@/components/icon/Icon';
 import { Button } from '@/components/view/Button';
 import { runChecks } from '@/core/checks/checks';
 import { today } from '@/core/format/dates';
+import { ToastError } from '@/core/overlay/toasts';
 import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
+import { WARNING_CONNECT_SERVER } from '@/editions/config';
 import { EvidenceStrip } from '@/photos/evidence/EvidenceStrip';
 import { useEvidence } from '@/photos/evidence/useEvidence';
 import { newPhoto } from '@/storage/photos/newPhoto';
@@ -16,7 +18,7 @@ import { getPhotoByTypeDesc } from '@/storage/photos/photoReads';
 import { markRecordsSent } from '@/storage/photos/photoWrites';
 import { PostFile } from '@/storage/send/photoFiles';
 import { radius, space, touch } from '@/Themes/tokens';
-import type { MasterLists } from '../masterLists';
+import { masterLists } from '../masterLists';
 import { type Entry, isOwn, proposalChecks, proposalIn, proposalOf } from './changes';
 import { type IssueDay, keyOf } from './days';
 import { photoType } from './keptEvidence';
@@ -27,19 +29,17 @@ import { type Entries, useEntry } from './useEntry';
 
 interface Props {
   day: IssueDay;
-  lists: MasterLists | undefined;
   entries: Entries<Entry>;
   days: ReturnType<typeof useDays>;
 }
 
 /** What an employee proposes for a day. */
-export function ProposalForm({ day, lists, entries, days: { isChanging, change } }: Props) {
+export function ProposalForm({ day, entries, days: { isChanging, change } }: Props) {
   const key = keyOf(day);
   const reportId = useAppState((state) => state.kpiinfo.kpiId ?? state.kpiinfo.id);
-  const { shifts = [], reasons = [] } = lists ?? {};
   const [entry, edit] = useEntry(entries, key, {});
   const [fault, showPlace] = useFault();
-  const proposal = proposalIn(day, entry, reasons);
+  const proposal = proposalIn(day, entry);
   const evidence = useEvidence({
     filter: { photoType, photoDesc: key },
     newPhoto: () => newPhoto({ shop: { shopId: 0, shopCode: '0' }, day: null, reportId, photoType, photoDesc: key }),
@@ -47,15 +47,19 @@ export function ProposalForm({ day, lists, entries, days: { isChanging, change }
   });
 
   const chooseShift = async () => {
-    const options = shifts.map(({ ShiftCode, ShiftName }) => ({ id: ShiftCode, name: String(ShiftName) }));
+    const lists = await choices();
+    if (!lists) return;
+    const options = lists.shifts.map(({ ShiftCode, ShiftName }) => ({ id: ShiftCode, name: String(ShiftName) }));
     const shiftCode = await chooseOption({ title: 'Chọn ca', options, chosen: proposal.shiftCode });
-    if (shiftCode) edit({ shiftCode: String(shiftCode) });
+    if (shiftCode) edit({ shiftCode });
   };
   const chooseReason = async () => {
-    const options = reasons.map(({ Code, Reason }) => ({ id: Code, name: Reason }));
+    const lists = await choices();
+    if (!lists) return;
+    const options = lists.reasons.map(({ Reason }) => ({ id: Reason, name: Reason }));
     const onClear = () => edit({ reason: null });
-    const code = await chooseOption({ title: 'Chọn lí do', options, chosen: proposal.reason?.Code, onClear });
-    if (code) edit({ reason: reasons.find(({ Code }) => Code === code) });
+    const chosen = await chooseOption({ title: 'Chọn lí do', options, chosen: proposal.reason?.Reason, onClear });
+    if (chosen) edit({ reason: lists.reasons.find(({ Reason }) => Reason === chosen) });
   };
   const send = async () => {
     if (!(await runChecks(proposalChecks, { day, proposal }, { showPlace }))) return;
@@ -89,6 +93,13 @@ export function ProposalForm({ day, lists, entries, days: { isChanging, change }
       </View>
     </FaultPlace>
   );
+}
+
+/** What a day can be given; the user hears when the server could not be asked. */
+async function choices() {
+  const lists = await masterLists();
+  if (!lists) ToastError(WARNING_CONNECT_SERVER);
+  return lists;
 }
 
 function Choice({ text, onPress }: { text: string; onPress: () => unknown }) {

@@ -29,13 +29,13 @@ export const isOwn = (reason: Reason | undefined) => Number(reason?.Code) === 5;
 export type Entry = Partial<Omit<Proposal, 'reason'>> & { reason?: Reason | null };
 
 /** What is entered for a day: at first what was last sent for it. */
-export function proposalIn(day: IssueDay, entry: Entry, reasons: readonly Reason[]): Proposal {
-  const sent = day.subNote ? (reasons.find(({ Reason }) => Reason === day.subNote) ?? reasons.find(isOwn)) : undefined;
+export function proposalIn({ subNote, shiftCode, submitNote }: IssueDay, entry: Entry): Proposal {
+  const sent = subNote ? { Code: 0, Reason: subNote } : undefined;
   return {
     reason: (entry.reason === undefined ? sent : entry.reason) ?? undefined,
-    ownReason: entry.ownReason ?? (isOwn(sent) ? day.subNote : null) ?? '',
-    shiftCode: entry.shiftCode ?? day.shiftCode ?? '',
-    note: entry.note ?? day.submitNote ?? '',
+    ownReason: entry.ownReason ?? subNote ?? '',
+    shiftCode: entry.shiftCode ?? shiftCode ?? '',
+    note: entry.note ?? submitNote ?? '',
   };
 }
 

@@ -12,11 +12,8 @@ import type { IssueDay } from './days';
 import { itemsOf } from './itemsOf';
 import { timeLeft } from './timeLeft';
 
-const reasons = [
-  { Code: 1, Reason: 'Quên' },
-  { Code: 5, Reason: 'Lí do khác' },
-];
-const [forgotten, own] = reasons;
+const forgotten = { Code: 1, Reason: 'Quên' };
+const own = { Code: 5, Reason: 'Lí do khác' };
 const day = { employeeId: 7, employeeName: 'Hà', workDate: '2027-01-05', tabId: 1, attendantId: 9 } as IssueDay;
 
 test.each<[Entry, RegExp | undefined]>([
@@ -26,7 +23,7 @@ test.each<[Entry, RegExp | undefined]>([
   [{ reason: own, ownReason: 'm á y h ư r ồ i' }, /ít nhất 10 kí tự, ngày 2027-01-05!!!$/],
   [{ reason: own, ownReason: 'máy hư hôm nay' }, undefined],
 ])('a proposal with %j is refused with %s', async (entry, refusal) => {
-  const stop = await firstStop(proposalChecks, { day, proposal: proposalIn(day, entry, reasons) });
+  const stop = await firstStop(proposalChecks, { day, proposal: proposalIn(day, entry) });
   if (refusal) expect(stop?.text).toMatch(refusal);
   else expect(stop).toBeUndefined();
 });
@@ -42,14 +39,10 @@ test.each<[string, Decision, string | undefined]>([
 
 test('a day that was proposed before begins with what was sent, and a reason that is taken back stays away', () => {
   const sent = { ...day, subNote: 'Máy hư hôm qua', submitNote: 'Đã báo', shiftCode: 'S' };
-  expect(proposalIn(sent, {}, reasons)).toEqual({
-    reason: own,
-    ownReason: 'Máy hư hôm qua',
-    note: 'Đã báo',
-    shiftCode: 'S',
-  });
-  expect(proposalIn({ ...sent, subNote: 'Quên' }, {}, reasons)).toMatchObject({ reason: forgotten, ownReason: '' });
-  expect(proposalIn(sent, { reason: null }, reasons).reason).toBeUndefined();
+  const { change } = proposalOf(sent, proposalIn(sent, {}), []);
+  expect(change).toMatchObject({ subNote: 'Máy hư hôm qua', note: 'Đã báo', shiftCode: 'S' });
+  expect(proposalIn(sent, { reason: own }).ownReason).toBe('Máy hư hôm qua');
+  expect(proposalIn(sent, { reason: null }).reason).toBeUndefined();
 });
 
 test('the manager reads of a proposal and of its withdrawal, and finds the photos at the server', () => {
@@ -57,7 +50,7 @@ test('the manager reads of a proposal and of its withdrawal, and finds the photo
     { photoDate: 20270106, photoPath: 'file://Photo/a.jpg' },
     { photoDate: 20270106, photoPath: null },
   ];
-  const { change } = proposalOf(day, proposalIn(day, { reason: forgotten }, reasons), photos);
+  const { change } = proposalOf(day, proposalIn(day, { reason: forgotten }), photos);
   const path = '/uploaded/20270106/a.jpg';
   expect(change).toMatchObject({ tabId: 1, statusId: 2, subNote: 'Quên' });
   expect(JSON.parse(change.evidence ?? '')).toEqual([{ photo: path, photoPath: path }]);

@@ -3,6 +3,7 @@ import { Pill } from '@/components/chips/Pill';
 import { FormGroup } from '@/components/form/FormGroup';
 import { NumberField } from '@/components/number/NumberField';
 import { Button } from '@/components/view/Button';
+import { NoRows } from '@/components/view/NoRows';
 import { listIn } from '@/core/format/read';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -29,7 +30,7 @@ export function ConfirmView({ day, onConfirmed }: Props) {
     day,
     onConfirmed,
   );
-  const { data: lists } = useLoaded(masterLists);
+  const { data: lists, hasFailed, reload } = useLoaded(masterLists);
   return (
     // What is on its way does not change.
     <View pointerEvents={isSending ? 'none' : 'auto'} style={styles.form}>
@@ -48,6 +49,7 @@ export function ConfirmView({ day, onConfirmed }: Props) {
           />
         ))}
       </View>
+      {hasFailed && <NoRows text="" isKnown={false} onRetry={reload} />}
       <View style={styles.overtime}>
         <AppText style={styles.overtimeName}>Tăng ca (giờ)</AppText>
         <NumberField label="Tăng ca" value={timeOT} onChange={setTimeOT} maxLength={2} style={styles.hours} />
