@@ -28,10 +28,13 @@ export function useReportRows<Row extends object>({ report, load, version, id, s
   };
 
   const loads = useRef(0);
+  const [shownVersion, setShownVersion] = useState<unknown>();
   const reload = async () => {
     const turn = ++loads.current;
     const found = await load();
-    if (turn === loads.current) show(found);
+    if (turn !== loads.current) return;
+    show(found);
+    setShownVersion(version);
   };
   const open = useEffectEvent((_: unknown) => void reload());
   useEffect(() => open(version), [version]);
@@ -61,7 +64,8 @@ export function useReportRows<Row extends object>({ report, load, version, id, s
     await reload();
   };
 
-  const isFree = !useUnderway(report);
+  // After a send the rows are open again only when they say so themselves.
+  const isFree = !useUnderway(report) && shownVersion === version;
   /** For a form that shows the rows. */
   const form = {
     isOpen: (row: Row) => isFree && !('upload' in row && row.upload === 1),
