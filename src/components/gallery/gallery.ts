@@ -19,6 +19,10 @@ export const pages: Record<string, () => ComponentType> = {
   Tabs: () => require('./pages/TabsPage').TabsPage,
   Swipe: () => require('./pages/SwipePage').SwipePage,
   Charts: () => require('./pages/ChartsPage').ChartsPage,
+  Products: () => require('./pages/ProductsPage').ProductsPage,
+  'Grouped rows': () => require('./pages/GroupedRowsPage').GroupedRowsPage,
+  Tracking: () => require('./pages/TrackingPage').TrackingPage,
+  Questions: () => require('./pages/QuestionsPage').QuestionsPage,
   Photos: () => require('./pages/PhotosPage').PhotosPage,
   Map: () => require('./pages/MapPage').MapPage,
 };

@@ -1,12 +1,12 @@
-import { useRef, useState } from 'react';
-import { checkNetwork, noNetwork } from '@/core/network/network';
+import { type RefObject, useRef, useState } from 'react';
+import { online, type Place, runChecks } from '@/core/checks/checks';
 import { alertNotify } from '@/core/overlay/dialogs';
 import { ToastError } from '@/core/overlay/toasts';
 import { statusOf, textOf } from '@/core/request/reply';
 import { SendEmailPass } from '@/core/session/password';
 import { useBusy } from '@/core/view/useBusy';
 import { WARNING_CONNECT_SERVER } from '@/editions/config';
-import { resetFault } from './resetFault';
+import { mayReset } from './mayReset';
 import type { Shaking } from './Shake';
 
 interface Props {
@@ -24,13 +24,9 @@ export function usePasswordReset({ username, setUsername, onClose }: Props) {
   const refEmail = useRef<Shaking>(null);
 
   const sendMail = async () => {
-    const fault = resetFault(username, email);
-    if (fault) {
-      ToastError(fault.text);
-      if (fault.field) (fault.field === 'email' ? refEmail : refLoginName).current?.shake();
-      return;
-    }
-    if (!(await checkNetwork())) return ToastError(noNetwork);
+    const fields: Record<string, RefObject<Shaking | null>> = { username: refLoginName, email: refEmail };
+    const showPlace = ({ field = '' }: Place) => fields[field]?.current?.shake();
+    if (!(await runChecks([mayReset, online('toast')], { username, email }, { showPlace }))) return;
     const reply = await SendEmailPass(username, email);
     if (!reply) return ToastError(WARNING_CONNECT_SERVER);
     if (statusOf(reply) === 200) onClose();

@@ -1,4 +1,5 @@
-import { resetFault } from './resetFault';
+import { firstStop } from '@/core/checks/checks';
+import { mayReset } from './mayReset';
 
 test.each([
   ['thu ha', '', 'Tên đăng nhập không được nhập khoảng trắng!', undefined],
@@ -6,6 +7,8 @@ test.each([
   ['', 'ha', 'Bạn chưa nhập tên đăng nhập!', 'username'],
   ['ha', '', 'Bạn chưa nhập email!', 'email'],
   ['ha', 'mail.example', 'Không đúng định dạng mail!', 'email'],
-])('"%s" and "%s": %s', (username, email, text, field) => expect(resetFault(username, email)).toEqual({ text, field }));
+])('"%s" and "%s": %s', async (username, email, text, field) => {
+  expect(await firstStop([mayReset], { username, email })).toMatchObject({ text, at: { field } });
+});
 
-test('a name and an address will do', () => expect(resetFault('ha', '@')).toBeUndefined());
+test('a name and an address will do', () => expect(mayReset({ username: 'ha', email: '@' })).toBeUndefined());
