@@ -160,6 +160,9 @@ const others = [
     await signIn(stage);
     await openReport(page, 225);
     const model = (name: string) => page.getByLabel(new RegExp(`^${name} .*00001$`));
+    await model('Tồn kho').fill('5');
+    await clear(page);
+    equal(await model('Tồn kho').inputValue(), '');
     await refused(stage, 'Vui lòng làm báo cáo');
     await model('Tồn kho').fill('0');
     await refused(stage, 'Bạn chưa nhập số lượng trưng bày.');
