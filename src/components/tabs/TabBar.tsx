@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { memo, useEffect, useEffectEvent, useState } from 'react';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useCentring } from '@/components/chips/useCentring';
@@ -22,7 +22,7 @@ interface Props {
   filled?: boolean;
 }
 
-export function TabBar({ tabs, index, onIndex, filled }: Props) {
+function Bar({ tabs, index, onIndex, filled }: Props) {
   const colors = useColors();
   const { width } = useWindowDimensions();
   const { row, onRowLayout, onItemLayout, centre } = useCentring();
@@ -72,6 +72,20 @@ export function TabBar({ tabs, index, onIndex, filled }: Props) {
     </ScrollView>
   );
 }
+
+const isSame = (one: Tab, other?: Tab) =>
+  one.key === other?.key && one.title === other.title && one.count === other.count;
+
+/** Forms make new tabs of their rows at every keystroke, which mostly read the same. */
+export const TabBar = memo(
+  Bar,
+  ({ tabs, ...before }, { tabs: next, ...after }) =>
+    before.index === after.index &&
+    before.onIndex === after.onIndex &&
+    before.filled === after.filled &&
+    tabs.length === next.length &&
+    tabs.every((tab, place) => isSame(tab, next[place])),
+);
 
 const sliding = { transitionProperty: ['left' as const, 'width' as const], transitionDuration: 200 };
 
