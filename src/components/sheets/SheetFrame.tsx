@@ -1,10 +1,11 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
+import { Backdrop } from '@/core/overlay/Backdrop';
 import { useColors } from '@/core/state/store';
 import { radius, shadow, space } from '@/Themes/tokens';
 
@@ -52,7 +53,7 @@ export function SheetFrame({ locked, full, onClose, onSlideOut, children }: Prop
   return (
     <View style={StyleSheet.absoluteFill} role="dialog" aria-modal>
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, fade]}>
-        <Pressable style={{ flex: 1 }} onPress={onClose} disabled={locked} aria-label="Đóng" />
+        <Backdrop onPress={locked ? undefined : onClose} />
       </Animated.View>
       <Animated.View pointerEvents="box-none" style={[styles.room, { top: full ? 0 : insets.top + space.xl }, lift]}>
         <Animated.View

@@ -1,9 +1,10 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { Press } from '@/core/view/Press';
 import { font, radius, shadow, space, touch } from '@/Themes/tokens';
 import { useColors } from '../state/store';
 import { AppText } from '../view/AppText';
+import { Backdrop } from './Backdrop';
 
 export interface DialogButton {
   text: string;
@@ -24,7 +25,7 @@ export function DialogCard({ title, text, buttons, onPress, onOutside }: Props) 
   const besides = buttons.length === 2 && buttons.every((button) => button.text.length <= 14);
   return (
     <Animated.View entering={FadeIn.duration(120)} style={styles.backdrop}>
-      <Pressable style={StyleSheet.absoluteFill} onPress={onOutside} aria-label="Đóng" disabled={!onOutside} />
+      <Backdrop onPress={onOutside} />
       <View
         role="alertdialog"
         aria-modal

@@ -56,10 +56,14 @@ test('a question closes by its buttons only, and each runs its own action', asyn
   expect([shown(), done]).toEqual([[], ['ok']]);
 });
 
-test('a message closes by a tap beside it', async () => {
+test('a message closes by a tap beside it, but not by the double tap that opened it', async () => {
   await render(windows());
   await act(() => alertError('a'));
   await fireEvent.press(beside());
+  expect(shown()).toContain('a');
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 500);
+  await fireEvent.press(beside());
+  clock.mockRestore();
   expect(shown()).toEqual([]);
 });
 

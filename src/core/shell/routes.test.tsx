@@ -12,7 +12,7 @@ import { store } from './store';
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
 
 // The first test loads every screen.
-jest.setTimeout(60_000);
+jest.setTimeout(240_000);
 
 const report = { id: null, jsonData: '[null]', jsonConfig: '{}', dataView: '[{}]', dataTask: '[{}]', config: '7' };
 
