@@ -98,6 +98,15 @@ const displays: Menu[] = [
   [225, 'Trưng bày theo model', 'Số lượng và nhãn POSM', 'displaybymodel', 'barcode', enoughPhotos],
   [226, 'Trưng bày theo chỉ tiêu', 'Sản phẩm phải có tại cửa hàng', 'displaybytarget', 'bullseye', displayPhotos],
   [227, 'Số liệu trưng bày', 'Chỉ nhập, không gửi', 'displayvolna', 'edit'],
+  [271, 'Tình trạng trưng bày', 'Vấn đề của từng chương trình', 'displaysituation', 'exclamation-triangle'],
+  [
+    272,
+    'Khảo sát chương trình',
+    'Câu hỏi và hình ảnh',
+    'displaysurvey',
+    'poll-h',
+    { ...enoughPhotos, DisplayId: '2,3' },
+  ],
 ];
 
 const stocks: Menu[] = [

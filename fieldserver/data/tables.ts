@@ -171,7 +171,9 @@ export function storeTables(products: ProductRow[], stores: StoreRow[]) {
     trackingDetailHistory: stores
       .slice(0, 60)
       .flatMap(({ shopId }) => shelfShare().map(({ id }, index) => ({ shopId, itemId: id, display: index % 6 }))),
-    auditDisplayItems: stores.slice(0, 60).flatMap(({ shopId }) => programmes.map((item) => ({ shopId, ...item }))),
+    auditDisplayItems: stores
+      .slice(0, 60)
+      .flatMap(({ shopId }) => [...programmes, ...surveyItems].map((item) => ({ shopId, ...item }))),
   };
 }
 
@@ -186,6 +188,30 @@ const programmes = ['Kệ đúng vị trí', 'Đủ số lượng mẫu', 'Có t
   refName: inTurn(['Sản phẩm', 'Sản phẩm', 'Vật liệu', 'Vật liệu'], index),
   kpi3: 1,
   target: index < 2 ? 1 : 0,
+}));
+
+/** What two programmes ask, by the kind of the answer; the options of a question are items, too. */
+const surveyItems = [
+  { displayId: 2, refName: 'Kệ mới', productName: 'Kệ đặt đúng vị trí', kpi1: 3, target: 1 },
+  { displayId: 2, refName: 'Kệ mới', productName: 'Số mẫu trên kệ', kpi1: 2, target: 1 },
+  { displayId: 2, refName: 'Kệ mới', productName: 'Ngày lắp kệ', kpi1: 5, target: 0 },
+  { displayId: 2, refName: 'Kệ mới', productName: 'Vật liệu hiện có', kpi1: 4, target: 1 },
+  ...['Đầy Đủ', 'Bảng giá', 'Tờ rơi'].map((productName) => ({
+    displayId: 2,
+    refName: 'PRODUCT',
+    productName,
+    kpi1: -1,
+    target: 1,
+  })),
+  { displayId: 3, refName: 'Nhận xét', productName: 'Ý kiến của cửa hàng', kpi1: 0, target: 1 },
+  { displayId: 3, refName: 'Nhận xét', productName: 'Đề xuất', kpi1: 1, target: 1 },
+].map((item, index) => ({
+  id: index + 5,
+  refId: index + 5,
+  displayNameVN: item.displayId === 2 ? 'Quầy kệ mới' : 'Ý kiến cửa hàng',
+  groupId: item.displayId,
+  groupName: item.displayId === 2 ? 'Quầy kệ' : 'Nhận xét',
+  ...item,
 }));
 
 /** The last display of a store's products, as the report of the next visit begins. */

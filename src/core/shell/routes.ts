@@ -18,6 +18,8 @@ import { routes as displayAndStock } from '@/reports/displayAndStock/routes';
 import { routes as displayByModel } from '@/reports/displayByModel/routes';
 import { routes as displayByTarget } from '@/reports/displayByTarget/routes';
 import { routes as displayPrice } from '@/reports/displayPrice/routes';
+import { routes as displaySituations } from '@/reports/displaySituations/routes';
+import { routes as displaySurvey } from '@/reports/displaySurvey/routes';
 import { routes as inStoreShare } from '@/reports/inStoreShare/routes';
 import { routes as invoices } from '@/reports/invoices/routes';
 import { routes as marketVisit } from '@/reports/marketVisit/routes';
@@ -54,6 +56,8 @@ export const routes: Routes = {
   ...displayByModel,
   ...displayByTarget,
   ...displayPrice,
+  ...displaySituations,
+  ...displaySurvey,
   ...inStoreShare,
   ...invoices,
   ...marketVisit,

@@ -1,9 +1,11 @@
 import type { PhotoInfo, WorkInfo } from '@/core/state/types';
-import { QueryStringSql, query } from '../database';
-import { valuesOf } from '../database/rows';
+import { query } from '../database';
+import { valuesOf, write } from '../database/rows';
+import { photoChanges } from '../photos/photoChanges';
+import { photosWhere } from '../photos/photoFilter';
 import { ofScreen, ofVisit } from '../send/rowSends';
 import { type Row, surveyDisplayItem } from '../tables';
-import { kept, saveValue } from '../visitRows/saveValue';
+import { kept, noteRows, saveValue } from '../visitRows/saveValue';
 
 // What a visit noted of the displays of a store, each with photos that carry its guiId.
 
@@ -30,7 +32,20 @@ const saving = (key: 'id' | 'guiId') => {
 export const insertDisplaySituation = saving('guiId');
 export const updateDisplaySituation = saving('id');
 
-export const deleteItemDisplaySituation = ({ id }: Pick<Situation, 'id'>) =>
-  kept(QueryStringSql('DELETE FROM surveyDisplayItem WHERE id = ?', [id]));
+/** Its photos go with it: the next send would carry them without their text. */
+export async function deleteItemDisplaySituation({ id, guiId }: Pick<Situation, 'id' | 'guiId'>) {
+  const [ofIt, values] = photosWhere({ guid: guiId });
+  const isGone = await kept(
+    write(surveyDisplayItem, () => [
+      { sql: `DELETE FROM photos WHERE ${ofIt}`, params: values },
+      { sql: 'DELETE FROM surveyDisplayItem WHERE id = ?', params: [id] },
+    ]),
+  );
+  photoChanges.tell();
+  return isGone;
+}
 
 export const DataDisplaySituation = ofScreen(surveyDisplayItem, ofVisit);
+
+/** The manager wants a sent report again. */
+export const reopenSituations = ({ workId }: Visit) => noteRows(surveyDisplayItem, { workId }, { upload: 0 });

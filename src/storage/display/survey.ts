@@ -5,6 +5,7 @@ import { ofScreen } from '../send/rowSends';
 import { type auditDisplayItems, displayAudit, type Row } from '../tables';
 import { asEntered, asText, type EntriesOf, enteredColumns } from '../visitRows/enteredColumns';
 import { type Ids, idsOf } from '../visitRows/ids';
+import { noteRows } from '../visitRows/saveValue';
 import { seedVisit } from '../visitRows/seedVisit';
 
 // The questions that display programmes ask about a store. Their answers lie beside those of the programmes' audits.
@@ -74,3 +75,7 @@ export const uploadDisplaySurvey = ofScreen(displayAudit, ({ workId }, rows: Pic
   workId,
   displayId: rows.map(({ displayId }) => displayId),
 }));
+
+/** The manager wants a sent survey again. */
+export const reopenDisplaySurvey = ({ workId }: Visit, programmes: Ids) =>
+  noteRows(displayAudit, { workId, displayId: idsOf(programmes) }, { upload: 0 });

@@ -192,6 +192,16 @@ describe('situations', () => {
     await query('ALTER TABLE surveyDisplayItem DROP COLUMN note');
     expect(await situations.updateDisplaySituation({ ...row, id: 1 })).toBe(false);
   });
+
+  test('a deleted one takes its photos with it, and leaves those of the others', async () => {
+    for (const guiId of ['a', 'b']) {
+      await situations.insertDisplaySituation({ ...situation, guiId });
+      await InsertPhotosItem({ photoType: `DISPLAY_REPORT_${guiId}`, guid: guiId });
+    }
+    expect(await situations.deleteItemDisplaySituation({ id: 1, guiId: 'a' })).toBe(true);
+    expect(await situations.getDataDisplaySituation(visit)).toMatchObject([{ guiId: 'b' }]);
+    expect(await query('SELECT guid FROM photos')).toEqual([{ guid: 'b' }]);
+  });
 });
 
 describe('survey', () => {

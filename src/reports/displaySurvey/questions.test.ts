@@ -1,0 +1,45 @@
+import type { SurveyAnswer } from '@/storage/display/survey';
+import { firstOpen, pressed, questionOf } from './questions';
+
+const row = (kpi1: number | string, more?: Partial<SurveyAnswer>) =>
+  ({ id: 1, groupId: 2, kpi1, target: 1, quanity: null, posmValue: null, ...more }) as SurveyAnswer;
+
+test.each([
+  ['', 'A', 'A'],
+  ['A', 'B', 'A, B'],
+  ['A, B', 'A', 'B'],
+  ['A, B, C', 'B', 'A, C'],
+  ['B', 'B', ''],
+  ['A, B', 'Đầy Đủ', 'Đầy Đủ'],
+  ['Đầy Đủ', 'Đầy Đủ', ''],
+  ['Đầy Đủ', 'A', 'A'],
+])('%j, and a press on %s: %j', (answer, option, next) => {
+  expect(pressed(answer, option)).toBe(next);
+});
+
+test.each<[SurveyAnswer, input: unknown, object]>([
+  [row(1), 'abc', { posmValue: 'abc', quanity: 0 }],
+  [row(2), '1,500.7', { posmValue: '', quanity: 1500 }],
+  [row('2'), '-3', { posmValue: '', quanity: 0 }],
+  [row(2, { quanity: 5 }), '', { posmValue: '', quanity: null }],
+  [row(3), { code: 'Yes' }, { posmValue: 'Yes' }],
+  [row(3, { posmValue: 'Yes' }), { code: 'Yes' }, { posmValue: '' }],
+  [row(3, { posmValue: 'Yes' }), { code: 'No' }, { posmValue: 'No' }],
+])('%j with the input %j keeps %j', (asked, input, change) => {
+  const question = questionOf(asked, [asked]) as { write: (input: unknown) => object };
+  expect(question.write(input)).toEqual(change);
+});
+
+test.each<[SurveyAnswer, isOpen: boolean]>([
+  [row(1), true],
+  [row(1, { posmValue: 'null' }), true],
+  [row(1, { target: 0 }), false],
+  [row(2), true],
+  [row(2, { quanity: 0, posmValue: '' }), false],
+  [row(5, { posmValue: '2027-01-01' }), false],
+  [row(0), false],
+  [row(-1), false],
+  [row(9), false],
+])('%j waits for an answer: %s', (asked, isOpen) => {
+  expect(!!firstOpen([asked])).toBe(isOpen);
+});
