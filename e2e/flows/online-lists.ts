@@ -118,6 +118,9 @@ export default [
     await add('Hoá đơn VAT *');
     await press(page, 'Gửi');
     await page.getByText(/hình ảnh "Biên nhận" trước khi gửi báo cáo/).waitFor();
+    // The list leads there, above the message.
+    const receipt = page.getByRole('button', { name: 'Chụp hình', exact: true }).nth(1);
+    await until(async () => ((await receipt.boundingBox())?.y ?? 844) < 650);
     await shot('refused');
     await add('Biên nhận *');
     await press(page, 'Gửi');

@@ -9,8 +9,8 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
-import { FaultPlace, FaultRow, isAbout } from '@/components/form/fault';
+import { Keyboard, StyleSheet, type TextInput, useWindowDimensions, type View } from 'react-native';
+import { FaultPlace, FaultRow, isAbout, Reveal } from '@/components/form/fault';
 import { useFoldingHeader } from '@/components/tabs/fold';
 import { EmptyState } from '@/components/view/EmptyState';
 import { finder } from '@/core/format/text';
@@ -103,34 +103,45 @@ export function GroupedList<Row extends object>({
     if (wanted) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [wanted]);
 
+  const window = useWindowDimensions();
+  /** A row may be higher than the window, and the field at its end; a message is about to take room below. */
+  const reveal = (field: View | TextInput | null) =>
+    field?.measureInWindow((_x, y, _width, height) => {
+      const tooLow = y + height - window.height * 0.6;
+      const now = list.current?.getAbsoluteLastScrollOffset() ?? 0;
+      if (tooLow > 0) list.current?.scrollToOffset({ offset: now + tooLow, animated: true });
+    });
+
   return (
     <FaultPlace value={isThere ? fault : undefined}>
-      <FlashList
-        ref={list}
-        data={items}
-        getItemType={(item) => ('row' in item ? 'row' : item.level)}
-        renderItem={({ item }) => {
-          if (!('row' in item)) return <GroupHeading {...item} />;
-          const row = renderRow(item.row, item.index);
-          return id ? (
-            <FaultRow row={item.row} id={id}>
-              {row}
-            </FaultRow>
-          ) : (
-            row
-          );
-        }}
-        renderScrollComponent={Scroller}
-        keyboardShouldPersistTaps="handled"
-        onScrollBeginDrag={Keyboard.dismiss}
-        ListHeaderComponent={header}
-        ListFooterComponent={footer}
-        ListEmptyComponent={<EmptyState text={empty} />}
-        maintainVisibleContentPosition={{ disabled: true }}
-        refreshControl={onRefresh && <PullDown refreshing={refreshing} title={refreshTitle} onRefresh={onRefresh} />}
-        {...rest}
-        {...folding}
-      />
+      <Reveal value={reveal}>
+        <FlashList
+          ref={list}
+          data={items}
+          getItemType={(item) => ('row' in item ? 'row' : item.level)}
+          renderItem={({ item }) => {
+            if (!('row' in item)) return <GroupHeading {...item} />;
+            const row = renderRow(item.row, item.index);
+            return id ? (
+              <FaultRow row={item.row} id={id}>
+                {row}
+              </FaultRow>
+            ) : (
+              row
+            );
+          }}
+          renderScrollComponent={Scroller}
+          keyboardShouldPersistTaps="handled"
+          onScrollBeginDrag={Keyboard.dismiss}
+          ListHeaderComponent={header}
+          ListFooterComponent={footer}
+          ListEmptyComponent={<EmptyState text={empty} />}
+          maintainVisibleContentPosition={{ disabled: true }}
+          refreshControl={onRefresh && <PullDown refreshing={refreshing} title={refreshTitle} onRefresh={onRefresh} />}
+          {...rest}
+          {...folding}
+        />
+      </Reveal>
     </FaultPlace>
   );
 }

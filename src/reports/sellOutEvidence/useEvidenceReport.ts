@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { type MonthChoice, monthOf } from '@/components/calendar/monthChoice';
 import { useFault } from '@/components/form/fault';
 import { type Place, runChecks } from '@/core/checks/checks';
+import { today } from '@/core/format/dates';
 import { recordIn } from '@/core/format/read';
 import { confirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
@@ -11,6 +12,7 @@ import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import { AppNameBuild, bellunApp } from '@/editions/config';
 import { readDraft, writeDraft } from '@/storage/drafts/drafts';
+import { photosWritten } from '@/storage/photos/photoChanges';
 import { SelloutAPI } from '@/storage/sellOut/SelloutAPI';
 import { type Entries, type Entry, proofsOf, uploadOf } from './evidence';
 import { faultOfEvidence } from './evidenceChecks';
@@ -37,11 +39,13 @@ export function useEvidenceReport(onPlace: (place: Place, dealers: Dealer[]) => 
   };
   const { data: dealers = [] } = month;
   const send = async () => {
+    const sales = dealers.flatMap((dealer) => dealer.sales);
+    const stores = new Set(sales.map(({ ShopId }) => ShopId));
+    await Promise.all([...stores].map((shopId) => photosWritten({ shopId, reportId: 0, workDate: today() })));
     let unsent: PhotoInfo[] = [];
     await SelloutAPI.checkPhotoEvident((photos) => {
       unsent = photos;
     });
-    const sales = dealers.flatMap((dealer) => dealer.sales);
     const proofs = proofsOf(sales, entries, unsent);
     const lead = (place: Place) => {
       onPlace(place, dealers);

@@ -28,7 +28,7 @@ export function AttendantIssue(props: ScreenProps) {
         day.tabId === 1 ? (
           <ProposalForm day={day} entries={entries} days={days} />
         ) : (
-          <SentDay day={day}>
+          <SentDay day={day} isOwn>
             {day.tabId === 2 && (
               <Button
                 kind="quiet"

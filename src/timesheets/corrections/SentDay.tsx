@@ -12,6 +12,8 @@ import { type EvidenceEntry, type IssueDay, statuses } from './days';
 
 interface Props {
   day: IssueDay;
+  /** The employee's own: without photos nothing is said of them. */
+  isOwn?: boolean;
   /** Where the manager's note is typed. */
   note?: ReactNode;
   /** What can be done with the day. */
@@ -19,7 +21,7 @@ interface Props {
 }
 
 /** What was proposed for a day, and what became of it. */
-export function SentDay({ day, note, children }: Props) {
+export function SentDay({ day, isOwn, note, children }: Props) {
   const photos = (listIn<EvidenceEntry>(day.evidence) ?? []).map(({ photoPath }, id) => ({ id, photoPath }));
   const isDecided = day.tabId === 3 || day.tabId === 4;
   return (
@@ -29,9 +31,11 @@ export function SentDay({ day, note, children }: Props) {
       {!!day.submitNote && <FormGroup multiline value={`Ghi chú : ${day.submitNote}`} />}
       {isDecided && <FormGroup multiline value={`Quản lí ghi chú : ${day.confirmNote ?? ''}`} />}
       {note}
-      <View style={styles.strip}>
-        <EvidenceStrip title="Hình ảnh" photos={photos} columns={5} />
-      </View>
+      {(!isOwn || photos.length > 0) && (
+        <View style={styles.strip}>
+          <EvidenceStrip title="Hình ảnh" photos={photos} columns={5} />
+        </View>
+      )}
       {isDecided && <Decision day={day} />}
       {day.tabId === 2 && <Deadline day={day} />}
       {children}
