@@ -57,11 +57,15 @@ export function useReportRows<Row extends object>({ report, load, version, id, s
       () => save(row, values),
     );
   /** Changes rows in the phone's file alone, such as to empty them, and shows what they are then. */
-  const rewrite = async (write: () => Promise<unknown>) => {
-    if (isUnderway(report)) return ToastError(UNDERWAY);
+  const rewrite = async <Result>(write: () => Promise<Result>): Promise<Result | undefined> => {
+    if (isUnderway(report)) {
+      ToastError(UNDERWAY);
+      return;
+    }
     void noteEntry(report);
-    await write();
+    const result = await write();
     await reload();
+    return result;
   };
 
   // After a send the rows are open again only when they say so themselves.

@@ -15,8 +15,8 @@ export interface MenuAction {
 interface Props {
   /** The last one lies next to the main button. */
   actions: readonly MenuAction[];
-  /** What is on, such as a filter: the main button ends it, and the menu opens only after that. */
-  mode?: { title: string; end: () => void };
+  /** What is on, such as a filter. With `end` the main button ends it, and the menu opens only after that. */
+  mode?: { title: string; end?: () => void };
 }
 
 /** A round button over a list, from which its tools unfold. */
@@ -49,7 +49,7 @@ export function ActionMenu({ actions, mode }: Props) {
           typeAction="MAIN"
           title={mode?.title}
           iconName={isOpen ? 'chevron-down-outline' : mode ? 'close' : 'settings'}
-          onPress={() => (mode ? mode.end() : setOpen(!isOpen))}
+          onPress={() => (mode?.end ? mode.end() : setOpen(!isOpen))}
         />
       </View>
     </>

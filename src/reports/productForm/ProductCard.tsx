@@ -53,7 +53,7 @@ export function ProductCard(props: Props) {
         {before}
         <View style={{ flex: 1 }}>
           <AppText style={styles.name}>{`${index + 1}. ${row.productName ?? ''}`}</AppText>
-          <AppText style={[styles.code, { color: greylight }]}>{note}</AppText>
+          {!!note && <AppText style={[styles.code, { color: greylight }]}>{note}</AppText>}
         </View>
         {beside}
       </View>

@@ -13,7 +13,7 @@ import { space, touch } from '@/Themes/tokens';
 import { type CategoryTab, type FormRow, type TabChoice, tabsWith } from './categoryTabs';
 import { type RowForm, RowFormContext } from './rowForm';
 import { showTools, type Tool } from './ToolsSheet';
-import { type Filter, useShownRows } from './useShownRows';
+import { type Filter, type Filters, useShownRows } from './useShownRows';
 
 interface Props<Row extends FormRow, Tab extends CategoryTab> extends RowForm<Row>, TabChoice {
   rows: readonly Row[];
@@ -33,17 +33,19 @@ interface Props<Row extends FormRow, Tab extends CategoryTab> extends RowForm<Ro
   searchEndsFilters?: boolean;
   /** Above the tabs. */
   top?: ReactNode;
-  /** Above the products of a category, such as its note. */
-  renderHead?: (tab: Tab) => ReactElement;
+  /** Above the products of a category, such as its note; `showAll` ends the search and the filters. */
+  renderHead?: (tab: Tab, showAll: () => void) => ReactElement;
   /** `onlyEntered`: the filter is on. */
   renderRow: (row: Row, index: number, onlyEntered: boolean) => ReactElement;
   /** What the tools offer beside the filters, for the category in view; `showAll` ends the filters. */
   tools?: (tab: Tab, showAll: () => void) => readonly Tool[];
+  /** Floats over the products, in the place of the tools. */
+  renderMenu?: (tab: Tab | undefined, filters: Filters) => ReactNode;
 }
 
 const bySubCategory = [{ by: 'subCatId', title: (row: FormRow) => row.subCategory ?? '' }] as const;
 const usualFilters = { entered: 'Xem dữ liệu đã nhập', empty: 'Xem dữ liệu chưa nhập' };
-const icons = { entered: 'keyboard', empty: 'eraser' };
+const icons = { entered: 'keyboard', empty: 'eraser', added: 'plus' };
 
 /** The products of a report by category, with the numbers that it asks for: searched, filtered, and entered. */
 export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props: Props<Row, Tab>) {
@@ -51,10 +53,16 @@ export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props:
   const { onChange, onMark, isOpen, endFrom = 0 } = props;
   const form = { onChange, onMark, isOpen } as ContextType<typeof RowFormContext>;
   const { height } = useWindowDimensions();
-  const filter = useShownRows(rows, { id: 'productId', searchIn, isEntered });
+  const fits = {
+    entered: isEntered,
+    empty: (row: Row) => !isEntered(row),
+    added: ({ isAddProduct }: Row) => isAddProduct === 1,
+  };
+  const filter = useShownRows(rows, { id: 'productId', searchIn, fits });
   const [index, setIndex] = useState(0);
 
   const tabs = tabsWith(props.tabs, filter.shown, props);
+  const inView = tabs[index] ?? tabs.at(-1);
 
   const fault = use(FaultPlace);
   const showFault = useEffectEvent(() => {
@@ -78,12 +86,11 @@ export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props:
   };
   const openTools = () => {
     Keyboard.dismiss();
-    const shown = tabs[index] ?? tabs.at(-1);
     const turns = Object.entries(filters).map(([name, title]): Tool => {
       const one = name as Filter;
       return { icon: icons[one], title, isOn: filter.isOn(one), onPress: (isOn) => filter.turn(one, isOn) };
     });
-    showTools([...turns, ...((shown && props.tools?.(shown.tab, filter.showAll)) ?? [])]);
+    showTools([...turns, ...((inView && props.tools?.(inView.tab, filter.showAll)) ?? [])]);
   };
   return (
     <View style={styles.form}>
@@ -92,7 +99,7 @@ export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props:
           <View style={{ flex: 1 }}>
             <SearchField placeholder="Tìm kiếm sản phẩm" value={filter.search} onChange={search} />
           </View>
-          <ToolsButton onPress={openTools} />
+          {!props.renderMenu && <ToolsButton onPress={openTools} />}
         </View>
       )}
       {props.top}
@@ -107,7 +114,9 @@ export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props:
                 rows={own}
                 id="productId"
                 levels={levels}
-                header={props.renderHead?.(tab) ?? (levels.length ? undefined : <View style={styles.gap} />)}
+                header={
+                  props.renderHead?.(tab, filter.showAll) ?? (levels.length ? undefined : <View style={styles.gap} />)
+                }
                 footer={
                   <AppText style={[styles.end, { paddingBottom: height / 2 }]}>
                     {own.length >= endFrom && 'Đã xem hết'}
@@ -120,6 +129,7 @@ export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props:
           )}
         />
       )}
+      {props.renderMenu?.(inView?.tab, filter)}
     </View>
   );
 }

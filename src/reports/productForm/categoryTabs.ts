@@ -6,11 +6,14 @@ export interface FormRow extends ProductRow {
   subCatId?: number | null;
   subCategory: string | null;
   divisionId?: number | null;
+  /** 1: the user has added the product. */
+  isAddProduct?: number | null;
 }
 
 export interface CategoryTab {
-  categoryName: string | null;
+  categoryName?: string | null;
   divisionId?: number | null;
+  division?: string | null;
 }
 
 export interface TabChoice {
@@ -18,25 +21,29 @@ export interface TabChoice {
   brandId?: number;
   /** A category without rows has no tab. */
   onlyFilled?: boolean;
+  /** The tabs are brands. */
+  byBrand?: true;
   /** The title of a tab with so many rows. */
-  titleOf?: (category: string | null, count: number) => string;
+  titleOf?: (name: string | null, count: number) => string;
 }
 
-const usualTitle = (category: string | null, count: number) => `${category}(${count})`;
+const usualTitle = (name: string | null, count: number) => `${name}(${count})`;
 
-/** The categories with their rows. */
+/** The categories, or the brands, with their rows. */
 export function tabsWith<Row extends FormRow, Tab extends CategoryTab>(
   tabs: readonly Tab[],
   rows: readonly Row[],
-  { brandId, onlyFilled, titleOf = usualTitle }: TabChoice,
+  { brandId, onlyFilled, byBrand, titleOf = usualTitle }: TabChoice,
 ) {
   const isShown = ({ divisionId }: CategoryTab) => brandId === undefined || divisionId === brandId;
-  const byCategory = groupedBy(rows.filter(isShown), 'categoryName');
+  const id = byBrand ? 'divisionId' : 'categoryName';
+  const byTab = groupedBy<FormRow, typeof id>(rows.filter(isShown), id);
   return tabs
     .filter(isShown)
     .map((tab) => {
-      const own = byCategory.get(tab.categoryName) ?? [];
-      return { key: `${tab.divisionId} ${tab.categoryName}`, title: titleOf(tab.categoryName, own.length), own, tab };
+      const own = (byTab.get(tab[id] ?? null) ?? []) as Row[];
+      const name = (byBrand ? tab.division : tab.categoryName) ?? null;
+      return { key: `${tab.divisionId} ${tab.categoryName}`, title: titleOf(name, own.length), own, tab };
     })
     .filter(({ own }) => own.length > 0 || !onlyFilled);
 }

@@ -1,19 +1,23 @@
 import { useDeferredValue, useState } from 'react';
 import { finder } from '@/core/format/text';
 
-export type Filter = 'entered' | 'empty';
+export type Filter = 'entered' | 'empty' | 'added';
+
+/** What is done with the filters from outside the list. */
+export type Filters = Pick<ReturnType<typeof useShownRows>, 'isOn' | 'turn' | 'showAll'>;
 
 interface Options<Row> {
   id: keyof Row;
   searchIn: readonly (keyof Row)[];
-  isEntered: (row: Row) => boolean;
+  /** The rows that each filter keeps. */
+  fits: Record<Filter, (row: Row) => boolean>;
 }
 
 /**
  * The rows that a search and the filters leave. A filter keeps the rows that it fits when it is turned on: none goes while
  * its value is changed.
  */
-export function useShownRows<Row extends object>(rows: readonly Row[], { id, searchIn, isEntered }: Options<Row>) {
+export function useShownRows<Row extends object>(rows: readonly Row[], { id, searchIn, fits }: Options<Row>) {
   const [search, setSearch] = useState('');
   const [filters, setFilters] = useState<Partial<Record<Filter, ReadonlySet<unknown>>>>({});
 
@@ -25,11 +29,14 @@ export function useShownRows<Row extends object>(rows: readonly Row[], { id, sea
   );
 
   const turn = (filter: Filter, isOn: boolean) => {
-    const fits = rows.filter((row) => isEntered(row) === (filter === 'entered'));
+    const fitting = rows.filter(fits[filter]);
     setFilters(({ [filter]: _, ...others }) =>
-      isOn ? { ...others, [filter]: new Set(fits.map((row) => row[id])) } : others,
+      isOn ? { ...others, [filter]: new Set(fitting.map((row) => row[id])) } : others,
     );
   };
-  const showAll = () => setFilters({});
+  const showAll = () => {
+    setSearch('');
+    setFilters({});
+  };
   return { shown, search, setSearch, isOn: (filter: Filter) => !!filters[filter], turn, showAll };
 }
