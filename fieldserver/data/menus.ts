@@ -114,6 +114,13 @@ const stocks: Menu[] = [
   [252, 'Kinh doanh và tồn kho', 'Theo từng hãng', 'velmarinventory', 'boxes'],
   [253, 'Tồn kho theo ngành hàng', 'Lọc theo hãng, ngành hàng và loại', 'stockoutqvz', 'filter'],
 ];
+
+/** What other brands show in a store, with their prices. */
+const otherBrands: Menu[] = [
+  [291, 'Sản phẩm đối thủ', 'Số lượng, giá và tiền thưởng', 'displaycompetitor', 'balance-scale-right', enoughPhotos],
+  [292, 'Hàng đối thủ trên kệ', 'Nhập trong danh sách', 'competitorreportferrox', 'list-ol', enoughPhotos],
+  [293, 'Giá của đối thủ', 'Số lượng và giá', 'displaycompetitormyr', 'search-dollar', enoughPhotos],
+];
 const positions = ['Kệ chính', 'Đầu kệ', 'Khu trải nghiệm', 'Tủ kính'];
 const reasons = ['Hết hàng', 'Không kinh doanh', 'Chờ hàng về'];
 const sharedDisplay = {
@@ -158,6 +165,7 @@ const store: Menu[] = [
   [207, 'Phụ kiện cửa hàng', 'Trang thiết bị hiện có', 'accessories', 'couch'],
   ...displays,
   ...stocks,
+  ...otherBrands,
   [128, 'Trưng bày của cửa hàng', 'Mỗi lúc một người nhập', 'displaydefault', 'users-cog', sharedDisplay],
   [210, 'Hàng hết trên kệ', 'Còn hàng hay hết hàng', 'oosdefault', 'boxes'],
   [260, 'Kho hàng', 'Những kho phục vụ cửa hàng', 'warehousemain', 'warehouse', warehouseGroups],

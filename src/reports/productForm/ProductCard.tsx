@@ -15,6 +15,8 @@ interface Props {
   row: ProductRow;
   /** Its place in the list. */
   index: number;
+  /** In the place of the name, where a product is still to be added. */
+  head?: ReactNode;
   /** Under the name, in the place of the code. */
   note?: string;
   /** The numbers that are asked for, under the name. */
@@ -38,6 +40,7 @@ export function ProductCard(props: Props) {
   const {
     row,
     index,
+    head,
     note = row.productCode,
     fields = [],
     ruleOf = usualRule,
@@ -49,14 +52,16 @@ export function ProductCard(props: Props) {
   const { greylight, warning } = useColors();
   return (
     <Card style={[styles.card, isOdd && { borderColor: warning, borderWidth: 2 }]}>
-      <View style={styles.line}>
-        {before}
-        <View style={{ flex: 1 }}>
-          <AppText style={styles.name}>{`${index + 1}. ${row.productName ?? ''}`}</AppText>
-          {!!note && <AppText style={[styles.code, { color: greylight }]}>{note}</AppText>}
+      {head ?? (
+        <View style={styles.line}>
+          {before}
+          <View style={{ flex: 1 }}>
+            <AppText style={styles.name}>{`${index + 1}. ${row.productName ?? ''}`}</AppText>
+            {!!note && <AppText style={[styles.code, { color: greylight }]}>{note}</AppText>}
+          </View>
+          {beside}
         </View>
-        {beside}
-      </View>
+      )}
       {fields.length > 0 && (
         <View style={styles.fields}>
           {fields.map((input, place) => (

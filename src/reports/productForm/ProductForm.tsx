@@ -34,7 +34,7 @@ interface Props<Row extends FormRow, Tab extends CategoryTab> extends RowForm<Ro
   /** Above the tabs. */
   top?: ReactNode;
   /** Above the products of a category, such as its note; `showAll` ends the search and the filters. */
-  renderHead?: (tab: Tab, showAll: () => void) => ReactElement;
+  renderHead?: (tab: Tab, showAll: () => void) => ReactElement | false | undefined;
   /** `onlyEntered`: the filter is on. */
   renderRow: (row: Row, index: number, onlyEntered: boolean) => ReactElement;
   /** What the tools offer beside the filters, for the category in view; `showAll` ends the filters. */
@@ -115,7 +115,8 @@ export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props:
                 id="productId"
                 levels={levels}
                 header={
-                  props.renderHead?.(tab, filter.showAll) ?? (levels.length ? undefined : <View style={styles.gap} />)
+                  (props.renderHead?.(tab, filter.showAll) || undefined) ??
+                  (levels.length ? undefined : <View style={styles.gap} />)
                 }
                 footer={
                   <AppText style={[styles.end, { paddingBottom: height / 2 }]}>

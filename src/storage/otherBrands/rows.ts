@@ -7,7 +7,7 @@ import { valuesOf } from '../database/rows';
 import { displayCompetitor, type Row, type trackingCompetitor } from '../tables';
 import { entered } from '../visitRows/entered';
 import { type EntriesOf, emptyAsZero, enteredColumns } from '../visitRows/enteredColumns';
-import { kept } from '../visitRows/saveValue';
+import { kept, noteRows } from '../visitRows/saveValue';
 import { insertListProduct, seedSubCategories, setDataDisplayCompetitor } from './seeds';
 
 // The displays of the other brands in a visit, as far down as its report goes: by category, sub-category or model.
@@ -114,6 +114,10 @@ export const updateItemCompetitor = ({ displayCompetitorId, ...row }: Which & En
 export const updateDisplayCompetitor = ({ displayCompetitorId, quantity }: Which & Entered, visit: Visit) =>
   updateItemCompetitor({ displayCompetitorId, quantity }, visit);
 
+/** The same for a sent row, which stays as it was sent for the server. */
+export const noteItemCompetitor = ({ displayCompetitorId, ...row }: Which & Entered, { workId }: Visit) =>
+  noteRows(displayCompetitor, { workId, displayCompetitorId }, row as Partial<OtherBrand>);
+
 export const clearAllDataCompetitor = ({ workId }: Visit) => entries.clear({ workId });
 
 /** Keeps a model that the user adds, once for each brand and category; answers whether it is new. */
@@ -136,3 +140,6 @@ export const deleteItemDisplayCompetitor = ({ workId }: Visit, { displayCompetit
       valuesOf([workId, displayCompetitorId]),
     ),
   );
+
+/** The manager wants a sent report again. */
+export const reopenCompetitor = ({ workId }: Visit) => noteRows(displayCompetitor, { workId }, { upload: 0 });

@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native';
+import { Icon } from '@/components/icon/Icon';
+import { useColors } from '@/core/state/store';
+import { Press } from '@/core/view/Press';
+import { space, touch } from '@/Themes/tokens';
+import type { Model } from './useModels';
+
+interface Props {
+  row: Model;
+  onRemove: (row: Model) => unknown;
+}
+
+/** Takes away a model that the user has added, unless it is sent. */
+export function RemoveModel({ row, onRemove }: Props) {
+  const { danger } = useColors();
+  if (row.isAddProduct !== 1 || row.upload === 1) return null;
+  return (
+    <Press aria-label={`Xoá ${row.productName}`} onPress={() => onRemove(row)} style={styles.area}>
+      <Icon name="minus-circle" size={20} color={danger} />
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  // It takes no room from what lies under the name.
+  area: { width: touch, height: touch, marginVertical: -space.m, alignItems: 'center', justifyContent: 'center' },
+});

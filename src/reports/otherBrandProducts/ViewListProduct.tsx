@@ -1,0 +1,68 @@
+import { useRef } from 'react';
+import type { Navigation } from '@/core/navigation/navigation';
+import { useAppState } from '@/core/state/store';
+import { useBusy } from '@/core/view/useBusy';
+import { photoSettings } from '@/photos/report/groups';
+import { addByHand } from './adding/InputNewProduct';
+import { blank } from './adding/newModel';
+import { type ModelInput, useInputs } from './inputs';
+import { enterNumbers } from './keypad/InputItemProduct';
+import { MenuButton } from './MenuButton';
+import { ModelCard } from './ModelCard';
+import { byCategory, ModelForm } from './ModelForm';
+import { type Model, useModels } from './useModels';
+
+interface Props {
+  navigation: Navigation;
+  /** 1: sent, or of another day. */
+  Status: number;
+}
+
+const searchIn = ['productName', 'categoryName', 'subCategory'] as const;
+const levels = [byCategory, { by: 'subCatId', title: ({ subCategory }: Model) => subCategory ?? '' }] as const;
+const titleOf = (brand: string | null, count: number) => (count ? `${brand} (${count})` : `${brand}`);
+
+/** The models of other brands, whose numbers are entered on a sheet with keys of its own. */
+export function ViewListProduct({ navigation, Status }: Props) {
+  const { ImageByList } = photoSettings(useAppState((state) => state.kpiinfo));
+  const inputs = useInputs();
+  const models = useModels(Status);
+  const chosen = useRef<ModelInput>(undefined);
+  const draft = useRef(blank);
+  const [, run] = useBusy();
+  const { report, form, places, add, remove, clear } = models;
+  return (
+    <ModelForm
+      models={models}
+      searchIn={searchIn}
+      levels={levels}
+      titleOf={titleOf}
+      renderRow={(row, index) => (
+        <ModelCard
+          row={row}
+          index={index}
+          inputs={inputs}
+          onEdit={() => run(() => enterNumbers({ report, row, inputs, chosen, onChange: form.onChange }))}
+          onRemove={remove}
+        />
+      )}
+      renderMenu={(brand, filters) => (
+        <MenuButton
+          filters={filters}
+          isClosed={Status === 1}
+          onAdd={() => {
+            if (!brand || !places) return;
+            void run(async () => {
+              const isAdded = await addByHand({ draft, places, inputs, add: (model) => add(model, brand) });
+              if (isAdded) filters.showAll();
+            });
+          }}
+          onClear={() => clear().then(filters.showAll)}
+          onPhotos={() =>
+            navigation.navigate('photogroup', { Status, hideIcon: true, dataImageList: ImageByList ?? [] })
+          }
+        />
+      )}
+    />
+  );
+}

@@ -1,0 +1,76 @@
+import { type RefObject, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FormScroll } from '@/components/form/FormScroll';
+import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { Button } from '@/components/view/Button';
+import { space } from '@/Themes/tokens';
+import type { ModelInput } from '../inputs';
+import { NumberKeys } from '../keypad/NumberKeys';
+import type { Places } from '../useModels';
+import { ModelPlace } from './ModelPlace';
+import { blank, type NewModel } from './newModel';
+import { isComplete, saveNew } from './saving';
+
+interface Adding {
+  /** What is typed outlives the sheets, until it is saved. */
+  draft: RefObject<NewModel>;
+  places: Places;
+  inputs: readonly ModelInput[];
+  add: (model: NewModel) => Promise<boolean | undefined>;
+}
+
+function useDraft(draft: Adding['draft']) {
+  const [model, setModel] = useState(draft.current);
+  const change = (values: Partial<NewModel>) => {
+    draft.current = { ...draft.current, ...values };
+    setModel(draft.current);
+  };
+  return [model, change] as const;
+}
+
+function InputNewProduct({ payload: { draft, places }, close }: SheetProps<Adding>) {
+  const [model, change] = useDraft(draft);
+  return (
+    <FormScroll contentContainerStyle={styles.sheet}>
+      <ModelPlace model={model} places={places} onChange={change} />
+      <Button title="Tiếp" onPress={() => isComplete(model) && close('next')} style={styles.next} />
+    </FormScroll>
+  );
+}
+
+function AddNewListInput({ payload: { draft, inputs, add }, close }: SheetProps<Adding>) {
+  const [model, change] = useDraft(draft);
+  const [chosen, setChosen] = useState<ModelInput>();
+  const save = async () => {
+    if (!(await saveNew(model, add))) return;
+    draft.current = blank;
+    close('saved');
+  };
+  return (
+    <NumberKeys inputs={inputs} numbers={model} chosen={chosen} onChoose={setChosen} onChange={change}>
+      <View style={styles.buttons}>
+        <Button kind="quiet" title="Quay lại" onPress={() => close('back')} style={styles.button} />
+        <Button title="Lưu" onPress={save} style={styles.button} />
+      </View>
+    </NumberKeys>
+  );
+}
+
+registerSheet('SheetNewProduct', InputNewProduct);
+registerSheet('numbersOfNewProduct', AddNewListInput, { locked: true });
+
+/** Adds a model in two steps: its name and place, then its numbers. Answers whether it is there. */
+export async function addByHand(adding: Adding): Promise<boolean> {
+  while ((await showSheet('SheetNewProduct', adding)) === 'next') {
+    const answer = await showSheet('numbersOfNewProduct', adding);
+    if (answer !== 'back') return answer === 'saved';
+  }
+  return false;
+}
+
+const styles = StyleSheet.create({
+  sheet: { gap: space.m, paddingBottom: space.l },
+  next: { marginHorizontal: space.l },
+  buttons: { flexDirection: 'row', gap: space.m },
+  button: { flex: 1 },
+});

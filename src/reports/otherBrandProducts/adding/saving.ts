@@ -1,0 +1,18 @@
+import { confirm } from '@/core/overlay/dialogs';
+import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { lackOf, type NewModel } from './newModel';
+
+/** Answers whether it lacks nothing; the user hears what. */
+export function isComplete(model: NewModel): boolean {
+  const lack = lackOf(model);
+  if (lack) ToastError(lack, 'Lỗi', 'top');
+  return !lack;
+}
+
+/** Adds a model if the user agrees; answers whether it is there now. */
+export async function saveNew(model: NewModel, add: (model: NewModel) => Promise<boolean | undefined>) {
+  if (!(await confirm('Chú ý', 'Bạn có chắc chắn muốn lưu sản phẩm?', 'Ok', 'Huỷ'))) return false;
+  if (!(await add(model))) return false;
+  ToastSuccess('Đã lưu sản phẩm!', 'thông báo', 'top');
+  return true;
+}
