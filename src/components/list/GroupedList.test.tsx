@@ -11,10 +11,11 @@ const rows = [
 ];
 const store = configureStore();
 
-const show = (search: string) => (
+const show = (search: string, whole?: typeof rows) => (
   <Provider store={store}>
     <GroupedList
       rows={rows}
+      whole={whole}
       levels={[{ by: 'province' }, { by: 'district', title: ({ district }) => `${district}:` }]}
       search={search}
       searchIn={['name']}
@@ -38,4 +39,10 @@ test('headings stand before each group, also of the rows that a search leaves', 
   ]);
   await rerender(show('dai viet'));
   expect(texts()).toEqual(['Hà Nội', 'Quận 1:', '1. Điện máy Đại Việt', 'Huế', 'Quận 2:', '2. Đại Việt 2']);
+});
+
+test('a group that began in a longer list has no heading', async () => {
+  const before = { id: 0, name: 'Thành Công', province: 'Hà Nội', district: 'Quận 1' };
+  await render(show('', [before, ...rows]));
+  expect(texts().slice(0, 3)).toEqual(['1. Điện máy Đại Việt', 'Quận 2:', '2. Minh Anh']);
 });

@@ -33,6 +33,8 @@ interface Props<Row> {
   /** Names the rows: a refusal leads to the one that it is about. */
   id?: keyof Row;
   levels?: readonly Level<Row>[];
+  /** The longer list that the rows are from, when a group that has begun there before them has no heading here. */
+  whole?: readonly Row[];
   renderRow: (row: Row, index: number) => ReactElement;
   /** Keeps the rows that hold this text in one of the fields `searchIn`, whatever its case and tone marks. */
   search?: string;
@@ -57,6 +59,7 @@ export function GroupedList<Row extends object>({
   rows,
   id,
   levels = noLevels,
+  whole,
   renderRow,
   search = '',
   searchIn = noLevels,
@@ -75,7 +78,7 @@ export function GroupedList<Row extends object>({
   const wanted = useDeferredValue(search);
   const found = finder(wanted);
   const shown = rows.filter((row) => found(...searchIn.map((field) => row[field])));
-  const items = headed(shown, levels);
+  const items = headed(shown, levels, whole);
 
   useImperativeHandle(ref, () => ({
     scrollToRow: (place) => {

@@ -1,4 +1,4 @@
-import { groupDataByKey, startsGroup } from '@/core/format/lists';
+import { type Grouped, groupDataByKey, startsGroup } from '@/core/format/lists';
 
 /** A level of headings: another value in the field `by` starts a group. */
 export interface Level<Row> {
@@ -21,16 +21,23 @@ export interface Entry<Row> {
 
 export type Item<Row> = Heading | Entry<Row>;
 
-/** Rows sorted by the levels' fields, with a heading before each group. */
-export function headed<Row extends object>(rows: Row[], levels: readonly Level<Row>[]): Item<Row>[] {
+/**
+ * Rows sorted by the levels' fields, with a heading before each group. Of a longer list `whole` they may be a part: then
+ * groups start where they do there.
+ */
+export function headed<Row extends object>(
+  rows: readonly Row[],
+  levels: readonly Level<Row>[],
+  whole = rows,
+): Item<Row>[] {
   const [first, second, third] = levels;
   if (!first) return rows.map((row, index) => ({ row, index }));
-  const { arr } = groupDataByKey({ arr: rows, key: first.by, keyLayer2: second?.by, keyLayer3: third?.by });
+  groupDataByKey({ arr: [...whole], key: first.by, keyLayer2: second?.by, keyLayer3: third?.by });
   const keys = levels.map((_, level) => levels.slice(0, level + 1).map(({ by }) => by));
   const items: Item<Row>[] = [];
-  arr.forEach((row, index) => {
+  rows.forEach((row, index) => {
     levels.forEach(({ by, title }, level) => {
-      const starts = level ? startsGroup<Row>(row, ...(keys[level] ?? [])) : row.isParent;
+      const starts = level ? startsGroup<Row>(row, ...(keys[level] ?? [])) : (row as Grouped<Row>).isParent;
       const heading = title ? title(row) : String(row[by] ?? '');
       if (starts && heading) items.push({ heading, level });
     });
