@@ -51,6 +51,29 @@ const trackingOfOthers = {
   image: 0,
 };
 
+/** Reports on the same trackings, as some editions have them. */
+const trackings: Menu[] = [
+  [271, 'Thị phần theo hãng', 'Số lượng tại cửa hàng', 'instoresharevelmar', 'chart-pie', { InstoreShare: '3' }],
+  [
+    272,
+    'Khảo sát theo nhóm',
+    'Chọn câu trả lời',
+    'surveyresult',
+    'list-alt',
+    { TrackingId: '2,5', isCheckItem: 1, idCheckItem: '2', isCheckAll: 1, idCheckAll: '5' },
+  ],
+  [
+    273,
+    'Trưng bày và thị phần',
+    'Hai biểu mẫu',
+    'displaycombinezeph',
+    'percentage',
+    { DisplayShare: '1', InstoreShare: '4' },
+  ],
+  [274, 'Số mẫu theo hãng', 'Số lượng và hình ảnh', 'trackingdisplay', 'camera-retro', { TrackingDisplay: '1' }],
+  [275, 'Số lượng tại cửa hàng', 'Của tất cả các hãng', 'instoresharevolna', 'cubes'],
+];
+
 const enoughPhotos = { ...displayPhotos, isConstraint: 1, image: 0 };
 
 const photosOfCategories = {
@@ -171,6 +194,7 @@ const store: Menu[] = [
   [260, 'Kho hàng', 'Những kho phục vụ cửa hàng', 'warehousemain', 'warehouse', warehouseGroups],
   [261, 'Số capacity', 'Trong ngày', 'capacityreport', 'ruler-combined'],
   [211, 'Trưng bày đối thủ', 'Số lượng theo hãng', 'trackingreport', 'chart-pie', trackingOfOthers],
+  ...trackings,
   [231, 'Khảo sát trưng bày', 'Trả lời từng hạng mục', 'audititems', 'tasks'],
   [232, 'Tiếp cận khách hàng', 'Số khách trong ngày', 'approach', 'users'],
   [233, 'Quầy kệ và nhân viên', 'Của từng hãng', 'surveyshelf', 'user-check'],

@@ -35,7 +35,7 @@ export function sharedTables(products: ProductRow[]) {
       categoryName: category.name,
       orderBy: index + 1,
     })),
-    trackingDetail: [...shelfShare(), ...questions, ...shelfCounts(), ...shelves()],
+    trackingDetail: [...shelfShare(), ...questions, ...shelfCounts(), ...storeShare(), ...support, ...shelves()],
     posm: numbered(materials, (name, id) => ({
       itemCode: `VL${id}`,
       itemName: name,
@@ -64,6 +64,7 @@ const shelfShare = () =>
       categoryId: category.id,
       category: category.name,
       category_viVN: category.name,
+      refName: 'Mẫu trưng bày',
       orderBy: brand.id,
     })),
   );
@@ -110,6 +111,40 @@ const shelfCounts = () =>
       })),
     ),
   );
+
+/** Tracking 4: what two brands have in the store, with its price. */
+const storeShare = () =>
+  brands.slice(0, 2).flatMap((brand) =>
+    ['Dưới 43 inch', 'Từ 43 inch', 'TOTAL'].map((refName, index) => ({
+      id: 2500 + brand.id * 10 + index,
+      trackingId: 4,
+      trackingName: 'Thị phần tại cửa hàng',
+      competitorId: brand.id,
+      competitorName: brand.name,
+      categoryId: 1,
+      category: 'Tivi',
+      category_viVN: 'Tivi',
+      subCatId: 1,
+      refName,
+      numberValue: 1,
+      priceValue: 1,
+      orderBy: index + 1,
+    })),
+  );
+
+/** Tracking 5: more questions, each with choices. */
+const support = ['Nhân viên có mặt?', 'Mức độ hài lòng'].map((refName, index) => ({
+  id: 1101 + index,
+  trackingId: 5,
+  trackingName: 'Hỗ trợ bán hàng',
+  competitorId: 0,
+  categoryId: 1,
+  category: 'Chung',
+  category_viVN: 'Chung',
+  refName,
+  itemValues: JSON.stringify((index ? ['Tốt', 'Khá', 'Kém'] : ['Có', 'Không']).map((ItemName) => ({ ItemName }))),
+  orderBy: index + 1,
+}));
 
 /** Tracking 34: whether a brand has a shelf and a promoter. */
 const shelves = () =>

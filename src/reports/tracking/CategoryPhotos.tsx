@@ -15,12 +15,14 @@ interface Props {
   isClosed: boolean;
   /** They are taken by groups, whatever the settings say. */
   byGroups?: true;
+  /** The title of the way to the album, in place of the number of its photos. */
+  album?: string;
   /** More buttons. */
   children?: ReactNode;
 }
 
 /** The way to the photos of a category, taken one by one or by the groups of the settings. */
-export function CategoryPhotos({ navigation, category, isClosed, byGroups, children }: Props) {
+export function CategoryPhotos({ navigation, category, isClosed, byGroups, album, children }: Props) {
   const { menu, visit, photos = [], take } = usePhotoReport();
   const { ImageByList, isTakeTemplate } = photoSettings(menu);
   const count = photosWith(photos, category).length;
@@ -58,7 +60,7 @@ export function CategoryPhotos({ navigation, category, isClosed, byGroups, child
       {!isClosed && (
         <Button icon="camera" title="Chụp hình" onPress={() => take({ photoType: category })} style={styles.button} />
       )}
-      <Button kind="quiet" icon="images" title={see} onPress={openAlbum} style={styles.button} />
+      <Button kind="quiet" icon="images" title={album ?? see} onPress={openAlbum} style={styles.button} />
       {children}
     </View>
   );

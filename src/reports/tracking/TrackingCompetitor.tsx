@@ -1,22 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { FloatActionButton } from '@/components/view/FloatActionButton';
-import { groupedBy } from '@/core/format/lists';
 import { isOn } from '@/core/format/read';
 import type { Navigation } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
-import { insertTotalTrackingZeph, updateNoteTracking } from '@/storage/tracking/entries';
-import { getListDataTracking } from '@/storage/tracking/items';
-import { useReportRows } from '../frame/useReportRows';
+import { updateNoteTracking } from '@/storage/tracking/entries';
 import { showFormNote } from '../notes/FormNote';
 import { CategoryPhotos } from './CategoryPhotos';
-import { groupingOf, ofOthers, trackingSettings } from './settings';
+import { groupingOf, ofOthers, tabsBy, trackingSettings } from './settings';
 import { TrackingGrid } from './TrackingGrid';
+import { TrackingItem } from './TrackingItem';
+import { useTrackingItems } from './useTrackingItems';
 
 interface Props {
   navigation: Navigation;
   /** A change of it reads the entries again. */
-  reload: number;
+  reload: unknown;
   /** No photo is taken any more. */
   Status: boolean;
 }
@@ -24,25 +23,17 @@ interface Props {
 /** The items of a report's trackings, kept with every keystroke. */
 export function TrackingCompetitor({ navigation, reload, Status }: Props) {
   const visit = useAppState((state) => state.workinfo);
-  const kpiinfo = useAppState((state) => state.kpiinfo);
-  const settings = trackingSettings(kpiinfo);
+  const settings = trackingSettings(useAppState((state) => state.kpiinfo));
   const { DisplayCompetitor: trackings } = settings;
   const { code, name, levels } = groupingOf(settings);
-
-  const { rows, edit, put } = useReportRows({
-    report: { ...visit, reportId: kpiinfo.id },
-    load: () => getListDataTracking(visit, trackings),
-    version: reload,
-    id: 'id',
-    save: (row, { display, textValue }) => insertTotalTrackingZeph(visit, row, textValue ?? display ?? null),
-  });
+  const { rows, put, form } = useTrackingItems(trackings, { version: reload });
   if (!rows) return <LoadingView isLoading title="Đang cập nhật dữ liệu" />;
 
-  const tabs = [...groupedBy(rows, code)].map(([id, own]) => {
-    const category = String(own[0]?.[name] ?? '');
-    const title = isOn(settings.isOnlyItem) ? ofOthers : category;
-    return { key: String(id), title, count: own.length, rows: own, category };
-  });
+  const tabs = tabsBy(rows, code, name).map((tab) => ({
+    ...tab,
+    title: isOn(settings.isOnlyItem) ? ofOthers : tab.title,
+    category: tab.title,
+  }));
   const write = (note: string) => {
     put(() => true, { note });
     void updateNoteTracking(visit, note, trackings);
@@ -52,13 +43,21 @@ export function TrackingCompetitor({ navigation, reload, Status }: Props) {
       <TrackingGrid
         tabs={tabs}
         levels={levels}
-        byKeypad={isOn(settings.isUseNumPad)}
-        onChange={edit}
+        whole={rows}
         renderHead={({ category }) =>
           isOn(settings.isTakeByCate) && (
             <CategoryPhotos navigation={navigation} category={category} isClosed={Status} />
           )
         }
+        renderRow={(row, place) => (
+          <TrackingItem
+            row={row}
+            place={place}
+            byKeypad={isOn(settings.isUseNumPad)}
+            isOpen={form.isOpen(row)}
+            onChange={form.onChange}
+          />
+        )}
       />
       {isOn(settings.isUseTool) && (
         <FloatActionButton

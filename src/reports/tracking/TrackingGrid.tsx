@@ -1,5 +1,6 @@
-import { type ReactElement, useState } from 'react';
+import { type ReactElement, use, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { FaultPlace, isAbout } from '@/components/form/fault';
 import { GroupedList } from '@/components/list/GroupedList';
 import type { Level } from '@/components/list/headed';
 import type { Tab } from '@/components/tabs/TabBar';
@@ -8,23 +9,41 @@ import { AppText } from '@/core/view/AppText';
 import type { ItemOfVisit } from '@/storage/tracking/items';
 import { font, space } from '@/Themes/tokens';
 import { usualLevels } from './settings';
-import { TrackingItem, type TrackingItemProps } from './TrackingItem';
 
 export interface TrackingTab extends Tab {
   rows: readonly ItemOfVisit[];
 }
 
-interface Props<OneTab> extends Pick<TrackingItemProps, 'byKeypad' | 'onChange'> {
-  tabs: readonly OneTab[];
-  levels?: readonly Level<ItemOfVisit>[];
-  /** Above the items of a tab, such as its photos. */
-  renderHead?: (tab: OneTab) => ReactElement | false;
+export interface PlaceInList {
+  index: number;
+  /** The rows of the list. */
+  totalRow: number;
 }
 
-/** The items of trackings by category, under headings, each with what the visit has of it. */
+interface Props<OneTab> {
+  tabs: readonly OneTab[];
+  levels?: readonly Level<ItemOfVisit>[];
+  /** All items in their order, when a tab continues the groups of the one before it. */
+  whole?: readonly ItemOfVisit[];
+  /** Above the items of a tab, such as its photos. */
+  renderHead?: (tab: OneTab) => ReactElement | false;
+  renderRow: (row: ItemOfVisit, place: PlaceInList) => ReactElement;
+}
+
+/** The items of trackings in tabs, under headings, each as its report draws it. */
 export function TrackingGrid<OneTab extends TrackingTab>(props: Props<OneTab>) {
-  const { tabs, levels = usualLevels, renderHead, ...inputs } = props;
+  const { tabs, levels = usualLevels, whole, renderHead, renderRow } = props;
   const [index, setIndex] = useState(0);
+
+  const fault = use(FaultPlace);
+  const showFault = useEffectEvent(() => {
+    const place = tabs.findIndex(({ rows }) => rows.some((row) => fault && isAbout(fault, row, 'id')));
+    if (place >= 0) setIndex(place);
+  });
+  useEffect(() => {
+    if (fault) showFault();
+  }, [fault]);
+
   return (
     <Tabs
       tabs={tabs}
@@ -33,10 +52,12 @@ export function TrackingGrid<OneTab extends TrackingTab>(props: Props<OneTab>) {
       renderPage={(tab) => (
         <GroupedList
           rows={tab.rows}
+          id="id"
           levels={levels}
+          whole={whole}
           header={renderHead?.(tab) || undefined}
           footer={<AppText style={styles.end}>{tab.rows.length > 10 ? 'Đã xem hết' : ''}</AppText>}
-          renderRow={(row, place) => <TrackingItem row={row} index={place} total={tab.rows.length} {...inputs} />}
+          renderRow={(row, index) => renderRow(row, { index, totalRow: tab.rows.length })}
         />
       )}
     />

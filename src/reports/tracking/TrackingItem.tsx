@@ -2,38 +2,54 @@ import { StyleSheet, View } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
 import { NumberField } from '@/components/number/NumberField';
 import { NumPad_V2 } from '@/components/number/NumPad_V2';
+import type { AmountRule } from '@/components/number/rules';
 import { isOn } from '@/core/format/read';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import type { ItemOfVisit } from '@/storage/tracking/items';
 import { space } from '@/Themes/tokens';
+import { isTotal } from './settings';
+import type { PlaceInList } from './TrackingGrid';
 
-export interface TrackingItemProps {
+interface Props {
   row: ItemOfVisit;
-  /** Its place in the list, and how many there are. */
-  index: number;
-  total: number;
+  place: PlaceInList;
+  /** Its own unless given. */
+  name?: string | null;
+  isOpen: boolean;
   /** Counts are entered between a minus and a plus. */
   byKeypad?: boolean;
+  placeholder?: string;
+  /** Items that have a price take it, too. */
+  hasPrice?: boolean;
+  /** What the numbers must be when they are left. */
+  rules?: { display?: AmountRule; price?: AmountRule };
   onChange: (row: ItemOfVisit, values: Partial<ItemOfVisit>) => void;
+  /** The count's field is left, with what it holds. */
+  onLeave?: (count: number | null) => void;
 }
 
-const total = 'TOTAL';
-
-/** An item of a tracking with its count, its text, or both. What is sent stands still. */
-export function TrackingItem({ row, index, total: totalRow, byKeypad, onChange }: TrackingItemProps) {
+/** An item of a tracking with its count, its price and its text, or some of them. */
+export function TrackingItem({
+  row,
+  place,
+  isOpen,
+  byKeypad,
+  hasPrice,
+  rules = {},
+  onChange,
+  onLeave,
+  ...texts
+}: Props) {
   const { accent, light, surface } = useColors();
-  const { upload, refName, segment } = row;
+  const { placeholder = 'Số lượng', name = row.segment || row.refName || '' } = texts;
   const isText = isOn(row.isInputText);
-  const isOpen = upload !== 1;
-  const name = segment || refName || '';
-  const look = refName === total && { color: accent, fontWeight: '800' as const };
+  const look = isTotal(row) && { color: accent, fontWeight: '800' as const };
   // What is entered of an item that takes a text is its text, even by the field of its count.
   const count = isText ? Number(row.textValue || Number.NaN) : row.display;
   const value = Number.isNaN(count) ? null : count;
   const write = (textValue: string) => onChange(row, { textValue });
   const change = (display: number | null) => (isText ? write(String(display ?? '')) : onChange(row, { display }));
-  const inputs = { value, index, totalRow };
   return (
     <View style={[styles.row, { backgroundColor: light, borderColor: surface }]}>
       <View style={styles.line}>
@@ -41,7 +57,8 @@ export function TrackingItem({ row, index, total: totalRow, byKeypad, onChange }
         {isOn(row.numberValue) &&
           (byKeypad ? (
             <NumPad_V2
-              {...inputs}
+              {...place}
+              value={value}
               item={row}
               placeholderText="SL"
               upload={!isOpen}
@@ -50,14 +67,30 @@ export function TrackingItem({ row, index, total: totalRow, byKeypad, onChange }
             />
           ) : (
             <NumberField
-              {...inputs}
+              {...place}
+              name="display"
+              value={value}
               onChange={change}
-              placeholder="Số lượng"
+              onLeave={onLeave}
+              rule={rules.display}
+              placeholder={placeholder}
               label={`Số lượng ${name}`}
               editable={isOpen}
-              style={[styles.count, look]}
+              style={[hasPrice ? styles.oneOfTwo : styles.count, look]}
             />
           ))}
+        {hasPrice && isOn(row.priceValue) && (
+          <NumberField
+            name="price"
+            value={row.price}
+            onChange={(price) => onChange(row, { price })}
+            rule={rules.price}
+            placeholder="Số tiền"
+            label={`Số tiền ${name}`}
+            editable={isOpen}
+            style={[hasPrice ? styles.oneOfTwo : styles.count, look]}
+          />
+        )}
       </View>
       {isText && (
         <FormGroup
@@ -78,6 +111,7 @@ const styles = StyleSheet.create({
   row: { gap: space.s, paddingHorizontal: space.l, paddingVertical: space.s, borderBottomWidth: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   name: { flex: 1, fontWeight: '500' },
-  count: { width: 110 },
+  count: { width: 130 },
+  oneOfTwo: { width: 105 },
   keypad: { width: 150 },
 });

@@ -20,12 +20,15 @@ const say = (missing: readonly Count[]) => ({
 const categoriesOf = ({ rows }: Facts) =>
   [...new Set(rows.map(({ category }) => category ?? ''))].map((name) => ({ key: name, name }));
 
-const noWayBack = 'Bạn có muốn tiếp tục gửi báo cáo không ? (Sau khi gửi dữ liệu sẽ không thể điều chỉnh)';
+/** An entry has a count or a price. */
+export const isEntered = ({ display, price }: ItemOfVisit) => has(display) || has(price);
+
+export const noWayBack = 'Bạn có muốn tiếp tục gửi báo cáo không ? (Sau khi gửi dữ liệu sẽ không thể điều chỉnh)';
 
 /** What is tested before a report on trackings is sent. */
 export const checksOf = (settings: TrackingSettings): Checks<Facts> => [
   online('toast'),
-  someRow<Facts>(({ display, price }) => has(display) || has(price), {
+  someRow<Facts>(isEntered, {
     text: 'Vui lòng nhập dữ liệu đầy đủ trước khi gửi báo cáo lên hệ thống',
   }),
   isOn(settings.isCheckAll) &&

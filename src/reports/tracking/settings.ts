@@ -1,4 +1,5 @@
 import type { Level } from '@/components/list/headed';
+import { groupedBy } from '@/core/format/lists';
 import { type Flag, isOn, recordIn } from '@/core/format/read';
 import type { MenuItem } from '@/core/state/types';
 import { dravoApp, ofEdition } from '@/editions/config';
@@ -35,18 +36,32 @@ const names: Partial<Record<Field, Field>> = {
   competitorId: 'competitorName',
   trackingId: 'trackingName',
 };
-const headingOf = (by: Field): Level<ItemOfVisit> => ({ by, title: (row) => String(row[names[by] ?? by] ?? '') });
+/** A heading for each value of a field, by the name that belongs to it. */
+export const levelOf = (by: Field): Level<ItemOfVisit> => ({ by, title: (row) => String(row[names[by] ?? by] ?? '') });
 
 /** The headings among the items of a tab. */
 export const usualLevels = ofEdition<Field[]>({ [dravoApp]: ['competitorId', 'subCatId'] }, [
   'subCatId',
   'competitorId',
-]).map(headingOf);
+]).map(levelOf);
+
+/** The line that adds up a group; it is entered like any other. */
+export const isTotal = ({ refName }: Pick<ItemOfVisit, 'refName'>) => !!refName?.includes('TOTAL');
+
+/** The items by a field, in tabs that another field names. */
+export const tabsBy = (rows: readonly ItemOfVisit[], code: Field = 'categoryId', name: Field = 'category') =>
+  [...groupedBy(rows, code)].map(([id, own]) => ({
+    key: String(id),
+    title: String(own[0]?.[name] ?? ''),
+    count: own.length,
+    rows: own,
+  }));
 
 /** How the settings group the items. */
 export function groupingOf({ isViewByConfig, viewByList }: TrackingSettings) {
   const { key1 = 'categoryId', key2 = 'subCatId', code = 'categoryId', name = 'category' } = viewByList ?? {};
   if (!isOn(isViewByConfig)) return { code, name, levels: usualLevels };
-  // The tab has that name already.
-  return { code, name, levels: [key1, key2].filter((key) => key !== code).map(headingOf) };
+  // What the tabs are made by starts a group, too, but its name stands on the tab already.
+  const levels = [key1, key2].map((key) => (key === code ? { by: key, title: () => '' } : levelOf(key)));
+  return { code, name, levels };
 }

@@ -86,7 +86,7 @@ export const getLstISZeph = async (trackingId: number) =>
   (await getListTrackZeph(trackingId)).filter(({ competitorId }) => competitorId !== 62);
 
 export const getlistCompetitor = () =>
-  query<{ idCom: number; name: string }>(
+  query<{ idCom: number; name: string | null }>(
     'SELECT DISTINCT competitorId AS idCom, competitorName AS name FROM trackingDetail ORDER BY competitorId',
   );
 

@@ -1,0 +1,139 @@
+import { deepEqual, equal } from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { flow, type Stage } from '../flow.ts';
+import { answer, press } from '../gallery.ts';
+import { bodies, openReport, shoot, signIn, until } from '../visit.ts';
+
+const count = (page: Page, name = '') => page.getByLabel(new RegExp(`^Số lượng ${name}`));
+const tab = (page: Page, name: string) => page.getByRole('tab', { name }).tap();
+
+/** Sends, and reads why that is refused. */
+async function refused({ page, server }: Stage, text: string, close?: string) {
+  await press(page, 'Gửi');
+  await page.getByText(text).first().waitFor();
+  if (close) await answer(page, close);
+  equal(server.received('upload/uploadraw').length, 0);
+}
+
+/** Sends, and answers the rows that arrived, with the columns of a name. */
+async function sent(stage: Stage, yes: string, ...columns: string[]): Promise<unknown[][]> {
+  const { page, shot } = stage;
+  await press(page, 'Gửi');
+  await answer(page, yes);
+  await page.getByText('Đã gửi báo cáo').waitFor();
+  await shot('sent');
+  const [rows, ...more] = bodies(stage, 'upload/uploadraw').map(({ jsonData }) => JSON.parse(jsonData ?? ''));
+  equal(more.length, 0);
+  return rows.map((row: Record<string, unknown>) => columns.map((name) => row[name]));
+}
+
+export default [
+  flow('what each brand has in the store is counted and sent', async (stage) => {
+    const { page, shot } = stage;
+    await signIn(stage);
+    await openReport(page, 271);
+    await refused(stage, 'Vui lòng làm báo cáo trước khi gửi dữ liệu');
+    await count(page, 'Từ 43 inch').first().fill('1234');
+    await tab(page, 'Tủ lạnh');
+    await count(page, 'Nhận xét').first().fill('0');
+    await shot('entered');
+    deepEqual(await sent(stage, 'Đồng ý', 'display'), [[1234], [0]]);
+    await until(async () => !(await count(page, 'Nhận xét').first().isEditable()));
+  }),
+
+  flow('questions in groups take one choice each, and the missing ones are named', async (stage) => {
+    const { page, shot } = stage;
+    await signIn(stage);
+    await openReport(page, 272);
+    await refused(stage, 'Chưa trả lời Khảo sát cửa hàng', 'Đóng');
+    await press(page, 'Có');
+    await press(page, 'Không');
+    await refused(stage, 'Chưa trả lời Hỗ trợ bán hàng: Nhân viên có mặt?', 'Đóng');
+    await shot('refused');
+    await press(page, 'Có');
+    await press(page, 'Tốt');
+    await press(page, 'Khá');
+    deepEqual(await sent(stage, 'Ok', 'id', 'textValue'), [
+      [1001, ''],
+      [1101, 'Có'],
+      [1002, 'Không'],
+      [1102, 'Khá'],
+      [1003, ''],
+    ]);
+  }),
+
+  flow('two shares go as one report, once both are complete', async (stage) => {
+    const { page, shot } = stage;
+    await signIn(stage);
+    await openReport(page, 273);
+    await count(page).first().fill('7');
+    await shot('first');
+    await refused(stage, 'Bạn chưa hoàn thành báo cáo Instore share');
+    const inStore = count(page, '(Dưới|Từ|TOTAL)');
+    const price = page.getByLabel('Số tiền Dưới 43 inch').first();
+    await price.fill('15500');
+    await inStore.first().fill('1');
+    await page.getByText('Nhập giá không được lẻ!').waitFor();
+    equal(await price.inputValue(), '');
+    await price.fill('15000');
+    for (const [place, value] of [1, 2, 3, 4, 5, 9].entries()) await inStore.nth(place).fill(String(value));
+    await shot('second');
+    const rows = await sent(stage, 'Đồng ý', 'trackingId', 'display', 'price');
+    equal(rows.find(([tracking]) => tracking === 1)?.[1], 7);
+    deepEqual(
+      rows.filter(([tracking]) => tracking === 4).map(([, ...values]) => values),
+      [
+        [1, 15_000],
+        [2, null],
+        [3, null],
+        [4, null],
+        [5, null],
+        [9, null],
+      ],
+    );
+  }),
+
+  flow('the models of each brand are counted, and need a photo', async (stage) => {
+    const { page, shot } = stage;
+    await signIn(stage);
+    await openReport(page, 274);
+    await refused(stage, 'Vui lòng làm báo cáo trước khi bấm gửi.');
+    await count(page, 'Tivi').first().fill('3');
+    await refused(stage, 'Bạn chưa chụp hình cho báo cáo.');
+    await shoot(page, () => press(page, 'Chụp hình'));
+    await shot('entered');
+    deepEqual(await sent(stage, 'Đồng ý', 'competitorId', 'category', 'display'), [[1, 'Tivi', 3]]);
+    const [{ jsonPhoto = '' } = {}] = bodies(stage, 'upload/uploadraw');
+    equal(JSON.parse(jsonPhoto).length, 1);
+  }),
+
+  flow('a visit without a count goes with the reason, where an edition takes one', async (stage) => {
+    const { page, open, shot } = stage;
+    await signIn({ ...stage, open: () => open('rosk') });
+    await openReport(page, 274);
+    await refused(stage, 'Chưa làm báo cáo.');
+    await page.getByPlaceholder('Nhập ghi chú ở đây').fill('Cửa hàng đóng cửa');
+    await page.reload();
+    await openReport(page, 274);
+    equal(await page.getByPlaceholder('Nhập ghi chú ở đây').inputValue(), 'Cửa hàng đóng cửa');
+    await shoot(page, () => press(page, 'Chụp hình'));
+    await shot('reason');
+    deepEqual(await sent(stage, 'Đồng ý', 'competitorId', 'display', 'note'), [[10, 0, 'Cửa hàng đóng cửa']]);
+  }),
+
+  flow('a count of the store is replaced, but not taken back', async (stage) => {
+    const { page, shot } = stage;
+    await signIn(stage);
+    await openReport(page, 275);
+    await refused(stage, 'Vui lòng làm báo cáo trước khi bấm gửi.', 'Đóng');
+    await count(page).first().fill('5');
+    await count(page).first().fill('0');
+    await answer(page, 'Đóng');
+    await count(page).nth(1).fill('12');
+    equal(await count(page).first().inputValue(), '5');
+    await shot('entered');
+    deepEqual(await sent(stage, 'Đồng ý', 'display'), [[5], [12]]);
+    await press(page, 'Xong');
+    await page.getByText('Dữ liệu đã được gửi.').waitFor();
+  }),
+];
