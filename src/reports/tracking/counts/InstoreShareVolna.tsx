@@ -51,7 +51,7 @@ export function InstoreShareVolna({ navigation, route }: ScreenProps<{ titlePage
           <TrackingItem
             row={row}
             place={place}
-            name={[row.competitorName, row.subCategory].filter(Boolean).join(' ')}
+            name={[row.competitorName, row.subCategory].filter(Boolean).join(' ') || undefined}
             isOpen={form.isOpen(row)}
             onChange={change}
             onLeave={(count) => count === null && void reload()}
