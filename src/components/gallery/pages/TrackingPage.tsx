@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { groupedBy } from '@/core/format/lists';
+import { tabsBy } from '@/reports/tracking/settings';
 import { TrackingGrid } from '@/reports/tracking/TrackingGrid';
+import { TrackingItem } from '@/reports/tracking/TrackingItem';
 import type { ItemOfVisit } from '@/storage/tracking/items';
 
 const brands = ['Jotha', 'Dravo', 'Tovrin'];
@@ -20,10 +21,12 @@ const start = ['Tivi', 'Tủ lạnh'].flatMap((category, categoryId) =>
 /** The items of trackings, each with a number or a text. */
 export function TrackingPage() {
   const [rows, setRows] = useState(start);
-  const tabs = [...groupedBy(rows, 'category')].map(([category, own]) => {
-    return { key: String(category), title: String(category), count: own.length, rows: own };
-  });
   const change = (changed: ItemOfVisit, values: Partial<ItemOfVisit>) =>
     setRows((all) => all.map((row) => (row.id === changed.id ? { ...row, ...values } : row)));
-  return <TrackingGrid tabs={tabs} onChange={change} />;
+  return (
+    <TrackingGrid
+      tabs={tabsBy(rows)}
+      renderRow={(row, place) => <TrackingItem row={row} place={place} isOpen onChange={change} />}
+    />
+  );
 }
