@@ -152,6 +152,10 @@ export default [
       await press(page, 'Tủ lạnh');
       await press(page, 'Tivi');
       await page.getByPlaceholder('Nhập model').fill('QX55');
+      await page.getByRole('tab', { name: 'Khách không mua' }).tap();
+      await page.reload();
+      await openReport(page, 235);
+      equal(await page.getByPlaceholder('Nhập model').inputValue(), 'QX55');
       await press(page, 'Giá tốt');
       await press(page, 'Được tư vấn');
       await press(page, 'Gửi');

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { FormScroll } from '@/components/form/FormScroll';
 import { Tabs } from '@/components/tabs/Tabs';
@@ -6,11 +6,13 @@ import { Card } from '@/components/view/Card';
 import { EmptyState } from '@/components/view/EmptyState';
 import { agrees, type Check, type Checks, online } from '@/core/checks/checks';
 import { groupedBy, removeDuplicate } from '@/core/format/lists';
+import { listIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { useAppState } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
-import { useUnsaved } from '@/core/view/unsaved';
 import { useLoaded } from '@/core/view/useLoaded';
 import { uuid } from '@/platform/uuid';
+import { readDraft, writeDraft } from '@/storage/drafts/drafts';
 import { sendReport } from '@/storage/send/sendReport';
 import { space } from '@/Themes/tokens';
 import { ReportPage } from '../frame/ReportPage';
@@ -22,26 +24,17 @@ import { type Answer, answersOf, detailsOf, inputsOf, isComplete, isGiven, type 
 
 const results = 'Kết quả';
 
-/** The group in view; only that can be sent. */
-interface Shown {
-  items: SurveyItem[];
-  index: number;
+/** Only the group in view can be sent. */
+interface Facts {
+  all: Answer[];
   answers: Answer[];
-  /** Of this answering. */
-  guiId: string;
 }
 
 const groupsOf = (items: readonly SurveyItem[]) => removeDuplicate(items, 'groupName');
-const show = (items: SurveyItem[], index: number): Shown => ({
-  items,
-  index,
-  answers: answersOf(items, groupsOf(items)[index]?.groupName),
-  guiId: uuid(),
-});
 
-const isAnswered: Check<Shown> = ({ items, answers }) =>
-  !(isComplete(answers) && (answers.length || !items.length)) && { text: 'Bạn chưa hoàn thành khảo sát', by: 'toast' };
-const checks: Checks<Shown> = [
+const isAnswered: Check<Facts> = ({ all, answers }) =>
+  !(isComplete(answers) && (answers.length || !all.length)) && { text: 'Bạn chưa hoàn thành khảo sát', by: 'toast' };
+const checks: Checks<Facts> = [
   isAnswered,
   agrees('Chú ý', 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?'),
   online('toast'),
@@ -50,53 +43,60 @@ const checks: Checks<Shown> = [
 
 /** A questionnaire of the server, answered and sent group by group. */
 export function SurveyCTSS({ navigation }: ScreenProps) {
-  const [shown, setShown] = useState<Shown>();
-  const { hasFailed, reload } = useLoaded(async () => {
+  const visit = useAppState((state) => state.workinfo);
+  const draft = `SURVEYCTSS ${visit.shopId} ${visit.workDate}`;
+  const load = async () => {
     const items = await loadItems();
-    if (items) setShown(show(items, 0));
-    return items;
-  });
-  const { items = [], index = 0, answers = [] } = shown ?? {};
-  useUnsaved(answers.some(isGiven));
+    return items && answersOf(items, listIn<Answer>(await readDraft(draft)));
+  };
+  const { data: all, hasFailed, reload, change } = useLoaded(load);
+  const [index, setIndex] = useState(0);
+  /** Of this answering: a second try is no second one. */
+  const [guiId, setGuiId] = useState(uuid);
+  const groupName = groupsOf(all ?? [])[index]?.groupName;
+  const answers = all?.filter((answer) => answer.groupName === groupName) ?? [];
+  const put = (own: Answer[]) => change((known) => answersOf(known, [...known, ...own]));
+  // What is not sent outlasts the tab and the screen.
+  useEffect(() => {
+    if (all) void writeDraft(draft, all.filter(isGiven));
+  }, [all, draft]);
 
-  const report = useVisitReport<Shown>({
-    isSent: shown && false,
+  const report = useVisitReport<Facts>({
+    isSent: all && false,
     closedBy: [],
-    read: () => shown ?? show([], 0),
+    read: () => ({ all: all ?? [], answers }),
     checks,
-    send: async ({ items, answers, guiId }, { visit }) => {
-      const requestId = groupsOf(items).at(-1)?.requestId ?? 0;
-      const data = detailsOf(answers, requestId, guiId);
-      const { accepted } = await sendReport(way, visit, () => ({ data, photos: [] }));
+    send: async (_, { visit }) => {
+      const requestId = groupsOf(all ?? []).at(-1)?.requestId ?? 0;
+      const { accepted } = await sendReport(way, visit, () => ({
+        data: detailsOf(answers, requestId, guiId),
+        photos: [],
+      }));
       if (!accepted) return;
-      setShown(show([], 0));
-      await reload();
+      put(answersOf(answers));
+      setGuiId(uuid());
     },
   });
 
-  const tabs = groupsOf(items).map(({ groupName }) => ({ key: groupName, title: groupName }));
+  const tabs = groupsOf(all ?? []).map(({ groupName }) => ({ key: groupName, title: groupName }));
   return (
     <ReportPage
       navigation={navigation}
       report={report}
       title={report.menu.menuName || 'Report VANTORA'}
-      isLoading={!shown && !hasFailed}
-      onRetry={hasFailed && !items.length ? reload : undefined}
+      isLoading={!all && !hasFailed}
+      onRetry={hasFailed && !all ? reload : undefined}
     >
       {tabs.length ? (
         <Tabs
           tabs={[...tabs, { key: results, title: results }]}
           index={index}
-          onIndex={(next) => setShown(show(items, next))}
+          onIndex={setIndex}
           renderPage={({ key }) =>
             key === results ? (
               <HistoryPanel shopId={report.visit.shopId} />
             ) : (
-              <GroupForm
-                answers={answers}
-                isOpen={report.isOpen}
-                onChange={(next) => shown && setShown({ ...shown, answers: next })}
-              />
+              <GroupForm answers={answers} isOpen={report.isOpen} onChange={put} />
             )
           }
         />

@@ -7,7 +7,7 @@ const items = [
   [4, 'A', 'T'],
   [5, 'B', 'T'],
 ].map(([id, questionName, fieldSetting]) => ({ id, questionName, fieldSetting, groupName: 'G', name: `${id}` }));
-const begin = () => answersOf(items as Answer[], 'G');
+const begin = () => answersOf(items as Answer[]);
 
 /** Answers the question with the id, by pressing one of its choices or by writing. */
 function give(all: Answer[], key: number, pressed: number | string) {

@@ -22,8 +22,16 @@ export interface Answer extends SurveyItem {
   modelName: string;
 }
 
-export const answersOf = (items: readonly SurveyItem[], groupName: string | undefined): Answer[] =>
-  items.filter((item) => item.groupName === groupName).map((item) => ({ ...item, check: false, modelName: '' }));
+const keyOf = ({ groupName, id }: SurveyItem) => `${groupName} ${id}`;
+
+/** The answers of all groups, with those that were given earlier. */
+export function answersOf(items: readonly SurveyItem[], given: readonly Answer[] = []): Answer[] {
+  const earlier = new Map(given.map((answer) => [keyOf(answer), answer]));
+  return items.map((item) => {
+    const { check = false, modelName = '' } = earlier.get(keyOf(item)) ?? {};
+    return { ...item, check, modelName };
+  });
+}
 
 /** Pressing an answer of type R takes its neighbours of that type back, and so does a tick of type C. */
 function ticked(answers: readonly Answer[], { fieldSetting, id, questionName }: Answer): Answer[] {

@@ -1,11 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { pickOne } from '@/components/pick/PickSheet';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { statusOf, textOf } from '@/core/request/reply';
-import { useUnsaved } from '@/core/view/unsaved';
 import { useLoaded } from '@/core/view/useLoaded';
 import { GetListWarehouse, uploadTotalInventory, type Warehouse } from '@/storage/stock/inventory';
 import { getAllProductStock } from '@/storage/stock/products';
@@ -17,7 +16,7 @@ import { has } from '../rules/rows';
 import { checksOfWarehouse } from './checks';
 import type { StockItem } from './item';
 import { InputStockItem } from './StockForm';
-import { isWarehouseSent, itemsOf, linesOf } from './warehouse';
+import { endDraft, isWarehouseSent, itemsOf, keepDraft, linesOf, withDraft } from './warehouse';
 
 async function loadWarehouses() {
   let found: Warehouse[] = [];
@@ -32,11 +31,13 @@ export function TotalInventoryReport({ navigation }: ScreenProps) {
   const { data: warehouses = [], isLoading, reload } = useLoaded(loadWarehouses);
   const [warehouse, setWarehouse] = useState<Warehouse>();
   const { data: items, change } = useLoaded(
-    async () => warehouse && itemsOf(warehouse, await getAllProductStock()),
+    async () => warehouse && withDraft(warehouse, itemsOf(warehouse, await getAllProductStock())),
     warehouse,
   );
   const isSent = warehouse && isWarehouseSent(warehouse);
-  useUnsaved(isSent === false);
+  const keep = useEffectEvent(() => warehouse && items && !isSent && keepDraft(warehouse, items));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the items is kept
+  useEffect(() => void keep(), [items]);
 
   const report = useVisitReport<{ rows: readonly StockItem[] }>({
     closedBy: [],
@@ -48,6 +49,7 @@ export function TotalInventoryReport({ navigation }: ScreenProps) {
       uploadTotalInventory(linesOf(warehouse, rows), (reply) => {
         if (statusOf(reply) !== 200) return ToastError(textOf(reply));
         ToastSuccess(textOf(reply));
+        void endDraft(warehouse);
         setWarehouse(undefined);
         return reload();
       }),

@@ -1,4 +1,5 @@
 import { listIn } from '@/core/format/read';
+import { readDraft, removeDraft, writeDraft } from '@/storage/drafts/drafts';
 import type { Warehouse, WarehouseLine } from '@/storage/stock/inventory';
 import type { getAllProductStock } from '@/storage/stock/products';
 import type { StockItem } from './item';
@@ -24,6 +25,28 @@ export function itemsOf(warehouse: Warehouse, products: readonly Product[]): Sto
     return { ...product, divisionId: Number(product.type), quanity: Stock, haveBusiness: HaveBusiness, upload: null };
   });
 }
+
+/** What is typed for a warehouse outlasts the screen, until it is sent. */
+const draftOf = ({ warehouseId }: Warehouse) => `WAREHOUSE ${warehouseId}`;
+type Entered = Pick<StockItem, 'productId' | 'quanity' | 'haveBusiness'>;
+
+export async function withDraft(warehouse: Warehouse, items: StockItem[]): Promise<StockItem[]> {
+  const kept = listIn<Entered>(await readDraft(draftOf(warehouse))) ?? [];
+  const entered = new Map(kept.map((item) => [item.productId, item]));
+  return items.map((item) => ({ ...item, ...entered.get(item.productId) }));
+}
+
+/** Keeps what differs from the server's. */
+export function keepDraft(warehouse: Warehouse, items: readonly StockItem[]) {
+  const earlier = new Map(earlierOf(warehouse).map((line) => [line.ProductId, line]));
+  const entered = items.flatMap(({ productId, quanity, haveBusiness }): Entered[] => {
+    const { Stock = null, HaveBusiness = null } = earlier.get(Number(productId)) ?? {};
+    return quanity === Stock && haveBusiness === HaveBusiness ? [] : [{ productId, quanity, haveBusiness }];
+  });
+  return entered.length ? writeDraft(draftOf(warehouse), entered) : endDraft(warehouse);
+}
+
+export const endDraft = (warehouse: Warehouse) => removeDraft(draftOf(warehouse));
 
 export const linesOf = ({ warehouseId }: Warehouse, items: readonly StockItem[]): WarehouseLine[] =>
   items.map(({ productId, quanity, haveBusiness, divisionId }) => ({
