@@ -51,15 +51,17 @@ const lists: Record<string, Entry[]> = {
   ],
   CAMERA_AUDIT: [
     { Name: 'Toàn cảnh', Code: 'OVERVIEW', Ref_Id: 1, NumberValue: 1 },
-    { Name: 'Cận cảnh', Code: 'DETAIL', Ref_Id: 1, NumberValue: 2 },
+    { Name: 'Cận cảnh', Code: 'DETAIL', Ref_Id: 1, NumberValue: 0 },
+    { Name: 'Toàn cảnh kệ', Code: 'SHELF', Ref_Id: 3, NumberValue: 1 },
   ],
   CAMERA_DISPLAY: [
     { Name: 'Tivi', Code: 'TV', NumberValue: 2 },
     { Name: 'Tủ lạnh', Code: 'TL', NumberValue: 1 },
   ],
   Audit: [
-    { Name: 'Sản phẩm', Code: 'PRODUCT' },
-    { Name: 'Vật liệu', Code: 'POSM' },
+    { Name: 'Tivi LED', Code: 'LED' },
+    { Name: 'Tivi OLED', Code: 'OLED' },
+    { Name: 'Tủ lạnh hai cánh', Code: 'SBS' },
   ],
   NewStore: [
     { Name: 'Tên cửa hàng', Ref_Code: 'shopName', isRequired: 1 },

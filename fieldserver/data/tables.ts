@@ -1,6 +1,6 @@
 import { listRows } from './lists.ts';
 import { brands, categoryList, type ProductRow } from './products.ts';
-import { inTurn } from './random.ts';
+import { programmeItems } from './programmes.ts';
 import type { StoreRow } from './stores.ts';
 
 const numbered = <Extra extends object>(names: string[], extra: (name: string, id: number) => Extra) =>
@@ -208,22 +208,9 @@ export function storeTables(products: ProductRow[], stores: StoreRow[]) {
       .flatMap(({ shopId }) => shelfShare().map(({ id }, index) => ({ shopId, itemId: id, display: index % 6 }))),
     auditDisplayItems: stores
       .slice(0, 60)
-      .flatMap(({ shopId }) => [...programmes, ...surveyItems].map((item) => ({ shopId, ...item }))),
+      .flatMap(({ shopId }) => [...programmeItems, ...surveyItems].map((item) => ({ shopId, ...item }))),
   };
 }
-
-const programmes = ['Kệ đúng vị trí', 'Đủ số lượng mẫu', 'Có thẻ giá', 'Vật liệu còn mới'].map((itemName, index) => ({
-  id: index + 1,
-  displayId: 1,
-  displayNameVN: 'Trưng bày mùa lễ hội',
-  visit: 1,
-  isPhotos: 1,
-  itemName,
-  refId: index < 2 ? 1 : 2,
-  refName: inTurn(['Sản phẩm', 'Sản phẩm', 'Vật liệu', 'Vật liệu'], index),
-  kpi3: 1,
-  target: index < 2 ? 1 : 0,
-}));
 
 /** What two programmes ask, by the kind of the answer; the options of a question are items, too. */
 const surveyItems = [

@@ -29,6 +29,7 @@ import { routes as otherBrandProducts } from '@/reports/otherBrandProducts/route
 import { routes as otherBrandSales } from '@/reports/otherBrandSales/routes';
 import { routes as outOfStock } from '@/reports/outOfStock/routes';
 import { routes as photoGroups } from '@/reports/photoGroups/routes';
+import { routes as programmeAudits } from '@/reports/programmeAudits/routes';
 import { routes as questionnaire } from '@/reports/questionnaire/routes';
 import { routes as realtimeNumbers } from '@/reports/realtimeNumbers/routes';
 import { routes as sellOut } from '@/reports/sellOut/routes';
@@ -66,6 +67,7 @@ export const routes: Routes = {
   ...otherBrandProducts,
   ...otherBrandSales,
   ...outOfStock,
+  ...programmeAudits,
   ...questionnaire,
   ...realtimeNumbers,
   ...sharedDisplay,

@@ -14,12 +14,14 @@ interface Props extends Subject {
   hasLibrary?: boolean;
   /** Stands before the name in the title of the gallery. */
   titled?: string;
+  /** False: the photos are only looked at. */
+  isOpen?: boolean;
   /** More buttons. */
   children?: ReactNode;
 }
 
 /** For a row of a report: the way to a new photo, and to those that it has. */
-export function PhotoButtons({ hasLibrary = false, titled = '', children, ...subject }: Props) {
+export function PhotoButtons({ hasLibrary = false, titled = '', isOpen = true, children, ...subject }: Props) {
   const { accent } = useColors();
   const { of, photos, add } = useRowPhotos(subject);
   const ask = () =>
@@ -30,18 +32,20 @@ export function PhotoButtons({ hasLibrary = false, titled = '', children, ...sub
     ]);
   return (
     <View style={styles.row}>
-      <ButtonAction
-        iconName="camera"
-        iconSize={20}
-        iconColor={accent}
-        onPress={hasLibrary ? ask : () => add('camera')}
-      />
+      {isOpen && (
+        <ButtonAction
+          iconName="camera"
+          iconSize={20}
+          iconColor={accent}
+          onPress={hasLibrary ? ask : () => add('camera')}
+        />
+      )}
       <View>
         <ButtonAction
           iconName="images"
           iconSize={20}
           iconColor={accent}
-          onPress={() => photos.length && showSheet(photoGallery, { of, photos, titled })}
+          onPress={() => photos.length && showSheet(photoGallery, { of, photos, titled, isOpen })}
         />
         <View style={styles.count} pointerEvents="none">
           <Badge text={photos.length} />

@@ -20,10 +20,12 @@ interface Payload {
   /** As they are when the sheet opens. */
   photos: PhotoInfo[];
   titled: string;
+  /** False: nothing is deleted. */
+  isOpen: boolean;
 }
 
 /** The photos of a row below one another, to be looked at and deleted. It closes with the last of them. */
-function PhotoGallery({ payload: { of, titled, ...opening }, close }: SheetProps<Payload>) {
+function PhotoGallery({ payload: { of, titled, isOpen, ...opening }, close }: SheetProps<Payload>) {
   const { height } = useWindowDimensions();
   const [photos = opening.photos] = usePhotos(rowPhotos, of);
   const [isDeleting, setDeleting] = useState(false);
@@ -46,11 +48,13 @@ function PhotoGallery({ payload: { of, titled, ...opening }, close }: SheetProps
       <SheetTitle>{`${titled}${name} - Tổng ${count} tấm`}</SheetTitle>
       <View style={styles.buttons}>
         <Button kind="quiet" title="Đóng" onPress={() => close()} style={styles.button} />
-        <Button
-          title={isDeleting ? 'Hủy xóa' : `Xóa ${count} hình`}
-          onPress={isDeleting ? () => setDeleting(false) : askToDelete}
-          style={styles.button}
-        />
+        {isOpen && (
+          <Button
+            title={isDeleting ? 'Hủy xóa' : `Xóa ${count} hình`}
+            onPress={isDeleting ? () => setDeleting(false) : askToDelete}
+            style={styles.button}
+          />
+        )}
       </View>
       <FlatList
         data={photos}

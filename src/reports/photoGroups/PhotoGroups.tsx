@@ -1,6 +1,7 @@
 import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { FaultPlace } from '@/components/form/fault';
+import { useFoldingHeader } from '@/components/tabs/fold';
 import { EmptyState } from '@/components/view/EmptyState';
 import { isOn } from '@/core/format/read';
 import { ToastSuccess } from '@/core/overlay/toasts';
@@ -20,17 +21,22 @@ const stampedPhoto = {
   saveToPhotos: false,
 } as const;
 
+type Group = Groups['groups'][number] & {
+  /** Stands on the photos in place of the group's name. */
+  photoDesc?: string;
+};
+interface Props extends Pick<Groups, 'report' | 'isOpen'> {
+  groups: Group[];
+  isDrawInfo?: Groups['isDrawInfo'];
+  isSent?: boolean;
+}
+
 /** Each group with its photos, to be taken and removed. */
-export function PhotoGroups({
-  report,
-  groups,
-  isDrawInfo,
-  isSent,
-  isOpen,
-}: Omit<Groups, 'isSent'> & { isSent?: boolean }) {
+export function PhotoGroups({ report, groups, isDrawInfo, isSent, isOpen }: Props) {
   const shop = useAppState((state) => state.shopinfo);
   const selection = useSelection<PhotoInfo>();
   const list = useRef<FlatList>(null);
+  const folding = useFoldingHeader();
   const fault = use(FaultPlace);
   const showFault = useEffectEvent((code: string) => {
     const index = groups.findIndex(({ group }) => group.code === code);
@@ -40,8 +46,8 @@ export function PhotoGroups({
     if (fault?.at.group) showFault(fault.at.group);
   }, [fault]);
 
-  const take = ({ group, photoType }: Groups['groups'][number]) => {
-    const photo = { photoType, photoDesc: group.nameVN };
+  const take = ({ group, photoType, photoDesc = group.nameVN }: Group) => {
+    const photo = { photoType, photoDesc };
     if (!isOn(isDrawInfo)) return report.take(photo);
     const stamp = { shop, title: report.menu.menuNameVN };
     return report.take(photo, ([image]) => saveStampedCopy(image?.uri, stamp), stampedPhoto);
@@ -59,7 +65,8 @@ export function PhotoGroups({
         keyExtractor={({ group }) => group.code}
         initialNumToRender={5}
         windowSize={5}
-        contentContainerStyle={styles.groups}
+        {...folding}
+        contentContainerStyle={[styles.groups, folding.contentContainerStyle]}
         // Of a group that was not in view yet, the place can be guessed.
         onScrollToIndexFailed={({ index, averageItemLength }) =>
           list.current?.scrollToOffset({ offset: index * averageItemLength })

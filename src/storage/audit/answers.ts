@@ -1,6 +1,6 @@
 import type { WorkInfo } from '@/core/state/types';
 import type { SqlValue } from '@/platform/sqlite';
-import { QueryStringSql, query } from '../database';
+import { QueryStringSql, query, replaceTable } from '../database';
 import { inserting } from '../database/definitionWrites';
 import { write } from '../database/rows';
 import { type auditDisplayItems, displayAudit, type Row } from '../tables';
@@ -15,6 +15,8 @@ type Visit = Partial<WorkInfo>;
 type Id = number | null;
 
 const key = ['workId', 'displayId', 'itemId'] as const;
+// What is added on the spot may have the number of one of the programme's items, and be added to several groups.
+const rowKey = [...key, 'displayRef', 'target'] as const;
 
 /** The columns of each kind of entry. */
 const entries: Record<number, SaveRule<typeof displayAudit>['set']> = {
@@ -28,7 +30,7 @@ const entries: Record<number, SaveRule<typeof displayAudit>['set']> = {
 export function insertDisplayResult(answer: Partial<Answer>, kind?: number): Promise<boolean> {
   const row = { ...answer, id: null };
   const set = entries[kind ?? 0];
-  if (set) return saveValue(displayAudit, row, { key, set, onlySame: ['displayRef'] });
+  if (set) return saveValue(displayAudit, row, { key: rowKey, set });
   return kept(write(displayAudit, () => inserting(displayAudit, [row])));
 }
 
@@ -88,6 +90,18 @@ const deleting = (condition = '') => {
 export const deleteAuditDisplayResult = deleting();
 export const deleteNoChangeRes = deleting('AND itemId = -1');
 
+/** Nothing has changed since last time: that takes the place of all answers. */
+export const replaceByNoChange = (workId: Id, displayId: Id) =>
+  kept(
+    replaceTable(displayAudit, [{ workId, displayId, itemId: -1, displayRef: 'NOCHANGE', upload: 0 }], {
+      workId,
+      displayId,
+    }),
+  );
+
+/** Takes back what was added on the spot. */
+export const removeAdded = ({ id }: Partial<Answer>) => kept(replaceTable(displayAudit, [], { id }));
+
 /** Those of the programmes that are sent. */
 export const getAllAuditResult = (workId: Id, displayIds: number[]) =>
   query<Pick<Answer, 'displayId'>>(
@@ -96,11 +110,24 @@ export const getAllAuditResult = (workId: Id, displayIds: number[]) =>
     [workId, JSON.stringify(displayIds)],
   );
 
+/** Something of these programmes waits for its send. */
+export const hasUnsentAnswers = async (workId: Id, displayIds: number[]) =>
+  (
+    await query(
+      `SELECT 1 FROM displayAudit
+       WHERE workId = ? AND upload IS NOT 1 AND displayId IN (SELECT value FROM json_each(?)) LIMIT 1`,
+      [workId, JSON.stringify(displayIds)],
+    )
+  ).length > 0;
+
 const ofProgramme = ({ workId }: Visit, displayId: Id, values: Partial<Answer>) =>
   noteRows(displayAudit, { workId, displayId }, values);
 
 /** For a programme that was sent without `uploadAuditDisplay`, which marks what it carried. */
 export const updateAuditDisplayResult = (visit: Visit, displayId: Id) => ofProgramme(visit, displayId, { upload: 1 });
+
+/** Someone wants a sent programme again. */
+export const reopenAudit = (visit: Visit, displayId: Id) => ofProgramme(visit, displayId, { upload: 0 });
 
 /** Whether the store displays by pack: "YES", "NO", or one of them for each question, with commas. */
 export const updateHavePack = (visit: Visit, displayId: Id, answer: string, comment: string) =>
@@ -114,8 +141,8 @@ const incomplete = `answer.displayId = ? AND answer.workId = ? AND NOT (${isComp
 
 /** The items of a programme that are answered with yes and lack their entry. */
 export const checkItemsAuditDisplay = (displayId: Id, workId: Id) =>
-  query<Pick<Row<typeof auditDisplayItems>, 'refName' | 'itemName'>>(
-    `SELECT item.refName, item.itemName FROM displayAudit AS answer
+  query<Pick<Row<typeof auditDisplayItems>, 'id' | 'refName' | 'itemName'>>(
+    `SELECT item.id, item.refName, item.itemName FROM displayAudit AS answer
      JOIN auditDisplayItem AS item ON item.id = answer.itemId AND item.displayId = answer.displayId
      WHERE ${incomplete} AND answer.kpi3 = 1 AND answer.target IS NOT -1
      GROUP BY answer.id ORDER BY item.refName DESC, item.id`,
@@ -124,7 +151,7 @@ export const checkItemsAuditDisplay = (displayId: Id, workId: Id) =>
 
 /** The same of what was added on the spot. */
 export const checkResAuditDisplay = (displayId: Id, workId: Id) =>
-  query<Pick<Answer, 'displayRef' | 'kpi4Name'>>(
-    `SELECT displayRef, kpi4Name FROM displayAudit AS answer WHERE ${incomplete} AND target = -1 ORDER BY id`,
+  query<Pick<Answer, 'itemId' | 'displayRef' | 'kpi4Name'>>(
+    `SELECT itemId, displayRef, kpi4Name FROM displayAudit AS answer WHERE ${incomplete} AND target = -1 ORDER BY id`,
     [displayId, workId],
   );

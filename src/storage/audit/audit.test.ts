@@ -1,11 +1,13 @@
 import { alertError, plainAlert } from '@/core/overlay/dialogs';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '../database';
+import { InsertPhotosItem } from '../photos/photoWrites';
 import { auditDisplayItems, displayAudit, masterList } from '../tables';
 import { type Keystrokes, typeFast } from '../visitRows/typeFast';
+import { hasEntries, noteEntry } from '../visits/reportState';
 import * as answers from './answers';
 import * as programmes from './programmes';
-import { uploadAuditDisplay } from './uploadAuditDisplay';
+import { uploadAuditDisplay, ways } from './uploadAuditDisplay';
 
 jest.mock('@/core/overlay/dialogs');
 
@@ -63,7 +65,6 @@ test.each<Keystrokes>([
 test('each kind of entry changes its own columns, of the same kind of row', async () => {
   await answers.insertDisplayResult(answer(1, { kpi1: 1, kpi2: '0123', id: 99 }), 1);
   await answers.insertDisplayResult(answer(1, { kpi1: 2, kpi2: 'B' }), 1);
-  await answers.insertDisplayResult(answer(1, { kpi1: 3, displayRef: 'PRODUCT' }), 1);
   expect(await values('id, kpi1, kpi2, kpi3')).toEqual([{ itemId: 1, id: 1, kpi1: 2, kpi2: '0123', kpi3: null }]);
   await answers.insertDisplayResult(answer(1, { kpi3: 1 }), 3);
   for (const kind of [0, 4, undefined]) await answers.insertDisplayResult(answer(-1, { displayRef: 'NOCHANGE' }), kind);
@@ -74,6 +75,26 @@ test('each kind of entry changes its own columns, of the same kind of row', asyn
   expect(await answers.existNoChangeItem(7, 3)).toHaveLength(3);
   await answers.deleteNoChangeRes(7, 3);
   expect(ids(await answers.getAuditDisplayResult(7, 3))).toEqual([1]);
+});
+
+test('what was added keeps its own row beside an item of the same number, until it is removed', async () => {
+  for (const displayRef of ['POSM', 'PRODUCT']) {
+    await answers.insertDisplayResult(answer(1, { displayRef, target: -1, kpi2: 'added' }), 4);
+  }
+  await answers.insertDisplayResult(answer(1, { kpi2: 'own' }), 2);
+  await answers.insertDisplayResult(answer(1, { kpi2: 'added later', target: -1 }), 2);
+  expect(await values('displayRef, kpi2')).toEqual([
+    { itemId: 1, displayRef: 'POSM', kpi2: 'added later' },
+    { itemId: 1, displayRef: 'PRODUCT', kpi2: 'added' },
+    { itemId: 1, displayRef: 'POSM', kpi2: 'own' },
+  ]);
+  await answers.removeAdded({ id: 1 });
+  expect(await values('kpi2')).toEqual([
+    { itemId: 1, kpi2: 'added' },
+    { itemId: 1, kpi2: 'own' },
+  ]);
+  await answers.replaceByNoChange(7, 3);
+  expect(await values('displayRef')).toEqual([{ itemId: -1, displayRef: 'NOCHANGE' }]);
 });
 
 test('a note that is older than the answers of its sub-category is theirs, too', async () => {
@@ -125,10 +146,10 @@ test('what is answered with yes needs its entry', async () => {
   const added = { target: -1, kpi3: 1, kpi4Name: 'Loa' };
   await Insert(displayAudit, [answer(1, added), answer(2, { ...added, kpi2: 'vỡ' })]);
   expect(await answers.checkItemsAuditDisplay(3, 7)).toEqual([
-    { refName: 'PRODUCT', itemName: 'Tivi' },
-    { refName: 'POSM', itemName: 'Kệ' },
+    { id: 2, refName: 'PRODUCT', itemName: 'Tivi' },
+    { id: 1, refName: 'POSM', itemName: 'Kệ' },
   ]);
-  expect(await answers.checkResAuditDisplay(3, 7)).toEqual([{ displayRef: 'POSM', kpi4Name: 'Loa' }]);
+  expect(await answers.checkResAuditDisplay(3, 7)).toEqual([{ itemId: 1, displayRef: 'POSM', kpi4Name: 'Loa' }]);
   await query("UPDATE displayAudit SET kpi2 = 'SN1' WHERE itemId = 2");
   await query('UPDATE displayAudit SET kpi2 = 3, kpi3 = 1 WHERE itemId = 1');
   expect(await answers.checkItemsAuditDisplay(3, 7)).toEqual([]);
@@ -172,27 +193,72 @@ test('lookups of the programmes', async () => {
   expect(ids(await programmes.existAuditData(3, 'Kệ 1', 'A'))).toEqual([1]);
 });
 
-test('a programme is sent and marked, without what is typed while it travels', async () => {
-  await Insert(displayAudit, [answer(1, { quanity: 1, displayComment: 'x' }), answer(2, { quanity: 0 })]);
-  const rows = await answers.getDisplayProgramResult(7, 3);
+const programme = { id: 3, name: 'Góc Tivi', fieldSetting: '1', visit: 1, isPhotos: 1 };
+const audited = { programme, answers: [true, false], note: 'gói A' };
+
+const entries = { kpi1: null, kpi2: 'SN1', kpi3: 1, kpi4: null, kpi7: null };
+const kept = { displayId: 3, itemId: 1, quanity: 1, displayRef: 'POSM' };
+test.each<[keyof typeof ways, details: object[], result: object, photos: string[]]>([
+  [
+    'byGroup',
+    [
+      { ...kept, itemId: 0, quanity: null, displayComment: { ...entries, kpi2: '', kpi4: 9 }, addId: 9 },
+      { ...kept, displayComment: entries, addId: null },
+    ],
+    { DisplayResult: 'YES', Comment: 'gói A' },
+    ['Góc Tivi_A_LED', '30_A'],
+  ],
+  ['byCategory', [{ ...kept, displayComment: 'x' }], {}, ['Góc Tivi_A_LED']],
+  [
+    'byPack',
+    [
+      { ...kept, itemId: 9, quanity: null, displayComment: { ...entries, kpi2: null, kpi4: 9 }, addId: 0 },
+      { ...kept, displayRef: 'AuditDisplayItem', displayComment: entries, addId: 1 },
+    ],
+    { DisplayResult: 'NOCHANGE', Comment: 'gói A' },
+    ['Góc Tivi_A_LED', '30_A'],
+  ],
+])('the audit %s travels in its own way', async (way, details, result, types) => {
+  await Insert(displayAudit, [
+    answer(1, { quanity: 1, kpi2: 'SN1', kpi3: 1, displayComment: 'x' }),
+    answer(9, { target: -1, kpi2: '', kpi3: 1, kpi4: 9 }),
+  ]);
+  for (const photoType of ['Góc Tivi_A_LED', '30_A']) {
+    await InsertPhotosItem({ shopId: 5, reportId: 12, photoDate: 20270101, photoType, photoPath: `${photoType}.jpg` });
+  }
+  const photos = await uploadAuditDisplay(ways[way], audited, visit);
+  expect(photos?.map(({ photoType }) => photoType)).toEqual(types);
+  const { Details, Photos, ...body } = sent[0] ?? {};
+  expect(body).toEqual({ DisplayId: 3, ShopId: 5, WorkDate: '2027-01-01', ...result });
+  const read = JSON.parse(String(Details)).map((row: { displayComment: string }) => ({
+    ...row,
+    displayComment: way === 'byCategory' ? row.displayComment : JSON.parse(row.displayComment),
+  }));
+  expect(read).toEqual(details);
+  expect(JSON.parse(String(Photos))).toHaveLength(types.length);
+  // Nothing goes twice.
+  expect(await uploadAuditDisplay(ways[way], audited, visit)).toEqual([]);
+});
+
+test('what is typed while a programme travels stays unsent, and the report with it', async () => {
+  await Insert(auditDisplayItems, [{ id: 1, displayId: 3, shopId: 5 }]);
+  await Insert(displayAudit, [answer(1, { quanity: 1 }), answer(2, { quanity: 0 })]);
+  await noteEntry(visit);
   reply.mockImplementationOnce(async () => {
     await answers.insertDisplayLumoResult(answer(2, { quanity: 1 }));
     return { status: '200', messeger: 'Đã gửi' };
   });
-  expect(await uploadAuditDisplay(3, rows, [], visit)).toBe(true);
+  await uploadAuditDisplay(ways.byGroup, audited, visit);
   expect(plainAlert).toHaveBeenCalledWith('Đã gửi');
-  expect(sent).toMatchObject([{ DisplayId: 3, ShopId: 5, WorkDate: '2027-01-01', Photos: '[]' }]);
-  expect(JSON.parse(String(sent[0]?.Details))[0]).toEqual({
-    displayId: 3,
-    itemId: 1,
-    quanity: 1,
-    displayRef: 'POSM',
-    displayComment: 'x',
-  });
-  expect(await values('upload')).toEqual([
-    { itemId: 1, upload: 1 },
-    { itemId: 2, upload: null },
+  expect([await values('upload, havePack'), await hasEntries(visit)]).toEqual([
+    [
+      { itemId: 1, upload: 1, havePack: 'YES,NO' },
+      { itemId: 2, upload: null, havePack: 'YES,NO' },
+    ],
+    true,
   ]);
+  await uploadAuditDisplay(ways.byGroup, audited, visit);
+  expect(await hasEntries(visit)).toBe(false);
 });
 
 test.each([
@@ -201,7 +267,7 @@ test.each([
 ])('%s is told and marks nothing', async (_, answered, text) => {
   await Insert(displayAudit, [answer(1)]);
   reply.mockImplementation(answered);
-  expect(await uploadAuditDisplay(3, [], [], visit)).toBe(false);
+  expect(await uploadAuditDisplay(ways.byGroup, audited, visit)).toBeUndefined();
   expect(alertError).toHaveBeenCalledWith(text);
   expect(await values('upload')).toEqual([{ itemId: 1, upload: null }]);
 });

@@ -33,8 +33,6 @@ export interface SaveRule<Table extends TableDefinition> {
   key: readonly Column<Table>[];
   /** The columns that take what was entered; the others are only written with a new row. */
   set: readonly Column<Table>[];
-  /** A row found by the key changes only when these are the same, too. */
-  onlySame?: readonly Column<Table>[];
   /** Rows in which an empty value is the text "null", as the server knows them. */
   nullText?: 'changed' | 'new' | 'both';
 }
@@ -46,15 +44,14 @@ export interface SaveRule<Table extends TableDefinition> {
 export const saveValue = <Table extends TableDefinition>(table: Table, record: object, rule: SaveRule<Table>) =>
   kept(
     write(table, () => {
-      const { key, set, onlySame = [], nullText } = rule;
+      const { key, set, nullText } = rule;
       const members = (names: readonly string[], when?: SaveRule<Table>['nullText']) => {
         const empty = when && (nullText === when || nullText === 'both') ? 'null' : null;
         return Object.fromEntries(names.map((name) => [name, (record as Record<string, SqlValue>)[name] ?? empty]));
       };
-      const found = [...key, ...onlySame];
       const names = Object.keys(table.columns).filter((name) => name in record);
       return [
-        enter(table, members(set, 'changed'), [matches(found), valuesOf(members(found))]),
+        enter(table, members(set, 'changed'), [matches(key), valuesOf(members(key))]),
         insertMissing(table, members(names, 'new'), members(key)),
       ];
     }),

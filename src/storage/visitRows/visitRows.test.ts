@@ -64,7 +64,6 @@ test.each<[string, object, Partial<typeof rule>, object]>([
   ['an empty value', { quanity: null }, {}, row(7, 1, null, 'old', 0)],
   ['an empty value as text', { quanity: null }, { nullText: 'changed' }, row(7, 1, 'null', 'old', 0)],
   ['that of a new row', { productId: 9, quanity: null }, { nullText: 'new' }, row(7, 9, 'null', 'new', 0)],
-  ['another note', {}, { onlySame: ['displayComment'] }, row(7, 1, 1, 'old', 1)],
 ])('%s', async (_, change, more, expected) => {
   await Insert(stockout, [row(7, 1, 1, 'old', 1), row(8, 1, 1, 'old', 1)]);
   expect(await saveValue(stockout, { ...entry, ...change }, { ...rule, ...more })).toBe(true);

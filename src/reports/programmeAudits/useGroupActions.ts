@@ -1,0 +1,42 @@
+import { useBusy } from '@/core/view/useBusy';
+import { deleteNoChangeRes, insertDisplayResult, removeAdded, replaceByNoChange } from '@/storage/audit/answers';
+import { deleteItemPhotosAudit, deletePhotosAuditUploaded } from '@/storage/photos/photoWrites';
+import { pickAddition } from './addItem';
+import { typeOfItem } from './checks';
+import { type AuditQuestion, HAS_CHANGED } from './questions';
+import type { AuditRow } from './rows';
+import type { Audit } from './useAudit';
+import type { GroupVariant } from './variants';
+
+/** What the user does in an audit beside typing. */
+export function useGroupActions(variant: GroupVariant, audit: Audit) {
+  const { programme, report, rewrite, edit } = audit;
+  const { reportId, shopId, workDate, workId = null } = report.visit;
+  const [, run] = useBusy();
+
+  const noteNoChange = async () => {
+    if (await replaceByNoChange(workId, programme.id)) {
+      await deletePhotosAuditUploaded(reportId, shopId, workDate, programme.id);
+    }
+  };
+  return {
+    answerQuestion(question: AuditQuestion, place: number, answer: boolean) {
+      audit.answer(place, answer);
+      if (question.id !== HAS_CHANGED) return;
+      void rewrite(() => (answer ? deleteNoChangeRes(workId, programme.id) : noteNoChange()));
+    },
+    /** Another answer asks for other proof. */
+    answerItem(row: AuditRow, kpi3: number) {
+      edit(row, { kpi3, kpi2: null });
+      const isGone = variant.hasProof && (kpi3 === 0 || kpi3 === 2);
+      if (isGone) void deleteItemPhotosAudit(reportId, shopId, workDate, typeOfItem(programme, row));
+    },
+    add: (displayRef: string) =>
+      run(async () => {
+        const added = await pickAddition(variant, programme, displayRef, workId);
+        if (!added) return;
+        await rewrite(() => insertDisplayResult({ ...added, workId, displayId: programme.id, displayRef }));
+      }),
+    remove: (row: AuditRow) => rewrite(() => removeAdded(row)),
+  };
+}
