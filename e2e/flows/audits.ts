@@ -43,6 +43,7 @@ export default [
     await shot('refused');
     await answer(page, 'Đóng');
     await shoot(page, () => page.getByRole('button', { name: 'Chụp hình' }).first().tap());
+    await page.getByText('1', { exact: true }).waitFor();
     await shot('photos');
     await page.getByRole('radio', { name: 'Không', exact: true }).tap();
     await page.getByPlaceholder('Nhập ghi chú ở đây').fill('Kệ đang được sửa chữa');
@@ -91,7 +92,7 @@ export default [
   }),
 
   flow('a programme is audited by category, with notes and photos of its parts', async (stage) => {
-    const { page, shot } = stage;
+    const { page, server, shot } = stage;
     const item = (name: string) => page.getByRole('group', { name, exact: true });
     await signIn(stage);
     await openReport(page, 272);
@@ -99,9 +100,112 @@ export default [
     await press(page, 'Gửi');
     await page.getByText('Bạn chưa làm báo cáo.').waitFor();
     await answer(page, 'Đóng');
+    await press(page, '-- Tất cả --');
+    await page.getByRole('dialog').getByRole('button', { name: 'Tủ lạnh' }).tap();
     await press(page, 'Ghi chú');
     await page.getByPlaceholder('Nhập ghi chú ở đây.').fill('Thiếu một mẫu');
     await press(page, 'Lưu');
+    await item('Kệ đúng vị trí').getByRole('radio', { name: 'YES' }).tap();
+    await item('Sạch sẽ').getByRole('radio', { name: 'NO' }).tap();
+    await item('Sạch sẽ').getByRole('radio', { name: 'NO' }).tap();
+    await shoot(page, () => press(page, 'Chụp hình'));
+    await page.getByText('1', { exact: true }).waitFor();
     await shot('open');
+    await press(page, 'Gửi');
+    await answer(page, 'Ok');
+    await page.getByText('Gửi báo cáo thành công').waitFor();
+    await answer(page, 'Đóng');
+    await press(page, 'Gửi');
+    await answer(page, 'Ok');
+    await page.getByText('Gửi báo cáo thành công').waitFor();
+    await answer(page, 'Đóng');
+    const sent = bodies(stage, 'display/uploadaudit');
+    const row = { displayId: 2, itemId: 203, quanity: 1, displayRef: 'Tủ lạnh', displayComment: 'Thiếu một mẫu' };
+    deepEqual(sent.map(details), [[row], [row]]);
+    // The photo does not go again with them.
+    deepEqual(
+      sent.map(({ Photos }) => JSON.parse(Photos ?? '').map(({ photoType }: { photoType: string }) => photoType)),
+      [['Kệ theo ngành hàng_Tủ lạnh_SBS'], []],
+    );
+    await until(() => server.photos().length === 1);
+    await shot('sent');
+  }),
+
+  flow('a pack is audited with read serials and replacements, or without a change', async (stage) => {
+    const { page, server, shot } = stage;
+    const question = (name: string) => page.getByRole('group', { name });
+    const say = (name: string, given: string) => question(name).getByRole('radio', { name: given, exact: true }).tap();
+    const isChosen = (name: string, given: string) =>
+      question(name).getByRole('radio', { name: given, exact: true }).isChecked();
+    const refused = async (text: RegExp) => {
+      await press(page, 'Gửi');
+      await page.getByText(text).waitFor();
+      await answer(page, 'Đóng');
+    };
+    await showQrCode(page);
+    await signIn({ ...stage, open: () => stage.open('sorvel') });
+    await openReport(page, 273);
+    await press(page, /^Gói trưng bày Tivi/);
+    await refused(/Bạn chưa chọn câu trả lời cho câu hỏi:/);
+
+    await choose(page, 'Tivi 65 inch', 'CÓ');
+    await page.getByRole('textbox', { name: 'Vui lòng nhập IMEI' }).fill('0012');
+    await refused(/Bạn phải nhập IMEI$/);
+    await say('Có thay đổi', 'Không');
+    await page.getByRole('textbox', { name: 'Vui lòng nhập IMEI' }).waitFor({ state: 'detached' });
+    equal(await card(page, 'Tivi 65 inch').getByRole('radio').first().isDisabled(), true);
+    await shot('no change');
+    await refused(/^Tháng này bạn chưa gửi báo cáo/);
+    await say('Có thay đổi', 'Có');
+
+    await choose(page, 'Tivi 55 inch', 'CÓ');
+    await press(page, 'Quét mã');
+    await until(
+      async () => (await page.getByRole('textbox', { name: 'Vui lòng nhập IMEI' }).inputValue()) === 'QUELLORA-VAO-CA',
+    );
+    await shot('scanned');
+    await press(page, 'Thêm PRODUCT');
+    const product = page.getByRole('dialog').getByRole('button').nth(1);
+    const name = String(await product.textContent());
+    await product.tap();
+    await card(page, name).getByRole('textbox').fill('00123');
+    equal(await isChosen('theo gói', 'Không'), true);
+    await press(page, 'Thêm PRODUCT');
+    await page.getByRole('dialog').getByRole('button', { name, exact: true }).tap();
+    await page.getByText(`PRODUCT này bạn đã thêm rồi ( ${name} )`).waitFor();
+    await shot('added twice');
+    await answer(page, 'Đóng');
+    await page.keyboard.press('Escape');
+    await page.getByPlaceholder('Nhập ghi chú ở đây').fill('Hết mẫu trưng bày');
+    await refused(/Toàn cảnh kệ \(1 tấm \)/);
+    await shoot(page, () => page.getByRole('button', { name: 'Chụp hình' }).last().tap());
+    await refused(/^PRODUCT: Vui lòng chụp hình cho/);
+    for (const place of [0, 1]) {
+      await shoot(page, () => page.getByRole('button', { name: 'Chụp hình' }).nth(place).tap());
+    }
+    await shot('complete');
+    await press(page, 'Gửi');
+    await answer(page, 'Ok');
+    await page.getByText('Đã gửi báo cáo').waitFor();
+    await answer(page, 'Đóng');
+    await refused(/^Bạn đã gửi báo cáo/);
+
+    const [sent, ...more] = bodies(stage, 'display/uploadaudit');
+    deepEqual([sent?.DisplayResult, sent?.Comment, more.length], ['NO,YES', 'Hết mẫu trưng bày', 0]);
+    deepEqual(
+      details(sent).map(({ displayRef, addId, displayComment: { kpi2 } }: never) => [displayRef, addId, kpi2]),
+      [
+        ['PRODUCT', 0, '00123'],
+        ['AuditDisplayItem', 1, 'QUELLORA-VAO-CA'],
+      ],
+    );
+    equal(JSON.parse(sent?.Photos ?? '').length, 3);
+    await until(() => server.photos().length === 3);
+    await page.reload();
+    await openReport(page, 273);
+    await press(page, /^Gói trưng bày Tivi/);
+    deepEqual([await isChosen('theo gói', 'Không'), await isChosen('Có thay đổi', 'Có')], [true, true]);
+    equal(await page.getByRole('button', { name: 'Chụp hình' }).count(), 0);
+    await shot('again');
   }),
 ];

@@ -4,7 +4,7 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { PhotoButtons } from '@/photos/buttons/PhotoButtons';
 import type { Programme } from '@/storage/audit/programmes';
-import { font, space, touch } from '@/Themes/tokens';
+import { font, space } from '@/Themes/tokens';
 import { type RadioAnswer, RadioAnswers } from '../inputs/RadioAnswers';
 import type { EntryKind } from './categories';
 import { NumberEntry } from './NumberEntry';
@@ -84,7 +84,13 @@ export function CategoryItem({ row, kind, isOpen, onChange }: ItemProps) {
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', gap: space.m, paddingHorizontal: space.l, minHeight: touch },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.l,
+    paddingVertical: space.s,
+  },
   code: { fontWeight: '700' },
   note: { fontSize: font.small, fontStyle: 'italic' },
   item: {
