@@ -21,11 +21,11 @@ export default [
   flow('a programme is audited by groups, refused without its photos, and locked once it arrived', async (stage) => {
     const { page, server, shot } = stage;
     const open = async () => {
-      await openReport(page, 271);
+      await openReport(page, 281);
       await press(page, /^Trưng bày mùa lễ hội/);
     };
     await signIn(stage);
-    await openReport(page, 271);
+    await openReport(page, 281);
     await shot('programmes');
     await press(page, /^Trưng bày mùa lễ hội/);
     await choose(page, 'Tivi đặt giữa kệ', 'CÓ');
@@ -48,6 +48,12 @@ export default [
     await page.getByRole('radio', { name: 'Không', exact: true }).tap();
     await page.getByPlaceholder('Nhập ghi chú ở đây').fill('Kệ đang được sửa chữa');
 
+    await page.context().setOffline(true);
+    await press(page, 'Gửi');
+    await answer(page, 'Ok');
+    await page.getByText(/^Không có kết nối mạng/).waitFor();
+    await answer(page, 'Đóng');
+    await page.context().setOffline(false);
     server.fail('display/uploadaudit', 'refuse', 1);
     await press(page, 'Gửi');
     await answer(page, 'Ok');
@@ -66,12 +72,13 @@ export default [
     await page.getByText('Đã gửi báo cáo').waitFor();
     await shot('sent');
     await answer(page, 'Đóng');
+    await page.getByText('Đang upload hình...').waitFor({ state: 'detached' });
 
     const [sent] = bodies(stage, 'display/uploadaudit').slice(-1);
-    deepEqual([sent?.DisplayId, sent?.DisplayResult, sent?.Comment], [1, 'YES', 'Kệ đang được sửa chữa']);
+    deepEqual([sent?.DisplayId, sent?.DisplayResult, sent?.Comment], [11, 'YES', 'Kệ đang được sửa chữa']);
     deepEqual(
       JSON.parse(sent?.Photos ?? '').map(({ photoType }: { photoType: string }) => photoType),
-      ['1_OVERVIEW'],
+      ['11_OVERVIEW'],
     );
     deepEqual(
       details(sent).map(({ itemId, displayComment: { kpi1, kpi2, kpi3 } }: never) => [itemId, kpi1, kpi2, kpi3]),
@@ -83,7 +90,7 @@ export default [
     );
 
     await page.reload();
-    await openReport(page, 271);
+    await openReport(page, 281);
     await page.getByText('Đã gửi', { exact: true }).waitFor();
     await open();
     equal(await page.getByRole('radio', { name: 'Không', exact: true }).isChecked(), true);
@@ -95,7 +102,7 @@ export default [
     const { page, server, shot } = stage;
     const item = (name: string) => page.getByRole('group', { name, exact: true });
     await signIn(stage);
-    await openReport(page, 272);
+    await openReport(page, 282);
     await press(page, /^Kệ theo ngành hàng/);
     await press(page, 'Gửi');
     await page.getByText('Bạn chưa làm báo cáo.').waitFor();
@@ -120,7 +127,7 @@ export default [
     await page.getByText('Gửi báo cáo thành công').waitFor();
     await answer(page, 'Đóng');
     const sent = bodies(stage, 'display/uploadaudit');
-    const row = { displayId: 2, itemId: 203, quanity: 1, displayRef: 'Tủ lạnh', displayComment: 'Thiếu một mẫu' };
+    const row = { displayId: 12, itemId: 203, quanity: 1, displayRef: 'Tủ lạnh', displayComment: 'Thiếu một mẫu' };
     deepEqual(sent.map(details), [[row], [row]]);
     // The photo does not go again with them.
     deepEqual(
@@ -144,7 +151,7 @@ export default [
     };
     await showQrCode(page);
     await signIn({ ...stage, open: () => stage.open('sorvel') });
-    await openReport(page, 273);
+    await openReport(page, 283);
     await press(page, /^Gói trưng bày Tivi/);
     await refused(/Bạn chưa chọn câu trả lời cho câu hỏi:/);
 
@@ -202,7 +209,7 @@ export default [
     equal(JSON.parse(sent?.Photos ?? '').length, 3);
     await until(() => server.photos().length === 3);
     await page.reload();
-    await openReport(page, 273);
+    await openReport(page, 283);
     await press(page, /^Gói trưng bày Tivi/);
     deepEqual([await isChosen('theo gói', 'Không'), await isChosen('Có thay đổi', 'Có')], [true, true]);
     equal(await page.getByRole('button', { name: 'Chụp hình' }).count(), 0);

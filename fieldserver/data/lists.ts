@@ -50,9 +50,9 @@ const lists: Record<string, Entry[]> = {
     { Name: 'Vật liệu quảng cáo', Code: 'POSM' },
   ],
   CAMERA_AUDIT: [
-    { Name: 'Toàn cảnh', Code: 'OVERVIEW', Ref_Id: 1, NumberValue: 1 },
-    { Name: 'Cận cảnh', Code: 'DETAIL', Ref_Id: 1, NumberValue: 0 },
-    { Name: 'Toàn cảnh kệ', Code: 'SHELF', Ref_Id: 3, NumberValue: 1 },
+    { Name: 'Toàn cảnh', Code: 'OVERVIEW', Ref_Id: 11, NumberValue: 1 },
+    { Name: 'Cận cảnh', Code: 'DETAIL', Ref_Id: 11, NumberValue: 0 },
+    { Name: 'Toàn cảnh kệ', Code: 'SHELF', Ref_Id: 13, NumberValue: 1 },
   ],
   CAMERA_DISPLAY: [
     { Name: 'Tivi', Code: 'TV', NumberValue: 2 },

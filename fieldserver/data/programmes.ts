@@ -58,7 +58,7 @@ const programmes: Programme[] = [
 export const programmeItems: Item[] = programmes.flatMap(({ name, setting, visit, items }, programme) =>
   items.map((item, index) => ({
     id: (programme + 1) * 100 + index,
-    displayId: programme + 1,
+    displayId: programme + 11,
     displayNameVN: name,
     fieldSetting: setting,
     visit,

@@ -21,7 +21,7 @@ const all = '-- Tất cả --';
 /** The audit of a programme by category and sub-category, each of which has a note and photos. */
 export function DisplayProgram({ navigation, route }: ScreenProps<{ DisplayItem: Programme }>) {
   const audit = useAudit(byCategory, route.params.DisplayItem);
-  const { rows, report, programme, edit, share } = audit;
+  const { rows, isOpen, programme, edit, share } = audit;
   const [[category, subCategory], choose] = useState([all, all]);
   const ofCategory = rows.filter(({ displayRef }) => [all, displayRef].includes(category));
   const shown = ofCategory.filter(({ displaySubCat }) => [all, displaySubCat].includes(subCategory));
@@ -60,16 +60,16 @@ export function DisplayProgram({ navigation, route }: ScreenProps<{ DisplayItem:
       <GroupedList
         rows={withHeads(shown)}
         levels={[{ by: 'displayRef' }]}
-        extraData={report.isOpen}
+        extraData={isOpen}
         footer={<View style={styles.end} />}
         renderRow={(row) =>
           row.isHead ? (
-            <SubCategory row={row} programme={programme} isOpen={report.isOpen} onNote={() => writeNote(row)} />
+            <SubCategory row={row} programme={programme} isOpen={isOpen} onNote={() => writeNote(row)} />
           ) : (
             <CategoryItem
               row={row}
               kind={kind}
-              isOpen={report.isOpen}
+              isOpen={isOpen}
               // An emptied number travels as an empty text.
               onChange={(quantity) => edit(row, { quanity: quantity as number })}
             />

@@ -5,6 +5,7 @@ import { GroupedList } from '@/components/list/GroupedList';
 import { Tabs } from '@/components/tabs/Tabs';
 import { Button } from '@/components/view/Button';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { useColors } from '@/core/state/store';
 import type { Programme } from '@/storage/audit/programmes';
 import { space } from '@/Themes/tokens';
 import { AuditPage } from './AuditPage';
@@ -29,10 +30,11 @@ function GroupAudit({ navigation, route, variant }: Props & { variant: GroupVari
   const audit = useAudit(variant, route.params.DisplayItem);
   const { rows, kinds, report, questions, answers } = audit;
   const { answerQuestion, answerItem, add, remove } = useGroupActions(variant, audit);
+  const { backgroundContent } = useColors();
   const [index, setIndex] = useState(0);
   const [search, setSearch] = useState('');
   const tabs = [...groupsOf(rows), ...(kinds.length ? [PHOTOS] : [])].map((key) => ({ key, title: key }));
-  const isOpen = report.isOpen && answerTo(HAS_CHANGED, questions, answers) !== false;
+  const isOpen = audit.isOpen && answerTo(HAS_CHANGED, questions, answers) !== false;
 
   const showPlace = useEffectEvent(() => {
     const { row, group } = report.fault?.at ?? {};
@@ -53,7 +55,7 @@ function GroupAudit({ navigation, route, variant }: Props & { variant: GroupVari
         onIndex={setIndex}
         swipe={false}
         header={
-          <View style={styles.top}>
+          <View style={[styles.top, { backgroundColor: backgroundContent }]}>
             <StoreQuestions audit={audit} placeholder={variant.notePlaceholder} onAnswer={answerQuestion} />
             <SearchField placeholder="Nhập tìm kiếm ở đây." value={search} onChange={setSearch} />
           </View>

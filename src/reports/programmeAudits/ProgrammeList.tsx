@@ -10,7 +10,7 @@ import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { useLoaded } from '@/core/view/useLoaded';
 import { getAllAuditResult } from '@/storage/audit/answers';
-import { getProgramDisplay } from '@/storage/audit/programmes';
+import { getAuditedProgrammes } from '@/storage/audit/programmes';
 import { space } from '@/Themes/tokens';
 
 /** The screen that audits a programme, by that of the list. */
@@ -26,7 +26,7 @@ export function ProgrammeList({ navigation, route }: ScreenProps) {
   const { shopId, workId = null } = useAppState((state) => state.workinfo);
   const { success } = useColors();
   const { data, isLoading, reload } = useLoaded(async () => {
-    const programmes = await getProgramDisplay(shopId ?? 0);
+    const programmes = await getAuditedProgrammes(shopId ?? 0);
     const sent = await getAllAuditResult(
       workId,
       programmes.map(({ id }) => id),

@@ -19,12 +19,8 @@ export const StoreQuestions = ({ audit, placeholder, onAnswer }: Props) => (
     {audit.questions.map((question, place) => {
       const answer = audit.answers[place] ?? null;
       return (
-        <Labelled key={question.id} name={fieldOf(question)} answer={answer} label={question.name}>
-          <YesNoInput
-            value={answer}
-            isOpen={audit.report.isOpen}
-            onAnswer={(given) => onAnswer(question, place, given)}
-          />
+        <Labelled key={fieldOf(question)} name={fieldOf(question)} answer={answer} label={question.name}>
+          <YesNoInput value={answer} isOpen={audit.isOpen} onAnswer={(given) => onAnswer(question, place, given)} />
         </Labelled>
       );
     })}
@@ -34,7 +30,7 @@ export const StoreQuestions = ({ audit, placeholder, onAnswer }: Props) => (
         multiline
         numberOfLines={3}
         placeholder={placeholder}
-        editable={audit.report.isOpen}
+        editable={audit.isOpen}
         value={audit.note}
         handleChangeForm={audit.writeNote}
         onClearTextAndroid={audit.writeNote}

@@ -29,7 +29,7 @@ export interface AuditFacts {
 
 type AuditCheck = Check<AuditFacts>;
 
-export const fieldOf = ({ id }: Pick<AuditQuestion, 'id'>) => `question ${id}`;
+export const fieldOf = ({ id, name }: AuditQuestion) => `question ${id} ${name}`;
 export const noteField = 'note';
 
 /** A reason is more than a word. */
@@ -178,7 +178,7 @@ export const packChecks: Checks<AuditFacts> = [
     !hasChanged(facts) &&
     facts.programme.visit === 0 && {
       text: 'Tháng này bạn chưa gửi báo cáo cho gói trưng bày này, vui lòng tích chọn CÓ (Có thay đổi gì so với lần trước không?), sau đó làm báo cáo và chụp hình đầy đủ.',
-      at: { field: fieldOf({ id: HAS_CHANGED }) },
+      at: { field: facts.questions.filter(({ id }) => id === HAS_CHANGED).map(fieldOf)[0] },
     },
   ...wayOut,
 ];

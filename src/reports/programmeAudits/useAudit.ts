@@ -84,6 +84,8 @@ export function useAudit(variant: AuditVariant, programme: Programme) {
     ...own,
     rows,
     isLoading: !own.rows || !kinds,
+    /** Entries are taken: also after a send not before it is read what became of them. */
+    isOpen: report.isOpen && own.isFree,
     programme,
     report,
     kinds: kinds ?? [],

@@ -23,7 +23,7 @@ export function useGroupActions(variant: GroupVariant, audit: Audit) {
     answerQuestion(question: AuditQuestion, place: number, answer: boolean) {
       audit.answer(place, answer);
       if (question.id !== HAS_CHANGED) return;
-      void rewrite(() => (answer ? deleteNoChangeRes(workId, programme.id) : noteNoChange()));
+      void rewrite<unknown>(() => (answer ? deleteNoChangeRes(workId, programme.id) : noteNoChange()));
     },
     /** Another answer asks for other proof. */
     answerItem(row: AuditRow, kpi3: number) {

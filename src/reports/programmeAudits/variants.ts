@@ -1,4 +1,6 @@
 import type { Checks } from '@/core/checks/checks';
+import { listIn } from '@/core/format/read';
+import { alertToast } from '@/core/overlay/toasts';
 import type { WorkInfo } from '@/core/state/types';
 import { ofEdition, sorvelApp } from '@/editions/config';
 import {
@@ -16,6 +18,7 @@ import {
   type ProgrammeItem,
 } from '@/storage/audit/programmes';
 import { type AuditWay, ways } from '@/storage/audit/uploadAuditDisplay';
+import { enteredValue } from '@/storage/visitRows/entered';
 import type { RadioAnswer } from '../inputs/RadioAnswers';
 import { type AuditFacts, categoryChecks, groupChecks, packChecks } from './checks';
 import { type AuditQuestion, oneQuestion, questionList } from './questions';
@@ -103,7 +106,11 @@ export const byPack: GroupVariant = {
   questionsOf: questionList,
   isSteered: mayAdd,
   itemsOf: ({ id }, { shopId }) => getItemsAuditDisplay(id, '', '', shopId ?? 0),
-  load: loadByGroup,
+  load(items, programme, visit) {
+    const { fieldSetting } = programme;
+    if (enteredValue(fieldSetting) && !listIn(fieldSetting)) alertToast('Không đọc được câu hỏi của chương trình');
+    return loadByGroup(items, programme, visit);
+  },
   save: saveByGroup,
   answersOf: ({ displayRef, target }) => {
     if (target === -1 || displayRef === 'ISSUE') return [];

@@ -241,8 +241,11 @@ test.each<[keyof typeof ways, details: object[], result: object, photos: string[
 });
 
 test('what is typed while a programme travels stays unsent, and the report with it', async () => {
-  await Insert(auditDisplayItems, [{ id: 1, displayId: 3, shopId: 5 }]);
-  await Insert(displayAudit, [answer(1, { quanity: 1 }), answer(2, { quanity: 0 })]);
+  await Insert(auditDisplayItems, [
+    { id: 1, displayId: 3, shopId: 5, itemName: 'Kệ' },
+    { id: 2, displayId: 4, shopId: 5, productName: 'Câu hỏi' },
+  ]);
+  await Insert(displayAudit, [answer(1, { quanity: 1 }), answer(2, { quanity: 0 }), { ...answer(1), displayId: 4 }]);
   await noteEntry(visit);
   reply.mockImplementationOnce(async () => {
     await answers.insertDisplayLumoResult(answer(2, { quanity: 1 }));
@@ -254,6 +257,7 @@ test('what is typed while a programme travels stays unsent, and the report with 
     [
       { itemId: 1, upload: 1, havePack: 'YES,NO' },
       { itemId: 2, upload: null, havePack: 'YES,NO' },
+      { itemId: 1, upload: null, havePack: null },
     ],
     true,
   ]);

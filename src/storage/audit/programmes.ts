@@ -18,6 +18,8 @@ const programmes = (condition: string, values?: SqlValue[]) =>
     values,
   );
 export const getProgramDisplay = (shopId: number) => programmes('WHERE shopId = ?', [shopId]);
+/** Those that are audited: the items of a survey have no names. */
+export const getAuditedProgrammes = (shopId: number) => programmes("WHERE shopId = ? AND itemName <> ''", [shopId]);
 export const getProgramDisplayLumora = () => programmes('');
 
 interface Category {

@@ -19,7 +19,7 @@ import {
   hasUnsentAnswers,
   updateHavePack,
 } from './answers';
-import { getProgramDisplay, type Programme } from './programmes';
+import { getAuditedProgrammes, type Programme } from './programmes';
 
 /** A programme, and what the user says of it as a whole. */
 export interface Audited {
@@ -139,7 +139,7 @@ export async function uploadAuditDisplay(
 /** The report has an audit for each programme of the store. */
 async function finish(visit: ReportVisit) {
   const { workId = null, shopId = 0 } = visit;
-  const programmes = (await getProgramDisplay(shopId ?? 0)).map(({ id }) => id);
+  const programmes = (await getAuditedProgrammes(shopId ?? 0)).map(({ id }) => id);
   if (await hasUnsentAnswers(workId, programmes)) return;
   const sent = await getAllAuditResult(workId, programmes);
   await (sent.length === programmes.length ? finishReport(visit) : noteAcceptance(visit));
