@@ -51,7 +51,7 @@ export default [
     await page.context().setOffline(true);
     await press(page, 'Gửi');
     await answer(page, 'Ok');
-    await page.getByText(/^Không có kết nối mạng/).waitFor();
+    await page.getByText(/^Không có kết nối mạng, vui lòng/).waitFor();
     await answer(page, 'Đóng');
     await page.context().setOffline(false);
     server.fail('display/uploadaudit', 'refuse', 1);
