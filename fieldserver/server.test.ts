@@ -1,5 +1,6 @@
 import { request } from 'node:http';
 import { text } from 'node:stream/consumers';
+import { menusOf } from './data/menus.ts';
 import { makeWorld } from './data/world.ts';
 import { type FieldServer, startFieldServer } from './server.ts';
 
@@ -77,4 +78,9 @@ test('the log holds no secrets', () => {
 test('a seed makes the same world again, another one does not', () => {
   expect(makeWorld(7)).toEqual({ ...makeWorld(7), storesOf: expect.any(Function) });
   expect(makeWorld(7).stores).not.toEqual(makeWorld(8).stores);
+});
+
+test('every menu has an id of its own', () => {
+  const ids = menusOf('SUP', '').map(({ id }) => id);
+  expect(ids.filter((id, index) => ids.indexOf(id) !== index)).toEqual([]);
 });

@@ -107,7 +107,7 @@ export default [
   flow('stock report of a warehouse', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
-    await openReport(page, 115);
+    await openReport(page, 117);
     const choose = async () => {
       await press(page, /^Kho( Tân Bình)?$/);
       await shot('warehouses');

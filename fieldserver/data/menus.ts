@@ -22,7 +22,7 @@ const home: Menu[] = [
   [115, 'Chứng từ số bán', 'Hoá đơn và thông tin khách hàng', 'verifydatasellout', 'file-invoice'],
   [113, 'Xác thực hoá đơn', 'Hoá đơn cần chụp lại', 'verifyselloutvolna', 'receipt'],
   [112, 'Chia sẻ thông tin', 'Bán hàng và hàng thiếu trong ngày', 'sharereportinfo', 'comment-dots'],
-  [115, 'Tồn kho tổng', 'Hàng có trong từng kho', 'totalinventory', 'warehouse'],
+  [117, 'Tồn kho tổng', 'Hàng có trong từng kho', 'totalinventory', 'warehouse'],
 ];
 
 const forSupervisors: Menu[] = [
@@ -53,9 +53,9 @@ const trackingOfOthers = {
 
 /** Reports on the same trackings, as some editions have them. */
 const trackings: Menu[] = [
-  [271, 'Thị phần theo hãng', 'Số lượng tại cửa hàng', 'instoresharevelmar', 'chart-pie', { InstoreShare: '3' }],
+  [311, 'Thị phần theo hãng', 'Số lượng tại cửa hàng', 'instoresharevelmar', 'chart-pie', { InstoreShare: '3' }],
   [
-    272,
+    312,
     'Khảo sát theo nhóm',
     'Chọn câu trả lời',
     'surveyresult',
@@ -63,15 +63,18 @@ const trackings: Menu[] = [
     { TrackingId: '2,5', isCheckItem: 1, idCheckItem: '2', isCheckAll: 1, idCheckAll: '5' },
   ],
   [
-    273,
+    313,
     'Trưng bày và thị phần',
     'Hai biểu mẫu',
     'displaycombinezeph',
     'percentage',
     { DisplayShare: '1', InstoreShare: '4' },
   ],
-  [274, 'Số mẫu theo hãng', 'Số lượng và hình ảnh', 'trackingdisplay', 'camera-retro', { TrackingDisplay: '1' }],
-  [275, 'Số lượng tại cửa hàng', 'Của tất cả các hãng', 'instoresharevolna', 'cubes'],
+  [314, 'Số mẫu theo hãng', 'Số lượng và hình ảnh', 'trackingdisplay', 'camera-retro', { TrackingDisplay: '1' }],
+  [315, 'Số lượng tại cửa hàng', 'Của tất cả các hãng', 'instoresharevolna', 'cubes'],
+  [316, 'Đếm theo ngành hàng', 'Trưng bày của hãng khác', 'competitorcounts', 'calculator', displayPhotos],
+  [317, 'Đếm theo loại', 'Trưng bày của hãng khác', 'competitorcountsmd', 'sort-numeric-down', displayPhotos],
+  [318, 'Số lượng mỗi hãng', 'Của các hãng khác', 'competitorbrands', 'list-ol'],
 ];
 
 const enoughPhotos = { ...displayPhotos, isConstraint: 1, image: 0 };
