@@ -1,8 +1,11 @@
 import { deepEqual, equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow, type Stage } from '../flow.ts';
 import { answer, press } from '../gallery.ts';
 import { bodies, openReport, shoot, signIn, until } from '../visit.ts';
+
+declare const lab: Lab;
 
 const count = (page: Page, name = '') => page.getByLabel(new RegExp(`^Số lượng ${name}`));
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).tap();
@@ -31,7 +34,7 @@ export default [
   flow('what each brand has in the store is counted and sent', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
-    await openReport(page, 271);
+    await openReport(page, 311);
     await refused(stage, 'Vui lòng làm báo cáo trước khi gửi dữ liệu');
     await count(page, 'Từ 43 inch').first().fill('1234');
     await tab(page, 'Tủ lạnh');
@@ -44,7 +47,7 @@ export default [
   flow('questions in groups take one choice each, and the missing ones are named', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
-    await openReport(page, 272);
+    await openReport(page, 312);
     await refused(stage, 'Chưa trả lời Khảo sát cửa hàng', 'Đóng');
     await press(page, 'Có');
     await press(page, 'Không');
@@ -65,7 +68,7 @@ export default [
   flow('two shares go as one report, once both are complete', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
-    await openReport(page, 273);
+    await openReport(page, 313);
     await count(page).first().fill('7');
     await shot('first');
     await refused(stage, 'Bạn chưa hoàn thành báo cáo Instore share');
@@ -96,7 +99,7 @@ export default [
   flow('the models of each brand are counted, and need a photo', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
-    await openReport(page, 274);
+    await openReport(page, 314);
     await refused(stage, 'Vui lòng làm báo cáo trước khi bấm gửi.');
     await count(page, 'Tivi').first().fill('3');
     await refused(stage, 'Bạn chưa chụp hình cho báo cáo.');
@@ -110,11 +113,11 @@ export default [
   flow('a visit without a count goes with the reason, where an edition takes one', async (stage) => {
     const { page, open, shot } = stage;
     await signIn({ ...stage, open: () => open('rosk') });
-    await openReport(page, 274);
+    await openReport(page, 314);
     await refused(stage, 'Chưa làm báo cáo.');
     await page.getByPlaceholder('Nhập ghi chú ở đây').fill('Cửa hàng đóng cửa');
     await page.reload();
-    await openReport(page, 274);
+    await openReport(page, 314);
     equal(await page.getByPlaceholder('Nhập ghi chú ở đây').inputValue(), 'Cửa hàng đóng cửa');
     await shoot(page, () => press(page, 'Chụp hình'));
     await shot('reason');
@@ -124,7 +127,7 @@ export default [
   flow('a count of the store is replaced, but not taken back', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
-    await openReport(page, 275);
+    await openReport(page, 315);
     await refused(stage, 'Vui lòng làm báo cáo trước khi bấm gửi.', 'Đóng');
     await count(page).first().fill('5');
     await count(page).first().fill('0');
@@ -135,5 +138,57 @@ export default [
     deepEqual(await sent(stage, 'Đồng ý', 'display'), [[5], [12]]);
     await press(page, 'Xong');
     await page.getByText('Dữ liệu đã được gửi.').waitFor();
+  }),
+
+  ...[
+    { report: 316, name: 'Tivi', of: 'category' },
+    { report: 317, name: '', of: 'sub-category' },
+  ].map(({ report, name, of }) =>
+    flow(`other brands are counted by ${of}, all that is begun`, async (stage) => {
+      const { page, shot } = stage;
+      await signIn(stage);
+      await openReport(page, report);
+      await count(page, `Jotha ${name}`).first().fill('1250');
+      await page.getByText('Jotha - Total: 1250').waitFor();
+      await count(page).nth(1).fill('4');
+      await count(page).nth(1).fill('');
+      await refused(stage, 'Vui lòng làm hết báo cáo, trước khi gửi.');
+      await shot('refused');
+      await page.evaluate(async () => {
+        const database = await lab.storage.Store();
+        await database.run('UPDATE displayCompetitor SET quantity = 0 WHERE quantity IS NULL');
+      });
+      const rows = await sent(stage, 'Ok', 'quantity');
+      deepEqual(
+        rows.flat().filter((quantity) => quantity !== 0),
+        [1250],
+      );
+      await until(async () => !(await count(page).first().isEditable()));
+    }),
+  ),
+
+  flow('each of the other brands has one number', async (stage) => {
+    const { page, server, shot } = stage;
+    const numbers = page.getByLabel(/^Nhập số lượng/);
+    await signIn(stage);
+    await openReport(page, 318);
+    await refused(stage, 'Bạn chưa làm báo cáo.', 'Đóng');
+    await numbers.nth(1).fill('12');
+    server.fail('upload/uploadraw', 'refuse', 1);
+    await press(page, 'Gửi');
+    await answer(page, 'Ok');
+    await page.getByText('Gửi báo cáo không thành công.').waitFor();
+    await answer(page, 'Đóng');
+    await shot('failed to send');
+    await press(page, 'Gửi');
+    await answer(page, 'Ok');
+    await page.getByText('Đã gửi báo cáo').waitFor();
+    const [arrived] = bodies(stage, 'upload/uploadraw').slice(-1);
+    deepEqual(
+      JSON.parse(arrived?.jsonData ?? '').map(({ quantity }: { quantity: unknown }) => quantity),
+      [12],
+    );
+    await press(page, 'Gửi');
+    await page.getByText('Báo cáo này đã hoàn thành.').waitFor();
   }),
 ];

@@ -25,6 +25,7 @@ import { routes as invoices } from '@/reports/invoices/routes';
 import { routes as marketVisit } from '@/reports/marketVisit/routes';
 import { routes as notedPhotos } from '@/reports/notedPhotos/routes';
 import { routes as onlineSale } from '@/reports/onlineSale/routes';
+import { routes as otherBrandCounts } from '@/reports/otherBrandCounts/routes';
 import { routes as otherBrandProducts } from '@/reports/otherBrandProducts/routes';
 import { routes as otherBrandSales } from '@/reports/otherBrandSales/routes';
 import { routes as outOfStock } from '@/reports/outOfStock/routes';
@@ -64,6 +65,7 @@ export const routes: Routes = {
   ...invoices,
   ...marketVisit,
   ...onlineSale,
+  ...otherBrandCounts,
   ...otherBrandProducts,
   ...otherBrandSales,
   ...outOfStock,

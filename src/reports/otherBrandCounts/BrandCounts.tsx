@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { GroupedList } from '@/components/list/GroupedList';
+import { NumberField } from '@/components/number/NumberField';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { font, space } from '@/Themes/tokens';
+import type { Counted, CountForm } from './forms';
+import type { useBrandCounts } from './useBrandCounts';
+
+type Props = Pick<CountForm, 'name' | 'levels' | 'placeholder' | 'endAfter'> &
+  Pick<ReturnType<typeof useBrandCounts>, 'rows' | 'form'>;
+
+/** The brands with their total, and a number for each part of them. */
+export function BrandCounts({ rows, form, name, levels, placeholder, endAfter }: Props) {
+  const { light, surface } = useColors();
+  const withTotal = ({ divisionId, division }: Counted) => {
+    const own = rows.filter((row) => row.divisionId === divisionId);
+    return `${division} - Total: ${own.reduce((sum, { quantity }) => sum + (Number(quantity) || 0), 0)}`;
+  };
+  return (
+    <GroupedList
+      rows={rows}
+      id="key"
+      levels={levels.map((by) => (by === 'divisionId' ? { by, title: withTotal } : { by }))}
+      footer={<AppText style={styles.end}>{rows.length > endAfter ? 'Đã xem hết' : ''}</AppText>}
+      renderRow={(row, index) => (
+        <View style={[styles.row, { backgroundColor: light, borderColor: surface }]}>
+          <AppText style={styles.name}>{row[name]}</AppText>
+          <NumberField
+            name="quantity"
+            value={row.quantity}
+            index={index}
+            totalRow={rows.length}
+            placeholder={placeholder}
+            label={`${placeholder} ${row.division} ${row[name]}`}
+            editable={form.isOpen(row)}
+            onChange={(quantity) => form.onChange(row, { quantity })}
+            style={styles.count}
+          />
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.l,
+    paddingVertical: space.s,
+    borderBottomWidth: 1,
+  },
+  name: { flex: 1, fontWeight: '500' },
+  count: { width: 140 },
+  end: { padding: space.l, paddingBottom: 180, textAlign: 'center', fontSize: font.small },
+});
