@@ -171,6 +171,14 @@ export default [
       async () => (await page.getByRole('textbox', { name: 'Vui lòng nhập IMEI' }).inputValue()) === 'QUELLORA-VAO-CA',
     );
     await shot('scanned');
+    await tab(page, 'ISSUE');
+    await shot('issue');
+    await tab(page, 'POSM');
+    await card(page, 'Khung viền kệ').getByRole('radio', { name: 'Có', exact: true }).tap();
+    await shot('counted');
+    await card(page, 'Khung viền kệ').getByRole('radio', { name: /Hết/ }).tap();
+    await shot('run out');
+    await tab(page, 'PRODUCT');
     await press(page, 'Thêm PRODUCT');
     const product = page.getByRole('dialog').getByRole('button').nth(1);
     const name = String(await product.textContent());
@@ -200,10 +208,16 @@ export default [
     const [sent, ...more] = bodies(stage, 'display/uploadaudit');
     deepEqual([sent?.DisplayResult, sent?.Comment, more.length], ['NO,YES', 'Hết mẫu trưng bày', 0]);
     deepEqual(
-      details(sent).map(({ displayRef, addId, displayComment: { kpi2 } }: never) => [displayRef, addId, kpi2]),
+      details(sent).map(({ displayRef, addId, displayComment: { kpi2, kpi3 } }: never) => [
+        displayRef,
+        addId,
+        kpi2,
+        kpi3,
+      ]),
       [
-        ['PRODUCT', 0, '00123'],
-        ['AuditDisplayItem', 1, 'QUELLORA-VAO-CA'],
+        ['PRODUCT', 0, '00123', 1],
+        ['AuditDisplayItem', 1, null, 2],
+        ['AuditDisplayItem', 2, 'QUELLORA-VAO-CA', 1],
       ],
     );
     equal(JSON.parse(sent?.Photos ?? '').length, 3);

@@ -7,7 +7,7 @@ import { entryOf } from './rows';
 /** What shows that an item is there: its serial, count or fault, and photos. */
 export function ItemProof({ row, programme, isOpen, onChange }: CardProps) {
   const { asks, displayRef, itemId } = row;
-  const isThere = row.kpi3 === 1 && Number(asks?.kpi3) > 0;
+  const isThere = row.kpi3 === 1;
   const isProduct = displayRef === 'PRODUCT';
   const isCounted = Number(asks?.kpi3) > 1;
   const hint = isProduct ? 'Vui lòng nhập IMEI' : isCounted ? 'Vui lòng nhập số lượng' : undefined;

@@ -84,7 +84,7 @@ export function useAudit(variant: AuditVariant, programme: Programme) {
     ...own,
     rows,
     isLoading: !own.rows || !kinds,
-    /** Entries are taken: also after a send not before it is read what became of them. */
+    /** Entries are taken; after a send not before the rows are read again. */
     isOpen: report.isOpen && own.isFree,
     programme,
     report,
