@@ -43,6 +43,8 @@ async function type(page: Page, name: string, number: string) {
 
 /** Closes the sheet by a tap above it. */
 const closeSheet = async (page: Page) => {
+  // So soon after the opening it would be the second half of a double tap.
+  await page.waitForTimeout(400);
   await page
     .getByRole('dialog')
     .getByLabel('Đóng')
@@ -166,5 +168,16 @@ export default [
     await page.getByRole('button', { name: 'Xoá TULANHMINI90L' }).waitFor({ state: 'detached' });
     equal(await page.getByRole('button', { name: 'Gửi' }).count(), 0);
     await shot('sent');
+
+    await press(page, 'Chỉnh sửa TULANHMINI90L');
+    await type(page, 'Trưng bày', '5');
+    await closeSheet(page);
+    await page.reload();
+    await openReport(page, 291);
+    await page.getByRole('tab', { name: /^Jotha/ }).waitFor();
+    equal(await page.getByRole('button', { name: 'Gửi' }).count(), 0);
+    await press(page, 'Công cụ');
+    await press(page, 'Sản phẩm đã nhập');
+    await page.getByText('35', { exact: true }).waitFor();
   }),
 ];

@@ -30,7 +30,7 @@ export function ViewListProduct({ navigation, Status }: Props) {
   const chosen = useRef<ModelInput>(undefined);
   const draft = useRef(blank);
   const [, run] = useBusy();
-  const { report, form, places, add, remove, clear } = models;
+  const { isFree, form, places, add, remove, clear } = models;
   return (
     <ModelForm
       models={models}
@@ -42,7 +42,7 @@ export function ViewListProduct({ navigation, Status }: Props) {
           row={row}
           index={index}
           inputs={inputs}
-          onEdit={() => run(() => enterNumbers({ report, row, inputs, chosen, onChange: form.onChange }))}
+          onEdit={() => isFree && run(() => enterNumbers({ row, inputs, chosen, onChange: form.onChange }))}
           onRemove={remove}
         />
       )}

@@ -35,11 +35,10 @@ export type Places = Awaited<ReturnType<typeof loadPlaces>>;
 export function useModels(version: unknown) {
   const visit = useAppState((state) => state.workinfo);
   const reportId = useAppState((state) => state.kpiinfo.id);
-  const report = { ...visit, reportId };
   const { data: reported } = useLoaded(getTabCompetitorReport);
   const { data: places } = useLoaded(loadPlaces);
-  const { rows, put, rewrite, form } = useReportRows({
-    report,
+  const { rows, isFree, put, rewrite, form } = useReportRows({
+    report: { ...visit, reportId },
     load: async () => (await getListCompetitorProduct(visit)).map(asProduct),
     version,
     id: 'productId',
@@ -48,12 +47,13 @@ export function useModels(version: unknown) {
 
   const onChange = (row: Model, values: Partial<Model>) => {
     if (row.upload !== 1) return form.onChange(row, values);
+    // The sheet takes numbers of a sent row, too. They are for the phone alone, and do not open the report again.
     put(({ productId }) => productId === row.productId, values);
     void noteItemCompetitor({ displayCompetitorId: row.displayCompetitorId, ...values }, visit);
   };
   return {
-    report,
     rows,
+    isFree,
     places,
     // The store may last have had a brand that is not reported any more.
     brands: reported && rows && removeDuplicate<Brand>([...reported, ...rows], 'divisionId'),

@@ -209,6 +209,14 @@ test('how entries are kept', async () => {
   expect(await rows.getCompetitorResult(visit)).toEqual([]);
 });
 
+test('what is typed in a sent row does not open the report again', async () => {
+  await Insert(displayCompetitor, [brand(1, { netValue: 5, upload: 1 })]);
+  await rows.noteItemCompetitor({ displayCompetitorId: 1, netValue: 6 }, visit);
+  expect(await rows.getCompetitorReportResult(visit)).toMatchObject([{ netValue: 6, upload: 1 }]);
+  await rows.reopenCompetitor(visit);
+  expect(await rows.getCompetitorReportResult(visit)).toMatchObject([{ netValue: 6, upload: 0 }]);
+});
+
 test('what the reports offer', async () => {
   await Insert(products, catalogue);
   expect(await lists.getCompetiorByTracking()).toEqual([{ value: own, name: `H${own}`, orderBy: 0 }]);

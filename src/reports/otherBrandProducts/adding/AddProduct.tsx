@@ -1,5 +1,8 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/view/Button';
+import { useUnsaved } from '@/core/view/unsaved';
+import { space } from '@/Themes/tokens';
 import { ProductCard } from '../../productForm/ProductCard';
 import { RowFormContext } from '../../productForm/rowForm';
 import { allInputs } from '../inputs';
@@ -17,6 +20,7 @@ interface Props {
 /** A form above the models of a brand that adds one to them. */
 export function AddProduct({ places, add }: Props) {
   const [model, setModel] = useState(blank);
+  useUnsaved(model !== blank);
   const change = (values: object) => setModel((old) => ({ ...old, ...values }));
   const form = {
     onChange: (_: object, values: object) => change(values),
@@ -29,14 +33,19 @@ export function AddProduct({ places, add }: Props) {
   const row = { ...model, productId: null, productName: model.modelName, productCode: null };
   return (
     <RowFormContext value={form}>
-      <ProductCard
-        row={row}
-        index={-1}
-        head={<ModelPlace model={model} places={places} onChange={change} />}
-        fields={allInputs}
-      >
-        <Button title="Thêm" icon="plus" onPress={save} />
-      </ProductCard>
+      <View style={styles.top}>
+        <ProductCard
+          row={row}
+          // Above the first one of the list.
+          index={-1}
+          head={<ModelPlace model={model} places={places} onChange={change} />}
+          fields={allInputs}
+        >
+          <Button title="Thêm" icon="plus" onPress={save} />
+        </ProductCard>
+      </View>
     </RowFormContext>
   );
 }
+
+const styles = StyleSheet.create({ top: { paddingTop: space.m } });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FormScroll } from '@/components/form/FormScroll';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
+import { useUnsaved } from '@/core/view/unsaved';
 import { space } from '@/Themes/tokens';
 import type { ModelInput } from '../inputs';
 import { NumberKeys } from '../keypad/NumberKeys';
@@ -21,6 +22,7 @@ interface Adding {
 
 function useDraft(draft: Adding['draft']) {
   const [model, setModel] = useState(draft.current);
+  useUnsaved(model !== blank);
   const change = (values: Partial<NewModel>) => {
     draft.current = { ...draft.current, ...values };
     setModel(draft.current);
@@ -33,7 +35,7 @@ function InputNewProduct({ payload: { draft, places }, close }: SheetProps<Addin
   return (
     <FormScroll contentContainerStyle={styles.sheet}>
       <ModelPlace model={model} places={places} onChange={change} />
-      <Button title="Tiếp" onPress={() => isComplete(model) && close('next')} style={styles.next} />
+      <Button title="Tiếp" onPress={() => isComplete(model) && close('next')} />
     </FormScroll>
   );
 }
@@ -69,8 +71,7 @@ export async function addByHand(adding: Adding): Promise<boolean> {
 }
 
 const styles = StyleSheet.create({
-  sheet: { gap: space.m, paddingBottom: space.l },
-  next: { marginHorizontal: space.l },
+  sheet: { gap: space.m, paddingHorizontal: space.l, paddingBottom: space.l },
   buttons: { flexDirection: 'row', gap: space.m },
   button: { flex: 1 },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ChipBar } from '@/components/chips/ChipBar';
+import { type Chip, ChipBar } from '@/components/chips/ChipBar';
 import { FormGroup } from '@/components/form/FormGroup';
 import { AppText } from '@/core/view/AppText';
 import { space } from '@/Themes/tokens';
@@ -11,8 +11,6 @@ interface Props {
   places: Places;
   onChange: (values: Partial<NewModel>) => void;
 }
-
-const chip = (id: number | null, name: string | null) => ({ id: id ?? 0, name: name ?? '' });
 
 /** The name of a new model, and where it belongs. */
 export function ModelPlace({ model: { modelName, categoryId, subCatId }, places, onChange }: Props) {
@@ -26,32 +24,52 @@ export function ModelPlace({ model: { modelName, categoryId, subCatId }, places,
         value={modelName}
         handleChangeForm={rename}
         onClearTextAndroid={rename}
-        containerStyle={styles.edge}
       />
-      <View>
-        <AppText style={[styles.edge, styles.title]}>Ngành hàng :</AppText>
-        <ChipBar
-          chips={places.categories.map((row) => chip(row.categoryId, row.categoryName))}
-          chosen={[categoryId ?? 0]}
-          onPress={({ id, name }) =>
-            onChange(id === categoryId ? noCategory : { categoryId: id, categoryName: name, ...noSubCategory })
-          }
-        />
-      </View>
+      <Choice
+        title="Ngành hàng :"
+        chips={places.categories.map((row) => chip(row.categoryId, row.categoryName))}
+        chosen={categoryId}
+        onPress={({ id, name }) =>
+          onChange(id === categoryId ? noCategory : { categoryId: id, categoryName: name, ...noSubCategory })
+        }
+      />
       {!!categoryId && (
-        <View>
-          <AppText style={[styles.edge, styles.title]}>Ngành hàng nhỏ :</AppText>
-          <ChipBar
-            chips={places.subCategories
-              .filter((row) => row.categoryId === categoryId)
-              .map((row) => chip(row.subCatId, row.subCategory))}
-            chosen={[subCatId ?? 0]}
-            onPress={({ id, name }) => onChange(id === subCatId ? noSubCategory : { subCatId: id, subCategory: name })}
-          />
-        </View>
+        <Choice
+          title="Ngành hàng nhỏ :"
+          chips={places.subCategories
+            .filter((row) => row.categoryId === categoryId)
+            .map((row) => chip(row.subCatId, row.subCategory))}
+          chosen={subCatId}
+          onPress={({ id, name }) => onChange(id === subCatId ? noSubCategory : { subCatId: id, subCategory: name })}
+        />
       )}
     </>
   );
 }
 
-const styles = StyleSheet.create({ edge: { marginHorizontal: space.l }, title: { fontWeight: '600' } });
+interface NumberedChip extends Chip {
+  id: number;
+}
+const chip = (id: number | null, name: string | null): NumberedChip => ({ id: id ?? 0, name: name ?? '' });
+
+interface ChoiceProps {
+  title: string;
+  chips: readonly NumberedChip[];
+  chosen: number | null;
+  onPress: (chip: NumberedChip) => void;
+}
+
+const Choice = ({ title, chips, chosen, onPress }: ChoiceProps) => (
+  <View>
+    <AppText style={styles.title}>{title}</AppText>
+    <View style={styles.chips}>
+      <ChipBar chips={chips} chosen={[chosen ?? 0]} onPress={onPress} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  title: { fontWeight: '600' },
+  // They scroll from edge to edge.
+  chips: { marginHorizontal: -space.m },
+});

@@ -1,12 +1,10 @@
 import { type RefObject, useState } from 'react';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
-import { type ReportOfDay, useUnderway } from '@/storage/send/underway';
 import type { ModelInput, Numbers } from '../inputs';
 import type { Model } from '../useModels';
 import { NumberKeys } from './NumberKeys';
 
 interface Entry {
-  report: ReportOfDay;
   row: Model;
   inputs: readonly ModelInput[];
   /** The number that was chosen last, in whatever row: it is the first again. */
@@ -16,7 +14,7 @@ interface Entry {
 
 /** The numbers of a model, each key of which is kept at once. */
 function InputItemProduct({ payload }: SheetProps<Entry>) {
-  const { report, row, inputs, chosen: last, onChange } = payload;
+  const { row, inputs, chosen: last, onChange } = payload;
   const [numbers, setNumbers] = useState<Numbers>(row);
   const [chosen, setChosen] = useState(last.current);
   return (
@@ -32,7 +30,6 @@ function InputItemProduct({ payload }: SheetProps<Entry>) {
         setNumbers({ ...numbers, ...values });
         onChange(row, values);
       }}
-      disabled={useUnderway(report)}
     />
   );
 }

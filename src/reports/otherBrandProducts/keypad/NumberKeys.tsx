@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { shownNumber } from '@/components/number/rules';
 import { ToastError } from '@/core/overlay/toasts';
 import { useColors } from '@/core/state/store';
@@ -18,13 +18,12 @@ interface Props {
   chosen: ModelInput | undefined;
   onChoose: (input: ModelInput) => void;
   onChange: (numbers: Partial<Numbers>) => void;
-  disabled?: boolean;
   /** Between the numbers and the keys. */
   children?: ReactNode;
 }
 
 /** The numbers of a model, typed with the keys below them. */
-export function NumberKeys({ inputs, numbers, chosen, onChoose, onChange, disabled = false, children }: Props) {
+export function NumberKeys({ inputs, numbers, chosen, onChoose, onChange, children }: Props) {
   const press = (key: string) => {
     if (!chosen) return;
     const old = numbers[chosen.displayType];
@@ -33,7 +32,7 @@ export function NumberKeys({ inputs, numbers, chosen, onChoose, onChange, disabl
     if (value !== old) onChange({ [chosen.displayType]: value });
   };
   return (
-    <View style={styles.sheet}>
+    <ScrollView contentContainerStyle={styles.sheet}>
       <View style={styles.inputs}>
         {inputs.map((input) => (
           <NumberChoice
@@ -46,8 +45,8 @@ export function NumberKeys({ inputs, numbers, chosen, onChoose, onChange, disabl
         ))}
       </View>
       {children}
-      <KeyboardInput onSelectNum={press} disableKeyboard={disabled || !chosen} />
-    </View>
+      <KeyboardInput onSelectNum={press} disableKeyboard={!chosen} />
+    </ScrollView>
   );
 }
 
