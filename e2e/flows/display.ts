@@ -1,39 +1,12 @@
 import { deepEqual, equal, match } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
-import { flow, type Stage } from '../flow.ts';
+import { clear, field, note, photographCategory, refused, sent } from '../display.ts';
+import { flow } from '../flow.ts';
 import { answer, press } from '../gallery.ts';
 import { bodies, openReport, shoot, signIn, until } from '../visit.ts';
 
 declare const lab: Lab;
-
-const clear = async (page: Page, title = 'Xóa dữ liệu đã nhập', yes = 'Ok') => {
-  await press(page, 'Công cụ');
-  await press(page, title);
-  await answer(page, yes);
-  await page.getByRole('heading', { name: 'Công cụ' }).waitFor({ state: 'detached' });
-};
-
-/** The first field of a name in view. */
-const field = (page: Page, name: string) => page.getByLabel(new RegExp(`^${name} `)).first();
-
-/** Sends, and reads why that is refused. */
-async function refused({ page, server }: Stage, text: string) {
-  await press(page, 'Gửi');
-  await page.getByText(text).first().waitFor();
-  equal(server.received('upload/uploadraw').length, 0);
-}
-
-/** Sends, and answers the rows that arrived, with the columns of a name. */
-async function sent(stage: Stage, ...columns: string[]): Promise<unknown[][]> {
-  const { page } = stage;
-  await press(page, 'Gửi');
-  await answer(page, 'Ok');
-  await page.getByText('Đã gửi báo cáo').waitFor();
-  const [rows, ...more] = bodies(stage, 'upload/uploadraw').map(({ jsonData }) => JSON.parse(jsonData ?? ''));
-  equal(more.length, 0);
-  return rows.map((row: Record<string, unknown>) => columns.map((name) => row[name]));
-}
 
 const photograph = async (page: Page, groups: number[]) => {
   await page.getByRole('tab', { name: 'Hình Ảnh' }).tap();
@@ -63,25 +36,6 @@ const inPages = [
     short: 'Vui lòng chụp 1 tấm hình cho báo cáo.',
   },
 ];
-
-/** Writes a note on its sheet. */
-async function note(page: Page, text: string, save = 'Xác nhận') {
-  await press(page, 'Ghi chú');
-  await page
-    .getByPlaceholder(/^Nhập ghi chú/)
-    .last()
-    .fill(text);
-  await press(page, save);
-}
-
-/** Takes a photo of the category in view, on its own screen. */
-async function photographCategory(page: Page) {
-  await press(page, 'Chụp hình (0)');
-  await shoot(page, () => press(page, 'Chụp hình'));
-  await page.getByRole('button', { name: 'Kệ trưng bày' }).waitFor();
-  await press(page, 'Quay lại');
-  await page.getByRole('button', { name: 'Chụp hình (1)' }).waitFor();
-}
 
 const byCategory = [
   flow('display, price and place', async (stage) => {

@@ -135,6 +135,59 @@ const displays: Menu[] = [
   ],
 ];
 
+/** A report whose numbers, notes, shelves and photos are all settings. */
+const bySettings = {
+  listInput: [
+    { id: 1, name: 'Trưng bày', displayType: 'quanity', min: 1 },
+    { id: 2, name: 'Tồn kho', displayType: 'quantityStock', min: 1, isZero: 1 },
+    { id: 3, name: 'Thực bán', displayType: 'price', isRequired: 1, min: 1000 },
+  ],
+  listNote: [
+    { noteType: 'productComment', name: 'Vị trí', typeValue: 'selectText', listCode: 'DisplayArea', isRequired: 1 },
+    { noteType: 'posmComment', name: 'Tình trạng' },
+  ],
+  isNoteBySKU: 1,
+  isCheckNote: 1,
+  isNeedShelve: 2,
+  isTakeByCate: 1,
+  isTakeTemplate: 1,
+  numCheckProduct: 5,
+  ...photosOfCategories,
+};
+
+const categoryPhoto = { isConstraint: 1, ImageByList: [{ code: 'SHELF', nameVN: 'Kệ trưng bày', numberIMG: 1 }] };
+
+/** All brands, with photos of the own one. */
+const byCategory = {
+  isByType: 1,
+  isUseStock: 1,
+  placeholderStock: 'Tồn kho',
+  isConstraintPrice: 1,
+  minPrice: 5000,
+  isAlbum: 1,
+  photoBySKU: 1,
+  isConstraint: 1,
+  image: 0,
+  ImageByList: { Tivi: [{ code: 'DISPLAY_Tovrin', name: 'Shelf', nameVN: 'Kệ trưng bày', numberIMG: 1 }] },
+};
+
+/** Reports on displayed products whose rules the server sets. */
+const displaysByRules: Menu[] = [
+  [
+    281,
+    'Trưng bày theo cấu hình',
+    'Số liệu, ghi chú, quầy kệ và hình ảnh',
+    'displayandstockjwp',
+    'sliders-h',
+    bySettings,
+  ],
+  [282, 'Trưng bày các hãng', 'Số lượng, tồn kho, giá và hình ảnh', 'categorydisplayreport', 'th-list', byCategory],
+  [283, 'Trưng bày theo danh sách', 'Danh sách của từng cửa hàng', 'displaystockhome', 'poll-h', categoryPhoto],
+  [284, 'Trưng bày hãng và đối thủ', 'Số lượng, giá và hình ảnh', 'displaygln', 'exchange-alt'],
+  [285, 'Trưng bày của hãng', 'Số lượng, giá và hình ảnh', 'displayzofra', 'tag'],
+  [286, 'Trưng bày theo ngành hàng', 'Lọc theo hãng, ngành hàng và loại', 'displayqvz', 'filter'],
+];
+
 const stocks: Menu[] = [
   [251, 'Tồn kho', 'Số lượng của hãng', 'stockreport', 'warehouse'],
   [252, 'Kinh doanh và tồn kho', 'Theo từng hãng', 'velmarinventory', 'boxes'],
@@ -190,6 +243,7 @@ const store: Menu[] = [
   [206, 'Thông tin cửa hàng', 'Cập nhật thông tin', 'trackingstore', 'info-circle'],
   [207, 'Phụ kiện cửa hàng', 'Trang thiết bị hiện có', 'accessories', 'couch'],
   ...displays,
+  ...displaysByRules,
   ...stocks,
   ...otherBrands,
   [128, 'Trưng bày của cửa hàng', 'Mỗi lúc một người nhập', 'displaydefault', 'users-cog', sharedDisplay],

@@ -60,6 +60,22 @@ const sharedDisplay = (products: ProductRow[]) =>
     noteNoDisplay: 1,
   }));
 
+/** Counted on display, and every second one in stock, too. */
+const displayOfStore = (products: ProductRow[]) =>
+  productRows(
+    products.filter(({ categoryId }) => Number(categoryId) < 3),
+    brands.slice(0, 2),
+  ).map(({ isChooseTag: _, ...row }, index) => ({
+    ...row,
+    ItemGroup: row.CompetitorName,
+    GroupName: row.CategoryName,
+    SubGroupName: row.SubCategoryName,
+    isStock: Number(index % 2 === 0),
+    DisplayUnit: 'Cái',
+    Display: null,
+    QuanityStock: null,
+  }));
+
 /** What promoters count all day, category by category. */
 const soldToday = categoryList.slice(0, 3).flatMap(({ id, name }) =>
   ['Khách hỏi', 'Khách mua'].map((itemName, index) => ({
@@ -101,6 +117,7 @@ const reportRows: Record<number, (products: ProductRow[]) => object[]> = {
   210: outOfStock,
   234: () => soldToday,
   260: warehouses,
+  283: displayOfStore,
 };
 
 /** The empty rows of a report. */

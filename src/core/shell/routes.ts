@@ -15,11 +15,16 @@ import { routes as approach } from '@/reports/approach/routes';
 import { routes as auditItems } from '@/reports/auditItems/routes';
 import { routes as capacity } from '@/reports/capacity/routes';
 import { routes as displayAndStock } from '@/reports/displayAndStock/routes';
+import { routes as displayByCategory } from '@/reports/displayByCategory/routes';
 import { routes as displayByModel } from '@/reports/displayByModel/routes';
+import { routes as displayByPicks } from '@/reports/displayByPicks/routes';
+import { routes as displayBySettings } from '@/reports/displayBySettings/routes';
 import { routes as displayByTarget } from '@/reports/displayByTarget/routes';
+import { routes as displayOfStore } from '@/reports/displayOfStore/routes';
 import { routes as displayPrice } from '@/reports/displayPrice/routes';
 import { routes as displaySituations } from '@/reports/displaySituations/routes';
 import { routes as displaySurvey } from '@/reports/displaySurvey/routes';
+import { routes as displayWithOthers } from '@/reports/displayWithOthers/routes';
 import { routes as inStoreShare } from '@/reports/inStoreShare/routes';
 import { routes as invoices } from '@/reports/invoices/routes';
 import { routes as marketVisit } from '@/reports/marketVisit/routes';
@@ -56,11 +61,16 @@ export const routes: Routes = {
   ...auditItems,
   ...capacity,
   ...displayAndStock,
+  ...displayByCategory,
   ...displayByModel,
+  ...displayByPicks,
+  ...displayBySettings,
   ...displayByTarget,
+  ...displayOfStore,
   ...displayPrice,
   ...displaySituations,
   ...displaySurvey,
+  ...displayWithOthers,
   ...inStoreShare,
   ...invoices,
   ...marketVisit,

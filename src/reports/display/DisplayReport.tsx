@@ -4,7 +4,7 @@ import type { Navigation } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
 import { getDisplayResult, isDisplaySent, reopenDisplay } from '@/storage/display/entries';
-import { getDisplayProduct } from '@/storage/display/products';
+import { getAllDisplayProduct, getDisplayProduct } from '@/storage/display/products';
 import { getAllPhotos } from '@/storage/photos/photoReads';
 import { UploadController } from '@/storage/send/UploadController';
 import { ReportPage } from '../frame/ReportPage';
@@ -16,10 +16,14 @@ import type { DisplayFacts } from './checks';
 interface Props extends Pick<ReportPlan<DisplayFacts>, 'closedBy'> {
   navigation: Navigation;
   checks: Checks<DisplayFacts>;
+  /** It asks for the products of every brand. */
+  hasAllBrands?: boolean;
+  /** A sent report stays open, to be sent again. */
+  again?: boolean;
   /** What travels: the rows with a quantity unless given. */
   dataOf?: (facts: DisplayFacts) => object[];
   /** The photos have a page beside the entries. */
-  hasPhotoPage?: true;
+  hasPhotoPage?: boolean;
   /** Gets 1 when the report is sent or of another day, and 0 while it is open. */
   children: (Status: 0 | 1, report: VisitReport) => ReactNode;
 }
@@ -29,14 +33,14 @@ const withQuantity = ({ rows }: DisplayFacts): object[] => rows.filter(({ quanit
 /** A report on the displayed products of a visit, with its way out. */
 export function DisplayReport({ navigation, closedBy, checks, dataOf = withQuantity, ...page }: Props) {
   const visit = useAppState((state) => state.workinfo);
-  const { data: isSent, reload } = useLoaded(() => isDisplaySent(visit));
+  const { data: isSent, reload } = useLoaded(async () => (await isDisplaySent(visit)) && !page.again);
   const report = useVisitReport<DisplayFacts>({
     closedBy,
     isSent,
     reopen: ({ visit }) => reopenDisplay(visit).then(reload),
     read: async ({ visit }) => ({
       rows: await getDisplayResult(visit),
-      products: await getDisplayProduct(visit),
+      products: await (page.hasAllBrands ? getAllDisplayProduct(visit) : getDisplayProduct(visit)),
       photos: await getAllPhotos(visit.reportId, visit.shopId, visit.workDate),
       visit,
     }),

@@ -1,4 +1,4 @@
-import { agrees, type Checks, online, type Stop } from '@/core/checks/checks';
+import { agrees, type Check, type Checks, online, type Stop } from '@/core/checks/checks';
 import type { PhotoInfo } from '@/core/state/types';
 import type { getDisplayResult } from '@/storage/display/entries';
 import type { DisplayedProduct } from '@/storage/display/products';
@@ -10,7 +10,7 @@ export type EnteredRow = Awaited<ReturnType<typeof getDisplayResult>>[number];
 export interface DisplayFacts {
   /** What was entered in the visit, of every brand. */
   rows: readonly EnteredRow[];
-  /** Those of the own brand, entered or not. */
+  /** The products of the report, entered or not: those of the own brand unless it asks for all. */
   products: readonly DisplayedProduct[];
   photos: readonly Pick<PhotoInfo, 'photoType' | 'dataUpload'>[];
   visit: ReportVisit;
@@ -31,6 +31,15 @@ export const ofProduct = (text: string) => {
     title: 'Thông báo',
   });
 };
+
+/** Tests products, all or some, in the place of what was entered. */
+export const ofProducts =
+  (
+    check: Check<Pick<DisplayFacts, 'products'> & { rows: readonly DisplayedProduct[] }>,
+    isMeant = (_: DisplayedProduct) => true,
+  ): Check<DisplayFacts> =>
+  ({ products }) =>
+    check({ products, rows: products.filter(isMeant) });
 
 export const sureToSend = agrees('Chú ý', 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?');
 

@@ -15,6 +15,15 @@ export interface DisplaySettings extends PhotoSettings {
   inputPrice?: Flag | boolean;
   /** On: what is displayed needs one. */
   isPrice?: Flag | boolean;
+  /** From how many of a product on its display stands out, when the store had fewer. */
+  numCheckProduct?: Flag;
+  isCheckByProduct?: Flag;
+  /** The least price, and the step of prices. */
+  minPrice?: Flag;
+  /** On: products have notes of their own. */
+  isNoteBySKU?: Flag;
+  /** On: the server names the products that a store has. */
+  isProductByShop?: Flag;
   /** On: the report has tags. */
   isPOP?: Flag | boolean;
 }

@@ -26,15 +26,15 @@ const isEntered = (row: DisplayedProduct) => numbers.some((name) => has(row[name
 
 /**
  * The displayed products of a visit by category, and what can be done with them: all of it is kept at once. Those of the
- * own brand, or with 0 of every one; a change of `version` reads them again.
+ * own brand, or with 0 of every one; a change of `version` reads them again. `ofStore` names those that the store has.
  */
-export function useDisplayRows(version: unknown, brandId: number = _competitorId) {
+export function useDisplayRows(version: unknown, brandId: number = _competitorId, ofStore?: unknown) {
   const visit = useAppState((state) => state.workinfo);
   const reportId = useAppState((state) => state.kpiinfo.id);
   const { data: tabs } = useLoaded(() => getlistTabCompetitor(brandId || undefined));
   const { rows, isFree, share, rewrite, form } = useReportRows({
     report: { ...visit, reportId },
-    load: () => getDisplayProduct(visit, brandId),
+    load: () => getDisplayProduct(visit, brandId, ofStore),
     version,
     id: 'productId',
     save: ({ productId }, values) => updateItemDisplay({ productId, ...values }, visit),

@@ -3,7 +3,8 @@ import type { MenuAction } from './ActionMenu';
 import type { InView } from './GroupedRows';
 import type { GroupedRow, GroupKeys } from './grouping';
 
-const emptying = (action: Omit<MenuAction, 'onPress'>, question: string, empty: () => void): MenuAction => ({
+/** Empties rows if the user agrees. */
+export const emptying = (action: Omit<MenuAction, 'onPress'>, question: string, empty: () => void): MenuAction => ({
   ...action,
   onPress: async (title) => {
     const isSure = await confirm(title, question, 'Xác nhận', 'Hủy');

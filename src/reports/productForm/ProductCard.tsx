@@ -23,6 +23,8 @@ interface Props {
   fields?: readonly ListInput[];
   /** What a number must be when its field is left; amounts of money follow the usual rule. */
   ruleOf?: (input: ListInput) => AmountRule | undefined;
+  /** A field is left with what it then holds. */
+  onLeave?: (input: ListInput, value: number | null) => void;
   /** Before and behind the name. */
   before?: ReactNode;
   beside?: ReactNode;
@@ -44,6 +46,7 @@ export function ProductCard(props: Props) {
     note = row.productCode,
     fields = [],
     ruleOf = usualRule,
+    onLeave,
     before,
     beside,
     isOdd,
@@ -69,7 +72,13 @@ export function ProductCard(props: Props) {
               <AppText style={[styles.label, { color: greylight }]} numberOfLines={1}>
                 {input.name}
               </AppText>
-              <ProductField row={row} input={input} index={place ? undefined : index} rule={ruleOf(input)} />
+              <ProductField
+                row={row}
+                input={input}
+                index={place ? undefined : index}
+                rule={ruleOf(input)}
+                onLeave={(value) => onLeave?.(input, value)}
+              />
             </View>
           ))}
         </View>

@@ -12,12 +12,14 @@ export interface ProductFieldProps {
   index?: number;
   /** What the number must be when the field is left. */
   rule?: AmountRule;
+  /** With what the field then holds. */
+  onLeave?: (value: number | null) => void;
   placeholder?: string;
   style?: StyleProp<TextStyle>;
 }
 
 /** A number of a product, kept by the form around it. */
-export function ProductField({ row, input, index, rule, placeholder, style }: ProductFieldProps) {
+export function ProductField({ row, input, index, rule, onLeave, placeholder, style }: ProductFieldProps) {
   const { onChange, onMark, isOpen } = useRowForm();
   const { name, displayType } = input;
   const kind = kindOf(input);
@@ -30,7 +32,10 @@ export function ProductField({ row, input, index, rule, placeholder, style }: Pr
       onChange={(value) => onChange(row, { [displayType]: value })}
       keepZero={!kind.isMoney || rule?.mayBeZero}
       rule={rule}
-      onLeave={(_, refused) => rule && refused !== (values[mark] === 1) && onMark(row, { [mark]: refused ? 1 : 0 })}
+      onLeave={(value, refused) => {
+        if (rule && refused !== (values[mark] === 1)) onMark(row, { [mark]: refused ? 1 : 0 });
+        onLeave?.(value);
+      }}
       isWrong={values[mark] === 1}
       placeholder={placeholder ?? kind.placeholder}
       label={`${name} ${row.productName ?? ''}`}

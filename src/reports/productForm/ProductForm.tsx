@@ -67,13 +67,14 @@ export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props:
   const fault = use(FaultPlace);
   const showFault = useEffectEvent(() => {
     const row = rows.find((one) => fault && isAbout(fault, one, 'productId'));
-    if (!row) return;
+    const category = fault?.at.category;
+    if (!row && !category) return;
     filter.setSearch('');
     filter.showAll();
-    const brandId = row.divisionId ?? undefined;
+    const brandId = row?.divisionId ?? props.brandId;
     if (brandId) props.onBrand?.(brandId);
     const all = tabsWith(props.tabs, rows, props.onBrand ? { ...props, brandId } : props);
-    const at = all.findIndex(({ own }) => own.includes(row));
+    const at = all.findIndex(({ own, tab }) => (row ? own.includes(row) : tab.categoryName === category));
     if (at >= 0) setIndex(at);
   });
   useEffect(() => {

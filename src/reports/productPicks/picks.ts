@@ -7,6 +7,7 @@ import {
   getSubCatProductZeph,
 } from '@/storage/queries/productLevels';
 import { getItemsProduct, getItemsProductZeph } from '@/storage/queries/productLists';
+import { enteredValue } from '@/storage/visitRows/entered';
 
 /** The names of what was picked: "" before that, null once a pick above has taken it away. */
 export interface Picks {
@@ -54,3 +55,33 @@ export async function loadProducts({ brand, category, subCategory }: Picks) {
 }
 
 export const sections = [{ by: 'division' }, { by: 'categoryName' }, { by: 'subCategory' }] as const;
+
+/** What a visit has of a product. */
+interface Counted {
+  productId: number | null;
+  quanity: number | null;
+  displayComment: string | null;
+  upload: number | null;
+}
+
+type Product = Awaited<ReturnType<typeof loadProducts>>[number];
+
+/** The picked products with what the visit has of them; only those that it has with `isDone`. */
+export function DisplayItemMap(products: readonly Product[], counted: readonly Counted[], isDone: boolean) {
+  const entered = new Map(counted.map((row) => [row.productId, row]));
+  return products
+    .filter(({ productId }) => !isDone || entered.has(productId))
+    .map((product) => {
+      const { quanity = null, displayComment = null, upload = 0 } = entered.get(product.productId) ?? {};
+      return {
+        ...product,
+        divisionId: Number(product.type),
+        quanity: enteredValue(quanity),
+        haveBusiness: null,
+        displayComment,
+        upload,
+      };
+    });
+}
+
+export type PickedItem = ReturnType<typeof DisplayItemMap>[number];

@@ -62,6 +62,10 @@ export const getDisplayDVUpload = (workId: number) =>
     [workId],
   );
 
+/** Empties what the own brand's view shows. */
+export const clearOwnDisplay = ({ workId }: Visit) =>
+  changeRows(display, { workId, division: _competitorName }, { quanity: null, price: null });
+
 type Typed = Pick<DisplayRow, 'workId' | 'productId'> & { [Name in keyof DisplayRow]?: SqlValue };
 
 /** Keeps the quantity and the price of a product, as they are typed. */

@@ -64,7 +64,7 @@ export const getAllProductDisplayReport = ({ workId }: Visit) =>
   );
 
 /** Keeps one value of a product, as it is typed. */
-const saving = (column: 'quanity' | 'price') => (row: Partial<DisplayRow>) =>
+const saving = (column: 'quanity' | 'price') => (row: { [Name in keyof DisplayRow]?: SqlValue }) =>
   saveValue(display, { ...row, displayId: null, upload: 0 }, { key: ['workId', 'productId'], set: [column] });
 
 export const insertDisplay = saving('quanity');

@@ -119,6 +119,12 @@ export const updateItemDisplay = (
 export const clearAllDataDisplay = ({ workId }: Visit, categoryId?: number | null) =>
   entries.clear(categoryId ? { workId, categoryId } : { workId });
 
+type OfCategory = Pick<DisplayRow, 'categoryId' | 'division'>;
+/** What `clearCategoryDisplay` empties: the stocks of a category stay. */
+export const clearedOfCategory = { quanity: null, price: null, displayComment: null, productComment: null };
+export const clearCategoryDisplay = ({ categoryId, division }: OfCategory, { workId }: Visit) =>
+  changeRows(display, { workId, categoryId, division }, clearedOfCategory);
+
 /** The tags of a visit lie on all its rows. */
 export const uploadDisplayPOP = (tagId: number | null, column: 'tagPOPId' | 'tagDisplayId', { workId }: Visit) =>
   changeRows(display, { workId }, { [column]: tagId });

@@ -1,0 +1,29 @@
+import { agrees, type Check } from '@/core/checks/checks';
+import { getDataHistoryDisplayByShop } from '@/storage/display/history';
+import type { DisplayedProduct } from '@/storage/display/products';
+import { isPositive } from '../rules/rows';
+import { type DisplayFacts, sureToSend } from './checks';
+
+/** The products of which a store shows so many for the first time. */
+export async function newDisplays(
+  products: readonly DisplayedProduct[],
+  { shopId }: DisplayFacts['visit'],
+  least: number,
+): Promise<DisplayedProduct[]> {
+  const history = await getDataHistoryDisplayByShop(shopId);
+  const known = new Set(history.filter((last) => Number(last.hDisplay) >= least).map(({ productId }) => productId));
+  return products.filter(
+    ({ productId, quanity }) => isPositive(quanity) && Number(quanity) >= least && !known.has(productId),
+  );
+}
+
+/** The last question; it tells of new displays from `least` on, if there is such a number. */
+export const sureOfNewDisplays = (least: number | undefined): Check<DisplayFacts> => {
+  return async (facts) => {
+    if (!least || !(await newDisplays(facts.products, facts.visit, least)).length) return sureToSend(facts);
+    return agrees(
+      'Chú ý',
+      `Sản phẩm trưng bày mới nhập có số lượng >= ${least}, bạn có chắc chắn muốn gửi không?`,
+    )(facts);
+  };
+};

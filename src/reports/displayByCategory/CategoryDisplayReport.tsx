@@ -1,0 +1,26 @@
+import { isOn } from '@/core/format/read';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import type { DisplayFacts } from '../display/checks';
+import { DisplayReport } from '../display/DisplayReport';
+import { useDisplaySettings } from '../display/settings';
+import { checksOf } from './checks';
+import { InputDisplayReport } from './InputDisplayReport';
+import type { BrandSettings } from './settings';
+
+const everyRow = ({ products }: DisplayFacts) => [...products];
+
+/** What a store shows of the own brand and of the others, category by category. */
+export function CategoryDisplayReport({ navigation }: ScreenProps) {
+  const settings: BrandSettings = useDisplaySettings();
+  return (
+    <DisplayReport
+      hasAllBrands
+      again={isOn(settings.isMultiSendData)}
+      navigation={navigation}
+      checks={checksOf(settings)}
+      dataOf={everyRow}
+    >
+      {(Status) => <InputDisplayReport navigation={navigation} Status={Status} lstReport={settings} />}
+    </DisplayReport>
+  );
+}

@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import { ChipBar } from '@/components/chips/ChipBar';
+import { LoadingView } from '@/components/loading/LoadingView';
+import { isOn } from '@/core/format/read';
+import type { Navigation } from '@/core/navigation/navigation';
+import { ToastError } from '@/core/overlay/toasts';
+import { useAppState } from '@/core/state/store';
+import { useLoaded } from '@/core/view/useLoaded';
+import { _competitorId } from '@/editions/config';
+import { clearCategoryDisplay, clearedOfCategory, type DisplayedProduct } from '@/storage/display/products';
+import { getCompetitorProductBy } from '@/storage/queries/productLevels';
+import { CategoryActions } from '../display/CategoryActions';
+import { askToClear, clearing } from '../display/clearing';
+import { useDisplayPhotos } from '../display/useDisplayPhotos';
+import { type DisplayTab, useDisplayRows } from '../display/useDisplayRows';
+import { useStoreProducts } from '../display/useStoreProducts';
+import { ProductForm } from '../productForm/ProductForm';
+import { openCategoryNote } from './categoryNote';
+import { DisplayProductRow } from './DisplayProductRow';
+import { type BrandSettings, photoTypeOf } from './settings';
+
+type Brands = Awaited<ReturnType<typeof getCompetitorProductBy>>;
+
+interface Props {
+  navigation: Navigation;
+  /** 1: sent, or of another day. */
+  Status: 0 | 1;
+  lstReport: BrandSettings;
+}
+
+export function InputDisplayReport(props: Props) {
+  const { isProductByShop, isByType } = props.lstReport;
+  const ofStore = useStoreProducts(isOn(isProductByShop));
+  const { data: brands } = useLoaded(() => getCompetitorProductBy(_competitorId, isByType ?? 0));
+  return ofStore && brands ? <Entries {...props} ofStore={ofStore} brands={brands} /> : loading;
+}
+
+const loading = <LoadingView isLoading title="Đang tải dữ liệu..." />;
+const everyBrand = 0;
+const searchIn = ['productName', 'productCode'] as const;
+const filters = { entered: 'Xem dữ liệu đã nhập' };
+const titleOf = (category: string | null, count: number) => (count ? `${category}(${count})` : `${category}`);
+
+/** The categories are those of the own brand, whichever brand is shown. */
+const tabsOf = (tabs: readonly DisplayTab[], brands: Brands): DisplayTab[] => {
+  const own = tabs.filter(({ divisionId }) => divisionId === _competitorId);
+  return brands.flatMap(({ id, itemName }) => own.map((tab) => ({ ...tab, divisionId: id, division: itemName })));
+};
+
+function Entries({ navigation, Status, lstReport, ofStore, brands }: Props & { ofStore: unknown; brands: Brands }) {
+  const visit = useAppState((state) => state.workinfo);
+  const { rows, tabs, isFree, share, writeNote, form } = useDisplayRows(Status, everyBrand, ofStore);
+  const [brandId, setBrandId] = useState(_competitorId);
+  const isClosed = Status === 1;
+  const photos = useDisplayPhotos(navigation, isClosed, isOn(lstReport.isAlbum));
+  if (!rows || !tabs) return loading;
+
+  const most = Number(lstReport.numCheckProduct);
+  const change = (row: DisplayedProduct, values: Partial<DisplayedProduct>) => {
+    form.onChange(row, values);
+    if (most > 0 && Number(values.quanity) > most) {
+      ToastError(`Số lượng trưng bày sản phẩm > ${most}`, 'Cảnh báo', 'top');
+    }
+  };
+  const clearCategoryInputs = ({ categoryId, division }: DisplayTab) =>
+    share(
+      (row) => row.categoryId === categoryId && row.division === division,
+      clearedOfCategory,
+      () => clearCategoryDisplay({ categoryId, division }, visit),
+    );
+  const noteOf = (tab: DisplayTab) =>
+    rows.find(({ displayRef, division }) => displayRef === tab.displayRef && division === tab.division)?.displayComment;
+  return (
+    <ProductForm
+      {...form}
+      onChange={change}
+      // A report that can be sent again has rows that can be written again.
+      isOpen={isOn(lstReport.isMultiSendData) ? () => isFree : form.isOpen}
+      rows={rows}
+      tabs={tabsOf(tabs, brands)}
+      brandId={brandId}
+      onBrand={setBrandId}
+      searchIn={searchIn}
+      filters={filters}
+      titleOf={titleOf}
+      top={
+        brands.length > 1 && (
+          <ChipBar
+            chips={brands.map(({ id, name }) => ({ id: id ?? 0, name: name ?? '' }))}
+            chosen={[brandId]}
+            onPress={({ id }) => setBrandId(id)}
+          />
+        )
+      }
+      tools={(tab, showAll) =>
+        isClosed || !isFree
+          ? []
+          : [
+              clearing({
+                title: `Xóa dữ liệu ${tab.categoryName} đã nhập`,
+                ask: askToClear(`${tab.categoryName} `),
+                clear: async () => {
+                  clearCategoryInputs(tab);
+                  showAll();
+                },
+              }),
+            ]
+      }
+      renderHead={(tab) => {
+        const type = photoTypeOf(tab.division ?? '', tab.categoryName);
+        return (
+          <CategoryActions
+            photos={photos}
+            type={type}
+            count={photos.within(type)}
+            album="Xem hình"
+            isClosed={isClosed}
+            onNote={
+              isOn(lstReport.isNoteBySKU)
+                ? undefined
+                : () => openCategoryNote(noteOf(tab), !isClosed && isFree, (text) => writeNote(tab, text))
+            }
+          />
+        );
+      }}
+      renderRow={(row, index) => (
+        <DisplayProductRow item={row} index={index} lstReport={lstReport} photos={photos} isClosed={isClosed} />
+      )}
+    />
+  );
+}

@@ -1,0 +1,25 @@
+import { isOn } from '@/core/format/read';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import type { DisplayFacts } from '../display/checks';
+import { DisplayReport } from '../display/DisplayReport';
+import { useDisplaySettings } from '../display/settings';
+import { checksOf } from './checks';
+import { InputDisplayStockJWP } from './InputDisplayStockJWP';
+
+const everyRow = ({ products }: DisplayFacts) => [...products];
+
+/** Numbers, notes, shelves and photos of the own brand's products: the settings say which, and by what rules. */
+export function DisplayAndStockJWP({ navigation }: ScreenProps) {
+  const settings = useDisplaySettings();
+  return (
+    <DisplayReport
+      navigation={navigation}
+      closedBy={['otherDay', 'lock']}
+      checks={checksOf(settings)}
+      dataOf={everyRow}
+      hasPhotoPage={!isOn(settings.isTakeByCate)}
+    >
+      {(Status) => <InputDisplayStockJWP navigation={navigation} Status={Status} lstReport={settings} />}
+    </DisplayReport>
+  );
+}

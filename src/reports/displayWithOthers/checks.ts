@@ -1,0 +1,37 @@
+import { agrees, type Checks, online } from '@/core/checks/checks';
+import type { PhotoInfo } from '@/core/state/types';
+import { _competitorName } from '@/editions/config';
+import type { DisplayRow } from '@/storage/display/entries';
+import type { OtherBrand } from '@/storage/otherBrands/rows';
+
+/** What a send carries: the own brand's part, then that of the others. */
+export interface Facts {
+  own: DisplayRow[];
+  others: OtherBrand[];
+  /** Of the store and the day, whichever report took them. */
+  photos: readonly Pick<PhotoInfo, 'photoType'>[];
+}
+
+const neededPhotos = 4;
+
+/** The photos of the own brand lie under its name, and those of the others together. */
+export const photoTypeOf = (isOwn: boolean, category: number | string) =>
+  `DISPLAY_${isOwn ? _competitorName : 'COMPETITOR'}_${category}`;
+
+const incomplete = (brand: string) => ({
+  text: `Vui lòng làm đẩy đủ báo cáo ${brand} trước khi gửi báo cáo`,
+  title: 'Chú ý',
+});
+
+export const checks: Checks<Facts> = [
+  ({ own }) => !own.length && incomplete(_competitorName),
+  ({ photos }) => {
+    const start = photoTypeOf(true, '');
+    const count = photos.filter(({ photoType }) => photoType?.startsWith(start) && photoType !== start).length;
+    const text = `Vui lòng chụp đầy đủ hình ảnh của ${_competitorName} (${count}/${neededPhotos})`;
+    return count < neededPhotos && { text, title: 'Chú ý' };
+  },
+  ({ others }) => !others.length && incomplete('Đối thủ'),
+  agrees('Gửi báo cáo', 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?'),
+  online('info'),
+];

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Pill } from '@/components/chips/Pill';
+import { FormGroup } from '@/components/form/FormGroup';
+import { SheetTitle } from '@/components/sheets/SheetTitle';
+import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import type { ListRow } from '@/storage/queries/masterLists';
+import { space } from '@/Themes/tokens';
+
+interface Choice {
+  title: string;
+  options: readonly ListRow[];
+  text: string;
+  write: (text: string) => void;
+}
+
+/** The entry of a list that stands for an answer of one's own. */
+const ownAnswer = 100;
+
+/** A note from a list, or in own words. */
+function NoteChoice({ payload: { title, options, write, ...payload }, close }: SheetProps<Choice>) {
+  const [text, setText] = useState(payload.text);
+  const [isOwn, setOwn] = useState(true);
+  const change = (next: string) => {
+    setText(next);
+    write(next);
+  };
+  const press = ({ id, name }: ListRow) => {
+    if (id === ownAnswer) {
+      change('');
+      return setOwn(!isOwn);
+    }
+    write(name === text ? '' : (name ?? ''));
+    close();
+  };
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.sheet}>
+      <SheetTitle>{title}</SheetTitle>
+      <View style={styles.options}>
+        {options.map((option) => (
+          <Pill
+            key={option.id}
+            text={option.name}
+            chosen={option.id === ownAnswer ? isOwn : option.name === text}
+            onPress={() => press(option)}
+          />
+        ))}
+      </View>
+      {isOwn && (
+        <FormGroup
+          editable
+          multiline
+          placeholder="Nhập ghi chú..."
+          value={text}
+          handleChangeForm={change}
+          onClearTextAndroid={change}
+        />
+      )}
+    </ScrollView>
+  );
+}
+
+registerSheet('productNote', NoteChoice);
+export const showNoteChoice = (choice: Choice) => void showSheet('productNote', choice);
+
+const styles = StyleSheet.create({
+  sheet: { gap: space.m, paddingHorizontal: space.l, paddingBottom: space.l },
+  options: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+});
