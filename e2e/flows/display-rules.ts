@@ -157,7 +157,6 @@ export default [
     await press(page, 'Gửi');
     await answer(page, 'Ok');
     await page.getByText('Vui lòng làm báo cáo.').waitFor();
-    await answer(page, 'Đóng');
     await note(page, 'Kệ mới', 'Lưu');
     await field(page, 'Số lượng').fill('6');
     await shoot(page, () => page.getByRole('button', { name: 'Chụp hình' }).first().tap());

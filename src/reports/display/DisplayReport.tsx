@@ -4,7 +4,7 @@ import type { Navigation } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
 import { getDisplayResult, isDisplaySent, reopenDisplay } from '@/storage/display/entries';
-import { getAllDisplayProduct, getDisplayProduct } from '@/storage/display/products';
+import { everyBrand, getDisplayProduct } from '@/storage/display/products';
 import { getAllPhotos } from '@/storage/photos/photoReads';
 import { UploadController } from '@/storage/send/UploadController';
 import { ReportPage } from '../frame/ReportPage';
@@ -18,6 +18,8 @@ interface Props extends Pick<ReportPlan<DisplayFacts>, 'closedBy'> {
   checks: Checks<DisplayFacts>;
   /** It asks for the products of every brand. */
   hasAllBrands?: boolean;
+  /** What names the products of the store; null until it is known. */
+  ofStore?: unknown;
   /** A sent report stays open, to be sent again. */
   again?: boolean;
   /** What travels: the rows with a quantity unless given. */
@@ -40,7 +42,7 @@ export function DisplayReport({ navigation, closedBy, checks, dataOf = withQuant
     reopen: ({ visit }) => reopenDisplay(visit).then(reload),
     read: async ({ visit }) => ({
       rows: await getDisplayResult(visit),
-      products: await (page.hasAllBrands ? getAllDisplayProduct(visit) : getDisplayProduct(visit)),
+      products: await getDisplayProduct(visit, page.hasAllBrands ? everyBrand : undefined, page.ofStore),
       photos: await getAllPhotos(visit.reportId, visit.shopId, visit.workDate),
       visit,
     }),
@@ -50,7 +52,7 @@ export function DisplayReport({ navigation, closedBy, checks, dataOf = withQuant
   const Status = report.isSent || report.isOtherDay ? 1 : 0;
   const entries = page.children(Status, report);
   return (
-    <ReportPage navigation={navigation} report={report} isLoading={isSent === undefined}>
+    <ReportPage navigation={navigation} report={report} isLoading={isSent === undefined || page.ofStore === null}>
       {page.hasPhotoPage ? (
         <EntriesAndPhotos navigation={navigation} Status={Status}>
           {entries}

@@ -2,7 +2,7 @@ import { useAppState } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
 import { askRealTime } from '@/storage/reports/loaders';
 
-/** The products that the server names for the store, if it is asked and names any; nothing until that is known. */
+/** The products that the server names for the store, if it is asked and names any; null until that is known. */
 export function useStoreProducts(isAsked: boolean): unknown {
   const { shopId } = useAppState((state) => state.workinfo);
   const reportId = useAppState((state) => state.kpiinfo.id);
@@ -10,5 +10,5 @@ export function useStoreProducts(isAsked: boolean): unknown {
     const [served] = (isAsked && (await askRealTime<{ details?: unknown }>({ shopId, reportId })).data) || [];
     return served?.details ?? [];
   });
-  return data;
+  return data ?? null;
 }

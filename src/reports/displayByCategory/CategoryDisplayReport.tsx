@@ -3,6 +3,7 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import type { DisplayFacts } from '../display/checks';
 import { DisplayReport } from '../display/DisplayReport';
 import { useDisplaySettings } from '../display/settings';
+import { useStoreProducts } from '../display/useStoreProducts';
 import { checksOf } from './checks';
 import { InputDisplayReport } from './InputDisplayReport';
 import type { BrandSettings } from './settings';
@@ -12,15 +13,19 @@ const everyRow = ({ products }: DisplayFacts) => [...products];
 /** What a store shows of the own brand and of the others, category by category. */
 export function CategoryDisplayReport({ navigation }: ScreenProps) {
   const settings: BrandSettings = useDisplaySettings();
+  const ofStore = useStoreProducts(isOn(settings.isProductByShop));
   return (
     <DisplayReport
       hasAllBrands
       again={isOn(settings.isMultiSendData)}
       navigation={navigation}
+      ofStore={ofStore}
       checks={checksOf(settings)}
       dataOf={everyRow}
     >
-      {(Status) => <InputDisplayReport navigation={navigation} Status={Status} lstReport={settings} />}
+      {(Status) => (
+        <InputDisplayReport ofStore={ofStore} navigation={navigation} Status={Status} lstReport={settings} />
+      )}
     </DisplayReport>
   );
 }

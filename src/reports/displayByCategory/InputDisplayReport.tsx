@@ -7,13 +7,12 @@ import { ToastError } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
 import { _competitorId } from '@/editions/config';
-import { clearCategoryDisplay, clearedOfCategory, type DisplayedProduct } from '@/storage/display/products';
+import { clearCategoryDisplay, clearedOfCategory, type DisplayedProduct, everyBrand } from '@/storage/display/products';
 import { getCompetitorProductBy } from '@/storage/queries/productLevels';
 import { CategoryActions } from '../display/CategoryActions';
 import { askToClear, clearing } from '../display/clearing';
 import { useDisplayPhotos } from '../display/useDisplayPhotos';
 import { type DisplayTab, useDisplayRows } from '../display/useDisplayRows';
-import { useStoreProducts } from '../display/useStoreProducts';
 import { ProductForm } from '../productForm/ProductForm';
 import { openCategoryNote } from './categoryNote';
 import { DisplayProductRow } from './DisplayProductRow';
@@ -26,17 +25,17 @@ interface Props {
   /** 1: sent, or of another day. */
   Status: 0 | 1;
   lstReport: BrandSettings;
+  /** Names the products that the store has. */
+  ofStore: unknown;
 }
 
 export function InputDisplayReport(props: Props) {
-  const { isProductByShop, isByType } = props.lstReport;
-  const ofStore = useStoreProducts(isOn(isProductByShop));
+  const { isByType } = props.lstReport;
   const { data: brands } = useLoaded(() => getCompetitorProductBy(_competitorId, isByType ?? 0));
-  return ofStore && brands ? <Entries {...props} ofStore={ofStore} brands={brands} /> : loading;
+  return brands ? <Entries {...props} brands={brands} /> : loading;
 }
 
 const loading = <LoadingView isLoading title="Đang tải dữ liệu..." />;
-const everyBrand = 0;
 const searchIn = ['productName', 'productCode'] as const;
 const filters = { entered: 'Xem dữ liệu đã nhập' };
 const titleOf = (category: string | null, count: number) => (count ? `${category}(${count})` : `${category}`);
@@ -47,7 +46,7 @@ const tabsOf = (tabs: readonly DisplayTab[], brands: Brands): DisplayTab[] => {
   return brands.flatMap(({ id, itemName }) => own.map((tab) => ({ ...tab, divisionId: id, division: itemName })));
 };
 
-function Entries({ navigation, Status, lstReport, ofStore, brands }: Props & { ofStore: unknown; brands: Brands }) {
+function Entries({ navigation, Status, lstReport, ofStore, brands }: Props & { brands: Brands }) {
   const visit = useAppState((state) => state.workinfo);
   const { rows, tabs, isFree, share, writeNote, form } = useDisplayRows(Status, everyBrand, ofStore);
   const [brandId, setBrandId] = useState(_competitorId);

@@ -3,6 +3,7 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import type { DisplayFacts } from '../display/checks';
 import { DisplayReport } from '../display/DisplayReport';
 import { useDisplaySettings } from '../display/settings';
+import { useStoreProducts } from '../display/useStoreProducts';
 import { checksOf } from './checks';
 import { InputDisplayStockJWP } from './InputDisplayStockJWP';
 
@@ -11,15 +12,19 @@ const everyRow = ({ products }: DisplayFacts) => [...products];
 /** Numbers, notes, shelves and photos of the own brand's products: the settings say which, and by what rules. */
 export function DisplayAndStockJWP({ navigation }: ScreenProps) {
   const settings = useDisplaySettings();
+  const ofStore = useStoreProducts(isOn(settings.isProductByShop));
   return (
     <DisplayReport
       navigation={navigation}
+      ofStore={ofStore}
       closedBy={['otherDay', 'lock']}
       checks={checksOf(settings)}
       dataOf={everyRow}
       hasPhotoPage={!isOn(settings.isTakeByCate)}
     >
-      {(Status) => <InputDisplayStockJWP navigation={navigation} Status={Status} lstReport={settings} />}
+      {(Status) => (
+        <InputDisplayStockJWP ofStore={ofStore} navigation={navigation} Status={Status} lstReport={settings} />
+      )}
     </DisplayReport>
   );
 }

@@ -8,7 +8,6 @@ import { updateShelveDisplayReport } from '@/storage/display/entries';
 import type { DisplayedProduct } from '@/storage/display/products';
 import { askToClear, clearing } from '../display/clearing';
 import { type DisplayTab, useDisplayRows } from '../display/useDisplayRows';
-import { useStoreProducts } from '../display/useStoreProducts';
 import { kindOf } from '../productForm/fields';
 import { ProductCard } from '../productForm/ProductCard';
 import { ProductForm } from '../productForm/ProductForm';
@@ -25,22 +24,19 @@ interface Props {
   /** 1: sent, or of another day. */
   Status: 0 | 1;
   lstReport: RuleSettings;
+  /** Names the products that the store has. */
+  ofStore: unknown;
 }
 
-export function InputDisplayStockJWP(props: Props) {
-  const ofStore = useStoreProducts(isOn(props.lstReport.isProductByShop));
-  return ofStore === undefined ? loading : <Entries {...props} ofStore={ofStore} />;
-}
-
-const loading = <LoadingView isLoading title="Đang tải dữ liệu..." />;
 const filters = { entered: 'Xem dữ liệu đã nhập' };
 const numbers = ['quanity', 'price', 'quantityStock', 'quantitySuggest', 'fsmValue', 'tagPOPId'] as const;
 const isEntered = (row: DisplayedProduct) => numbers.some((name) => has(row[name]));
 
-function Entries({ navigation, Status, lstReport, ofStore }: Props & { ofStore: unknown }) {
+/** The own brand's products with what the settings ask of each, and of its category. */
+export function InputDisplayStockJWP({ navigation, Status, lstReport, ofStore }: Props) {
   const { workId } = useAppState((state) => state.workinfo);
   const { rows, tabs, isFree, share, writeNote, clear, form } = useDisplayRows(Status, _competitorId, ofStore);
-  if (!rows || !tabs) return loading;
+  if (!rows || !tabs) return <LoadingView isLoading title="Đang tải dữ liệu..." />;
 
   const { isTakeByCate, minPrice, numCheckProduct } = lstReport;
   const isOpen = Status !== 1 && isFree;

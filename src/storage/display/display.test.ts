@@ -6,6 +6,8 @@ import { display, historyDisplay, products, taskList } from '../tables';
 import { type Keystrokes, typeFast } from '../visitRows/typeFast';
 import * as own from './entries';
 import { getDisplayHistory } from './history';
+import { insertHistory } from './prefill';
+import { clearCategoryDisplay } from './products';
 import { uploadDisplayData } from './uploadDisplayData';
 
 jest.mock('@/core/overlay/toasts');
@@ -136,6 +138,36 @@ const marked = async () => [
   (await query('SELECT id FROM photos WHERE dataUpload = 1')).length,
   (await query('SELECT shopId FROM taskList WHERE taskDone = 1')).length,
 ];
+
+test('the last quantities fill only what a visit lacks', async () => {
+  await Insert(
+    products,
+    [1, 2, 3, 4].map((productId) => ({ productId, productName: 'P', productCode: 'P', type: 1 })),
+  );
+  await Insert(
+    historyDisplay,
+    [1, 2, 3, 4, 5].map((productId) => ({ shopId: 5, productId, hDisplay: 8 })),
+  );
+  await Insert(display, [row(1, { price: 9000 }), row(2, { quanity: '' }), row(3, { quanity: 0 })]);
+  for (let openings = 0; openings < 2; openings++) await insertHistory(visit);
+  expect((await notes('quanity')).map(Object.values)).toEqual([
+    [1, 8],
+    [2, ''],
+    [3, 0],
+    [4, 8],
+  ]);
+});
+
+test('a category is emptied for one brand, without its stocks', async () => {
+  const values = { categoryId: 2, quanity: 1, price: 1, quantityStock: 1 };
+  await Insert(display, [row(1, values), row(2, { ...values, division: 'B' }), row(3, { ...values, categoryId: 3 })]);
+  await clearCategoryDisplay({ categoryId: 2, division: 'A' }, visit);
+  expect((await notes('quanity, price, quantityStock')).map(Object.values)).toEqual([
+    [1, null, null, 1],
+    [2, 1, 1, 1],
+    [3, 1, 1, 1],
+  ]);
+});
 
 test('the displayed products go with their photos, and empty ones are marked with them', async () => {
   const [rows, pictures] = await shown();

@@ -51,7 +51,7 @@ export interface DisplayedProduct
   displayColor: string | null;
 }
 
-const everyBrand = 0;
+export const everyBrand = 0;
 
 /** The products that the server names for a store; nothing when it names none. */
 function namedProducts(details: unknown) {
