@@ -12,7 +12,7 @@ export default [
   flow('display by the rules of its settings', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
-    await openReport(page, 281);
+    await openReport(page, 411);
     await clear(page);
     await refused(stage, 'Tivi: Vui lòng chụp 1 tấm hình cho Kệ trưng bày, ');
     await photographCategory(page);
@@ -38,7 +38,7 @@ export default [
     await shot('entered');
 
     await page.reload();
-    await openReport(page, 281);
+    await openReport(page, 411);
     equal(await field(page, 'Thực bán').inputValue(), '15,000');
     const columns = ['quanity', 'quantityStock', 'price', 'productComment', 'posmComment', 'displayComment'];
     const rows = await sent(stage, ...columns, 'quantityShelves');
@@ -52,7 +52,7 @@ export default [
   flow('display of all brands', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
-    await openReport(page, 282);
+    await openReport(page, 412);
     await clear(page, 'Xóa dữ liệu Tivi đã nhập');
     await refused(stage, 'Tivi: Vui lòng chụp 1 tấm hình cho Kệ trưng bày, ');
     await press(page, 'Chụp hình');
@@ -84,7 +84,7 @@ export default [
   flow('display of a list of the store', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
-    await openReport(page, 283);
+    await openReport(page, 413);
     await field(page, 'Trưng bày').fill('9');
     await press(page, 'Công cụ');
     await press(page, 'Xoá tất cả dữ liệu');
@@ -120,7 +120,7 @@ export default [
   flow('display of the own brand and of others', async (stage) => {
     const { page, shot } = stage;
     await signIn({ ...stage, open: () => stage.open('gln') });
-    await openReport(page, 284);
+    await openReport(page, 414);
     await press(page, 'Đối thủ');
     await field(page, 'Số lượng').fill('3');
     await shot('others');
@@ -152,7 +152,7 @@ export default [
   flow('display by brand, category and sub-category', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
-    await openReport(page, 286);
+    await openReport(page, 416);
     await press(page, 'Clear');
     await press(page, 'Gửi');
     await answer(page, 'Ok');

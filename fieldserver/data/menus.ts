@@ -174,18 +174,18 @@ const byCategory = {
 /** Reports on displayed products whose rules the server sets. */
 const displaysByRules: Menu[] = [
   [
-    281,
+    411,
     'Trưng bày theo cấu hình',
     'Số liệu, ghi chú, quầy kệ và hình ảnh',
     'displayandstockjwp',
     'sliders-h',
     bySettings,
   ],
-  [282, 'Trưng bày các hãng', 'Số lượng, tồn kho, giá và hình ảnh', 'categorydisplayreport', 'th-list', byCategory],
-  [283, 'Trưng bày theo danh sách', 'Danh sách của từng cửa hàng', 'displaystockhome', 'poll-h', categoryPhoto],
-  [284, 'Trưng bày hãng và đối thủ', 'Số lượng, giá và hình ảnh', 'displaygln', 'exchange-alt'],
-  [285, 'Trưng bày của hãng', 'Số lượng, giá và hình ảnh', 'displayzofra', 'tag'],
-  [286, 'Trưng bày theo ngành hàng', 'Lọc theo hãng, ngành hàng và loại', 'displayqvz', 'filter'],
+  [412, 'Trưng bày các hãng', 'Số lượng, tồn kho, giá và hình ảnh', 'categorydisplayreport', 'th-list', byCategory],
+  [413, 'Trưng bày theo danh sách', 'Danh sách của từng cửa hàng', 'displaystockhome', 'poll-h', categoryPhoto],
+  [414, 'Trưng bày hãng và đối thủ', 'Số lượng, giá và hình ảnh', 'displaygln', 'exchange-alt'],
+  [415, 'Trưng bày của hãng', 'Số lượng, giá và hình ảnh', 'displayzofra', 'tag'],
+  [416, 'Trưng bày theo ngành hàng', 'Lọc theo hãng, ngành hàng và loại', 'displayqvz', 'filter'],
 ];
 
 const stocks: Menu[] = [

@@ -117,7 +117,7 @@ const reportRows: Record<number, (products: ProductRow[]) => object[]> = {
   210: outOfStock,
   234: () => soldToday,
   260: warehouses,
-  283: displayOfStore,
+  413: displayOfStore,
 };
 
 /** The empty rows of a report. */
