@@ -122,6 +122,7 @@ export default [
     await shoot(page, () => press(page, 'Chụp hình'));
     await shot('reason');
     deepEqual(await sent(stage, 'Đồng ý', 'competitorId', 'display', 'note'), [[10, 0, 'Cửa hàng đóng cửa']]);
+    await until(async () => !(await count(page).first().isEditable()));
   }),
 
   flow('a count of the store is replaced, but not taken back', async (stage) => {
@@ -179,7 +180,7 @@ export default [
     await answer(page, 'Ok');
     await page.getByText('Gửi báo cáo không thành công.').waitFor();
     await answer(page, 'Đóng');
-    await shot('failed to send');
+    await shot('unsent');
     await press(page, 'Gửi');
     await answer(page, 'Ok');
     await page.getByText('Đã gửi báo cáo').waitFor();

@@ -9,14 +9,17 @@ export async function getCounts(visit: Visit, items: readonly Item[]) {
   const counted = new Map(all.map((entry) => [entry.itemId, entry]));
   const entries = items.flatMap(({ id }) => counted.get(id) ?? []);
   const reason = all.filter(({ trackingId }) => trackingId === reasons);
+  const isSent = [...entries, ...reason].some(({ upload }) => upload === 1);
   return {
     rows: items.map((item): ItemOfVisit => {
-      const { display = null, price = null, upload = null, note = null } = counted.get(item.id) ?? {};
+      const { display = null, price = null, note = null } = counted.get(item.id) ?? {};
+      // What was left empty is as sent as the counts are.
+      const upload = isSent ? 1 : 0;
       return { ...item, display, price, upload, note, numberValue: 1, textValue: '', isInputText: 0 };
     }),
     /** Those that hold a count. */
     entries,
-    isSent: [...entries, ...reason].some(({ upload }) => upload === 1),
+    isSent,
     trackings: [reasons, ...new Set(items.map(({ trackingId }) => Number(trackingId)))],
   };
 }

@@ -4,6 +4,7 @@ import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '../database';
 import { taskList, trackingDetail, trackingDetailHistory, trackingDetailResult } from '../tables';
 import { type Keystrokes, typeFast } from '../visitRows/typeFast';
+import { getCounts } from './counts';
 import * as entries from './entries';
 import * as reads from './items';
 import { dataSurveyResult, UploadTrackingDisplay, UploadTrackingDisplayZeph } from './sends';
@@ -189,6 +190,17 @@ test('a visit with nothing to count sends the reason, and keeps it once', async 
   const row = { competitorId: _competitorId, categoryId: 0, display: 0, note: 'không có' };
   expect(JSON.parse(sent[1]?.jsonData ?? '')).toEqual([{ ...row, category: '' }]);
   expect(await query('SELECT * FROM trackingDetailResult')).toMatchObject([{ ...row, trackingId: 0, upload: 1 }]);
+});
+
+test('counts start empty, and a visit that sent a reason takes none', async () => {
+  const counts = () => getCounts(visit, items.slice(0, 2) as unknown as reads.Item[]);
+  await entries.insertTracking(visit, item(2, 12), 5);
+  await entries.insertTracking(visit, item(5, 14), 1);
+  const { rows, ...open } = await counts();
+  expect(rows.map(({ display }) => display)).toEqual([null, 5]);
+  expect([ids(open.entries), open.isSent]).toEqual([[2], false]);
+  await UploadTrackingDisplay(visit, [], 'đóng cửa');
+  expect((await counts()).rows.map(({ upload }) => upload)).toEqual([1, 1]);
 });
 
 test('a refusal shows in red, marks nothing and is no success', async () => {
