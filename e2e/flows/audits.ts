@@ -159,6 +159,7 @@ export default [
     await page.getByRole('textbox', { name: 'Vui lòng nhập IMEI' }).fill('0012');
     await refused(/Bạn phải nhập IMEI$/);
     await say('Có thay đổi', 'Không');
+    await answer(page, 'Ok');
     await page.getByRole('textbox', { name: 'Vui lòng nhập IMEI' }).waitFor({ state: 'detached' });
     equal(await card(page, 'Tivi 65 inch').getByRole('radio').first().isDisabled(), true);
     await shot('no change');

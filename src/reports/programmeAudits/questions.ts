@@ -28,7 +28,7 @@ export const questionList = (setting: string | null) => listIn<AuditQuestion>(se
 export const isReplacement = (row: Partial<AuditRow>) =>
   isAdded(row) && ['PRODUCT', 'POSM'].includes(row.displayRef ?? '');
 
-const isAnswered = ({ kpi3, ...row }: AuditRow) =>
+export const isAnswered = ({ kpi3, ...row }: AuditRow) =>
   !isNoChange(row) && kpi3 !== undefined && kpi3 !== null && kpi3 !== -1;
 
 /** What the rows alone say of the steering questions; nothing where they leave it open. */

@@ -1,12 +1,15 @@
+import { confirm } from '@/core/overlay/dialogs';
 import { useBusy } from '@/core/view/useBusy';
 import { deleteNoChangeRes, insertDisplayResult, removeAdded, replaceByNoChange } from '@/storage/audit/answers';
 import { deleteItemPhotosAudit, deletePhotosAuditUploaded } from '@/storage/photos/photoWrites';
 import { pickAddition } from './addItem';
 import { typeOfItem } from './checks';
-import { type AuditQuestion, HAS_CHANGED } from './questions';
+import { type AuditQuestion, HAS_CHANGED, isAnswered } from './questions';
 import type { AuditRow } from './rows';
 import type { Audit } from './useAudit';
 import type { GroupVariant } from './variants';
+
+const losesAnswers = 'Các câu trả lời và hình ảnh đã nhập sẽ bị xoá, Bạn có chắc chắn không ?';
 
 /** What the user does in an audit beside typing. */
 export function useGroupActions(variant: GroupVariant, audit: Audit) {
@@ -20,7 +23,9 @@ export function useGroupActions(variant: GroupVariant, audit: Audit) {
     }
   };
   return {
-    answerQuestion(question: AuditQuestion, place: number, answer: boolean) {
+    async answerQuestion(question: AuditQuestion, place: number, answer: boolean) {
+      const endsAnswers = question.id === HAS_CHANGED && !answer && audit.rows.some(isAnswered);
+      if (endsAnswers && !(await confirm('Chú ý', losesAnswers, 'Ok', 'Huỷ'))) return;
       audit.answer(place, answer);
       if (question.id !== HAS_CHANGED) return;
       void rewrite<unknown>(() => (answer ? deleteNoChangeRes(workId, programme.id) : noteNoChange()));
