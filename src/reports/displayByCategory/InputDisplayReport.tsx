@@ -40,12 +40,6 @@ const searchIn = ['productName', 'productCode'] as const;
 const filters = { entered: 'Xem dữ liệu đã nhập' };
 const titleOf = (category: string | null, count: number) => (count ? `${category}(${count})` : `${category}`);
 
-/** The categories are those of the own brand, whichever brand is shown. */
-const tabsOf = (tabs: readonly DisplayTab[], brands: Brands): DisplayTab[] => {
-  const own = tabs.filter(({ divisionId }) => divisionId === _competitorId);
-  return brands.flatMap(({ id, itemName }) => own.map((tab) => ({ ...tab, divisionId: id, division: itemName })));
-};
-
 function Entries({ navigation, Status, lstReport, ofStore, brands }: Props & { brands: Brands }) {
   const visit = useAppState((state) => state.workinfo);
   const { rows, tabs, isFree, share, writeNote, form } = useDisplayRows(Status, everyBrand, ofStore);
@@ -76,14 +70,15 @@ function Entries({ navigation, Status, lstReport, ofStore, brands }: Props & { b
       // A report that can be sent again has rows that can be written again.
       isOpen={isOn(lstReport.isMultiSendData) ? () => isFree : form.isOpen}
       rows={rows}
-      tabs={tabsOf(tabs, brands)}
+      tabs={tabs}
       brandId={brandId}
       onBrand={setBrandId}
       searchIn={searchIn}
       filters={filters}
       titleOf={titleOf}
       top={
-        brands.length > 1 && (
+        // A refusal may lead to a brand that is not offered: there is a way back.
+        (brands.length > 1 || brandId !== _competitorId) && (
           <ChipBar
             chips={brands.map(({ id, name }) => ({ id: id ?? 0, name: name ?? '' }))}
             chosen={[brandId]}
