@@ -72,3 +72,24 @@ export function seedPhotos(page: Page, seed: Seed) {
     return { shopId: store.shopId, day: store.auditDate };
   }, seed);
 }
+
+/** Pictures of shelves, as a phone's library has them. */
+export async function shelves(page: Page, count: number) {
+  await seedPhotos(page, { reportId: 201, count });
+  const contents = await page.evaluate(async () => {
+    const photos = await lab.photos.photosOf({ reportId: 201 });
+    await (await lab.openDatabase('data_101.db')).run('DELETE FROM photos');
+    return Promise.all(photos.map(({ photoPath }) => lab.platform.files.read(String(photoPath).slice(7))));
+  });
+  return contents.map((content, place) => ({
+    name: `${place}.jpg`,
+    mimeType: 'image/jpeg',
+    buffer: Buffer.from(content, 'base64'),
+  }));
+}
+
+/** Picks files where a button opens the phone's library. */
+export async function pick(page: Page, files: Awaited<ReturnType<typeof shelves>>, open: () => Promise<void>) {
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), open()]);
+  await chooser.setFiles(files);
+}

@@ -1,32 +1,11 @@
 import { deepEqual, equal } from 'node:assert/strict';
-import type { Page } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
 import { answer, hold, openGallery, press } from '../gallery.ts';
-import { seedPhotos } from '../photos.ts';
+import { pick, shelves } from '../photos.ts';
 import { shoot, signIn, until } from '../visit.ts';
 
 declare const lab: Lab;
-
-/** Pictures of shelves, as a phone's library has them. */
-async function shelves(page: Page, count: number) {
-  await seedPhotos(page, { reportId: 201, count });
-  const contents = await page.evaluate(async () => {
-    const photos = await lab.photos.photosOf({ reportId: 201 });
-    await (await lab.openDatabase('data_101.db')).run('DELETE FROM photos');
-    return Promise.all(photos.map(({ photoPath }) => lab.platform.files.read(String(photoPath).slice(7))));
-  });
-  return contents.map((content, place) => ({
-    name: `${place}.jpg`,
-    mimeType: 'image/jpeg',
-    buffer: Buffer.from(content, 'base64'),
-  }));
-}
-
-async function pick(page: Page, files: Awaited<ReturnType<typeof shelves>>, open: () => Promise<void>) {
-  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), open()]);
-  await chooser.setFiles(files);
-}
 
 export default [
   flow('the photos of a row are taken, picked, and deleted one by one or all at once', async (stage) => {

@@ -72,6 +72,7 @@ const lists: Record<string, Entry[]> = {
     { Name: 'Giảm giá sâu', Ref_Id: 1, ref_Name: 'Giá bán' },
     { Name: 'Tặng quà kèm máy', Ref_Id: 2, ref_Name: 'Khuyến mãi' },
     { Name: 'Thêm nhân viên bán hàng', Ref_Id: 3, ref_Name: 'Nhân sự' },
+    { Name: 'Other', Ref_Id: 3, ref_Name: 'Nhân sự' },
   ],
   CTSS: ['Khách hàng hỏi gì nhiều nhất?', 'Điều gì khiến khách chưa mua?'].flatMap((question, index) =>
     categoryList.slice(0, 4).map(({ id, name }) => ({

@@ -23,6 +23,7 @@ const home: Menu[] = [
   [113, 'Xác thực hoá đơn', 'Hoá đơn cần chụp lại', 'verifyselloutvolna', 'receipt'],
   [112, 'Chia sẻ thông tin', 'Bán hàng và hàng thiếu trong ngày', 'sharereportinfo', 'comment-dots'],
   [117, 'Tồn kho tổng', 'Hàng có trong từng kho', 'totalinventory', 'warehouse'],
+  [118, 'Giá đối thủ theo chuỗi', 'Của từng ngày', 'pricecompetitordealer', 'tags'],
 ];
 
 const forSupervisors: Menu[] = [
@@ -225,6 +226,22 @@ const sales: Menu[] = [
   [213, 'Số bán đối thủ', 'Theo hãng và ngành hàng', 'reportchecksell', 'balance-scale'],
   [214, 'Nhập nhanh số bán', 'Từng trang một', 'selloutinput', 'cart-plus', pages],
 ];
+
+/** Prices, promotions and what else happens in the market. */
+const market: Menu[] = [
+  [341, 'Giá thị trường', 'Của từng hãng', 'marketprice', 'tags'],
+  [342, 'Giá đối thủ', 'Giá thực bán', 'pricecompetitor', 'tag', { netValue: 1, notCheckAll: 1 }],
+  [
+    343,
+    'Chương trình khuyến mãi',
+    'Của từng hãng',
+    'promotion',
+    'gift',
+    { isCheckTitle: 1, isCheckImage: 1, limitPhoto: 3 },
+  ],
+  [344, 'Báo cáo thị trường', 'Vấn đề và mật độ khách hàng', 'market', 'store-alt'],
+  [345, 'Giá khuyến mãi', 'Giảm giá và quà tặng', 'promotionprice', 'percent', { isByType: 1 }],
+];
 const warehouseGroups = {
   keyGroup: 'DealerCode',
   keyGroupName: 'DealerName',
@@ -264,6 +281,7 @@ const store: Menu[] = [
   [283, 'Gói trưng bày', 'Số IMEI và hình ảnh', 'programmesKWB', 'box-open'],
   [236, 'Biểu mẫu khảo sát', 'Của từng cửa hàng', 'adhoc', 'file-alt'],
   ...sales,
+  ...market,
   [209, 'Khảo sát khách hàng', 'Trang web', 'web', 'poll', 'web/page'],
 ];
 export const dueReports = store.slice(0, 3).map(([id]) => id);

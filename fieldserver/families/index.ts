@@ -9,6 +9,7 @@ import { inStoreShareRequests } from './inStoreShare.ts';
 import { messageRequests } from './messages.ts';
 import { outOfStockRequests } from './outOfStock.ts';
 import { placeRequests } from './places.ts';
+import { priceRequests } from './prices.ts';
 import { reportRequests } from './reports.ts';
 import { saleRequests } from './sales.ts';
 import { sessionRequests } from './session.ts';
@@ -42,4 +43,5 @@ export const families: FieldRequest[] = [
   ...outOfStockRequests,
   ...placeRequests,
   ...stockRequests,
+  ...priceRequests,
 ];

@@ -78,6 +78,7 @@ const ownAddresses: [path: string, ...lists: string[]][] = [
   [paths.URL_POST_TRACKING_DISPLAY, 'Details', 'Photos'],
   [paths.URL_UPLOAD_OOS, 'oosDetail'],
   [paths.URL_UPLOAD_STOCK, 'Details'],
+  [paths.URL_POST_MARKET_UPLOAD, 'Details', 'Photos'],
   [paths.URL_POST_SELLOUTUPLOAD, 'Details', 'Photos'],
   [paths.URL_POST_SELLOUTUPLOAD_DB, 'Details'],
 ];

@@ -22,6 +22,8 @@ interface Limits {
   maxDate?: string;
   /** The period ends in the month in which it starts. */
   lockOutMonth?: boolean;
+  /** A first day alone is a period, too. */
+  mayBeDay?: boolean;
 }
 
 interface Payload extends Limits {
@@ -32,7 +34,7 @@ const shown = (day: string) => (day ? dayjs(day).format('DD/MM/YYYY') : 'ngày')
 
 function PeriodSheet({ payload, close }: SheetProps<Payload, Period>) {
   const colors = useColors();
-  const { period, lockOutMonth, minDate, maxDate } = payload;
+  const { period, lockOutMonth, mayBeDay, minDate, maxDate } = payload;
   const [selection, setSelection] = useState({ startDate: period?.fromDate ?? '', endDate: period?.toDate ?? '' });
   const { startDate: fromDate, endDate: toDate } = selection;
   const tap = (day: string) => {
@@ -41,7 +43,11 @@ function PeriodSheet({ payload, close }: SheetProps<Payload, Period>) {
     if (result.warning) alertWarning(result.warning);
   };
   return (
-    <SheetBody title="Chọn thời gian" canApply={!!toDate} onApply={() => close({ fromDate, toDate })}>
+    <SheetBody
+      title="Chọn thời gian"
+      canApply={!!(mayBeDay ? fromDate : toDate)}
+      onApply={() => close({ fromDate, toDate: toDate || fromDate })}
+    >
       <AppText style={styles.period} aria-live="polite">
         {`Từ ${shown(fromDate)} - Đến ${shown(toDate)}`}
       </AppText>

@@ -14,6 +14,7 @@ import { routes as adhoc } from '@/reports/adhoc/routes';
 import { routes as approach } from '@/reports/approach/routes';
 import { routes as auditItems } from '@/reports/auditItems/routes';
 import { routes as capacity } from '@/reports/capacity/routes';
+import { routes as dealerPrices } from '@/reports/dealerPrices/routes';
 import { routes as displayAndStock } from '@/reports/displayAndStock/routes';
 import { routes as displayByCategory } from '@/reports/displayByCategory/routes';
 import { routes as displayByModel } from '@/reports/displayByModel/routes';
@@ -27,6 +28,8 @@ import { routes as displaySurvey } from '@/reports/displaySurvey/routes';
 import { routes as displayWithOthers } from '@/reports/displayWithOthers/routes';
 import { routes as inStoreShare } from '@/reports/inStoreShare/routes';
 import { routes as invoices } from '@/reports/invoices/routes';
+import { routes as marketIssues } from '@/reports/marketIssues/routes';
+import { routes as marketPrices } from '@/reports/marketPrices/routes';
 import { routes as marketVisit } from '@/reports/marketVisit/routes';
 import { routes as notedPhotos } from '@/reports/notedPhotos/routes';
 import { routes as onlineSale } from '@/reports/onlineSale/routes';
@@ -36,6 +39,8 @@ import { routes as otherBrandSales } from '@/reports/otherBrandSales/routes';
 import { routes as outOfStock } from '@/reports/outOfStock/routes';
 import { routes as photoGroups } from '@/reports/photoGroups/routes';
 import { routes as programmeAudits } from '@/reports/programmeAudits/routes';
+import { routes as promotionPrices } from '@/reports/promotionPrices/routes';
+import { routes as promotions } from '@/reports/promotions/routes';
 import { routes as questionnaire } from '@/reports/questionnaire/routes';
 import { routes as realtimeNumbers } from '@/reports/realtimeNumbers/routes';
 import { routes as sellOut } from '@/reports/sellOut/routes';
@@ -60,6 +65,7 @@ export const routes: Routes = {
   ...approach,
   ...auditItems,
   ...capacity,
+  ...dealerPrices,
   ...displayAndStock,
   ...displayByCategory,
   ...displayByModel,
@@ -73,6 +79,8 @@ export const routes: Routes = {
   ...displayWithOthers,
   ...inStoreShare,
   ...invoices,
+  ...marketIssues,
+  ...marketPrices,
   ...marketVisit,
   ...onlineSale,
   ...otherBrandCounts,
@@ -80,6 +88,8 @@ export const routes: Routes = {
   ...otherBrandSales,
   ...outOfStock,
   ...programmeAudits,
+  ...promotionPrices,
+  ...promotions,
   ...questionnaire,
   ...realtimeNumbers,
   ...sharedDisplay,

@@ -20,15 +20,15 @@ export interface AlbumOf {
 
 /** The reports whose records have photos of their own. */
 const byRecord = [0, 4, 6, 18];
-/** A record whose photos count on any day. */
-const anyDay = -2;
+/** As the report's number: the photos of one record, of whatever day. */
+export const ofRecord = -2;
 const damageNotes = -3;
 
 export function albumPhotos({ reportId, guiId, shopId, photoType, photoDate }: AlbumOf): Promise<PhotoInfo[]> {
   const report = Number(reportId);
   if (photoType === 'HBZ') return getPhotosReportByPhototype(photoType, shopId, photoDate);
   if (byRecord.includes(report)) return getPhotosReportByGuiId(reportId, guiId, shopId, photoDate);
-  if (report === anyDay) return getPhotosByGuiId(guiId, shopId);
+  if (report === ofRecord) return getPhotosByGuiId(guiId, shopId);
   if (report === damageNotes) return getPhotosPOP(photoDate, photoType);
   return getPhotosReport(reportId, photoType, shopId, photoDate);
 }

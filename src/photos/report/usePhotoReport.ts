@@ -1,13 +1,13 @@
 import { useAppState } from '@/core/state/store';
 import type { MenuItem } from '@/core/state/types';
 import type { PickerOptions } from '@/platform/camera/types';
-import { newPhoto, type PhotoTemplate } from '@/storage/photos/newPhoto';
+import { newPhoto } from '@/storage/photos/newPhoto';
 import { photosOf } from '@/storage/photos/photoReads';
 import type { KeptImage } from '../NativeCamera';
 import { addPhotos, type PhotoSource, removePhotos } from '../ownPhotos';
 import { usePhotos } from '../usePhotos';
 
-type NewPhoto = Pick<PhotoTemplate, 'photoType' | 'photoDesc' | 'guid'>;
+type NewPhoto = Omit<Parameters<typeof newPhoto>[0], 'shop' | 'day' | 'reportId'>;
 
 /** The photos that a report has at the store of the visit; `report` is the current menu item unless given. */
 export function usePhotoReport(report?: Partial<MenuItem>) {

@@ -9,6 +9,8 @@ import { space } from '@/Themes/tokens';
 interface NoteOfForm {
   text: string | null | undefined;
   placeholder?: string;
+  /** Notes that a press takes over. */
+  choices?: readonly string[];
   isOpen?: boolean;
   /** The button's title. */
   confirm?: string;
@@ -20,7 +22,8 @@ interface NoteOfForm {
 
 /** A note of a report, or of a part of it. */
 function FormNote({ payload, close }: SheetProps<NoteOfForm>) {
-  const { placeholder = 'Nhập ghi chú', isOpen = true, confirm = 'Xác nhận', onChange, onConfirm } = payload;
+  const { placeholder = 'Nhập ghi chú', choices = [], isOpen = true, confirm = 'Xác nhận' } = payload;
+  const { onChange, onConfirm } = payload;
   const [text, setText] = useState(payload.text ?? '');
   const write = (next: string) => {
     setText(next);
@@ -29,6 +32,17 @@ function FormNote({ payload, close }: SheetProps<NoteOfForm>) {
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.sheet}>
       <SheetTitle>Ghi chú</SheetTitle>
+      {choices.map((choice) => (
+        <Button
+          key={choice}
+          title={choice}
+          chosen={choice === text}
+          onPress={() => {
+            write(choice);
+            close();
+          }}
+        />
+      ))}
       <FormGroup
         multiline
         numberOfLines={3}

@@ -14,17 +14,20 @@ export interface ProductFieldProps {
   rule?: AmountRule;
   /** With what the field then holds. */
   onLeave?: (value: number | null) => void;
+  /** The member of the row that marks a refused number; named after its column unless given. */
+  mark?: string;
   placeholder?: string;
   style?: StyleProp<TextStyle>;
 }
 
 /** A number of a product, kept by the form around it. */
-export function ProductField({ row, input, index, rule, onLeave, placeholder, style }: ProductFieldProps) {
+export function ProductField(props: ProductFieldProps) {
+  const { row, input, index, rule, onLeave, placeholder, style } = props;
   const { onChange, onMark, isOpen } = useRowForm();
   const { name, displayType } = input;
   const kind = kindOf(input);
   const values = row as object as Record<string, unknown>;
-  const mark = `${displayType}Error`;
+  const { mark = `${displayType}Error` } = props;
   return (
     <NumberField
       name={displayType}
@@ -37,7 +40,7 @@ export function ProductField({ row, input, index, rule, onLeave, placeholder, st
         onLeave?.(value);
       }}
       isWrong={values[mark] === 1}
-      placeholder={placeholder ?? kind.placeholder}
+      placeholder={placeholder ?? input.placeholder ?? kind.placeholder}
       label={`${name} ${row.productName ?? ''}`}
       editable={isOpen(row)}
       index={index}

@@ -13,7 +13,7 @@ import { space, touch } from '@/Themes/tokens';
 import { type CategoryTab, type FormRow, type TabChoice, tabsWith } from './categoryTabs';
 import { type RowForm, RowFormContext } from './rowForm';
 import { showTools, type Tool } from './ToolsSheet';
-import { type Filter, type Filters, useShownRows } from './useShownRows';
+import { type Filter, type Filters, type Fits, useShownRows } from './useShownRows';
 
 interface Props<Row extends FormRow, Tab extends CategoryTab> extends RowForm<Row>, TabChoice {
   rows: readonly Row[];
@@ -22,6 +22,8 @@ interface Props<Row extends FormRow, Tab extends CategoryTab> extends RowForm<Ro
   searchIn?: readonly (keyof Row)[];
   /** The filters among the tools, by their titles. */
   filters?: Partial<Record<Filter, string>>;
+  /** Which rows are wrong or chosen, where there are filters for them. */
+  fits?: Fits<Row>;
   levels?: readonly Level<Row>[];
   /** A refusal is about a product of another brand. */
   onBrand?: (brandId: number) => void;
@@ -45,7 +47,13 @@ interface Props<Row extends FormRow, Tab extends CategoryTab> extends RowForm<Ro
 
 const bySubCategory = [{ by: 'subCatId', title: (row: FormRow) => row.subCategory ?? '' }] as const;
 const usualFilters = { entered: 'Xem dữ liệu đã nhập', empty: 'Xem dữ liệu chưa nhập' };
-const icons = { entered: 'keyboard', empty: 'eraser', added: 'plus' };
+const icons = {
+  entered: 'keyboard',
+  empty: 'eraser',
+  added: 'plus',
+  wrong: 'exclamation-circle',
+  chosen: 'check-square',
+};
 
 /** The products of a report by category, with the numbers that it asks for: searched, filtered, and entered. */
 export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props: Props<Row, Tab>) {
@@ -57,12 +65,14 @@ export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props:
     entered: isEntered,
     empty: (row: Row) => !isEntered(row),
     added: ({ isAddProduct }: Row) => isAddProduct === 1,
+    ...props.fits,
   };
   const filter = useShownRows(rows, { id: 'productId', searchIn, fits });
   const [index, setIndex] = useState(0);
 
   const tabs = tabsWith(props.tabs, filter.shown, props);
   const inView = tabs[index] ?? tabs.at(-1);
+  const hasTools = !props.renderMenu && (!!props.tools || Object.keys(filters).length > 0);
 
   const fault = use(FaultPlace);
   const showFault = useEffectEvent(() => {
@@ -100,7 +110,7 @@ export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props:
           <View style={{ flex: 1 }}>
             <SearchField placeholder="Tìm kiếm sản phẩm" value={filter.search} onChange={search} />
           </View>
-          {!props.renderMenu && <ToolsButton onPress={openTools} />}
+          {hasTools && <ToolsButton onPress={openTools} />}
         </View>
       )}
       {props.top}

@@ -1,7 +1,10 @@
 import { useDeferredValue, useState } from 'react';
 import { finder } from '@/core/format/text';
 
-export type Filter = 'entered' | 'empty' | 'added';
+export type Filter = 'entered' | 'empty' | 'added' | 'wrong' | 'chosen';
+
+/** The rows that each filter keeps. */
+export type Fits<Row> = Partial<Record<Filter, (row: Row) => boolean>>;
 
 /** What is done with the filters from outside the list. */
 export type Filters = Pick<ReturnType<typeof useShownRows>, 'isOn' | 'turn' | 'showAll'>;
@@ -9,8 +12,7 @@ export type Filters = Pick<ReturnType<typeof useShownRows>, 'isOn' | 'turn' | 's
 interface Options<Row> {
   id: keyof Row;
   searchIn: readonly (keyof Row)[];
-  /** The rows that each filter keeps. */
-  fits: Record<Filter, (row: Row) => boolean>;
+  fits: Fits<Row>;
 }
 
 /**
@@ -29,7 +31,7 @@ export function useShownRows<Row extends object>(rows: readonly Row[], { id, sea
   );
 
   const turn = (filter: Filter, isOn: boolean) => {
-    const fitting = rows.filter(fits[filter]);
+    const fitting = rows.filter((row) => fits[filter]?.(row));
     setFilters(({ [filter]: _, ...others }) =>
       isOn ? { ...others, [filter]: new Set(fitting.map((row) => row[id])) } : others,
     );

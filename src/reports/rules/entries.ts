@@ -11,6 +11,8 @@ export interface ListInput {
   name: string;
   /** The column that holds the number. */
   displayType: string;
+  /** Stands in the empty field. */
+  placeholder?: string;
   isRequired?: Flag;
   /** On: 0 is a real answer; otherwise it stands for none. */
   isZero?: Flag;

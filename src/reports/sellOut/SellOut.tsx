@@ -6,6 +6,7 @@ import { type Flag, isOn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { useBusy } from '@/core/view/useBusy';
+import { ofRecord } from '@/photos/album/albumPhotos';
 import { usePhotoReport } from '@/photos/report/usePhotoReport';
 import type { Sale } from '@/storage/sellOut/sales';
 import { UploadController } from '@/storage/send/UploadController';
@@ -19,8 +20,6 @@ import { checks, readUnsent, reportIdOf, settingsOf } from './sending';
 import { useSales } from './useSales';
 
 const invoice = 'SELLOUT_INVOICE';
-/** An album of this number shows the photos of one record, of whatever day. */
-const ofRecord = -2;
 
 /** What was sold in a visit. */
 export function SellOut({ navigation, route }: ScreenProps<{ isManageShop?: Flag } | undefined>) {

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { today } from '@/core/format/dates';
-import { recordIn } from '@/core/format/read';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useLoaded } from '@/core/view/useLoaded';
-import { readDraft, removeDraft, writeDraft } from '@/storage/drafts/drafts';
+import { useDraftEntry } from '@/storage/drafts/useDraftEntry';
 import { photosOf } from '@/storage/photos/photoReads';
 import { deletePhotoByList } from '@/storage/photos/photoWrites';
 import { getNOSELLSO } from '@/storage/queries/products';
@@ -20,18 +19,14 @@ const dropPhotos = async (guid: unknown, { shopId }: ReportVisit) =>
 
 /** The sales of a visit, and the one that is being entered: it outlasts a camera that takes the phone's memory. */
 export function useSales(visit: ReportVisit) {
-  const draft = `${visit.shopId}SELLOUT${visit.workDate}`;
   const { data: catalogue } = useLoaded(loadCatalogue);
-  const { data: left } = useLoaded(async () => ({ entry: recordIn<Entry>(await readDraft(draft)) ?? null }));
   const { data: sales, reload } = useLoaded(async () => ({
     rows: await getResSellOut(visit),
     total: await SELLOUTContext.TotalSellOut(visit),
     mayBeNone: (await getNOSELLSO()).length > 0,
   }));
-  const [opened, open] = useState<Entry | null>();
+  const { entry, open, note, close } = useDraftEntry<Entry>(`${visit.shopId}SELLOUT${visit.workDate}`);
   const [kept, keep] = useState<Kept>({ isOn: false, sale: {} });
-  const entry = opened === undefined ? left?.entry : opened;
-  const noteDraft = (changed: Entry) => void writeDraft(draft, changed);
 
   return {
     catalogue,
@@ -45,13 +40,12 @@ export function useSales(visit: ReportVisit) {
       if (!catalogue) return;
       const first = newEntry(catalogue, visit, kept);
       open(first);
-      noteDraft(first);
+      note(first);
     },
     edit: (sale: Sale) => open({ ...(sale as Entry) }),
-    noteDraft,
+    noteDraft: note,
     close: async (isSaved: boolean) => {
-      open(null);
-      void removeDraft(draft);
+      close();
       if (!isSaved && !entry?.sellId) await dropPhotos(entry?.guiId, visit);
       await reload();
     },

@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useFault } from '@/components/form/fault';
+import { runChecks } from '@/core/checks/checks';
+import { today } from '@/core/format/dates';
+import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { useUnsaved } from '@/core/view/unsaved';
+import { useBusy } from '@/core/view/useBusy';
+import { UploadPriceCompetitorDealer } from '@/storage/prices/dealerPrices';
+import { chooseDealer } from './DealerSheet';
+import { brandsOf, changed, checks, emptied, type PriceRow, type Sheet, sheetOf } from './sheet';
+
+const noSheet = sheetOf({ dealerCode: '', dealerNameTitle: '' });
+
+/** The sheet of the chosen chain. Only the screen has it until the server does. */
+export function useDealerSheet() {
+  const [day, setDay] = useState(today);
+  const [sheet, setSheet] = useState<Sheet>();
+  const latest = useRef(sheet);
+  const show = (next: Sheet | undefined) => {
+    latest.current = next;
+    setSheet(next);
+  };
+  const change = (make: (sheet: Sheet) => PriceRow[]) =>
+    latest.current && show({ ...latest.current, rows: make(latest.current) });
+  const changeRow = (row: PriceRow, make: (row: PriceRow) => PriceRow) =>
+    change(({ rows }) => rows.map((one) => (one.productId === row.productId ? make(one) : one)));
+
+  const choose = async () => {
+    const chosen = await chooseDealer({ day, sheet: latest.current });
+    if (!chosen) return;
+    setDay(chosen.day);
+    show(chosen.sheet);
+  };
+  const begin = useEffectEvent(() => void choose());
+  useEffect(() => begin(), []);
+
+  const [fault, showPlace] = useFault();
+  const [busy, run] = useBusy();
+  const send = () =>
+    run(async () => {
+      Keyboard.dismiss();
+      fault?.end();
+      if (!(await runChecks(checks, latest.current ?? noSheet, { showPlace })) || !latest.current) return;
+      const { accepted, text } = await UploadPriceCompetitorDealer(brandsOf(latest.current));
+      if (!accepted) return ToastError(text);
+      show(undefined);
+      ToastSuccess(text, 'Thông báo', 'top');
+      void choose();
+    });
+  useUnsaved(!!sheet && !sheet.isSent);
+
+  return {
+    sheet,
+    day,
+    choose,
+    send,
+    busy,
+    fault,
+    clear: async () => change(emptied),
+    form: {
+      isOpen: () => !busy && !sheet?.isSent,
+      onChange: (row: PriceRow, values: Partial<PriceRow>) => changeRow(row, (one) => changed(one, values)),
+      onMark: (row: PriceRow, marks: object) => changeRow(row, (one) => ({ ...one, ...marks })),
+    },
+  };
+}

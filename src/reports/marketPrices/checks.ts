@@ -1,0 +1,37 @@
+import { agrees, type Check, type Checks, online, runChecks } from '@/core/checks/checks';
+import { getListUpload_MarketPrice } from '@/storage/prices/marketPrices';
+import { isComplete, type PriceFacts, progressOf } from './amounts';
+import { showProgress } from './ProgressSheet';
+
+const isOnline = online('info', undefined, 'Chú ý');
+const sureToSend = agrees(
+  'Chú ý',
+  'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?',
+  'Có',
+  'Không',
+);
+
+const allAreThere: Check<PriceFacts> = (facts) => {
+  const brands = progressOf(facts);
+  return !brands.every(isComplete) && { next: () => showProgress({ brands }) };
+};
+
+export const checksOfAll: Checks<PriceFacts> = [allAreThere, isOnline, sureToSend];
+
+const someAreThere: Check<PriceFacts> = async ({ visit }) => {
+  const entered = await getListUpload_MarketPrice(visit);
+  return (
+    !entered.some(({ netValue }) => netValue !== null) && {
+      text: 'Bạn chưa nhập giá của đối thủ. Vui lòng nhập giá của đối thủ trước khi gửi báo cáo.',
+      title: 'Chú ý',
+    }
+  );
+};
+
+/** The user sees what is missing, and may send all the same. */
+const gapsAreSeen: Check<PriceFacts> = async (facts) => {
+  const maySend = () => runChecks([someAreThere, isOnline], facts);
+  return !(await showProgress({ brands: progressOf(facts), maySend })) && {};
+};
+
+export const checksOfSome: Checks<PriceFacts> = [gapsAreSeen, sureToSend];

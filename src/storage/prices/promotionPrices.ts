@@ -1,0 +1,89 @@
+import { type Flag, isOn } from '@/core/format/read';
+import type { WorkInfo } from '@/core/state/types';
+import { _competitorId } from '@/editions/config';
+import { query } from '../database';
+import { valuesOf } from '../database/rows';
+import { isProduct } from '../queries/productQuery';
+import { ofScreen, ofVisit } from '../send/rowSends';
+import { type products, promotionPrice, type Row } from '../tables';
+import { asEntered, type EntriesOf, enteredColumns } from '../visitRows/enteredColumns';
+import { changeRows, noteRows } from '../visitRows/saveValue';
+import { seedVisit } from '../visitRows/seedVisit';
+
+// What products cost in a promotion at a visit: a lower price, or a gift.
+
+export type PromotionPrice = Row<typeof promotionPrice>;
+type Visit = Partial<WorkInfo>;
+type Product = Row<typeof products>;
+
+export interface PricedProduct
+  extends PromotionPrice,
+    Pick<
+      Product,
+      'division' | 'productName' | 'productCode' | 'report' | 'categoryId' | 'categoryName' | 'subCatId' | 'subCategory'
+    > {
+  divisionId: number | null;
+  /** 1: the listed price, or that of the promotion, can't be right. */
+  retailError: 0 | 1;
+  discountError: 0 | 1;
+}
+
+const isWrong = (price: string) => `IFNULL(${price} BETWEEN 1 AND 9999 OR ${price} % 1000 > 0, 0)`;
+
+/** The visit's products of the own brand, or of every one. Those that the visit lacks come without prices. */
+export async function getListPromotion({ workId, shopId, workDate }: Visit, isAll: Flag = 0): Promise<PricedProduct[]> {
+  const brandId = isOn(isAll) ? null : _competitorId;
+  await seedVisit(promotionPrice, {
+    visit: { workId },
+    item: ['productId'],
+    columns: { productId: 'productId', shopId: '?1', workDate: '?2', promotionType: '0', upload: '0' },
+    from: 'products WHERE ?3 IS NULL OR type = ?3',
+    values: valuesOf([shopId, workDate, brandId]),
+  });
+  return query<PricedProduct>(
+    `SELECT mine.*, type AS divisionId, division, productName, productCode, report, categoryId, categoryName, subCatId,
+       subCategory, ${isWrong('retailPrice')} AS retailError, ${isWrong('discountPrice')} AS discountError
+     FROM promotionPrice AS mine JOIN products USING (productId)
+     WHERE workId = ?1 AND (?2 IS NULL OR type = ?2) AND productName IS NOT NULL AND ${isProduct}
+     ORDER BY type, categoryId, productId`,
+    valuesOf([workId, brandId]),
+  );
+}
+
+/** What lies in the table for the visit, as it travels. */
+export const getPromotionResult = ({ workId }: Visit) =>
+  query<PromotionPrice>('SELECT * FROM promotionPrice WHERE workId = ? ORDER BY Id', valuesOf([workId]));
+
+/** The first row says it. */
+export const isPromotionPriceSent = async (visit: Visit) => (await getPromotionResult(visit))[0]?.upload === 1;
+
+const entries = enteredColumns(promotionPrice, {
+  retailPrice: asEntered,
+  discountPrice: asEntered,
+  promotionType: (value) => value ?? 0,
+  giftName: (value) => value ?? '',
+});
+
+/** Keeps what a row has of the entries, as it is typed. */
+export const updateItemPricePromotion = ({ Id, ...row }: Pick<PromotionPrice, 'Id'> & EntriesOf<typeof entries>) =>
+  entries.change({ Id }, row);
+
+const nothing = { retailPrice: null, discountPrice: null, promotionType: 0, giftName: '' };
+
+export const clearAllPromotionPrice = ({ workId }: Visit) => changeRows(promotionPrice, { workId }, nothing);
+
+export async function clearPromotionPriceByCat(
+  { workId }: Visit,
+  { categoryId, divisionId }: Pick<PricedProduct, 'categoryId' | 'divisionId'>,
+) {
+  const found = await query<Product>(
+    'SELECT productId FROM products WHERE categoryId = ? AND type = ?',
+    valuesOf([categoryId, divisionId]),
+  );
+  return changeRows(promotionPrice, { workId, productId: found.map(({ productId }) => productId) }, nothing);
+}
+
+/** The report is wanted again. */
+export const reopenPromotionPrice = ({ workId }: Visit) => noteRows(promotionPrice, { workId }, { upload: 0 });
+
+export const uploadPromotionPrice = ofScreen<typeof promotionPrice, PromotionPrice>(promotionPrice, ofVisit);
