@@ -60,11 +60,19 @@ export default [
     await page.reload();
     await openReport(page, 232);
     server.fail('upload/uploadraw', 'offline', 1);
-    for (const text of ['Lỗi gửi', 'Đã gửi']) {
-      await press(page, 'Gửi');
-      await answer(page, 'Ok');
-      await page.getByText(text, { exact: true }).waitFor();
-    }
+    await press(page, 'Gửi');
+    await answer(page, 'Ok');
+    await page.getByText('Lỗi gửi', { exact: true }).waitFor();
+    // Who leaves while it is sent, and comes back, finds it closed.
+    server.fail('upload/uploadraw', 'slow', 1);
+    await press(page, 'Gửi');
+    await answer(page, 'Ok');
+    await press(page, 'Quay lại');
+    await openReport(page, 232);
+    await page.getByText('Đã gửi', { exact: true }).waitFor();
+    await page.waitForTimeout(500);
+    equal(await numbers.first().isEditable(), false);
+    equal(await page.getByRole('button', { name: /Gửi|Công cụ/ }).count(), 0);
     const [sent] = bodies(stage, 'upload/uploadraw').slice(-1);
     deepEqual(
       JSON.parse(sent?.jsonData ?? '').map(({ numberValue }: { numberValue: unknown }) => numberValue),
@@ -165,16 +173,21 @@ export default [
       await press(page, 'Bạn bè');
       await shot('open');
       server.fail('upload/survey', 'refuse', 1);
-      for (const text of ['Chưa gửi được dữ liệu', 'Đã gửi dữ liệu']) {
-        await press(page, 'Gửi');
-        await answer(page, 'Ok');
-        await page.getByText(text).waitFor();
-      }
-      const [sent] = bodies(stage, 'upload/survey').slice(-1);
+      await press(page, 'Gửi');
+      await answer(page, 'Ok');
+      await page.getByText('Chưa gửi được dữ liệu').waitFor();
+      await page.reload();
+      await openReport(page, 235);
+      await press(page, 'Gửi');
+      await answer(page, 'Ok');
+      await page.getByText('Đã gửi dữ liệu').waitFor();
+      const [first, sent] = bodies(stage, 'upload/survey').map(({ Details = '' }) => JSON.parse(Details));
       deepEqual(
-        JSON.parse(sent?.Details ?? '').map(({ FieldText }: { FieldText: string }) => FieldText),
+        sent.map(({ FieldText }: { FieldText: string }) => FieldText),
         ['1', 'NULL', 'QX55', '1', 'NULL', '1', '0900', '2'],
       );
+      // The server may have had the first, whose answer was lost: the second takes its place.
+      equal(sent[0].guiId, first[0].guiId);
 
       await page.getByRole('tab', { name: 'Khách không mua' }).tap();
       await press(page, 'Chọn ngày');

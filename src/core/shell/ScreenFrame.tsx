@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { EmptyState } from '@/components/view/EmptyState';
 import type { Navigation } from '../navigation/navigation';
 import { useColors } from '../state/store';
 import { Frame } from '../view/Frame';
+import { OpenAnew } from '../view/openAnew';
 import { Rescue } from './Rescue';
 
 export interface ScreenFrameProps {
@@ -17,6 +18,7 @@ export interface ScreenFrameProps {
 
 /** Around each screen: what cannot be drawn, or was opened without what it needs, leaves a notice with a way back. */
 export function ScreenFrame({ navigation, route: { params }, needs, children }: ScreenFrameProps) {
+  const [opening, setOpening] = useState(0);
   if (needs && lacksAll(needs, params)) {
     return <Notice text="Chưa đủ thông tin để mở màn hình này" onBack={navigation.goBack} />;
   }
@@ -30,7 +32,9 @@ export function ScreenFrame({ navigation, route: { params }, needs, children }: 
         )
       }
     >
-      {children}
+      <OpenAnew value={() => setOpening((count) => count + 1)}>
+        <Fragment key={opening}>{children}</Fragment>
+      </OpenAnew>
     </Frame>
   );
 }

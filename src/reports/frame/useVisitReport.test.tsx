@@ -4,10 +4,12 @@ import type { Check } from '@/core/checks/checks';
 import { today } from '@/core/format/dates';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { configureStore } from '@/core/state/store';
+import { OpenAnew } from '@/core/view/openAnew';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { UpGradeDB } from '@/storage/database';
 import { writingPhoto } from '@/storage/photos/photoChanges';
 import { InsertPhotosItem } from '@/storage/photos/photoWrites';
+import { whileUnderway } from '@/storage/send/underway';
 import { noteAcceptance, noteRequest } from '@/storage/visits/reportState';
 import { sendButton } from './status';
 import { type ReportPlan, useVisitReport } from './useVisitReport';
@@ -20,6 +22,7 @@ jest.mock('@/core/overlay/toasts');
 
 const facts = jest.fn();
 const send = jest.fn();
+const openAnew = jest.fn();
 const pass: Check<unknown> = () => undefined;
 const refuse: Check<unknown> = () => ({ text: 'Thiếu', by: 'toast' });
 
@@ -37,7 +40,11 @@ async function open(plan: Partial<ReportPlan<unknown>> = {}, workDate = today())
   store.dispatch({ type: 'SET_KPIINFO', kpiinfo: { id: 12 } });
   const whole = { isSent: false, checks: [pass], read: facts, send, ...plan };
   const { result } = await renderHook(() => useVisitReport(whole), {
-    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+    wrapper: ({ children }) => (
+      <Provider store={store}>
+        <OpenAnew value={openAnew}>{children}</OpenAnew>
+      </Provider>
+    ),
   });
   return () => result.current;
 }
@@ -104,4 +111,17 @@ test('what was read last goes once, after the photos are kept, and the report st
     await Promise.all(presses);
   });
   expect([report().isOpen, report().busy]).toEqual([true, false]);
+});
+
+test('who comes back to a report that is on its way gets it anew with the answer', async () => {
+  const visit = { shopId: 5, reportId: 12, workDate: today() };
+  let answer = () => {};
+  const arrives = whileUnderway(visit, () => new Promise<void>((answered) => (answer = answered)));
+  const report = await open();
+  expect([report().isOpen, openAnew.mock.calls.length]).toEqual([false, 0]);
+  await act(async () => {
+    answer();
+    await arrives;
+  });
+  expect(openAnew).toHaveBeenCalledTimes(1);
 });

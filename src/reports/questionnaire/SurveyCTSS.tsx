@@ -6,13 +6,13 @@ import { Card } from '@/components/view/Card';
 import { EmptyState } from '@/components/view/EmptyState';
 import { agrees, type Check, type Checks, online } from '@/core/checks/checks';
 import { groupedBy, removeDuplicate } from '@/core/format/lists';
-import { listIn } from '@/core/format/read';
+import { listIn, recordIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { useLoaded } from '@/core/view/useLoaded';
 import { uuid } from '@/platform/uuid';
-import { readDraft, writeDraft } from '@/storage/drafts/drafts';
+import { readDraft, removeDraft, writeDraft } from '@/storage/drafts/drafts';
 import { sendReport } from '@/storage/send/sendReport';
 import { space } from '@/Themes/tokens';
 import { ReportPage } from '../frame/ReportPage';
@@ -41,6 +41,13 @@ const checks: Checks<Facts> = [
   ({ answers }) => !answers.length && { text: 'Đã gửi hết dữ liệu', by: 'toast' },
 ];
 
+/** The id of an answering that is not known to have arrived: a second try is no second one, whenever it comes. */
+async function idOf(answering: string): Promise<string> {
+  const { guiId = uuid() } = recordIn<{ guiId: string }>(await readDraft(answering)) ?? {};
+  await writeDraft(answering, { guiId });
+  return guiId;
+}
+
 /** A questionnaire of the server, answered and sent group by group. */
 export function SurveyCTSS({ navigation }: ScreenProps) {
   const visit = useAppState((state) => state.workinfo);
@@ -51,8 +58,6 @@ export function SurveyCTSS({ navigation }: ScreenProps) {
   };
   const { data: all, hasFailed, reload, change } = useLoaded(load);
   const [index, setIndex] = useState(0);
-  /** Of this answering: a second try is no second one. */
-  const [guiId, setGuiId] = useState(uuid);
   const groupName = groupsOf(all ?? [])[index]?.groupName;
   const answers = all?.filter((answer) => answer.groupName === groupName) ?? [];
   const put = (own: Answer[]) => change((known) => answersOf(known, [...known, ...own]));
@@ -68,13 +73,18 @@ export function SurveyCTSS({ navigation }: ScreenProps) {
     checks,
     send: async (_, { visit }) => {
       const requestId = groupsOf(all ?? []).at(-1)?.requestId ?? 0;
-      const { accepted } = await sendReport(way, visit, () => ({
-        data: detailsOf(answers, requestId, guiId),
+      const answering = `${draft} ${groupName}`;
+      const others = (all ?? []).filter((answer) => answer.groupName !== groupName);
+      await sendReport(way, visit, async () => ({
+        data: detailsOf(answers, requestId, await idOf(answering)),
         photos: [],
+        markSent: async () => {
+          put(answersOf(answers));
+          // The screen may be gone by now.
+          await writeDraft(draft, others.filter(isGiven));
+          await removeDraft(answering);
+        },
       }));
-      if (!accepted) return;
-      put(answersOf(answers));
-      setGuiId(uuid());
     },
   });
 
