@@ -67,9 +67,10 @@ test.each<[string, Partial<ReportPlan<unknown>>, day: number, icon: string | und
 
 test('a sent report that the manager wants again is open until it has gone once more', async () => {
   const visit = { shopId: 5, reportId: 12, workDate: today() };
-  await noteRequest(visit);
   const reopen = jest.fn();
   const report = await open({ isSent: true, reopen, send: () => noteAcceptance(visit) });
+  expect(report().isOpen).toBe(false);
+  await act(() => noteRequest(visit));
   await waitFor(() => expect([report().isOpen, reopen.mock.calls.length]).toEqual([true, 1]));
   await act(() => report().submit());
   await waitFor(() => expect([report().isOpen, reopen.mock.calls.length]).toEqual([false, 1]));

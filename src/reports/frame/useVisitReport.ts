@@ -12,7 +12,7 @@ import { photosWritten } from '@/storage/photos/photoChanges';
 import type { ReportVisit } from '@/storage/send/sendReport';
 import { isUnderway as isOnItsWay, useUnderway, whileUnderway } from '@/storage/send/underway';
 import { checkLockReport } from '@/storage/visits/lock';
-import { isAskedAgain as isReportAsked } from '@/storage/visits/reportState';
+import { isAskedAgain as isReportAsked, requests } from '@/storage/visits/reportState';
 import type { Closures } from './status';
 
 /** What a report belongs to. */
@@ -70,6 +70,7 @@ export function useVisitReport<Facts>(plan: ReportPlan<Facts>) {
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a report that comes to rest has a new answer
   useEffect(() => void look(), [stands]);
+  useEffect(() => requests.add(() => void look()), []);
 
   const closures: Closures = {
     isLocked,

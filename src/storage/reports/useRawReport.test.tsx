@@ -112,10 +112,11 @@ test.each<[string, RawReportOptions<Item>]>([
 });
 
 test('a report that a manager asks for again is open, and goes once more', async () => {
-  const { type, send } = await open();
-  await type('A', 1);
-  await send();
-  await noteRequest({ shopId: 5, reportId: 12, workDate: TODAY });
+  const shown = await open();
+  await shown.type('A', 1);
+  await shown.send();
+  await act(() => noteRequest({ shopId: 5, reportId: 12, workDate: TODAY }));
+  await waitFor(() => expect(shown.report().isSent).toBe(false));
   const again = await open();
   expect(again.report().isSent).toBe(false);
   await again.type('B', 2);

@@ -8,7 +8,7 @@ import { useBusy } from '@/core/view/useBusy';
 import { byToast, type Told } from '../send/sendReport';
 import { isUnderway } from '../send/underway';
 import { visitDate } from '../visitRows/visitDate';
-import { noteEntry } from '../visits/reportState';
+import { noteEntry, requests } from '../visits/reportState';
 import type { ReportFilter, Source } from './loaders';
 import { type OpenReport, openKept, openRealTime } from './openReport';
 import { itemUploaded, type ReportStore, removeSentReport, saveJsonData } from './rawReports';
@@ -84,6 +84,10 @@ export function useRawReport<Item extends object>(options: RawReportOptions<Item
       changes.current++;
     };
   }, [shopId, reportId, day, typeReport]);
+  const lookAgain = useEffectEvent(() => {
+    if (latest.current?.isSent) void load('phone');
+  });
+  useEffect(() => requests.add(lookAgain), []);
 
   const keep = () => saveJsonData(shopId, reportId, day, latest.current?.rows ?? []);
   const kept = useRef(Promise.resolve(true));

@@ -1,3 +1,4 @@
+import { listeners } from '@/platform/listeners';
 import type { Database } from '@/platform/sqlite';
 import { query, Store } from '../database';
 import { insertMissing, matches, valuesOf, write } from '../database/rows';
@@ -49,8 +50,13 @@ export async function forgetEntries(report: ReportOfDay): Promise<void> {
   await change(report, 'changed = 0, carried = 0');
 }
 
+/** A manager has asked for a report: who shows one looks again. */
+export const requests = listeners<void>();
 /** A manager wants the report again: it is open until it is sent once more. */
-export const noteRequest = (report: ReportOfDay) => change(report, 'asked = 1');
+export async function noteRequest(report: ReportOfDay): Promise<void> {
+  await change(report, 'asked = 1');
+  requests.tell();
+}
 
 async function isNoted(report: ReportOfDay, which: string): Promise<boolean> {
   const found = await query(`SELECT 1 FROM reportState WHERE ${matches(key)} AND ${which}`, valuesOf(rowOf(report)));
