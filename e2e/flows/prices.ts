@@ -83,6 +83,11 @@ export default [
     const files = await shelves(page, 3);
     await openReport(page, 343);
     await press(page, 'Thêm');
+    await pick(page, files, () => press(page, 'Chọn từ thư viện'));
+    await page.getByRole('img').nth(2).waitFor();
+    await press(page, 'Quay lại');
+    await answer(page, 'Thoát');
+    await press(page, 'Thêm');
     await press(page, 'Lưu');
     await page.getByText('Bạn chưa chọn hãng').waitFor();
     await shot('refused');

@@ -1,4 +1,4 @@
-import { updateItemPrice } from '@/storage/prices/marketPrices';
+import { type MarketPriceItem, updateItemPrice } from '@/storage/prices/marketPrices';
 import { useReportRows } from '../frame/useReportRows';
 import type { VisitReport } from '../frame/useVisitReport';
 import type { PriceList } from './PriceReport';
@@ -11,5 +11,5 @@ export function usePriceRows({ visit, isOpen }: VisitReport, load: PriceList['it
     id: 'productId',
     save: ({ id }, values) => updateItemPrice(id, values),
   });
-  return { rows, form: { ...form, isOpen: () => isOpen } };
+  return { rows, form: { ...form, isOpen: (row: MarketPriceItem) => isOpen && form.isOpen(row) } };
 }

@@ -42,7 +42,7 @@ export function Promotion({ navigation }: ScreenProps) {
   const visit = { ...useAppState((state) => state.workinfo), reportId: menu.id };
   const { rows, reload, entry, ...actions } = usePromotions(visit);
   const { data: choices } = useLoaded(loadChoices);
-  const { photos = [], take, pick } = usePhotoReport();
+  const { photos = [], take, pick, remove } = usePhotoReport();
   const report = useVisitReport({
     closedBy: ['lock', 'otherDay'],
     // More may be entered after a send.
@@ -63,16 +63,22 @@ export function Promotion({ navigation }: ScreenProps) {
     );
 
   if (entry && choices) {
+    const own = photos.filter(({ guid }) => guid === entry.guiId);
+    const close = async (isSaved: boolean) => {
+      // Photos of a promotion that never was would keep the report waiting.
+      if (!isSaved && !entry.Id && own.length) await remove(own);
+      await actions.close();
+    };
     return (
       <PromotionModel
         first={entry}
         visit={visit}
         choices={choices}
         settings={settings}
-        photos={photos.filter(({ guid }) => guid === entry.guiId)}
+        photos={own}
         addPhoto={(source) => addPhoto(source, entry.guiId)}
         onChange={actions.note}
-        onClose={actions.close}
+        onClose={close}
       />
     );
   }

@@ -33,7 +33,7 @@ interface Props {
   addPhoto: (source: PhotoSource) => Promise<unknown>;
   /** Hears of every change. */
   onChange: (entry: Partial<Promotion>) => void;
-  onClose: () => unknown;
+  onClose: (isSaved: boolean) => unknown;
 }
 
 const dayOf = (day: number | null | undefined) => dayjs(String(day), 'YYYYMMDD');
@@ -65,14 +65,14 @@ export function PromotionModel({ first, visit, choices, settings, photos, addPho
       if (!(await runChecks(entryChecks, facts, { showPlace }))) return;
       if (!(await keep(latest.current, visit))) return;
       void noteEntry(visit);
-      await onClose();
+      await onClose(true);
       ToastSuccess('Lưu thành công!');
     });
   const leave = async () => {
     if (busy) return;
     const isChanged = latest.current !== first || (!first.Id && photos.length > 0);
     if (isChanged && !(await confirm('Chú ý', 'Thông tin chưa lưu sẽ mất.', 'Thoát', 'Nhập tiếp'))) return;
-    await onClose();
+    await onClose(false);
   };
   useBackButton(() => {
     void leave();
