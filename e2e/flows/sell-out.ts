@@ -125,7 +125,7 @@ export default [
   }),
 
   flow('an online sale remembers its customer, and the one after a correction is new', async (stage) => {
-    const { page, server, shot } = stage;
+    const { page, shot } = stage;
     const details = () =>
       bodies(stage, 'sellouts/upload').map(({ Details, Photos }) => [
         JSON.parse(Details ?? '')[0],
@@ -152,11 +152,17 @@ export default [
     await input('Tên khách hàng').fill('Nguyễn Văn An');
     await page.getByRole('switch').tap();
     await shot('entry');
-    server.fail('sellouts/upload', 'offline', 1);
+    // The server has the sale, and its answer is lost.
+    await page.route('**/sellouts/upload', (route) => route.fetch().then(() => route.abort()), { times: 1 });
     await press(page, 'Gửi');
     await page.getByText('Lỗi kết nối api').waitFor();
+    await page.reload();
+    await openReport(page, 212);
+    await open();
     await press(page, 'Gửi');
+    await answer(page, 'Không');
     await page.getByText('Đã lưu số bán').waitFor();
+    equal(details().length, 1);
     await press(page, 'Quay lại');
 
     await open();

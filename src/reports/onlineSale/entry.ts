@@ -68,6 +68,19 @@ export function bodyOf(
   };
 }
 
+/** A sale that the server is not known to have; it outlasts the screen. */
+export interface Unsent {
+  sale: BaseSale;
+  /** Its details are kept for the next one. */
+  keeps: boolean;
+  /** It has been on its way: the server may have it all the same. */
+  isTried: boolean;
+}
+
+/** By store, and by the sale that is corrected. */
+export const draftOf = (shopId: number | null | undefined, corrected?: BaseSale) =>
+  `${shopId ?? 0}ONLINESALE ${corrected?.id ?? ''}`;
+
 const key = 'SELLOUTLUMO';
 
 interface Remembered {
@@ -98,4 +111,16 @@ export function rememberedOf(selection: Selection, entry: Entry, checklist: read
     price,
     quantity,
   };
+}
+
+/** All of a sale, to go on with. */
+export const saleOf = (selection: Selection, entry: Entry, checklist: readonly ChecklistRow[]): BaseSale => ({
+  ...rememberedOf(selection, entry, checklist),
+  ...entry,
+});
+
+/** Whether one of the server's sales is the one that was entered. */
+export function isAmong(sales: readonly OnlineSellOutRow[], { product }: Selection, entry: Entry): boolean {
+  const typed = JSON.stringify(entryOf(entry));
+  return sales.some((sale) => sale.productId === product?.id && JSON.stringify(entryOf(sale)) === typed);
 }
