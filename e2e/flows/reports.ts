@@ -1,7 +1,16 @@
 import { deepEqual, equal } from 'node:assert/strict';
+import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
 import { answer, press } from '../gallery.ts';
-import { bodies, openReport, shoot, signIn } from '../visit.ts';
+import { bodies, openReport, shoot, signIn, until } from '../visit.ts';
+
+declare const lab: Lab;
+
+/** The phone has written what was typed last. */
+async function isKept() {
+  const drafts = await (await lab.openDatabase('data_101.db')).all('SELECT content FROM drafts');
+  return JSON.stringify(drafts).includes('quantity\\":3');
+}
 
 export default [
   flow('counts of other brands are typed, asked for their photos, kept over a reload, and sent', async (stage) => {
@@ -39,4 +48,40 @@ export default [
       [[1234, 'Kệ mới']],
     );
   }),
+
+  flow(
+    'models of other brands are added one by one, outlast a reload, and are sent from their summary',
+    async (stage) => {
+      const { page, shot } = stage;
+      await signIn(stage);
+      await openReport(page, 331);
+      const count = page.getByLabel('số lượng Tovrin').first();
+      const model = count.locator('xpath=preceding::input[1]');
+      const add = count.locator('xpath=following::button[1]');
+      await model.fill('QX5');
+      await add.tap();
+      await page.getByText('Vui lòng nhập đầy đủ tên sản phẩm').waitFor();
+      await model.fill('QX55');
+      await count.fill('3');
+      await until(() => page.evaluate(isKept));
+      await page.reload();
+      await openReport(page, 331);
+      equal(await model.inputValue(), 'QX55');
+      await add.tap();
+      await page.getByText('QX55').waitFor();
+      await shot('added');
+      await press(page, 'Gửi');
+      await shot('summary');
+      await press(page, 'Gửi báo cáo lên hệ thống');
+      await answer(page, 'Ok');
+      await page.getByText('Đã gửi', { exact: true }).waitFor();
+      const [sent] = bodies(stage, 'upload/uploadraw').map(({ jsonData }) => JSON.parse(jsonData ?? ''));
+      deepEqual(
+        sent.map(({ model, quantity }: Record<string, unknown>) => [model, quantity]),
+        [['QX55', 3]],
+      );
+      await model.waitFor({ state: 'detached' });
+      await shot('sent');
+    },
+  ),
 ];

@@ -269,6 +269,7 @@ const store: Menu[] = [
   [261, 'Số capacity', 'Trong ngày', 'capacityreport', 'ruler-combined'],
   [211, 'Trưng bày đối thủ', 'Số lượng theo hãng', 'trackingreport', 'chart-pie', trackingOfOthers],
   ...trackings,
+  [331, 'Model đối thủ', 'Theo ngành hàng', 'trackingcompetitor', 'mobile-alt'],
   [231, 'Khảo sát trưng bày', 'Trả lời từng hạng mục', 'audititems', 'tasks'],
   [232, 'Tiếp cận khách hàng', 'Số khách trong ngày', 'approach', 'users'],
   [233, 'Quầy kệ và nhân viên', 'Của từng hãng', 'surveyshelf', 'user-check'],

@@ -34,6 +34,7 @@ import { routes as marketVisit } from '@/reports/marketVisit/routes';
 import { routes as notedPhotos } from '@/reports/notedPhotos/routes';
 import { routes as onlineSale } from '@/reports/onlineSale/routes';
 import { routes as otherBrandCounts } from '@/reports/otherBrandCounts/routes';
+import { routes as otherBrandModels } from '@/reports/otherBrandModels/routes';
 import { routes as otherBrandProducts } from '@/reports/otherBrandProducts/routes';
 import { routes as otherBrandSales } from '@/reports/otherBrandSales/routes';
 import { routes as outOfStock } from '@/reports/outOfStock/routes';
@@ -85,6 +86,7 @@ export const routes: Routes = {
   ...onlineSale,
   ...otherBrandCounts,
   ...otherBrandProducts,
+  ...otherBrandModels,
   ...otherBrandSales,
   ...outOfStock,
   ...programmeAudits,

@@ -13,6 +13,8 @@ interface Options<Content> {
   read: (json: unknown) => Content | undefined;
   /** Makes the report when the phone has none; nothing when it could not be had. */
   first: () => Promise<Content | undefined>;
+  /** What of it travels; all unless given. */
+  dataOf?: (content: Content) => unknown;
   /** The report once it is sent. */
   sent: (content: Content) => Content;
 }
@@ -21,7 +23,8 @@ interface Options<Content> {
 export const draftOfDay = ({ shopId, workDate }: ReportVisit, code: string) => `${shopId ?? 0}${code}${workDate}`;
 
 /** A report without a table: kept whole from its first edit on, and still there when it is sent. */
-export function useDraftReport<Content extends object>({ visit, name, read, first, sent }: Options<Content>) {
+export function useDraftReport<Content extends object>(options: Options<Content>) {
+  const { visit, name, read, first, dataOf = (content) => content, sent } = options;
   const [content, setContent] = useState<Content>();
   const [hasFailed, setFailed] = useState(false);
   const latest = useRef(content);
@@ -62,7 +65,7 @@ export function useDraftReport<Content extends object>({ visit, name, read, firs
   const send = <Reply extends Answer>(way: Way<Reply>, photos?: Load['photos']) =>
     sendReport(way, visit, () => {
       const carried = latest.current;
-      return { data: carried, photos, markSent: async () => carried && keep(sent(carried)) };
+      return { data: carried && dataOf(carried), photos, markSent: async () => carried && keep(sent(carried)) };
     });
 
   return { content, hasFailed, load, edit, look, send };

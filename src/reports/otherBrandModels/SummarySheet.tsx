@@ -1,0 +1,44 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SheetTitle } from '@/components/sheets/SheetTitle';
+import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { Button } from '@/components/view/Button';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { space, touch } from '@/Themes/tokens';
+import type { summaryOf } from './models';
+
+interface Summary extends ReturnType<typeof summaryOf> {
+  /** Of a report that is open. */
+  onSend?: () => unknown;
+}
+
+/** How many models there are, by category and in all, and the way out. */
+function SummarySheet({ payload: { lines, total, onSend }, close }: SheetProps<Summary>) {
+  const { surface } = useColors();
+  const send = () => {
+    close();
+    void onSend?.();
+  };
+  return (
+    <ScrollView contentContainerStyle={styles.sheet}>
+      <SheetTitle>Kết quả</SheetTitle>
+      {[...lines, { name: 'Tổng đã nhập', quantity: total }].map(({ name, quantity }) => (
+        <View key={name} style={[styles.row, { borderColor: surface }]}>
+          <AppText style={{ flex: 1 }}>{name}</AppText>
+          <AppText style={styles.count}>{quantity}</AppText>
+        </View>
+      ))}
+      {onSend && total > 0 && <Button title="Gửi báo cáo lên hệ thống" onPress={send} style={styles.button} />}
+    </ScrollView>
+  );
+}
+
+registerSheet('sheetSummary', SummarySheet);
+export const showSummary = (summary: Summary) => void showSheet('sheetSummary', summary);
+
+const styles = StyleSheet.create({
+  sheet: { paddingHorizontal: space.l, paddingBottom: space.l },
+  row: { minHeight: touch, flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1 },
+  count: { fontWeight: '700' },
+  button: { marginTop: space.l },
+});
