@@ -250,6 +250,11 @@ const warehouseGroups = {
   keySubTabName: 'TownName',
 };
 
+const checklists: Menu[] = [
+  [361, 'Checklist trưng bày', 'Số lượng và nhận xét', 'displaylumora', 'clipboard-check'],
+  [362, 'Checklist POSM', 'Có hay không', 'posmlumora', 'tasks'],
+];
+
 /** The reports of a store; the first three are to be done at every visit. */
 const store: Menu[] = [
   [201, 'Hình ảnh trưng bày', 'Chụp theo khu vực', 'photogroup', 'camera', displayPhotos],
@@ -281,6 +286,7 @@ const store: Menu[] = [
   [282, 'Trưng bày theo ngành hàng', 'Từng loại sản phẩm', 'programmesByCategory', 'layer-group'],
   [283, 'Gói trưng bày', 'Số IMEI và hình ảnh', 'programmesKWB', 'box-open'],
   [236, 'Biểu mẫu khảo sát', 'Của từng cửa hàng', 'adhoc', 'file-alt'],
+  ...checklists,
   ...sales,
   ...market,
   [209, 'Khảo sát khách hàng', 'Trang web', 'web', 'poll', 'web/page'],

@@ -111,19 +111,42 @@ const warehouses = () =>
     })),
   );
 
+const group = (code: string, nameVN: string, numberIMG: number) => ({ code, nameVN, numberIMG });
+
+/** Two displays with two shelves in each category, of which one needs a photo. */
+const checklist = (items: object[]) => () =>
+  ['Trưng bày mùa hè', 'Khu trải nghiệm'].map((DisplayName, display) => ({
+    DisplayId: display + 1,
+    DisplayName,
+    DataDetail: ['Tivi', 'Tủ lạnh'].flatMap((CategoryName, category) =>
+      ['Kệ chính', 'Đầu kệ'].flatMap((name, shelf) => {
+        const RefId = category * 2 + shelf + 1;
+        const RefName = `${name} ${CategoryName.toLowerCase()}`;
+        const ImageList = [group(`${display + 1}_${RefId}`, RefName, shelf)];
+        return items.map((item, index) => ({ Id: index + 1, CategoryName, RefId, RefName, ImageList, ...item }));
+      }),
+    ),
+  }));
+
+const displayItems = [
+  { ItemCode: 'SL', ItemName: 'Số mẫu đang trưng bày', InputType: 'N', Unit: 'Mẫu' },
+  { ItemName: 'Nhận xét về vị trí', InputType: 'T' },
+];
+const materials = ['Standee', 'Wobbler', 'Bảng giá'].map((ItemName) => ({ ItemName }));
+
 const reportRows: Record<number, (products: ProductRow[]) => object[]> = {
   128: sharedDisplay,
   202: () => visitReport,
   210: outOfStock,
   234: () => soldToday,
   260: warehouses,
+  361: checklist(displayItems),
+  362: checklist(materials),
   413: displayOfStore,
 };
 
 /** The empty rows of a report. */
 export const rowsOf = (reportId: number, products: ProductRow[]) => reportRows[reportId]?.(products) ?? [];
-
-const group = (code: string, nameVN: string, numberIMG: number) => ({ code, nameVN, numberIMG });
 
 /** The photo groups that a report asks for at every store. */
 const photoRows = [

@@ -14,6 +14,7 @@ import { routes as adhoc } from '@/reports/adhoc/routes';
 import { routes as approach } from '@/reports/approach/routes';
 import { routes as auditItems } from '@/reports/auditItems/routes';
 import { routes as capacity } from '@/reports/capacity/routes';
+import { routes as checklists } from '@/reports/checklists/routes';
 import { routes as dealerPrices } from '@/reports/dealerPrices/routes';
 import { routes as displayAndStock } from '@/reports/displayAndStock/routes';
 import { routes as displayByCategory } from '@/reports/displayByCategory/routes';
@@ -67,6 +68,7 @@ export const routes: Routes = {
   ...auditItems,
   ...capacity,
   ...dealerPrices,
+  ...checklists,
   ...displayAndStock,
   ...displayByCategory,
   ...displayByModel,

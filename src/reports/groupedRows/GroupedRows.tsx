@@ -32,12 +32,13 @@ interface Props<Row extends GroupedRow> {
   countsEmpty?: boolean;
   /** A search looks through all groups, and the choice of a group ends it. */
   searchOrChoice?: boolean;
+  choiceEndsSearch?: boolean;
   refreshing?: boolean;
   onRefresh?: () => void;
   onChoose: (rows: Row[]) => void;
   renderRow: (row: Row, index: number) => ReactElement;
-  /** Above the rows of a tab, which its first row stands for. */
-  renderHead?: (first: Row, inView: InView) => ReactElement;
+  /** Above the rows that a tab shows, which their first one stands for. */
+  renderHead?: (first: Row, inView: InView, shown: readonly Row[]) => ReactElement;
   /** Floats over the list. */
   renderMenu?: (inView: InView) => ReactNode;
 }
@@ -77,7 +78,7 @@ export function GroupedRows<Row extends GroupedRow>(props: Props<Row>) {
   };
   const press = (group: unknown) => {
     setTab(undefined);
-    if (searchOrChoice) setSearch('');
+    if (searchOrChoice || props.choiceEndsSearch) setSearch('');
     props.onChoose(choose(rows, keyGroup, group, choice));
   };
 
@@ -120,7 +121,7 @@ export function GroupedRows<Row extends GroupedRow>(props: Props<Row>) {
               rows={own}
               id={id}
               levels={levels}
-              header={own.length ? props.renderHead?.(first, viewOf(first)) : undefined}
+              header={own.length ? props.renderHead?.(first, viewOf(first), own) : undefined}
               footer={<View style={styles.end} />}
               renderRow={props.renderRow}
               refreshing={props.refreshing}

@@ -1,0 +1,96 @@
+import { deepEqual, equal } from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { flow, type Stage } from '../flow.ts';
+import { answer, press } from '../gallery.ts';
+import { openReport, shoot, signIn } from '../visit.ts';
+
+/** Takes the photo that a category lacks. */
+async function photograph(page: Page, group: string) {
+  await press(page, 'Chụp hình');
+  await page.getByText(group).last().waitFor();
+  await shoot(page, () => page.getByRole('button', { name: 'Chụp hình' }).last().tap());
+  await press(page, 'Quay lại');
+}
+
+/** Sends, first to a server that refuses; answers what it has got then. */
+async function send({ page, server }: Stage) {
+  server.fail('upload/uploadraw', 'refuse', 1);
+  await press(page, 'Gửi');
+  await answer(page, 'Có');
+  await page.getByText('Máy chủ từ chối yêu cầu').first().waitFor();
+  await press(page, 'Gửi');
+  await answer(page, 'Có');
+  await page.getByText('Đã gửi báo cáo').waitFor();
+  await page.getByRole('button', { name: 'Gửi' }).waitFor({ state: 'detached' });
+  const report = server.received('upload/uploadraw').at(-1)?.body as Record<string, string>;
+  const photos: { photoType: string }[] = JSON.parse(report.jsonPhoto ?? '');
+  return { rows: JSON.parse(report.jsonData ?? ''), photoTypes: photos.map(({ photoType }) => photoType) };
+}
+
+interface Display {
+  DisplayId: number;
+  DataDetail: Record<string, unknown>[];
+}
+const answersOf = (displays: Display[]) =>
+  displays.flatMap(({ DisplayId, DataDetail }) =>
+    DataDetail.filter(({ itemValue, remarkValue }) => (itemValue ?? remarkValue ?? null) !== null).map(
+      ({ RefId, Id, itemValue, remarkValue }) => [DisplayId, RefId, Id, itemValue ?? remarkValue],
+    ),
+  );
+
+export default [
+  flow('the displays of a store are counted, commented, photographed and sent', async (stage) => {
+    const { page, shot } = stage;
+    const count = page.getByLabel('Số mẫu đang trưng bày');
+    await signIn(stage);
+    await openReport(page, 361);
+    await count.nth(1).fill('1200');
+    await page.getByLabel('Nhận xét về vị trí').first().fill('Gần lối vào');
+    await press(page, /^Khu trải nghiệm/);
+    await count.first().fill('0');
+    await shot('entered');
+    await press(page, 'Gửi');
+    await page.getByText(/Trưng bày mùa hè - Tivi\/Đầu kệ tivi \(Tối thiểu 1 tấm\)/).waitFor();
+    await shot('refused');
+    equal(await count.nth(1).inputValue(), '1,200');
+    await photograph(page, 'Đầu kệ tivi');
+    const { rows, photoTypes } = await send(stage);
+    await shot('sent');
+    deepEqual(answersOf(rows), [
+      [1, 1, 2, 'Gần lối vào'],
+      [1, 2, 1, 1200],
+      [2, 1, 1, 0],
+    ]);
+    deepEqual(photoTypes, ['1_2']);
+    equal(await count.first().isEditable(), false);
+  }),
+
+  flow('the materials of a store are answered one by one and all at once', async (stage) => {
+    const { page, shot } = stage;
+    const item = (name: string, place = 0) => page.getByRole('group', { name, exact: true }).nth(place);
+    const choose = (name: string, value: string) => item(name).getByRole('radio', { name: value, exact: true }).tap();
+    await signIn(stage);
+    await openReport(page, 362);
+    await choose('Standee', 'Có');
+    await choose('Wobbler', 'Có');
+    await choose('Wobbler', 'Có');
+    await page.getByPlaceholder('Tìm kiếm').fill('bảng');
+    await page.getByRole('tab', { name: 'Tivi (2)' }).waitFor();
+    await press(page, 'Tất cả POSM');
+    await answer(page, 'Xác nhận');
+    await page.getByPlaceholder('Tìm kiếm').fill('');
+    await item('Wobbler').waitFor();
+    await shot('answered');
+    await press(page, 'Gửi');
+    await page.getByText(/Trưng bày mùa hè - Tivi\/Đầu kệ tivi \(Tối thiểu 1 tấm\)/).waitFor();
+    await photograph(page, 'Đầu kệ tivi');
+    const { rows, photoTypes } = await send(stage);
+    await shot('sent');
+    deepEqual(answersOf(rows), [
+      [1, 1, 1, 1],
+      [1, 1, 3, 0],
+      [1, 2, 3, 0],
+    ]);
+    deepEqual(photoTypes, ['1_2']);
+  }),
+];

@@ -1,0 +1,6 @@
+import type { Routes } from '@/core/navigation/navigation';
+
+export const routes: Routes = {
+  displaylumora: () => require('./DisplayLumoraReport').DisplayLumoraReport,
+  posmlumora: () => require('./POSMLumoraReport').POSMLumoraReport,
+};
