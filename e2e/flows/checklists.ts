@@ -2,7 +2,7 @@ import { deepEqual, equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { flow, type Stage } from '../flow.ts';
 import { answer, press } from '../gallery.ts';
-import { openReport, shoot, signIn } from '../visit.ts';
+import { bodies, openReport, shoot, signIn } from '../visit.ts';
 
 /** Takes the photo that a category lacks. */
 async function photograph(page: Page, group: string) {
@@ -92,5 +92,49 @@ export default [
       [1, 2, 3, 0],
     ]);
     deepEqual(photoTypes, ['1_2']);
+  }),
+
+  flow('the field staff of a store is counted, named, photographed and sent', async (stage) => {
+    const { page, shot } = stage;
+    const add = async (name: string, phone: string) => {
+      await page.getByPlaceholder('Nhập tên FSM').first().fill(name);
+      await page.getByPlaceholder('Nhập số điện thoại').first().fill(phone);
+      await page.getByRole('button', { name: 'Thêm', exact: true }).first().tap();
+      await page.getByText(`Tên : ${name}`).waitFor();
+    };
+    await signIn(stage);
+    await openReport(page, 363);
+    await page.getByLabel('Nhập số lượng FSM').first().fill('2');
+    await add('Lê Thị Hoa', '0901234567');
+    await shot('entered');
+    await press(page, 'Gửi');
+    await page.getByText(/số nhân viên bạn nhập ít hơn so với số lượng FSM đã nhập!$/).waitFor();
+    await shot('refused');
+    await add('Trần Văn Nam', '0912345678');
+    await page.getByRole('button', { name: 'Sửa', exact: true }).first().tap();
+    await page.getByRole('dialog').getByPlaceholder('Nhập tên FSM').fill('Lê Thị Hồng');
+    await shot('corrected');
+    await page.getByRole('dialog').getByRole('button', { name: 'Sửa', exact: true }).tap();
+    await page.getByText('Tên : Lê Thị Hồng').waitFor();
+    await shoot(page, () => page.getByRole('button', { name: 'Chụp hình' }).first().tap());
+    await page.getByText('Hình ảnh (1)').waitFor();
+    await press(page, 'Gửi');
+    await answer(page, 'Có');
+    await page.getByText('Đã gửi dữ liệu lên hệ thống').waitFor();
+    await page.getByRole('button', { name: 'Gửi' }).waitFor({ state: 'detached' });
+    await shot('sent');
+    const [{ jsonData, jsonPhoto } = {}] = bodies(stage, 'upload/uploadraw').slice(-1);
+    const [first] = JSON.parse(jsonData ?? '');
+    deepEqual(
+      [first.quantityFSM, JSON.parse(first.listEmployees)],
+      [
+        2,
+        [
+          { name: 'Lê Thị Hồng', phone: '0901234567', id: 0 },
+          { name: 'Trần Văn Nam', phone: '0912345678', id: 1 },
+        ],
+      ],
+    );
+    equal(JSON.parse(jsonPhoto ?? '')[0].photoType, 'FSM_REPORT');
   }),
 ];

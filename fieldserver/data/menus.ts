@@ -253,6 +253,7 @@ const warehouseGroups = {
 const checklists: Menu[] = [
   [361, 'Checklist trưng bày', 'Số lượng và nhận xét', 'displaylumora', 'clipboard-check'],
   [362, 'Checklist POSM', 'Có hay không', 'posmlumora', 'tasks'],
+  [363, 'Nhân viên tại cửa hàng', 'Theo ngành hàng', 'fsmbyshop', 'users', { isCheckEnoughFSM: 1, limitPhoto: 1 }],
 ];
 
 /** The reports of a store; the first three are to be done at every visit. */

@@ -3,4 +3,5 @@ import type { Routes } from '@/core/navigation/navigation';
 export const routes: Routes = {
   displaylumora: () => require('./DisplayLumoraReport').DisplayLumoraReport,
   posmlumora: () => require('./POSMLumoraReport').POSMLumoraReport,
+  fsmbyshop: () => require('./staff/FSMByShopReport').FSMByShopReport,
 };

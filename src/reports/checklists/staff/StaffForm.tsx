@@ -1,0 +1,69 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FormGroup } from '@/components/form/FormGroup';
+import { FaultPlace, useFault } from '@/components/form/fault';
+import { Button } from '@/components/view/Button';
+import { runChecks } from '@/core/checks/checks';
+import { formatPhone } from '@/core/format/validation';
+import { space } from '@/Themes/tokens';
+import { entryChecks, type StaffEntry, typedPhone } from './staff';
+
+const nobody: StaffEntry = { name: '', phone: '' };
+
+interface Props {
+  /** Who is corrected; somebody new unless given. */
+  start?: StaffEntry;
+  action: string;
+  onSave: (entry: StaffEntry) => void;
+  /** Stands beside the button. */
+  children?: ReactNode;
+}
+
+/** The name and the phone number of somebody; empty again once they are saved. */
+export function StaffForm({ start = nobody, action, onSave, children }: Props) {
+  const [entry, setEntry] = useState(start);
+  const [fault, showPlace] = useFault();
+  const write = (change: Partial<StaffEntry>) => setEntry((now) => ({ ...now, ...change }));
+  const writeName = (name: string) => write({ name });
+  const writePhone = (text: string) => setEntry((now) => ({ ...now, phone: typedPhone(text, now.phone) }));
+  const save = async () => {
+    if (!(await runChecks(entryChecks, entry, { showPlace }))) return;
+    onSave(entry);
+    setEntry(nobody);
+  };
+  return (
+    <FaultPlace value={fault}>
+      <View style={styles.form}>
+        <FormGroup
+          editable
+          name="name"
+          title="Tên FSM :"
+          placeholder="Nhập tên FSM"
+          value={entry.name}
+          handleChangeForm={writeName}
+          onClearTextAndroid={writeName}
+        />
+        <FormGroup
+          editable
+          name="phone"
+          title="Sđt :"
+          placeholder="Nhập số điện thoại"
+          keyboardType="phone-pad"
+          value={formatPhone(entry.phone)}
+          handleChangeForm={writePhone}
+          onClearTextAndroid={writePhone}
+        />
+        <View style={styles.buttons}>
+          {children}
+          <Button title={action} onPress={save} style={styles.button} />
+        </View>
+      </View>
+    </FaultPlace>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: space.m },
+  buttons: { flexDirection: 'row', gap: space.m },
+  button: { flex: 1 },
+});

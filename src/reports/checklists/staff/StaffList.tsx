@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { ButtonAction } from '@/components/form/ButtonAction';
+import { GroupedList } from '@/components/list/GroupedList';
+import { NumberField } from '@/components/number/NumberField';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { space } from '@/Themes/tokens';
+import { editStaff } from './EditStaff';
+import { StaffForm } from './StaffForm';
+import { countField, type Staff, type StaffCategory, staffOf, withNew } from './staff';
+
+interface Props {
+  category: StaffCategory;
+  isOpen: boolean;
+  onCount: (quantityFSM: number | null) => void;
+  /** Changes the staff as they are then. */
+  onChange: (change: (staff: Staff[]) => Staff[]) => void;
+}
+
+/** How many sell a category at the store, and who they are. */
+export function StaffList({ category, isOpen, onCount, onChange }: Props) {
+  const { light, surface, accent, danger } = useColors();
+  const edit = (staff: Staff) =>
+    editStaff({
+      staff,
+      onSave: (entry) => onChange((all) => all.map((one) => (one.id === staff.id ? { ...one, ...entry } : one))),
+    });
+  const remove = ({ id }: Staff) => onChange((all) => all.filter((one) => one.id !== id));
+  return (
+    <GroupedList
+      rows={staffOf(category)}
+      extraData={isOpen}
+      empty="Chưa có thông tin nhân viên"
+      header={
+        <View style={styles.head}>
+          <View style={styles.line}>
+            <AppText style={styles.name}>Nhập số lượng FSM</AppText>
+            <NumberField
+              name={countField(category)}
+              label="Nhập số lượng FSM"
+              placeholder="SL"
+              value={category.quantityFSM}
+              editable={isOpen}
+              onChange={onCount}
+              style={styles.count}
+            />
+          </View>
+          {isOpen && <StaffForm action="Thêm" onSave={(entry) => onChange((all) => withNew(all, entry))} />}
+        </View>
+      }
+      renderRow={(staff) => (
+        <View style={[styles.line, styles.row, { backgroundColor: light, borderColor: surface }]}>
+          <View style={styles.name}>
+            <AppText>{`Tên : ${staff.name}`}</AppText>
+            <AppText>{`Sđt : ${staff.phone}`}</AppText>
+          </View>
+          {isOpen && (
+            <>
+              <ButtonAction iconName="create" iconSize={20} iconColor={accent} onPress={() => edit(staff)} />
+              <ButtonAction iconName="trash" iconSize={20} iconColor={danger} onPress={() => remove(staff)} />
+            </>
+          )}
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: space.m, padding: space.l },
+  line: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  row: { paddingHorizontal: space.l, paddingVertical: space.s, borderBottomWidth: 1 },
+  name: { flex: 1 },
+  count: { width: '36%' },
+});
