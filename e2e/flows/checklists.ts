@@ -112,6 +112,8 @@ export default [
     await shot('refused');
     await add('Trần Văn Nam', '0912345678');
     await page.getByRole('button', { name: 'Sửa', exact: true }).first().tap();
+    // A tap waits for the sheet to stand still.
+    await page.getByRole('dialog').getByPlaceholder('Nhập tên FSM').tap();
     await page.getByRole('dialog').getByPlaceholder('Nhập tên FSM').fill('Lê Thị Hồng');
     await shot('corrected');
     await page.getByRole('dialog').getByRole('button', { name: 'Sửa', exact: true }).tap();

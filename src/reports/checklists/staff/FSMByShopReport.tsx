@@ -51,8 +51,11 @@ export function FSMByShopReport({ navigation }: ScreenProps) {
     if (fault) showFault();
   }, [fault]);
 
-  const change = ({ id }: StaffCategory, changed: (now: StaffCategory) => Partial<StaffCategory>) =>
+  const change = ({ id }: StaffCategory, changed: (now: StaffCategory) => Partial<StaffCategory>) => {
+    // A name may mend what was refused of the number.
+    fault?.end();
     edit((all) => all.map((one) => (one.id === id ? { ...one, ...changed(one) } : one)));
+  };
   return (
     <ReportPage navigation={navigation} report={report} isLoading={isSent === undefined}>
       <Tabs
