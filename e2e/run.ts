@@ -7,7 +7,7 @@ const flows = await loadFlows(join(import.meta.dirname, 'flows'));
 const chosen = flows.filter(({ title }) => words.every((word) => title.includes(word)));
 
 let failed = 0;
-await playFlows(chosen, 3, ({ title, milliseconds, fault }) => {
+await playFlows(chosen, 5, ({ title, milliseconds, fault }) => {
   if (fault) failed++;
   console.log(fault ? `FAILED  ${title}\n${fault}` : `ok      ${title} (${milliseconds} ms)`);
 });

@@ -64,7 +64,9 @@ export function useEvidenceReport(onPlace: (place: Place, dealers: Dealer[]) => 
     );
     if (!isAccepted) return;
     const sent = proofs.map(({ sale }) => String(sale.SaleId));
-    keep(Object.fromEntries(Object.entries(entries).filter(([saleId]) => !sent.includes(saleId))));
+    // The user may have left meanwhile, and entered more.
+    const kept = recordIn<Entries>(await readDraft(draft)) ?? {};
+    keep(Object.fromEntries(Object.entries(kept).filter(([saleId]) => !sent.includes(saleId))) as Entries);
     await month.reload();
   };
   return {
