@@ -1,5 +1,5 @@
 // A finger on the parts of the kit.
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import type { Lab } from '../src/core/shell/lab.web.ts';
 
 declare const lab: Lab;
@@ -49,4 +49,21 @@ export async function hold(page: Page, name: string) {
   if (!box) throw new Error(`"${name}" is not in view`);
   const point: [number, number] = [box.x + 30, box.y + 30];
   await drag(page, point, point, 1200);
+}
+
+/** Swipes a row aside and presses what that uncovers. A swipe that a moving message swallows is made again. */
+export async function pressSwiped(page: Page, row: Locator, name: string) {
+  const button = page.getByRole('button', { name }).first();
+  const isFree = () =>
+    button.tap({ trial: true, timeout: 1_000 }).then(
+      () => true,
+      () => false,
+    );
+  for (let swipes = 0; swipes < 5 && !(await isFree()); swipes++) {
+    const { y = 0 } = (await row.boundingBox()) ?? {};
+    await drag(page, [300, y + 10], [120, y + 10]);
+    // Until the row lies still.
+    await page.waitForTimeout(500);
+  }
+  await button.tap();
 }

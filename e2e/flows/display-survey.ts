@@ -1,7 +1,7 @@
 import { deepEqual, equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { flow, type Stage } from '../flow.ts';
-import { answer, drag, press } from '../gallery.ts';
+import { answer, press, pressSwiped } from '../gallery.ts';
 import { bodies, openReport, shoot, signIn, until } from '../visit.ts';
 
 /** Sends, and answers the rows and the types of the photos that arrived. */
@@ -15,10 +15,7 @@ async function sent(stage: Stage) {
 }
 
 async function swipeAway(page: Page, text: string) {
-  const box = await page.getByText(text).boundingBox();
-  if (!box) throw new Error(`"${text}" is not in view`);
-  await drag(page, [box.x + 250, box.y + 10], [box.x + 50, box.y + 10], 100);
-  await press(page, 'Xóa');
+  await pressSwiped(page, page.getByText(text), 'Xóa');
   await page.getByText(text).waitFor({ state: 'detached' });
 }
 

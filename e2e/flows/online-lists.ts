@@ -1,15 +1,8 @@
 import { deepEqual, equal, notEqual } from 'node:assert/strict';
-import type { Page } from 'playwright-core';
 import type { EvidenceUpload } from '../../src/storage/sellOut/SelloutAPI.ts';
 import { flow } from '../flow.ts';
-import { answer, drag, press } from '../gallery.ts';
+import { answer, press, pressSwiped } from '../gallery.ts';
 import { bodies, openReport, shoot, signIn, until } from '../visit.ts';
-
-/** Presses what a swipe has uncovered, once the row lies still. */
-async function deleteSwiped(page: Page) {
-  await page.waitForTimeout(500);
-  await page.getByRole('button', { name: 'Xóa' }).first().tap();
-}
 
 export default [
   flow("a store's monthly share is entered, sent again where it was refused, and deleted", async (stage) => {
@@ -44,13 +37,7 @@ export default [
     const sent = bodies(stage, 'sellouts/sendinstoreshare').map(({ quantityValue }) => Number(quantityValue));
     deepEqual(sent.sort(), [1234, 1234, 7].sort());
 
-    const row = await page
-      .getByText(/^Hãng : /)
-      .first()
-      .boundingBox();
-    const y = (row?.y ?? 0) + 10;
-    await drag(page, [300, y], [120, y]);
-    await deleteSwiped(page);
+    await pressSwiped(page, page.getByText(/^Hãng : /).first(), 'Xóa');
     await answer(page, 'Ok');
     await page.getByText('Đã xoá').waitFor();
   }),
@@ -89,9 +76,7 @@ export default [
     await page.getByRole('heading', { name: today }).waitFor();
     await refusal.waitFor({ state: 'detached' });
 
-    const { y = 0 } = (await sale.boundingBox()) ?? {};
-    await drag(page, [300, y + 10], [120, y + 10]);
-    await deleteSwiped(page);
+    await pressSwiped(page, sale, 'Xóa');
     await answer(page, 'Đồng ý');
     await page.getByText('Xoá dữ liệu bán hàng thành công!!').waitFor();
     await page.getByText('Không có dữ liệu').waitFor();

@@ -3,7 +3,6 @@ import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
 import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
-import { Button } from '@/components/view/Button';
 import { optionConfirm } from '@/core/overlay/dialogs';
 import { useColors } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
@@ -13,6 +12,7 @@ import { PhotoTile } from '../grid/PhotoTile';
 import { removePhotos } from '../ownPhotos';
 import { usePhotos } from '../usePhotos';
 import { viewPhotos } from '../viewer/viewPhotos';
+import { ButtonAction } from './ButtonAction';
 import { type RowPhotos, rowPhotos } from './useRowPhotos';
 
 interface Payload {
@@ -47,12 +47,12 @@ function PhotoGallery({ payload: { of, titled, isOpen, ...opening }, close }: Sh
     <View style={[styles.sheet, { height: count > 3 ? height : height / 1.6 }]}>
       <SheetTitle>{`${titled}${name} - Tổng ${count} tấm`}</SheetTitle>
       <View style={styles.buttons}>
-        <Button kind="quiet" title="Đóng" onPress={() => close()} style={styles.button} />
+        <ButtonAction type="CANCEL" title="Đóng" handlerPress={() => close()} />
         {isOpen && (
-          <Button
+          <ButtonAction
+            type="REMOVE_IMAGE"
             title={isDeleting ? 'Hủy xóa' : `Xóa ${count} hình`}
-            onPress={isDeleting ? () => setDeleting(false) : askToDelete}
-            style={styles.button}
+            handlerPress={isDeleting ? () => setDeleting(false) : askToDelete}
           />
         )}
       </View>
@@ -95,7 +95,6 @@ registerSheet(photoGallery, PhotoGallery);
 const styles = StyleSheet.create({
   sheet: { flexShrink: 1 },
   buttons: { flexDirection: 'row', gap: space.m, paddingHorizontal: space.l },
-  button: { flex: 1 },
   photos: { gap: space.m, padding: space.l },
   bin: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.5)' },
   time: {

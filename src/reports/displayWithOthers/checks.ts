@@ -1,6 +1,7 @@
 import { agrees, type Checks, online } from '@/core/checks/checks';
 import type { PhotoInfo } from '@/core/state/types';
 import { _competitorName } from '@/editions/config';
+import { missingOwnPhotos } from '@/storage/display/completion';
 import type { DisplayRow } from '@/storage/display/entries';
 import type { OtherBrand } from '@/storage/otherBrands/rows';
 
@@ -11,8 +12,6 @@ export interface Facts {
   /** Of the store and the day, whichever report took them. */
   photos: readonly Pick<PhotoInfo, 'photoType'>[];
 }
-
-const neededPhotos = 4;
 
 /** The photos of the own brand lie under its name, and those of the others together. */
 export const photoTypeOf = (isOwn: boolean, category: number | string) =>
@@ -26,10 +25,8 @@ const incomplete = (brand: string) => ({
 export const checks: Checks<Facts> = [
   ({ own }) => !own.length && incomplete(_competitorName),
   ({ photos }) => {
-    const start = photoTypeOf(true, '');
-    const count = photos.filter(({ photoType }) => photoType?.startsWith(start) && photoType !== start).length;
-    const text = `Vui lòng chụp đầy đủ hình ảnh của ${_competitorName} (${count}/${neededPhotos})`;
-    return count < neededPhotos && { text, title: 'Chú ý' };
+    const text = missingOwnPhotos(photos);
+    return !!text && { text, title: 'Chú ý' };
   },
   ({ others }) => !others.length && incomplete('Đối thủ'),
   agrees('Gửi báo cáo', 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?'),

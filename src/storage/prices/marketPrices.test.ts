@@ -103,3 +103,19 @@ test('a send takes all prices of the visit, and marks them only when they are ac
     { isUploaded: 1, taskDone: 1 },
   ]);
 });
+
+test('products that have only one of their prices are named', async () => {
+  const row = (productId: number, priceValue: number | null, netValue: number | null, fsmValue: number | null) => {
+    return { workId: 7, productId, priceValue, netValue, fsmValue };
+  };
+  await Insert(marketPriceResult, [row(1, 0, 9000, null), row(3, null, null, 1000), row(4, 9000, 9000, null)]);
+  expect(await prices.checkDataUpload(7)).toBe(
+    [
+      'Vui lòng nhập tiền (lớn hơn 1000đ): ',
+      `Giá niêm yết sản phẩm : Tivi 1\nHãng : B${own}`,
+      'Giá niêm yết sản phẩm : Tivi 3\nHãng : B900',
+      'Giá NET sản phẩm : Tivi 3\nHãng : B900\n',
+    ].join('\n'),
+  );
+  expect(await prices.checkDataUpload(8)).toBe('');
+});

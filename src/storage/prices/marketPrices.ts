@@ -157,3 +157,20 @@ export const updateItemPrice = (id: number, row: EntriesOf<typeof entries>) => e
 
 /** The report is wanted again. */
 export const reopenMarketPrice = ({ workId }: Visit) => noteRows(marketPriceResult, { workId }, { isUploaded: 0 });
+
+export const doneReportMarketPrice = ({ workId }: Visit) => noteRows(marketPriceResult, { workId }, { isUploaded: 1 });
+
+/** The products that lack one price although they have another, as the user reads it. */
+export async function checkDataUpload(workId: number): Promise<string> {
+  const lacking = async (name: 'priceValue' | 'netValue', title: string) => {
+    const others = amounts.filter((amount) => amount !== name).map((amount) => `mine.${amount} > 0`);
+    const rows = await query<Pick<Product, 'productName' | 'division'>>(
+      `SELECT productName, division FROM marketPriceResult AS mine JOIN products USING (productId)
+       WHERE workId = ? AND IFNULL(mine.${name}, 0) = 0 AND (${others.join(' OR ')}) ORDER BY mine.rowid`,
+      [workId],
+    );
+    return rows.map(({ productName, division }) => `${title} sản phẩm : ${productName}\nHãng : ${division}\n`);
+  };
+  const lines = [...(await lacking('priceValue', 'Giá niêm yết')), ...(await lacking('netValue', 'Giá NET'))];
+  return lines.length ? `Vui lòng nhập tiền (lớn hơn 1000đ): \n${lines.join('')}` : '';
+}

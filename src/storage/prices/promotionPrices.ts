@@ -1,7 +1,7 @@
 import { type Flag, isOn } from '@/core/format/read';
 import type { WorkInfo } from '@/core/state/types';
 import { _competitorId } from '@/editions/config';
-import { query } from '../database';
+import { query, replaceTable } from '../database';
 import { valuesOf } from '../database/rows';
 import { isProduct } from '../queries/productQuery';
 import { ofScreen, ofVisit } from '../send/rowSends';
@@ -87,3 +87,6 @@ export async function clearPromotionPriceByCat(
 export const reopenPromotionPrice = ({ workId }: Visit) => noteRows(promotionPrice, { workId }, { upload: 0 });
 
 export const uploadPromotionPrice = ofScreen<typeof promotionPrice, PromotionPrice>(promotionPrice, ofVisit);
+
+/** Of every visit. */
+export const deleteDataPromotion = () => replaceTable(promotionPrice, []);

@@ -1,0 +1,20 @@
+import { Button } from '@/components/view/Button';
+
+interface Props {
+  title?: string;
+  iconName?: string;
+  /** Handed back with a press; "REMOVE_IMAGE" stands out. */
+  type?: string;
+  handlerPress?: (type?: string) => unknown;
+}
+
+/** A button over the photos of a sheet. */
+export const ButtonAction = ({ title = '', iconName, type, handlerPress }: Props) => (
+  <Button
+    kind={type === 'REMOVE_IMAGE' ? 'primary' : 'quiet'}
+    icon={iconName}
+    title={title}
+    onPress={() => handlerPress?.(type)}
+    style={{ flex: 1 }}
+  />
+);
