@@ -5,7 +5,7 @@ import type { Navigation } from '@/core/navigation/navigation';
 import { alertNotify } from '@/core/overlay/dialogs';
 import { _competitorName } from '@/editions/config';
 import { getDisplayUpload, reopenDisplay } from '@/storage/display/entries';
-import { getDisplayCompetitorUpload } from '@/storage/otherBrands/rows';
+import { getDisplayCompetitorUpload, reopenCompetitor } from '@/storage/otherBrands/rows';
 import { photosOf } from '@/storage/photos/photoReads';
 import { CategoryActions } from '../display/CategoryActions';
 import { clearing } from '../display/clearing';
@@ -44,7 +44,7 @@ export function BrandDisplay({ navigation, title, isOwn, sentButton, top }: Prop
   const again = () => setSends((count) => count + 1);
   const report = useVisitReport<Facts>({
     isSent: rows && rows[0]?.upload === 1,
-    reopen: ({ visit }) => reopenDisplay(visit).then(again),
+    reopen: ({ visit }) => Promise.all([reopenDisplay(visit), reopenCompetitor(visit)]).then(again),
     read: async ({ visit: { workId = 0, shopId, workDate } }) => ({
       own: (await getDisplayUpload(workId)).filter(({ division }) => division === _competitorName),
       others: await getDisplayCompetitorUpload(workId),
