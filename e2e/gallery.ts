@@ -48,7 +48,7 @@ export async function hold(page: Page, name: string) {
   const box = await page.getByRole('button', { name, exact: true }).first().boundingBox();
   if (!box) throw new Error(`"${name}" is not in view`);
   const point: [number, number] = [box.x + 30, box.y + 30];
-  await drag(page, point, point, 1200);
+  await drag(page, point, point, 2000);
 }
 
 /** Swipes a row aside and presses what that uncovers. A swipe that a moving message swallows is made again. */
@@ -66,4 +66,18 @@ export async function pressSwiped(page: Page, row: Locator, name: string) {
     await page.waitForTimeout(500);
   }
   await button.tap();
+}
+
+/** Closes the sheet on top by a tap beside it, which counts from its second moment on. */
+export async function tapBeside(page: Page) {
+  const sheets = page.getByRole('dialog');
+  const open = await sheets.count();
+  while ((await sheets.count()) === open) {
+    await page.waitForTimeout(450);
+    await sheets
+      .last()
+      .getByLabel('Đóng')
+      .tap({ position: { x: 195, y: 60 } });
+    await page.waitForTimeout(250);
+  }
 }

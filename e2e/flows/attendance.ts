@@ -1,7 +1,7 @@
 import { deepEqual, equal } from 'node:assert/strict';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
-import { answer, press } from '../gallery.ts';
+import { answer, press, tapBeside } from '../gallery.ts';
 import { showQrCode } from '../qrCode.ts';
 import { signIn, until } from '../visit.ts';
 
@@ -78,10 +78,7 @@ export default [
     await shot('by-store');
     await press(page, 'Chế độ xem');
     await press(page, 'Theo nhân viên');
-    await page
-      .getByRole('dialog')
-      .getByLabel('Đóng')
-      .tap({ position: { x: 195, y: 100 } });
+    await tapBeside(page);
     await page
       .getByText(/^Nhân viên: /)
       .first()

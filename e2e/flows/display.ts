@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { clear, field, note, photographCategory, refused, sent } from '../display.ts';
 import { flow } from '../flow.ts';
-import { answer, press } from '../gallery.ts';
+import { answer, press, tapBeside } from '../gallery.ts';
 import { bodies, openReport, shoot, signIn, until } from '../visit.ts';
 
 declare const lab: Lab;
@@ -98,10 +98,7 @@ const byCategory = [
     await press(page, 'POP');
     await page.getByRole('radio', { name: 'Thiếu vật liệu' }).tap();
     await shot('tags');
-    await page
-      .getByRole('dialog')
-      .getByLabel('Đóng')
-      .tap({ position: { x: 195, y: 100 } });
+    await tapBeside(page);
     await shot('entered');
     const rows = await sent(stage, 'quanity', 'price', 'tagPOPId', 'displayComment');
     deepEqual([rows.length > 50, ...rows.filter(([count]) => count)], [true, [2, 15000, 2, 'Kệ mới']]);

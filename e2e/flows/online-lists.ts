@@ -1,7 +1,7 @@
 import { deepEqual, equal, notEqual } from 'node:assert/strict';
 import type { EvidenceUpload } from '../../src/storage/sellOut/SelloutAPI.ts';
 import { flow } from '../flow.ts';
-import { answer, press, pressSwiped } from '../gallery.ts';
+import { answer, press, pressSwiped, tapBeside } from '../gallery.ts';
 import { bodies, openReport, shoot, signIn, until } from '../visit.ts';
 
 export default [
@@ -94,10 +94,7 @@ export default [
         .nth(name === 'Biên nhận *' ? 1 : 0)
         .tap();
       await shoot(page, () => press(page, 'Máy ảnh'));
-      await page
-        .getByRole('dialog')
-        .getByLabel('Đóng')
-        .tap({ position: { x: 195, y: 100 } });
+      await tapBeside(page);
       await page.getByRole('dialog').waitFor({ state: 'detached' });
     };
     await add('Hoá đơn VAT *');

@@ -1,7 +1,7 @@
 import { deepEqual, equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { flow, type Stage } from '../flow.ts';
-import { answer, press } from '../gallery.ts';
+import { answer, press, tapBeside } from '../gallery.ts';
 import { bodies, openReport, shoot, signIn, until } from '../visit.ts';
 
 /** Sends, and reads why that is refused. */
@@ -44,11 +44,7 @@ async function type(page: Page, name: string, number: string) {
 /** Closes the sheet by a tap above it. */
 const closeSheet = async (page: Page) => {
   // So soon after the opening it would be the second half of a double tap.
-  await page.waitForTimeout(400);
-  await page
-    .getByRole('dialog')
-    .getByLabel('Đóng')
-    .tap({ position: { x: 195, y: 60 } });
+  await tapBeside(page);
   await page.getByRole('dialog').waitFor({ state: 'detached' });
 };
 

@@ -36,7 +36,7 @@ export default [
       const { page, server, shot } = stage;
       await signIn(stage);
       await launch(page, 'cameraStart');
-      const shutter = page.getByRole('button', { name: 'Chụp' });
+      const shutter = page.getByRole('button', { name: 'Chụp', exact: true });
       await shutter.waitFor();
       await page.waitForTimeout(500);
       await shot('viewfinder');

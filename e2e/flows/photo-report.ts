@@ -3,7 +3,7 @@ import { createHash } from 'node:crypto';
 import type { Page } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
-import { answer, drag, press } from '../gallery.ts';
+import { answer, drag, press, tapBeside } from '../gallery.ts';
 import { showQrCode } from '../qrCode.ts';
 import { openReport, shoot, signIn, until } from '../visit.ts';
 
@@ -40,10 +40,7 @@ export default [
       await page.getByText('1/2').waitFor();
       await shot('too-few');
       equal(server.received('upload/uploadraw').length, 0);
-      await page
-        .getByRole('dialog')
-        .getByLabel('Đóng')
-        .tap({ position: { x: 195, y: 200 } });
+      await tapBeside(page);
 
       for (const group of [0, 1, 2, 2]) await takeOf(group);
       await page.evaluate(() => lab.open('photolibrary'));

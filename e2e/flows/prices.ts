@@ -98,6 +98,7 @@ export default [
     await press(page, /, 15 Tháng/);
     await shot('period');
     await press(page, 'Áp dụng');
+    await page.getByText(/^10\/.* - 15\//).waitFor();
     await page.getByPlaceholder('Nhập tựa đề').fill('Giảm giá cuối tuần');
     // The phone may end the application while its camera or library is open.
     await page.reload();

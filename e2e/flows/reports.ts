@@ -1,7 +1,7 @@
 import { deepEqual, equal } from 'node:assert/strict';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
-import { answer, press } from '../gallery.ts';
+import { answer, press, tapBeside } from '../gallery.ts';
 import { bodies, openReport, shoot, signIn, until } from '../visit.ts';
 
 declare const lab: Lab;
@@ -21,10 +21,7 @@ export default [
     await count('Dưới 43 inch').first().fill('1234');
     await press(page, 'Ghi chú');
     await page.getByPlaceholder('Nhập nội dung...').last().fill('Kệ mới');
-    await page
-      .getByRole('dialog')
-      .getByLabel('Đóng')
-      .tap({ position: { x: 195, y: 100 } });
+    await tapBeside(page);
     await press(page, 'Gửi');
     await page.getByText('Vui lòng chụp 2 tấm hình cho Khu vực tivi.(0/2)').waitFor();
     await shot('refused');

@@ -2,7 +2,7 @@ import { deepEqual, equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
-import { answer, press } from '../gallery.ts';
+import { answer, press, tapBeside } from '../gallery.ts';
 import { bodies, shoot, signIn, startAtStore, until } from '../visit.ts';
 
 declare const lab: Lab;
@@ -59,10 +59,7 @@ export default [
       await press(page, 'Thêm công việc');
       await page.getByPlaceholder('Nội dung công việc').fill('Xin thêm bảng giá');
       await press(page, 'Thêm');
-      await page
-        .getByRole('dialog')
-        .getByLabel('Đóng')
-        .tap({ position: { x: 195, y: 300 } });
+      await tapBeside(page);
       await shot('offline');
       await press(page, 'Đóng');
       await context.setOffline(false);

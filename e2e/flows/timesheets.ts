@@ -1,7 +1,7 @@
 import { equal } from 'node:assert/strict';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
-import { answer, press } from '../gallery.ts';
+import { answer, press, tapBeside } from '../gallery.ts';
 import { shoot, signIn, until } from '../visit.ts';
 
 declare const lab: Lab;
@@ -46,10 +46,7 @@ export default [
     await press(page, 'Chụp hình');
     await shoot(page, () => press(page, 'Máy ảnh'));
     await shot('sheet');
-    await page
-      .getByRole('dialog')
-      .getByLabel('Đóng')
-      .tap({ position: { x: 195, y: 100 } });
+    await tapBeside(page);
     await shot('filled');
     server.fail('timesheet/confirmattendantissue', 'offline', 1);
     server.fail('upload/photos', 'offline');
@@ -121,10 +118,7 @@ export default [
       .waitFor();
     equal(server.received('timesheet/confirmday').length, 1);
     await page.getByRole('heading', { name: /^Ngày / }).waitFor({ state: 'detached' });
-    await page
-      .getByRole('dialog')
-      .getByLabel('Đóng')
-      .tap({ position: { x: 195, y: 100 } });
+    await tapBeside(page);
     await press(page, 'Chú thích');
     await page.frameLocator('iframe').getByText('Đi trễ hoặc về sớm').waitFor();
   }),

@@ -51,7 +51,8 @@ function DisplayReport({ navigation, session }: Props) {
     read: () => ({ rows: rows ?? [] }),
     checks: [() => isAsking.current && {}, ...checks],
     send: async () => {
-      if (statusOf(await send()) === 200) await end();
+      // The report is at rest by the time that the session has ended: what opens then is no report on its way.
+      if (statusOf(await send()) === 200) void end();
     },
   });
   return (
