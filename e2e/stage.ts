@@ -60,6 +60,10 @@ function buildWeb(): string {
   return build;
 }
 
+/** A flow that never ends has failed. */
+const tooLong = () =>
+  new Promise<never>((_, fail) => setTimeout(() => fail(new Error('no end after five minutes')), 300_000).unref());
+
 async function play(browser: Browser, webPort: number, { title, run }: Flow): Promise<Outcome> {
   const started = Date.now();
   const server = await startFieldServer({ port: 0 });
@@ -72,7 +76,7 @@ async function play(browser: Browser, webPort: number, { title, run }: Flow): Pr
   };
   let fault: string | undefined;
   try {
-    await run({ ...(await another()), server, another });
+    await Promise.race([run({ ...(await another()), server, another }), tooLong()]);
   } catch (error) {
     for (const [place, { shot }] of phones.entries()) await shot(`failed${place || ''}`).catch(() => undefined);
     const logs = phones.flatMap(({ log }) => log.slice(-15)).join('\n  ');

@@ -25,14 +25,18 @@ import * as tables from '@/storage/tables';
 import { navigationRef } from '../navigation/navigation';
 import { store } from './store';
 
-/** The screens that can be opened by now. */
-const names = () => navigationRef.getRootState()?.routes[0]?.state?.routeNames ?? [];
+/** Ends once all screens are there. */
+async function ready() {
+  const { routes } = await import('./routes');
+  const names = () => navigationRef.getRootState()?.routes[0]?.state?.routeNames ?? [];
+  while (names().length < Object.keys(routes).length) await new Promise((resolve) => setTimeout(resolve, 20));
+}
 
 // What browser flows reach as `lab`: only their build loads this file.
 const lab = {
-  /** Opens a screen by its route, as soon as it is there. */
+  /** Opens a screen by its route. */
   async open(name: string, params?: object) {
-    while (!names().includes(name)) await new Promise((resolve) => setTimeout(resolve, 20));
+    await ready();
     navigationRef.navigate(name, params);
   },
   /** Changes what all screens share, such as the store of the visit. */
