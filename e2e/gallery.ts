@@ -53,18 +53,25 @@ export async function hold(page: Page, name: string) {
 
 /** Swipes a row aside and presses what that uncovers. A swipe that a moving message swallows is made again. */
 export async function pressSwiped(page: Page, row: Locator, name: string) {
-  const button = page.getByRole('button', { name }).first();
-  const isFree = () =>
-    button.tap({ trial: true, timeout: 1_000 }).then(
-      () => true,
-      () => false,
-    );
-  for (let swipes = 0; swipes < 5 && !(await isFree()); swipes++) {
+  /** Each row has such a button under it. */
+  const uncovered = async () => {
+    for (const button of await page.getByRole('button', { name }).all()) {
+      const isFree = await button.tap({ trial: true, timeout: 500 }).then(
+        () => true,
+        () => false,
+      );
+      if (isFree) return button;
+    }
+  };
+  let button = await uncovered();
+  for (let swipes = 0; swipes < 5 && !button; swipes++) {
     const { y = 0 } = (await row.boundingBox()) ?? {};
-    await drag(page, [300, y + 10], [120, y + 10]);
+    await drag(page, [300, y + 10], [120, y + 10], 100);
     // Until the row lies still.
     await page.waitForTimeout(500);
+    button = await uncovered();
   }
+  if (!button) throw new Error(`no swipe has uncovered "${name}"`);
   await button.tap();
 }
 
