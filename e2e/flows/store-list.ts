@@ -50,6 +50,8 @@ export default [
     const card = page.getByText('Mã CH:HCM0005');
     const yOf = async (what: Locator) => (await what.boundingBox())?.y ?? 0;
     const place = async () => Math.round((await yOf(card)) - (await yOf(search)));
+    // Until the list has glided to its rest.
+    await page.waitForTimeout(1000);
     const left = await place();
     await card.tap();
     await page.getByRole('heading', { name: /^Báo cáo/ }).waitFor();
