@@ -5,8 +5,13 @@ import type { Employee } from '@/core/session/record';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
-import { viewPhotos } from '@/photos/viewer/viewPhotos';
 import { font, space } from '@/Themes/tokens';
+
+/** The viewer is large, and the first screen comes without it. */
+async function view(photoPath: string | undefined) {
+  const { viewPhotos } = await import('@/photos/viewer/viewPhotos');
+  await viewPhotos([{ photoPath }]);
+}
 
 /** Who is signed in. */
 export function Person({ employee }: { employee: Partial<Employee> }) {
@@ -17,7 +22,7 @@ export function Person({ employee }: { employee: Partial<Employee> }) {
       <Press
         aria-label="Xem ảnh đại diện"
         disabled={!uri}
-        onPress={() => viewPhotos([{ photoPath: uri }])}
+        onPress={() => view(uri)}
         style={[styles.photo, { backgroundColor: surface }]}
       >
         <Icon name="user" size={24} color={accent} />
