@@ -160,7 +160,14 @@ export default [
     await send(stage, 6);
 
     await press(page, /^Hình ảnh báo cáo/);
+    const isChoosing = () => page.getByRole('button', { name: 'Thôi chọn', exact: true }).count();
     await hold(page, 'Kệ số 2');
+    // A message that goes under the finger makes a tap of it, which enlarges the photo.
+    for (let holds = 0; holds < 3 && !(await isChoosing()); holds++) {
+      await press(page, 'Đóng');
+      await page.waitForTimeout(500);
+      await hold(page, 'Kệ số 2');
+    }
     await press(page, 'Chia sẻ');
     await page.waitForFunction(() => shared.length === 1);
     equal((await lastShared(page))?.files.length, 1);
