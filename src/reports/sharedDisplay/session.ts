@@ -24,13 +24,17 @@ export async function askSession({ shopId, reportId }: ReportOfDay, mode: keyof 
   return found;
 }
 
-/** Who has the mark goes on without asking. Entries without one are left from before the user signed in again. */
-export async function sessionOf(report: ReportOfDay): Promise<Session> {
+/**
+ * Who has the mark goes on without asking. Entries without one are left from before the user signed in again: until the
+ * server answers nothing is known, for who looks on gets its rows in their place.
+ */
+export async function sessionOf(report: ReportOfDay): Promise<Session | undefined> {
   if (await editMark.isSet(report.shopId)) return { isEdit: true };
   const goesOn = await hasEntries(report);
   const found = await askSession(report, goesOn ? 'begin' : 'look', false);
+  if (goesOn && !found) return;
   const editor = editorIn(found);
-  const isEdit = goesOn && !!found && !editor;
+  const isEdit = goesOn && !editor;
   if (isEdit) await editMark.set(report.shopId);
   return { isEdit, editor };
 }

@@ -9,7 +9,7 @@ import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { UpGradeDB } from '@/storage/database';
 import { editMark } from '@/storage/display/editMark';
 import { checkRawReport, saveJsonData } from '@/storage/reports/rawReports';
-import { noteEntry } from '@/storage/visits/reportState';
+import { forgetEntries, noteEntry } from '@/storage/visits/reportState';
 import { showNotice } from './NoticeSheet';
 import { beginning, editing, leaving, taken, viewing } from './notices';
 import { useEditSession } from './useEditSession';
@@ -36,6 +36,7 @@ beforeEach(async () => {
   jest.spyOn(console, 'log').mockReturnValue();
   eraseDatabases();
   await UpGradeDB();
+  await forgetEntries(report);
   await editMark.remove(57);
   asked.length = 0;
   Object.assign(answers, { session: free, working: { statusId: 200, data: [{ statusId: 200 }] } });
@@ -88,6 +89,16 @@ async function goOffline() {
   await editMark.set(57);
   Object.assign(answers, { session: null, working: null });
 }
+
+test('entries from before a new sign-in wait for the answer about the session', async () => {
+  await noteEntry(report);
+  answers.session = null;
+  const { session, opened } = await open();
+  expect([opened, told()]).toEqual([[], []]);
+  answers.session = free;
+  await act(async () => void session().retry?.());
+  await waitFor(() => expect(opened[0]).toBe(true));
+});
 
 test('nobody begins without an answer to both checks', async () => {
   Object.assign(answers, { session: null, working: null });

@@ -105,7 +105,7 @@ export function useEditSession(navigation: Navigation) {
     isReady,
     /** The server is being asked. */
     isBeginning,
-    retry: working.hasFailed ? () => Promise.all([session.reload(), working.reload()]) : undefined,
+    retry: session.hasFailed || working.hasFailed ? () => Promise.all([session.reload(), working.reload()]) : undefined,
     /** The user wants to edit. */
     ask: () => void talk(async () => (await show(beginning)) === 'Bắt đầu' && begin()),
     /** The report is sent. */
