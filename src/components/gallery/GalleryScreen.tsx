@@ -26,25 +26,21 @@ export function GalleryScreen({ navigation, route }: ScreenProps<Look | undefine
   const { page = '', dark = false, edition = AppNameBuild } = route.params ?? {};
   const state = useAppState((whole) => whole);
   const change = (look: Look) => navigation.setParams(look);
-  const Page = pages[page]?.();
+  const Content = pages[page]?.();
   return (
     <Provider store={storeWith(state, dark, edition)}>
       <OverlayHost>
         <HeaderCustom
-          title={Page ? page : 'Thư viện giao diện'}
-          leftFunc={!!Page && (() => change({ page: '' }))}
+          title={Content ? page : 'Thư viện giao diện'}
+          leftFunc={!!Content && (() => change({ page: '' }))}
           iconRight={dark ? 'sun' : 'moon'}
           rightFunc={() => change({ dark: !dark })}
         />
         <EditionColors chosen={edition} onChoose={(code) => change({ edition: code })} />
-        <Ground>{Page ? <Page /> : <PageNames onChoose={(name) => change({ page: name })} />}</Ground>
+        <Page>{Content ? <Content /> : <PageNames onChoose={(name) => change({ page: name })} />}</Page>
       </OverlayHost>
     </Provider>
   );
-}
-
-function Ground({ children }: { children: React.ReactNode }) {
-  return <Page>{children}</Page>;
 }
 
 function EditionColors({ chosen, onChoose }: { chosen: string; onChoose: (code: string) => void }) {

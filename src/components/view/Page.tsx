@@ -3,17 +3,9 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useColors } from '@/core/state/store';
 
-interface Props {
-  /** It lies in another page, which keeps clear of the system's bar. */
-  isInner?: boolean;
-  children: ReactNode;
-}
-
 /** The ground of a screen, above the system's bar. */
-export function Page({ isInner, children }: Props) {
+export function Page({ children }: { children: ReactNode }) {
   const { backgroundContent } = useColors();
   const { bottom } = useSafeAreaInsets();
-  return (
-    <View style={{ flex: 1, backgroundColor: backgroundContent, paddingBottom: isInner ? 0 : bottom }}>{children}</View>
-  );
+  return <View style={{ flex: 1, backgroundColor: backgroundContent, paddingBottom: bottom }}>{children}</View>;
 }

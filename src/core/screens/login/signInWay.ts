@@ -1,6 +1,5 @@
 // What differs between the editions' sign-ins.
-import type { Check, Checks } from '@/core/checks/checks';
-import { checkNetwork } from '@/core/network/network';
+import { type Check, type Checks, online } from '@/core/checks/checks';
 import { ToastError } from '@/core/overlay/toasts';
 import { type LoginReply, type LoginRequest, saveTokenUserToGapp } from '@/core/session/signIn';
 import type { GAppController } from '@/core/state/actions';
@@ -17,9 +16,6 @@ export interface SignInWay {
   save: (reply: LoginReply, controller: GAppController, sent: LoginRequest) => Promise<unknown>;
 }
 
-const isOnline: Check<unknown> = async () =>
-  !(await checkNetwork()) && { text: 'Vui lòng kiểm tra kết nối mạng', title: 'No Internet', by: 'toast' };
-
 /** The server can't send messages to a phone without a token, but the work does not need them. */
 const asksForToken: Check<Attempt> = async ({ heldToken, requestToken }) => {
   await requestToken();
@@ -34,6 +30,6 @@ const hasPassword: Check<Attempt> = ({ password }) =>
   !password && { text: 'Mật khẩu không được để trống!', title: 'Mật khẩu', by: 'toast' };
 
 export const commonWay: SignInWay = {
-  checks: [isOnline, asksForToken, hasName, hasPassword],
+  checks: [online('toast', 'Vui lòng kiểm tra kết nối mạng', 'No Internet'), asksForToken, hasName, hasPassword],
   save: (reply, controller) => saveTokenUserToGapp(reply, controller),
 };
