@@ -12,14 +12,11 @@ interface Props<Day> {
   days: readonly (Day | undefined)[];
   renderDay: (day: Day) => ReactNode;
   colorOf?: (day: Day) => string | undefined;
-  /** Days that fade and take no press. */
-  isOff?: (day: Day) => boolean;
   onDay?: (day: Day) => void;
-  onLongDay?: (day: Day) => void;
 }
 
 /** A month of cells whose content comes from the screen: a shift, a badge, a note. */
-export function MonthGrid<Day>({ days, renderDay, colorOf, isOff, onDay, onLongDay }: Props<Day>) {
+export function MonthGrid<Day>({ days, renderDay, colorOf, onDay }: Props<Day>) {
   const colors = useColors();
   const weeks = Array.from({ length: Math.ceil(days.length / 7) }, (_, week) => days.slice(7 * week, 7 * week + 7));
   const cell = [styles.cell, { borderColor: colors.grayLight }];
@@ -38,14 +35,11 @@ export function MonthGrid<Day>({ days, renderDay, colorOf, isOff, onDay, onLongD
           {weekdays.map((name, column) => {
             const day = week[column];
             if (day === undefined) return <View key={name} style={cell} />;
-            const off = isOff?.(day);
             return (
               <Press
                 key={name}
-                disabled={off && !onLongDay}
-                onPress={() => off || onDay?.(day)}
-                onLongPress={onLongDay && (() => onLongDay(day))}
-                style={[cell, { backgroundColor: colorOf?.(day) ?? colors.light }, off && { opacity: 0.4 }]}
+                onPress={() => onDay?.(day)}
+                style={[cell, { backgroundColor: colorOf?.(day) ?? colors.light }]}
               >
                 {renderDay(day)}
               </Press>

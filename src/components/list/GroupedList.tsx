@@ -1,14 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import {
-  type ReactElement,
-  type Ref,
-  use,
-  useDeferredValue,
-  useEffect,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react';
+import { type ReactElement, use, useDeferredValue, useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput, useWindowDimensions, type View } from 'react-native';
 import { FaultPlace, FaultRow, isAbout, Reveal } from '@/components/form/fault';
 import { useFoldingHeader } from '@/components/tabs/fold';
@@ -21,13 +12,7 @@ import { headed, type Item, type Level } from './headed';
 import { PullDown } from './pullDown';
 import { Scroller } from './scroller';
 
-export interface GroupedListHandle {
-  /** Scrolls to a row by its place among the shown rows. */
-  scrollToRow: (index: number) => void;
-}
-
 interface Props<Row> {
-  ref?: Ref<GroupedListHandle>;
   /** Sorted by the fields of the levels. */
   rows: readonly Row[];
   /** Names the rows: a refusal leads to the one that it is about. */
@@ -55,7 +40,6 @@ const noLevels: readonly never[] = [];
 
 /** Thousands of rows under headings, of which only those in view exist. */
 export function GroupedList<Row extends object>({
-  ref,
   rows,
   id,
   levels = noLevels,
@@ -79,13 +63,6 @@ export function GroupedList<Row extends object>({
   const found = finder(wanted);
   const shown = rows.filter((row) => found(...searchIn.map((field) => row[field])));
   const items = headed(shown, levels, whole);
-
-  useImperativeHandle(ref, () => ({
-    scrollToRow: (place) => {
-      const index = items.findIndex((item) => 'row' in item && item.index === place);
-      if (index >= 0) void list.current?.scrollToIndex({ index, animated: true });
-    },
-  }));
 
   const fault = use(FaultPlace);
   const goal = useRef<typeof fault>(undefined);

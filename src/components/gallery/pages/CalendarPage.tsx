@@ -47,7 +47,6 @@ export function CalendarPage() {
       <Example title="MonthGrid">
         <MonthGrid
           days={month}
-          isOff={({ shift }) => !shift}
           onDay={({ day: number }) => tell(String(number))}
           renderDay={({ day: number, shift }) => (
             <>

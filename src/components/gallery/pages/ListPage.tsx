@@ -1,8 +1,7 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
-import { GroupedList, type GroupedListHandle } from '@/components/list/GroupedList';
-import { Button } from '@/components/view/Button';
+import { GroupedList } from '@/components/list/GroupedList';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
@@ -13,7 +12,6 @@ const levels = [{ by: 'province' }, { by: 'district' }] as const;
 const searchIn = ['shopName', 'shopCode', 'address'] as const;
 
 export function ListPage() {
-  const list = useRef<GroupedListHandle>(null);
   const [search, setSearch] = useState('');
   return (
     <View style={{ flex: 1 }}>
@@ -26,10 +24,8 @@ export function ListPage() {
           handleChangeForm={setSearch}
           containerStyle={{ flex: 1 }}
         />
-        <Button title="Dòng 2.500" kind="quiet" onPress={() => list.current?.scrollToRow(2499)} />
       </View>
       <GroupedList
-        ref={list}
         rows={rows}
         levels={levels}
         search={search}
