@@ -4,6 +4,7 @@ import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '../database';
 import { displayCompetitor, products, taskList, trackingCompetitor } from '../tables';
 import { type Keystrokes, typeFast } from '../visitRows/typeFast';
+import { hasEntries } from '../visits/reportState';
 import * as countSends from './countSends';
 import * as counts from './counts';
 import * as lists from './lists';
@@ -244,4 +245,6 @@ test.each([
   expect(heard).toEqual([expected[0], messeger]);
   expect(await sentBrands()).toHaveLength(expected[1] as number);
   expect(await query('SELECT taskDone FROM taskList')).toEqual([{ taskDone: 0 }]);
+  // The own brand's part may have closed the report before.
+  expect(await hasEntries(visit)).toBe(expected[1] === 0);
 });

@@ -2,6 +2,7 @@ import { textOf, type UploadReply } from '@/core/request/reply';
 import type { PhotoInfo } from '@/core/state/types';
 import type { TableDefinition } from '../tables';
 import { visitDate } from '../visitRows/visitDate';
+import { noteEntry } from '../visits/reportState';
 import { photoRecord } from './photoEntries';
 import { readReport } from './reportRows';
 import { ofVisit } from './rowSends';
@@ -18,6 +19,9 @@ interface DirectSend<Item> extends Pick<Way<UploadReply>, 'task'> {
 
 type Told = (message: string) => unknown;
 
+/** An accepted report with any other text is not finished. */
+const isFinal = (reply: UploadReply) => textOf(reply) === 'Đã gửi báo cáo';
+
 /**
  * The send of displays to an address of its own; one of the callbacks hears the server's text. The photo files are
  * theirs. All rows of the visit are marked, since the first of all says whether the report is sent.
@@ -31,8 +35,7 @@ export const directSend = <Item>({ address, table, detailOf, accuracy, task }: D
       Details: JSON.stringify(details),
       Photos: JSON.stringify(photos.map((photo) => photoRecord(photo, accuracy))),
     }),
-    // An accepted report with any other text is not finished.
-    isFinal: (reply) => textOf(reply) === 'Đã gửi báo cáo',
+    isFinal,
     task,
     files: false,
   };
@@ -41,6 +44,8 @@ export const directSend = <Item>({ address, table, detailOf, accuracy, task }: D
       const { markSent } = await readReport(table, ofVisit(visit), 'upload');
       return { data: rows.map(detailOf), markSent, photos };
     });
+    // Some reports go in two such sends: the one that is accepted must not close them over the other.
+    if (!accepted || !isFinal(reply)) await noteEntry(visit);
     await (accepted ? ok : fail)(textOf(reply));
   };
 };
