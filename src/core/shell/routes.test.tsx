@@ -39,8 +39,9 @@ test.each([
     </Provider>,
   );
   const fallen = [];
-  for (const route of Object.keys(routes)) {
-    await act(async () => navigationRef.dispatch(StackActions.push(route)));
+  for (const [route, { needs = [] }] of Object.entries(routes)) {
+    const params = Object.fromEntries(needs.map((param) => [param, {}]));
+    await act(async () => navigationRef.dispatch(StackActions.push(route, params)));
     await act(() => new Promise((later) => setTimeout(later, 20)));
     if (screen.queryByText(/ không hiển thị được|Không hiển thị được/)) fallen.push(route);
     await act(async () => navigationRef.dispatch(StackActions.popToTop()));
