@@ -1,6 +1,7 @@
 import { ToastError } from '@/core/overlay/toasts';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '../database';
+import { InsertPhotosItem } from '../photos/photoWrites';
 import { products, trackingCompetitor } from '../tables';
 import { checkSellout, reportSellOut_SAVE } from './earlier';
 import { clearDataTrackingSellOut, getDataCompetitor, updateItemTrackingSellOut } from './otherBrands';
@@ -47,6 +48,17 @@ test('the oldest of several sales takes the quantity, and a correction changes o
   expect(await quantities()).toEqual([4, 9]);
   await reportSellOut_SAVE({ workId: 7, productId: 1, quantity: 1 });
   expect(await quantities()).toEqual([5, 10]);
+});
+
+test('the photos of an invoice go over to the sale that takes the quantity', async () => {
+  for (const guid of ['first', 'second']) {
+    await InsertPhotosItem({ shopId: 5, guid });
+    await SellOutInsert({ ...sale, guiId: guid });
+  }
+  await InsertPhotosItem({ shopId: 5, guid: 'third' });
+  await SellOutInsert({ ...sale, serial: 'A', guiId: 'third' });
+  const guids = await query('SELECT guid FROM photos ORDER BY id');
+  expect(guids).toEqual(['first', 'first', 'third'].map((guid) => ({ guid })));
 });
 
 test('a visit without a sale says so once, and counts nothing', async () => {

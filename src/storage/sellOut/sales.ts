@@ -2,6 +2,7 @@ import type { WorkInfo } from '@/core/state/types';
 import type { SqlValue, Statement } from '@/platform/sqlite';
 import { QueryStringSql, query } from '../database';
 import { valuesOf, write } from '../database/rows';
+import { photoChanges } from '../photos/photoChanges';
 import { type Row, sellOut } from '../tables';
 import { entered, enteredValue } from '../visitRows/entered';
 import { changeRows, kept } from '../visitRows/saveValue';
@@ -44,7 +45,10 @@ function likeSale(sale: NewSale): Alike {
   return [tests.join(' AND '), values];
 }
 
-/** Adds the quantity of a new sale to those that are alike, or makes a row of it when there is none, in one step. */
+/**
+ * Adds the quantity of a new sale to those that are alike, or makes a row of it when there is none, in one step. The
+ * photos of its invoice belong to the sale that takes it.
+ */
 export const addSale = (sale: NewSale, [condition, values]: Alike, takers = condition) =>
   kept(
     write(sellOut, () => {
@@ -58,9 +62,14 @@ export const addSale = (sale: NewSale, [condition, values]: Alike, takers = cond
           WHERE NOT EXISTS (SELECT 1 FROM sellOut WHERE ${condition})`,
         params: [...valuesOf(names.map((name) => sale[name as keyof NewSale])), ...values],
       };
-      return [add, insert];
+      const handOver: Statement = {
+        sql: `UPDATE photos SET guid = IFNULL((SELECT NULLIF(guiId, '') FROM sellOut WHERE ${takers}), guid)
+          WHERE guid = ?`,
+        params: [...values, enteredValue(sale.guiId ?? null)],
+      };
+      return [add, insert, handOver];
     }),
-  );
+  ).finally(photoChanges.tell);
 
 /**
  * Keeps a new sale. One that is like it takes its quantity, and keeps its own price and note. Answers whether the phone
