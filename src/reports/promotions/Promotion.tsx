@@ -5,27 +5,29 @@ import { agrees, type Checks } from '@/core/checks/checks';
 import { countDuplicate } from '@/core/format/lists';
 import { isOn, recordIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { ToastSuccess } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
 import { useBusy } from '@/core/view/useBusy';
 import { useLoaded } from '@/core/view/useLoaded';
 import { ofRecord } from '@/photos/album/albumPhotos';
 import type { PhotoSource } from '@/photos/ownPhotos';
 import { usePhotoReport } from '@/photos/report/usePhotoReport';
-import { PromotionItemUpload, type Promotion as PromotionRow } from '@/storage/promotions/promotions';
+import { getAllPhotosUpload } from '@/storage/photos/photoReads';
+import { PromotionItemUpload } from '@/storage/promotions/promotions';
 import { getLstCompetitorsRavenel } from '@/storage/queries/brands';
+import { PromotionGetList } from '@/storage/queries/marketRows';
 import { getCategoryPromotion } from '@/storage/queries/products';
 import { UploadController } from '@/storage/send/UploadController';
 import { space } from '@/Themes/tokens';
 import { ReportPage } from '../frame/ReportPage';
-import { useVisitReport } from '../frame/useVisitReport';
+import { hasUnsent, type Waiting } from '../frame/unsent';
+import { type ReportOf, useVisitReport } from '../frame/useVisitReport';
 import type { PromotionSettings } from './entryRules';
 import { PromotionModel } from './PromotionModel';
 import { PromotionResRow } from './PromotionResRow';
 import { usePromotions } from './usePromotions';
 
-const checks: Checks<readonly PromotionRow[]> = [
-  (unsent) => !unsent.length && { next: () => ToastSuccess('Đã gửi hết dữ liệu') },
+const checks: Checks<Waiting> = [
+  hasUnsent(PromotionGetList),
   agrees('Gửi báo cáo', 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không?', 'Có', 'Không'),
 ];
 
@@ -33,6 +35,13 @@ const loadChoices = async () => ({
   brands: await getLstCompetitorsRavenel(),
   categories: await getCategoryPromotion(),
 });
+
+/** The photos of a promotion that was deleted go, too. */
+async function readUnsent({ visit }: ReportOf): Promise<Waiting> {
+  const { res } = await PromotionItemUpload(visit);
+  const photos = await getAllPhotosUpload(visit.reportId, visit.shopId, visit.workDate);
+  return { visit, unsent: res && [...res, ...photos] };
+}
 
 /** The promotions that brands run in a store. */
 export function Promotion({ navigation }: ScreenProps) {
@@ -47,7 +56,7 @@ export function Promotion({ navigation }: ScreenProps) {
     closedBy: ['lock', 'otherDay'],
     // More may be entered after a send.
     isSent: false,
-    read: async ({ visit }) => (await PromotionItemUpload(visit)).res ?? [],
+    read: readUnsent,
     checks,
     send: (_, { visit }) => UploadController.DataPromotion(visit, reload),
   });

@@ -1,10 +1,9 @@
 import { agrees, type Check, type Checks, online } from '@/core/checks/checks';
 import { today } from '@/core/format/dates';
 import { type Flag, isOn, recordIn } from '@/core/format/read';
-import { ToastSuccess } from '@/core/overlay/toasts';
 import type { MenuItem } from '@/core/state/types';
-import { getResSellOut, type Sale, SellOutUpload } from '@/storage/sellOut/sales';
-import { finishReport } from '@/storage/send/sendReport';
+import { getResSellOut, SellOutUpload } from '@/storage/sellOut/sales';
+import { hasUnsent, type Waiting } from '../frame/unsent';
 import type { ReportOf } from '../frame/useVisitReport';
 import type { Settings } from './fields';
 
@@ -16,12 +15,9 @@ const usualId = 5;
 export const reportIdOf = (menu: Partial<MenuItem>) =>
   isOn(settingsOf(menu).isUseSellOut) ? usualId : (menu.kpiId ?? menu.id);
 
-interface Waiting extends ReportOf {
-  /** Nothing when the phone does not tell. */
-  unsent?: Sale[];
-}
+type Facts = ReportOf & Waiting;
 
-export const readUnsent = async (of: ReportOf): Promise<Waiting> => ({
+export const readUnsent = async (of: ReportOf): Promise<Facts> => ({
   ...of,
   unsent: (await SellOutUpload(of.visit)).res,
 });
@@ -32,26 +28,14 @@ const monthOf = (day: unknown) => String(day).slice(0, 6);
 
 /** The visit may have to be of this day, or of this month. */
 const isInTime =
-  (setting: (settings: Settings) => Flag | undefined, part: (day: unknown) => string, text: string): Check<Waiting> =>
+  (setting: (settings: Settings) => Flag | undefined, part: (day: unknown) => string, text: string): Check<Facts> =>
   ({ menu, visit }) =>
     isOn(setting(settingsOf(menu))) && part(visit.workDate) !== part(today()) && { text, by: 'toast' };
 
-const isWaiting: Check<Waiting> = ({ unsent, visit }) => {
-  if (!unsent) return { text: 'Lỗi dữ liệu trong máy', by: 'toast' };
-  if (unsent.length) return;
-  return {
-    next: async () => {
-      ToastSuccess('Đã gửi hết dữ liệu');
-      // What was entered since the last send may have been deleted again.
-      if ((await getResSellOut(visit)).length) await finishReport(visit);
-    },
-  };
-};
-
-export const checks: Checks<Waiting> = [
+export const checks: Checks<Facts> = [
   isInTime(({ isCheckOldDate }) => isCheckOldDate, String, OLD_DAY),
   isInTime(({ isCheckOldMonth }) => isCheckOldMonth, monthOf, 'Bạn không thể gửi dữ liệu tháng trước!'),
-  isWaiting,
+  hasUnsent(getResSellOut),
   agrees('Chú ý', 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?'),
   online('toast'),
 ];
