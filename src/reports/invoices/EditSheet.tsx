@@ -10,6 +10,7 @@ import { runChecks } from '@/core/checks/checks';
 import { isOn, listIn } from '@/core/format/read';
 import { formatPhone } from '@/core/format/validation';
 import { useColors } from '@/core/state/store';
+import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import type { PhotoSource } from '@/photos/ownPhotos';
 import { space } from '@/Themes/tokens';
@@ -32,6 +33,7 @@ function EditSheet({ payload, close }: SheetProps<Payload>) {
   const { height } = useWindowDimensions();
   const { accent } = useColors();
   const [invoice, setInvoice] = useState(payload.invoice);
+  useUnsaved(invoice !== payload.invoice);
   const { photosOf, add, remove } = useInvoicePhotos();
   const photos = photosOf(invoice);
   const [fault, showPlace] = useFault();

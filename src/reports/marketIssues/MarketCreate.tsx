@@ -9,6 +9,7 @@ import { runChecks } from '@/core/checks/checks';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastSuccess } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
+import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { useLoaded } from '@/core/view/useLoaded';
 import { addMarketIssue } from '@/storage/marketIssues/marketIssues';
@@ -23,6 +24,7 @@ export function MarketCreate({ navigation }: ScreenProps) {
   const reportId = useAppState((state) => state.kpiinfo.id);
   const { data: lists } = useLoaded(loadLists);
   const [entry, setEntry] = useState<Entry>({});
+  useUnsaved(Object.keys(entry).length > 0);
   const [fault, showPlace] = useFault();
   const [busy, run] = useBusy();
   const edit = (values: Entry) => {

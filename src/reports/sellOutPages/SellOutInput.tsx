@@ -12,9 +12,14 @@ import { listIn, recordIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastSuccess } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
+import type { WorkInfo } from '@/core/state/types';
 import { AppText } from '@/core/view/AppText';
+import { useUnsaved } from '@/core/view/unsaved';
+import { GetMenu } from '@/storage/menus/menus';
 import { saleProduct } from '@/storage/sellOut/products';
 import { SellOutInsert } from '@/storage/sellOut/sales';
+import type { ReportVisit } from '@/storage/send/sendReport';
+import { isUnderway, UNDERWAY } from '@/storage/send/underway';
 import { noteEntry } from '@/storage/visits/reportState';
 import { font, space } from '@/Themes/tokens';
 import { dayText, saleOf } from '../sellOut/entry';
@@ -30,14 +35,22 @@ interface Asked {
 
 interface Facts {
   entry: Entry;
-  workDate: number | null | undefined;
+  /** The sell-out report, with which the sale goes. */
+  report: ReportVisit;
 }
 
 const checks: Checks<Facts> = [
-  ({ workDate }) => workDate !== today() && { text: OLD_DAY, by: 'toast' },
+  ({ report }) => report.workDate !== today() && { text: OLD_DAY, by: 'toast' },
+  // It may add to a sale that is on its way.
+  ({ report }) => isUnderway(report) && { text: UNDERWAY, by: 'toast' },
   ({ entry }) => !entry.productId && { text: 'Bạn chưa chọn sản phẩm bán', by: 'toast' },
   ({ entry }) => !(Number(entry.quantity) >= 1) && { text: 'Số lượng không hợp lệ', by: 'toast' },
 ];
+
+async function sellOutOf(visit: Partial<WorkInfo>): Promise<ReportVisit> {
+  const menu = (await GetMenu(1)).find(({ pageName }) => pageName === 'sellout');
+  return { ...visit, reportId: menu && reportIdOf(menu) };
+}
 
 /** A sale of the visit, asked for page by page. */
 export function SellOutInput({ navigation }: ScreenProps) {
@@ -45,12 +58,14 @@ export function SellOutInput({ navigation }: ScreenProps) {
   const visit = useAppState((state) => state.workinfo);
   const pages = Object.entries(recordIn<Record<string, Asked>>(menu.reportItem) ?? {});
   const [entry, setEntry] = useState<Entry>({ quantity: 1 });
+  useUnsaved(!!entry.productId);
   const edit = (values: Entry) => setEntry((old) => ({ ...old, ...values }));
 
   const save = async () => {
-    if (!(await runChecks(checks, { entry, workDate: visit.workDate }))) return;
+    const report = await sellOutOf(visit);
+    if (!(await runChecks(checks, { entry, report }))) return;
     if (!(await SellOutInsert(saleOf({ ...entry, reportDate: dayText(visit.workDate) }, visit)))) return;
-    void noteEntry({ ...visit, reportId: reportIdOf(menu) });
+    void noteEntry(report);
     setEntry({ quantity: 1 });
     ToastSuccess('Đã lưu', 'Thông báo', 'top');
   };
