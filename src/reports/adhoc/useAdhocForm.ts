@@ -9,12 +9,12 @@ import type { PhotoInfo, WorkInfo } from '@/core/state/types';
 import { addPhotos, removePhotos } from '@/photos/ownPhotos';
 import { usePhotos } from '@/photos/usePhotos';
 import { uuid } from '@/platform/uuid';
-import { removeDraft } from '@/storage/drafts/drafts';
+import { readDraft, removeDraft, writeDraft } from '@/storage/drafts/drafts';
 import { useDraftReport } from '@/storage/drafts/useDraftReport';
 import { newPhoto } from '@/storage/photos/newPhoto';
 import { photosOf } from '@/storage/photos/photoReads';
 import { formPhotoType, isWaiting, sendFormPhotos } from '@/storage/send/formPhotos';
-import type { Way } from '@/storage/send/sendReport';
+import { finishReport, type ReportVisit, type Way } from '@/storage/send/sendReport';
 import { type Step, withPhotos } from './answers';
 import type { Photos } from './inputs';
 import { type AdhocQuestion, answersOf, itemsOf, type OpenForm, openForm } from './path';
@@ -56,19 +56,34 @@ function servedPhotos(question: AdhocQuestion, webUrl: string): PhotoInfo[] {
   return Array.isArray(paths) ? paths.map((path) => ({ photoPath: `${webUrl}${path}` }) as PhotoInfo) : [];
 }
 
+/** The server has the answers of a draft, though its reply was lost: only the photos still have to follow. */
+async function settled(form: Kept, name: string, visit: ReportVisit): Promise<Kept> {
+  const guid = recordIn<Kept>(await readDraft(name))?.guid;
+  if (!guid) return form;
+  const sent = { ...form, guid };
+  const waiting = await photosOf({ guid, unsent: 'record' });
+  await (waiting.length ? writeDraft(name, sent) : removeDraft(name));
+  await finishReport(visit);
+  return sent;
+}
+
 /** A form of the application: its answers and its photos, kept until the server has all of them. */
 export function useAdhocForm({ formData, shopinfo = {}, publicKey = '', webUrl = '', isSubmitted }: FormParams) {
   const shop = useAppState((state) => state.shopinfo) ?? {};
   const reportId = useAppState((state) => state.kpiinfo.id);
   const name = `${shopinfo.shopId ?? 0}ADHOC ${publicKey}`;
+  const visit = { ...shopinfo, reportId };
   const { content, edit, look, send } = useDraftReport<Kept>({
-    visit: { ...shopinfo, reportId },
+    visit,
     name,
     read: (json) => {
       const kept = recordIn<Kept>(json);
       return kept?.questions && (kept.isSent || !isSubmitted) ? (kept as Kept) : undefined;
     },
-    first: async () => ({ ...openForm(formData), guid: uuid(), isSent: isSubmitted }),
+    first: async () => {
+      const form = { ...openForm(formData), guid: uuid(), isSent: isSubmitted };
+      return isSubmitted ? settled(form, name, visit) : form;
+    },
     sent: (kept) => ({ ...kept, isSent: true }),
   });
   const taking = (step: Step) => (now: Kept) => {

@@ -1,0 +1,55 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { today } from '@/core/format/dates';
+import { configureStore } from '@/core/state/store';
+import { files } from '@/platform/files';
+import { eraseDatabases } from '@/platform/sqlite/index.fake';
+import { UpGradeDB } from '@/storage/database';
+import { readDraft } from '@/storage/drafts/drafts';
+import { InsertPhotosItem } from '@/storage/photos/photoWrites';
+import { formPhotoType } from '@/storage/send/formPhotos';
+import { hasEntries } from '@/storage/visits/reportState';
+import { write } from './answers';
+import { useAdhocForm } from './useAdhocForm';
+
+jest.mock('@/core/overlay/dialogs');
+
+const visit = { shopId: 5, workDate: today() };
+const question = { questionId: 1, indexRow: 1, anwserItem: [{ id: 1, anwserType: 1, nextStep: -1, anwserValue: '' }] };
+
+async function open(isSubmitted: boolean) {
+  const store = configureStore();
+  store.dispatch({ type: 'SET_KPIINFO', kpiinfo: { id: 12 } });
+  const params = { formData: [question], shopinfo: visit, publicKey: 'A', isSubmitted };
+  const { result, unmount } = await renderHook(() => useAdhocForm(params), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  await waitFor(() => expect(result.current.form).toBeDefined());
+  return { form: () => result.current, unmount };
+}
+
+test('the photos of answers whose acceptance was never heard of can still follow', async () => {
+  eraseDatabases();
+  await UpGradeDB();
+  await files.write('Camera/a.jpg', 'AAAA');
+  jest.spyOn(console, 'log').mockReturnValue();
+  const sent: string[] = [];
+  globalThis.fetch = async (address) => {
+    sent.push(String(address).split('/').at(-1) ?? '');
+    if (sent.length === 1) throw new Error('the reply was lost');
+    return new Response('{"statusId":200}');
+  };
+  const first = await open(false);
+  await act(async () => first.form().change(write(1, 0, 'A')));
+  const photo = { photoType: formPhotoType(1), photoPath: 'file://Camera/a.jpg', photoDate: today(), dataUpload: 0 };
+  await act(() => InsertPhotosItem({ ...photo, shopId: 5, reportId: 12, guid: first.form().form?.guid }));
+  await act(() => first.form().submit());
+  await first.unmount();
+
+  const again = await open(true);
+  await waitFor(() => expect(again.form()).toMatchObject({ waiting: 1, form: { isSent: true } }));
+  expect(await hasEntries({ ...visit, reportId: 12 })).toBe(false);
+  await act(() => again.form().sendPhotos('Đã gửi'));
+  expect(sent).toEqual(['corvaneform', 'corvanephoto']);
+  expect(await readDraft('5ADHOC A')).toBeUndefined();
+});
