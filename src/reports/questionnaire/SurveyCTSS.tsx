@@ -61,9 +61,9 @@ export function SurveyCTSS({ navigation }: ScreenProps) {
   const groupName = groupsOf(all ?? [])[index]?.groupName;
   const answers = all?.filter((answer) => answer.groupName === groupName) ?? [];
   const put = (own: Answer[]) => change((known) => answersOf(known, [...known, ...own]));
-  // What is not sent outlasts the tab and the screen.
+  // What is not sent outlasts the tab and the screen, and a list of the server that is empty for once.
   useEffect(() => {
-    if (all) void writeDraft(draft, all.filter(isGiven));
+    if (all?.length) void writeDraft(draft, all.filter(isGiven));
   }, [all, draft]);
 
   const report = useVisitReport<Facts>({
