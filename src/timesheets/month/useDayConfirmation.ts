@@ -4,7 +4,7 @@ import { listIn } from '@/core/format/read';
 import { checkNetwork } from '@/core/network/network';
 import { plainAlert } from '@/core/overlay/dialogs';
 import { statusOf, textOf } from '@/core/request/reply';
-import { holding } from '@/core/view/unsaved';
+import { holding, useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { useEvidence } from '@/photos/evidence/useEvidence';
 import { fileNameOf } from '@/storage/photos/address';
@@ -27,6 +27,7 @@ export function useDayConfirmation(day: DayRecord, onConfirmed: (day: DayEntry |
   const [note, setNote] = useState('');
   const [timeOT, setTimeOT] = useState<number | null>(Number(day.ot) || null);
   const [isSending, run] = useBusy();
+  useUnsaved(!!shift || !!note);
   const photoDesc = `${day.employeeId}_${day.workDate}`;
   const filter: PhotoFilter = { photoType, photoDesc, unsent: 'record' };
   const evidence = useEvidence({
