@@ -1,4 +1,3 @@
-import { recordIn } from '@/core/format/read';
 import { ToastSuccess } from '@/core/overlay/toasts';
 import { useLoaded } from '@/core/view/useLoaded';
 import { usePhotoReport } from '@/photos/report/usePhotoReport';
@@ -10,7 +9,7 @@ import {
   type Situation,
   updateDisplaySituation,
 } from '@/storage/display/situations';
-import { readDraft, removeDraft, writeDraft } from '@/storage/drafts/drafts';
+import { useDraftEntry } from '@/storage/drafts/useDraftEntry';
 import { photosWritten } from '@/storage/photos/photoChanges';
 import { deletePhotoByGuid } from '@/storage/photos/photoWrites';
 import type { ReportVisit } from '@/storage/send/sendReport';
@@ -25,27 +24,25 @@ export type Entry = Pick<Situation, 'guiId' | 'issueDisplay' | 'displayItemName'
  */
 export function useSituations(visit: ReportVisit) {
   const { shopId = null, workId = null, workDate = null } = visit;
-  const name = `${shopId}DISPLAYSITUATION${workDate}`;
   const { data: rows, reload } = useLoaded(() => getDataDisplaySituation(visit));
-  const draft = useLoaded(async () => ({ entry: recordIn<Entry>(await readDraft(name)) as Entry | undefined }));
+  const draft = useDraftEntry<Entry>(`${shopId}DISPLAYSITUATION${workDate}`);
   const { photos = [], take, remove: removePhotos } = usePhotoReport();
 
   const write = (entry: Entry) => {
-    draft.change(() => ({ entry }));
-    void writeDraft(name, entry);
+    draft.open(entry);
+    draft.note(entry);
   };
-  const close = async () => {
-    draft.change(() => ({ entry: undefined }));
-    await removeDraft(name);
-    await reload();
+  const close = () => {
+    draft.close();
+    return reload();
   };
   const ofType = (type: string) => photos.filter(({ photoType }) => photoType === type);
 
   return {
     rows,
     reload,
-    isLoading: !rows || !draft.data,
-    entry: draft.data?.entry,
+    isLoading: !rows || draft.entry === undefined,
+    entry: draft.entry as Entry | null | undefined,
     write,
     add: () => write({ guiId: uuid(), issueDisplay: '', displayItemName: '', note: '' }),
     save: async (entry: Entry) => {
