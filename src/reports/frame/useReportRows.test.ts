@@ -62,3 +62,18 @@ test('after a send the rows stay closed until they are read again, and an old an
   await answer(1, []);
   expect(isOpen()).toEqual([true, true, false]);
 });
+
+test('what is typed while the rows are read again stays, and nothing else of the old ones', async () => {
+  const { result } = await open(0);
+  await answer(0, found(0));
+  await act(async () => void result.current.rewrite(async () => {}));
+  await act(async () => {
+    const [row] = result.current.rows ?? [];
+    if (row) result.current.edit(row, { count: 7 });
+  });
+  await answer(
+    1,
+    found(0).map((row) => ({ ...row, count: null })),
+  );
+  expect(result.current.rows?.map(({ count }) => count)).toEqual([7, null]);
+});

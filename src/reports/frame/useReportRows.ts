@@ -28,20 +28,28 @@ export function useReportRows<Row extends object>({ report, load, version, id, s
   };
 
   const loads = useRef(0);
+  /** Made while rows are read: the answer may lack them. */
+  const changes = useRef<((rows: Row[]) => Row[])[]>(undefined);
   const [shownVersion, setShownVersion] = useState<unknown>();
   const reload = async () => {
     const turn = ++loads.current;
+    const made: typeof changes.current = [];
+    changes.current = made;
     const found = await load();
     if (turn !== loads.current) return;
-    show(found);
+    changes.current = undefined;
+    show(made.reduce((all, change) => change(all), found));
     setShownVersion(version);
   };
   const open = useEffectEvent((_: unknown) => void reload());
   useEffect(() => open(version), [version]);
 
   /** Changes what the rows of a kind show, when the file is written in another way. */
-  const put = (isMeant: (row: Row) => boolean, values: Partial<Row>) =>
-    show(latest.current?.map((row) => (isMeant(row) ? { ...row, ...values } : row)));
+  const put = (isMeant: (row: Row) => boolean, values: Partial<Row>) => {
+    const change = (all: Row[]) => all.map((row) => (isMeant(row) ? { ...row, ...values } : row));
+    changes.current?.push(change);
+    show(latest.current && change(latest.current));
+  };
 
   /** Keeps what many rows have in common, such as a note; `write` takes it to the phone's file. */
   const share = (isMeant: (row: Row) => boolean, values: Partial<Row>, write: () => unknown) => {
