@@ -71,7 +71,7 @@ export function DisplayByTarget({ navigation }: ScreenProps) {
       report={report}
       title={report.menu.name}
       button={isClosed ? { iconRight: 'poll', rightFunc: () => void run(showDone) } : undefined}
-      middle={isClosed ? undefined : { iconMiddle: 'search', middleFunc: () => void run(addProducts) }}
+      middle={report.isOpen ? { iconMiddle: 'search', middleFunc: () => void run(addProducts) } : undefined}
       isLoading={isSent === undefined}
     >
       <EntriesAndPhotos navigation={navigation} Status={isClosed ? 1 : 0}>
