@@ -118,7 +118,7 @@ export default [
   }),
 
   flow('display of the own brand and of others', async (stage) => {
-    const { page, shot } = stage;
+    const { page, server, shot } = stage;
     await signIn({ ...stage, open: () => stage.open('gln') });
     await openReport(page, 414);
     await press(page, 'Đối thủ');
@@ -138,11 +138,18 @@ export default [
       await page.getByRole('button', { name: `Xem ảnh (${count})` }).waitFor();
     }
     await shot('entered');
+    server.fail('display/uploadcompetitor', 'refuse', 1);
+    await press(page, 'Gửi');
+    await answer(page, 'Ok');
+    await page.getByText('Dữ liệu đối thủ: Máy chủ từ chối yêu cầu').waitFor();
+    await press(page, 'Đóng');
+    await press(page, 'Đóng');
+    // One part has not arrived: the report goes again, as a whole.
     await press(page, 'Gửi');
     await answer(page, 'Ok');
     await page.getByText('Dữ liệu đối thủ: Đã gửi báo cáo').waitFor();
     await shot('sent');
-    const [[own, ...more] = [], [other] = []] = details(stage);
+    const [[own, ...more] = [], [other] = []] = details(stage).slice(-2);
     deepEqual(
       [own?.quanityStock, own?.price, own?.displayComment, more.length, other?.quantity],
       [2, 150000, 'Kệ mới', 0, 3],

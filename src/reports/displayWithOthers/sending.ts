@@ -1,11 +1,13 @@
 import { alertError, alertNotify } from '@/core/overlay/dialogs';
 import type { PhotoInfo } from '@/core/state/types';
 import { _competitorName } from '@/editions/config';
+import { reopenDisplay } from '@/storage/display/entries';
 import { uploadDisplayData } from '@/storage/display/uploadDisplayData';
 import { uploadDisplayCompetitor } from '@/storage/otherBrands/sends';
 import { getPhotoUploadByType } from '@/storage/photos/photoReads';
 import { uploadAllDataPhoto } from '@/storage/send/photoFiles';
 import type { ReportVisit } from '@/storage/send/sendReport';
+import { noteEntry } from '@/storage/visits/reportState';
 import { type Facts, photoTypeOf } from './checks';
 
 /** How the user hears of one part; its photo files follow once the server has taken it. */
@@ -18,12 +20,17 @@ const told = (part: string, photos: PhotoInfo[]) =>
     (text: string) => alertError(`Dữ liệu ${part}: ${text}`),
   ] as const;
 
-/** Sends the own brand's part, then that of the others, whatever became of the first. */
+/** Sends the own brand's part, then that of the others, whatever became of the first. The report is sent when both are. */
 export async function sendBoth({ own, others }: Pick<Facts, 'own' | 'others'>, visit: ReportVisit) {
   const photosOf = (isOwn: boolean) =>
     getPhotoUploadByType(visit.reportId ?? 0, visit.shopId ?? 0, visit.workDate ?? 0, photoTypeOf(isOwn, ''));
   const ofOwn = await photosOf(true);
   const ofOthers = await photosOf(false);
   await uploadDisplayData(own, ofOwn, visit, ...told(_competitorName, ofOwn));
-  await uploadDisplayCompetitor(others, ofOthers, visit, ...told('đối thủ', ofOthers));
+  const [accepted, refused] = told('đối thủ', ofOthers);
+  await uploadDisplayCompetitor(others, ofOthers, visit, accepted, async (text) => {
+    refused(text);
+    await reopenDisplay(visit);
+    await noteEntry(visit);
+  });
 }
