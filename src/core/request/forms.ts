@@ -76,4 +76,5 @@ export async function GetCorvaneForm(ShopId = 0): Promise<AdhocForm[] | undefine
   if (reply) plainAlert(JSON.stringify(reply));
 }
 
+export const SubmitAdhocSurvey = (body: AdhocAnswers) => request(formAnswers, { body });
 export const SubmitImageAdhocSurvey = (body: AdhocPhoto) => request(answerPhoto, { body });
