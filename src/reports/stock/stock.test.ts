@@ -1,9 +1,11 @@
 import { type Checks, firstStop } from '@/core/checks/checks';
 import { confirm } from '@/core/overlay/dialogs';
 import { _competitorId, _competitorName } from '@/editions/config';
+import { eraseDatabases } from '@/platform/sqlite/index.fake';
+import { UpGradeDB } from '@/storage/database';
 import { checksOfCarried, checksOfCounts, checksOfWarehouse } from './checks';
 import type { StockItem } from './item';
-import { isWarehouseSent, itemsOf, linesOf } from './warehouse';
+import { isWarehouseSent, itemsOf, keepDraft, linesOf, withDraft } from './warehouse';
 
 jest.mock('@/core/overlay/dialogs');
 jest.mocked(confirm).mockResolvedValue(true);
@@ -54,4 +56,16 @@ test('a warehouse starts from what the server has of it, and what it does not sa
   ]);
   const unread = { ...warehouse, listStock: '"x"' };
   expect([isWarehouseSent(unread), itemsOf(unread, products)[1]?.haveBusiness]).toEqual([false, null]);
+});
+
+test('what was typed for a warehouse stays until the server has it, even when its answer was lost', async () => {
+  eraseDatabases();
+  await UpGradeDB();
+  const empty = itemsOf(warehouse, products);
+  const typed = empty.map((item) => (item.productId === 2 ? { ...item, quanity: 3, haveBusiness: 1 } : item));
+  await keepDraft(warehouse, typed);
+  expect(await withDraft(warehouse, empty)).toEqual(typed);
+  const sent = { ...warehouse, listStock: '[{"ProductId":2,"Stock":3,"HaveBusiness":1,"IsUpload":1}]' };
+  await withDraft(sent, itemsOf(sent, products));
+  expect(await withDraft(warehouse, empty)).toEqual(empty);
 });

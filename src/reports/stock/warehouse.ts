@@ -33,7 +33,11 @@ type Entered = Pick<StockItem, 'productId' | 'quanity' | 'haveBusiness'>;
 export async function withDraft(warehouse: Warehouse, items: StockItem[]): Promise<StockItem[]> {
   const kept = listIn<Entered>(await readDraft(draftOf(warehouse))) ?? [];
   const entered = new Map(kept.map((item) => [item.productId, item]));
-  return items.map((item) => ({ ...item, ...entered.get(item.productId) }));
+  const typed = items.map((item) => ({ ...item, ...entered.get(item.productId) }));
+  if (!isWarehouseSent(warehouse)) return typed;
+  // The answer to the send may have been lost: what the server has by now is no draft any more.
+  await keepDraft(warehouse, typed);
+  return items;
 }
 
 /** Keeps what differs from the server's. */
