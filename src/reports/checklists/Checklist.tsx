@@ -56,6 +56,7 @@ export function Checklist({ navigation, typeReport, Answer, hasNoToAll }: Props)
   const { rows: displays = [], error, isSent, edit, load, send } = useRawReport<Display>({ typeReport });
   const items = itemsOf(displays);
   const [chosen = items[0]?.DisplayId, setChosen] = useState<number>();
+  const listed = items.map((item) => ({ ...item, isChooseTag: Number(item.DisplayId === chosen) }));
   const report = useVisitReport<Facts>({
     isSent,
     closedBy: [],
@@ -89,7 +90,7 @@ export function Checklist({ navigation, typeReport, Answer, hasNoToAll }: Props)
       onRetry={error ? load : undefined}
     >
       <GroupedRows
-        rows={items.map((item) => ({ ...item, isChooseTag: Number(item.DisplayId === chosen) }))}
+        rows={listed}
         keys={keys}
         id="key"
         placeholder="Tìm kiếm"
@@ -97,7 +98,7 @@ export function Checklist({ navigation, typeReport, Answer, hasNoToAll }: Props)
         choice={{ keeps: true }}
         choiceEndsSearch
         countsEmpty
-        onChoose={(next) => setChosen(next.find(isChosen)?.DisplayId)}
+        onChoose={(change) => setChosen(change(listed).find(isChosen)?.DisplayId)}
         renderHead={(first, _, shown) => (
           <View style={styles.buttons}>
             <Button icon="camera" title="Chụp hình" onPress={() => openPhotos(first)} style={styles.button} />

@@ -81,7 +81,7 @@ export function DisplayStockHome({ navigation }: ScreenProps) {
         searchIn={searchIn}
         choice={always}
         filter={onlyEntered}
-        onChoose={(next) => put(() => next)}
+        onChoose={put}
         renderHead={(first) => (
           <CategoryActions photos={photos} type={photoTypeOf(first)} album="Hình ảnh" isClosed={report.isSent} />
         )}

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { configureStore } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { GroupedRows } from './GroupedRows';
-import { keysOf } from './grouping';
+import { type GroupedRow, keysOf } from './grouping';
 
 const products = [
   { ProductId: 1, ProductName: 'Tivi Zeph', CompetitorId: 5, CompetitorName: 'Zeph', CategoryName: 'Tivi' },
@@ -14,7 +14,7 @@ const products = [
 
 const store = configureStore();
 function Report(more: Partial<ComponentProps<typeof GroupedRows>>) {
-  const [rows, setRows] = useState<object[]>(products);
+  const [rows, setRows] = useState<GroupedRow[]>(products);
   return (
     <Provider store={store}>
       <GroupedRows

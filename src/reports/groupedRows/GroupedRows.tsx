@@ -35,7 +35,8 @@ interface Props<Row extends GroupedRow> {
   choiceEndsSearch?: boolean;
   refreshing?: boolean;
   onRefresh?: () => void;
-  onChoose: (rows: Row[]) => void;
+  /** Gets the change, not its outcome: what was typed a moment ago may not be drawn yet. */
+  onChoose: (change: (rows: Row[]) => Row[]) => void;
   renderRow: (row: Row, index: number) => ReactElement;
   /** Above the rows that a tab shows, which their first one stands for. */
   renderHead?: (first: Row, inView: InView, shown: readonly Row[]) => ReactElement;
@@ -74,12 +75,13 @@ export function GroupedRows<Row extends GroupedRow>(props: Props<Row>) {
 
   const type = (text: string) => {
     setSearch(text);
-    if (searchOrChoice && rows.some(isChosen)) props.onChoose(rows.map((row) => ({ ...row, isChooseTag: 0 })));
+    if (searchOrChoice && rows.some(isChosen)) props.onChoose((all) => all.map((row) => ({ ...row, isChooseTag: 0 })));
   };
+  const chooseGroup = (group: unknown) => props.onChoose((all) => choose(all, keyGroup, group, choice));
   const press = (group: unknown) => {
     setTab(undefined);
     if (searchOrChoice || props.choiceEndsSearch) setSearch('');
-    props.onChoose(choose(rows, keyGroup, group, choice));
+    chooseGroup(group);
   };
 
   const fault = use(FaultPlace);
@@ -88,7 +90,7 @@ export function GroupedRows<Row extends GroupedRow>(props: Props<Row>) {
     if (!row) return;
     setSearch('');
     setTab(row[keyTab]);
-    if (!isChosen(row)) props.onChoose(choose(rows, keyGroup, row[keyGroup], choice));
+    if (!isChosen(row)) chooseGroup(row[keyGroup]);
   });
   useEffect(() => {
     if (fault) showFault();

@@ -53,7 +53,7 @@ export function ScreenProductOOS({ rows, keys, edit, put }: Props) {
       placeholder="Tìm kiếm sản phẩm"
       searchIn={productFields}
       filter={onlyOut}
-      onChoose={(next) => put(() => next)}
+      onChoose={put}
       renderHead={({ Note }) => <AppText style={styles.note}>{Note ? `Ghi chú: ${Note}` : ''}</AppText>}
       renderRow={(row, index) => <Product row={row} index={index} group={row[keys.keyGroupName]} onAnswer={answer} />}
       renderMenu={(inView) => (

@@ -121,7 +121,7 @@ export function ScreenProductDisplay({ rows, settings, isOpen, edit, put, isAski
       choice={{ keeps: true }}
       filter={mode?.filter}
       countsEmpty
-      onChoose={(next) => put(() => next)}
+      onChoose={put}
       renderHead={renderHead}
       renderRow={(row, index) => (
         <DisplayProduct

@@ -48,7 +48,7 @@ export function WarehouseMain({ navigation }: ScreenProps) {
           searchIn={searchIn}
           allWithoutChoice
           searchesTabs
-          onChoose={(next) => put(() => next)}
+          onChoose={put}
           renderRow={(row, index) => <ItemWarehouse item={row} index={index} onChange={change} />}
         />
         <View style={styles.close}>

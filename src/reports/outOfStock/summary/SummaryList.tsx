@@ -61,7 +61,7 @@ export function SummaryList({ navigation, route }: ScreenProps<Partial<OOSSummar
           allWithoutChoice
           searchesTabs
           searchOrChoice
-          onChoose={(rows) => products.change(() => rows)}
+          onChoose={products.change}
           refreshing={products.isLoading}
           onRefresh={() => void products.reload()}
           renderRow={(product, index) => (
