@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Keyboard } from 'react-native';
 import { monthOf } from '@/components/calendar/monthChoice';
 import { useFault } from '@/components/form/fault';
 import { runChecks } from '@/core/checks/checks';
@@ -26,6 +27,7 @@ export function useShareForm({ categories }: Share, done: () => void) {
 
   const change = (changes: Partial<ShareForm>) => setForm((known) => ({ ...known, ...changes }));
   const send = async () => {
+    Keyboard.dismiss();
     if (!(await runChecks(shareChecks(Number(limitDate)), form, { showPlace }))) return;
     const entries = entriesOf(form, shop);
     const sent = await holding(Promise.all(entries.map(sendInstoreShareByShop)));

@@ -65,6 +65,12 @@ export function uploadOf({ sale, entry, photos }: Proof): EvidenceUpload {
   };
 }
 
+/** What is left once these have arrived: the user may have entered more meanwhile. */
+export function withoutSent(entries: Entries, proofs: readonly Proof[]): Entries {
+  const sent = new Map(proofs.map(({ sale, entry }) => [String(sale.SaleId), JSON.stringify(entry)]));
+  return Object.fromEntries(Object.entries(entries).filter(([id, entry]) => sent.get(id) !== JSON.stringify(entry)));
+}
+
 /** Whether all details that the server requires are there. */
 export function hasDetails(sale: EvidenceSale, { info = {} }: Entry): boolean {
   const required = fieldsOf(sale).filter(({ IsRequired }) => isOn(IsRequired));

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { type MonthChoice, monthOf } from '@/components/calendar/monthChoice';
 import { useFault } from '@/components/form/fault';
 import { type Place, runChecks } from '@/core/checks/checks';
@@ -14,7 +15,7 @@ import { AppNameBuild, bellunApp } from '@/editions/config';
 import { readDraft, writeDraft } from '@/storage/drafts/drafts';
 import { photosWritten } from '@/storage/photos/photoChanges';
 import { SelloutAPI } from '@/storage/sellOut/SelloutAPI';
-import { type Entries, type Entry, proofsOf, uploadOf } from './evidence';
+import { type Entries, type Entry, proofsOf, uploadOf, withoutSent } from './evidence';
 import { faultOfEvidence } from './evidenceChecks';
 import { type Dealer, type EvidenceSale, evidenceSales } from './evidenceSales';
 
@@ -39,6 +40,7 @@ export function useEvidenceReport(onPlace: (place: Place, dealers: Dealer[]) => 
   };
   const { data: dealers = [] } = month;
   const send = async () => {
+    Keyboard.dismiss();
     const sales = dealers.flatMap((dealer) => dealer.sales);
     const stores = new Set(sales.map(({ ShopId }) => ShopId));
     await Promise.all([...stores].map((shopId) => photosWritten({ shopId, reportId: 0, workDate: today() })));
@@ -63,10 +65,8 @@ export function useEvidenceReport(onPlace: (place: Place, dealers: Dealer[]) => 
       }),
     );
     if (!isAccepted) return;
-    const sent = proofs.map(({ sale }) => String(sale.SaleId));
-    // The user may have left meanwhile, and entered more.
-    const kept = recordIn<Entries>(await readDraft(draft)) ?? {};
-    keep(Object.fromEntries(Object.entries(kept).filter(([saleId]) => !sent.includes(saleId))) as Entries);
+    const kept = recordIn(await readDraft(draft)) as Entries | undefined;
+    keep(withoutSent(kept ?? {}, proofs));
     await month.reload();
   };
   return {
