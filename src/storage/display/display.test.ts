@@ -76,6 +76,7 @@ test.each([
   [[{ upload: 1 }, { quanity: 0 }], false],
   [[{ upload: 0 }, { quanity: 0, upload: 1 }], true],
   [[{ upload: 1 }], true],
+  [[{ quanity: 1, upload: 1 }, { quanity: 2 }], false],
 ])('with the rows %j the display is sent: %s', async (rows, isSent) => {
   await Insert(
     display,

@@ -24,10 +24,10 @@ const hasMockups = `displayId IN (
 
 const isEntered = `(${isFilled} OR ${hasMockups})`;
 
-/** The first row says it, of those that were entered if there are any. */
+/** All rows say it, of those that were entered if there are any: one that came while the others were sent still waits. */
 export async function isDisplaySent({ workId }: Visit): Promise<boolean> {
   const [first] = await query<Pick<DisplayRow, 'upload'>>(
-    `SELECT upload FROM display WHERE workId = ?1 ORDER BY NOT ${isEntered}, displayId LIMIT 1`,
+    `SELECT upload FROM display WHERE workId = ?1 ORDER BY NOT ${isEntered}, upload IS 1 LIMIT 1`,
     valuesOf([workId]),
   );
   return first?.upload === 1;
