@@ -50,7 +50,7 @@ export function ReportCheckSell({ navigation }: ScreenProps) {
   const visit = useAppState((state) => state.workinfo);
   const { id, kpiId = id } = useAppState((state) => state.kpiinfo);
   const { data: tabs } = useLoaded(getListCatProduct);
-  const { rows, edit, put, reload } = useReportRows<FormRow>({
+  const { rows, edit, put, reload, rewrite } = useReportRows<FormRow>({
     report: { ...visit, reportId: kpiId },
     load: async () => (await getDataCompetitor(visit)).map(asProduct),
     id: 'id',
@@ -86,11 +86,7 @@ export function ReportCheckSell({ navigation }: ScreenProps) {
             title: 'Xóa dữ liệu đã nhập',
             ask: askToClear(),
             isSent: report.isSent || report.isOtherDay,
-            clear: async () => {
-              await clearDataTrackingSellOut(visit);
-              showAll();
-              await reload();
-            },
+            clear: () => rewrite(() => clearDataTrackingSellOut(visit)).then(showAll),
           }),
         ]}
         renderRow={(row, index) => (
