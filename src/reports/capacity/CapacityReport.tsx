@@ -38,7 +38,7 @@ export function CapacityReport({ navigation, route }: ScreenProps<{ menuitem?: M
     load: async () => [await GetItemCapacity({ shopId, workDate })],
     version: `${shopId} ${workDate}`,
     id: 'shopId',
-    save: (row, values) => UpdateItemCapacity({ ...row, ...values }),
+    save: (row, values) => UpdateItemCapacity({ shopId: row.shopId, workDate: row.workDate, ...values }),
   });
   const row = rows?.[0];
   const report = useVisitReport<Partial<CapacityRow>>({

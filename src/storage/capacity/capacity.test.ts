@@ -17,6 +17,8 @@ test('what was typed last goes, and only an accepted report counts as sent', asy
   const type = (capacityValue: number | null, note = '') =>
     UpdateItemCapacity({ ...day, capacityValue, note, isUploaded: null });
   expect(await typeFast(['UpdateItemCapacity', type, 'capacity.capacityValue'])).toEqual(['19']);
+  await UpdateItemCapacity({ ...day, note: '' });
+  expect((await GetItemCapacity(day)).capacityValue).toBe(19);
   await UpdateItemCapacity({ ...day, shopId: 6, capacityValue: 3, note: null, isUploaded: null });
 
   const sent: unknown[] = [];

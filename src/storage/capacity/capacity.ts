@@ -19,11 +19,12 @@ export async function GetItemCapacity({ shopId, workDate }: Day): Promise<Capaci
   return found[0] ?? { shopId, workDate, capacityValue: null, note: null, isUploaded: null };
 }
 
-export const UpdateItemCapacity = ({ shopId, workDate, capacityValue, note }: CapacityRow) =>
+/** Writes what the form has of the two entries; the other one stays. */
+export const UpdateItemCapacity = (form: Day & Partial<CapacityRow>) =>
   saveValue(
     capacity,
-    { shopId, workDate, capacityValue, note: note || null },
-    { key: ['shopId', 'workDate'], set: ['capacityValue', 'note'] },
+    { ...form, note: form.note || null, isUploaded: null },
+    { key: ['shopId', 'workDate'], set: (['capacityValue', 'note'] as const).filter((name) => name in form) },
   );
 
 /** Whose capacity it is. */
