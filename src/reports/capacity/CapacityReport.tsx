@@ -29,7 +29,7 @@ export function CapacityReport({ navigation, route }: ScreenProps<{ menuitem?: M
   const [picked, setPicked] = useState<{ store: Store; province?: Province }>();
   const isDaily = Number(shop.shopId) > 0;
   const store = isDaily ? shop : picked?.store;
-  const shopId = store?.shopId ?? 0;
+  const shopId = Number(store?.shopId) || 0;
   const workDate = (isDaily && visit.workDate) || today();
   const reportId = useAppState((state) => state.kpiinfo.id);
 
@@ -40,7 +40,8 @@ export function CapacityReport({ navigation, route }: ScreenProps<{ menuitem?: M
     id: 'shopId',
     save: (row, values) => UpdateItemCapacity({ shopId: row.shopId, workDate: row.workDate, ...values }),
   });
-  const row = rows?.[0];
+  // Not that of the store before, while another one is read.
+  const row = rows?.find((one) => one.shopId === shopId);
   const report = useVisitReport<Partial<CapacityRow>>({
     closedBy: isDaily ? ['otherDay'] : [],
     isSent: row && row.isUploaded === 1,
@@ -55,7 +56,7 @@ export function CapacityReport({ navigation, route }: ScreenProps<{ menuitem?: M
   });
   const field = { editable: report.isOpen && shopId > 0, containerStyle: styles.field };
   return (
-    <ReportPage navigation={navigation} report={report} title={route.params?.menuitem?.menuNameVN} isLoading={!row}>
+    <ReportPage navigation={navigation} report={report} title={route.params?.menuitem?.menuNameVN} isLoading={!rows}>
       <FormScroll contentContainerStyle={styles.form}>
         {!isDaily && (
           <StorePicker store={picked?.store} onStore={(next, province) => setPicked({ store: next, province })} />

@@ -7,7 +7,6 @@ import { uploadDisplayCompetitor } from '@/storage/otherBrands/sends';
 import { getPhotoUploadByType } from '@/storage/photos/photoReads';
 import { uploadAllDataPhoto } from '@/storage/send/photoFiles';
 import type { ReportVisit } from '@/storage/send/sendReport';
-import { noteEntry } from '@/storage/visits/reportState';
 import { type Facts, photoTypeOf } from './checks';
 
 /** How the user hears of one part; its photo files follow once the server has taken it. */
@@ -31,6 +30,5 @@ export async function sendBoth({ own, others }: Pick<Facts, 'own' | 'others'>, v
   await uploadDisplayCompetitor(others, ofOthers, visit, accepted, async (text) => {
     refused(text);
     await reopenDisplay(visit);
-    await noteEntry(visit);
   });
 }
