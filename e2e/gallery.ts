@@ -43,8 +43,15 @@ export async function drag(page: Page, from: Point, to: Point, rest = 0) {
   await touch('touchEnd');
 }
 
+/** While a message closes, fingers hit nothing. */
+export async function messagesClosed(page: Page) {
+  await page.locator('[role=alert], [role=status]').first().waitFor({ state: 'detached' });
+  await page.waitForTimeout(300);
+}
+
 /** Keeps a finger on the button of a name, the first when there are several. */
 export async function hold(page: Page, name: string) {
+  await messagesClosed(page);
   const box = await page.getByRole('button', { name, exact: true }).first().boundingBox();
   if (!box) throw new Error(`"${name}" is not in view`);
   const point: [number, number] = [box.x + 30, box.y + 30];

@@ -2,7 +2,7 @@ import { deepEqual, equal, match, notEqual } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow, type Stage } from '../flow.ts';
-import { answer, drag, hold, press } from '../gallery.ts';
+import { answer, drag, hold, messagesClosed, press } from '../gallery.ts';
 import { seedPhotos } from '../photos.ts';
 import { signIn, until } from '../visit.ts';
 
@@ -55,6 +55,7 @@ export default [
 
     await hold(page, 'Kệ số 3');
     const crosses = page.getByRole('button', { name: 'Xoá hình' });
+    await crosses.first().waitFor();
     equal(await crosses.count(), 7);
     await shot('deleting');
     await crosses.first().tap();
@@ -74,8 +75,7 @@ export default [
 
     await press(page, 'Kệ số 3');
     await page.getByText('2 / 7').waitFor();
-    // While a message closes, fingers hit nothing.
-    await page.waitForTimeout(300);
+    await messagesClosed(page);
     await drag(page, [330, 400], [60, 400]);
     await page.getByText('3 / 7').waitFor();
     await settledShot(stage, 'viewer');
@@ -160,14 +160,7 @@ export default [
     await send(stage, 6);
 
     await press(page, /^Hình ảnh báo cáo/);
-    const isChoosing = () => page.getByRole('button', { name: 'Thôi chọn', exact: true }).count();
     await hold(page, 'Kệ số 2');
-    // A message that goes under the finger makes a tap of it, which enlarges the photo.
-    for (let holds = 0; holds < 3 && !(await isChoosing()); holds++) {
-      await press(page, 'Đóng');
-      await page.waitForTimeout(500);
-      await hold(page, 'Kệ số 2');
-    }
     await press(page, 'Chia sẻ');
     await page.waitForFunction(() => shared.length === 1);
     equal((await lastShared(page))?.files.length, 1);
