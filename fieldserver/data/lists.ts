@@ -9,7 +9,6 @@ type Entry = string | (ListRow & { Name: string });
 const choices: Record<string, string[]> = {
   ReasonPOP: ['Cửa hàng không cho lắp', 'Hết vật liệu', 'Vật liệu bị hỏng', 'Chưa có vị trí'],
   MARKETTRAFFIC: ['Vắng khách', 'Bình thường', 'Đông khách'],
-  CONFIRMSELLIN: ['Xác nhận', 'Từ chối'],
   HistoryConfirm: ['Tất cả', 'Đã duyệt', 'Từ chối'],
   DisplayArea: ['Mặt tiền', 'Lối đi chính', 'Khu trải nghiệm', 'Kệ cuối dãy'],
   DetailReasonResign: ['Việc gia đình', 'Sức khỏe', 'Đi học', 'Công việc mới', 'Lý do khác'],
@@ -98,6 +97,10 @@ const lists: Record<string, Entry[]> = {
   PeopleInRoom: [
     { Name: '1 người', NumberValue: 400_000 },
     { Name: '2 người', NumberValue: 500_000 },
+  ],
+  CONFIRMSELLIN: [
+    { Name: 'Xác nhận', NumberValue: 1, isColor: 'success' },
+    { Name: 'Từ chối', NumberValue: 2, isColor: 'danger' },
   ],
   SELLIN_CONFIG: [{ Name: 'Đặt hàng theo nhà phân phối', NumberValue: 1 }],
   Sellout: [

@@ -1,5 +1,6 @@
 import type { menulist } from '../../src/storage/tables/master.ts';
 import type { Row } from '../../src/storage/tables/table.ts';
+import { leads } from './people.ts';
 
 export type MenuRow = Row<typeof menulist>;
 
@@ -301,8 +302,7 @@ export const titleOf = (reportId: number) =>
 
 /** The menus of a role; `base` is the address under which its application reaches the server. */
 export function menusOf(groupType: string, base: string): MenuRow[] {
-  const leads = groupType === 'SUP' || groupType === 'leader';
-  const groups = [leads ? [...home, ...forSupervisors] : home, store, overtime];
+  const groups = [leads(groupType) ? [...home, ...forSupervisors] : home, store, overtime];
   return groups.flatMap((menus, byShop) =>
     menus.map(([id, menuNameVN, menuName, pageName, iconName, settings], index) => ({
       id,

@@ -62,6 +62,9 @@ export const accounts: Account[] = [
   },
 ];
 
+/** Whether a group of employees leads others. */
+export const leads = (groupType: string) => groupType === 'SUP' || groupType === 'leader';
+
 /** What the application learns about an account at sign-in, without the token. */
 export function employeeRecord(account: Account): Omit<Employee, 'token'> {
   return {

@@ -17,6 +17,11 @@ const materials = [
   'Bục sản phẩm',
 ];
 
+export const distributors = ['Miền Nam', 'Sài Gòn', 'Đồng Nai'].map((name, index) => ({
+  dealerId: index + 1,
+  dealerName: `Nhà phân phối ${name}`,
+}));
+
 /** The tables that are the same for everybody, by their member of the master data. */
 export function sharedTables(products: ProductRow[]) {
   const pairs = brands.flatMap((brand) => categoryList.map((category) => ({ brand, category })));
@@ -24,10 +29,7 @@ export function sharedTables(products: ProductRow[]) {
     products,
     masterList: listRows,
     competitor: brands.map(({ id, name }) => ({ competitorId: id, competitorName: name, sortList: id })),
-    dealer: ['Miền Nam', 'Sài Gòn', 'Đồng Nai'].map((name, index) => ({
-      dealerId: index + 1,
-      dealerName: `Nhà phân phối ${name}`,
-    })),
+    dealer: distributors,
     trackingCompetitor: pairs.map(({ brand, category }, index) => ({
       competitorId: brand.id,
       competitorName: brand.name,

@@ -12,6 +12,7 @@ import { placeRequests } from './places.ts';
 import { priceRequests } from './prices.ts';
 import { reportRequests } from './reports.ts';
 import { saleRequests } from './sales.ts';
+import { sellInRequests } from './sellIn.ts';
 import { sessionRequests } from './session.ts';
 import { shareRequests } from './share.ts';
 import { sharedDisplayRequests } from './sharedDisplay.ts';
@@ -31,6 +32,7 @@ export const families: FieldRequest[] = [
   ...reportRequests,
   ...uploadRequests,
   ...saleRequests,
+  ...sellInRequests,
   ...sharedDisplayRequests,
   ...attendantRequests,
   ...timesheetRequests,

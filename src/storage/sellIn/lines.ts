@@ -1,0 +1,54 @@
+import { ToastError } from '@/core/overlay/toasts';
+import type { WorkInfo } from '@/core/state/types';
+import { query } from '../database';
+import { inserting } from '../database/definitionWrites';
+import { columnsOf, valuesOf, write } from '../database/rows';
+import { isProduct } from '../queries/productQuery';
+import { type Row, sellIn } from '../tables';
+import { kept } from '../visitRows/saveValue';
+
+/** What a store orders from a distributor, as a visit enters it. */
+export type SellInRow = Row<typeof sellIn>;
+
+/** The same with the names that it is read by; a line of another brand has no product. */
+export type NamedLine = SellInRow &
+  Record<'productName' | 'categoryName' | 'dealerName' | 'competitorName', string | null>;
+
+type Visit = Partial<WorkInfo>;
+
+/** The lines of a visit, by distributor. */
+export const getDataSellIn = ({ shopId, workDate }: Visit) =>
+  query<NamedLine>(
+    `SELECT *,
+       (SELECT productName FROM products WHERE products.productId = sellIn.productId) AS productName,
+       (SELECT categoryName FROM products WHERE products.categoryId = sellIn.categoryId AND ${isProduct}) AS categoryName,
+       (SELECT dealerName FROM dealer WHERE dealer.dealerId = sellIn.dealerId) AS dealerName,
+       (SELECT competitorName FROM competitor WHERE competitor.competitorId = sellIn.competitorId) AS competitorName
+     FROM sellIn WHERE shopId = ? AND workDate = ? ORDER BY dealerId, id`,
+    valuesOf([shopId, workDate]),
+  );
+
+export const SENT_LINE = 'Bạn đã gửi hóa đơn này lên hệ thống, \nKhông thể lại chỉnh sửa!';
+
+/**
+ * Keeps a line: a new one unless it has a number. One that is sent stays as it is. Answers what there is to tell the
+ * user; nothing when the phone does not keep the line, which they have heard then.
+ */
+export async function saveItemSellIn(line: Omit<SellInRow, 'id'> & { id?: number }): Promise<string | undefined> {
+  const { id, shopId, workDate, orderNo, isUploaded, ...entries } = line;
+  if (!id) return (await kept(write(sellIn, () => inserting(sellIn, [line])))) ? 'Thêm thành công' : undefined;
+  const written = write(sellIn, () => {
+    const sets = columnsOf(sellIn, Object.keys(entries)).map((name) => `${name} = ?`);
+    const sql = `UPDATE sellIn SET ${sets} WHERE id = ? AND isUploaded IS NOT 1`;
+    return [{ sql, params: [...valuesOf(entries), id] }];
+  });
+  if (!(await kept(written))) return;
+  if ((await written).res) return 'Thay đổi thành công';
+  ToastError(SENT_LINE);
+}
+
+/** Deletes lines that are not sent. Answers whether the phone has done so; the user is told when not. */
+export const deleteItemSellIn = (ids: readonly number[]) => {
+  const sql = 'DELETE FROM sellIn WHERE id IN (SELECT value FROM json_each(?)) AND isUploaded IS NOT 1';
+  return kept(write(sellIn, () => [{ sql, params: [JSON.stringify(ids)] }]));
+};
