@@ -1,13 +1,12 @@
 import { useEffect, useState } from 'react';
-import { GetUrl } from '@/core/request/addresses';
 import { thumbnail } from '@/platform/imageTools';
-import { ownPath, photoAddress } from '@/storage/photos/address';
+import { photoAddress, photoPlace } from '@/storage/photos/address';
 
 type Find = typeof photoAddress;
 
 const findThumbnail: Find = async (photoPath) => {
-  const picture = ownPath(photoPath) ?? GetUrl(photoPath);
-  return picture && thumbnail(picture);
+  const place = await photoPlace(photoPath);
+  return place && thumbnail(place);
 };
 
 /** For the small views of grids and lists. */

@@ -12,7 +12,8 @@ import { radius, shadow, space } from '@/Themes/tokens';
 interface Props {
   locked?: boolean;
   full?: boolean;
-  onClose: () => void;
+  /** Answers whether it closes. */
+  onClose: () => boolean;
   /** Receives how to slide the sheet out before it is taken away. */
   onSlideOut: (slideOut: (done: () => void) => void) => void;
   children: ReactNode;
@@ -33,6 +34,9 @@ export function SheetFrame({ locked, full, onClose, onSlideOut, children }: Prop
   });
   useEffect(() => start(), []);
 
+  const leave = () => {
+    if (!onClose()) y.set(withTiming(0));
+  };
   const drag = Gesture.Pan()
     .enabled(!locked)
     .hitSlop({ bottom: 20 })
@@ -40,7 +44,7 @@ export function SheetFrame({ locked, full, onClose, onSlideOut, children }: Prop
       y.set(Math.max(0, event.translationY));
     })
     .onEnd((event) => {
-      if (event.translationY > 120 || event.velocityY > 800) scheduleOnRN(onClose);
+      if (event.translationY > 120 || event.velocityY > 800) scheduleOnRN(leave);
       else y.set(withTiming(0));
     });
   const lift = useAnimatedStyle(() => ({ bottom: -keyboard.height.get() }));

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { OverlayHost } from '@/core/overlay/overlay';
+import { closeTopOverlay, OverlayHost } from '@/core/overlay/overlay';
 import { configureStore } from '@/core/state/store';
-import { hideSheet, registerSheet, showSheet } from './sheets';
+import { hideSheet, registerSheet, type SheetProps, showSheet } from './sheets';
 
 // The frame slides by the phone's animation clock, which tests don't have: here a sheet is gone at once.
 jest.mock('./SheetFrame', () => ({ SheetFrame: ({ children }: { children: React.ReactNode }) => children }));
@@ -48,6 +48,21 @@ test('without an id the newest sheet closes', async () => {
   expect(screen.queryByText('over')).toBeNull();
   expect(screen.getByText('under')).toBeTruthy();
   await act(async () => hideSheet());
+});
+
+test('the back button closes a sheet, but not while that holds itself open', async () => {
+  let hold: SheetProps['hold'] = () => {};
+  registerSheet('sending', (sheet: SheetProps) => {
+    hold = sheet.hold;
+    return <Text>Đang gửi</Text>;
+  });
+  await show();
+  await act(async () => void showSheet('sending'));
+  for (const isHeld of [true, false]) {
+    hold(isHeld);
+    await act(async () => void closeTopOverlay());
+    expect(!!screen.queryByText('Đang gửi')).toBe(isHeld);
+  }
 });
 
 test('whoever waits for a sheet goes on when its window closes', async () => {

@@ -6,6 +6,8 @@ import { SheetFrame } from './SheetFrame';
 export interface SheetProps<Payload = undefined, Result = unknown> {
   payload: Payload;
   close: (result?: Result) => void;
+  /** While true only code closes it, as if it were locked: what it shows is on its way. */
+  hold: (isHeld: boolean) => void;
 }
 
 export interface SheetOptions {
@@ -55,6 +57,7 @@ export function showSheet<Result = unknown>(
   return new Promise((resolve) => {
     let closing = false;
     let closed = false;
+    let held = false;
     let answer: unknown;
     let slideOut: ((done: () => void) => void) | undefined;
 
@@ -72,6 +75,14 @@ export function showSheet<Result = unknown>(
       open.splice(open.indexOf(sheet), 1);
       slideOut ? slideOut(end) : end();
     };
+    /** Answers whether the user may. */
+    const leave = () => {
+      if (!held) close();
+      return !held;
+    };
+    const hold = (isHeld: boolean) => {
+      held = isHeld;
+    };
     const sheet = { id, close };
     open.push(sheet);
     const { Body } = found;
@@ -79,15 +90,15 @@ export function showSheet<Result = unknown>(
       <SheetFrame
         locked={options.locked}
         full={options.full}
-        onClose={() => close()}
+        onClose={leave}
         onSlideOut={(slide) => {
           slideOut = slide;
         }}
       >
-        <Body payload={payload as never} close={close} />
+        <Body payload={payload as never} close={close} hold={hold} />
       </SheetFrame>,
       {
-        onBack: () => options.locked || close(),
+        onBack: () => options.locked || leave(),
         // Its window went, perhaps while it slid out.
         onGone: () => {
           close();

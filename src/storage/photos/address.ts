@@ -12,10 +12,24 @@ const own = /^(?:file:\/\/)?(?:\/.*\/(?:files|Documents|Library)\/)?((?:Photo|Ca
 /** The path of a photo among the files of the application; nothing for any other address. */
 export const ownPath = (photoPath: string | null | undefined) => own.exec(photoPath ?? '')?.[1];
 
-/** What an image view shows for a stored path; a path without a scheme lies on the server. */
+const sent = /^\/uploaded\/\d+\/([^/]+)$/;
+
+/**
+ * Where a photo is read: the path of a file of the application, or an address; a path without a scheme lies on the
+ * server. What this phone has sent is read here for as long as it is here: the file may still be on its way.
+ */
+export async function photoPlace(photoPath: string | null | undefined): Promise<string | undefined> {
+  const own = ownPath(photoPath);
+  if (own) return own;
+  const [, name] = sent.exec(photoPath ?? '') ?? [];
+  const copy = `Photo/${name}`;
+  return name && (await files.exists(copy).catch(() => false)) ? copy : GetUrl(photoPath);
+}
+
+/** What an image view shows for a stored path. */
 export async function photoAddress(photoPath: string | null | undefined): Promise<string | undefined> {
-  const path = ownPath(photoPath);
-  return path ? files.url(path).catch(() => undefined) : GetUrl(photoPath);
+  const place = await photoPlace(photoPath);
+  return place && ownPath(place) ? files.url(place).catch(() => undefined) : place;
 }
 
 /** The part after the last "/". */

@@ -1,3 +1,4 @@
+import { files } from '@/platform/files';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '../database';
 import { mobileRaw, workResults } from '../tables';
@@ -74,6 +75,14 @@ test.each([
 ])('the path %s is our file %s and is shown from %s', async (photoPath, path, address) => {
   expect(ownPath(photoPath)).toBe(path);
   expect(await photoAddress(photoPath)).toBe(address);
+});
+
+test('a photo that this phone has sent is shown from here until it is gone', async () => {
+  const path = '/uploaded/20270101/sent.jpg';
+  await files.write('Photo/sent.jpg', '');
+  expect(await photoAddress(path)).toBe('file:///documents/Photo/sent.jpg');
+  await files.remove('Photo/sent.jpg');
+  expect(await photoAddress(path)).toBe('http://localhost:4600/uploaded/20270101/sent.jpg');
 });
 
 test('a new photo is unsent, and the server will know it by its day and name', async () => {
