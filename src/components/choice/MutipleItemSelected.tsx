@@ -1,12 +1,11 @@
 import { useReducer, useRef, useState } from 'react';
-import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FieldHead } from '@/components/form/FieldHead';
 import { FormGroup } from '@/components/form/FormGroup';
 import { useFaultMark } from '@/components/form/fault';
-import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
-import { AppText } from '@/core/view/AppText';
-import { readable } from '@/core/view/readable';
-import { font, radius, space, touch } from '@/Themes/tokens';
+import { space } from '@/Themes/tokens';
+import { Choice } from './Choice';
 import { ChosenRow } from './ChosenRow';
 import { addChosen, type ChoiceItem, type ChosenEntry, matching, removeChosen } from './chosen';
 
@@ -88,16 +87,12 @@ export function MutipleItemSelected<Item extends ChoiceItem, Type = undefined>(p
   ));
   return (
     <View ref={box} style={[styles.control, { paddingBottom: props.paddingBottom }, props.containerStyle, fault.edge]}>
-      {!!props.titleName && (
-        <View style={styles.head}>
-          {!!props.iconName && <Icon name={props.iconName} size={15} color={colors.blacklight} />}
-          <AppText style={[styles.title, { color: colors.blacklight }]}>
-            {`${props.titleName} `}
-            {props.isRequire && <AppText style={{ fontSize: 14, color: colors.red }}>*</AppText>}
-          </AppText>
-        </View>
-      )}
-      {!!props.placeholder && <AppText style={[styles.hint, { color: colors.hint }]}>{props.placeholder}</AppText>}
+      <FieldHead
+        title={props.titleName}
+        icon={props.titleName && props.iconName}
+        isRequire={props.isRequire}
+        hint={props.placeholder}
+      />
       {props.isFilter && (
         <FormGroup
           editable
@@ -139,52 +134,8 @@ export function MutipleItemSelected<Item extends ChoiceItem, Type = undefined>(p
   );
 }
 
-interface ChoiceProps {
-  item: ChoiceItem;
-  chosen: boolean;
-  disabled?: boolean;
-  onPress: () => void;
-}
-
-function Choice({ item, chosen, disabled, onPress }: ChoiceProps) {
-  const colors = useColors();
-  const color = readable(item.isColor || colors.accent, colors.light);
-  return (
-    <Pressable
-      role="button"
-      aria-pressed={chosen}
-      disabled={disabled}
-      onPress={onPress}
-      style={({ pressed }) => [
-        styles.chip,
-        { backgroundColor: colors.light, borderColor: colors.grayLight },
-        chosen && { borderWidth: 1, borderColor: color },
-        pressed && { backgroundColor: colors.surface },
-      ]}
-    >
-      {chosen && <Icon name="check" size={12} color={color} />}
-      <AppText style={[styles.name, chosen && { color, fontWeight: '700' }]}>{item.itemName}</AppText>
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
   control: { gap: space.xs },
-  head: { flexDirection: 'row', alignItems: 'center', gap: space.s },
-  title: { fontSize: font.small, fontWeight: '700' },
-  hint: { fontSize: font.small, fontStyle: 'italic' },
   line: { flexGrow: 1, gap: space.s },
   lines: { flexDirection: 'row', flexWrap: 'wrap' },
-  chip: {
-    flexGrow: 1,
-    minHeight: touch,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: space.xs,
-    paddingHorizontal: space.s,
-    borderRadius: radius.s,
-    borderWidth: StyleSheet.hairlineWidth,
-  },
-  name: { fontSize: 14, fontWeight: '300', textAlign: 'center' },
 });

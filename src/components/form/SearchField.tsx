@@ -1,6 +1,6 @@
 import { FormGroup, type FormGroupProps } from './FormGroup';
 
-interface Props extends Pick<FormGroupProps, 'placeholder' | 'nonBorder' | 'containerStyle'> {
+interface Props extends Pick<FormGroupProps, 'placeholder' | 'editable' | 'nonBorder' | 'containerStyle'> {
   value: string;
   onChange: (text: string) => void;
 }

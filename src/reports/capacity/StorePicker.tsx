@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { MutipleItemSelected } from '@/components/choice/MutipleItemSelected';
 import { useLoaded } from '@/core/view/useLoaded';
-import { GetProvinceByShop, GetStoreReport } from '@/storage/stores/storeRequests';
+import { dataOf, GetProvinceByShop, GetStoreReport } from '@/storage/stores/storeRequests';
 
 export interface Province {
   provinceCode: number;
@@ -15,15 +15,6 @@ export interface Store {
   itemName: string;
 }
 
-/** The server's list; nothing when it does not come, which the request tells. */
-async function listOf<Item>(ask: (onData: (rows: Item[]) => void) => Promise<unknown>) {
-  let found: Item[] | undefined;
-  await ask((rows) => {
-    found = rows;
-  });
-  return found;
-}
-
 interface Props {
   store: Store | undefined;
   onStore: (store: Store, province: Province | undefined) => void;
@@ -31,8 +22,8 @@ interface Props {
 
 /** A store out of those that the user reports on, province by province. */
 export function StorePicker({ store, onStore }: Props) {
-  const { data: provinces = [] } = useLoaded(() => listOf<Province>(GetProvinceByShop));
-  const { data: stores = [] } = useLoaded(() => listOf<Store>(GetStoreReport));
+  const { data: provinces = [] } = useLoaded(() => dataOf<Province[]>(GetProvinceByShop));
+  const { data: stores = [] } = useLoaded(() => dataOf<Store[]>(GetStoreReport));
   const [province, setProvince] = useState<Province>();
   return (
     <>
