@@ -8,6 +8,7 @@ import { centre } from './data/stores.ts';
 import { makeWorld } from './data/world.ts';
 import { requireSurvey } from './families/forms.ts';
 import { families } from './families/index.ts';
+import { seedOrders, shipMaterials } from './families/materials.ts';
 import { addMessage, type NewMessage, seedMessages } from './families/messages.ts';
 import { type Fault, makeFaults } from './faults.ts';
 import { addPages } from './pages/index.ts';
@@ -47,12 +48,15 @@ export interface FieldServer {
   tell: (message: NewMessage) => number;
   /** Requires a survey of everybody; answers its form id. */
   survey: (title: string) => number;
+  /** The warehouse sends the ordered material on its way. */
+  ship: () => void;
   close: () => Promise<void>;
 }
 
 export async function startFieldServer({ port, scale, seed, file }: FieldServerOptions): Promise<FieldServer> {
   const state = openState(file);
   seedMessages(state);
+  seedOrders(state);
   const faults = makeFaults();
   const { send, stream } = makePush();
   const push = (message: PushMessage) => {
@@ -90,6 +94,7 @@ export async function startFieldServer({ port, scale, seed, file }: FieldServerO
     push,
     tell: (message) => addMessage(state, message),
     survey: (title) => requireSurvey(state, title),
+    ship: () => shipMaterials(state),
     close: () =>
       new Promise((resolve) => {
         server.close(() => {

@@ -6,6 +6,7 @@ import { evidenceRequests } from './evidence.ts';
 import { formRequests } from './forms.ts';
 import { historyRequests } from './history.ts';
 import { inStoreShareRequests } from './inStoreShare.ts';
+import { materialRequests } from './materials.ts';
 import { messageRequests } from './messages.ts';
 import { outOfStockRequests } from './outOfStock.ts';
 import { placeRequests } from './places.ts';
@@ -46,4 +47,5 @@ export const families: FieldRequest[] = [
   ...placeRequests,
   ...stockRequests,
   ...priceRequests,
+  ...materialRequests,
 ];

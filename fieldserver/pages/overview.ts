@@ -112,6 +112,10 @@ const controls = ({ faults }: Field) => html`<div class="cards">
     <label>Title <input name="title" value="Khảo sát môi trường làm việc" required /></label>
     <button>Require</button>
   </form>
+  <form class="card" method="post" action="/demo/ship">
+    <h3>Send ordered material on its way</h3>
+    <button>Ship</button>
+  </form>
 </div>`;
 
 /** Brings the changing part up to date without touching what is being typed or read. */

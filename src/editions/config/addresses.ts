@@ -43,7 +43,7 @@ const paths = {
   URL_POST_MARKET_UPLOAD: 'pricereport/uploadmarket',
   URL_POST_TRACKING_DISPLAY: 'display/uploadtracking',
   // POP materials
-  URL_DOWNLOAD_MENUPOP: 'pop/menu',
+  URL_DOWNLOAD_MENUPOP: 'pop/manager',
   URL_DOWNLOAD_TOTALPOP: 'pop/total',
   URL_DOWNLOAD_WARNINGPOP: 'pop/warning',
   URL_UPLOADPOP: 'pop/upload',

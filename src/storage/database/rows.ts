@@ -78,6 +78,9 @@ export const seedMissing = <Table extends TableDefinition>(
     return [{ sql, params: [asJson(names, rows)] }];
   });
 
+const asTheyWere = ({ tableName }: TableDefinition, names: string[]) =>
+  names.map((name) => `${tableName}.${name} IS sent.${name}`).join(' AND ');
+
 /** Sets a flag on the rows that a send carried, as they were read: one changed meanwhile has to go again. */
 export const markSent = <Table extends TableDefinition>(
   table: Table,
@@ -87,9 +90,17 @@ export const markSent = <Table extends TableDefinition>(
   write(table, () => {
     columnsOf(table, [flag]);
     const names = Object.keys(table.columns).filter((name) => name !== flag && name in (sent[0] ?? {}));
-    const same = names.map((name) => `${table.tableName}.${name} IS sent.${name}`);
-    const sql = `UPDATE ${table.tableName} SET ${flag} = 1 FROM ${asRows(names)} AS sent WHERE ${same.join(' AND ')}`;
+    const sql = `UPDATE ${table.tableName} SET ${flag} = 1 FROM ${asRows(names)} AS sent WHERE ${asTheyWere(table, names)}`;
     return sent.length ? [{ sql, params: [asJson(names, sent)] }] : [];
+  });
+
+/** Deletes these rows, where nothing keeps what the server has. */
+export const deleteSent = <Table extends TableDefinition>(table: Table, sent: Row<Table>[]) =>
+  write(table, () => {
+    const names = Object.keys(table.columns);
+    const sql = `DELETE FROM ${table.tableName}
+      WHERE EXISTS (SELECT 1 FROM ${asRows(names)} AS sent WHERE ${asTheyWere(table, names)})`;
+    return [{ sql, params: [asJson(names, sent)] }];
   });
 
 /** Puts new rows in the place of all rows, or of those with the members of `only`. A failure leaves the old ones. */

@@ -1,0 +1,127 @@
+// What the phone and the server tell each other about advertising material: stock, orders, and what a store gets.
+import { listIn, recordIn } from '@/core/format/read';
+import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { type ApiReply, isAccepted, statusOf, textOf } from '@/core/request/reply';
+import { type Endpoint, jsonReply, request, send } from '@/core/request/request';
+import { holding } from '@/core/view/unsaved';
+
+/** A function of the material manager. */
+export interface PopMenu {
+  menuName: string;
+  /** Stands above the name. */
+  detailMenu: string | null;
+  imageItem: string;
+  numberNotify: number;
+  pageName: string | null;
+  wareHouseId: number;
+  wareHouseName: string | null;
+  /** 1: the stock of a warehouse; 0: one's own, with its damage. */
+  isWarehouse: number;
+}
+
+export interface StockGroup {
+  groupId: number;
+  groupName: string;
+  /** JSON text of its items. */
+  detailData: string | null;
+}
+
+export interface POPOrder {
+  orderNo: string;
+  /** The status in words. */
+  orderStatus: string;
+  /** Its code, such as "SEND", "DELIVERY" or "PASS". */
+  status: string | number;
+  billCode: string | null;
+  address: string;
+  createOrder: string;
+  createdDate: string;
+  /** JSON texts of its `POPOrderStep`s and `POPOrderLine`s. */
+  step: string | null;
+  content: string | null;
+}
+
+export interface POPOrderStep {
+  Step: number;
+  TitleOrder: string;
+  DetailOrder?: string | null;
+  CreatedDate?: string | null;
+  StatusNote?: string | null;
+  EmployeeNote?: string | null;
+}
+
+export interface StatusTab {
+  code: string | number;
+  statusName: string;
+}
+
+/** Material that a store may get. */
+export interface StoreMaterial {
+  popId: number;
+  popName: string;
+  groupName: string;
+  groupId: number | null;
+  image: string | null;
+  /** What the employee has. */
+  quantityMyHouse: number | null;
+}
+
+// Downloads answer nothing when nothing came.
+
+/** An error of the server's own is an answer without data, of which the user reads nothing. */
+const dataReply = async (response: Response): Promise<ApiReply> =>
+  response.status === 200 ? jsonReply(response) : { statusId: response.status };
+
+async function download(path: string, WarehouseId?: number | null) {
+  const failure: ApiReply = { statusId: 0, messager: 'Error: Lỗi kết nối API' };
+  const reply = await send({ address: `pop/${path}`, failure }, { headers: { WarehouseId } }, dataReply);
+  if (statusOf(reply) !== 200 && textOf(reply)) ToastError(textOf(reply));
+  return reply.data;
+}
+
+export const POPMenuList = async () => listIn<PopMenu>(await download('menu'));
+export const POPTotalWarehouse = async (warehouseId: number) =>
+  listIn<StockGroup>(await download('total/warehouse', warehouseId));
+export const POPWarningList = async () => listIn<StockGroup>(await download('warninglist'));
+/** The header that names a warehouse elsewhere names the store here. */
+export const getPOPByShop = async (shopId: number | null | undefined) =>
+  listIn<StoreMaterial>(await download('popbyshop', shopId));
+
+/** The user's orders, and the statuses by which they are shown. */
+export async function POPFollowOrder() {
+  const data = recordIn(await download('followorder'));
+  return data && { orders: listIn<POPOrder>(data.table) ?? [], tabs: listIn<StatusTab>(data.table1) ?? [] };
+}
+
+// Changes tell how they went, and answer whether the server has accepted them.
+
+async function change(path: string, body: object, headers?: { typeUpdate: string }): Promise<boolean> {
+  const failure: ApiReply = { statusId: 0, messager: 'Lỗi dữ liệu trong máy' };
+  const endpoint: Endpoint<ApiReply> = { method: 'POST', address: `pop/${path}`, twice: true, failure };
+  const reply = await holding(request(endpoint, { headers, body }));
+  const accepted = isAccepted(endpoint, reply);
+  (accepted ? ToastSuccess : ToastError)(textOf(reply), 'Thông báo', 'top');
+  return accepted;
+}
+
+export interface NewOrder {
+  /** YYYYMMDD. */
+  WorkDate: number;
+  EmployeeId: number | undefined;
+  WarehouseId: number | null | undefined;
+  Step: 1;
+  Status: 'SEND';
+  GuiId: string;
+  /** JSON text of the ordered items. */
+  Content: string;
+  Note: string;
+  AddressLine: string;
+}
+export const UploadPOPOrder = (order: NewOrder) => change('save/order', order);
+
+/** The damage of one's own stock; an order's quantities, its receipt, and its end. */
+export type ChangeType = 'UPDATEWARE' | 'UPDATEORDER' | 'CONFIRM' | 'REJECT';
+export const updatePOP = (typeUpdate: ChangeType, body: object) => change('update', body, { typeUpdate });
+
+/** The material that a store got. */
+export const installPOPByShop = (items: object[]) => change('installpop', items);

@@ -1,0 +1,144 @@
+// Orders and warehouses of advertising material at addresses that an edition may place elsewhere. The user reads every
+// answer in a dialog.
+import { listIn } from '@/core/format/read';
+import { alertError, MessageInfo } from '@/core/overlay/dialogs';
+import { isAccepted, textOf, type UploadReply } from '@/core/request/reply';
+import { type Endpoint, request } from '@/core/request/request';
+import type { PhotoInfo } from '@/core/state/types';
+import { holding } from '@/core/view/unsaved';
+import { URL_CONFIRM_ORDERS, URL_UPDATE_ORDER, URL_UPDATE_WAREHOUSE, URL_UPLOADPOP } from '@/editions/config';
+import { markRecordsSent } from '../photos/photoWrites';
+import { photoRecord } from '../send/photoEntries';
+import { PostFile } from '../send/photoFiles';
+import type { StoreMaterial } from './materials';
+
+const lineFields = [
+  'WarehouseId',
+  'WareHouseCode',
+  'WareHouseName',
+  'TotalPOP',
+  'QuantityMyHouse',
+  'Quantity',
+  'UserInput',
+  'QuantityEdit',
+  'QuantityDamaged',
+  'QuantityPickup',
+  'POPId',
+  'POPName',
+  'GroupName',
+  'GroupId',
+  'Image',
+  'TypePOP',
+] as const;
+
+/** What the server gave, or the text that was typed. */
+type Entry = number | string | null;
+
+/** A line of an order, with what is ordered, changed by the warehouse, damaged and received. */
+export type POPOrderLine = Record<(typeof lineFields)[number], Entry>;
+
+const linesOf = (lines: Partial<POPOrderLine>[]) =>
+  JSON.stringify(lines.map((line) => Object.fromEntries(lineFields.map((name) => [name, line[name]]))));
+
+/** Material in a warehouse, with what the user enters. */
+export interface POPStockRow extends StoreMaterial {
+  quantity: number | null;
+  damagedShipping: number | null;
+  damagedInWarehouse: Entry;
+  wareHouseId: number;
+  warehouseCode: string | null;
+  wareHouseName: string | null;
+  totalPOP: number | null;
+  typePOP: Entry;
+  /** What is ordered. */
+  UserInput?: Entry;
+}
+
+const orders = (address: string, prefix = ''): Endpoint<object> => ({
+  method: 'POST',
+  address,
+  // Most answers name no status.
+  accepted: [0, 100, 200],
+  failure: ({ message }) => ({ messager: prefix + message }),
+});
+const newOrder = orders(URL_UPLOADPOP);
+const orderChange = orders(URL_UPDATE_ORDER, 'Err: ');
+const receipt = orders(URL_CONFIRM_ORDERS);
+
+export const tell = (accepted: boolean, reply: unknown) => (accepted ? MessageInfo : alertError)(textOf(reply));
+
+/** An answer about an order is a list of one record. */
+async function sendOrder(endpoint: Endpoint<object>, body: object) {
+  const reply = await holding(request(endpoint, { body }));
+  const answers = listIn(reply);
+  const accepted = !!answers && isAccepted(endpoint, answers[0]);
+  tell(accepted, answers ? answers[0] : reply);
+  return { accepted, isAnswered: !!answers };
+}
+
+/** Orders the items that have a quantity; answers whether the server has accepted it. */
+export async function uploadOrderPOP(items: POPStockRow[], WarehouseId: number, GUIID: string, Address: string) {
+  const lines = items
+    .filter(({ UserInput }) => UserInput)
+    .map(
+      (item): Partial<POPOrderLine> => ({
+        WarehouseId: item.wareHouseId,
+        WareHouseCode: item.warehouseCode,
+        WareHouseName: item.wareHouseName,
+        TotalPOP: item.totalPOP,
+        QuantityMyHouse: item.quantityMyHouse,
+        Quantity: item.quantity,
+        UserInput: item.UserInput,
+        QuantityEdit: item.UserInput,
+        QuantityDamaged: null,
+        QuantityPickup: null,
+        POPId: item.popId,
+        POPName: item.popName,
+        GroupName: item.groupName,
+        GroupId: item.groupId,
+        Image: item.image,
+        TypePOP: item.typePOP,
+      }),
+    );
+  const body = { WarehouseId, Note: '', GUIID, Address, Details: linesOf(lines) };
+  return (await sendOrder(newOrder, body)).accepted;
+}
+
+/** Changes an order, or cancels it when no line is left; answers whether an answer came. */
+export const updateOrderPOP = async (OrderNo: string, lines: Partial<POPOrderLine>[]) =>
+  (await sendOrder(orderChange, { OrderNo, Details: lines.length ? linesOf(lines) : '{}' })).isAnswered;
+
+function receiptPhoto(photo: PhotoInfo) {
+  const { shopId, ...record } = photoRecord(photo, 8);
+  const photoType = String(Number.parseInt(record.photoType, 10));
+  return { ...record, reportId: -3, photoType, photoDesc: photo.photoDesc };
+}
+
+/** Confirms what came of an order, with photos of it; answers whether an answer came. */
+export async function uploadConfirmPOP(OrderNo: string, lines: Partial<POPOrderLine>[], photos: PhotoInfo[]) {
+  const Photos = JSON.stringify(photos.map(receiptPhoto));
+  const { accepted, isAnswered } = await sendOrder(receipt, { OrderNo, Details: linesOf(lines), Photos });
+  if (accepted) {
+    await markRecordsSent(photos);
+    void PostFile();
+  }
+  return isAnswered;
+}
+
+const damage: Endpoint<UploadReply> = {
+  method: 'POST',
+  address: URL_UPDATE_WAREHOUSE,
+  accepted: [100],
+  failure: ({ message }) => ({ status: 0, messeger: message }),
+};
+
+/** Sends the damage in a warehouse; answers whether the server has accepted it. */
+export async function updateWarehouse(rows: POPStockRow[]) {
+  const details = rows
+    .filter(({ damagedInWarehouse }) => damagedInWarehouse)
+    .map((row) => ({ WareHouseId: row.wareHouseId, POPId: row.popId, DamagedValue: row.damagedInWarehouse }));
+  const reply = await holding(request(damage, { body: { Details: JSON.stringify(details) } }));
+  const accepted = isAccepted(damage, reply);
+  tell(accepted, reply);
+  return accepted;
+}
