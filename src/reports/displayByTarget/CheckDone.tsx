@@ -1,11 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
-import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
-import { readable } from '@/core/view/readable';
-import { space, touch } from '@/Themes/tokens';
+import { space } from '@/Themes/tokens';
+import { ResultLines } from '../frame/ResultLines';
 import { type Checklist, isShort, type Line } from './checklist';
 
 interface Payload {
@@ -18,28 +17,17 @@ function CheckDone({ payload: { title, checklist }, close }: SheetProps<Payload>
   return (
     <ScrollView contentContainerStyle={styles.sheet}>
       <SheetTitle>{title}</SheetTitle>
-      <Lines lines={checklist.categories} />
+      <ResultLines lines={checklist.categories.map(lineOf)} />
       <AppText role="heading" style={styles.heading}>
         Dữ liệu hình ảnh
       </AppText>
-      <Lines lines={checklist.photos} />
+      <ResultLines lines={checklist.photos.map(lineOf)} />
       <Button title="Đã hiểu" onPress={() => close()} />
     </ScrollView>
   );
 }
 
-function Lines({ lines }: { lines: Line[] }) {
-  const { success, danger, light, surface } = useColors();
-  return lines.map((line) => {
-    const color = readable(isShort(line) ? danger : success, light);
-    return (
-      <View key={line.name} style={[styles.line, { borderColor: surface }]}>
-        <AppText style={[{ flex: 1, color }, isShort(line) && styles.short]}>{line.name}</AppText>
-        <AppText style={{ color }}>{`${line.done}/${line.needed}`}</AppText>
-      </View>
-    );
-  });
-}
+const lineOf = (line: Line) => ({ title: line.name, value: `${line.done}/${line.needed}`, isShort: isShort(line) });
 
 registerSheet('displayChecklist', CheckDone);
 export const showChecklist = (payload: Payload) => void showSheet('displayChecklist', payload);
@@ -47,6 +35,4 @@ export const showChecklist = (payload: Payload) => void showSheet('displayCheckl
 const styles = StyleSheet.create({
   sheet: { paddingHorizontal: space.l, paddingBottom: space.l, gap: space.xs },
   heading: { fontWeight: '700', paddingTop: space.m },
-  line: { minHeight: touch, flexDirection: 'row', alignItems: 'center', gap: space.m, borderBottomWidth: 1 },
-  short: { textDecorationLine: 'line-through' },
 });
