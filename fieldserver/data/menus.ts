@@ -257,6 +257,9 @@ const checklists: Menu[] = [
   [363, 'Nhân viên tại cửa hàng', 'Theo ngành hàng', 'fsmbyshop', 'users', { isCheckEnoughFSM: 1, limitPhoto: 1 }],
 ];
 
+/** Advertising material in a store, and what stands on its shelves. */
+const materials: Menu[] = [[371, 'Lắp đặt POSM', 'Số lượng và hình ảnh', 'inputpop', 'tools', displayPhotos]];
+
 /** The reports of a store; the first three are to be done at every visit. */
 const store: Menu[] = [
   [201, 'Hình ảnh trưng bày', 'Chụp theo khu vực', 'photogroup', 'camera', displayPhotos],
@@ -289,6 +292,7 @@ const store: Menu[] = [
   [283, 'Gói trưng bày', 'Số IMEI và hình ảnh', 'programmesKWB', 'box-open'],
   [236, 'Biểu mẫu khảo sát', 'Của từng cửa hàng', 'adhoc', 'file-alt'],
   ...checklists,
+  ...materials,
   ...sales,
   ...market,
   [209, 'Khảo sát khách hàng', 'Trang web', 'web', 'poll', 'web/page'],

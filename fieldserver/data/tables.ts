@@ -44,6 +44,7 @@ export function sharedTables(products: ProductRow[]) {
       itemNameVN: name,
       groupId: (id % 2) + 1,
       groupName: id % 2 ? 'Vật liệu lớn' : 'Vật liệu nhỏ',
+      note: id === 1 ? 'Cả hai cạnh của máy' : null,
     })),
     posmGuid: shownProducts(products).map(({ productId }, index) => ({ productId, posmId: (index % 8) + 1 })),
     shopProfiles: profileItems,

@@ -40,6 +40,7 @@ import { routes as otherBrandProducts } from '@/reports/otherBrandProducts/route
 import { routes as otherBrandSales } from '@/reports/otherBrandSales/routes';
 import { routes as outOfStock } from '@/reports/outOfStock/routes';
 import { routes as photoGroups } from '@/reports/photoGroups/routes';
+import { routes as installedMaterial } from '@/reports/posm/installation/routes';
 import { routes as programmeAudits } from '@/reports/programmeAudits/routes';
 import { routes as promotionPrices } from '@/reports/promotionPrices/routes';
 import { routes as promotions } from '@/reports/promotions/routes';
@@ -81,6 +82,7 @@ export const routes: Routes = {
   ...displaySurvey,
   ...displayWithOthers,
   ...inStoreShare,
+  ...installedMaterial,
   ...invoices,
   ...marketIssues,
   ...marketPrices,

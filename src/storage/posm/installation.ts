@@ -1,7 +1,8 @@
 import { query } from '../database';
 import { valuesOf } from '../database/rows';
 import { type posm, posmResult, type Row } from '../tables';
-import { noteRows, saveValue } from '../visitRows/saveValue';
+import { changeRows, noteRows, saveValue } from '../visitRows/saveValue';
+import { seedVisit } from '../visitRows/seedVisit';
 import { storeAndDay, type Visit } from './visit';
 
 // The material installed in a store on a day: a row for each kind that has a count.
@@ -25,8 +26,29 @@ export const GetList = (visit: Visit) =>
 export const SaveItem = (row: Partial<Installed>) =>
   saveValue(posmResult, row, { key: ['shopId', 'reportDate', 'itemId'], set: ['posmValue'] });
 
-export const UpdateNote = (visit: Visit, posmNote: string | null) =>
-  noteRows(posmResult, storeAndDay(visit), { posmNote });
+/** The note of the report lies on all rows of the day. Before the first count there is one for it, without a count. */
+export function UpdateNote(visit: Visit, posmNote: string | null) {
+  void seedVisit(posmResult, {
+    visit: storeAndDay(visit),
+    item: ['itemId'],
+    columns: { itemId: 'id' },
+    from: '(SELECT id FROM posm ORDER BY rowid LIMIT 1)',
+    once: true,
+  });
+  return changeRows(posmResult, storeAndDay(visit), { posmNote });
+}
+
+/** The report is sent when all that was entered is. */
+export async function isInstallationSent(visit: Visit): Promise<boolean> {
+  const [found] = await query<{ isSent: number | null }>(
+    'SELECT MIN(upload IS 1) AS isSent FROM posmResult WHERE shopId = ? AND reportDate = ?',
+    valuesOf(storeAndDay(visit)),
+  );
+  return found?.isSent === 1;
+}
+
+/** The manager wants a sent report again. */
+export const reopenInstallation = (visit: Visit) => noteRows(posmResult, storeAndDay(visit), { upload: 0 });
 
 interface Total {
   groupName: string | null;

@@ -131,6 +131,22 @@ test('installed material is counted by kind and summed by group', async () => {
   expect(await POSMContext.taskDone({ shopId: 6 })).toEqual([{ groupName: 'Tổng đã lắp', totalInput: 0 }]);
 });
 
+test('a note before the first count, and a count while the report is on its way', async () => {
+  await POSMContext.UpdateNote(visit, 'thiếu thang');
+  const [first, second] = await POSMContext.GetList(visit);
+  expect([first?.posmNote, second?.posmNote]).toEqual(['thiếu thang', null]);
+  answer.mockImplementationOnce(async () => {
+    await POSMContext.SaveItem({ ...second, posmValue: 8 });
+    return { statusId: 200, messager: 'Đã gửi' };
+  });
+  const isSent: boolean[] = [];
+  for (const _ of [1, 2]) {
+    await POSMContext.UploadReport(visit, () => undefined);
+    isSent.push(await POSMContext.isInstallationSent(visit));
+  }
+  expect(isSent).toEqual([false, true]);
+});
+
 const ofDay = { shopId: 5, reportDate: 20270101 };
 test.each<Keystrokes>([
   ['SaveItem', (posmValue) => POSMContext.SaveItem({ ...ofDay, itemId: 1, posmValue }), 'posmResult.posmValue'],
