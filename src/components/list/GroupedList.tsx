@@ -21,6 +21,8 @@ interface Props<Row> {
   /** The longer list that the rows are from, when a group that has begun there before them has no heading here. */
   whole?: readonly Row[];
   renderRow: (row: Row, index: number) => ReactElement;
+  /** Rows that stand side by side, of a list without headings. */
+  columns?: number;
   /** Keeps the rows that hold this text in one of the fields `searchIn`, whatever its case and tone marks. */
   search?: string;
   searchIn?: readonly (keyof Row)[];
@@ -45,6 +47,7 @@ export function GroupedList<Row extends object>({
   levels = noLevels,
   whole,
   renderRow,
+  columns,
   search = '',
   searchIn = noLevels,
   empty = 'Không có dữ liệu',
@@ -98,6 +101,7 @@ export function GroupedList<Row extends object>({
         <FlashList
           ref={list}
           data={items}
+          numColumns={columns}
           getItemType={(item) => ('row' in item ? 'row' : item.level)}
           renderItem={({ item }) => {
             if (!('row' in item)) return <GroupHeading {...item} />;

@@ -29,6 +29,10 @@ export interface AppEvents {
   UPDATE_LIST_PROFILE: null;
   /** Tabbed reports show the page of this index. */
   JUMP_TOTAB: number;
+  /** Orders of advertising material have changed: their manager counts again. */
+  RELOAD_POPMENU: null;
+  /** An order of advertising material was changed: the list of orders reloads. */
+  RELOAD_VIEW: null;
   /** The homes synchronise. */
   updatealldata: null;
 }

@@ -1,4 +1,4 @@
-import { base64ToUnicode, finder, removeAccents, removeVietnameseTones, unicodeToBase64 } from './text';
+import { base64ToUnicode, finder, plainFinder, removeAccents, removeVietnameseTones, unicodeToBase64 } from './text';
 
 test.each([
   ['  Điện   Máy Hoà Bình ', 'Dien May Hoa Binh'],
@@ -22,6 +22,14 @@ test.each([
   ['  ', null, true],
 ])('a search for %j in %j: %s', (search, text, found) => {
   expect(finder(search)('other', text)).toBe(found);
+});
+
+test.each([
+  ['WOBBLER (', 'Wobbler (giá)', true],
+  ['gia', 'Wobbler (giá)', false],
+  ['', null, true],
+])('a plain search for %j in %j: %s', (search, text, found) => {
+  expect(plainFinder(search)(text)).toBe(found);
 });
 
 test('without accents, the letters of every language are plain', () => {

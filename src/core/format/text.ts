@@ -41,6 +41,12 @@ export function finder(search: string): (...texts: unknown[]) => boolean {
   return (...texts) => texts.some((text) => typeof text === 'string' && wanted.test(text));
 }
 
+/** The same for searches in which tone marks count. */
+export function plainFinder(search: string): ReturnType<typeof finder> {
+  const wanted = search.toLowerCase();
+  return (...texts) => !wanted || texts.some((text) => typeof text === 'string' && text.toLowerCase().includes(wanted));
+}
+
 function anyFormOf(letter: string) {
   if (letter === ' ') return ' +';
   if (letter in accented) return `[${letter}${accented[letter as keyof typeof accented]}]`;

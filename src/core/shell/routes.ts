@@ -41,6 +41,7 @@ import { routes as otherBrandSales } from '@/reports/otherBrandSales/routes';
 import { routes as outOfStock } from '@/reports/outOfStock/routes';
 import { routes as photoGroups } from '@/reports/photoGroups/routes';
 import { routes as installedMaterial } from '@/reports/posm/installation/routes';
+import { routes as materialManager } from '@/reports/posm/manager/routes';
 import { routes as programmeAudits } from '@/reports/programmeAudits/routes';
 import { routes as promotionPrices } from '@/reports/promotionPrices/routes';
 import { routes as promotions } from '@/reports/promotions/routes';
@@ -87,6 +88,7 @@ export const routes: Routes = {
   ...marketIssues,
   ...marketPrices,
   ...marketVisit,
+  ...materialManager,
   ...onlineSale,
   ...otherBrandCounts,
   ...otherBrandProducts,

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Card } from '@/components/view/Card';
+import { AppText } from '@/core/view/AppText';
+import { font, space } from '@/Themes/tokens';
+import { MaterialPicture } from '../stock/MaterialPicture';
+
+/** Material as the server groups it. What else it says of an item goes back with that. */
+export interface StockItem {
+  POPName: string;
+  Image: string | null;
+  Quantity: number | null;
+  DamagedShipping?: number | null;
+  /** An empty text once it is taken back. */
+  DamagedInWarehouse?: number | '' | null;
+}
+
+interface Props {
+  item: StockItem;
+  index: number;
+  onPress?: () => void;
+  children?: ReactNode;
+}
+
+export const StockTile = ({ item, index, onPress, children }: Props) => (
+  <Card onPress={onPress} style={styles.tile}>
+    <MaterialPicture image={item.Image} count={item.Quantity} size={96} />
+    <AppText style={styles.name}>{`${index + 1}. ${item.POPName}`}</AppText>
+    {children}
+  </Card>
+);
+
+const styles = StyleSheet.create({
+  tile: { flex: 1, margin: space.s, alignItems: 'center' },
+  name: { fontSize: font.small, fontWeight: '600', textAlign: 'center' },
+});

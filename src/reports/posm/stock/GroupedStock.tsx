@@ -1,0 +1,53 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ChipBar } from '@/components/chips/ChipBar';
+import { SearchField } from '@/components/form/SearchField';
+import { GroupedList } from '@/components/list/GroupedList';
+import { LoadingView } from '@/components/loading/LoadingView';
+import { NoRows } from '@/components/view/NoRows';
+import { space } from '@/Themes/tokens';
+import type { Stock } from './useStock';
+
+interface Props<Item extends object> {
+  stock: Stock<Item>;
+  columns?: number;
+  /** A press on a group; it opens that unless given. */
+  onGroup?: (group: number) => void;
+  /** Pulling the list down loads the stock again. */
+  canPull?: boolean;
+  renderRow: (item: Item, index: number) => ReactElement;
+}
+
+/** A search, the groups of a stock, and the material of one of them. */
+export function GroupedStock<Item extends object>({ stock, columns, onGroup, canPull, renderRow }: Props<Item>) {
+  const { groups, group, rows, chips, search, isLoading, isKnown, reload } = stock;
+  const refresh = () => void reload();
+  if (isLoading && !groups.length) return <LoadingView isLoading title="Đang cập nhật dữ liệu" />;
+  return (
+    <View style={styles.stock}>
+      <View style={styles.search}>
+        <SearchField placeholder="Tìm kiếm sản phẩm" value={search} onChange={stock.find} />
+      </View>
+      <ChipBar chips={chips} chosen={[group]} onPress={({ id }) => (onGroup ?? stock.open)(id)} />
+      {groups.length === 0 && <NoRows text="Không có vật liệu" isKnown={isKnown} onRetry={refresh} />}
+      {groups.length > 0 && (
+        <GroupedList
+          // Another group begins at its top.
+          key={group}
+          rows={rows}
+          columns={columns}
+          renderRow={renderRow}
+          refreshing={isLoading}
+          onRefresh={canPull ? refresh : undefined}
+          footer={<View style={styles.end} />}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stock: { flex: 1 },
+  search: { padding: space.l, paddingBottom: space.s },
+  end: { height: 120 },
+});
