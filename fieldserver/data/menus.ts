@@ -260,6 +260,15 @@ const checklists: Menu[] = [
 
 /** Advertising material in a store, and what stands on its shelves. */
 const materials: Menu[] = [[371, 'Lắp đặt POSM', 'Số lượng và hình ảnh', 'inputpop', 'tools', displayPhotos]];
+const furnishings = {
+  dataSheet: {
+    vendor: [{ nameVN: 'Xưởng mộc An Bình' }, { nameVN: 'Cơ khí Tân Tiến' }],
+    year: [
+      { id: 1, name: '2015' },
+      { id: 2, name: '2027' },
+    ],
+  },
+};
 
 /** The reports of a store; the first three are to be done at every visit. */
 const store: Menu[] = [
@@ -269,7 +278,7 @@ const store: Menu[] = [
   [204, 'Hình ảnh có nội dung', 'Ghi chú rồi chụp hình', 'phototag', 'comment-alt'],
   [205, 'Đánh dấu lỗi', 'Vẽ lên hình', 'photoedit', 'pen'],
   [206, 'Thông tin cửa hàng', 'Cập nhật thông tin', 'trackingstore', 'info-circle'],
-  [207, 'Phụ kiện cửa hàng', 'Trang thiết bị hiện có', 'accessories', 'couch'],
+  [207, 'Phụ kiện cửa hàng', 'Trang thiết bị hiện có', 'accessories', 'couch', furnishings],
   ...displays,
   ...displaysByRules,
   ...stocks,

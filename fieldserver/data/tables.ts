@@ -163,19 +163,45 @@ const shelves = () =>
     orderBy: id,
   }));
 
-const profileItems = [
-  { categoryType: 'Kệ tivi', itemNameVN: 'Số kệ', numberValue: 1 },
-  { categoryType: 'Kệ tivi', itemNameVN: 'Ngày lắp', dateValue: 1 },
-  { categoryType: 'Bảng hiệu', itemNameVN: 'Chiều dài (m)', decimalValue: 1 },
-  { categoryType: 'Bảng hiệu', itemNameVN: 'Năm lắp', yearValue: 1 },
-  { categoryType: 'Bảng hiệu', itemNameVN: 'Tình trạng', textValue: 1 },
-].map((item, index) => ({
-  shopProfileId: item.categoryType === 'Kệ tivi' ? 1 : 2,
-  itemId: index + 1,
-  categoryId: 1,
-  categoryName: 'Trang thiết bị',
-  ...item,
-}));
+/** What is asked about the furnishings of a store, type by type. */
+const profileTypes: [category: string, type: string, items: { itemNameVN: string; [kind: `${string}Value`]: 1 }[]][] = [
+  [
+    'Trang thiết bị',
+    'Kệ tivi',
+    [
+      { itemNameVN: 'Số kệ', numberValue: 1 },
+      { itemNameVN: 'Ngày lắp', dateValue: 1 },
+    ],
+  ],
+  [
+    'Trang thiết bị',
+    'Tủ kính',
+    [
+      { itemNameVN: 'Vendor', selectValue: 1 },
+      { itemNameVN: 'Năm mua', yearValue: 1 },
+    ],
+  ],
+  [
+    'Mặt tiền',
+    'Bảng hiệu',
+    [
+      { itemNameVN: 'Chiều dài (m)', decimalValue: 1 },
+      { itemNameVN: 'Tình trạng', textValue: 1 },
+    ],
+  ],
+];
+const profileCategories = [...new Set(profileTypes.map(([category]) => category))];
+const profileItems = profileTypes
+  .flatMap(([categoryName, categoryType, items], index) =>
+    items.map((item) => ({
+      shopProfileId: index + 1,
+      categoryId: profileCategories.indexOf(categoryName) + 1,
+      categoryName,
+      categoryType,
+      ...item,
+    })),
+  )
+  .map((item, index) => ({ itemId: index + 1, ...item }));
 
 /** Two products of every brand stand in each store. */
 const shownProducts = (products: ProductRow[]) => products.slice(0, brands.length * 2);

@@ -30,6 +30,7 @@ const labels: Record<string, string> = {
   mail: 'Gửi thư',
   plus: 'Thêm',
   add: 'Thêm',
+  'add-circle': 'Thêm',
   minus: 'Bớt',
   trash: 'Xoá',
   create: 'Sửa',

@@ -1,4 +1,4 @@
-import { oneLess, oneMore, refusalOf, shownNumber, typedNumber } from './rules';
+import { oneLess, oneMore, refusalOf, shownNumber, typedDecimal, typedNumber } from './rules';
 
 test.each([
   [1234, '1,234'],
@@ -18,6 +18,11 @@ test.each([
   ['-5', null],
   ['x1', null],
 ])('"%s" is read as %p', (text, value) => expect(typedNumber(text)).toBe(value));
+
+test.each(['', '-', '2,5', '.5', '+1.'])('"%s" may become a decimal', (text) =>
+  expect(typedDecimal(text, 'old')).toBe(text),
+);
+test.each(['2x', '1.2.3', '1-'])('"%s" is no decimal', (text) => expect(typedDecimal(text, 'old')).toBe('old'));
 
 test.each([
   [2, 1, 3],

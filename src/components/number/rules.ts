@@ -16,6 +16,9 @@ export function typedNumber(text: string): number | null {
   return digits && Number(digits[0]);
 }
 
+/** What a field for a decimal holds after a change: the text as it is typed, or the old one when that is no number. */
+export const typedDecimal = <Old>(text: string, old: Old) => (/^[+-]?\d*([.,]\d*)?$/.test(text) ? text : old);
+
 export const oneLess = (value: Amount) => (isNumber(value) && Number(value) > 0 ? Math.trunc(Number(value)) - 1 : null);
 export const oneMore = (value: Amount) => (isNumber(value) ? Math.trunc(Number(value)) + 1 : 1);
 

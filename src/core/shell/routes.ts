@@ -10,6 +10,7 @@ import { routes as photoLibrary } from '@/photos/library/routes';
 import { routes as qrCode } from '@/photos/qr/routes';
 import { routes as serverPhotos } from '@/photos/serverPhotos/routes';
 import { routes as photoSharing } from '@/photos/sharing/routes';
+import { routes as accessories } from '@/reports/accessories/routes';
 import { routes as adhoc } from '@/reports/adhoc/routes';
 import { routes as approach } from '@/reports/approach/routes';
 import { routes as auditItems } from '@/reports/auditItems/routes';
@@ -65,6 +66,7 @@ import type { Routes } from '../navigation/navigation';
 export const routes: Routes = {
   ...home,
   ...attendance,
+  ...accessories,
   ...adhoc,
   ...approach,
   ...auditItems,

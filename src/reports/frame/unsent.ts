@@ -11,13 +11,16 @@ export interface Waiting {
 
 /** For a report that takes more after a send. `all` reads its entries, sent or not. */
 export const hasUnsent =
-  (all: (visit: ReportVisit) => Promise<readonly object[]>): Check<Waiting> =>
+  (
+    all: (visit: ReportVisit) => Promise<readonly object[]>,
+    tell = () => ToastSuccess('Đã gửi hết dữ liệu'),
+  ): Check<Waiting> =>
   ({ unsent, visit }) => {
     if (!unsent) return { text: 'Lỗi dữ liệu trong máy', by: 'toast' };
     if (unsent.length) return;
     return {
       next: async () => {
-        ToastSuccess('Đã gửi hết dữ liệu');
+        tell();
         // What was entered since the last send has been deleted again.
         await forgetEntries(visit);
         if ((await all(visit)).length) await finishReport(visit);

@@ -17,6 +17,8 @@ export function TypedInput({ question, isOpen, onAnswer }: InputProps<'text' | '
       multiline={isLong}
       numberOfLines={isLong ? 3 : undefined}
       maxLength={maxLength}
+      isWarning
+      titleWarning={question.fault}
       keyboardType={question.keyboard ?? (kind === 'number' ? 'numeric' : 'default')}
       inputStyle={[kind === 'number' && { textAlign: 'right' }, isNarrow && styles.narrow]}
       titleStyle={isNarrow && styles.narrowTitle}

@@ -1,0 +1,58 @@
+import { Keyboard, StyleSheet } from 'react-native';
+import { FormScroll } from '@/components/form/FormScroll';
+import { FaultPlace, useFault } from '@/components/form/fault';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { Page } from '@/components/view/Page';
+import { runChecks } from '@/core/checks/checks';
+import { useBackButton } from '@/core/events/hooks';
+import { useBusy } from '@/core/view/useBusy';
+import { space } from '@/Themes/tokens';
+import { Questions } from '../inputs/Questions';
+import type { Choices } from './choices';
+import type { Catalogue, Entry, Step } from './entry';
+import { questionsOf } from './questions';
+import { entryChecks } from './rules';
+
+interface Props {
+  title: string | null | undefined;
+  entry: Entry;
+  data: Catalogue;
+  choices: Choices;
+  onEnter: (step: Step) => void;
+  onSave: (entry: Entry) => Promise<unknown>;
+  closedModal: () => void;
+}
+
+/** Asks for all that a store has of a type. */
+export function AccessoriesModal({ title, entry, data, choices, onEnter, onSave, closedModal }: Props) {
+  const [fault, showPlace] = useFault();
+  const [busy, run] = useBusy();
+  const save = () =>
+    run(async () => {
+      Keyboard.dismiss();
+      if (await runChecks(entryChecks, entry, { showPlace })) await onSave(entry);
+    });
+  useBackButton(() => {
+    closedModal();
+    return true;
+  });
+  return (
+    <Page>
+      <HeaderCustom
+        title={title}
+        iconLeft="times"
+        leftFunc={closedModal}
+        iconRight="save"
+        rightFunc={() => void save()}
+        busy={busy}
+      />
+      <FaultPlace value={fault}>
+        <FormScroll contentContainerStyle={styles.fields}>
+          <Questions questions={questionsOf(entry, data, choices)} isOpen={!busy} onChange={onEnter} />
+        </FormScroll>
+      </FaultPlace>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { padding: space.l } });
