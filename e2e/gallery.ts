@@ -50,7 +50,7 @@ export async function messagesClosed(page: Page) {
 }
 
 /** Keeps a finger on the button of a name, the first when there are several. */
-export async function hold(page: Page, name: string) {
+export async function hold(page: Page, name: string | RegExp) {
   await messagesClosed(page);
   const box = await page.getByRole('button', { name, exact: true }).first().boundingBox();
   if (!box) throw new Error(`"${name}" is not in view`);

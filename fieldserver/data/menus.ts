@@ -36,6 +36,7 @@ const forSupervisors: Menu[] = [
   [126, 'Hàng hết theo đại lý', 'Sản phẩm và cửa hàng', 'summaryoos', 'chart-area'],
   [127, 'Số capacity trong tháng', 'Của từng cửa hàng', 'capacityreport', 'warehouse'],
   [129, 'Vật liệu quảng cáo', 'Kho vật liệu và đơn hàng', 'popmenu', 'bullhorn'],
+  [131, 'Vấn đề của các cửa hàng', 'Cập nhật và yêu cầu cập nhật lại', 'issuestatusmanager', 'notes-medical'],
 ];
 
 const displayPhotos = {
@@ -305,6 +306,7 @@ const store: Menu[] = [
   ...materials,
   ...sales,
   ...market,
+  [471, 'Vấn đề tại cửa hàng', 'Theo trạng thái xử lý', 'issuestatus', 'notes-medical'],
   [209, 'Khảo sát khách hàng', 'Trang web', 'web', 'poll', 'web/page'],
 ];
 export const dueReports = store.slice(0, 3).map(([id]) => id);

@@ -6,6 +6,7 @@ import { evidenceRequests } from './evidence.ts';
 import { formRequests } from './forms.ts';
 import { historyRequests } from './history.ts';
 import { inStoreShareRequests } from './inStoreShare.ts';
+import { issueStatusRequests } from './issueStatus.ts';
 import { materialRequests } from './materials.ts';
 import { messageRequests } from './messages.ts';
 import { outOfStockRequests } from './outOfStock.ts';
@@ -39,6 +40,7 @@ export const families: FieldRequest[] = [
   ...timesheetRequests,
   ...historyRequests,
   ...inStoreShareRequests,
+  ...issueStatusRequests,
   ...evidenceRequests,
   ...shopRequests,
   ...storeAdminRequests,

@@ -2,6 +2,7 @@ import { dayNumber } from '../clock.ts';
 import { titleOf } from '../data/menus.ts';
 import { photoConfig, qrAttendance, realtimeSettings, rowsOf } from '../data/reports.ts';
 import { type Call, found, get, post } from '../request.ts';
+import { issueReports, issueSettings, issuesOf } from './issueStatus.ts';
 import { type Report, reports } from './upload.ts';
 
 interface ReportFilter {
@@ -78,13 +79,25 @@ const photosOfMonth = ({ body, state, world }: Call<ReportFilter>) => {
   return found([{ dataConfig: '{}', dataView: JSON.stringify(dataView) }]);
 };
 
+type Answers = Record<number, ((call: Call<ReportFilter>) => object) | undefined>;
+
+/** Reports of which the server tells other things than their rows and photos. */
+const realtimeAnswers: Answers = { [qrReport]: qrMarks };
+const configAnswers: Answers = { [monthlyPhotos]: photosOfMonth };
+for (const reportId of issueReports) {
+  realtimeAnswers[reportId] = issuesOf;
+  configAnswers[reportId] = issueSettings;
+}
+
 export const reportRequests = [
   post('download/reportbyshop', 'twice', reportByShop),
   post<ReportFilter>('download/reportbyshop/realtime', 'twice', (call) =>
-    call.body.reportId === qrReport ? qrMarks(call) : reportByShop(call),
+    (realtimeAnswers[call.body.reportId] ?? reportByShop)(call),
   ),
-  post<ReportFilter>('download/reportbyshop/getconfig', 'twice', (call) =>
-    call.body.reportId === monthlyPhotos ? photosOfMonth(call) : found([photoConfig]),
+  post<ReportFilter>(
+    'download/reportbyshop/getconfig',
+    'twice',
+    (call) => configAnswers[call.body.reportId]?.(call) ?? found([photoConfig]),
   ),
   /** Nobody else edits a report here. */
   get('download/reportbyshop/checking', () => found([{ statusId: 200 }])),

@@ -2,6 +2,7 @@ import { dayNumber } from '../clock.ts';
 import { type Call, listIn, paths, post, Refusal, reply } from '../request.ts';
 import type { State } from '../state.ts';
 import { finishTask } from '../tasks.ts';
+import { issueReports, takeIssue } from './issueStatus.ts';
 import { endSession } from './sharedDisplay.ts';
 
 /** A report as it was sent last. */
@@ -57,14 +58,17 @@ const formPhoto = post<AdhocPhoto>('upload/corvanephoto', 'once', ({ body, state
 
 /** Reports without a store count as of store 0. */
 type RawReport = { shopId?: number; reportId: number; reportDate: number };
-const rawReport = post<RawReport>('upload/uploadraw', 'once', ({ body, employee, state }) => {
+const rawReport = post<RawReport>('upload/uploadraw', 'once', (call) => {
+  const { body, employee, state } = call;
   const { shopId = 0, reportId, reportDate } = body;
   if (!reportId || !/^\d{8}$/.test(String(reportDate))) {
     throw new Refusal(400, 'The report needs "reportId" and "reportDate" (YYYYMMDD).');
   }
   const { employeeId } = employee;
-  const report = { employeeId, shopId, reportId, reportDate, rows: listIn<object>(body, 'jsonData') };
-  reports(state).add(() => ({ ...report, photos: listIn(body, 'jsonPhoto') }));
+  const [rows, photos] = [listIn<object>(body, 'jsonData'), listIn<Report['photos'][number]>(body, 'jsonPhoto')];
+  const report = { employeeId, shopId, reportId, reportDate, rows, photos };
+  reports(state).add(() => report);
+  if (issueReports.includes(reportId)) takeIssue(call, report);
   finishTask(state, shopId, reportId, reportDate);
   endSession(state, employee, shopId, reportId);
   return reply(200, 'Đã gửi báo cáo');

@@ -46,6 +46,7 @@ const labels: Record<string, string> = {
   'eye-slash': 'Ẩn',
   'chatbox-ellipses': 'Ghi chú',
   pen: 'Chỉnh sửa',
+  'notes-medical': 'Tạo vấn đề',
 };
 
 export const iconLabel = (name?: string | null) => (name && labels[name]) || name || undefined;

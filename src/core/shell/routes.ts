@@ -30,6 +30,7 @@ import { routes as displaySurvey } from '@/reports/displaySurvey/routes';
 import { routes as displayWithOthers } from '@/reports/displayWithOthers/routes';
 import { routes as inStoreShare } from '@/reports/inStoreShare/routes';
 import { routes as invoices } from '@/reports/invoices/routes';
+import { routes as issueStatus } from '@/reports/issueStatus/routes';
 import { routes as marketIssues } from '@/reports/marketIssues/routes';
 import { routes as marketPrices } from '@/reports/marketPrices/routes';
 import { routes as marketVisit } from '@/reports/marketVisit/routes';
@@ -87,6 +88,7 @@ export const routes: Routes = {
   ...inStoreShare,
   ...installedMaterial,
   ...invoices,
+  ...issueStatus,
   ...marketIssues,
   ...marketPrices,
   ...marketVisit,

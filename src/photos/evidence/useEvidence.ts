@@ -2,7 +2,7 @@ import type { PhotoTemplate } from '@/storage/photos/newPhoto';
 import type { PhotoFilter } from '@/storage/photos/photoFilter';
 import { photosOf } from '@/storage/photos/photoReads';
 import { useSelection } from '../grid/useSelection';
-import { addPhotos, removePhotos } from '../ownPhotos';
+import { addPhotos, type PhotoSource, removePhotos } from '../ownPhotos';
 import { usePhotos } from '../usePhotos';
 import { askForPhotos } from './SourceSheet';
 
@@ -22,10 +22,13 @@ export function useEvidence({ filter, newPhoto, deletableFrom = 1, closesAfterCa
   const [photos = []] = usePhotos(photosOf, filter);
   const selection = useSelection();
   const { isOn, has, start, end } = selection;
+  const take = (source: PhotoSource) => addPhotos(source, newPhoto());
   return {
     photos,
     selection,
-    add: () => void askForPhotos({ add: (source) => addPhotos(source, newPhoto()), closesAfterCamera }),
+    take,
+    /** Asks where they come from. */
+    add: () => void askForPhotos({ add: take, closesAfterCamera }),
     /** Begins to pick photos for removal, or ends it. */
     pick(photo?: { id: number }) {
       if (isOn) end();

@@ -6,7 +6,7 @@ export interface ConfigTexts {
 }
 
 /** What the server keeps for a report, as JSON texts; nothing when it refuses or cannot be reached. */
-export const configTexts = (report: ReportFilter): Promise<ConfigTexts | undefined> =>
-  new Promise((resolve) => {
-    void GetDataConfigReport<ConfigTexts>(report, (data, error) => resolve(error ? undefined : (data?.[0] ?? {})));
+export const configTexts = <Texts extends object = ConfigTexts>(report: ReportFilter) =>
+  new Promise<Partial<Texts> | undefined>((resolve) => {
+    void GetDataConfigReport<Texts>(report, (data, error) => resolve(error ? undefined : (data?.[0] ?? {})));
   });

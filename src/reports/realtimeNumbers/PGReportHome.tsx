@@ -3,20 +3,15 @@ import { useRef } from 'react';
 import { isOn, recordIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { MessageAction, MessageAction2 } from '@/core/overlay/dialogs';
-import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { statusOf } from '@/core/request/reply';
 import { getAllPhotos } from '@/storage/photos/photoReads';
 import { useRawReport } from '@/storage/reports/useRawReport';
+import { asNotice } from '@/storage/send/sendReport';
 import { ReportPage } from '../frame/ReportPage';
 import { useVisitReport } from '../frame/useVisitReport';
 import { ActionMenu, type MenuAction } from '../groupedRows/ActionMenu';
 import { NumberRows } from './NumberRows';
 import { checks, type Facts, type NumberRow, type NumberSettings, withAction } from './rows';
-
-const told = {
-  accepted: (text: string) => ToastSuccess(text, 'Thông báo', 'top'),
-  refused: (text: string) => ToastError(text, 'Thông báo', 'top'),
-};
 
 const losing =
   'Bạn chưa gửi dữ liệu lên, Bạn có muốn tiếp tục tải lại báo cáo không ? (Sau khi tải lại dữ liệu bạn đã chỉnh sửa sẽ mất đi)';
@@ -27,7 +22,7 @@ export function PGReportHome({ navigation }: ScreenProps) {
   const { rows, served, error, isChanged, edit, load, reload, send } = useRawReport<NumberRow>({
     realtime: true,
     again: true,
-    told,
+    told: asNotice,
   });
   const settings = recordIn<NumberSettings>(served?.config) ?? {};
   const isAccepted = useRef(false);

@@ -26,6 +26,10 @@ export const atTop: Told = {
   accepted: (text) => ToastSuccess(text, 'Thông báo', 'top'),
   refused: (text) => ToastError(text, 'Lỗi dữ liệu', 'top'),
 };
+export const asNotice: Told = {
+  accepted: (text) => ToastSuccess(text, 'Thông báo', 'top'),
+  refused: (text) => ToastError(text, 'Thông báo', 'top'),
+};
 export const byDialog: Told = { accepted: alertNotify, refused: alertError };
 
 /** How a kind of report travels, and what follows. */

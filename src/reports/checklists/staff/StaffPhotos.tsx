@@ -2,7 +2,6 @@ import { useAppState } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
 import { EvidenceStrip } from '@/photos/evidence/EvidenceStrip';
 import { useEvidence } from '@/photos/evidence/useEvidence';
-import { addPhotos } from '@/photos/ownPhotos';
 import { newPhoto } from '@/storage/photos/newPhoto';
 import { getPhotoRawReport } from '@/storage/reports/rawReports';
 import type { ReportVisit } from '@/storage/send/sendReport';
@@ -16,8 +15,10 @@ interface Props {
 export function StaffPhotos({ visit, isOpen }: Props) {
   const shop = useAppState((state) => state.shopinfo) ?? {};
   const { shopId, workDate, reportId } = visit;
-  const photo = () => newPhoto({ shop, day: workDate, reportId, photoType: 'FSM_REPORT' });
-  const evidence = useEvidence({ filter: { shopId, photoDate: workDate, reportId }, newPhoto: photo });
+  const evidence = useEvidence({
+    filter: { shopId, photoDate: workDate, reportId },
+    newPhoto: () => newPhoto({ shop, day: workDate, reportId, photoType: 'FSM_REPORT' }),
+  });
   const { data: sent = [] } = useLoaded(() => getPhotoRawReport({ shopId, reportId }, workDate), isOpen);
   const photos = evidence.photos.length ? evidence.photos : sent;
   return (
@@ -26,7 +27,7 @@ export function StaffPhotos({ visit, isOpen }: Props) {
       photos={photos}
       columns={4}
       // They prove who was there: none comes from the library.
-      evidence={isOpen ? { ...evidence, add: () => void addPhotos('camera', photo()) } : undefined}
+      evidence={isOpen ? { ...evidence, add: () => void evidence.take('camera') } : undefined}
     />
   );
 }

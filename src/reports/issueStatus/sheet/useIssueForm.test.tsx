@@ -1,0 +1,113 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { TODAY } from '@/core/format/dates';
+import { confirm } from '@/core/overlay/dialogs';
+import { configureStore } from '@/core/state/store';
+import { fakeNetwork } from '@/platform/network/index.fake';
+import { eraseDatabases } from '@/platform/sqlite/index.fake';
+import { UpGradeDB } from '@/storage/database';
+import type { StatusIssueItem } from '../issue';
+import { blank } from './entry';
+import { useIssueForm } from './useIssueForm';
+
+jest.mock('@/core/overlay/toasts');
+jest.mock('@/core/overlay/dialogs');
+
+const yesterday = TODAY - 1;
+const listed = { issueId: 1, guid: 'listed', groupIssueId: 2, issueStatus: 1, employeeId: 8 };
+
+/** What the server was sent, and what it answers. */
+const sent: { shopId: number; reportDate: number; issue: Record<string, unknown>; photos: object[] }[] = [];
+let statusId = 200;
+
+beforeEach(async () => {
+  jest.spyOn(console, 'log').mockReturnValue();
+  jest.mocked(confirm).mockReset().mockResolvedValue(true);
+  eraseDatabases();
+  await UpGradeDB();
+  fakeNetwork.set({ connected: true, reachable: true });
+  sent.length = 0;
+  statusId = 200;
+  globalThis.fetch = async (address, options) => {
+    if (String(address).endsWith('uploadraw')) {
+      const { shopId, reportDate, jsonData, jsonPhoto } = JSON.parse(String(options?.body));
+      sent.push({ shopId, reportDate, issue: JSON.parse(jsonData), photos: JSON.parse(jsonPhoto) });
+    }
+    return new Response(JSON.stringify({ statusId, status: 0, data: [] }));
+  };
+});
+
+/** The sheet at the store of yesterday's visit. */
+async function open(issue?: StatusIssueItem) {
+  const store = configureStore();
+  store.dispatch({ type: 'SELECT_SHOP', shopinfo: { shopId: 5, auditDate: yesterday } });
+  store.dispatch({ type: 'SET_KPIINFO', kpiinfo: { id: 12 } });
+  const close = jest.fn();
+  const { result, unmount } = await renderHook(() => useIssueForm(issue, close), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  await waitFor(() => expect(result.current.isOpen).toBe(true));
+  const hasPhotos = (count: number) => waitFor(() => expect(result.current.photos).toHaveLength(count));
+  return { form: () => result.current, close, unmount, hasPhotos };
+}
+
+test('a new issue keeps its photos while another one is updated, and until it is accepted', async () => {
+  const first = await open();
+  await act(() => first.form().evidence.take('camera'));
+  await first.hasPhotos(1);
+  await first.unmount();
+
+  const update = await open({ ...listed, shopId: 5 });
+  await act(() => update.form().evidence.take('camera'));
+  await update.hasPhotos(1);
+  await act(() => update.form().submit());
+  expect(update.close).toHaveBeenCalled();
+  expect(sent).toMatchObject([
+    {
+      shopId: 5,
+      reportDate: yesterday,
+      issue: { guid: 'listed', typeAction: 'UPDATE', imageIssueLength: 1 },
+      photos: [{ guid: 'listed', photoDate: yesterday }],
+    },
+  ]);
+  expect(sent[0]?.issue).not.toHaveProperty('issueByGroup');
+
+  const { form, close, hasPhotos } = await open();
+  await hasPhotos(1);
+  const entered = { ...blank, groupIssueId: 2, issueNote: 'Kệ gãy' };
+  await act(async () => form().edit(entered));
+  statusId = 400;
+  await act(() => form().submit());
+  expect([form().entry, form().photos.length]).toEqual([entered, 1]);
+  statusId = 200;
+  await act(() => form().submit());
+  await hasPhotos(0);
+  expect([form().entry, close.mock.calls]).toEqual([blank, []]);
+  await act(() => form().evidence.take('camera'));
+  await hasPhotos(1);
+  await act(async () => form().edit(entered));
+  await act(() => form().submit());
+  const guids = sent.map(({ issue }) => issue.guid);
+  expect(guids[1]).toBe(guids[2]);
+  expect(new Set(guids).size).toBe(3);
+});
+
+test('a manager updates an issue of another store than the one that was visited last', async () => {
+  const { form, hasPhotos } = await open({ ...listed, shopId: 7 });
+  await act(() => form().evidence.take('camera'));
+  await hasPhotos(1);
+  await act(() => form().submit());
+  expect(sent).toMatchObject([{ shopId: 7, reportDate: TODAY, photos: [{ shopId: 7, photoDate: TODAY }] }]);
+});
+
+test('who closes a new issue with photos is asked, and loses only these', async () => {
+  const { form, close, hasPhotos } = await open();
+  await act(() => form().evidence.take('camera'));
+  await hasPhotos(1);
+  jest.mocked(confirm).mockResolvedValueOnce(false);
+  await act(() => form().cancel());
+  expect([close.mock.calls, form().photos.length]).toEqual([[], 1]);
+  await act(() => form().cancel());
+  await hasPhotos(0);
+  expect(close).toHaveBeenCalled();
+});
