@@ -25,11 +25,11 @@ const home: Menu[] = [
   [112, 'Chia sẻ thông tin', 'Bán hàng và hàng thiếu trong ngày', 'sharereportinfo', 'comment-dots'],
   [117, 'Tồn kho tổng', 'Hàng có trong từng kho', 'totalinventory', 'warehouse'],
   [118, 'Giá đối thủ theo chuỗi', 'Của từng ngày', 'pricecompetitordealer', 'tags'],
+  [122, 'Tạo cửa hàng mới', 'Thông tin và vị trí', 'createstore', 'plus-circle'],
 ];
 
 const forSupervisors: Menu[] = [
   [121, 'Cửa hàng phụ trách', 'Lọc, bản đồ và báo cáo nhanh', 'shopmanager', 'store-alt'],
-  [122, 'Tạo cửa hàng mới', 'Thông tin và vị trí', 'createstore', 'plus-circle'],
   [123, 'Duyệt cửa hàng mới', 'Cửa hàng đang chờ', 'confirmstore', 'check-double'],
   [124, 'Bảng công nhân viên', 'Công theo tháng', 'pgtimesheet', 'user-clock'],
   [125, 'Duyệt điều chỉnh công', 'Yêu cầu đang chờ', 'confirmtimesheet', 'clipboard-check'],

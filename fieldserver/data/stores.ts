@@ -12,7 +12,7 @@ export const centre = { latitude: 10.7769, longitude: 106.7009 };
 
 export const province = 'Thành phố Hồ Chí Minh';
 
-const chains = [
+export const chains = [
   'Điện máy Vankora',
   'Siêu thị điện máy Namisa',
   'Điện tử Hoquela',

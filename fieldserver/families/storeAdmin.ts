@@ -1,4 +1,4 @@
-import { districts, province, type StoreRow } from '../data/stores.ts';
+import { chains, districts, province, type StoreRow } from '../data/stores.ts';
 import { type Call, found, get, post, reply } from '../request.ts';
 import type { State } from '../state.ts';
 
@@ -21,9 +21,19 @@ const firstNewId = 900_000;
 
 const withUpdate = (state: State, store: StoreRow) => ({ ...store, ...updates(state).get(store.shopId) });
 
+/** A store, which may be a confirmed new one, with the codes of its ward. */
 const chosenStore = ({ header, state, world }: Call) => {
-  const store = world.stores.find(({ shopId }) => shopId === Number(header('shopId')));
-  return found(store ? [withUpdate(state, store)] : []);
+  const shopId = Number(header('shopId'));
+  const created = newStores(state).get(shopId - firstNewId);
+  const known = created?.isConfirm === 1 ? created : world.stores.find((one) => one.shopId === shopId);
+  if (!known) return found([]);
+  const store: Record<string, unknown> = { ...known, ...updates(state).get(shopId) };
+  const { table3, table4 } = regionTree();
+  const ward = table3.findIndex(({ districtName, townCode, townName }) =>
+    store.townCode ? townCode === store.townCode : districtName === store.district && townName === store.town,
+  );
+  const regionId = table4[ward]?.regionID;
+  return found([{ ...store, ...table3[ward], regionId, editableProvince: 0, editableArea: 1 }]);
 };
 
 const save = ({ body, employee, state }: Call<NewStore>) => {
@@ -47,7 +57,13 @@ const waiting = ({ base, state }: Call) => {
   const open = newStores(state)
     .all()
     .filter(({ isConfirm }) => !isConfirm);
-  return found(open.map((store) => ({ ...store, linkFormResult: `${base}web/page?form=${store.shopId}` })));
+  return found(
+    open.map((store) => ({
+      ...store,
+      monthlyFrequency: store.frequency,
+      linkFormResult: `${base}web/page?form=${store.shopId}`,
+    })),
+  );
 };
 
 const decide = ({ body, state }: Call<NewStore[]>) => {
@@ -71,29 +87,39 @@ const inCharge = ({ state, world }: Call) =>
     })),
   );
 
-const field = (ref_Name: string, ref_Code: string, itemName: string, iconName: string, isRequired = 0) => ({
+const field = (ref_Name: string, ref_Code: string, itemName: string, iconName: string, more: object = {}) => ({
   ref_Name,
   ref_Code,
   itemName,
   iconName,
-  isRequired,
+  isRequired: 0,
   placeholder: '',
   filterList: null,
+  ...more,
 });
+const required = { isRequired: 1 };
+const options = (rows: object[]) => ({ dataItem: JSON.stringify(rows) });
+const suppliers = chains.flatMap((dealerName) =>
+  ['Miền Nam', 'Miền Tây'].map((part) => ({ itemName: `${dealerName} ${part}`, dealerName, isChoose: 0 })),
+);
 const storeForm = [
-  field('itemInput', 'shopName', 'Tên cửa hàng', 'store', 1),
-  field('autocomplete', 'address', 'Địa chỉ', 'map-marker-alt', 1),
-  field('regionMain', 'shopAddress', 'Tỉnh, huyện, xã', 'map', 1),
+  field('itemInput', 'shopName', 'Tên cửa hàng', 'store', required),
+  field('autocomplete', 'address', 'Địa chỉ', 'map-marker-alt', { ...required, placeholder: 'Số nhà, đường' }),
+  field('regionMain', 'shopAddress', 'Tỉnh, huyện, xã', 'map', required),
   field('itemInput', 'phone', 'Điện thoại', 'phone'),
   field('itemInput', 'email', 'Email', 'envelope'),
-  { ...field('sliderView', 'frequency', 'Số lần ghé thăm trong tháng', 'redo'), lengthValue: 30 },
-  {
-    ...field('itemSelected', 'level', 'Hạng cửa hàng', 'medal'),
-    dataItem: JSON.stringify(['A', 'B', 'C'].map((itemCode) => ({ itemName: `Hạng ${itemCode}`, itemCode }))),
-  },
+  field('itemSelected', 'dealerName', 'Đại lý', 'handshake', {
+    placeholder: 'Chọn một đại lý',
+    ...options(chains.map((itemName, index) => ({ itemName, dealerId: index + 1 }))),
+  }),
+  field('mutipleItemSelected', 'supType', 'Nhà cung cấp', 'truck', { filterList: 'dealerName', ...options(suppliers) }),
+  field('sliderView', 'frequency', 'Số lần ghé thăm trong tháng', 'redo', { lengthValue: 30, placeholder: 'Ghé thăm' }),
+  field('itemSelected', 'level', 'Hạng cửa hàng', 'medal', {
+    ...options(['A', 'B', 'C'].map((itemCode) => ({ itemName: `Hạng ${itemCode}`, itemCode }))),
+  }),
 ];
 
-/** The city with its districts, each with ten wards. */
+/** The city with its districts, each with fifteen wards. */
 function regionTree() {
   const area = 'Miền Nam';
   const city = { provinceCode: 79, provinceName: province };
@@ -105,7 +131,7 @@ function regionTree() {
     districtName: name,
   }));
   const table3 = table2.flatMap(({ districtCode, districtName }) =>
-    Array.from({ length: 10 }, (_, index) => {
+    Array.from({ length: 15 }, (_, index) => {
       const townName = `Phường ${index + 1}`;
       return {
         ...named(townName),

@@ -18,10 +18,12 @@ interface Props {
 /** What stands above a field that has no title of its own. */
 export function FieldHead({ title, icon, isRequire, hint, children }: Props) {
   const colors = useColors();
+  const hasLine = !!title || !!icon || !!children;
+  if (!hasLine && !hint) return null;
   return (
-    <>
-      {(!!title || !!icon || !!children) && (
-        <View style={styles.head}>
+    <View style={styles.head}>
+      {hasLine && (
+        <View style={styles.line}>
           {!!icon && <Icon name={icon} size={15} color={colors.blacklight} />}
           {!!title && (
             <AppText style={[styles.title, { color: colors.blacklight }]}>
@@ -33,12 +35,13 @@ export function FieldHead({ title, icon, isRequire, hint, children }: Props) {
         </View>
       )}
       {!!hint && <AppText style={[styles.hint, { color: colors.hint }]}>{hint}</AppText>}
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  head: { gap: space.xs },
+  line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   title: { flex: 1, fontSize: font.small, fontWeight: '700' },
   hint: { fontSize: font.small, fontStyle: 'italic' },
 });

@@ -57,6 +57,8 @@ import { routes as shelfAndPromoters } from '@/reports/shelfAndPromoters/routes'
 import { routes as stock } from '@/reports/stock/routes';
 import { routes as tracking } from '@/reports/tracking/routes';
 import { routes as warehouse } from '@/reports/warehouse/routes';
+import { routes as storeConfirmation } from '@/stores/confirmation/routes';
+import { routes as storeForm } from '@/stores/form/routes';
 import { routes as storeLists } from '@/stores/list/routes';
 import { routes as storePage } from '@/stores/page/routes';
 import { routes as storeTasks } from '@/stores/todo/routes';
@@ -124,6 +126,8 @@ export const routes: Routes = {
   ...sellOut,
   ...sellOutEvidence,
   ...sellOutPages,
+  ...storeConfirmation,
+  ...storeForm,
   ...storeLists,
   ...storePage,
   ...storeTasks,

@@ -61,7 +61,8 @@ const waiting: Endpoint<ApiReply> = { address: 'shops/getlistconfirm', failure }
 export async function GetListConfirmStore<Store>(onData: OnData<Store[] | undefined>) {
   const reply = await request(waiting);
   if ([0, 500].includes(statusOf(reply))) alertError(textOf(reply));
-  if (statusOf(reply)) await onData(listIn<Store>(reply.data));
+  const none = statusOf(reply) === 200 ? [] : undefined;
+  if (statusOf(reply)) await onData(listIn<Store>(reply.data) ?? none);
 }
 
 const post = (path: string): Endpoint<UploadReply> => ({

@@ -3,13 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/view/Button';
 import { useEvent } from '@/core/events/hooks';
 import { useColors } from '@/core/state/store';
-import { Press } from '@/core/view/Press';
-import { viewPhotos } from '@/photos/viewer/viewPhotos';
 import { storeSettings } from '@/storage/visits/storeSettings';
 import { radius, space } from '@/Themes/tokens';
-import { StorePicture } from '../list/StorePicture';
 import type { StoreTab } from '../page/types';
 import { Facts } from './Facts';
+import { OverviewPicture } from './OverviewPicture';
 import { ShopLocation } from './ShopLocation';
 import { useOverview } from './useOverview';
 
@@ -41,31 +39,12 @@ export function ShopDetails({ navigation, store }: StoreTab) {
         )}
       </ScrollView>
       <View style={[styles.picture, { borderColor: surface }]}>
-        {isMap ? <ShopLocation store={store} /> : <Overview imageUrl={store.imageUrl} onShoot={shoot} />}
+        {isMap ? <ShopLocation store={store} /> : <OverviewPicture imageUrl={store.imageUrl} onShoot={shoot} />}
       </View>
       <Facts store={store} />
     </ScrollView>
   );
 }
-
-interface OverviewProps {
-  imageUrl: string | null | undefined;
-  onShoot: () => unknown;
-}
-
-const Overview = ({ imageUrl, onShoot }: OverviewProps) => (
-  <>
-    <Press
-      aria-label="Xem hình tổng quan"
-      disabled={!imageUrl}
-      onPress={() => void viewPhotos([{ photoPath: imageUrl }])}
-      style={styles.fill}
-    >
-      <StorePicture imageUrl={imageUrl} style={styles.fill} />
-    </Press>
-    <Button title="Chụp hình" icon="camera" kind="quiet" onPress={onShoot} style={styles.shoot} />
-  </>
-);
 
 const styles = StyleSheet.create({
   tab: { gap: space.m, paddingVertical: space.l },
@@ -73,6 +52,4 @@ const styles = StyleSheet.create({
   modes: { gap: space.s, paddingHorizontal: space.l },
   mode: { minHeight: 44, borderRadius: radius.round },
   picture: { height: 240, marginHorizontal: space.l, borderRadius: radius.m, borderWidth: 1, overflow: 'hidden' },
-  fill: { flex: 1 },
-  shoot: { position: 'absolute', top: space.s, right: space.s, minHeight: 44, borderRadius: radius.round },
 });

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { ButtonAction } from '@/components/form/ButtonAction';
+import { FieldHead } from '@/components/form/FieldHead';
 import { FormGroup } from '@/components/form/FormGroup';
 import { ProgressBarCustom } from '@/components/form/ProgressBarCustom';
 import { RadioButton } from '@/components/form/RadioButton';
 import { SearchField } from '@/components/form/SearchField';
+import { Slider } from '@/components/form/Slider';
 import { ToastSuccess } from '@/core/overlay/toasts';
 import { AppText } from '@/core/view/AppText';
 import { space, touch } from '@/Themes/tokens';
@@ -14,6 +16,7 @@ export function FormPage() {
   const [search, setSearch] = useState('');
   const [note, setNote] = useState('');
   const [secret, setSecret] = useState(true);
+  const [visits, setVisits] = useState(4);
   return (
     <Examples>
       <Example title="Tìm kiếm">
@@ -59,6 +62,10 @@ export function FormPage() {
             <ButtonAction key={icon} iconName={icon} typeAction={icon} onPress={(action) => ToastSuccess(action)} />
           ))}
         </View>
+      </Example>
+      <Example title="Slider">
+        <FieldHead title="Số lần ghé thăm" icon="redo" hint={`${visits} lần`} />
+        <Slider label="Số lần ghé thăm" value={visits} maximum={30} onChange={setVisits} />
       </Example>
       <Example title="ProgressBarCustom">
         <ProgressBarCustom viewPercent progressValue={64} />

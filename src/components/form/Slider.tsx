@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { useColors } from '@/core/state/store';
+import { radius, shadow, touch } from '@/Themes/tokens';
+
+interface Props {
+  label: string;
+  value: number;
+  /** From 0 to this, in whole numbers. */
+  maximum: number;
+  /** Hears the number once the finger lets go. */
+  onChange: (value: number) => void;
+}
+
+/** A number that is dragged or pressed on a line. */
+export function Slider({ label, value, maximum, onChange }: Props) {
+  const { accent, grayLight, light } = useColors();
+  const [width, setWidth] = useState(0);
+  const [dragged, setDragged] = useState<number>();
+  const within = (number: number) => Math.min(maximum, Math.max(0, number));
+  const at = (x: number) => within(Math.round(((x - knob / 2) / (width - knob)) * maximum));
+  const drag = Gesture.Pan()
+    .runOnJS(true)
+    // Up and down the form scrolls.
+    .activeOffsetX([-5, 5])
+    .failOffsetY([-15, 15])
+    .onUpdate(({ x }) => setDragged(at(x)))
+    .onEnd(({ x }) => onChange(at(x)))
+    .onFinalize(() => setDragged(undefined));
+  const press = Gesture.Tap()
+    .runOnJS(true)
+    .onEnd(({ x }) => onChange(at(x)));
+  const part = maximum && within(dragged ?? value) / maximum;
+  const left = part * (width - knob);
+  return (
+    <GestureDetector gesture={Gesture.Race(drag, press)}>
+      <View
+        accessible
+        role="slider"
+        aria-label={label}
+        aria-valuemin={0}
+        aria-valuemax={maximum}
+        aria-valuenow={dragged ?? value}
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        onAccessibilityAction={({ nativeEvent }) =>
+          onChange(within(value + (nativeEvent.actionName === 'increment' ? 1 : -1)))
+        }
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        style={styles.area}
+      >
+        <View style={[styles.line, { backgroundColor: grayLight }]} />
+        <View style={[styles.line, { width: left + knob / 2, backgroundColor: accent }]} />
+        <View style={[styles.knob, { left, backgroundColor: light, borderColor: accent }]} />
+      </View>
+    </GestureDetector>
+  );
+}
+
+const knob = 28;
+const styles = StyleSheet.create({
+  area: { height: touch, justifyContent: 'center' },
+  line: { position: 'absolute', width: '100%', height: 4, borderRadius: radius.round },
+  knob: {
+    position: 'absolute',
+    width: knob,
+    height: knob,
+    borderRadius: radius.round,
+    borderWidth: 2,
+    boxShadow: shadow.card,
+  },
+});

@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+import { FieldHead } from '@/components/form/FieldHead';
+import { FormGroup } from '@/components/form/FormGroup';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
+import { radius, space, touch } from '@/Themes/tokens';
+import { type Found, useAddressSearch } from './useAddressSearch';
+
+interface Props<Filter> {
+  titleName?: string | null;
+  iconName?: string | null;
+  isRequire?: boolean;
+  placeholder?: string | null;
+  /** The text that the field begins with. */
+  itemValue?: string | null;
+  /** Any change of it takes `itemValue` again. */
+  isReload?: unknown;
+  /** Handed back with everything that the owner hears. */
+  typeFilter?: Filter;
+  /** Gets an address that was found, with its "latitude,longitude". */
+  onChooseItem: (address: string, typeFilter: Filter, position: string) => unknown;
+  /** An address may be kept without a search: the owner hears of all that is typed. */
+  isFreeText?: boolean;
+  handleTextChange?: (text: string, typeFilter: Filter) => unknown;
+  /** Of the edge that the field then has. */
+  borderInputColor?: string;
+}
+
+/** An address that the server's map service looks up. */
+export function AutoCompleteAddress<Filter = undefined>(props: Props<Filter>) {
+  const { titleName, itemValue, borderInputColor } = props;
+  const { surface } = useColors();
+  const typeFilter = props.typeFilter as Filter;
+  const { text, setText, found, search, choose } = useAddressSearch(itemValue ?? '', props.isReload);
+  const type = (next: string) => {
+    setText(next);
+    if (props.isFreeText) props.handleTextChange?.(next, typeFilter);
+  };
+  const take = (place: Found) => {
+    choose(place);
+    props.onChooseItem(place.address, typeFilter, place.position);
+  };
+  return (
+    <View style={styles.field}>
+      <FieldHead title={titleName} icon={props.iconName} isRequire={props.isRequire} hint={props.placeholder} />
+      <FormGroup
+        editable
+        nonBorder
+        multiline
+        selectTextOnFocus
+        useClearAndroid={false}
+        clearButtonMode="never"
+        label={titleName}
+        value={text}
+        handleChangeForm={type}
+        iconRight="search"
+        iconSizeRight={25}
+        rightFunc={search}
+        containerStyle={!!borderInputColor && { borderWidth: 0.8, borderColor: borderInputColor }}
+      />
+      {found.map((place) => (
+        <Press
+          key={`${place.address} ${place.position}`}
+          onPress={() => take(place)}
+          style={[styles.place, { backgroundColor: surface }]}
+        >
+          <AppText style={styles.address}>{place.address}</AppText>
+        </Press>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: space.xs },
+  place: { minHeight: touch, justifyContent: 'center', padding: space.s, borderRadius: radius.s },
+  address: { fontWeight: '700', textAlign: 'center' },
+});

@@ -1,0 +1,60 @@
+import { removeVietnameseTones } from '@/core/format/text';
+import type { Payload } from '@/core/request/identity';
+
+/** A new or changed store that waits for its supervisor. */
+export interface StoreConfirmEntry {
+  shopId?: number | null;
+  shopCode: string;
+  shopName: string;
+  address?: string | null;
+  dealerName?: string | null;
+  supDealer?: string | null;
+  phone?: string | null;
+  email?: string | null;
+  monthlyFrequency?: number | null;
+  storeSize?: string | number | null;
+  addressUpdate?: string | null;
+  dealerNameUpdate?: string | null;
+  supDealerUpdate?: string | null;
+  /** Who entered it. */
+  createdBy: string;
+  /** Whose survey of the store the page shows. */
+  employeeId?: number | null;
+  employeeName?: string | null;
+  linkFormResult?: string | null;
+  /** 1 confirmed, -1 rejected, 0 open. */
+  isConfirm: number;
+}
+
+const joined = (by: string, ...parts: unknown[]) => parts.filter(Boolean).join(by);
+
+/** What the supervisor reads of the store, line by line. */
+export const factsOf = (entry: StoreConfirmEntry) =>
+  joined(
+    '\n',
+    `Đc: ${entry.address ?? ''}`,
+    joined(' - ', entry.dealerName, entry.supDealer),
+    `Liên hệ: ${joined(' - ', entry.phone, entry.email)}`,
+    `Tần suất: F${entry.monthlyFrequency ?? 0} / Tháng`,
+    entry.storeSize,
+  );
+
+/** The same of what is to change in it. */
+export const updatesOf = ({ addressUpdate, dealerNameUpdate, supDealerUpdate }: StoreConfirmEntry) =>
+  joined('\n', addressUpdate && `Cập nhật Đc: ${addressUpdate}`, joined(' - ', dealerNameUpdate, supDealerUpdate));
+
+/** Who entered the stores that are decided, each once. */
+export const creatorsOf = (entries: readonly StoreConfirmEntry[]) =>
+  [...new Set(entries.filter(({ isConfirm }) => isConfirm !== 0).map(({ createdBy }) => createdBy))].join(',');
+
+/** What the page of a survey learns of the entry. */
+export const surveyOf = ({ employeeId, employeeName, shopId }: StoreConfirmEntry): Payload => ({
+  joiner: '&appShare=',
+  record: ({ employee }) => ({
+    accountId: employee.accountId,
+    employeeId,
+    employeeName: removeVietnameseTones(employeeName),
+    shopId: shopId || 0,
+    isHistory: 1,
+  }),
+});

@@ -1,0 +1,47 @@
+import { agrees, online, runChecks } from '@/core/checks/checks';
+import { noNetwork } from '@/core/network/network';
+import { holding, useUnsaved } from '@/core/view/unsaved';
+import { useBusy } from '@/core/view/useBusy';
+import { useLoaded } from '@/core/view/useLoaded';
+import { ConfirmNewStore, dataOf, GetListConfirmStore } from '@/storage/stores/storeRequests';
+import { creatorsOf, type StoreConfirmEntry } from './entry';
+
+type Entries = StoreConfirmEntry[];
+
+const checks = [
+  online('toast', noNetwork, 'Kết nối mạng'),
+  agrees('Gửi dữ liệu', 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?', 'Có', 'Không'),
+];
+
+/** The stores that wait for the supervisor, with the decisions that are not sent yet. */
+export function useConfirmation() {
+  const {
+    data: entries,
+    isLoading,
+    reload,
+    change,
+  } = useLoaded(() => dataOf<Entries | undefined>(GetListConfirmStore));
+  const [busy, run] = useBusy();
+  useUnsaved(!!entries?.some(({ isConfirm }) => isConfirm));
+  const send = () =>
+    run(async () => {
+      if (!entries || !(await runChecks(checks, undefined))) return;
+      const sent = ConfirmNewStore(entries, creatorsOf(entries), () => {
+        change((rows) => rows.filter(({ isConfirm }) => !isConfirm));
+        return reload();
+      });
+      await holding(sent);
+    });
+  return {
+    entries,
+    isLoading,
+    busy,
+    reload,
+    send,
+    /** The same decision again takes it back. */
+    decide: (entry: StoreConfirmEntry, decision: 1 | -1) => {
+      const isConfirm = entry.isConfirm === decision ? 0 : decision;
+      change((rows) => rows.map((row) => (row === entry ? { ...row, isConfirm } : row)));
+    },
+  };
+}
