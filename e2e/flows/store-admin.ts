@@ -95,7 +95,6 @@ export default [
       const shopinfo = { shopId: 900_001, shopCode: created?.shopCode };
       await other.page.evaluate((shopinfo) => lab.open('updatestore', { shopinfo }), shopinfo);
       await other.page.getByLabel('Điện thoại').fill('0903 123-456');
-      await other.page.waitForTimeout(1000);
       await other.shot('correction');
       await send(other.page);
       await other.page.getByText('Đã cập nhật cửa hàng').waitFor();

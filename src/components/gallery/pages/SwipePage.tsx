@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Carousel } from '@/components/carousel/Carousel';
+import { ActionConfirmRow } from '@/components/swipe/ActionConfirmRow';
 import { GmailStyleSwipeableRow } from '@/components/swipe/GmailStyleSwipeableRow';
 import { Card } from '@/components/view/Card';
+import { ToastSuccess } from '@/core/overlay/toasts';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
@@ -24,6 +26,11 @@ export function SwipePage() {
         <GmailStyleSwipeableRow enableRight enableLeft deleteItem={() => undefined}>
           <Row text="Đã gửi: kéo sang phải để lưu trữ" />
         </GmailStyleSwipeableRow>
+      </Example>
+      <Example title="ActionConfirmRow: kéo sang trái để duyệt">
+        <ActionConfirmRow confirmAction={() => ToastSuccess('Xác nhận')} rejectAction={() => ToastSuccess('Từ chối')}>
+          <Row text="Cửa hàng mới" />
+        </ActionConfirmRow>
       </Example>
       <Example title="Carousel">
         <View style={styles.wide}>
