@@ -26,6 +26,7 @@ const home: Menu[] = [
   [117, 'Tồn kho tổng', 'Hàng có trong từng kho', 'totalinventory', 'warehouse'],
   [118, 'Giá đối thủ theo chuỗi', 'Của từng ngày', 'pricecompetitordealer', 'tags'],
   [122, 'Tạo cửa hàng mới', 'Thông tin và vị trí', 'createstore', 'plus-circle'],
+  [141, 'Vấn đề các cửa hàng', 'Theo dõi và phản hồi', 'issuereporthome', 'exclamation-circle'],
 ];
 
 const forSupervisors: Menu[] = [
@@ -307,6 +308,14 @@ const store: Menu[] = [
   ...sales,
   ...market,
   [471, 'Vấn đề tại cửa hàng', 'Theo trạng thái xử lý', 'issuestatus', 'notes-medical'],
+  [
+    381,
+    'Vấn đề cửa hàng',
+    'Hình ảnh và giải pháp',
+    'issuereport',
+    'exclamation-circle',
+    { limitPhoto: 1, isNeedSolution: 1 },
+  ],
   [209, 'Khảo sát khách hàng', 'Trang web', 'web', 'poll', 'web/page'],
 ];
 export const dueReports = store.slice(0, 3).map(([id]) => id);

@@ -21,6 +21,7 @@ import { sharedDisplayRequests } from './sharedDisplay.ts';
 import { shopRequests } from './shops.ts';
 import { stockRequests } from './stock.ts';
 import { storeAdminRequests } from './storeAdmin.ts';
+import { storeIssueRequests } from './storeIssues.ts';
 import { timesheetRequests } from './timesheets.ts';
 import { uploadRequests } from './upload.ts';
 
@@ -29,6 +30,7 @@ export const families: FieldRequest[] = [
   ...sessionRequests,
   ...employeeRequests,
   ...downloadRequests,
+  ...storeIssueRequests,
   ...messageRequests,
   ...formRequests,
   ...reportRequests,

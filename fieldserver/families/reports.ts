@@ -3,6 +3,7 @@ import { titleOf } from '../data/menus.ts';
 import { photoConfig, qrAttendance, realtimeSettings, rowsOf } from '../data/reports.ts';
 import { type Call, found, get, post } from '../request.ts';
 import { issueReports, issueSettings, issuesOf } from './issueStatus.ts';
+import { storeIssueReports, storeIssuesOf } from './storeIssues.ts';
 import { type Report, reports } from './upload.ts';
 
 interface ReportFilter {
@@ -90,7 +91,9 @@ for (const reportId of issueReports) {
 }
 
 export const reportRequests = [
-  post('download/reportbyshop', 'twice', reportByShop),
+  post<ReportFilter>('download/reportbyshop', 'twice', (call) =>
+    storeIssueReports.includes(call.body.reportId) ? storeIssuesOf(call) : reportByShop(call),
+  ),
   post<ReportFilter>('download/reportbyshop/realtime', 'twice', (call) =>
     (realtimeAnswers[call.body.reportId] ?? reportByShop)(call),
   ),

@@ -16,6 +16,8 @@ const labels: Record<string, string> = {
   times: 'Đóng',
   close: 'Đóng',
   check: 'Xong',
+  checkmark: 'Xong',
+  'ellipsis-horizontal': 'Tuỳ chọn',
   'check-double': 'Đánh dấu đã đọc tất cả',
   share: 'Chia sẻ',
   lock: 'Đã khoá',

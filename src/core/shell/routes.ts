@@ -55,6 +55,7 @@ import { routes as sellOutPages } from '@/reports/sellOutPages/routes';
 import { routes as sharedDisplay } from '@/reports/sharedDisplay/routes';
 import { routes as shelfAndPromoters } from '@/reports/shelfAndPromoters/routes';
 import { routes as stock } from '@/reports/stock/routes';
+import { routes as storeIssues } from '@/reports/storeIssues/routes';
 import { routes as tracking } from '@/reports/tracking/routes';
 import { routes as warehouse } from '@/reports/warehouse/routes';
 import { routes as storeConfirmation } from '@/stores/confirmation/routes';
@@ -128,6 +129,7 @@ export const routes: Routes = {
   ...sellOutPages,
   ...storeConfirmation,
   ...storeForm,
+  ...storeIssues,
   ...storeLists,
   ...storePage,
   ...storeTasks,

@@ -53,6 +53,9 @@ async function ask<Item>(endpoint: Family, parts: RequestParts): Promise<Loaded<
   return data ? { data } : { error: `Lỗi: ${WARNING_CONNECT_SERVER}` };
 }
 
+/** A report that the phone does not keep. */
+export const askByShop = <Item>(filter: ReportFilter) => ask<Item>(byShop, { body: filter });
+
 /** What the server is asked: without a day it is for today, so that after midnight the day before has to name its own. */
 export const ofDay = (filter: ReportFilter, day: number): ReportFilter =>
   day === today() ? filter : { ...filter, workDate: day };
@@ -76,7 +79,7 @@ export async function loadReport<Item>(
     const record = await kept();
     const known = record && readableRows<Item>(record);
     if (known && source === 'phone') return { data: known };
-    const { data, ...failures } = await ask<Partial<RawReport>>(byShop, { body: ofDay(filter, day) });
+    const { data, ...failures } = await askByShop<Partial<RawReport>>(ofDay(filter, day));
     if (data === undefined) return { ...failures, data: source === 'server' ? undefined : known };
     const [copy = {}] = data;
     const rows = rowsIn<Item>(copy);

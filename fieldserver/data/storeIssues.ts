@@ -1,0 +1,54 @@
+import type { IssueItem, IssueNote } from '../../src/storage/issues/issues.ts';
+import { dayNumber, timeText } from '../clock.ts';
+import type { StoreRow } from './stores.ts';
+
+export const issueStates = ['Mới', 'Đang xử lý', 'Đã giải quyết', 'Đã huỷ', 'Cần bổ sung'].map((nameVN, place) => ({
+  id: place + 1,
+  nameVN,
+}));
+
+export const issueTypes = ['Trưng bày', 'Hàng hoá', 'Nhân sự', 'Bảng giá', 'Khác'].map((nameVN) => ({ nameVN }));
+
+const beginnings: Partial<IssueItem>[] = [
+  {
+    noteIssue: 'Kệ trưng bày tivi bị gãy một chân',
+    noteSolution: 'Đổi kệ mới trong tuần này',
+    issueType: 'Trưng bày, Khác',
+    issueStatus: 1,
+  },
+  { noteIssue: 'Bảng giá tủ lạnh chưa cập nhật', issueType: 'Bảng giá', issueStatus: 2 },
+  { noteIssue: 'Thiếu hàng máy giặt 9 kg', issueType: 'Hàng hoá', issueStatus: 3 },
+];
+
+const note: IssueNote = {
+  employeeId: 103,
+  employeeName: 'Lê Minh Anh',
+  employeePhoto: null,
+  noteContent: 'Đã báo phòng marketing gửi bảng giá mới',
+  noteDate: timeText(Date.now() - 3 * 3_600_000),
+  noteStatus: 2,
+  guiid: 'note-1',
+  status: 1,
+  noteFeedBack: '[]',
+};
+
+/** What is wrong in a store when nobody has reported anything yet. */
+export const firstIssues = ({ shopId, shopName }: StoreRow, storeNumber: number): IssueItem[] =>
+  beginnings.map((beginning, place) => ({
+    shopId,
+    shopNameVN: shopName,
+    guiid: `issue-${shopId}-${place}`,
+    noteIssue: null,
+    noteSolution: null,
+    issueType: null,
+    issueStatus: 1,
+    reportDate: dayNumber(-1 - place),
+    imageIssues: JSON.stringify(
+      Array.from({ length: [3, 1, 0][place] ?? 0 }, (_, photo) => ({
+        photoPath: `/uploaded/demo/store-${storeNumber + photo}.png`,
+      })),
+    ),
+    isEditItem: 1,
+    issueComments: JSON.stringify(place === 1 ? [note] : []),
+    ...beginning,
+  }));

@@ -1,0 +1,101 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ChipBar } from '@/components/chips/ChipBar';
+import { ButtonAction } from '@/components/form/ButtonAction';
+import { FormGroup } from '@/components/form/FormGroup';
+import { FormScroll } from '@/components/form/FormScroll';
+import { SheetTitle } from '@/components/sheets/SheetTitle';
+import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { Button } from '@/components/view/Button';
+import { useColors } from '@/core/state/store';
+import { space } from '@/Themes/tokens';
+import { IssuePhotos } from './IssuePhotos';
+import { notesOf } from './issue';
+import { NoteRow } from './NoteRow';
+import { forgetEntry } from './useIssueEntry';
+import { draftOfNote, type IssueToFollow, useNotes } from './useNotes';
+
+/** What happens to an issue: notes, which may give it another state, and answers to them. */
+export function ViewIssueNotes({ payload, hold }: SheetProps<IssueToFollow>) {
+  const { accent } = useColors();
+  const { issue, entry, edit, photos, add, remove, isAdding, busy, send } = useNotes(payload);
+  const { statuses } = payload;
+  useEffect(() => hold(busy), [hold, busy]);
+  const notes = notesOf(issue);
+  const answered = notes.find(({ guiid }) => guiid === entry?.answered);
+  return (
+    <>
+      <SheetTitle>Thông tin theo dõi</SheetTitle>
+      <FormScroll style={styles.notes} contentContainerStyle={styles.list}>
+        {notes
+          .filter(({ status }) => status === 1)
+          .map((note) => (
+            <NoteRow
+              key={note.guiid}
+              note={note}
+              status={statuses.find(({ id }) => id === note.noteStatus)?.nameVN ?? ''}
+              onAnswer={() => edit({ answered: note.guiid })}
+            />
+          ))}
+      </FormScroll>
+      {entry && (
+        <View pointerEvents={busy ? 'none' : 'auto'} style={styles.entry}>
+          {answered ? (
+            <Button
+              kind="quiet"
+              icon="times"
+              title={`Phản hồi ${answered.employeeName ?? ''}`}
+              onPress={() => edit({ answered: undefined })}
+            />
+          ) : (
+            <View style={styles.statuses}>
+              <ChipBar
+                chips={statuses.map(({ id, nameVN }) => ({ id, name: nameVN }))}
+                chosen={entry.status === undefined ? [] : [entry.status]}
+                onPress={({ id }) => edit({ status: id })}
+              />
+            </View>
+          )}
+          <FormGroup
+            editable
+            multiline
+            placeholder="Thông tin cập nhật mới"
+            value={entry.noteContent}
+            handleChangeForm={(text) => edit({ noteContent: text })}
+            onClearTextAndroid={(text) => edit({ noteContent: text })}
+          />
+          <IssuePhotos
+            photos={photos}
+            size={styles.photo}
+            isLine
+            onRemove={(photo) => void remove(photos.filter(({ id }) => id === photo.id))}
+          />
+          <View style={styles.actions}>
+            <ButtonAction iconName="camera" iconColor={accent} onPress={() => void add('camera')} />
+            <ButtonAction iconName="attach" iconColor={accent} onPress={() => void add('library')} />
+            <Button icon="paper-plane" title="Gửi" busy={busy} disabled={isAdding} onPress={send} style={styles.send} />
+          </View>
+        </View>
+      )}
+    </>
+  );
+}
+
+registerSheet('issueNotes', ViewIssueNotes);
+
+/** Opens the notes of an issue. Whoever leaves them without sending drops what is written there. */
+export async function showNotes(following: IssueToFollow) {
+  await showSheet('issueNotes', following);
+  await forgetEntry(draftOfNote(following.issue), following.visit);
+}
+
+const styles = StyleSheet.create({
+  notes: { flexGrow: 0, flexShrink: 1 },
+  list: { gap: space.m, paddingHorizontal: space.l, paddingBottom: space.m },
+  entry: { gap: space.s, paddingHorizontal: space.l, paddingBottom: space.l },
+  // The chips bring the edge of the sheet along.
+  statuses: { marginHorizontal: -space.l },
+  photo: { width: 88, height: 88 },
+  actions: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  send: { flex: 1 },
+});

@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { recordIn } from '@/core/format/read';
+import { useBusy } from '@/core/view/useBusy';
+import { addPhotos, type PhotoSource, removePhotos } from '@/photos/ownPhotos';
+import { usePhotos } from '@/photos/usePhotos';
+import { readDraft, removeDraft, writeDraft } from '@/storage/drafts/drafts';
+import { GetPhotosIssue } from '@/storage/issues/issuePhotos';
+import { newPhoto } from '@/storage/photos/newPhoto';
+import { photosWritten } from '@/storage/photos/photoChanges';
+import type { ReportVisit } from '@/storage/send/sendReport';
+
+interface Written {
+  /** Its new photos carry it. */
+  guid: string;
+}
+
+const unsentPhotos = ({ shopId, workDate, reportId }: ReportVisit, guid: string | undefined) =>
+  GetPhotosIssue(shopId, workDate, reportId, guid, true);
+
+/**
+ * An issue or a note while it is written, with the photos that are taken for it. Its draft outlasts a camera that takes
+ * the phone's memory.
+ */
+export function useIssueEntry<Entry extends Written>(draft: string, visit: ReportVisit, begin: () => Entry) {
+  const [entry, setEntry] = useState<Entry>();
+  const open = useEffectEvent(async () => setEntry({ ...begin(), ...recordIn<Entry>(await readDraft(draft)) }));
+  useEffect(() => void open(), []);
+
+  const [photos = [], readPhotos] = usePhotos((guid) => unsentPhotos(visit, guid), entry?.guid);
+  const [isAdding, run] = useBusy();
+
+  const edit = async (values: Partial<Entry>) => {
+    if (!entry) return;
+    const next = { ...entry, ...values };
+    setEntry(next);
+    await writeDraft(draft, next);
+  };
+  const add = (source: PhotoSource) =>
+    run(async () => {
+      await edit({});
+      const { shopId, shopCode = '', workDate, reportId } = visit;
+      const photo = newPhoto({
+        shop: { shopId, shopCode },
+        day: workDate,
+        reportId,
+        photoType: 'ISSUE_REPORT',
+        guid: entry?.guid,
+      });
+      await addPhotos(source, photo);
+    });
+  return {
+    entry,
+    edit,
+    photos,
+    readPhotos,
+    isAdding,
+    add,
+    remove: removePhotos,
+    /** The server has it: what is written from here on is another one. */
+    beginAnew: () => {
+      setEntry(begin());
+      return removeDraft(draft);
+    },
+  };
+}
+
+/** The user has left what was written: it goes with its photos. */
+export async function forgetEntry(draft: string, visit: ReportVisit) {
+  await photosWritten(visit);
+  const left = recordIn<Written>(await readDraft(draft));
+  if (!left) return;
+  const photos = await unsentPhotos(visit, left.guid);
+  if (!photos.length || (await removePhotos(photos))) await removeDraft(draft);
+}
