@@ -71,6 +71,8 @@ export function Carousel({ count, renderPage, onIndex, onOffset, share = 1, swip
         moving.current = false;
       }}
       onScroll={({ nativeEvent }) => scrolled(nativeEvent)}
+      // In a browser a field that gets the cursor on the way to its page ends that way.
+      onFocus={() => moving.current && list.current?.scrollTo({ x: place.current * page, animated: false })}
     >
       {Array.from({ length: count }, (_, at) => {
         const visible = isVisible(at);

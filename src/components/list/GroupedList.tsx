@@ -2,7 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, use, useDeferredValue, useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput, useWindowDimensions, type View } from 'react-native';
 import { FaultPlace, FaultRow, isAbout, Reveal } from '@/components/form/fault';
-import { useFoldingHeader } from '@/components/tabs/fold';
+import { FoldContext, useFoldingHeader } from '@/components/tabs/fold';
 import { EmptyState } from '@/components/view/EmptyState';
 import { finder } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
@@ -60,6 +60,8 @@ export function GroupedList<Row extends object>({
 }: Props<Row>) {
   const list = useRef<FlashListRef<Item<Row>>>(null);
   const folding = useFoldingHeader();
+  /** What lies over the first rows. */
+  const covered = use(FoldContext)?.top;
 
   // The letter that was typed shows at once, the rows it finds a moment later.
   const wanted = useDeferredValue(search);
@@ -76,7 +78,11 @@ export function GroupedList<Row extends object>({
     const index = items.findIndex((item) => 'row' in item && isAbout(fault, item.row, id));
     if (index < 0) return;
     goal.current = fault;
-    const way = list.current?.scrollToIndex({ index, animated: false, viewPosition: 0.2 });
+    const way = list.current?.scrollToIndex({
+      index,
+      animated: false,
+      ...(covered ? { viewOffset: -covered } : { viewPosition: 0.2 }),
+    });
     void way?.then(() => setReached(fault));
   });
   // On the way the field would take the cursor in a row that is then used for another one.

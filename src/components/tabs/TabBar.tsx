@@ -54,7 +54,8 @@ function Bar({ tabs, index, onIndex, filled }: Props) {
     >
       {tabs.map((tab, at) => (
         <Press
-          key={tab.key}
+          // biome-ignore lint/suspicious/noArrayIndexKey: a browser measures a tab that moves only when it is drawn anew
+          key={`${at} ${tab.key}`}
           role="tab"
           aria-selected={at === index}
           onLayout={(event) => measured(tab.key, event)}

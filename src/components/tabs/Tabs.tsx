@@ -1,6 +1,8 @@
 import { Fragment, type ReactNode, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { Reveal } from '@/components/form/fault';
+import { useColors } from '@/core/state/store';
 import { FoldContext, type ScrollEvent } from './fold';
 import { Pages } from './Pages';
 import { type Tab, TabBar } from './TabBar';
@@ -58,6 +60,7 @@ interface FoldingProps {
 }
 
 function Folding({ header, index, bar, pages }: FoldingProps) {
+  const { backgroundContent } = useColors();
   const [headerHeight, setHeaderHeight] = useState(0);
   const [top, setTop] = useState(0);
   // Another tab brings the header back, wherever its page stands.
@@ -75,7 +78,12 @@ function Folding({ header, index, bar, pages }: FoldingProps) {
         onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.height)}
         style={[styles.over, sliding, { transform: [{ translateY: away }] }]}
       >
-        <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>{header}</View>
+        <View
+          onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
+          style={{ backgroundColor: backgroundContent }}
+        >
+          <Reveal value={() => setFoldedOn(undefined)}>{header}</Reveal>
+        </View>
         {bar}
       </Animated.View>
     </View>

@@ -1,6 +1,7 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonAction } from '@/components/form/ButtonAction';
+import { useFaultMark } from '@/components/form/fault';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { space, touch } from '@/Themes/tokens';
@@ -19,17 +20,22 @@ interface Props extends Pick<ComponentProps<typeof PhotoStrip>, 'photos' | 'colu
 export function EvidenceStrip({ title, photos, columns, name, evidence, camera }: Props) {
   const { accent, danger } = useColors();
   const onAdd = camera && evidence?.add;
+  const heading = useRef<View>(null);
+  const fault = useFaultMark(camera ? undefined : name, heading);
+  const add = () => {
+    fault.end();
+    evidence?.add();
+  };
   return (
     <View>
-      <View style={styles.heading}>
+      <View ref={heading} style={[fault.edge, styles.heading]}>
         <AppText role="heading" style={styles.title}>
           {title}
         </AppText>
         {evidence?.selection.isOn ? (
           <ButtonAction iconName="trash" iconSize={20} iconColor={danger} onPress={evidence.remove} />
         ) : (
-          evidence &&
-          !camera && <ButtonAction iconName="camera" iconSize={20} iconColor={accent} onPress={evidence.add} />
+          evidence && !camera && <ButtonAction iconName="camera" iconSize={20} iconColor={accent} onPress={add} />
         )}
       </View>
       {(photos.length > 0 || onAdd) && (
@@ -47,6 +53,13 @@ export function EvidenceStrip({ title, photos, columns, name, evidence, camera }
 }
 
 const styles = StyleSheet.create({
-  heading: { minHeight: touch + space.s, flexDirection: 'row', alignItems: 'center', paddingHorizontal: space.l },
+  heading: {
+    minHeight: touch + space.s,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: space.l,
+    // It may reach from edge to edge.
+    outlineOffset: -2,
+  },
   title: { flex: 1, fontWeight: '600' },
 });
