@@ -4,6 +4,7 @@ import { Spinner } from '@/components/loading/Spinner';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
+import { useBusy } from '@/core/view/useBusy';
 import { radius, space, touch } from '@/Themes/tokens';
 
 interface Props {
@@ -22,12 +23,14 @@ interface Props {
 /** Looks like a field; a sheet asks for what it shows. */
 export function ChosenField({ label, icon, text, hint, isOpen, isLoading, onPress }: Props) {
   const colors = useColors();
+  // What there is to choose may come first: a second press opens no second sheet.
+  const [, run] = useBusy();
   const fill = isOpen ? colors.light : colors.surface;
   return (
     <Press
       aria-label={label && `${label}: ${text || hint}`}
       disabled={!isOpen}
-      onPress={onPress}
+      onPress={() => run(async () => onPress())}
       style={[styles.field, { borderColor: colors.grayLight, backgroundColor: fill }]}
     >
       {icon && <Icon name={icon} size={18} color={colors.accent} />}
