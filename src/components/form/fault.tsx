@@ -1,6 +1,6 @@
 // A refusal leads to the place that it is about: the form shows it, lists go to its row, and the field there gets a red
 // edge and the cursor until it changes.
-import { createContext, type ReactNode, type RefObject, use, useEffect, useState } from 'react';
+import { createContext, type ReactNode, type RefObject, use, useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput, type View } from 'react-native';
 import type { Place } from '@/core/checks/checks';
 import { useColors } from '@/core/state/store';
@@ -22,6 +22,14 @@ export function useFault() {
   const [fault = around, setFault] = useState<Fault>();
   const show = (at: Place) => setFault({ at, isNew: { current: true }, end: () => setFault(undefined) });
   return [fault, show] as const;
+}
+
+/** Brings into view what a new refusal is about, such as its tab. */
+export function useOnFault(fault: Fault | undefined, lead: (fault: Fault) => void) {
+  const show = useEffectEvent(lead);
+  useEffect(() => {
+    if (fault) show(fault);
+  }, [fault]);
 }
 
 /** Whether a refusal is about a row; `id` is the column that tells it from all others. */

@@ -30,6 +30,8 @@ interface Choice<Row> {
   numbering?: '. ' | ') ';
   /** What the search field asks for. */
   searchFor?: string;
+  /** Of several: keeps each press at once, so that there is nothing to apply. */
+  onPress?: (row: Row) => unknown;
 }
 
 type Row = Record<string, unknown>;
@@ -40,7 +42,11 @@ function PickSheet({ payload, close }: SheetProps<Payload, Row | Row[]>) {
   const { height } = useWindowDimensions();
   const [search, setSearch] = useState('');
   const [chosen, setChosen] = useState(payload.chosen ?? []);
-  const press = (row: Row) => (several ? setChosen(toggled(chosen, row[id])) : close(row));
+  const press = (row: Row) => {
+    if (!several) return close(row);
+    setChosen(toggled(chosen, row[id]));
+    payload.onPress?.(row);
+  };
   return (
     <View style={[styles.sheet, { height: height * 0.85 }]}>
       <AppText role="heading" style={styles.title}>
@@ -65,7 +71,7 @@ function PickSheet({ payload, close }: SheetProps<Payload, Row | Row[]>) {
       />
       {several && (
         <Button
-          title={chosen.length ? `(${chosen.length}) Áp dụng` : 'Trở về'}
+          title={chosen.length && !payload.onPress ? `(${chosen.length}) Áp dụng` : 'Trở về'}
           onPress={() => close(rows.filter((row) => chosen.includes(row[id])))}
           style={styles.apply}
         />

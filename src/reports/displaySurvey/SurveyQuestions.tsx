@@ -1,6 +1,6 @@
-import { use, useEffect, useEffectEvent, useState } from 'react';
+import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FaultPlace, isAbout } from '@/components/form/fault';
+import { FaultPlace, isAbout, useOnFault } from '@/components/form/fault';
 import { GroupedList } from '@/components/list/GroupedList';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { Tabs } from '@/components/tabs/Tabs';
@@ -36,14 +36,10 @@ export function SurveyQuestions({ programmes, version }: Props) {
     save: ({ id }, values) => updateDisplaySurvey({ id, ...values }),
   });
 
-  const fault = use(FaultPlace);
-  const showFault = useEffectEvent(() => {
-    const row = rows?.find((one) => fault && isAbout(fault, one, 'id'));
+  useOnFault(use(FaultPlace), (fault) => {
+    const row = rows?.find((one) => isAbout(fault, one, 'id'));
     if (row) setIndex(groups?.findIndex(({ groupId }) => groupId === row.groupId) ?? 0);
   });
-  useEffect(() => {
-    if (fault) showFault();
-  }, [fault]);
 
   if (!rows || !groups) return <LoadingView isLoading title="Đang tải dữ liệu..." />;
   if (!groups.length) return <EmptyState text="Không có dữ liệu" />;

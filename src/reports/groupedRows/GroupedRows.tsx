@@ -1,6 +1,6 @@
-import { type ReactElement, type ReactNode, use, useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactElement, type ReactNode, use, useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FaultPlace, isAbout } from '@/components/form/fault';
+import { FaultPlace, isAbout, useOnFault } from '@/components/form/fault';
 import { SearchField } from '@/components/form/SearchField';
 import { GroupedList } from '@/components/list/GroupedList';
 import { Tabs } from '@/components/tabs/Tabs';
@@ -84,17 +84,13 @@ export function GroupedRows<Row extends GroupedRow>(props: Props<Row>) {
     chooseGroup(group);
   };
 
-  const fault = use(FaultPlace);
-  const showFault = useEffectEvent(() => {
-    const row = fault && rows.find((one) => isAbout(fault, one, id));
+  useOnFault(use(FaultPlace), (fault) => {
+    const row = rows.find((one) => isAbout(fault, one, id));
     if (!row) return;
     setSearch('');
     setTab(row[keyTab]);
     if (!isChosen(row)) chooseGroup(row[keyGroup]);
   });
-  useEffect(() => {
-    if (fault) showFault();
-  }, [fault]);
 
   const levels = [{ by: keys.keySubTabName }];
   return (

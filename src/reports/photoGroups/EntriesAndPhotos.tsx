@@ -1,5 +1,5 @@
-import { type ReactNode, use, useEffect } from 'react';
-import { FaultPlace } from '@/components/form/fault';
+import { type ReactNode, use } from 'react';
+import { FaultPlace, useOnFault } from '@/components/form/fault';
 import { TabForm } from '@/components/tabs/TabForm';
 import { emit } from '@/core/events/events';
 import type { Navigation } from '@/core/navigation/navigation';
@@ -27,10 +27,7 @@ const both: ReportTab[] = [
 
 /** The two pages of a report: what is entered, and the photos of its settings. */
 export function EntriesAndPhotos({ navigation, Status, pages, children }: Props) {
-  const fault = use(FaultPlace);
-  useEffect(() => {
-    if (fault) emit('JUMP_TOTAB', fault.at.row || fault.at.field ? 0 : 1);
-  }, [fault]);
+  useOnFault(use(FaultPlace), ({ at }) => emit('JUMP_TOTAB', at.row || at.field ? 0 : 1));
   return (
     <TabForm
       routes={pages ?? both}

@@ -1,6 +1,6 @@
-import { use, useEffect, useEffectEvent, useRef } from 'react';
+import { use, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { FaultPlace } from '@/components/form/fault';
+import { FaultPlace, useOnFault } from '@/components/form/fault';
 import { useFoldingHeader } from '@/components/tabs/fold';
 import { EmptyState } from '@/components/view/EmptyState';
 import { isOn } from '@/core/format/read';
@@ -37,14 +37,10 @@ export function PhotoGroups({ report, groups, isDrawInfo, isSent, isOpen }: Prop
   const selection = useSelection<PhotoInfo>();
   const list = useRef<FlatList>(null);
   const folding = useFoldingHeader();
-  const fault = use(FaultPlace);
-  const showFault = useEffectEvent((code: string) => {
-    const index = groups.findIndex(({ group }) => group.code === code);
+  useOnFault(use(FaultPlace), ({ at }) => {
+    const index = groups.findIndex(({ group }) => group.code === at.group);
     if (index >= 0) list.current?.scrollToIndex({ index, viewPosition: 0.3 });
   });
-  useEffect(() => {
-    if (fault?.at.group) showFault(fault.at.group);
-  }, [fault]);
 
   const take = ({ group, photoType, photoDesc = group.nameVN }: Group) => {
     const photo = { photoType, photoDesc };

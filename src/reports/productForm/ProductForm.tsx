@@ -1,18 +1,15 @@
-import { type ContextType, type ReactElement, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
+import { type ContextType, type ReactElement, type ReactNode, use, useState } from 'react';
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { FaultPlace, isAbout } from '@/components/form/fault';
+import { FaultPlace, isAbout, useOnFault } from '@/components/form/fault';
 import { SearchField } from '@/components/form/SearchField';
-import { Icon } from '@/components/icon/Icon';
 import { GroupedList } from '@/components/list/GroupedList';
 import type { Level } from '@/components/list/headed';
 import { Tabs } from '@/components/tabs/Tabs';
-import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
-import { Press } from '@/core/view/Press';
-import { space, touch } from '@/Themes/tokens';
+import { space } from '@/Themes/tokens';
 import { type CategoryTab, type FormRow, type TabChoice, tabsWith } from './categoryTabs';
 import { type RowForm, RowFormContext } from './rowForm';
-import { showTools, type Tool } from './ToolsSheet';
+import { showTools, type Tool, ToolsButton } from './ToolsSheet';
 import { type Filter, type Filters, type Fits, useShownRows } from './useShownRows';
 
 interface Props<Row extends FormRow, Tab extends CategoryTab> extends RowForm<Row>, TabChoice {
@@ -74,10 +71,9 @@ export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props:
   const inView = tabs[index] ?? tabs.at(-1);
   const hasTools = !props.renderMenu && (!!props.tools || Object.keys(filters).length > 0);
 
-  const fault = use(FaultPlace);
-  const showFault = useEffectEvent(() => {
-    const row = rows.find((one) => fault && isAbout(fault, one, 'productId'));
-    const category = fault?.at.category;
+  useOnFault(use(FaultPlace), (fault) => {
+    const row = rows.find((one) => isAbout(fault, one, 'productId'));
+    const category = fault.at.category;
     if (!row && !category) return;
     filter.setSearch('');
     filter.showAll();
@@ -87,9 +83,6 @@ export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props:
     const at = all.findIndex(({ own, tab }) => (row ? own.includes(row) : tab.categoryName === category));
     if (at >= 0) setIndex(at);
   });
-  useEffect(() => {
-    if (fault) showFault();
-  }, [fault]);
 
   const search = (text: string) => {
     filter.setSearch(text);
@@ -146,30 +139,9 @@ export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props:
   );
 }
 
-function ToolsButton({ onPress }: { onPress: () => void }) {
-  const { light, surface } = useColors();
-  return (
-    <Press
-      aria-label="Công cụ"
-      onPress={onPress}
-      style={[styles.tools, { backgroundColor: light, borderColor: surface }]}
-    >
-      <Icon name="ellipsis-v" size={18} />
-    </Press>
-  );
-}
-
 const styles = StyleSheet.create({
   form: { flex: 1 },
   top: { flexDirection: 'row', alignItems: 'center', gap: space.s, padding: space.l, paddingBottom: space.s },
-  tools: {
-    width: touch,
-    height: touch,
-    borderRadius: touch / 2,
-    borderWidth: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   gap: { height: space.m },
   end: { padding: space.l, textAlign: 'center' },
 });

@@ -56,7 +56,29 @@ function ToolRow({ tool: { icon, title, isDangerous, ...tool }, close }: { tool:
   );
 }
 
+/** The way to the tools. */
+export function ToolsButton({ onPress }: { onPress: () => void }) {
+  const { light, surface } = useColors();
+  return (
+    <Press
+      aria-label="Công cụ"
+      onPress={onPress}
+      style={[styles.button, { backgroundColor: light, borderColor: surface }]}
+    >
+      <Icon name="ellipsis-v" size={18} />
+    </Press>
+  );
+}
+
 const styles = StyleSheet.create({
+  button: {
+    width: touch,
+    height: touch,
+    borderRadius: touch / 2,
+    borderWidth: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   sheet: { gap: space.s, paddingHorizontal: space.l, paddingBottom: space.l },
   row: {
     minHeight: touch + space.s,

@@ -1,6 +1,6 @@
-import { type ReactElement, use, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactElement, use, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { FaultPlace, isAbout } from '@/components/form/fault';
+import { FaultPlace, isAbout, useOnFault } from '@/components/form/fault';
 import { GroupedList } from '@/components/list/GroupedList';
 import type { Level } from '@/components/list/headed';
 import type { Tab } from '@/components/tabs/TabBar';
@@ -35,14 +35,10 @@ export function TrackingGrid<OneTab extends TrackingTab>(props: Props<OneTab>) {
   const { tabs, levels = usualLevels, whole, renderHead, renderRow } = props;
   const [index, setIndex] = useState(0);
 
-  const fault = use(FaultPlace);
-  const showFault = useEffectEvent(() => {
-    const place = tabs.findIndex(({ rows }) => rows.some((row) => fault && isAbout(fault, row, 'id')));
+  useOnFault(use(FaultPlace), (fault) => {
+    const place = tabs.findIndex(({ rows }) => rows.some((row) => isAbout(fault, row, 'id')));
     if (place >= 0) setIndex(place);
   });
-  useEffect(() => {
-    if (fault) showFault();
-  }, [fault]);
 
   return (
     <Tabs
