@@ -4,25 +4,21 @@ import { Button } from '@/components/view/Button';
 import type { Navigation } from '@/core/navigation/navigation';
 import { confirm } from '@/core/overlay/dialogs';
 import { useColors } from '@/core/state/store';
-import { getDataPhotoByReport } from '@/storage/reports/rawReports';
-import { useRawReport } from '@/storage/reports/useRawReport';
 import { space } from '@/Themes/tokens';
 import { ReportPage } from '../frame/ReportPage';
-import { useVisitReport } from '../frame/useVisitReport';
-import { agreesToSend } from '../groupedRows/checks';
 import { GroupedRows } from '../groupedRows/GroupedRows';
 import { isChosen } from '../groupedRows/grouping';
 import {
   answered,
   type ChecklistItem,
   type Display,
-  type Facts,
   hasItems,
   hasPhotos,
   itemsOf,
   type ListedItem,
   photoGroupsOf,
 } from './rows';
+import { useChecklist } from './useChecklist';
 
 export interface AnswerProps {
   item: ChecklistItem;
@@ -40,8 +36,6 @@ interface Props {
   hasNoToAll?: boolean;
 }
 
-const checks = [hasItems, hasPhotos, agreesToSend];
-
 const keys = {
   keyGroup: 'DisplayId',
   keyGroupName: 'DisplayName',
@@ -53,20 +47,21 @@ const keys = {
 /** The items that the server lists for the displays of a store, each to be answered, with photos of their references. */
 export function Checklist({ navigation, typeReport, Answer, hasNoToAll }: Props) {
   const { light, surface } = useColors();
-  const { rows: displays = [], error, isSent, edit, load, send } = useRawReport<Display>({ typeReport });
+  const {
+    rows: displays,
+    error,
+    isLoading,
+    edit,
+    load,
+    report,
+  } = useChecklist({
+    typeReport,
+    factsOf: (rows: Display[]) => ({ items: itemsOf(rows) }),
+    checks: [hasItems, hasPhotos],
+  });
   const items = itemsOf(displays);
   const [chosen = items[0]?.DisplayId, setChosen] = useState<number>();
   const listed = items.map((item) => ({ ...item, isChooseTag: Number(item.DisplayId === chosen) }));
-  const report = useVisitReport<Facts>({
-    isSent,
-    closedBy: [],
-    read: async ({ visit }) => ({
-      items,
-      photos: await getDataPhotoByReport(visit.reportId, visit.shopId, visit.workDate),
-    }),
-    checks,
-    send: () => send(),
-  });
   const { isOpen } = report;
 
   const answer = (meant: readonly ListedItem[], given: Parameters<AnswerProps['onAnswer']>[0]) =>
@@ -83,12 +78,7 @@ export function Checklist({ navigation, typeReport, Answer, hasNoToAll }: Props)
     if (isSure) answer(shown, { itemValue: 0 });
   };
   return (
-    <ReportPage
-      navigation={navigation}
-      report={report}
-      isLoading={isSent === undefined}
-      onRetry={error ? load : undefined}
-    >
+    <ReportPage navigation={navigation} report={report} isLoading={isLoading} onRetry={error ? load : undefined}>
       <GroupedRows
         rows={listed}
         keys={keys}

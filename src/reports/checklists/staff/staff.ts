@@ -2,6 +2,7 @@ import type { Check, Stop } from '@/core/checks/checks';
 import { type Flag, isOn, listIn } from '@/core/format/read';
 import { isPhone } from '@/core/format/validation';
 import { has, isPositive } from '../../rules/rows';
+import { refusal, reportLacksPhotos } from '../fieldStaff';
 
 export interface Staff {
   name: string;
@@ -60,15 +61,15 @@ export interface Facts {
   photos: readonly object[];
 }
 
+/** Of all photos of the report. */
+export const photoType = 'FSM_REPORT';
+
 /** The name of a category's number among those of all categories. */
 export const countField = ({ id }: StaffCategory) => `quantityFSM${id}`;
 
 const hasCounts: Check<Facts> = ({ categories }) =>
-  !categories.some(({ quantityFSM }) => isPositive(quantityFSM)) && {
-    text: 'Bạn chưa điền số lượng FSM cho bất kì ngành hàng nào!',
-    title: 'Thông báo',
-    by: 'toast',
-  };
+  !categories.some(({ quantityFSM }) => isPositive(quantityFSM)) &&
+  refusal('Bạn chưa điền số lượng FSM cho bất kì ngành hàng nào!');
 
 function faultOf(category: StaffCategory, settings: StaffSettings) {
   const { quantityFSM } = category;
@@ -87,14 +88,11 @@ const agreesWithNames: Check<Facts> = ({ categories, settings }) => {
     const fault = faultOf(category, settings);
     if (!fault) continue;
     const at = { category: String(category.id), field: countField(category) };
-    return { text: `Ngành hàng ${category.name} ${fault}`, title: 'Thông báo', by: 'toast', at };
+    return refusal(`Ngành hàng ${category.name} ${fault}`, at);
   }
 };
 
-const hasPhotos: Check<Facts> = ({ settings, photos: { length } }) => {
-  const least = Number(settings.limitPhoto) || 0;
-  const text = `bạn phải chụp tối thiểu ${least} tấm hình! (${length}/${least})`;
-  return length < least && { text, title: 'Thông báo', by: 'toast' };
-};
+const hasPhotos: Check<Facts> = ({ settings, photos }) =>
+  reportLacksPhotos(photos.length, Number(settings.limitPhoto) || 0, { group: photoType });
 
 export const staffChecks = [hasCounts, agreesWithNames, hasPhotos];
