@@ -1,7 +1,7 @@
 import { deepEqual, equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { flow, type Stage } from '../flow.ts';
-import { answer, press } from '../gallery.ts';
+import { answer, press, tapBeside } from '../gallery.ts';
 import { bodies, openReport, shoot, signIn } from '../visit.ts';
 
 /** Takes the photo that a category lacks. */
@@ -138,5 +138,89 @@ export default [
       ],
     );
     equal(JSON.parse(jsonPhoto ?? '')[0].photoType, 'FSM_REPORT');
+  }),
+
+  flow('a training is entered by content and by product, completed where it is refused, and sent', async (stage) => {
+    const { page, shot } = stage;
+    const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+    const tv = page.getByLabel('Tivi QLED: Nhập số lượng học viên');
+    const trainees = page.getByLabel('Học viên tham gia', { exact: true });
+    const refused = async (text: string) => {
+      await press(page, 'Gửi');
+      await page.getByText(text).waitFor();
+    };
+    const photograph = async (place: number) => {
+      await page.getByRole('button', { name: 'Chụp hình' }).nth(place).tap();
+      await shoot(page, () => page.getByRole('button', { name: 'Máy ảnh' }).tap());
+      await tapBeside(page);
+    };
+    await signIn(stage);
+    await openReport(page, 364);
+    await refused('Bạn chưa điền thông tin cho bất kì nội dung nào!');
+    await shot('nothing');
+
+    await press(page, 'Chọn nội dung đào tạo');
+    await press(page, 'Kỹ năng tư vấn');
+    await trainees.fill('1200');
+    await page.getByPlaceholder('Nhập ghi chú...').fill('Đúng giờ');
+    await press(page, 'Chọn Kỹ năng tốt nhất');
+    await press(page, 'Hỏi nhu cầu');
+    await press(page, 'Chọn Nhóm');
+    await page.getByLabel('Ca chiều: ghi chú').fill('Vắng hai người');
+    await page.getByRole('checkbox', { name: 'Ca sáng' }).tap();
+    await shot('teams');
+    await tapBeside(page);
+    await shot('content');
+
+    await tab('Tivi').tap();
+    await page.getByRole('button', { name: 'Chọn sản phẩm' }).first().tap();
+    await page
+      .getByRole('dialog')
+      .getByRole('button', { name: /^Tivi QLED/ })
+      .first()
+      .tap();
+    await press(page, 'Trở về');
+    await tab('Tủ lạnh').tap();
+    await refused('Ngành hàng Tivi QLED bạn chưa điền số lượng FSM!');
+    await shot('uncounted');
+    await tv.fill('3');
+    await page.reload();
+    await openReport(page, 364);
+    await refused('Ngành hàng Tivi QLED bạn phải chụp tối thiểu 1 tấm hình!(0/1)');
+    equal(await tv.inputValue(), '3');
+    await photograph(0);
+    await refused('Nội dung Học viên tham gia bạn phải chụp tối thiểu 1 tấm hình!(0/1)');
+    await shot('unproved');
+    equal(await trainees.inputValue(), '1,200');
+    await photograph(0);
+    await press(page, 'Gửi');
+    await answer(page, 'Có');
+    await page.getByText('Đã gửi dữ liệu lên hệ thống').waitFor();
+    await page.getByRole('button', { name: 'Gửi' }).waitFor({ state: 'detached' });
+    await shot('sent');
+    equal(await trainees.isEditable(), false);
+    equal(await page.getByRole('button', { name: 'Chụp hình' }).count(), 0);
+    const [{ jsonData, jsonPhoto } = {}] = bodies(stage, 'upload/uploadraw').slice(-1);
+    const [consulting, category] = JSON.parse(jsonData ?? '');
+    const [attended, skilled, teams] = JSON.parse(consulting.filterList);
+    const chosen = (rows: string) => JSON.parse(rows).map((row: Record<string, unknown>) => [row.name, row.textValue]);
+    deepEqual(
+      [attended.itemValue, attended.textValue, JSON.parse(skilled.selectValue).name, chosen(teams.groupValue)],
+      [
+        1200,
+        'Đúng giờ',
+        'Hỏi nhu cầu',
+        [
+          ['Ca chiều', 'Vắng hai người'],
+          ['Ca sáng', null],
+        ],
+      ],
+    );
+    const [{ quantityFSM, productList }] = JSON.parse(category.listSubCate);
+    deepEqual([quantityFSM, JSON.parse(productList).length], [3, 1]);
+    deepEqual(
+      JSON.parse(jsonPhoto ?? '').map(({ photoType }: { photoType: string }) => photoType),
+      ['FSM_REPORT_1_11', 'FSM_REPORT_0_CONSULT_1'],
+    );
   }),
 ];

@@ -12,7 +12,7 @@ const choices: Record<string, string[]> = {
   HistoryConfirm: ['Tất cả', 'Đã duyệt', 'Từ chối'],
   DisplayArea: ['Mặt tiền', 'Lối đi chính', 'Khu trải nghiệm', 'Kệ cuối dãy'],
   DetailReasonResign: ['Việc gia đình', 'Sức khỏe', 'Đi học', 'Công việc mới', 'Lý do khác'],
-  ContentTraining: ['Tính năng mới', 'Kỹ năng tư vấn', 'Trưng bày', 'Chương trình khuyến mãi'],
+  TrainingSkill: ['Chào hỏi', 'Hỏi nhu cầu', 'Xử lý từ chối'],
 };
 
 /** What a visit's notes are chosen from; 100 stands for a reason of one's own. */
@@ -28,6 +28,13 @@ const reasons: Record<string, Entry[]> = {
 const goodsClasses = JSON.stringify(
   ['Hàng mới', 'Hàng trưng bày'].map((itemName, index) => ({ code: index + 1, itemName })),
 );
+
+/** What a training consists of, beside the products. */
+const consulting = [
+  { itemName: 'Học viên tham gia', isUseText: 1, constraintImage: 1, imageLimit: 1 },
+  { itemName: 'Học viên đạt yêu cầu', isUseSelect: 1, refCode: 'TrainingSkill', refName: 'Kỹ năng tốt nhất' },
+  { itemName: 'Đội nhóm', isUseGroup: 1, refCode: 'TrainingTeam', refName: 'Nhóm' },
+].map((item, index) => ({ id: index + 1, ...item }));
 
 const lists: Record<string, Entry[]> = {
   ...choices,
@@ -88,6 +95,22 @@ const lists: Record<string, Entry[]> = {
     { Name: 'Khách đã tiếp cận', groupId: 1, groupName: 'Khách hàng', isRequired: 1 },
     { Name: 'Khách đã tư vấn', groupId: 1, groupName: 'Khách hàng', isRequired: 1 },
     { Name: 'Khách đã mua', groupId: 1, groupName: 'Khách hàng' },
+  ],
+  ContentTraining: [
+    { Name: 'Tính năng sản phẩm', Ref_Code: 'PRODUCT', ref_Name: 'PRODUCT', isRequired: 1 },
+    {
+      Name: 'Kỹ năng tư vấn',
+      Ref_Code: 'CONTENT',
+      ref_Name: 'CONSULT',
+      isRequired: 1,
+      filterList: JSON.stringify(consulting),
+    },
+    { Name: 'Quà tặng học viên', Ref_Code: 'GIFT', ref_Name: 'GIFT' },
+  ],
+  TrainingTeam: [
+    { Name: 'Ca sáng', groupId: 1, groupName: 'Nhân viên hãng' },
+    { Name: 'Ca chiều', groupId: 1, groupName: 'Nhân viên hãng' },
+    { Name: 'Nhân viên siêu thị', groupId: 2, groupName: 'Cửa hàng' },
   ],
   CUST_CHECKLIST: [
     { Name: 'Đã hỏi nhu cầu', Ref_Id: 1, groupId: 1, groupName: 'Tư vấn' },

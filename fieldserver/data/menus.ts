@@ -258,6 +258,14 @@ const checklists: Menu[] = [
   [361, 'Checklist trưng bày', 'Số lượng và nhận xét', 'displaylumora', 'clipboard-check'],
   [362, 'Checklist POSM', 'Có hay không', 'posmlumora', 'tasks'],
   [363, 'Nhân viên tại cửa hàng', 'Theo ngành hàng', 'fsmbyshop', 'users', { isCheckEnoughFSM: 1, limitPhoto: 1 }],
+  [
+    364,
+    'Đào tạo nhân viên',
+    'Theo nội dung và sản phẩm',
+    'fsmbycontent',
+    'chalkboard-teacher',
+    { isConstrainImage: 1, image: 1, imageBySubCate: 1 },
+  ],
 ];
 
 /** Advertising material in a store, and what stands on its shelves. */

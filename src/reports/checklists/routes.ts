@@ -4,4 +4,5 @@ export const routes: Routes = {
   displaylumora: () => require('./DisplayLumoraReport').DisplayLumoraReport,
   posmlumora: () => require('./POSMLumoraReport').POSMLumoraReport,
   fsmbyshop: () => require('./staff/FSMByShopReport').FSMByShopReport,
+  fsmbycontent: () => require('./training/FSMByContentReport').FSMByContentReport,
 };

@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NumberField } from '@/components/number/NumberField';
+import { Card } from '@/components/view/Card';
+import { AppText } from '@/core/view/AppText';
+import type { ReportVisit } from '@/storage/send/sendReport';
+import { font, space } from '@/Themes/tokens';
+import { ReportPhotos } from '../ReportPhotos';
+
+interface Props {
+  heading?: string | null;
+  /** What the number is called. */
+  label?: string | null;
+  /** The column that holds the number; without one there is none. */
+  name?: string;
+  value?: number | null;
+  onCount: (value: number | null) => void;
+  visit: ReportVisit;
+  photoType: string;
+  /** Photos whose type only contains this one do not count. */
+  isExactType?: boolean;
+  isOpen: boolean;
+  /** What else is entered. */
+  children?: ReactNode;
+}
+
+/** How many were trained in something, and the photos of it. */
+export function TraineeCard({ heading, label, name, value, onCount, isOpen, children, isExactType, ...photos }: Props) {
+  const title = label || 'Nhập số lượng học viên';
+  return (
+    <Card style={styles.card}>
+      {!!heading && (
+        <AppText role="heading" style={styles.heading}>
+          {heading}
+        </AppText>
+      )}
+      <View style={styles.line}>
+        <AppText style={styles.title}>{title}</AppText>
+        {name && (
+          <NumberField
+            name={name}
+            label={heading ? `${heading}: ${title}` : title}
+            placeholder="SL"
+            maxLength={50}
+            value={value}
+            editable={isOpen}
+            onChange={onCount}
+            style={styles.count}
+          />
+        )}
+      </View>
+      {children}
+      <View style={styles.photos}>
+        {/* A list uses its cards again, and photos that are picked there stay with their own. */}
+        <ReportPhotos key={photos.photoType} {...photos} isOpen={isOpen} isExact={isExactType} />
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: space.l, marginTop: space.m, paddingBottom: space.s },
+  heading: { fontSize: font.title, fontWeight: '700' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  title: { flex: 1, fontWeight: '600' },
+  count: { width: '36%' },
+  // They reach to the edges of the card.
+  photos: { marginHorizontal: -space.l },
+});
