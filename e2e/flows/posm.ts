@@ -1,7 +1,7 @@
 import { deepEqual, equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { flow } from '../flow.ts';
-import { press } from '../gallery.ts';
+import { answer, press } from '../gallery.ts';
 import { bodies, openReport, shoot, signIn } from '../visit.ts';
 
 /** Sends from the results, which the header shows. */
@@ -57,5 +57,46 @@ export default [
       ],
     );
     equal(JSON.parse(jsonPhoto).length, 1);
+  }),
+
+  flow('advertising material on products', async (stage) => {
+    const { page, shot } = stage;
+    await signIn(stage);
+    await openReport(page, 372);
+    await press(page, 'POSM trên sản phẩm');
+    await page.getByPlaceholder('Nhập mã sản phẩm ngoài danh sách').fill('TOTV00521');
+    await page.getByRole('button', { name: /TOTV00521/ }).tap();
+    await press(page, '(1) Áp dụng');
+    await page.getByRole('button', { name: 'Bỏ sản phẩm' }).waitFor();
+    await shot('added');
+    await send(page);
+    await page.getByText('Cần ghi chú các sản phẩm không đúng chỉ tiêu trưng bày').waitFor();
+    await shot('off-target');
+    await press(page, 'OK');
+    await page.locator('textarea:focus').fill('Đang đổi mẫu');
+
+    await press(page, 'Gửi');
+    await page.getByLabel('Nhập ghi chú', { exact: true }).fill('Chờ hàng mới');
+    await shot('results');
+    await press(page, 'Gửi báo cáo');
+    await page.getByText('Lỗi Sản phẩm trưng bày chưa nhập POSM 1').waitFor();
+    await answer(page, 'Đóng');
+    await page.getByRole('button', { name: 'Thêm' }).filter({ hasText: 'Thêm' }).tap();
+    const sheet = page.getByRole('dialog');
+    await sheet.getByRole('button', { name: 'Thêm' }).first().tap();
+    await shot('labels');
+    await sheet.getByRole('button', { name: 'Đóng' }).last().tap();
+
+    await send(page);
+    await answer(page, 'Có');
+    await page.getByText('Đã gửi báo cáo').waitFor();
+    const [{ jsonData = '' } = {}] = bodies(stage, 'upload/uploadraw');
+    const rows: Record<string, unknown>[] = JSON.parse(jsonData);
+    deepEqual(
+      rows.filter(({ addMore }) => addMore).map(({ displayValue, posmNote }) => [displayValue, posmNote]),
+      [[1, 'Chờ hàng mới']],
+    );
+    equal(rows.filter(({ posmList }) => String(posmList).includes('"posmValue":1')).length, 1);
+    await shot('sent');
   }),
 ];

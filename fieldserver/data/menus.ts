@@ -268,8 +268,6 @@ const checklists: Menu[] = [
   ],
 ];
 
-/** Advertising material in a store, and what stands on its shelves. */
-const materials: Menu[] = [[371, 'Lắp đặt POSM', 'Số lượng và hình ảnh', 'inputpop', 'tools', displayPhotos]];
 const furnishings = {
   dataSheet: {
     vendor: [{ nameVN: 'Xưởng mộc An Bình' }, { nameVN: 'Cơ khí Tân Tiến' }],
@@ -279,6 +277,12 @@ const furnishings = {
     ],
   },
 };
+
+/** Advertising material in a store, and what stands on its shelves. */
+const materials: Menu[] = [
+  [371, 'Lắp đặt POSM', 'Số lượng và hình ảnh', 'inputpop', 'tools', displayPhotos],
+  [372, 'POSM trên sản phẩm', 'Trưng bày và nhãn dán', 'posmdunmaro', 'tag', { ...displayPhotos, isDisplayTarget: 1 }],
+];
 
 /** The reports of a store; the first three are to be done at every visit. */
 const store: Menu[] = [

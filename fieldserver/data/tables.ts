@@ -206,6 +206,11 @@ const profileItems = profileTypes
 /** Two products of every brand stand in each store. */
 const shownProducts = (products: ProductRow[]) => products.slice(0, brands.length * 2);
 
+const materialOn = ({ productId }: ProductRow) =>
+  JSON.stringify(
+    materials.slice(0, 2).map((posmName, index) => ({ posmId: index + 1, posmName, productId, posmTarget: 2 - index })),
+  );
+
 /** The tables about an employee's stores. */
 export function storeTables(products: ProductRow[], stores: StoreRow[]) {
   // Sixty stores have a history, however large the world is.
@@ -231,6 +236,8 @@ export function storeTables(products: ProductRow[], stores: StoreRow[]) {
       productId: product.productId,
       displayLast: (index % 3) + 1,
       defaultValue: 2,
+      // The first product has none yet.
+      posmList: index ? materialOn(product) : null,
     })),
     trackingDetailHistory: stores
       .slice(0, 60)

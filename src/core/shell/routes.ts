@@ -44,6 +44,7 @@ import { routes as outOfStock } from '@/reports/outOfStock/routes';
 import { routes as photoGroups } from '@/reports/photoGroups/routes';
 import { routes as installedMaterial } from '@/reports/posm/installation/routes';
 import { routes as materialManager } from '@/reports/posm/manager/routes';
+import { routes as materialOnProducts } from '@/reports/posm/products/routes';
 import { routes as programmeAudits } from '@/reports/programmeAudits/routes';
 import { routes as promotionPrices } from '@/reports/promotionPrices/routes';
 import { routes as promotions } from '@/reports/promotions/routes';
@@ -96,6 +97,7 @@ export const routes: Routes = {
   ...marketPrices,
   ...marketVisit,
   ...materialManager,
+  ...materialOnProducts,
   ...onlineSale,
   ...otherBrandCounts,
   ...otherBrandProducts,

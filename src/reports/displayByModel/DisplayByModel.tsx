@@ -1,13 +1,9 @@
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
-import {
-  getListDisplayByModel,
-  isModelDisplaySent,
-  reopenModelDisplay,
-  uploadDataDisplayByModel,
-} from '@/storage/display/models';
+import { getListDisplayByModel, uploadDataDisplayByModel } from '@/storage/display/models';
 import { getAllPhotos } from '@/storage/photos/photoReads';
+import { isPosmSent, reopenPosm } from '@/storage/posm/products';
 import { useDisplaySettings } from '../display/settings';
 import { ReportPage } from '../frame/ReportPage';
 import { useVisitReport } from '../frame/useVisitReport';
@@ -26,11 +22,11 @@ const listInput: ListInput[] = [
 /** What is displayed of each model of every brand, with the labels on it and photos. It may be sent on any day. */
 export function DisplayByModel({ navigation }: ScreenProps) {
   const visit = useAppState((state) => state.workinfo);
-  const { data: isSent, reload } = useLoaded(() => isModelDisplaySent(visit));
+  const { data: isSent, reload } = useLoaded(() => isPosmSent(visit));
   const report = useVisitReport<ModelFacts>({
     closedBy: [],
     isSent,
-    reopen: ({ visit }) => reopenModelDisplay(visit).then(reload),
+    reopen: ({ visit }) => reopenPosm(visit).then(reload),
     read: async ({ visit }) => ({
       rows: await getListDisplayByModel(visit),
       photos: await getAllPhotos(visit.reportId, visit.shopId, visit.workDate),

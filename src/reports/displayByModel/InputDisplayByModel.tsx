@@ -14,12 +14,12 @@ import { getlistTabCompetitor } from '@/storage/display/products';
 import { getCompetitorByModel } from '@/storage/otherBrands/lists';
 import { askToClear, clearing } from '../display/clearing';
 import { useReportRows } from '../frame/useReportRows';
+import { POSMUI } from '../labels/POSMUI';
 import { ProductCard } from '../productForm/ProductCard';
 import { ProductForm } from '../productForm/ProductForm';
 import type { ListInput } from '../rules/entries';
 import { moneyRule } from '../rules/fields';
 import { has } from '../rules/rows';
-import { POSMUI } from './POSMUI';
 
 interface Props {
   /** 1: sent. */

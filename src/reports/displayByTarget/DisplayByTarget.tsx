@@ -1,9 +1,6 @@
 import { useState } from 'react';
-import { pickSeveral } from '@/components/pick/PickSheet';
 import { online } from '@/core/checks/checks';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { ToastError } from '@/core/overlay/toasts';
-import { statusOf, textOf } from '@/core/request/reply';
 import { useAppState } from '@/core/state/store';
 import { useBusy } from '@/core/view/useBusy';
 import { useLoaded } from '@/core/view/useLoaded';
@@ -14,6 +11,7 @@ import { useDisplaySettings } from '../display/settings';
 import { ReportPage } from '../frame/ReportPage';
 import { useVisitReport } from '../frame/useVisitReport';
 import { EntriesAndPhotos } from '../photoGroups/EntriesAndPhotos';
+import { pickProducts } from '../productForm/MoreProducts';
 import { showChecklist } from './CheckDone';
 import { type Checklist, checklistOf, isComplete } from './checklist';
 import { InputDisplay } from './InputDisplay';
@@ -39,26 +37,14 @@ export function DisplayByTarget({ navigation }: ScreenProps) {
       (checklist) => !isComplete(checklist) && { next: () => askFor(checklist) },
       online('toast', 'Không có kết nối mạng', 'error'),
     ],
-    send: (_, { visit }) =>
-      DisplayContext.displayUpload(visit, (reply) => {
-        if (statusOf(reply) !== 200) ToastError(textOf(reply));
-        return reload();
-      }),
+    send: (_, { visit }) => DisplayContext.displayUpload(visit, reload),
   });
 
   const [, run] = useBusy();
   const addProducts = async () => {
-    const chosen = await pickSeveral({
-      title: 'Sản phẩm ngoài danh sách',
-      searchFor: 'Nhập mã sản phẩm ngoài danh sách',
-      rows: await DisplayContext.GetProductMore(visit),
-      id: 'productId',
-      name: 'productName',
-      note: 'categoryName',
-      code: 'productCode',
-    });
-    if (!chosen?.length) return;
-    await DisplayContext.AddMore(chosen.map((product) => ({ ...product, addMore: true })));
+    const chosen = await pickProducts(await DisplayContext.GetProductMore(visit));
+    if (!chosen.length) return;
+    await DisplayContext.AddMore(chosen);
     setAdditions(additions + 1);
   };
   const showDone = async () =>

@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Pill } from '@/components/chips/Pill';
-import { Icon } from '@/components/icon/Icon';
 import { LoadingView } from '@/components/loading/LoadingView';
-import { useAppState, useColors } from '@/core/state/store';
+import { useAppState } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
-import { Press } from '@/core/view/Press';
 import { useLoaded } from '@/core/view/useLoaded';
-import { DisplayContext, type TargetProduct } from '@/storage/display/DisplayContext';
-import { space, touch } from '@/Themes/tokens';
+import { DisplayContext } from '@/storage/display/DisplayContext';
+import { space } from '@/Themes/tokens';
 import { useReportRows } from '../frame/useReportRows';
+import { addedFirst, RemoveProduct } from '../productForm/MoreProducts';
 import { ProductCard } from '../productForm/ProductCard';
 import { ProductForm } from '../productForm/ProductForm';
 import { has } from '../rules/rows';
@@ -23,11 +22,6 @@ interface Props {
 
 const noHeadings: [] = [];
 
-/** What the user has added stands before the targets. */
-async function addedFirst(rows: Promise<TargetProduct[]>) {
-  return (await rows).toSorted((a, b) => Number(b.addMore ?? 0) - Number(a.addMore ?? 0));
-}
-
 /** The products of a visit's targets with their numbers. */
 export function InputDisplay({ upload, version }: Props) {
   const visit = useAppState((state) => state.workinfo);
@@ -36,7 +30,7 @@ export function InputDisplay({ upload, version }: Props) {
   const { data: tabs } = useLoaded(() => DisplayContext.DisplayGroup(visit), key);
   const { rows, isFree, rewrite, form } = useReportRows({
     report: { ...visit, reportId },
-    load: () => addedFirst(DisplayContext.DisplayTargetGetList(visit)),
+    load: async () => addedFirst(await DisplayContext.DisplayTargetGetList(visit)),
     version: key,
     id: 'id',
     save: ({ id }, values) => DisplayContext.DTUpdateItem({ id, ...values }),
@@ -61,21 +55,14 @@ export function InputDisplay({ upload, version }: Props) {
           note={[row.subCategory, row.segment, row.subCategories].filter(Boolean).join(' ')}
           fields={listInput}
           ruleOf={(input) => ruleOf(input, row.productName, index)}
-          beside={!!row.addMore && isOpen && <Remove onPress={() => rewrite(() => DisplayContext.removeAdd(row))} />}
+          beside={
+            !!row.addMore && isOpen && <RemoveProduct onPress={() => rewrite(() => DisplayContext.removeAdd(row))} />
+          }
         >
           <Material value={row.popValue} isOpen={isOpen} onChange={(popValue) => form.onChange(row, { popValue })} />
         </ProductCard>
       )}
     />
-  );
-}
-
-function Remove({ onPress }: { onPress: () => unknown }) {
-  const { danger } = useColors();
-  return (
-    <Press aria-label="Bỏ sản phẩm" onPress={onPress} style={styles.remove}>
-      <Icon name="minus-circle" size={20} color={danger} />
-    </Press>
   );
 }
 
@@ -101,6 +88,5 @@ const Material = ({ value, isOpen, onChange }: MaterialProps) => (
 );
 
 const styles = StyleSheet.create({
-  remove: { minWidth: touch, minHeight: touch, alignItems: 'center', justifyContent: 'center' },
   material: { flexDirection: 'row', alignItems: 'center', gap: space.s },
 });

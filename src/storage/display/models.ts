@@ -4,9 +4,7 @@ import { valuesOf } from '../database/rows';
 import { storeAndDay } from '../posm/visit';
 import { ofScreen } from '../send/rowSends';
 import { posmByShop, type products, type Row } from '../tables';
-import { entered } from '../visitRows/entered';
 import { asEntered, type EntriesOf, enteredColumns } from '../visitRows/enteredColumns';
-import { noteRows } from '../visitRows/saveValue';
 import { seedVisit } from '../visitRows/seedVisit';
 
 // The display model by model, with the material on each. It shares the day's rows of products with that material.
@@ -44,19 +42,6 @@ export async function getListDisplayByModel(visit: Visit) {
     valuesOf([...Object.values(storeAndDay(visit)), visit.workId]),
   );
 }
-
-/** The report is sent when all that was entered is. */
-export async function isModelDisplaySent(visit: Visit): Promise<boolean> {
-  const isEntered = ['displayValue', 'posmList', 'priceValue', 'quantityStock'].map(entered).join(' OR ');
-  const [found] = await query<{ isSent: number | null }>(
-    `SELECT MIN(upload IS 1) AS isSent FROM posmByShop WHERE shopId = ? AND reportDate = ? AND (${isEntered})`,
-    valuesOf(storeAndDay(visit)),
-  );
-  return found?.isSent === 1;
-}
-
-/** The manager wants a sent report again. */
-export const reopenModelDisplay = (visit: Visit) => noteRows(posmByShop, storeAndDay(visit), { upload: 0 });
 
 const entries = enteredColumns(posmByShop, {
   displayValue: asEntered,

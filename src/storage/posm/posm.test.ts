@@ -74,31 +74,40 @@ test('the day starts from the targets, once, and takes more products', async () 
 });
 
 test('values, notes and clearing', async () => {
-  await POSMContext.PosmTargetGroup(visit);
+  await Insert(displayTarget, [{ shopId: 5, productId: 77, displayLast: 3, defaultValue: 0 }]);
   const [second, first] = await list();
-  await POSMContext.PosmUpdate({ ...second, displayValue: 5, posmNote: 'null' });
-  expect((await list())[0]).toMatchObject({ displayValue: 5, posmNote: '' });
+  await POSMContext.PosmUpdate({ id: second?.id ?? 0, posmNote: 'null' });
+  expect((await list())[0]?.posmNote).toBe('');
   await POSMContext.PosmNote(visit, 'ghi chú');
+  await POSMContext.PosmUpdate({ id: second?.id ?? 0, displayValue: 5 });
+  const entries = async () => (await list()).map(({ displayValue, posmNote }) => [displayValue, posmNote]);
   await POSMContext.PosmClearData(visit, 2);
-  expect((await list()).map(({ displayValue, posmNote }) => [displayValue, posmNote])).toEqual([
+  expect(await entries()).toEqual([
     [5, 'ghi chú'],
     [first?.displayValue, 'ghi chú'],
     [null, null],
+    [3, 'ghi chú'],
   ]);
+  await POSMContext.PosmClearData(visit, null);
+  expect((await entries()).map(([value]) => value)).toEqual([5, first?.displayValue, null, null]);
   await POSMContext.PosmClearData(visit);
-  expect((await list()).map(({ displayValue }) => displayValue)).toEqual([null, null, null]);
+  expect((await entries()).map(([value]) => value)).toEqual([null, null, null, null]);
 });
 
 test('the report needs a count, and the material of what is displayed', async () => {
-  const checks = async () => (await POSMContext.ShowResult(visit)).map(({ countInput, code }) => [countInput, code]);
-  expect(await checks()).toEqual([
-    [0, 0],
-    [0, 1],
+  const checks = async (shopId: number) =>
+    (await POSMContext.ShowResult({ ...visit, shopId })).map(({ countInput, code, productId }) => [
+      countInput,
+      code,
+      productId,
+    ]);
+  expect(await checks(7)).toEqual([
+    [0, 0, undefined],
+    [0, 1, undefined],
   ]);
-  await POSMContext.PosmTargetGroup(visit);
-  expect(await checks()).toEqual([
-    [2, 0],
-    [1, 1],
+  expect(await checks(5)).toEqual([
+    [2, 0, undefined],
+    [1, 1, 3],
   ]);
 });
 
@@ -160,7 +169,7 @@ test('a send takes the products that are not sent, and leaves what is typed whil
   await POSMContext.PosmTargetGroup(visit);
   const callback = jest.fn();
   answer.mockImplementationOnce(async () => {
-    await POSMContext.PosmUpdate({ ...(await list())[0], displayValue: 8 });
+    await POSMContext.PosmUpdate({ id: (await list())[0]?.id ?? 0, displayValue: 8 });
     return { statusId: 200, messager: 'Đã gửi' };
   });
   for (const _ of [1, 2, 3]) await POSMContext.PosmUpload(visit, callback);

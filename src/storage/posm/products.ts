@@ -2,7 +2,8 @@ import { query } from '../database';
 import { valuesOf } from '../database/rows';
 import { type displayTarget, type posm, posmByShop, type products, type Row } from '../tables';
 import { addedProducts } from '../visitRows/addedProducts';
-import { entered } from '../visitRows/entered';
+import { entered, enteredValue } from '../visitRows/entered';
+import { asEntered, type EntriesOf, enteredColumns } from '../visitRows/enteredColumns';
 import { changeRows, noteRows } from '../visitRows/saveValue';
 import { seedVisit } from '../visitRows/seedVisit';
 import { storeAndDay, type Visit } from './visit';
@@ -19,15 +20,19 @@ export interface CategoryTab extends Pick<Product, 'categoryId' | 'category' | '
   displayInput: number;
 }
 
-/** The categories of the day's products. Those with a target start from the last display. */
-export async function PosmTargetGroup(visit: Visit): Promise<CategoryTab[]> {
-  await seedVisit(posmByShop, {
+/** Products with a target start from the last display. */
+const seed = (visit: Visit) =>
+  seedVisit(posmByShop, {
     visit: storeAndDay(visit),
     item: ['productId'],
     columns: { productId: 'productId', displayValue: 'displayLast', posmList: 'posmList', upload: '0' },
     from: 'displayTarget WHERE shopId = ?1',
     values: valuesOf([visit.shopId]),
   });
+
+/** The categories of the day's products. */
+export async function PosmTargetGroup(visit: Visit): Promise<CategoryTab[]> {
+  await seed(visit);
   return query<CategoryTab>(
     `SELECT categoryId, category, categoryName, COUNT(*) AS totalRow, SUM(${entered('displayValue')}) AS displayInput
      FROM posmByShop LEFT JOIN products USING (productId) WHERE shopId = ? AND reportDate = ?
@@ -42,8 +47,9 @@ export type PosmProduct = PosmRow &
   Pick<Row<typeof displayTarget>, 'defaultValue'>;
 
 /** The day's products, the highest targets first and added ones last. */
-export const PosmTargetGetList = (visit: Visit) =>
-  query<PosmProduct>(
+export async function PosmTargetGetList(visit: Visit) {
+  await seed(visit);
+  return query<PosmProduct>(
     `SELECT posmByShop.*, productCode, productName, categoryId, category, categoryName, subCategory, segment, subCatId,
        defaultValue
      FROM posmByShop LEFT JOIN products USING (productId)
@@ -51,6 +57,20 @@ export const PosmTargetGetList = (visit: Visit) =>
      WHERE posmByShop.shopId = ? AND reportDate = ? ORDER BY defaultValue DESC, categoryId, subCatId`,
     valuesOf(storeAndDay(visit)),
   );
+}
+
+/** The day's report is sent when all that was entered is. */
+export async function isPosmSent(visit: Visit): Promise<boolean> {
+  const isEntered = ['displayValue', 'posmList', 'priceValue', 'quantityStock'].map(entered).join(' OR ');
+  const [found] = await query<{ isSent: number | null }>(
+    `SELECT MIN(upload IS 1) AS isSent FROM posmByShop WHERE shopId = ? AND reportDate = ? AND (${isEntered})`,
+    valuesOf(storeAndDay(visit)),
+  );
+  return found?.isSent === 1;
+}
+
+/** The manager wants a sent report again. */
+export const reopenPosm = (visit: Visit) => noteRows(posmByShop, storeAndDay(visit), { upload: 0 });
 
 const added = addedProducts(posmByShop, (visit) => ({ ...storeAndDay(visit), displayValue: 1 }), [
   'shopId',
@@ -58,25 +78,29 @@ const added = addedProducts(posmByShop, (visit) => ({ ...storeAndDay(visit), dis
 ]);
 export const { list: GetProductMore, add: AddMoreProduct, remove: removeProduct } = added;
 
-export const PosmUpdate = ({ id, displayValue, posmList, posmNote }: Partial<PosmRow>) =>
-  changeRows(posmByShop, { id }, { displayValue, posmList, posmNote: posmNote === 'null' ? '' : (posmNote ?? '') });
+const entries = enteredColumns(posmByShop, {
+  displayValue: asEntered,
+  posmList: asEntered,
+  posmNote: (note) => asEntered(note) ?? '',
+});
 
+/** Keeps what a row has of the entries, as it is typed. */
+export const PosmUpdate = ({ id, ...row }: Pick<PosmRow, 'id'> & EntriesOf<typeof entries>) =>
+  entries.change({ id }, row);
+
+/** The note of the report takes the place of those of the products. */
 export const PosmNote = (visit: Visit, posmNote: string | null) =>
-  noteRows(posmByShop, storeAndDay(visit), { posmNote });
+  changeRows(posmByShop, storeAndDay(visit), { posmNote });
 
-const productsOf = async (categoryId: number) =>
-  (await query<Product>('SELECT productId FROM products WHERE categoryId = ?', [categoryId])).map(
-    (row) => row.productId,
+/** Empties the day's rows, or those of one category; null is that of products without one. */
+export async function PosmClearData(visit: Visit, categoryId?: number | null) {
+  if (categoryId === undefined) return entries.clear(storeAndDay(visit));
+  const rows = await query<Pick<PosmRow, 'id'>>(
+    `SELECT posmByShop.id FROM posmByShop LEFT JOIN products USING (productId)
+     WHERE shopId = ? AND reportDate = ? AND categoryId IS ?`,
+    valuesOf([...Object.values(storeAndDay(visit)), categoryId]),
   );
-
-/** Empties the day's rows, or those of one category. */
-export async function PosmClearData(visit: Visit, categoryId?: number) {
-  const where = storeAndDay(visit);
-  return changeRows(
-    posmByShop,
-    categoryId === undefined ? where : { ...where, productId: await productsOf(categoryId) },
-    { displayValue: null, posmList: null, posmNote: null },
-  );
+  return entries.clear({ id: rows.map(({ id }) => id) });
 }
 
 /** A rule of the report: with the code 0 there must be some, with 1 there must be none. */
@@ -84,18 +108,26 @@ export interface Check {
   title: string;
   countInput: number;
   code: 0 | 1;
+  /** The first product that breaks it. */
+  productId?: number | null;
 }
 
 export async function ShowResult(visit: Visit): Promise<Check[]> {
-  const [found] = await query<{ counted: number; bare: number }>(
-    `SELECT IFNULL(SUM(${entered('displayValue')}), 0) AS counted,
-       IFNULL(SUM(displayValue > 0 AND NOT ${entered('posmList')} AND productId IN (SELECT productId FROM posmGuid)), 0) AS bare
-     FROM posmByShop WHERE shopId = ? AND reportDate = ?`,
-    valuesOf(storeAndDay(visit)),
+  const rows = await PosmTargetGetList(visit);
+  const withMaterial = new Set(
+    (await query<{ productId: number }>('SELECT DISTINCT productId FROM posmGuid')).map(({ productId }) => productId),
+  );
+  const bare = rows.filter(
+    (row) =>
+      Number(row.displayValue) > 0 && enteredValue(row.posmList) === null && withMaterial.has(row.productId ?? 0),
   );
   return [
-    { title: 'Sản phẩm đã nhập số lượng', countInput: found?.counted ?? 0, code: 0 },
-    { title: 'Sản phẩm trưng bày chưa nhập POSM', countInput: found?.bare ?? 0, code: 1 },
+    {
+      title: 'Sản phẩm đã nhập số lượng',
+      countInput: rows.filter((row) => enteredValue(row.displayValue) !== null).length,
+      code: 0,
+    },
+    { title: 'Sản phẩm trưng bày chưa nhập POSM', countInput: bare.length, code: 1, productId: bare[0]?.productId },
   ];
 }
 

@@ -1,3 +1,4 @@
+import { ToastError } from '@/core/overlay/toasts';
 import type { ApiReply } from '@/core/request/reply';
 import { query } from '../database';
 import type { TableDefinition } from '../tables';
@@ -31,13 +32,18 @@ export const ofScreen = <Table extends ReportTable, Item extends object = object
     );
 };
 
+const nothing: ApiReply = { statusId: 500, messager: 'Không có dữ liệu báo cáo' };
+
 /** The send of what is not sent yet. The callback hears the acceptance, or that there is nothing to send. */
 export const ofUnsent = <Table extends ReportTable>(table: Table, which: (visit: ReportVisit) => RowsWhere<Table>) => {
   return async (visit: ReportVisit, callback: (reply: ApiReply) => unknown) => {
     const [condition, values] = rowsWhere(table, which(visit));
     const unsent = `SELECT 1 FROM ${table.tableName} WHERE ${condition} AND upload IS NOT 1 LIMIT 1`;
     const waits = await query(unsent, values);
-    if (!waits.length) return callback({ statusId: 500, messager: 'Không có dữ liệu báo cáo' });
+    if (!waits.length) {
+      ToastError(nothing.messager);
+      return callback(nothing);
+    }
     return sendAndTell(
       visit,
       async () => {

@@ -1,7 +1,7 @@
 import { listIn } from '@/core/format/read';
 import type { PosmKind } from '@/storage/posm/products';
 
-/** A kind of label on a model. */
+/** A kind of label on a product. */
 export interface Label extends PosmKind {
   posmValue?: number | null;
   posmTarget?: number | null;

@@ -9,19 +9,20 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { useBusy } from '@/core/view/useBusy';
-import type { DisplayedModel } from '@/storage/display/models';
-import { PosmInGuid } from '@/storage/posm/products';
+import { PosmInGuid, type PosmRow } from '@/storage/posm/products';
 import { font, radius, space, touch } from '@/Themes/tokens';
-import { useRowForm } from '../productForm/rowForm';
+import { type ProductRow, useRowForm } from '../productForm/rowForm';
 import { type Label, labelsIn, withCount } from './labels';
 
 interface Props {
-  item: DisplayedModel;
+  item: ProductRow & Pick<PosmRow, 'posmList'>;
   isSent: boolean;
+  /** Nothing is entered yet that could have labels. */
+  disabled?: boolean;
 }
 
-/** The labels on a displayed model, each with its count. */
-export function POSMUI({ item, isSent }: Props) {
+/** The labels on a displayed product, each with its count. */
+export function POSMUI({ item, isSent, disabled }: Props) {
   const { success, danger, warning, grayLight, greylight } = useColors();
   const { onChange, isOpen } = useRowForm();
   const [, run] = useBusy();
@@ -29,7 +30,7 @@ export function POSMUI({ item, isSent }: Props) {
   if (!labels.length && isSent) return null;
   const open = () =>
     run(async () => {
-      await showSheet('modelLabels', {
+      await showSheet('productLabels', {
         title: item.productName ?? '',
         labels: labels.length ? labels : await PosmInGuid(item.productId ?? 0),
         isOpen: isOpen(item),
@@ -40,12 +41,17 @@ export function POSMUI({ item, isSent }: Props) {
     <View style={styles.labels}>
       <AppText style={[styles.title, { color: greylight }]}>Các loại posm dán trên sản phẩm</AppText>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
-        {!labels.length && <Button kind="quiet" icon="plus" title="Thêm" onPress={open} />}
+        {!labels.length && <Button kind="quiet" icon="plus" title="Thêm" disabled={disabled} onPress={open} />}
         {labels.map(({ posmId, posmName, posmTarget, posmValue }) => (
           <Press
             key={posmId}
+            disabled={disabled}
             onPress={open}
-            style={[styles.chip, { borderColor: Number(posmValue) > 0 ? grayLight : warning }]}
+            style={[
+              styles.chip,
+              { borderColor: Number(posmValue) > 0 ? grayLight : warning },
+              disabled && { opacity: 0.45 },
+            ]}
           >
             {!!posmTarget && <Badge text={posmTarget} color={danger} />}
             <AppText>{posmName}</AppText>
@@ -57,14 +63,14 @@ export function POSMUI({ item, isSent }: Props) {
   );
 }
 
-interface LabelsOfModel {
+interface LabelsOfProduct {
   title: string;
   labels: Label[];
   isOpen: boolean;
   onChange: (labels: Label[]) => void;
 }
 
-function LabelSheet({ payload: { title, isOpen, onChange, ...payload }, close }: SheetProps<LabelsOfModel>) {
+function LabelSheet({ payload: { title, isOpen, onChange, ...payload }, close }: SheetProps<LabelsOfProduct>) {
   const { surface } = useColors();
   const [labels, setLabels] = useState(payload.labels);
   const count = ({ posmId }: Label, value: number | null) => {
@@ -94,7 +100,7 @@ function LabelSheet({ payload: { title, isOpen, onChange, ...payload }, close }:
   );
 }
 
-registerSheet('modelLabels', LabelSheet);
+registerSheet('productLabels', LabelSheet);
 
 const styles = StyleSheet.create({
   labels: { gap: space.xs },
