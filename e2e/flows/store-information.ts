@@ -94,4 +94,73 @@ export default [
       await shot('later');
     },
   ),
+
+  flow('the information of a store is filled in, refused, kept offline, sent and read back', async (stage) => {
+    const { page, context, server, shot } = stage;
+    const field = (name: string) => page.getByLabel(name, { exact: true });
+    const tab = (name: string) => page.getByRole('tab', { name }).tap();
+    const sent = () => bodies(stage, 'shops/update/trackingstore').at(-1) as unknown as Record<string, unknown>;
+    await signIn(stage, 'supervisor');
+    server.fail('shops/trackingstore', 'offline', 1);
+    await openReport(page, 206);
+    await press(page, 'Thử lại');
+    await field('Người liên hệ').fill('Lê Thị Hoà');
+    await field('Số điện thoại').fill('0901');
+    await shot('contact');
+    await tab('Mặt bằng');
+    await field('Diện tích (m²)').fill('1,250');
+    await field('Mặt tiền (m)').fill('4,5');
+    await press(page, /--chọn--/);
+    await press(page, 'Một lầu');
+    await press(page, 'Quận 3');
+    await press(page, 'Phường 2');
+    await shot('premises');
+    await press(page, 'Gửi');
+    await page.getByText('Số điện thoại sai định dạng').waitFor();
+    await page.locator('input:focus').waitFor();
+    await shot('refused');
+    await field('Số điện thoại').fill('0901234567');
+    server.fail('shops/update/trackingstore', 'offline', 1);
+    await press(page, 'Gửi');
+    await page.getByRole('alertdialog').waitFor();
+    await shot('offline');
+    await answer(page, 'Đóng');
+    equal(await field('Số điện thoại').inputValue(), '0901234567');
+    await press(page, 'Gửi');
+    await page.getByText('Đã cập nhật thông tin cửa hàng').waitFor();
+    await tab('Mặt bằng');
+    equal(await field('Mặt tiền (m)').inputValue(), '4.5');
+    await shot('sent');
+    const { contactNameVN, contactName, storeSize, frontage, floors, regionID, phone } = sent();
+    deepEqual(
+      [contactNameVN, contactName, storeSize, frontage, floors, regionID, phone],
+      ['Lê Thị Hoà', 'Le Thi Hoa', 1250, '4.5', 2, 12, '0901234567'],
+    );
+
+    // The same store in the form for those in charge of it, without a visit.
+    const { shopName } = sent();
+    await press(page, 'Quay lại');
+    await press(page, /^Thông tin cửa hàng phụ trách/);
+    await page.getByPlaceholder('Tìm kiếm sản phẩm').fill(String(shopName).toLowerCase());
+    await shot('stores');
+    await press(page, new RegExp(`^${shopName}`));
+    equal(await field('Tên cửa hàng').isEditable(), false);
+    equal(await field('Số điện thoại').inputValue(), '0901234567');
+    await tab('Mặt bằng');
+    equal(await field('Diện tích (m²)').inputValue(), '1,250');
+    await page.getByRole('radio', { name: 'Có' }).tap();
+    await press(page, 'Một lầu');
+    await page.getByRole('dialog').getByRole('button', { name: 'Một lầu' }).tap();
+    await page.getByRole('button', { name: /--chọn--/ }).waitFor();
+    await shot('managed');
+    await context.setOffline(true);
+    await press(page, 'Gửi');
+    await page.getByText(/^Không có kết nối mạng, vui lòng/).waitFor();
+    await context.setOffline(false);
+    await press(page, 'Gửi');
+    await page.getByText('Đã cập nhật thông tin cửa hàng').waitFor();
+    deepEqual([sent().shopName, sent().hasParking, sent().floors, sent().frontage], [shopName, 1, 0, '4.5']);
+    await press(page, 'Quay lại');
+    await page.getByText(String(shopName)).waitFor();
+  }),
 ];

@@ -29,6 +29,8 @@ const home: Menu[] = [
   [141, 'Vấn đề các cửa hàng', 'Theo dõi và phản hồi', 'issuereporthome', 'exclamation-circle'],
 ];
 
+export const managedStoreMenu = 139;
+
 const forSupervisors: Menu[] = [
   [121, 'Cửa hàng phụ trách', 'Lọc, bản đồ và báo cáo nhanh', 'shopmanager', 'store-alt'],
   [123, 'Duyệt cửa hàng mới', 'Cửa hàng đang chờ', 'confirmstore', 'check-double'],
@@ -36,6 +38,7 @@ const forSupervisors: Menu[] = [
   [125, 'Duyệt điều chỉnh công', 'Yêu cầu đang chờ', 'confirmtimesheet', 'clipboard-check'],
   [126, 'Hàng hết theo đại lý', 'Sản phẩm và cửa hàng', 'summaryoos', 'chart-area'],
   [127, 'Số capacity trong tháng', 'Của từng cửa hàng', 'capacityreport', 'warehouse'],
+  [managedStoreMenu, 'Thông tin cửa hàng phụ trách', 'Không cần ghé thăm', 'trackingstoreso', 'info-circle'],
   [129, 'Vật liệu quảng cáo', 'Kho vật liệu và đơn hàng', 'popmenu', 'bullhorn'],
   [131, 'Vấn đề của các cửa hàng', 'Cập nhật và yêu cầu cập nhật lại', 'issuestatusmanager', 'notes-medical'],
 ];

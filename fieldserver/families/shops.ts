@@ -1,4 +1,6 @@
 import { dayNumber } from '../clock.ts';
+import { managedStoreMenu } from '../data/menus.ts';
+import { managedStoreForm, visitedStoreForm } from '../data/storeForms.ts';
 import { type Call, found, get, listIn, post, Refusal, reply } from '../request.ts';
 import type { State } from '../state.ts';
 
@@ -27,25 +29,12 @@ const saveTodos = ({ header, body, state }: Call<{ shopId: number }>) => {
 
 /** What the store information form may change, by the member of the store's record. */
 const changes = (state: State) => state.records<object>('storeChange');
-const formField = (groupId: number, groupName: string, itemName: string, ref_Code: string, ref_Name: string) => ({
-  groupId,
-  groupName,
-  itemName,
-  ref_Code,
-  ref_Name,
-  decimalValue: 0,
-});
-const storeForm = [
-  formField(1, 'Liên hệ', 'Người liên hệ', 'text', 'contactName'),
-  { ...formField(1, 'Liên hệ', 'Số điện thoại', 'phone', 'phone'), numberValue: 10 },
-  formField(1, 'Liên hệ', 'Email', 'text', 'email'),
-  formField(2, 'Mặt bằng', 'Diện tích (m²)', 'number', 'storeSize'),
-];
-
 const trackingStore = ({ header, state, world }: Call) => {
   const shopId = Number(header('shopId'));
   const store = world.stores.find((one) => one.shopId === shopId);
-  return found({ table: [{ ...store, ...changes(state).get(shopId) }], table1: storeForm });
+  const isManaged = Number(header('reportId')) === managedStoreMenu;
+  const table1 = isManaged ? managedStoreForm : visitedStoreForm;
+  return found({ table: [{ ...store, ...changes(state).get(shopId) }], table1 });
 };
 
 const saveTrackingStore = ({ header, body, state }: Call<object>) => {

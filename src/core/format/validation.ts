@@ -24,6 +24,12 @@ export function formatPhone(text: string | null | undefined): string {
   return (phone === digits ? '' : '+') + formatByTemplate(digits, template);
 }
 
+/** What a field for a phone number holds after a change: the digits, or the old ones when they become too many. */
+export function typedPhone(text: string, held: unknown, longest = 11): string {
+  const digits = text.replace(/\D/g, '');
+  return held && digits.length > longest ? String(held) : digits;
+}
+
 /** What is wrong with a phone number; nothing when it is one. */
 export function onValidPhoneNumber(text: string, formatted = false): string | null {
   const rule = formatted ? /\((84|0)[1-9]\d\d\)+\s+\d{3}\s+\d{3}/ : /(84[35789]?|0[35789])+\d{8}\b/;

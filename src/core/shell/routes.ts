@@ -61,6 +61,7 @@ import { routes as tracking } from '@/reports/tracking/routes';
 import { routes as warehouse } from '@/reports/warehouse/routes';
 import { routes as storeConfirmation } from '@/stores/confirmation/routes';
 import { routes as storeForm } from '@/stores/form/routes';
+import { routes as storeInformation } from '@/stores/information/routes';
 import { routes as storeLists } from '@/stores/list/routes';
 import { routes as storePage } from '@/stores/page/routes';
 import { routes as storeTasks } from '@/stores/todo/routes';
@@ -132,6 +133,7 @@ export const routes: Routes = {
   ...storeConfirmation,
   ...storeForm,
   ...storeIssues,
+  ...storeInformation,
   ...storeLists,
   ...storePage,
   ...storeTasks,

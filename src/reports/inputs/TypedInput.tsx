@@ -1,11 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
+import { useColors } from '@/core/state/store';
 import { space } from '@/Themes/tokens';
 import type { InputProps } from './question';
 
 /** A text, or a number with the keyboard for it. */
 export function TypedInput({ question, isOpen, onAnswer }: InputProps<'text' | 'number', string>) {
   const { kind, label, isRequired, value, placeholder = 'Nhập câu trả lời...', isLong, isNarrow, maxLength } = question;
+  const { surface } = useColors();
   return (
     <FormGroup
       name={String(question.key)}
@@ -17,6 +19,7 @@ export function TypedInput({ question, isOpen, onAnswer }: InputProps<'text' | '
       multiline={isLong}
       numberOfLines={isLong ? 3 : undefined}
       maxLength={maxLength}
+      containerStyle={question.isMuted && { backgroundColor: surface }}
       isWarning
       titleWarning={question.fault}
       keyboardType={question.keyboard ?? (kind === 'number' ? 'numeric' : 'default')}

@@ -33,6 +33,8 @@ interface Typed<Change> extends Common {
   /** In place of the one of its kind. */
   keyboard?: KeyboardTypeOptions;
   write: (text: string) => Change;
+  /** It looks like a field that only shows its text. */
+  isMuted?: boolean;
   /** What is wrong with the text, told below it. */
   fault?: string;
 }

@@ -49,7 +49,7 @@ test.each<[Values, Partial<InvoiceField>, string, Values]>([
   [{ isEditInfo: 2, config: digits }, { ref_Name: 'serial' }, '12', {}],
   [{ isEditInfo: 3 }, { ref_Name: 'serial' }, '12', {}],
   [{ isEditInfo: 1 }, { ref_Name: 'phone', ref_Code: 'phone' }, '090-123', { phone: '090123' }],
-  [{ isEditInfo: 1, phone: '09' }, { ref_Name: 'phone', ref_Code: 'phone' }, '090123456789', {}],
+  [{ isEditInfo: 1, phone: '09' }, { ref_Name: 'phone', ref_Code: 'phone' }, '090123456789', { phone: '09' }],
 ])('%j, %j: "%s"', (values, field, text, change) => {
   expect(changed(invoice(values), field as InvoiceField, text)).toEqual(change);
 });

@@ -1,4 +1,5 @@
 import { type Flag, isOn, listIn, recordIn } from '@/core/format/read';
+import { typedPhone } from '@/core/format/validation';
 import type { PhotoInfo } from '@/core/state/types';
 import { serverPath } from '@/storage/photos/address';
 import type { Invoice as SentInvoice } from '@/storage/sellOut/verification';
@@ -86,15 +87,13 @@ export const photosOf = ({ listPhoto }: Invoice, waiting: readonly InvoicePhoto[
 /** What the user has typed into a field; nothing when it may not change. */
 export function changed(invoice: Invoice, { ref_Code, ref_Name }: InvoiceField, text: string): Partial<Invoice> {
   const { isEditInfo } = invoice;
-  const digits = text.replace(/\D/g, '');
   if (!Number(isEditInfo)) return {};
   if (ref_Name === 'serial') {
     const mayChange = hasDigitSerial(invoice) && (isOn(isEditInfo) || isOn(isEditInfo, 3));
-    return mayChange ? { serial: digits } : {};
+    return mayChange ? { serial: text.replace(/\D/g, '') } : {};
   }
   if (ref_Code !== 'phone') return { [ref_Name]: text };
-  const old = invoice[ref_Name as keyof Invoice];
-  return old && digits.length > 11 ? {} : { [ref_Name]: digits };
+  return { [ref_Name]: typedPhone(text, invoice[ref_Name as keyof Invoice]) };
 }
 
 /** Some are verified in two steps: first the photos, then the serial. */

@@ -1,8 +1,10 @@
-import { type Flag, isOn, listIn, recordIn } from '@/core/format/read';
+import { type Flag, isOn, recordIn } from '@/core/format/read';
+import { typedPhone } from '@/core/format/validation';
 import { _competitorId } from '@/editions/config';
 import type { ListRow } from '@/storage/queries/masterLists';
 import type { NewSale } from '@/storage/sellOut/sales';
 import { enteredValue } from '@/storage/visitRows/entered';
+import { fieldOf, type ServerField } from '../inputs/field';
 
 // The fields of the sell-out form, as the server's list defines them.
 
@@ -28,33 +30,18 @@ export interface NumberFormat {
   numDigits?: Flag;
 }
 
-export interface Field {
-  /** What it edits. */
-  key: string;
-  kind: string;
-  name: string;
+export interface Field extends ServerField {
   /** Not only 0 and 1: a serial number has more. */
   required: number;
-  /** A length, an amount or a count, by the field. */
-  limit: number | null;
-  placeholder: string;
-  isLocked: boolean;
   isNumeric: boolean;
-  choices?: object[];
   format?: NumberFormat;
 }
 
 export const fieldsOf = (rows: readonly ListRow[]): Field[] =>
   rows.map((row) => ({
-    key: row.ref_Name ?? '',
-    kind: row.ref_Code ?? '',
-    name: row.name ?? '',
+    ...fieldOf(row),
     required: Number(row.isRequired) || 0,
-    limit: enteredValue(row.numberValue),
-    placeholder: String(enteredValue(row.textValue) ?? ''),
-    isLocked: isOn(row.ref_Id),
     isNumeric: row.code === 'm2',
-    choices: listIn(row.filterList),
     format: recordIn<NumberFormat>(row.filterList),
   }));
 
@@ -95,14 +82,10 @@ export const valueIn = (entry: Entry, { key }: Pick<Field, 'key'>) =>
   enteredValue(entry[names[key] ?? (key as keyof Entry)]);
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
-const longestPhone = 11;
 
 /** What a field holds after the user has typed. */
 export function typed(text: string, { key, kind }: Field, entry: Entry, { isOnlyNumber }: Settings): string | null {
   if (key === 'serial' && isOn(isOnlyNumber)) return digitsOf(text);
-  if (kind === 'phone') {
-    const [old, phone] = [valueIn(entry, { key }), digitsOf(text)];
-    return old && phone.length > longestPhone ? String(old) : phone;
-  }
+  if (kind === 'phone') return typedPhone(text, valueIn(entry, { key }));
   return key === 'serial' || key === 'IMEI2' ? text.replace(/\s/g, '') : text;
 }

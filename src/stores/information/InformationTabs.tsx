@@ -1,0 +1,38 @@
+import { use, useEffect, useEffectEvent, useState } from 'react';
+import { FaultPlace } from '@/components/form/fault';
+import { Tabs } from '@/components/tabs/Tabs';
+import { removeDuplicate } from '@/core/format/lists';
+import type { InformationField, Values } from './fields';
+import { ViewShopInfo } from './ViewShopInfo';
+
+interface Props {
+  fields: readonly InformationField[];
+  values: Values;
+  isOpen: boolean;
+  onChange: (entry: Values) => void;
+}
+
+/** The groups of fields, each under the name that its first field gives. */
+export function InformationTabs({ fields, ...form }: Props) {
+  const groups = removeDuplicate(fields, 'groupId');
+  const [index, setIndex] = useState(0);
+  const fault = use(FaultPlace);
+  const showFault = useEffectEvent(() => {
+    const wrong = fields.find(({ key }) => key === fault?.at.field);
+    if (wrong) setIndex(groups.findIndex(({ groupId }) => groupId === wrong.groupId));
+  });
+  useEffect(() => {
+    if (fault) showFault();
+  }, [fault]);
+  return (
+    <Tabs
+      tabs={groups.map(({ groupId, groupName }) => ({ key: String(groupId), title: groupName }))}
+      index={index}
+      onIndex={setIndex}
+      swipe={false}
+      renderPage={({ key }) => (
+        <ViewShopInfo dataByGroup={fields.filter(({ groupId }) => String(groupId) === key)} {...form} />
+      )}
+    />
+  );
+}

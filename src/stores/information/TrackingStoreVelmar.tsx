@@ -1,0 +1,13 @@
+import { today } from '@/core/format/dates';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useAppState } from '@/core/state/store';
+import { InformationPage } from './InformationPage';
+import { ofVisitedStore, useInformation } from './useInformation';
+
+/** What the server wants to know of the visited store; it takes that on the day of the visit only. */
+export function TrackingStoreVelmar({ navigation }: ScreenProps) {
+  const shopId = useAppState((state) => state.shopinfo?.shopId) ?? 0;
+  const workDate = useAppState((state) => state.workinfo.workDate);
+  const form = useInformation(shopId, ofVisitedStore);
+  return <InformationPage form={form} maySend={workDate === today()} onBack={() => navigation.goBack()} />;
+}
