@@ -41,6 +41,7 @@ const forSupervisors: Menu[] = [
   [managedStoreMenu, 'Thông tin cửa hàng phụ trách', 'Không cần ghé thăm', 'trackingstoreso', 'info-circle'],
   [129, 'Vật liệu quảng cáo', 'Kho vật liệu và đơn hàng', 'popmenu', 'bullhorn'],
   [131, 'Vấn đề của các cửa hàng', 'Cập nhật và yêu cầu cập nhật lại', 'issuestatusmanager', 'notes-medical'],
+  [130, 'Quản lý POP', 'Theo từng kho', 'glnpop', 'boxes'],
 ];
 
 const displayPhotos = {

@@ -12,6 +12,7 @@ const labels: Record<string, string> = {
   filter: 'Lọc',
   'calendar-alt': 'Chọn ngày',
   'poll-h': 'Công cụ',
+  'shopping-cart': 'Đơn hàng',
   poll: 'Kết quả',
   times: 'Đóng',
   close: 'Đóng',

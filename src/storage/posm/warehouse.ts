@@ -6,11 +6,37 @@ import { isAccepted, textOf, type UploadReply } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 import type { PhotoInfo } from '@/core/state/types';
 import { holding } from '@/core/view/unsaved';
-import { URL_CONFIRM_ORDERS, URL_UPDATE_ORDER, URL_UPDATE_WAREHOUSE, URL_UPLOADPOP } from '@/editions/config';
+import {
+  URL_CONFIRM_ORDERS,
+  URL_DOWNLOAD_MENUPOP,
+  URL_ORDERSPOP,
+  URL_UPDATE_ORDER,
+  URL_UPDATE_WAREHOUSE,
+  URL_UPLOADPOP,
+} from '@/editions/config';
 import { markRecordsSent } from '../photos/photoWrites';
 import { photoRecord } from '../send/photoEntries';
 import { PostFile } from '../send/photoFiles';
-import type { StoreMaterial } from './materials';
+import { whileUnderway } from '../send/underway';
+import type { POPOrder, StoreMaterial } from './materials';
+
+/** A function of the older material manager. */
+export interface ManagerMenu {
+  /** 0 and 5: orders; 1: stock; 2: stock with its damage; 3: what is short; 4: new orders. */
+  kpiId: number;
+  menuName: string;
+  numberNotify: number;
+  wareHouseId: number;
+  /** The warehouses to choose from: a list, or its JSON text. */
+  wareHouseList?: unknown;
+}
+
+const menu: Endpoint<object | null> = { address: URL_DOWNLOAD_MENUPOP, failure: null };
+const followed: Endpoint<object | null> = { address: URL_ORDERSPOP, failure: null };
+
+// Nothing when they did not come.
+export const getManagerMenu = async () => listIn<ManagerMenu>(await request(menu));
+export const getFollowedOrders = async () => listIn<POPOrder>(await request(followed));
 
 const lineFields = [
   'WarehouseId',
@@ -116,13 +142,16 @@ function receiptPhoto(photo: PhotoInfo) {
 
 /** Confirms what came of an order, with photos of it; answers whether an answer came. */
 export async function uploadConfirmPOP(OrderNo: string, lines: Partial<POPOrderLine>[], photos: PhotoInfo[]) {
-  const Photos = JSON.stringify(photos.map(receiptPhoto));
-  const { accepted, isAnswered } = await sendOrder(receipt, { OrderNo, Details: linesOf(lines), Photos });
-  if (accepted) {
-    await markRecordsSent(photos);
-    void PostFile();
-  }
-  return isAnswered;
+  const body = { OrderNo, Details: linesOf(lines), Photos: JSON.stringify(photos.map(receiptPhoto)) };
+  const { shopId, reportId, photoDate: workDate } = photos[0] ?? {};
+  return whileUnderway({ shopId, reportId, workDate }, async () => {
+    const { accepted, isAnswered } = await sendOrder(receipt, body);
+    if (accepted) {
+      await markRecordsSent(photos);
+      void PostFile();
+    }
+    return isAnswered;
+  });
 }
 
 const damage: Endpoint<UploadReply> = {

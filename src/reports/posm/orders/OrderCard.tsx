@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { ButtonAction } from '@/components/form/ButtonAction';
+import { Card } from '@/components/view/Card';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { space } from '@/Themes/tokens';
+
+interface Props {
+  title: string;
+  /** What is missing takes no line. */
+  lines: readonly (string | null | undefined)[];
+  /** Says how the order stands. */
+  color?: string;
+  onPress: () => void;
+  onDelete?: () => void;
+}
+
+export function OrderCard({ title, lines, color, onPress, onDelete }: Props) {
+  const { danger } = useColors();
+  return (
+    <View style={styles.order}>
+      <Card onPress={onPress} style={color ? { borderColor: color, borderWidth: 2 } : undefined}>
+        <AppText style={styles.title}>{title}</AppText>
+        <AppText>{lines.filter(Boolean).join('\n')}</AppText>
+      </Card>
+      {onDelete && (
+        <View style={styles.corner}>
+          <ButtonAction iconName="trash" iconSize={20} iconColor={danger} onPress={onDelete} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  order: { marginHorizontal: space.l, marginVertical: space.xs },
+  title: { fontWeight: '700', paddingRight: 44 },
+  corner: { position: 'absolute', top: space.xs, right: space.xs },
+});

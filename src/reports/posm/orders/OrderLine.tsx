@@ -1,0 +1,68 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useFaultMark } from '@/components/form/fault';
+import { NumPad_V2 } from '@/components/number/NumPad_V2';
+import { shownNumber } from '@/components/number/rules';
+import { AppText } from '@/core/view/AppText';
+import { space, touch } from '@/Themes/tokens';
+import { MaterialRow } from '../stock/MaterialRow';
+import { type Line, type LineField, memberOf, nameOf } from './line';
+
+interface Props {
+  line: Line;
+  fields: readonly LineField[];
+  /** Stands on the picture. */
+  count?: Line[keyof Line];
+  onChange: (name: keyof Line, count: number | null) => void;
+  /** The order is on its way: nothing of it changes. */
+  busy: boolean;
+}
+
+/** A material of an order, with its quantities. */
+export const OrderLine = ({ line, fields, count, onChange, busy }: Props) => (
+  <MaterialRow image={String(memberOf(line, 'Image') ?? '')} count={count} title={nameOf(line)}>
+    {fields.map((field) => (
+      <Quantity
+        key={field.name}
+        field={field}
+        value={memberOf(line, field.name)}
+        onChange={(next) => onChange(field.name, next)}
+        busy={busy}
+      />
+    ))}
+  </MaterialRow>
+);
+
+interface QuantityProps extends Pick<Props, 'busy'> {
+  field: LineField;
+  value: Line[keyof Line];
+  onChange: (count: number | null) => void;
+}
+
+function Quantity({ field: { label, name, isOpen }, value, onChange, busy }: QuantityProps) {
+  const area = useRef<View>(null);
+  const fault = useFaultMark(name, area);
+  const enter = (count: number | null) => {
+    fault.end();
+    onChange(count);
+  };
+  if (!isOpen) return <AppText>{label + shownNumber(value)}</AppText>;
+  return (
+    <View ref={area} style={[styles.quantity, fault.edge]}>
+      <AppText style={styles.label}>{label}</AppText>
+      <NumPad_V2
+        value={value}
+        placeholderText="SL"
+        handerNumberChange={(_, count) => enter(count)}
+        upload={busy}
+        containerStyle={styles.field}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  quantity: { minHeight: touch, flexDirection: 'row', alignItems: 'center', gap: space.s },
+  label: { flex: 1 },
+  field: { width: 140 },
+});

@@ -1,0 +1,68 @@
+import { Children, type ReactElement, type ReactNode, useEffect } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FaultPlace, type useFault } from '@/components/form/fault';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { GroupedList } from '@/components/list/GroupedList';
+import { TabForm } from '@/components/tabs/TabForm';
+import { Page } from '@/components/view/Page';
+import { emit } from '@/core/events/events';
+import { useColors } from '@/core/state/store';
+import { space } from '@/Themes/tokens';
+import type { Line } from './line';
+import { type Stage, Timeline } from './Timeline';
+
+interface Props {
+  title: string;
+  iconLeft?: string;
+  onLeave: () => void;
+  /** Over what has happened to the order, and over its lines. */
+  tabs: readonly [stages: string, lines: string];
+  stages: readonly Stage[];
+  lines: readonly Line[];
+  renderLine: (line: Line, place: number) => ReactElement;
+  fault: ReturnType<typeof useFault>[0];
+  /** What may be done with the order. */
+  children: ReactNode;
+}
+
+/** An order: its way, and its lines. */
+export function OrderPage({ title, iconLeft, onLeave, tabs, stages, lines, renderLine, fault, children }: Props) {
+  const { height } = useWindowDimensions();
+  const { light, grayLight } = useColors();
+  useEffect(() => {
+    if (fault) emit('JUMP_TOTAB', 1);
+  }, [fault]);
+  return (
+    <Page>
+      <HeaderCustom title={title} iconLeft={iconLeft} leftFunc={onLeave} />
+      <FaultPlace value={fault}>
+        <TabForm
+          routes={tabs.map((name, place) => ({ key: String(place), title: name }))}
+          // Else a swipe that uncovers a line's button turns the page.
+          swipeEnabled={false}
+          renderScene={({ key }) =>
+            key === '0' ? (
+              <Timeline stages={stages} />
+            ) : (
+              <GroupedList
+                rows={lines}
+                id="POPId"
+                empty="Không có vật liệu"
+                renderRow={renderLine}
+                header={<View style={{ height: space.s }} />}
+                footer={<View style={{ height: height * 0.4 }} />}
+              />
+            )
+          }
+        />
+      </FaultPlace>
+      {Children.toArray(children).length > 0 && (
+        <View style={[styles.actions, { backgroundColor: light, borderColor: grayLight }]}>{children}</View>
+      )}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row', gap: space.m, padding: space.m, borderTopWidth: StyleSheet.hairlineWidth },
+});
