@@ -78,3 +78,7 @@ export const darkMode: Palette = {
   placeholderBody: '#c2c2c2',
   placeholderText: '#d4d4d4',
 };
+
+/** Lists and servers name a colour as the palette does, or as a colour of their own. */
+export const namedColor = (name: string | null | undefined, palette: Palette): string | undefined =>
+  Object.hasOwn(palette, name ?? '') ? palette[name as keyof Palette] : name || undefined;

@@ -26,6 +26,8 @@ interface Props<Row> {
   /** Keeps the rows that hold this text in one of the fields `searchIn`, whatever its case and tone marks. */
   search?: string;
   searchIn?: readonly (keyof Row)[];
+  /** Searches in another way. */
+  find?: typeof finder;
   /** Stands in the place of rows while there are none. */
   empty?: string;
   /** A change of it draws the rows in view again. */
@@ -50,6 +52,7 @@ export function GroupedList<Row extends object>({
   columns,
   search = '',
   searchIn = noLevels,
+  find = finder,
   empty = 'Không có dữ liệu',
   refreshing = false,
   onRefresh,
@@ -65,7 +68,7 @@ export function GroupedList<Row extends object>({
 
   // The letter that was typed shows at once, the rows it finds a moment later.
   const wanted = useDeferredValue(search);
-  const found = finder(wanted);
+  const found = find(wanted);
   const shown = rows.filter((row) => found(...searchIn.map((field) => row[field])));
   const items = headed(shown, levels, whole);
 

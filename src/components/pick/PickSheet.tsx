@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { toggled } from '@/components/chips/ChipBar';
 import { SearchField } from '@/components/form/SearchField';
@@ -6,6 +6,7 @@ import { Icon } from '@/components/icon/Icon';
 import { GroupedList } from '@/components/list/GroupedList';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
+import type { finder } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
@@ -13,9 +14,11 @@ import { font, space } from '@/Themes/tokens';
 
 type Field<Row> = keyof Row & string;
 
-interface Choice<Row> {
+export interface Choice<Row> {
   title: string;
   rows: readonly Row[];
+  /** What a search looks through when that is more than the rows. */
+  whole?: readonly Row[];
   id: Field<Row>;
   name: Field<Row>;
   /** A second line such as a code or an address; the search looks there too. */
@@ -32,15 +35,19 @@ interface Choice<Row> {
   searchFor?: string;
   /** Of several: keeps each press at once, so that there is nothing to apply. */
   onPress?: (row: Row) => unknown;
+  /** Searches in another way. */
+  find?: typeof finder;
 }
 
 type Row = Record<string, unknown>;
 type Payload = Choice<Row> & { several: boolean };
 
 function PickSheet({ payload, close }: SheetProps<Payload, Row | Row[]>) {
-  const { title, rows, id, name, note, code, group, numbering, searchFor = 'Tìm kiếm', several } = payload;
+  const { title, whole = payload.rows, id, name, note, code, group, numbering, find, several } = payload;
   const { height } = useWindowDimensions();
   const [search, setSearch] = useState('');
+  // The list begins to search a moment after the letter was typed, too.
+  const rows = useDeferredValue(search) ? whole : payload.rows;
   const [chosen, setChosen] = useState(payload.chosen ?? []);
   const press = (row: Row) => {
     if (!several) return close(row);
@@ -52,12 +59,18 @@ function PickSheet({ payload, close }: SheetProps<Payload, Row | Row[]>) {
       <AppText role="heading" style={styles.title}>
         {title}
       </AppText>
-      <SearchField placeholder={searchFor} value={search} onChange={setSearch} containerStyle={styles.search} />
+      <SearchField
+        placeholder={payload.searchFor ?? 'Tìm kiếm'}
+        value={search}
+        onChange={setSearch}
+        containerStyle={styles.search}
+      />
       <GroupedList
         rows={rows}
         levels={group ? [{ by: group }] : []}
         search={search}
         searchIn={[name, note, code].filter((field) => field !== undefined)}
+        find={find}
         empty="Không tìm thấy"
         extraData={chosen}
         renderRow={(row, place) => (
@@ -72,7 +85,7 @@ function PickSheet({ payload, close }: SheetProps<Payload, Row | Row[]>) {
       {several && (
         <Button
           title={chosen.length && !payload.onPress ? `(${chosen.length}) Áp dụng` : 'Trở về'}
-          onPress={() => close(rows.filter((row) => chosen.includes(row[id])))}
+          onPress={() => close(whole.filter((row) => chosen.includes(row[id])))}
           style={styles.apply}
         />
       )}
@@ -110,6 +123,28 @@ export const pickOne = <Row extends object>(choice: Choice<Row>) => show<Row>(ch
 
 /** Asks for any number of rows, in their order. */
 export const pickSeveral = <Row extends object>(choice: Choice<Row>) => show<Row[]>(choice, true);
+
+interface Way<Level, Row> {
+  choiceOf: (level: Level) => Choice<Row>;
+  take: (level: Level, row: Row) => void;
+  /** What is asked for next; nothing when the way ends. */
+  after: (level: Level) => Level | undefined;
+}
+
+/** Asks for one thing after another, such as a product through its classes, as long as the user chooses. */
+export async function pickOnwards<Level, Row extends object>(
+  first: Level | undefined,
+  { choiceOf, take, after }: Way<Level, Row>,
+): Promise<void> {
+  for (let level = first; level !== undefined; level = after(level)) {
+    const choice = choiceOf(level);
+    // Not every product has all classes.
+    if (!choice.rows.length) continue;
+    const row = await pickOne(choice);
+    if (!row) return;
+    take(level, row);
+  }
+}
 
 const styles = StyleSheet.create({
   sheet: { flexShrink: 1 },

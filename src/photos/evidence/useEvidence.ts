@@ -1,7 +1,7 @@
+import { useSelection } from '@/core/view/useSelection';
 import type { PhotoTemplate } from '@/storage/photos/newPhoto';
 import type { PhotoFilter } from '@/storage/photos/photoFilter';
 import { photosOf } from '@/storage/photos/photoReads';
-import { useSelection } from '../grid/useSelection';
 import { addPhotos, type PhotoSource, removePhotos } from '../ownPhotos';
 import { usePhotos } from '../usePhotos';
 import { askForPhotos } from './SourceSheet';

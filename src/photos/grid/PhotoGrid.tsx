@@ -3,9 +3,9 @@ import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useColors } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
+import type { Selection } from '@/core/view/useSelection';
 import { space } from '@/Themes/tokens';
 import { PhotoTile } from './PhotoTile';
-import type { Selection } from './useSelection';
 
 type Shown = Pick<PhotoInfo, 'id' | 'photoPath' | 'photoDesc'>;
 

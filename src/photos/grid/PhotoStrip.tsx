@@ -5,10 +5,10 @@ import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
 import { Press } from '@/core/view/Press';
+import type { Selection } from '@/core/view/useSelection';
 import { radius, space } from '@/Themes/tokens';
 import { viewPhotos } from '../viewer/viewPhotos';
 import { PhotoTile } from './PhotoTile';
-import type { Selection } from './useSelection';
 
 type Shown = Pick<PhotoInfo, 'id' | 'photoPath'> & Partial<Pick<PhotoInfo, 'photoDesc'>>;
 

@@ -4,8 +4,8 @@ import { BottomConfirm, type BottomConfirmHandle } from '@/components/notice/Bot
 import { Button } from '@/components/view/Button';
 import { useColors } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
+import type { Selection } from '@/core/view/useSelection';
 import { space } from '@/Themes/tokens';
-import type { Selection } from './useSelection';
 
 interface Props {
   selection: Selection<PhotoInfo>;

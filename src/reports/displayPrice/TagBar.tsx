@@ -10,7 +10,7 @@ import { filled } from '@/core/view/readable';
 import { useLoaded } from '@/core/view/useLoaded';
 import { type DisplayedProduct, getListTagPOP, uploadDisplayPOP } from '@/storage/display/products';
 import type { ListRow } from '@/storage/queries/masterLists';
-import type { Palette } from '@/Themes/palettes';
+import { namedColor } from '@/Themes/palettes';
 import { radius, space, touch } from '@/Themes/tokens';
 import type { useDisplayRows } from '../display/useDisplayRows';
 
@@ -34,7 +34,7 @@ export function TagBar({ row, isOpen, share }: Props) {
   return (
     <View style={styles.bar}>
       {kinds.map(({ mode, title, column, color }) => {
-        const { fill, letters } = filled(colorOf(row?.[color], colors) ?? colors.primary);
+        const { fill, letters } = filled(namedColor(row?.[color], colors) ?? colors.primary);
         const choose = ({ id, isColor }: ListRow) =>
           share(
             () => true,
@@ -58,10 +58,6 @@ export function TagBar({ row, isOpen, share }: Props) {
     </View>
   );
 }
-
-/** Lists name a colour as the palette does, or as a colour of their own. */
-const colorOf = (name: string | null | undefined, colors: Palette) =>
-  name ? ((colors as Record<string, string>)[name] ?? name) : undefined;
 
 interface TagChoice {
   dataTag: ListRow[];
@@ -87,7 +83,7 @@ function TagAction({ payload: { dataTag, title, choose, ...payload } }: SheetPro
           }}
           style={[styles.row, { borderColor: colors.surface }]}
         >
-          <View style={[styles.dot, { backgroundColor: colorOf(tag.isColor, colors) }]} />
+          <View style={[styles.dot, { backgroundColor: namedColor(tag.isColor, colors) }]} />
           <AppText style={{ flex: 1 }}>{tag.name}</AppText>
           {tag.id === chosen && <Icon name="check" size={16} color={colors.accent} />}
         </Press>

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useFault } from '@/components/form/fault';
-import { pickOne } from '@/components/pick/PickSheet';
+import { pickOnwards } from '@/components/pick/PickSheet';
 import { runChecks } from '@/core/checks/checks';
 import { listIn } from '@/core/format/read';
 import { confirm } from '@/core/overlay/dialogs';
@@ -70,22 +70,30 @@ export function useOnlineSale(data: SaleData, shopId: number | null | undefined,
   };
 
   /** From a level down to the product, as long as the user chooses. */
-  const choose = async (from: Level) => {
+  const choose = (from: Level) => {
     let now = selection;
-    for (const [level, title] of levels.slice(levels.findIndex(([name]) => name === from))) {
-      const rows: readonly { id: number | null; name: string | null }[] = offeredBy(products, level, now);
-      // Not every product has all classes.
-      if (!rows.length) continue;
-      const chosen = [now[level]?.id];
-      const searchFor = 'Tìm kiếm sản phẩm';
-      const row = await pickOne({ title, rows, id: 'id', name: 'name', numbering: ') ', searchFor, chosen });
-      if (!row) return;
-      const next = selected(products, now, level, row.id);
-      if (next.category?.id !== now.category?.id) setChecklist(checklistOf(questions, next.category?.id));
-      setSelection(next);
-      setChanged(true);
-      now = next;
-    }
+    return pickOnwards<(typeof levels)[number], { id: number | null; name: string | null }>(
+      levels.find(([level]) => level === from),
+      {
+        choiceOf: ([level, title]) => ({
+          title,
+          rows: offeredBy(products, level, now),
+          id: 'id',
+          name: 'name',
+          numbering: ') ',
+          searchFor: 'Tìm kiếm sản phẩm',
+          chosen: [now[level]?.id],
+        }),
+        take: ([level], { id }) => {
+          const next = selected(products, now, level, id);
+          if (next.category?.id !== now.category?.id) setChecklist(checklistOf(questions, next.category?.id));
+          setSelection(next);
+          setChanged(true);
+          now = next;
+        },
+        after: (level) => levels[levels.indexOf(level) + 1],
+      },
+    );
   };
 
   /** The server has the sale; the next one is a sale of its own. */

@@ -4,9 +4,9 @@ import { useColors } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
+import type { Selection } from '@/core/view/useSelection';
 import { PhotoStrip } from '@/photos/grid/PhotoStrip';
 import { SentMark } from '@/photos/grid/SentMark';
-import type { Selection } from '@/photos/grid/useSelection';
 import type { PhotoGroup } from '@/photos/report/groups';
 import { font, space } from '@/Themes/tokens';
 

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useFault } from '@/components/form/fault';
-import { pickOne } from '@/components/pick/PickSheet';
+import { pickOnwards } from '@/components/pick/PickSheet';
 import { runChecks } from '@/core/checks/checks';
 import { today } from '@/core/format/dates';
 import { confirm } from '@/core/overlay/dialogs';
@@ -12,7 +12,7 @@ import { getPhotosByGuiId } from '@/storage/photos/photoReads';
 import { correctSale, SellOutInsert } from '@/storage/sellOut/sales';
 import type { ReportVisit } from '@/storage/send/sendReport';
 import { noteEntry } from '@/storage/visits/reportState';
-import { type Catalogue, chosen, type Item, isLevel, itemsOf, levelAfter } from './catalogue';
+import { type Catalogue, chosen, type Item, itemsOf, type Level, levelAfter } from './catalogue';
 import { chooseSaleDay } from './DaySheet';
 import { type Kept, saleOf } from './entry';
 import { entryIsRight } from './entryRules';
@@ -47,24 +47,19 @@ export function useSaleForm(plan: SaleFormPlan) {
   };
 
   /** Level by level, as long as the user chooses. */
-  const chooseFrom = async (level: Field | undefined) => {
-    for (let field = level; field; field = levelAfter(catalogue, field.key, latest.current, settings)) {
-      const { key, name } = field;
-      const rows = isLevel(key) ? itemsOf(catalogue, field, latest.current) : [];
-      // Not every product has all levels.
-      if (!isLevel(key) || !rows.length) continue;
-      const item = await pickOne<Item>({
-        title: name,
-        rows,
+  const chooseFrom = (first: Field | undefined) =>
+    pickOnwards<Field, Item>(first, {
+      choiceOf: (field) => ({
+        title: field.name,
+        rows: itemsOf(catalogue, field, latest.current),
         id: 'id',
         name: 'name',
         numbering: '. ',
-        searchFor: key === 'products' ? 'Tìm kiếm sản phẩm' : undefined,
-      });
-      if (!item) return;
-      edit(chosen(catalogue, key, item));
-    }
-  };
+        searchFor: field.key === 'products' ? 'Tìm kiếm sản phẩm' : undefined,
+      }),
+      take: ({ key }, item) => edit(chosen(catalogue, key as Level, item)),
+      after: ({ key }) => levelAfter(catalogue, key, latest.current, settings),
+    });
 
   const chooseDay = async ({ key, name }: Field) => {
     const reportDate = await chooseSaleDay({

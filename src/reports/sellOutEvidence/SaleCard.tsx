@@ -5,7 +5,7 @@ import { isOn } from '@/core/format/read';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
-import type { Palette } from '@/Themes/palettes';
+import { namedColor } from '@/Themes/palettes';
 import { font, space } from '@/Themes/tokens';
 import { ItemInput } from '../scan/ItemInput';
 import { ControlActionData } from './ControlActionData';
@@ -66,7 +66,7 @@ export function SaleCard({ sale, entry, onEdit }: SaleProps) {
 function Status({ sale: { statusEvident, colorStatus } }: Pick<SaleProps, 'sale'>) {
   const colors = useColors();
   if (!statusEvident) return null;
-  const color = colors[colorStatus as keyof Palette] ?? colors.dark;
+  const color = namedColor(colorStatus, colors) ?? colors.dark;
   return <AppText style={{ color: readable(color, colors.light) }}>{`Trạng thái: ${statusEvident}`}</AppText>;
 }
 
