@@ -24,6 +24,7 @@ const home: Menu[] = [
   [113, 'Xác thực hoá đơn', 'Hoá đơn cần chụp lại', 'verifyselloutvolna', 'receipt'],
   [112, 'Chia sẻ thông tin', 'Bán hàng và hàng thiếu trong ngày', 'sharereportinfo', 'comment-dots'],
   [117, 'Tồn kho tổng', 'Hàng có trong từng kho', 'totalinventory', 'warehouse'],
+  [119, 'Danh sách đơn hàng', 'Của các cửa hàng', 'sellinorders', 'receipt'],
   [118, 'Giá đối thủ theo chuỗi', 'Của từng ngày', 'pricecompetitordealer', 'tags'],
   [122, 'Tạo cửa hàng mới', 'Thông tin và vị trí', 'createstore', 'plus-circle'],
   [141, 'Vấn đề các cửa hàng', 'Theo dõi và phản hồi', 'issuereporthome', 'exclamation-circle'],
@@ -42,6 +43,7 @@ const forSupervisors: Menu[] = [
   [129, 'Vật liệu quảng cáo', 'Kho vật liệu và đơn hàng', 'popmenu', 'bullhorn'],
   [131, 'Vấn đề của các cửa hàng', 'Cập nhật và yêu cầu cập nhật lại', 'issuestatusmanager', 'notes-medical'],
   [130, 'Quản lý POP', 'Theo từng kho', 'glnpop', 'boxes'],
+  [130, 'Xác nhận đơn hàng', 'Trong tháng', 'sellinconfirm', 'clipboard-check'],
 ];
 
 const displayPhotos = {
@@ -233,6 +235,7 @@ const sales: Menu[] = [
   [212, 'Báo cáo số bán', 'Sản phẩm, khách hàng và hoá đơn', 'sellout', 'cash-register', ofThisMonth],
   [213, 'Số bán đối thủ', 'Theo hãng và ngành hàng', 'reportchecksell', 'balance-scale'],
   [214, 'Nhập nhanh số bán', 'Từng trang một', 'selloutinput', 'cart-plus', pages],
+  [215, 'Đơn hàng nhập', 'Cửa hàng đặt nhà phân phối', 'sellin', 'truck-loading'],
 ];
 
 /** Prices, promotions and what else happens in the market. */

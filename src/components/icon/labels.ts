@@ -38,6 +38,7 @@ const labels: Record<string, string> = {
   trash: 'Xoá',
   create: 'Sửa',
   time: 'Lịch sử',
+  'clipboard-list': 'Lịch sử',
   attach: 'Chọn ảnh',
   map: 'Bản đồ',
   locate: 'Vị trí của tôi',

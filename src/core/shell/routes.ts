@@ -50,6 +50,7 @@ import { routes as promotionPrices } from '@/reports/promotionPrices/routes';
 import { routes as promotions } from '@/reports/promotions/routes';
 import { routes as questionnaire } from '@/reports/questionnaire/routes';
 import { routes as realtimeNumbers } from '@/reports/realtimeNumbers/routes';
+import { routes as sellIn } from '@/reports/sellIn/routes';
 import { routes as sellOut } from '@/reports/sellOut/routes';
 import { routes as sellOutEvidence } from '@/reports/sellOutEvidence/routes';
 import { routes as sellOutPages } from '@/reports/sellOutPages/routes';
@@ -127,6 +128,7 @@ export const routes: Routes = {
   ...notedPhotos,
   ...qrCode,
   ...serverPhotos,
+  ...sellIn,
   ...sellOut,
   ...sellOutEvidence,
   ...sellOutPages,

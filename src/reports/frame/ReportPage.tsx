@@ -14,6 +14,8 @@ interface Props {
   /** That of the menu item unless given. */
   title?: string | null;
   subTitle?: string;
+  /** In the place of the way back. */
+  left?: Pick<HeaderProps, 'iconLeft' | 'leftFunc'>;
   /** In the place of the way out. */
   button?: Pick<HeaderProps, 'iconRight' | 'rightFunc'>;
   /** What a press on the title does. */
@@ -30,6 +32,7 @@ export function ReportPage({
   report,
   title,
   subTitle,
+  left,
   button,
   middle,
   isLoading = false,
@@ -44,6 +47,7 @@ export function ReportPage({
         subTitle={subTitle}
         leftFunc={() => navigation.goBack()}
         busy={report.busy}
+        {...left}
         {...(isThere && (button ?? sendButton(report, () => void report.submit())))}
         {...(isThere && middle)}
       />

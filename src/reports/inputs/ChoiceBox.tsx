@@ -2,6 +2,8 @@ import { ChosenField } from './ChosenField';
 import { Labelled } from './Labelled';
 
 interface Props {
+  /** A refusal finds it by this. */
+  name?: string;
   label: string;
   isRequired?: boolean;
   icon?: string;
@@ -11,8 +13,8 @@ interface Props {
 }
 
 /** A field under its name, whose value the form lets the user choose in a way of its own. */
-export const ChoiceBox = ({ label, isRequired, icon = 'list', value, ...press }: Props) => (
-  <Labelled label={label} isRequired={isRequired}>
+export const ChoiceBox = ({ name, label, isRequired, icon = 'list', value, ...press }: Props) => (
+  <Labelled name={name} answer={value} label={label} isRequired={isRequired}>
     <ChosenField label={label} icon={icon} text={value} hint="--Chọn--" {...press} />
   </Labelled>
 );

@@ -1,6 +1,6 @@
 import { ToastError } from '@/core/overlay/toasts';
 import type { WorkInfo } from '@/core/state/types';
-import { query } from '../database';
+import { QueryStringSql, query } from '../database';
 import { inserting } from '../database/definitionWrites';
 import { columnsOf, valuesOf, write } from '../database/rows';
 import { isProduct } from '../queries/productQuery';
@@ -25,6 +25,13 @@ export const getDataSellIn = ({ shopId, workDate }: Visit) =>
        (SELECT dealerName FROM dealer WHERE dealer.dealerId = sellIn.dealerId) AS dealerName,
        (SELECT competitorName FROM competitor WHERE competitor.competitorId = sellIn.competitorId) AS competitorName
      FROM sellIn WHERE shopId = ? AND workDate = ? ORDER BY dealerId, id`,
+    valuesOf([shopId, workDate]),
+  );
+
+/** Those that are not sent: a list in `res`, or why the database does not tell them. */
+export const dataUploadSellIn = ({ shopId, workDate }: Visit) =>
+  QueryStringSql<SellInRow>(
+    'SELECT * FROM sellIn WHERE shopId = ? AND workDate = ? AND isUploaded IS NOT 1',
     valuesOf([shopId, workDate]),
   );
 

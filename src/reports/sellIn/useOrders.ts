@@ -1,0 +1,52 @@
+import { confirm } from '@/core/overlay/dialogs';
+import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { type ApiReply, statusOf, textOf } from '@/core/request/reply';
+import { holding } from '@/core/view/unsaved';
+import { useBusy } from '@/core/view/useBusy';
+import { useLoaded } from '@/core/view/useLoaded';
+import type { ListRow } from '@/storage/queries/masterLists';
+import { getConfirmSellInList, SellInAPI, type SellInOrder } from '@/storage/sellIn/orders';
+
+interface Plan {
+  load: () => Promise<SellInOrder[] | undefined>;
+  /** Another one loads other orders. */
+  key?: unknown;
+  /** The server has taken a decision or a deletion. */
+  onChanged?: () => void;
+}
+
+/** Orders at the server, and what the user may do with them. */
+export function useOrders({ load, key, onChanged }: Plan) {
+  const { data, hasFailed, isLoading, reload } = useLoaded(async () => {
+    const orders = await load();
+    return orders && { orders, actions: await getConfirmSellInList() };
+  }, key);
+  const [busy, run] = useBusy();
+
+  /** Tells how a change went, and shows what the server has then. */
+  const change = async (sent: Promise<ApiReply>) => {
+    const reply = await holding(sent);
+    if (statusOf(reply) !== 200) return ToastError(textOf(reply));
+    ToastSuccess(textOf(reply));
+    onChanged?.();
+    await reload();
+  };
+  const decide = async (order: SellInOrder, { name, numberValue }: ListRow) => {
+    const question = `Xác nhận ${name} đơn hàng này không ?`;
+    if (!(await confirm(name ?? '', question, 'Đồng ý', 'Huỷ'))) return;
+    await change(SellInAPI.UpdateOrder({ ...order, confirmed: numberValue }));
+  };
+  const remove = async (orderIds: readonly number[]) => {
+    const question = 'Bạn có chắc chắn muốn xóa các đơn hàng đã chọn không?';
+    if (await confirm('Chú ý', question, 'Đồng ý', 'Huỷ')) await change(SellInAPI.DeleleList(orderIds));
+  };
+  return {
+    /** Nothing, too, when the server does not tell them again: what was decided before may no longer stand. */
+    data: hasFailed ? undefined : data,
+    isLoading,
+    reload,
+    busy,
+    decide: (order: SellInOrder, action: ListRow) => void run(() => decide(order, action)),
+    remove: (orderIds: readonly number[]) => void run(() => remove(orderIds)),
+  };
+}
