@@ -95,7 +95,7 @@ registerSheet('issueForm', ViewCreateIssue);
 export async function writeIssue(issue: IssueToWrite) {
   const isWhole = !issue.types;
   await showSheet('issueForm', issue, { full: isWhole, locked: isWhole });
-  await forgetEntry(draftOf(issue), issue.visit);
+  void forgetEntry(draftOf(issue), issue.visit);
 }
 
 const styles = StyleSheet.create({

@@ -1,9 +1,8 @@
-import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { ChipBar } from '@/components/chips/ChipBar';
 import { ButtonAction } from '@/components/form/ButtonAction';
 import { FormGroup } from '@/components/form/FormGroup';
-import { FormScroll } from '@/components/form/FormScroll';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
@@ -18,15 +17,27 @@ import { draftOfNote, type IssueToFollow, useNotes } from './useNotes';
 /** What happens to an issue: notes, which may give it another state, and answers to them. */
 export function ViewIssueNotes({ payload, hold }: SheetProps<IssueToFollow>) {
   const { accent } = useColors();
-  const { issue, entry, edit, photos, add, remove, isAdding, busy, send } = useNotes(payload);
+  const { issue, entry, answered, edit, photos, add, remove, isAdding, busy, send } = useNotes(payload);
   const { statuses } = payload;
   useEffect(() => hold(busy), [hold, busy]);
   const notes = notesOf(issue);
-  const answered = notes.find(({ guiid }) => guiid === entry?.answered);
+  const list = useRef<ScrollView>(null);
+  const seen = useRef(0);
+  /** It lies at the end. */
+  const showNewNote = () => {
+    if (notes.length > seen.current) list.current?.scrollToEnd({ animated: seen.current > 0 });
+    seen.current = notes.length;
+  };
   return (
     <>
       <SheetTitle>Thông tin theo dõi</SheetTitle>
-      <FormScroll style={styles.notes} contentContainerStyle={styles.list}>
+      <ScrollView
+        ref={list}
+        onContentSizeChange={showNewNote}
+        keyboardShouldPersistTaps="handled"
+        style={styles.notes}
+        contentContainerStyle={styles.list}
+      >
         {notes
           .filter(({ status }) => status === 1)
           .map((note) => (
@@ -37,7 +48,7 @@ export function ViewIssueNotes({ payload, hold }: SheetProps<IssueToFollow>) {
               onAnswer={() => edit({ answered: note.guiid })}
             />
           ))}
-      </FormScroll>
+      </ScrollView>
       {entry && (
         <View pointerEvents={busy ? 'none' : 'auto'} style={styles.entry}>
           {answered ? (
@@ -86,7 +97,7 @@ registerSheet('issueNotes', ViewIssueNotes);
 /** Opens the notes of an issue. Whoever leaves them without sending drops what is written there. */
 export async function showNotes(following: IssueToFollow) {
   await showSheet('issueNotes', following);
-  await forgetEntry(draftOfNote(following.issue), following.visit);
+  void forgetEntry(draftOfNote(following.issue), following.visit);
 }
 
 const styles = StyleSheet.create({

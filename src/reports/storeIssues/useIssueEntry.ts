@@ -4,7 +4,7 @@ import { useBusy } from '@/core/view/useBusy';
 import { addPhotos, type PhotoSource, removePhotos } from '@/photos/ownPhotos';
 import { usePhotos } from '@/photos/usePhotos';
 import { readDraft, removeDraft, writeDraft } from '@/storage/drafts/drafts';
-import { GetPhotosIssue } from '@/storage/issues/issuePhotos';
+import { GetPhotosIssue } from '@/storage/issues/issues';
 import { newPhoto } from '@/storage/photos/newPhoto';
 import { photosWritten } from '@/storage/photos/photoChanges';
 import type { ReportVisit } from '@/storage/send/sendReport';
@@ -17,13 +17,19 @@ interface Written {
 const unsentPhotos = ({ shopId, workDate, reportId }: ReportVisit, guid: string | undefined) =>
   GetPhotosIssue(shopId, workDate, reportId, guid, true);
 
+/** Ends when nothing is left of the entry before. */
+let forgotten: Promise<void> = Promise.resolve();
+
 /**
  * An issue or a note while it is written, with the photos that are taken for it. Its draft outlasts a camera that takes
  * the phone's memory.
  */
 export function useIssueEntry<Entry extends Written>(draft: string, visit: ReportVisit, begin: () => Entry) {
   const [entry, setEntry] = useState<Entry>();
-  const open = useEffectEvent(async () => setEntry({ ...begin(), ...recordIn<Entry>(await readDraft(draft)) }));
+  const open = useEffectEvent(async () => {
+    await forgotten;
+    setEntry({ ...begin(), ...recordIn<Entry>(await readDraft(draft)) });
+  });
   useEffect(() => void open(), []);
 
   const [photos = [], readPhotos] = usePhotos((guid) => unsentPhotos(visit, guid), entry?.guid);
@@ -64,11 +70,16 @@ export function useIssueEntry<Entry extends Written>(draft: string, visit: Repor
   };
 }
 
-/** The user has left what was written: it goes with its photos. */
-export async function forgetEntry(draft: string, visit: ReportVisit) {
+async function drop(draft: string, visit: ReportVisit) {
   await photosWritten(visit);
   const left = recordIn<Written>(await readDraft(draft));
   if (!left) return;
   const photos = await unsentPhotos(visit, left.guid);
   if (!photos.length || (await removePhotos(photos))) await removeDraft(draft);
+}
+
+/** The user has left what was written: it goes with its photos. */
+export function forgetEntry(draft: string, visit: ReportVisit): Promise<void> {
+  forgotten = drop(draft, visit).catch((error) => console.log(`draft: ${error}`));
+  return forgotten;
 }

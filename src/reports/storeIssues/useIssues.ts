@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { agrees, online, runChecks } from '@/core/checks/checks';
+import { today } from '@/core/format/dates';
 import { recordIn } from '@/core/format/read';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
@@ -43,7 +44,7 @@ export function useIssues(scope: 'store' | 'all') {
 
   const { data, change, ...loading } = useLoaded(async (): Promise<Issues | undefined> => {
     const { data, error } = await GetDataIssueReport({ shopId: isOfStore ? shopId : null, reportId });
-    if (!data) return void ToastError(error);
+    if (!data) return void ToastError(error, 'Thông báo', 'top');
     choose(undefined);
     const found = issuesIn(data);
     return isOfStore ? found : { ...found, issues: byStore(found.issues) };
@@ -56,9 +57,9 @@ export function useIssues(scope: 'store' | 'all') {
   const put = (issue: IssueItem) =>
     changeIssues((all) => all.map((one) => (one.guiid === issue.guiid ? { ...one, ...issue } : one)));
 
-  /** Outside a visit an issue is treated as if it were followed on its own day. */
+  /** Outside a visit an issue is followed as if in its own store, on its own day. */
   const visitOf = (issue?: IssueItem): ReportVisit => ({
-    ...(visit.shopId ? visit : { shopId: issue?.shopId, workDate: issue?.reportDate }),
+    ...(visit.shopId ? visit : { shopId: issue?.shopId, workDate: issue?.reportDate || today() }),
     reportId,
   });
 

@@ -7,7 +7,7 @@ import { uuid } from '@/platform/uuid';
 import { type IssueItem, IssueReportUpload } from '@/storage/issues/issues';
 import { photoEntry } from '@/storage/send/photoEntries';
 import type { ReportVisit } from '@/storage/send/sendReport';
-import { type IssueStatusTab, momentNow, nextStatus, withAnswer, withNote } from './issue';
+import { type IssueStatusTab, momentNow, nextStatus, notesOf, withAnswer, withNote } from './issue';
 import { useIssueEntry } from './useIssueEntry';
 
 export interface IssueToFollow {
@@ -38,13 +38,14 @@ export function useNotes({ visit, put, ...payload }: IssueToFollow) {
     guid: uuid(),
     noteContent: '',
   }));
+  const answered = notesOf(issue).find(({ guiid }) => guiid === entry?.answered);
   const [busy, run] = useBusy();
 
   const send = () =>
     run(async () => {
       Keyboard.dismiss();
       if (!entry?.noteContent) return MessageInfo('Bạn chưa điền thông tin cập nhật mới!');
-      const { guid, noteContent, status = nextStatus(issue), answered } = entry;
+      const { guid, noteContent, status = nextStatus(issue) } = entry;
       const photos = await readPhotos();
       const author = { employeeId, employeeName, employeePhoto: photo || null, status: 1 };
       const entries = photos.map(photoEntry);
@@ -53,7 +54,7 @@ export function useNotes({ visit, put, ...payload }: IssueToFollow) {
             ...author,
             answerContent: noteContent,
             answerDate: momentNow(),
-            guiidNote: answered,
+            guiidNote: answered.guiid,
             guiidAnswer: guid,
             imageAnswer: entries,
           })
@@ -72,5 +73,5 @@ export function useNotes({ visit, put, ...payload }: IssueToFollow) {
       await beginAnew();
     });
 
-  return { ...written, issue, entry, edit: (values: Partial<Entry>) => void edit(values), busy, send };
+  return { ...written, issue, entry, answered, edit: (values: Partial<Entry>) => void edit(values), busy, send };
 }

@@ -2,10 +2,13 @@ import type { Flag } from '@/core/format/read';
 import { MessageInfo } from '@/core/overlay/dialogs';
 import type { ApiReply } from '@/core/request/reply';
 import type { PhotoInfo } from '@/core/state/types';
+import type { SqlValue } from '@/platform/sqlite';
+import { photosOf } from '../photos/photoReads';
 import { askByShop, type ReportFilter } from '../reports/loaders';
 import { type ReportVisit, sendReport, type Way } from '../send/sendReport';
 
 type Text = string | null;
+type Value = SqlValue | undefined;
 
 /** An issue of a store. It goes back to the server with all that came with it, also what has no name here. */
 export interface IssueItem {
@@ -61,6 +64,10 @@ export interface IssueAnswer extends Author {
   status: number;
   imageAnswer?: IssuePhoto[];
 }
+
+/** The photos that were taken for an issue, a note or an answer; on request only those that the server does not have. */
+export const GetPhotosIssue = (shopId: Value, photoDate: Value, reportId: Value, guid: Value, isUnsent = false) =>
+  photosOf({ shopId, photoDate, reportId, guid, ...(isUnsent && { unsent: 'record' }) });
 
 /** Each JSON. */
 export interface IssueData {
