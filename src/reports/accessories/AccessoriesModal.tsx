@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { FormScroll } from '@/components/form/FormScroll';
 import { FaultPlace, useFault } from '@/components/form/fault';
@@ -23,14 +24,21 @@ interface Props {
   closedModal: () => void;
 }
 
+const doubleTap = 400;
+
 /** Asks for all that a store has of a type. */
 export function AccessoriesModal({ title, entry, data, choices, onEnter, onSave, closedModal }: Props) {
   const [fault, showPlace] = useFault();
   const [busy, run] = useBusy();
+  const savedAt = useRef(0);
   const save = () =>
     run(async () => {
+      // The second of two quick taps would find the next form, and call it empty.
+      if (Date.now() - savedAt.current < doubleTap) return;
       Keyboard.dismiss();
-      if (await runChecks(entryChecks, entry, { showPlace })) await onSave(entry);
+      if (!(await runChecks(entryChecks, entry, { showPlace }))) return;
+      await onSave(entry);
+      savedAt.current = Date.now();
     });
   useBackButton(() => {
     closedModal();
