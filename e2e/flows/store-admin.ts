@@ -22,7 +22,8 @@ export default [
     'a new store outlasts a missing network, a restart and a refusal; its supervisor confirms and corrects it',
     async (stage) => {
       const { page, context, server, shot } = stage;
-      await signIn(stage);
+      const other = await stage.another();
+      await Promise.all([signIn(stage), signIn(other, 'supervisor')]);
       await openForm(page);
       await press(page, 'Gửi');
       await alertOf(page, 'Vui lòng chụp hình tổng quan cửa hàng');
@@ -72,10 +73,11 @@ export default [
         [created?.shopName, created?.townName, created?.frequency, created?.latitude, created?.idStore],
         ['Điện máy Cây Me', 'Phường 2', 15, server.centre.latitude, overview?.Guid],
       );
+      const told = server.received('shops/createstore')[1]?.headers.contentmessage;
+      const name = `(${created?.shopCode}) Điện máy Cây Me`;
+      equal(told, `Nhân viên (QL00101) Nguyễn Thị Thu Hà - Tạo mới cửa hàng: ${name}`);
       equal(server.photos().length, 1);
 
-      const other = await stage.another();
-      await signIn(other, 'supervisor');
       await press(other.page, /^Duyệt cửa hàng mới/);
       await press(other.page, /Điện máy Cây Me/);
       await other.page.frameLocator('iframe').getByRole('row', { name: 'isHistory' }).waitFor();

@@ -55,5 +55,5 @@ export function useStoreForm(known: NewStoreItem, mode: Mode, onEdit?: (store: N
       await holding(sent);
     });
 
-  return { store: { ...known, ...edits }, mode, fault, busy, handlers, edit, send, clear: () => put({}) };
+  return { store: { ...known, ...edits }, mode, fault, busy, handlers, send, clear: () => put({}) };
 }
