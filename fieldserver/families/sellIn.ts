@@ -121,7 +121,7 @@ const storeList = (call: Call) => {
     storesOf(call).map(({ shopId, shopName }: StoreRow, index) => ({
       id: shopId,
       name: shopName,
-      ...distributors[index % 3 === 2 ? -1 : index % 3],
+      ...(index % 3 < 2 && distributors[index % 3]),
       listProduct,
       listCategory,
     })),
