@@ -112,7 +112,7 @@ export default [
     await field('Mặt tiền (m)').fill('4,5');
     await press(page, /--chọn--/);
     await press(page, 'Một lầu');
-    await press(page, 'Quận 3');
+    await press(page, 'Quận 1');
     await press(page, 'Phường 2');
     await shot('premises');
     await press(page, 'Gửi');
@@ -134,7 +134,7 @@ export default [
     const { contactNameVN, contactName, storeSize, frontage, floors, regionID, phone } = sent();
     deepEqual(
       [contactNameVN, contactName, storeSize, frontage, floors, regionID, phone],
-      ['Lê Thị Hoà', 'Le Thi Hoa', 1250, '4.5', 2, 12, '0901234567'],
+      ['Lê Thị Hoà', 'Le Thi Hoa', 1250, '4.5', 2, 2, '0901234567'],
     );
 
     // The same store in the form for those in charge of it, without a visit.
