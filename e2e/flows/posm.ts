@@ -99,4 +99,58 @@ export default [
     equal(rows.filter(({ posmList }) => String(posmList).includes('"posmValue":1')).length, 1);
     await shot('sent');
   }),
+
+  flow('shelves and decoration of a store', async (stage) => {
+    const { page, server, shot } = stage;
+    await signIn(stage);
+    await openReport(page, 373);
+    await page.getByText('Bảng hiệu').waitFor();
+    await shot('opened');
+    await press(page, 'Gửi');
+    await page.getByText('Bạn chưa nhập bất kì kích thước quầy kệ hay decor nào!!').waitFor();
+    await page.getByRole('tab', { name: 'Quầy kệ' }).tap();
+    await page.getByRole('button', { name: 'Thêm kích thước' }).first().tap();
+    const sheet = page.getByRole('dialog').first();
+    const add = () => sheet.getByRole('button', { name: 'Thêm', exact: true }).tap();
+    await sheet.getByLabel('Dài').fill('1200');
+    await add();
+    await page.getByText('Bạn chưa nhập tên!!').waitFor();
+    await sheet.getByPlaceholder('Tên kệ').fill('Kệ góc');
+    await sheet.getByLabel('Rộng').fill('40');
+    await add();
+    await page.getByText('Kích thước bạn nhập phải nhỏ hơn 500!!').waitFor();
+    await shot('refused');
+    await sheet.getByLabel('Dài').fill('120');
+    await add();
+    await page.getByText('Số lượng hình ảnh phải lớn hơn hoặc bằng 1 tấm !(0/1)').waitFor();
+    await shoot(page, async () => {
+      await press(page, 'Chụp hình');
+      await press(page, 'Máy ảnh');
+    });
+    await shot('photo');
+    await add();
+    await sheet.waitFor({ state: 'detached' });
+    await page.getByText('Kệ góc').waitFor();
+    await shot('entered');
+
+    server.fail('', 'offline');
+    await page.reload();
+    await openReport(page, 373);
+    await page.getByRole('tab', { name: 'Quầy kệ' }).tap();
+    await page.getByText('Dài 120 Rộng 40 Cao 0 cm').waitFor();
+    await press(page, 'Gửi');
+    await answer(page, 'Ok');
+    await page.getByText('Lỗi kết nối api').waitFor();
+    server.fail('', null);
+    await press(page, 'Gửi');
+    await answer(page, 'Ok');
+    await page.getByText('Đã gửi báo cáo').waitFor();
+    await shot('sent');
+    const [{ jsonData = '', jsonPhoto = '' } = {}, ...more] = bodies(stage, 'upload/uploadraw').slice(-1);
+    const [shelf, ...others] = JSON.parse(jsonData);
+    const [pattern, entry] = JSON.parse(shelf.template);
+    const [photo] = JSON.parse(jsonPhoto);
+    deepEqual([others.length, more.length, pattern.guiId], [0, 0, null]);
+    deepEqual([entry.newName, entry.value, entry.guiId], ['Kệ góc', [120, 40, null], photo.guid]);
+  }),
 ];

@@ -289,6 +289,7 @@ const furnishings = {
 const materials: Menu[] = [
   [371, 'Lắp đặt POSM', 'Số lượng và hình ảnh', 'inputpop', 'tools', displayPhotos],
   [372, 'POSM trên sản phẩm', 'Trưng bày và nhãn dán', 'posmdunmaro', 'tag', { ...displayPhotos, isDisplayTarget: 1 }],
+  [373, 'Quầy kệ và decor', 'Kích thước và hình ảnh', 'decorform', 'ruler-combined'],
 ];
 
 /** The reports of a store; the first three are to be done at every visit. */

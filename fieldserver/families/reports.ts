@@ -1,4 +1,5 @@
 import { dayNumber } from '../clock.ts';
+import { decorItems } from '../data/decor.ts';
 import { titleOf } from '../data/menus.ts';
 import { photoConfig, qrAttendance, realtimeSettings, rowsOf } from '../data/reports.ts';
 import { type Call, found, get, post } from '../request.ts';
@@ -104,4 +105,5 @@ export const reportRequests = [
   ),
   /** Nobody else edits a report here. */
   get('download/reportbyshop/checking', () => found([{ statusId: 200 }])),
+  get('zephdownload/decor', () => found(decorItems)),
 ];

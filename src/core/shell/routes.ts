@@ -42,6 +42,7 @@ import { routes as otherBrandProducts } from '@/reports/otherBrandProducts/route
 import { routes as otherBrandSales } from '@/reports/otherBrandSales/routes';
 import { routes as outOfStock } from '@/reports/outOfStock/routes';
 import { routes as photoGroups } from '@/reports/photoGroups/routes';
+import { routes as decor } from '@/reports/posm/decor/routes';
 import { routes as installedMaterial } from '@/reports/posm/installation/routes';
 import { routes as materialManager } from '@/reports/posm/manager/routes';
 import { routes as materialOnProducts } from '@/reports/posm/products/routes';
@@ -79,6 +80,7 @@ export const routes: Routes = {
   ...auditItems,
   ...capacity,
   ...dealerPrices,
+  ...decor,
   ...checklists,
   ...displayAndStock,
   ...displayByCategory,

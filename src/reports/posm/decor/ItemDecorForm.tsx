@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { ButtonAction } from '@/components/form/ButtonAction';
+import { Button } from '@/components/view/Button';
+import { Card } from '@/components/view/Card';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { font, space } from '@/Themes/tokens';
+import { type DecorItem, type Entry, entriesOf, isSent, sizesOf } from './entries';
+
+interface Props {
+  item: DecorItem;
+  /** Nothing is on its way. */
+  isFree: boolean;
+  /** Opens an entry by its place; 0 makes a new one. */
+  onOpen: (place: number) => void;
+  onRemove: (place: number) => void;
+}
+
+const describe = (entry: Entry, { unit }: DecorItem) =>
+  [...sizesOf(entry).map(({ name, size }) => `${name} ${size ?? 0}`), unit].join(' ');
+
+/** A shelf or decoration with the sizes that were entered of it. */
+export function ItemDecorForm({ item, isFree, onOpen, onRemove }: Props) {
+  const { danger, greylight } = useColors();
+  return (
+    <Card style={styles.card}>
+      <View style={styles.line}>
+        <AppText style={styles.name}>{item.itemName}</AppText>
+        <AppText style={[styles.label, { color: greylight }]}>Kích thước</AppText>
+      </View>
+      {entriesOf(item).map((entry, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: an entry is known by its place
+        <View key={place} style={styles.line}>
+          {!!place && !!entry.newName && <AppText style={styles.entryName}>{entry.newName}</AppText>}
+          <Button
+            kind="quiet"
+            icon={place ? undefined : 'plus'}
+            title={place ? describe(entry, item) : 'Thêm kích thước'}
+            disabled={!isFree}
+            onPress={() => onOpen(place)}
+            style={styles.entry}
+          />
+          {!!place && !isSent(entry) && isFree && (
+            <ButtonAction iconName="trash" iconSize={18} iconColor={danger} onPress={() => onRemove(place)} />
+          )}
+        </View>
+      ))}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: space.l, marginBottom: space.m, padding: space.m },
+  line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  name: { flex: 1, fontWeight: '600' },
+  label: { fontSize: font.small },
+  entryName: { flex: 1 },
+  entry: { flex: 2 },
+});

@@ -1,0 +1,109 @@
+import { groupDataByKey } from '@/core/format/lists';
+import { type Flag, isOn, listIn, recordIn } from '@/core/format/read';
+
+/** A set of sizes of an item. */
+export interface Entry {
+  /** The names of the sizes. */
+  key?: string[] | null;
+  value?: (number | null)[] | null;
+  newName?: string | null;
+  /** Ties it to its photos. */
+  guiId?: string | null;
+  /** 1: sent. */
+  isUpload?: Flag;
+  isShowAdd?: Flag;
+}
+
+/** A shelf ("QK") or a decoration ("DC") that a store may have; the server gets every field back. */
+export interface DecorItem {
+  type: string;
+  itemCode: string | number;
+  itemName: string;
+  groupId?: number | null;
+  groupName?: string | null;
+  cate?: string | number | null;
+  unit?: string | null;
+  /** What to name an entry by, where entries have names. */
+  note?: string | null;
+  minSizeLimit?: Flag;
+  maxSizeLimit?: Flag;
+  /** The least number of photos of an entry. */
+  limitImage?: Flag;
+  /** JSON: the entries, after the pattern from which new ones are made. */
+  template?: string | null;
+  /** Of a decoration: it begins a category. */
+  isParent?: boolean;
+}
+
+export interface Decor {
+  listDC: DecorItem[];
+  listQK: DecorItem[];
+}
+
+const byNumber = (one: unknown, other: unknown) => Number(one) - Number(other) || 0;
+
+/** What the server lists for a store, in the order in which it is shown. */
+export function decorOf(items: readonly DecorItem[]): Decor {
+  const decorations = items
+    .filter(({ type }) => type === 'DC')
+    .toSorted((one, other) => byNumber(other.groupId, one.groupId) || byNumber(one.cate, other.cate));
+  return {
+    listDC: groupDataByKey({ arr: decorations, key: 'cate' }).arr,
+    listQK: items.filter(({ type }) => type === 'QK'),
+  };
+}
+
+export function decorIn(json: unknown): Decor | undefined {
+  const decor = recordIn<Decor>(json);
+  return decor && { listDC: listIn(decor.listDC) ?? [], listQK: listIn(decor.listQK) ?? [] };
+}
+
+export const entriesOf = ({ template }: DecorItem): Entry[] => listIn<Entry>(template) ?? [];
+
+export const isSent = ({ isUpload }: Entry) => isOn(isUpload);
+
+/** The sizes of an entry by their names. */
+export function sizesOf({ key, value }: Entry): { name: string; size: number | null }[] {
+  return Array.isArray(key) ? key.map((name, place) => ({ name: String(name), size: value?.[place] ?? null })) : [];
+}
+
+/** The items with other entries; an item for which `change` answers its own stays as it is. */
+export function withEntries(decor: Decor, change: (entries: Entry[], item: DecorItem) => Entry[]): Decor {
+  const changed = (item: DecorItem) => {
+    const entries = entriesOf(item);
+    const next = change(entries, item);
+    return next === entries ? item : { ...item, template: JSON.stringify(next) };
+  };
+  return { listDC: decor.listDC.map(changed), listQK: decor.listQK.map(changed) };
+}
+
+/** The items that have entries, as they travel. */
+export const filledItems = ({ listQK, listDC }: Decor) =>
+  [...listQK, ...listDC].filter((item) => entriesOf(item).length > 1);
+
+/** With an entry that was just written: a new one stood in the place of the pattern, 0. */
+export function withEntry([pattern, ...entries]: Entry[], place: number, written: Entry): Entry[] {
+  const entry = { ...written, isShowAdd: 0 };
+  return place
+    ? [{ ...pattern, guiId: null }, ...entries.with(place - 1, entry)]
+    : [{ ...pattern, guiId: null, isShowAdd: 0 }, ...entries, entry];
+}
+
+export const withoutUnsent = (entries: Entry[]) => entries.filter((entry, place) => !place || isSent(entry));
+
+export const allSent = (entries: Entry[]) =>
+  entries.length > 1 ? entries.map((entry, place) => (place ? { ...entry, isUpload: 1 } : entry)) : entries;
+
+export const unsentEntries = (decor: Decor) =>
+  filledItems(decor).flatMap((item) =>
+    entriesOf(item)
+      .slice(1)
+      .filter((entry) => !isSent(entry)),
+  );
+
+/** What stands above an item, outer and inner, behind the item before it. */
+export function headingsOf(item: DecorItem, before: DecorItem | undefined) {
+  const group = (!before || item.groupId !== before.groupId) && item.groupName;
+  if (item.type === 'DC') return [group, item.isParent && item.cate] as const;
+  return [(!before || item.cate !== before.cate) && item.cate, group] as const;
+}
