@@ -45,6 +45,8 @@ import { routes as photoGroups } from '@/reports/photoGroups/routes';
 import { routes as decor } from '@/reports/posm/decor/routes';
 import { routes as installedMaterial } from '@/reports/posm/installation/routes';
 import { routes as materialManager } from '@/reports/posm/manager/routes';
+import { routes as newMaterialOrder } from '@/reports/posm/newOrder/routes';
+import { routes as materialOrders } from '@/reports/posm/orders/routes';
 import { routes as materialOnProducts } from '@/reports/posm/products/routes';
 import { routes as programmeAudits } from '@/reports/programmeAudits/routes';
 import { routes as promotionPrices } from '@/reports/promotionPrices/routes';
@@ -101,6 +103,8 @@ export const routes: Routes = {
   ...marketPrices,
   ...marketVisit,
   ...materialManager,
+  ...materialOrders,
+  ...newMaterialOrder,
   ...materialOnProducts,
   ...onlineSale,
   ...otherBrandCounts,

@@ -1,7 +1,3 @@
-import { alertError, MessageInfo } from '@/core/overlay/dialogs';
-import { isAccepted, textOf, type UploadReply } from '@/core/request/reply';
-import { type Endpoint, request } from '@/core/request/request';
-import { holding } from '@/core/view/unsaved';
 import { URL_INSERT_POPSHOP } from '@/editions/config';
 import { deleteSent, query } from '../database';
 import { valuesOf } from '../database/rows';
@@ -9,6 +5,7 @@ import type { ListRow } from '../queries/masterLists';
 import { installPOP, type Row } from '../tables';
 import { saveValue } from '../visitRows/saveValue';
 import type { Visit } from './visit';
+import { sendDetails } from './warehouse';
 
 // The material that a visit installs from the employee's stock: a row for each, until the server has it.
 
@@ -39,13 +36,6 @@ export const getLstInstallPOP = ({ workId, shopId }: Visit) =>
     valuesOf([workId, shopId]),
   );
 
-const upload: Endpoint<UploadReply> = {
-  method: 'POST',
-  address: URL_INSERT_POPSHOP,
-  accepted: [100],
-  failure: ({ message }) => ({ status: 0, messeger: message }),
-};
-
 /** Sends the quantities among a visit's rows. Those that the server has accepted leave the phone as they were sent. */
 export async function uploadPOPSHOP(rows: InstalledPOP[], { shopId }: Visit) {
   const lines = rows
@@ -56,9 +46,7 @@ export async function uploadPOPSHOP(rows: InstalledPOP[], { shopId }: Visit) {
       reason,
       installValue,
     }));
-  const reply = await holding(request(upload, { body: { ShopId: shopId, Details: JSON.stringify(lines) } }));
-  const accepted = isAccepted(upload, reply);
+  const accepted = await sendDetails(URL_INSERT_POPSHOP, lines, { ShopId: shopId });
   if (accepted) await deleteSent(installPOP, rows);
-  (accepted ? MessageInfo : alertError)(textOf(reply));
   return accepted;
 }

@@ -91,7 +91,7 @@ const newOrder = orders(URL_UPLOADPOP);
 const orderChange = orders(URL_UPDATE_ORDER, 'Err: ');
 const receipt = orders(URL_CONFIRM_ORDERS);
 
-export const tell = (accepted: boolean, reply: unknown) => (accepted ? MessageInfo : alertError)(textOf(reply));
+const tell = (accepted: boolean, reply: unknown) => (accepted ? MessageInfo : alertError)(textOf(reply));
 
 /** An answer about an order is a list of one record. */
 async function sendOrder(endpoint: Endpoint<object>, body: object) {
@@ -154,20 +154,25 @@ export async function uploadConfirmPOP(OrderNo: string, lines: Partial<POPOrderL
   });
 }
 
-const damage: Endpoint<UploadReply> = {
-  method: 'POST',
-  address: URL_UPDATE_WAREHOUSE,
-  accepted: [100],
-  failure: ({ message }) => ({ status: 0, messeger: message }),
-};
-
-/** Sends the damage in a warehouse; answers whether the server has accepted it. */
-export async function updateWarehouse(rows: POPStockRow[]) {
-  const details = rows
-    .filter(({ damagedInWarehouse }) => damagedInWarehouse)
-    .map((row) => ({ WareHouseId: row.wareHouseId, POPId: row.popId, DamagedValue: row.damagedInWarehouse }));
-  const reply = await holding(request(damage, { body: { Details: JSON.stringify(details) } }));
-  const accepted = isAccepted(damage, reply);
+/** Sends lines about material, and tells how it went; answers whether the server has accepted them. */
+export async function sendDetails(address: string, details: object[], more?: object): Promise<boolean> {
+  const endpoint: Endpoint<UploadReply> = {
+    method: 'POST',
+    address,
+    accepted: [100],
+    failure: ({ message }) => ({ status: 0, messeger: message }),
+  };
+  const reply = await holding(request(endpoint, { body: { ...more, Details: JSON.stringify(details) } }));
+  const accepted = isAccepted(endpoint, reply);
   tell(accepted, reply);
   return accepted;
 }
+
+/** Sends the damage in a warehouse. */
+export const updateWarehouse = (rows: POPStockRow[]) =>
+  sendDetails(
+    URL_UPDATE_WAREHOUSE,
+    rows
+      .filter(({ damagedInWarehouse }) => damagedInWarehouse)
+      .map((row) => ({ WareHouseId: row.wareHouseId, POPId: row.popId, DamagedValue: row.damagedInWarehouse })),
+  );

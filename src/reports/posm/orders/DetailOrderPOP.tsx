@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { useFault } from '@/components/form/fault';
 import { Button } from '@/components/view/Button';
-import { runChecks } from '@/core/checks/checks';
+import { agrees, runChecks } from '@/core/checks/checks';
 import { today } from '@/core/format/dates';
 import { listIn } from '@/core/format/read';
 import { closeScreen, type ScreenProps } from '@/core/navigation/navigation';
-import { MessageAction } from '@/core/overlay/dialogs';
 import { useColors } from '@/core/state/store';
 import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
@@ -21,6 +20,8 @@ interface Params extends POPOrder {
   /** The order has changed. */
   callBack?: () => unknown;
 }
+
+const agreesToCancel = agrees('Xác nhận', 'Bạn muốn huỷ đơn hàng này?', 'Đồng ý');
 
 /** An order of the older material manager: changed or cancelled while it waits, received when it has come. */
 export function DetailOrderPOP({ navigation, route: { params: order } }: ScreenProps<Params>) {
@@ -47,7 +48,7 @@ export function DetailOrderPOP({ navigation, route: { params: order } }: ScreenP
       return mayGo && uploadConfirmPOP(orderNo, lines, photos);
     });
   const change = () => send(async () => (await runChecks(hasLines, { lines })) && updateOrderPOP(orderNo, lines));
-  const cancel = () => MessageAction('Bạn muốn huỷ đơn hàng này?', () => send(() => updateOrderPOP(orderNo, [])));
+  const cancel = () => send(async () => (await runChecks([agreesToCancel], undefined)) && updateOrderPOP(orderNo, []));
   return (
     <OrderPage
       title="Chi tiết đơn hàng"

@@ -1,6 +1,6 @@
-import { Children, type ReactElement, type ReactNode, useEffect } from 'react';
+import { Children, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { FaultPlace, type useFault } from '@/components/form/fault';
+import { FaultPlace, type useFault, useOnFault } from '@/components/form/fault';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { GroupedList } from '@/components/list/GroupedList';
 import { TabForm } from '@/components/tabs/TabForm';
@@ -29,9 +29,7 @@ interface Props {
 export function OrderPage({ title, iconLeft, onLeave, tabs, stages, lines, renderLine, fault, children }: Props) {
   const { height } = useWindowDimensions();
   const { light, grayLight } = useColors();
-  useEffect(() => {
-    if (fault) emit('JUMP_TOTAB', 1);
-  }, [fault]);
+  useOnFault(fault, () => emit('JUMP_TOTAB', 1));
   return (
     <Page>
       <HeaderCustom title={title} iconLeft={iconLeft} leftFunc={onLeave} />

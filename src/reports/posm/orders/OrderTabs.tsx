@@ -8,13 +8,13 @@ import { NoRows } from '@/components/view/NoRows';
 import type { POPOrder } from '@/storage/posm/materials';
 import { space } from '@/Themes/tokens';
 
-export interface StatusTab extends Tab {
+export interface OrdersOfStatus extends Tab {
   orders: readonly POPOrder[];
 }
 
 interface Props {
   /** Nothing: the orders did not come. */
-  tabs: readonly StatusTab[] | undefined;
+  tabs: readonly OrdersOfStatus[] | undefined;
   isLoading: boolean;
   onRefresh: () => void;
   refreshTitle: string;

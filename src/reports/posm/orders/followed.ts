@@ -6,7 +6,7 @@ import { device } from '@/platform/device';
 import type { POPOrder, POPOrderStep } from '@/storage/posm/materials';
 import type { Palette } from '@/Themes/palettes';
 import type { Line, LineField } from './line';
-import type { StatusTab } from './OrderTabs';
+import type { OrdersOfStatus } from './OrderTabs';
 import type { Stage } from './Timeline';
 
 // The older orders tell how they stand in words.
@@ -26,7 +26,7 @@ const statusOf = ({ orderStatus }: POPOrder) =>
   (orderStatus ?? '').replace('Trạng thái: ', '').replace('Đơn hàng ', '');
 
 /** A tab for each status, which also holds the orders of longer ones. Android has them the other way round. */
-export function tabsOf(orders: readonly POPOrder[]): StatusTab[] {
+export function tabsOf(orders: readonly POPOrder[]): OrdersOfStatus[] {
   const names = [...new Set(orders.map(statusOf))].sort((one, other) => one.localeCompare(other));
   if (device.os === 'android') names.reverse();
   return names.map((name) => ({

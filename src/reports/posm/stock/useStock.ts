@@ -85,10 +85,10 @@ export function useStock<Item extends object>({ load, name, isEntered = () => fa
       show(view.group, onlyEntered ? undefined : isEntered);
     },
     showAll: () => show(view.group),
-    edit: (make: (item: Item, group: number) => Item) =>
+    edit: (make: (item: Item) => Item) =>
       change((now) => ({
         ...now,
-        groups: now.groups.map((group, place) => ({ ...group, items: group.items.map((item) => make(item, place)) })),
+        groups: now.groups.map((group) => ({ ...group, items: group.items.map(make) })),
       })),
   };
 }
