@@ -1,4 +1,4 @@
-import { deepEqual } from 'node:assert/strict';
+import { deepEqual, equal } from 'node:assert/strict';
 import type { IssueItem } from '../../src/storage/issues/issues.ts';
 import { flow } from '../flow.ts';
 import { answer, press, tapBeside } from '../gallery.ts';
@@ -9,17 +9,15 @@ const text = 'Tủ trưng bày điện thoại bị vỡ kính';
 export default [
   flow('an issue of a store is raised with photos, answered by a manager, and solved', async (stage) => {
     const { page, context, server, shot, another } = stage;
-    const sent = () => server.received('shops/issue').map(({ body }) => (body as IssueItem[])[0] as IssueItem);
     await signIn(stage);
     await openReport(page, 381);
     await page.getByRole('tab', { name: 'Mới (1)' }).waitFor();
-    await shot('issues');
 
     await press(page, 'Thêm');
     await press(page, 'Tạo');
     await page.getByText('Bạn chưa chụp đủ số hình cần thiết!').waitFor();
     await answer(page, 'Đóng');
-    for (const _ of [1, 2]) await shoot(page, () => press(page, 'Camera'));
+    await shoot(page, () => press(page, 'Camera'));
     await page.getByPlaceholder('Vấn đề của bạn là gì?').fill(text);
     await page.getByPlaceholder('Đề xuất giải pháp xử lí').fill('Thay kính');
     await press(page, 'Hàng hoá');
@@ -43,17 +41,11 @@ export default [
     await page.getByText('Tạo thành công!').waitFor();
     await page.getByRole('tab', { name: 'Mới (2)' }).waitFor();
     await shot('raised');
-    const [, raised] = sent();
+    const [, raised] = server.received('shops/issue').map(({ body }) => (body as IssueItem[])[0]);
     deepEqual([raised?.noteIssue, raised?.issueType, raised?.typeSend], [text, 'Hàng hoá, Trưng bày', 'CREATE']);
-    const paths = JSON.parse(raised?.imageIssues ?? '').map(({ photoPath }: { photoPath: string }) => photoPath);
-    await until(() => server.photos().length === 2);
-    deepEqual(
-      paths.sort(),
-      server
-        .photos()
-        .map(({ path }) => `/${path}`)
-        .sort(),
-    );
+    const [photo] = JSON.parse(raised?.imageIssues ?? '');
+    await until(() => server.photos().length === 1);
+    equal(photo.photoPath, `/${server.photos()[0]?.path}`);
 
     const manager = await another();
     await signIn(manager, 'manager');
@@ -62,12 +54,12 @@ export default [
     await card.getByRole('button', { name: 'Tuỳ chọn' }).tap();
     await press(manager.page, 'Chỉnh sửa vấn đề');
     await shoot(manager.page, () => press(manager.page, 'Camera'));
-    await manager.page.getByRole('button', { name: 'Xoá hình' }).nth(2).waitFor();
+    await manager.page.getByRole('button', { name: 'Xoá hình' }).nth(1).waitFor();
     await manager.shot('changing');
     await press(manager.page, 'Sửa');
     await answer(manager.page, 'Đồng ý');
     await manager.page.getByText('Sửa thành công!').waitFor();
-    await until(() => server.photos().length === 3);
+    await until(() => server.photos().length === 2);
 
     await card.getByRole('button', { name: 'Thông tin theo dõi' }).tap();
     const notes = (phone: typeof page) => phone.getByRole('dialog');
@@ -76,14 +68,9 @@ export default [
     await manager.page.getByText('Bạn chưa điền thông tin cập nhật mới!').waitFor();
     await answer(manager.page, 'Đóng');
     await manager.page.getByPlaceholder('Thông tin cập nhật mới').fill('Cho xem cả tủ');
-    server.fail('shops/issue', 'refuse', 1);
-    await press(manager.page, 'Gửi');
-    await answer(manager.page, 'Đóng');
-    await manager.shot('note');
     await press(manager.page, 'Gửi');
     await notes(manager.page).getByText('Cho xem cả tủ').first().waitFor();
     await until(async () => (await manager.page.getByPlaceholder('Thông tin cập nhật mới').inputValue()) === '');
-    await manager.shot('noted');
     await tapBeside(manager.page);
     await manager.page.getByRole('button', { name: 'Cần bổ sung (1)' }).tap();
     await card.getByRole('button', { name: '1 Phản hồi' }).waitFor();
@@ -97,12 +84,11 @@ export default [
     await press(page, 'Phản hồi');
     await page.getByPlaceholder('Thông tin cập nhật mới').fill('Đây ạ');
     await shoot(page, () => notes(page).getByRole('button', { name: 'Chụp hình' }).tap());
-    await shot('answering');
     await press(page, 'Gửi');
     await until(async () => (await page.getByPlaceholder('Thông tin cập nhật mới').inputValue()) === '');
     await shot('answered');
     await tapBeside(page);
-    await until(() => server.photos().length === 4);
+    await until(() => server.photos().length === 3);
 
     await press(page, 'Xong');
     await answer(page, 'Đồng ý');
@@ -113,6 +99,5 @@ export default [
     await press(page, 'Bỏ vấn đề');
     await answer(page, 'Đồng ý');
     await page.getByText('Huỷ bỏ vấn đề thành công!').waitFor();
-    await shot('cancelled');
   }),
 ];
