@@ -62,9 +62,8 @@ export default [
     await press(page, 'Jotha');
     await clear(page, 'Xóa dữ liệu Tivi đã nhập');
     await field(page, 'Số lượng').fill('2');
+    // The tap that sends also leaves the field, which tells that the price is wrong.
     await field(page, 'Giá').fill('12000');
-    await field(page, 'Giá').blur();
-    await page.getByText('Nhập giá không được lẻ').waitFor();
     await refused(stage, 'Đã nhập số lượng, chưa nhập giá.');
     await field(page, 'Giá').fill('15000');
     await field(page, 'Tồn kho').fill('4');

@@ -71,11 +71,15 @@ function giveUp(lost: Item) {
   lost.onGone?.();
 }
 
+let start: ReturnType<typeof setTimeout>;
 let rest: ReturnType<typeof setTimeout>;
 
 function moveStrips(strips: Strip[]) {
-  set({ strips, isMoving: true });
+  set({ strips });
+  clearTimeout(start);
   clearTimeout(rest);
+  // A tap that leaves a field may bring a message by that, and still hits what it was aimed at.
+  start = setTimeout(() => set({ isMoving: true }), 50);
   rest = setTimeout(() => set({ strips: state.strips.filter(({ isOpen }) => isOpen), isMoving: false }), slide + 50);
 }
 
