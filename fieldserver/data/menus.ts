@@ -290,6 +290,8 @@ const materials: Menu[] = [
   [371, 'Lắp đặt POSM', 'Số lượng và hình ảnh', 'inputpop', 'tools', displayPhotos],
   [372, 'POSM trên sản phẩm', 'Trưng bày và nhãn dán', 'posmdunmaro', 'tag', { ...displayPhotos, isDisplayTarget: 1 }],
   [373, 'Quầy kệ và decor', 'Kích thước và hình ảnh', 'decorform', 'ruler-combined'],
+  [376, 'Triển khai vật liệu', 'Từ kho cá nhân', 'deploypop', 'people-carry'],
+  [377, 'Lắp đặt vật liệu', 'Từ kho cá nhân', 'popbyshop', 'hammer'],
 ];
 
 /** The reports of a store; the first three are to be done at every visit. */

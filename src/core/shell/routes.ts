@@ -43,6 +43,7 @@ import { routes as otherBrandSales } from '@/reports/otherBrandSales/routes';
 import { routes as outOfStock } from '@/reports/outOfStock/routes';
 import { routes as photoGroups } from '@/reports/photoGroups/routes';
 import { routes as decor } from '@/reports/posm/decor/routes';
+import { routes as deployedMaterial } from '@/reports/posm/deployment/routes';
 import { routes as installedMaterial } from '@/reports/posm/installation/routes';
 import { routes as materialManager } from '@/reports/posm/manager/routes';
 import { routes as newMaterialOrder } from '@/reports/posm/newOrder/routes';
@@ -83,6 +84,7 @@ export const routes: Routes = {
   ...capacity,
   ...dealerPrices,
   ...decor,
+  ...deployedMaterial,
   ...checklists,
   ...displayAndStock,
   ...displayByCategory,

@@ -1,15 +1,29 @@
-import { URL_INSERT_POPSHOP } from '@/editions/config';
+import { listIn } from '@/core/format/read';
+import { alertError, MessageInfo } from '@/core/overlay/dialogs';
+import type { UploadReply } from '@/core/request/reply';
+import { type Endpoint, request } from '@/core/request/request';
+import { URL_INSERT_POPSHOP, URL_INSTALL_POP } from '@/editions/config';
 import { deleteSent, query } from '../database';
 import { valuesOf } from '../database/rows';
 import type { ListRow } from '../queries/masterLists';
+import { type ReportVisit, sendReport, type Way } from '../send/sendReport';
 import { installPOP, type Row } from '../tables';
 import { saveValue } from '../visitRows/saveValue';
+import type { StoreMaterial } from './materials';
 import type { Visit } from './visit';
-import { sendDetails } from './warehouse';
+import { lineUpload } from './warehouse';
 
 // The material that a visit installs from the employee's stock: a row for each, until the server has it.
 
 export type InstalledPOP = Row<typeof installPOP>;
+
+/** Material that the employee may install, of the warehouse that it came from. */
+export type Installable = StoreMaterial & Pick<InstalledPOP, 'wareHouseId'>;
+
+const stock: Endpoint<object | null> = { address: URL_INSTALL_POP, failure: null };
+/** Nothing when it did not come. */
+export const getInstallable = async () => listIn<Installable>(await request(stock));
+
 type Material = Partial<Pick<InstalledPOP, 'popId' | 'wareHouseId' | 'popName' | 'groupName'>>;
 
 const save = (
@@ -36,8 +50,14 @@ export const getLstInstallPOP = ({ workId, shopId }: Visit) =>
     valuesOf([workId, shopId]),
   );
 
+const upload: Way<UploadReply> = {
+  endpoint: lineUpload(URL_INSERT_POPSHOP),
+  body: ({ shopId }, lines) => ({ ShopId: shopId, Details: JSON.stringify(lines) }),
+  told: { accepted: MessageInfo, refused: alertError },
+};
+
 /** Sends the quantities among a visit's rows. Those that the server has accepted leave the phone as they were sent. */
-export async function uploadPOPSHOP(rows: InstalledPOP[], { shopId }: Visit) {
+export async function uploadPOPSHOP(rows: InstalledPOP[], visit: ReportVisit) {
   const lines = rows
     .filter(({ installQuantity }) => installQuantity)
     .map(({ wareHouseId, popId, reasonId: reason, installQuantity: installValue }) => ({
@@ -46,7 +66,10 @@ export async function uploadPOPSHOP(rows: InstalledPOP[], { shopId }: Visit) {
       reason,
       installValue,
     }));
-  const accepted = await sendDetails(URL_INSERT_POPSHOP, lines, { ShopId: shopId });
-  if (accepted) await deleteSent(installPOP, rows);
+  const { accepted } = await sendReport(upload, visit, () => ({
+    data: lines,
+    markSent: () => deleteSent(installPOP, rows),
+    photos: [],
+  }));
   return accepted;
 }

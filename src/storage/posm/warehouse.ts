@@ -9,6 +9,8 @@ import { holding } from '@/core/view/unsaved';
 import {
   URL_CONFIRM_ORDERS,
   URL_DOWNLOAD_MENUPOP,
+  URL_DOWNLOAD_TOTALPOP,
+  URL_DOWNLOAD_WARNINGPOP,
   URL_ORDERSPOP,
   URL_UPDATE_ORDER,
   URL_UPDATE_WAREHOUSE,
@@ -80,6 +82,13 @@ export interface POPStockRow extends StoreMaterial {
   UserInput?: Entry;
 }
 
+const stock: Endpoint<object | null> = { address: URL_DOWNLOAD_TOTALPOP, failure: null };
+const shortStock = { ...stock, address: URL_DOWNLOAD_WARNINGPOP };
+
+/** The stock of a warehouse, or what of it runs short; nothing when it did not come. */
+export const getWarehouseStock = async (WarehouseId: number | undefined, onlyShort = false) =>
+  listIn<POPStockRow>(await request(onlyShort ? shortStock : stock, { headers: { WarehouseId } }));
+
 const orders = (address: string, prefix = ''): Endpoint<object> => ({
   method: 'POST',
   address,
@@ -103,7 +112,12 @@ async function sendOrder(endpoint: Endpoint<object>, body: object) {
 }
 
 /** Orders the items that have a quantity; answers whether the server has accepted it. */
-export async function uploadOrderPOP(items: POPStockRow[], WarehouseId: number, GUIID: string, Address: string) {
+export async function uploadOrderPOP(
+  items: readonly POPStockRow[],
+  WarehouseId: number,
+  GUIID: string,
+  Address: string,
+) {
   const lines = items
     .filter(({ UserInput }) => UserInput)
     .map(
@@ -154,25 +168,22 @@ export async function uploadConfirmPOP(OrderNo: string, lines: Partial<POPOrderL
   });
 }
 
-/** Sends lines about material, and tells how it went; answers whether the server has accepted them. */
-export async function sendDetails(address: string, details: object[], more?: object): Promise<boolean> {
-  const endpoint: Endpoint<UploadReply> = {
-    method: 'POST',
-    address,
-    accepted: [100],
-    failure: ({ message }) => ({ status: 0, messeger: message }),
-  };
-  const reply = await holding(request(endpoint, { body: { ...more, Details: JSON.stringify(details) } }));
-  const accepted = isAccepted(endpoint, reply);
+/** Takes lines about material, and tells by one number that it has them. */
+export const lineUpload = (address: string): Endpoint<UploadReply> => ({
+  method: 'POST',
+  address,
+  accepted: [100],
+  failure: ({ message }) => ({ status: 0, messeger: message }),
+});
+const damage = lineUpload(URL_UPDATE_WAREHOUSE);
+
+/** Sends the damage in a warehouse; answers whether the server has accepted it. */
+export async function updateWarehouse(rows: readonly POPStockRow[]) {
+  const details = rows
+    .filter(({ damagedInWarehouse }) => damagedInWarehouse)
+    .map((row) => ({ WareHouseId: row.wareHouseId, POPId: row.popId, DamagedValue: row.damagedInWarehouse }));
+  const reply = await holding(request(damage, { body: { Details: JSON.stringify(details) } }));
+  const accepted = isAccepted(damage, reply);
   tell(accepted, reply);
   return accepted;
 }
-
-/** Sends the damage in a warehouse. */
-export const updateWarehouse = (rows: POPStockRow[]) =>
-  sendDetails(
-    URL_UPDATE_WAREHOUSE,
-    rows
-      .filter(({ damagedInWarehouse }) => damagedInWarehouse)
-      .map((row) => ({ WareHouseId: row.wareHouseId, POPId: row.popId, DamagedValue: row.damagedInWarehouse })),
-  );

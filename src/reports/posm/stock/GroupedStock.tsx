@@ -1,6 +1,7 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChipBar } from '@/components/chips/ChipBar';
+import { FaultPlace, isAbout, useOnFault } from '@/components/form/fault';
 import { SearchField } from '@/components/form/SearchField';
 import { GroupedList } from '@/components/list/GroupedList';
 import { LoadingView } from '@/components/loading/LoadingView';
@@ -10,6 +11,8 @@ import type { Stock } from './useStock';
 
 interface Props<Item extends object> {
   stock: Stock<Item>;
+  /** Names the material: a refusal leads to what it is about. */
+  id?: keyof Item;
   columns?: number;
   /** A press on a group; it opens that unless given. */
   onGroup?: (group: number) => void;
@@ -19,9 +22,15 @@ interface Props<Item extends object> {
 }
 
 /** A search, the groups of a stock, and the material of one of them. */
-export function GroupedStock<Item extends object>({ stock, columns, onGroup, canPull, renderRow }: Props<Item>) {
+export function GroupedStock<Item extends object>({ stock, id, columns, onGroup, canPull, renderRow }: Props<Item>) {
   const { groups, group, rows, chips, search, isLoading, isKnown, reload } = stock;
   const refresh = () => void reload();
+
+  useOnFault(use(FaultPlace), (fault) => {
+    const place = groups.findIndex(({ items }) => items.some((item) => id && isAbout(fault, item, id)));
+    if (place >= 0) stock.showAll(place);
+  });
+
   if (isLoading && !groups.length) return <LoadingView isLoading title="Đang cập nhật dữ liệu" />;
   return (
     <View style={styles.stock}>
@@ -35,6 +44,7 @@ export function GroupedStock<Item extends object>({ stock, columns, onGroup, can
           // Another group begins at its top.
           key={group}
           rows={rows}
+          id={id}
           columns={columns}
           renderRow={renderRow}
           refreshing={isLoading}

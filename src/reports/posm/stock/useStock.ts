@@ -84,7 +84,7 @@ export function useStock<Item extends object>({ load, name, isEntered = () => fa
       if (onlyEntered) setSearch('');
       show(view.group, onlyEntered ? undefined : isEntered);
     },
-    showAll: () => show(view.group),
+    showAll: (group = view.group) => show(group),
     edit: (make: (item: Item) => Item) =>
       change((now) => ({
         ...now,

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { SheetTitle } from '@/components/sheets/SheetTitle';
+import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { Button } from '@/components/view/Button';
+import { EmptyState } from '@/components/view/EmptyState';
+import type { ListRow } from '@/storage/queries/masterLists';
+import { space } from '@/Themes/tokens';
+
+interface Payload {
+  /** The material that it is about. */
+  title: string;
+  reasons: readonly ListRow[];
+  chosen: number | null | undefined;
+  /** Hears of every choice; with nothing, of one that is taken back. */
+  onChoose: (reason?: ListRow) => void;
+  /** Another press takes a choice back: the sheet stays open for it. */
+  mayClear?: boolean;
+}
+
+function ReasonSheet({ payload, close }: SheetProps<Payload>) {
+  const { title, reasons, onChoose, mayClear } = payload;
+  const [chosen, setChosen] = useState(payload.chosen);
+  const press = (reason: ListRow) => {
+    const isTaken = mayClear && reason.id === chosen;
+    setChosen(isTaken ? null : reason.id);
+    onChoose(isTaken ? undefined : reason);
+    if (!mayClear) close();
+  };
+  return (
+    <>
+      <SheetTitle>{title}</SheetTitle>
+      {!reasons.length && <EmptyState text="Chưa có lý do" />}
+      <ScrollView contentContainerStyle={styles.reasons}>
+        {reasons.map((reason) => (
+          <Button
+            key={reason.id}
+            title={reason.name ?? ''}
+            chosen={reason.id === chosen}
+            onPress={() => press(reason)}
+            style={mayClear ? styles.half : styles.wide}
+          />
+        ))}
+      </ScrollView>
+    </>
+  );
+}
+
+registerSheet('ref_reasonPOP', ReasonSheet);
+
+/** Asks why material is, or is not, in a store. */
+export const chooseReason = (payload: Payload) => void showSheet('ref_reasonPOP', payload);
+
+const styles = StyleSheet.create({
+  reasons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: space.s,
+    paddingHorizontal: space.l,
+    paddingBottom: space.xl,
+  },
+  wide: { width: '100%' },
+  half: { width: '48%' },
+});
