@@ -1,7 +1,7 @@
 import { deepEqual, equal } from 'node:assert/strict';
 import { flow, type Stage } from '../flow.ts';
 import { answer, press, tapBeside } from '../gallery.ts';
-import { bodies, signIn, until } from '../visit.ts';
+import { bodies, openReport, signIn, until } from '../visit.ts';
 
 /** What the server has of the lines of an order. */
 const linesOf = (stage: Stage, path: string, member: string) =>
@@ -122,5 +122,90 @@ export default [
     await until(() => server.photos().length === 1);
     const [photo] = linesOf(stage, 'pop/confirmorders', 'Photos');
     deepEqual([photo?.photoType, photo?.photoDesc], ['1', 'Gãy chân đế']);
+  }),
+
+  flow("a store gets material of one's own, and the warehouse is asked for more", async (stage) => {
+    const { page, context, shot } = stage;
+    const quantity = (name: string) => page.getByLabel(`Số lượng ${name}`);
+    const reason = (name: string) => page.getByRole('button', { name: `Lý do ${name}` });
+    const noNetwork = page.getByText('Không có kết nối mạng, vui lòng');
+    await signIn(stage, 'supervisor');
+    await openReport(page, 376);
+    await quantity('Kệ loa thanh').fill('3');
+    await page.getByText('Số lượng triển khai phải nhỏ hơn').waitFor();
+    equal(await quantity('Kệ loa thanh').inputValue(), '');
+    await quantity('Kệ loa thanh').fill('2');
+    await press(page, /^Tờ rơi/);
+    await press(page, 'Gửi');
+    await page.getByText('Bạn đã nhập số lượng nhưng chưa chọn lí do').waitFor();
+    await reason('Kệ loa thanh').tap();
+    await press(page, 'Chưa có vị trí');
+    await shot('reason');
+    await tapBeside(page);
+    await context.setOffline(true);
+    await press(page, 'Gửi');
+    await answer(page, 'Ok');
+    await noNetwork.waitFor();
+    await context.setOffline(false);
+    await press(page, 'Gửi');
+    await answer(page, 'Ok');
+    await page.getByText('Đã triển khai 1 vật liệu').waitFor();
+    await page.getByText('Tồn kho cá nhân : 0').nth(1).waitFor();
+    equal(await quantity('Kệ loa thanh').inputValue(), '');
+    const [deployed] = bodies(stage, 'pop/installpop').at(-1) as unknown as Record<string, unknown>[];
+    deepEqual([deployed?.popId, deployed?.quantity, deployed?.reasonId], [301, '2', 4]);
+
+    await openReport(page, 377);
+    await quantity('Standee tivi QLED 75 inch').fill('2');
+    await reason('Standee máy giặt AI').tap();
+    await press(page, 'Hết vật liệu');
+    await page.reload();
+    await openReport(page, 377);
+    await page.getByRole('tab', { name: 'Standee(1)' }).waitFor();
+    await shot('kept');
+    await press(page, 'Gửi');
+    await page.getByText('Standee tivi QLED 75 inch: Bạn đã nhập số lượng nhưng chưa chọn trạng thái').waitFor();
+    await answer(page, 'Đóng');
+    await answer(page, 'Đồng ý');
+    await page.getByText('Đã lắp đặt 1 vật liệu').waitFor();
+    await answer(page, 'Đóng');
+    await page.getByText('Tồn kho cá nhân: 1').nth(1).waitFor();
+    equal(await quantity('Standee tivi QLED 75 inch').inputValue(), '');
+    deepEqual(linesOf(stage, 'pop/insertshop', 'Details'), [
+      { wareHouseId: 2, popId: 100, reason: null, installValue: 2 },
+    ]);
+
+    await press(page, 'Quay lại');
+    await press(page, /^Quản lý POP/);
+    await press(page, /Đề xuất vật liệu/);
+    const propose = async (count: string) => {
+      await page.getByLabel('Số lượng đề xuất').fill(count);
+      await press(page, 'Thêm');
+    };
+    await press(page, 'Thêm');
+    await propose('13');
+    await page.getByText('Số lượng đề xuất không được lớn hơn tồn kho tổng.12').waitFor();
+    await answer(page, 'Đóng');
+    await propose('12');
+    await press(page, 'Đơn hàng');
+    await press(page, 'Upload');
+    await page.getByText('Vui lòng nhập địa chỉ nhận hàng.').waitFor();
+    await answer(page, 'Đóng');
+    await page.getByRole('textbox', { name: 'Địa chỉ nhận' }).fill('12 Nguyễn Huệ');
+    await shot('cart');
+    await context.setOffline(true);
+    await press(page, 'Upload');
+    await noNetwork.waitFor();
+    await answer(page, 'Đóng');
+    await context.setOffline(false);
+    await press(page, 'Upload');
+    await page.getByText('Đã gửi đề xuất').waitFor();
+    await answer(page, 'Đóng');
+    await shot('ordered');
+    equal(bodies(stage, 'pop/upload').at(-1)?.Address, '12 Nguyễn Huệ');
+    deepEqual(
+      linesOf(stage, 'pop/upload', 'Details').map(({ POPId, UserInput }) => [POPId, UserInput]),
+      [[102, '12']],
+    );
   }),
 ];

@@ -49,6 +49,7 @@ import { routes as materialManager } from '@/reports/posm/manager/routes';
 import { routes as newMaterialOrder } from '@/reports/posm/newOrder/routes';
 import { routes as materialOrders } from '@/reports/posm/orders/routes';
 import { routes as materialOnProducts } from '@/reports/posm/products/routes';
+import { routes as materialWarehouse } from '@/reports/posm/warehouse/routes';
 import { routes as programmeAudits } from '@/reports/programmeAudits/routes';
 import { routes as promotionPrices } from '@/reports/promotionPrices/routes';
 import { routes as promotions } from '@/reports/promotions/routes';
@@ -108,6 +109,7 @@ export const routes: Routes = {
   ...materialOrders,
   ...newMaterialOrder,
   ...materialOnProducts,
+  ...materialWarehouse,
   ...onlineSale,
   ...otherBrandCounts,
   ...otherBrandProducts,
