@@ -8,7 +8,7 @@ import { Example, Examples } from '../Examples';
 import { type SampleStore, stores } from './samples';
 
 const rows = stores(5000);
-const fields = { rows, id: 'shopId', name: 'shopName', note: 'shopCode', group: 'province' } as const;
+const fields = { rows, id: 'shopId', name: 'shopName', note: 'shopCode', levels: [{ by: 'province' }] } as const;
 
 export function PickPage() {
   const [month, setMonth] = useState<MonthChoice>(() => monthOf(new Date()));

@@ -26,7 +26,7 @@ export function ViewByCate({ category, visit, isOpen, onCount, onChange }: Props
       rows: products.filter(({ categoryId, subCategory }) => categoryId === category.id && subCategory === one.name),
       id: 'id',
       name: 'name',
-      group: 'segment',
+      levels: [{ by: 'segment' }],
       searchFor: 'Tìm kiếm sản phẩm',
       chosen: productsOf(one).map(({ id }) => id),
       onPress: (product) =>
