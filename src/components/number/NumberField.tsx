@@ -1,15 +1,18 @@
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextStyle } from 'react-native';
 import { useFaultMark } from '@/components/form/fault';
 import { ToastError } from '@/core/overlay/toasts';
 import { useColors } from '@/core/state/store';
 import { font, radius, space, touch } from '@/Themes/tokens';
-import { type AmountRule, refusalOf, shownNumber, typedNumber } from './rules';
+import { type AmountRule, decimalIn, refusalOf, shownNumber, typedNumber } from './rules';
 import { useRowInput } from './useRowInput';
 
 interface Props {
   value: number | null | undefined;
-  /** Every change, with the whole number typed or null. */
+  /** Every change, with the number typed or null. */
   onChange: (value: number | null) => void;
+  /** Takes more than whole numbers. */
+  isDecimal?: true;
   /** False empties the field at 0: an amount, not a count. */
   keepZero?: boolean;
   /** An amount that breaks it is emptied as the field is left, with the rule's text in a toast. */
@@ -30,10 +33,11 @@ interface Props {
   style?: StyleProp<TextStyle>;
 }
 
-/** A whole number with thousands separators. */
+/** A number, a whole one with thousands separators. */
 export function NumberField({
   value = null,
   onChange,
+  isDecimal,
   keepZero = true,
   rule,
   onLeave,
@@ -57,22 +61,27 @@ export function NumberField({
     onLeave?.(refusal ? null : value, !!refusal);
   });
   const fault = useFaultMark(name, rowInput.ref, rowInput.ref);
+  // "2," is on the way to 2.5.
+  const [typed, setTyped] = useState('');
+  const shownDecimal = value !== null && decimalIn(typed) === value ? typed : String(value ?? '');
   const fill = isWrong ? colors.warning : editable ? colors.light : colors.surface;
   return (
     <TextInput
       {...rowInput}
       aria-label={label}
-      value={shownNumber(value)}
+      value={isDecimal ? shownDecimal : shownNumber(value)}
       onChangeText={(text) => {
         fault.end();
-        onChange(typedNumber(text) || (keepZero ? typedNumber(text) : null));
+        if (isDecimal) setTyped(text);
+        const next = isDecimal ? decimalIn(text) : typedNumber(text);
+        onChange(next === 0 && !keepZero ? null : next);
       }}
       placeholder={placeholder}
       placeholderTextColor={isWrong ? colors.black : colors.hint}
       editable={editable}
       maxLength={maxLength}
       maxFontSizeMultiplier={1.3}
-      keyboardType="number-pad"
+      keyboardType={isDecimal ? 'decimal-pad' : 'number-pad'}
       autoCorrect={false}
       returnKeyType={index === undefined ? 'done' : 'next'}
       blurOnSubmit={false}

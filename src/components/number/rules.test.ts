@@ -1,4 +1,4 @@
-import { oneLess, oneMore, refusalOf, shownNumber, typedDecimal, typedNumber } from './rules';
+import { decimalIn, oneLess, oneMore, refusalOf, shownNumber, typedDecimal, typedNumber } from './rules';
 
 test.each([
   [1234, '1,234'],
@@ -18,6 +18,17 @@ test.each([
   ['-5', null],
   ['x1', null],
 ])('"%s" is read as %p', (text, value) => expect(typedNumber(text)).toBe(value));
+
+test.each([
+  ['2,5', 2.5],
+  ['2.', 2],
+  [',5', 0.5],
+  ['1000,5', 10_005],
+  ['1,2,3', null],
+  ['', null],
+  ['.', null],
+  ['2x', null],
+])('the decimal in "%s" is %p', (text, value) => expect(decimalIn(text)).toBe(value));
 
 test.each(['', '-', '2,5', '.5', '+1.'])('"%s" may become a decimal', (text) =>
   expect(typedDecimal(text, 'old')).toBe(text),

@@ -16,6 +16,12 @@ export function typedNumber(text: string): number | null {
   return digits && Number(digits[0]);
 }
 
+/** A typed decimal, or null. A comma is the decimal point below a thousand, and from there on a separator of groups. */
+export function decimalIn(text: string): number | null {
+  const digits = text.replaceAll(',', Number.parseInt(text, 10) >= 1000 ? '' : '.');
+  return /^(\d+\.?\d*|\.\d+)$/.test(digits) ? Number(digits) : null;
+}
+
 /** What a field for a decimal holds after a change: the text as it is typed, or the old one when that is no number. */
 export const typedDecimal = <Old>(text: string, old: Old) => (/^[+-]?\d*([.,]\d*)?$/.test(text) ? text : old);
 
