@@ -120,4 +120,73 @@ export default [
     await page.getByText(/^Máy giặt/).waitFor();
     await shot('history');
   }),
+
+  flow('an order for a store keeps what the server refuses, and its stock is corrected', async (stage) => {
+    const { page, context, server, shot } = stage;
+    /** Just after another screen it takes no tap. */
+    const save = async () => {
+      await page.waitForTimeout(500);
+      await press(page, 'Lưu');
+    };
+    await signIn(stage);
+    await press(page, /^Thêm đơn hàng/);
+    await save();
+    await page.getByText('Bạn chưa chọn cửa hàng').waitFor();
+    await shot('blank');
+    await press(page, 'Danh sách cửa hàng');
+    await page.getByRole('heading', { name: 'Danh sách Cửa hàng' }).waitFor();
+    await shot('stores');
+    await press(page, /^1\. /);
+    await page.getByText(/^Nhà phân phối : /).waitFor();
+
+    await press(page, 'Sản phẩm');
+    const quantity = page.getByRole('textbox', { name: /^Số lượng / });
+    const percent = page.getByRole('textbox', { name: /^% / });
+    await quantity.nth(0).fill('1200');
+    await quantity.nth(1).fill('3');
+    await percent.nth(2).pressSequentially('2,5');
+    await shot('products');
+    await press(page, 'Xong');
+    await page.getByText('Số lượng : 1200').waitFor();
+    await shot('order');
+    await save();
+    await page.getByText(/^Bạn đã nhập % nhưng chưa nhập số lượng/).waitFor();
+    await shot('refused');
+    await page.keyboard.type('4');
+    // The second tap does not drop the order.
+    await page.getByRole('button', { name: 'Đóng', exact: true }).last().dblclick();
+    await page.getByText('Số lượng : 4 - 2.5%').waitFor();
+
+    await context.setOffline(true);
+    await save();
+    await page.getByText(/^Không có kết nối mạng, vui lòng/).waitFor();
+    await answer(page, 'Đóng');
+    await context.setOffline(false);
+    server.fail('sellin/upload', 'refuse', 1);
+    await page.getByRole('button', { name: 'Lưu', exact: true }).dblclick();
+    await page.getByText(/^Các sản phẩm : .* gửi bị lỗi$/).waitFor();
+    await shot('one left');
+    await save();
+    await page.getByText('Đã gửi các sản phẩm').waitFor();
+    const sent = bodies(stage, 'sellin/upload').map(({ Details }) => JSON.parse(Details ?? '')[0].Quantity);
+    deepEqual(sent, [1200, 3, 4, 1200]);
+    await press(page, 'Đóng');
+
+    await press(page, /^Tồn kho cửa hàng/);
+    await shot('no store');
+    await press(page, 'Tìm kiếm cửa hàng');
+    await press(page, /^Cửa hàng: /);
+    await press(page, /^2\. /);
+    await shot('filter');
+    await press(page, 'Áp dụng');
+    await quantity.nth(0).fill('1250');
+    await shot('stock');
+    server.fail('stock/savebyshop', 'refuse', 1);
+    await press(page, 'Gửi');
+    await shot('stock refused');
+    await answer(page, 'Đóng');
+    await press(page, 'Gửi');
+    await page.getByText('Đã lưu tồn kho').waitFor();
+    await answer(page, 'Đóng');
+  }),
 ];

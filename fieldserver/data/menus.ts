@@ -7,6 +7,8 @@ export type MenuRow = Row<typeof menulist>;
 /** Id, title, line under the title, route, icon, and the settings: a record, or the path of a web page. */
 type Menu = [id: number, title: string, line: string, page: string, icon: string, settings?: object | string];
 
+const storeOrders = { isMultiProduct: 1, isUsePercent: 1, productByStore: 1, isLockMonth: 1 };
+
 const home: Menu[] = [
   [101, 'Danh sách cửa hàng', 'Cửa hàng trong ngày', 'ShopList', 'store'],
   [102, 'Lịch sử chấm công', 'Giờ vào, giờ ra và hình ảnh', 'attendanthistory', 'history'],
@@ -25,6 +27,8 @@ const home: Menu[] = [
   [112, 'Chia sẻ thông tin', 'Bán hàng và hàng thiếu trong ngày', 'sharereportinfo', 'comment-dots'],
   [117, 'Tồn kho tổng', 'Hàng có trong từng kho', 'totalinventory', 'warehouse'],
   [119, 'Danh sách đơn hàng', 'Của các cửa hàng', 'sellinorders', 'receipt'],
+  [133, 'Thêm đơn hàng', 'Cho từng cửa hàng', 'createsellinbyshop', 'cart-plus', storeOrders],
+  [134, 'Tồn kho cửa hàng', 'Theo ngày', 'inventorybyshop', 'boxes'],
   [118, 'Giá đối thủ theo chuỗi', 'Của từng ngày', 'pricecompetitordealer', 'tags'],
   [122, 'Tạo cửa hàng mới', 'Thông tin và vị trí', 'createstore', 'plus-circle'],
   [141, 'Vấn đề các cửa hàng', 'Theo dõi và phản hồi', 'issuereporthome', 'exclamation-circle'],

@@ -111,7 +111,9 @@ const choiceOf = (product: ProductRow) => ({
 
 /** Every third store has no distributor of its own; each orders what the first categories hold. */
 const storeList = (call: Call) => {
-  const own = call.world.products.filter(({ type, categoryId }) => type === brands[0]?.id && Number(categoryId) <= 3);
+  const own = call.world.products
+    .filter(({ type, categoryId }) => type === brands[0]?.id && Number(categoryId) <= 3)
+    .sort((a, b) => Number(a.categoryId) - Number(b.categoryId) || Number(a.subCatId) - Number(b.subCatId));
   const categories = Map.groupBy(own, ({ categoryId }) => categoryId);
   const listProduct = JSON.stringify(own.map(choiceOf));
   const listCategory = JSON.stringify(

@@ -56,6 +56,7 @@ import { routes as promotions } from '@/reports/promotions/routes';
 import { routes as questionnaire } from '@/reports/questionnaire/routes';
 import { routes as realtimeNumbers } from '@/reports/realtimeNumbers/routes';
 import { routes as sellIn } from '@/reports/sellIn/routes';
+import { routes as sellInByStore } from '@/reports/sellInByStore/routes';
 import { routes as sellOut } from '@/reports/sellOut/routes';
 import { routes as sellOutEvidence } from '@/reports/sellOutEvidence/routes';
 import { routes as sellOutPages } from '@/reports/sellOutPages/routes';
@@ -139,6 +140,7 @@ export const routes: Routes = {
   ...qrCode,
   ...serverPhotos,
   ...sellIn,
+  ...sellInByStore,
   ...sellOut,
   ...sellOutEvidence,
   ...sellOutPages,

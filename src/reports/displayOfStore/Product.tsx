@@ -1,9 +1,6 @@
-import { StyleSheet, View } from 'react-native';
 import { NumberField } from '@/components/number/NumberField';
 import { isOn } from '@/core/format/read';
-import { useColors } from '@/core/state/store';
-import { AppText } from '@/core/view/AppText';
-import { font, space } from '@/Themes/tokens';
+import { ProductLine } from '../productForm/ProductLine';
 import { has } from '../rules/rows';
 import type { DisplayStockRow } from './rows';
 
@@ -16,7 +13,6 @@ interface Props {
 
 /** A product with what is on display, and in stock if that is asked for. */
 export function Product({ row, index, isOpen, onChange }: Props) {
-  const { light, surface, greylight } = useColors();
   const field = (name: 'Display' | 'QuanityStock', label: string, unit: string | null | undefined) => (
     <NumberField
       name={name}
@@ -26,31 +22,13 @@ export function Product({ row, index, isOpen, onChange }: Props) {
       onChange={(value) => onChange(row, { [name]: String(value ?? '') })}
       editable={isOpen}
       index={name === 'Display' ? index : undefined}
-      style={styles.field}
+      style={{ width: 80 }}
     />
   );
   return (
-    <View style={[styles.row, { backgroundColor: light, borderColor: surface }]}>
-      <View style={{ flex: 1 }}>
-        <AppText style={styles.name}>{`${index + 1}. ${row.ProductName ?? ''}`}</AppText>
-        <AppText style={[styles.code, { color: greylight }]}>{`Mã SP: ${row.ProductCode ?? ''}`}</AppText>
-      </View>
+    <ProductLine index={index} name={row.ProductName} note={`Mã SP: ${row.ProductCode ?? ''}`}>
       {field('Display', 'Trưng bày', row.DisplayUnit)}
       {isOn(row.isStock) && field('QuanityStock', 'Tồn kho', row.InventoryUnit)}
-    </View>
+    </ProductLine>
   );
 }
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.s,
-    paddingHorizontal: space.l,
-    paddingVertical: space.s,
-    borderBottomWidth: 1,
-  },
-  name: { fontWeight: '600' },
-  code: { fontSize: font.small },
-  field: { width: 80 },
-});

@@ -5,17 +5,19 @@ import type { Entry } from './entry';
 
 type Asked = Question<Entry>;
 
-const number = (
-  entry: Entry,
-  key: 'priceNPP' | 'priceValue' | 'quantityValue',
+type Amounts = Pick<Entry, 'priceNPP' | 'priceValue' | 'quantityValue'>;
+
+export const number = (
+  amounts: Amounts,
+  key: keyof Amounts,
   label: string,
   placeholder: string,
-): Asked => ({
+): Question<Amounts> => ({
   key,
   kind: 'number',
   label,
   placeholder,
-  value: shownNumber(entry[key]),
+  value: shownNumber(amounts[key]),
   write: (text) => ({ [key]: typedNumber(text) }),
 });
 

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { font, space } from '@/Themes/tokens';
+
+interface Props {
+  /** Its place in the list. */
+  index: number;
+  name: string | null | undefined;
+  /** Under the name, such as a code. */
+  note?: string | null;
+  /** Its fields. */
+  children: ReactNode;
+}
+
+/** A product of a long list with its numbers, beside its name where there is room. */
+export function ProductLine({ index, name, note, children }: Props) {
+  const { light, surface, greylight } = useColors();
+  return (
+    <View style={[styles.row, { backgroundColor: light, borderColor: surface }]}>
+      <View style={styles.texts}>
+        <AppText style={styles.name}>{`${index + 1}. ${name ?? ''}`}</AppText>
+        {!!note && <AppText style={[styles.note, { color: greylight }]}>{note}</AppText>}
+      </View>
+      <View style={styles.fields}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: space.s,
+    paddingHorizontal: space.l,
+    paddingVertical: space.s,
+    borderBottomWidth: 1,
+  },
+  texts: { flex: 1, minWidth: 150 },
+  fields: { flexDirection: 'row', gap: space.s, marginLeft: 'auto' },
+  name: { fontWeight: '600' },
+  note: { fontSize: font.small },
+});

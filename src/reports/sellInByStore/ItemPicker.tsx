@@ -1,0 +1,28 @@
+import { PeriodBody } from '@/components/period/PeriodBody';
+import { PickList } from '@/components/pick/PickList';
+import { useLoaded } from '@/core/view/useLoaded';
+import { byCategory, choiceOf, type PickerProps } from './choices';
+
+/** One store, distributor, category or product of an order. */
+export function ItemPicker({ typeSelect, itemSave, listReport, stores = [], onPick }: PickerProps) {
+  const { label, load, shown, chosen, take } = choiceOf(typeSelect);
+  const items = useLoaded(() => load(stores));
+  return (
+    <PeriodBody of={items} busyText="Đang tải dữ liệu">
+      {(rows) => (
+        <PickList
+          rows={shown ? shown(rows, itemSave) : rows}
+          whole={rows}
+          id="id"
+          name="name"
+          note="productCode"
+          levels={byCategory}
+          numbering=". "
+          searchFor={`Tìm kiếm ${label}`}
+          chosen={[chosen(itemSave)]}
+          onPress={(item) => onPick(take(item, itemSave, listReport))}
+        />
+      )}
+    </PeriodBody>
+  );
+}

@@ -1,0 +1,70 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { alertError, MessageInfo } from '@/core/overlay/dialogs';
+import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { hasUnsaved } from '@/core/view/unsaved';
+import { fakeNetwork } from '@/platform/network/index.fake';
+import { eraseDatabases } from '@/platform/sqlite/index.fake';
+import { Insert, UpGradeDB } from '@/storage/database';
+import { dealer } from '@/storage/tables';
+import { useOrder } from './useOrder';
+
+jest.mock('@/core/overlay/toasts');
+jest.mock('@/core/overlay/dialogs');
+
+/** The products whose lines arrived. */
+let arrived: number[] = [];
+/** Those that the server does not take. */
+let refused: number[] = [];
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  eraseDatabases();
+  await UpGradeDB();
+  await Insert(dealer, [{ dealerId: 7, dealerName: 'Miền Nam' }]);
+  arrived = [];
+  globalThis.fetch = async (_, options) => {
+    const [{ ProductId, DealerId }] = JSON.parse(JSON.parse(String(options?.body)).Details);
+    arrived.push(ProductId);
+    const status = refused.includes(ProductId) || DealerId !== 7 ? 400 : 200;
+    return Response.json({ status, messeger: `${status}` });
+  };
+});
+
+const lines = [1, 2, 3].map((id) => ({ id, name: `Tivi ${id}`, quantityValue: id }));
+
+async function entered() {
+  const { result } = await renderHook(() => useOrder({ isMultiProduct: 1 }, { openLine: jest.fn() }));
+  await waitFor(() => expect(result.current.order.dealer?.id).toBe(7));
+  const order = { store: { id: 5, name: 'Sorami' }, dealer: { id: 1, name: 'Sài Gòn' }, lines, notes: 'gấp' };
+  await act(async () => result.current.edit(order));
+  return result;
+}
+
+test('what the server does not take stays, and goes alone the next time', async () => {
+  refused = [2];
+  const result = await entered();
+  await act(async () => {
+    await Promise.all([result.current.send(), result.current.send()]);
+  });
+  expect(arrived).toEqual([1, 2, 3]);
+  expect(result.current.order).toMatchObject({ lines: [lines[1]], notes: 'gấp' });
+  expect(ToastError).toHaveBeenCalledWith('Các sản phẩm : Tivi 2,  gửi bị lỗi', 'Thông báo', 'top');
+
+  refused = [];
+  await act(() => result.current.send());
+  expect(arrived).toEqual([1, 2, 3, 2]);
+  expect(result.current.order).toMatchObject({ store: { id: 5 }, lines: [], notes: '' });
+  expect(ToastSuccess).toHaveBeenCalledWith('Đã gửi các sản phẩm', 'Đã gửi', 'top');
+  expect(hasUnsaved()).toBe(false);
+});
+
+test('without a network everything stays, and is told once', async () => {
+  const result = await entered();
+  fakeNetwork.set({ connected: false });
+  await act(() => result.current.send());
+  fakeNetwork.set({ connected: true });
+  expect([arrived, result.current.order.lines]).toEqual([[], lines]);
+  expect(MessageInfo).toHaveBeenCalledTimes(1);
+  expect(alertError).not.toHaveBeenCalled();
+  expect(hasUnsaved()).toBe(true);
+});
