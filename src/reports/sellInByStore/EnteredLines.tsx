@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { headed } from '@/components/list/headed';
+import { groupedBy } from '@/core/format/lists';
 import { toCurrency } from '@/core/format/numbers';
 import { isOn } from '@/core/format/read';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { space } from '@/Themes/tokens';
-import { byCategory } from './choices';
 import type { Line, OrderSettings } from './order';
 
 interface Props {
@@ -26,18 +25,17 @@ export function EnteredLines({ lines, settings }: Props) {
     lines.length > 0 && (
       <View style={styles.lines}>
         <AppText style={styles.strong}>Danh sách sản phẩm đã nhập</AppText>
-        {headed(lines, byCategory.slice(0, 1)).map((item) =>
-          'row' in item ? (
-            <View key={item.row.id}>
-              <AppText>{item.row.name}</AppText>
-              <AppText style={styles.amounts}>{amountsOf(item.row)}</AppText>
-            </View>
-          ) : (
-            <AppText key={item.heading} style={[styles.strong, { color: accent }]}>
-              {item.heading}
-            </AppText>
-          ),
-        )}
+        {[...groupedBy(lines, 'categoryName')].map(([category, own]) => (
+          <View key={category} style={styles.lines}>
+            <AppText style={[styles.strong, { color: accent }]}>{category}</AppText>
+            {own.map((line) => (
+              <View key={line.id}>
+                <AppText>{line.name}</AppText>
+                <AppText style={styles.amounts}>{amountsOf(line)}</AppText>
+              </View>
+            ))}
+          </View>
+        ))}
       </View>
     )
   );

@@ -26,8 +26,8 @@ export function OrderForm({ order, settings, isOpen, onChange, onChoose }: Props
   const [line = {}] = lines;
   const several = hasSeveral(settings);
 
-  const text = (name: 'orderNo' | 'notes', title: string) => {
-    const change = (typed: string) => onChange({ [name]: typed });
+  const typed = (name: 'orderNo' | 'notes', title: string) => {
+    const change = (text: string) => onChange({ [name]: text });
     return (
       <FormGroup
         multiline
@@ -41,13 +41,14 @@ export function OrderForm({ order, settings, isOpen, onChange, onChoose }: Props
     );
   };
   const choice = (type: PickType, name: string, icon: string, text: string | null | undefined, hint: string) => (
-    <Labelled name={name} answer={text}>
+    // Several products are no text here, but an answer all the same.
+    <Labelled name={name} answer={text ?? lines.length}>
       <ChosenField icon={icon} text={text} hint={hint} isOpen={isOpen} onPress={() => onChoose(type)} />
     </Labelled>
   );
   return (
     <FormScroll contentContainerStyle={styles.fields}>
-      {text('orderNo', 'Số hóa đơn')}
+      {typed('orderNo', 'Số hóa đơn')}
       {choice('TYPE_CALENDAR', 'day', 'calendar-alt', order.day, 'Chọn ngày')}
       <ChosenField icon="tag" text={_competitorName} hint="Hãng" isOpen={false} onPress={() => {}} />
       {choice('TYPE_STORELIST', 'store', 'store', store?.name, settings.shopName || 'Danh sách cửa hàng')}
@@ -72,7 +73,7 @@ export function OrderForm({ order, settings, isOpen, onChange, onChoose }: Props
           onChange={(amounts) => onChange({ lines: [{ ...line, ...amounts }] })}
         />
       )}
-      {text('notes', 'Ghi chú')}
+      {typed('notes', 'Ghi chú')}
     </FormScroll>
   );
 }
