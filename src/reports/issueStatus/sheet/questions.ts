@@ -38,7 +38,7 @@ export const statusQuestion = (entry: Entry, states: readonly IssueStatusOption[
     })),
   );
 
-/** Another group asks other questions. */
+/** Another group asks other questions; a second press on the same one leaves its answers. */
 export const groupQuestion = (entry: Entry, groups: readonly IssueGroupOption[]) =>
   choice(
     'groupIssueId',
@@ -47,7 +47,10 @@ export const groupQuestion = (entry: Entry, groups: readonly IssueGroupOption[])
     groups.map(({ GroupIssueId, ItemName, FilterList }) => ({
       code: GroupIssueId,
       itemName: nameOf(ItemName),
-      change: { groupIssueId: GroupIssueId, groupIssueName: ItemName ?? null, issueByGroup: FilterList ?? null },
+      change:
+        GroupIssueId === entry.groupIssueId
+          ? {}
+          : { groupIssueId: GroupIssueId, groupIssueName: ItemName ?? null, issueByGroup: FilterList ?? null },
     })),
   );
 
