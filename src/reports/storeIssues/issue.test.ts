@@ -39,6 +39,7 @@ test.each([
   ['Trưng bày, Hàng hoá', ['Trưng bày', 'Hàng hoá']],
   ['', []],
   [null, []],
+  [5 as never, ['5']],
 ])('the types "%s" are %j', (issueType, types) => expect(typesOf({ issueType })).toEqual(types));
 
 test('photos of several lists show once, whatever else the server sends', () => {

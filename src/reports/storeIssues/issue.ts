@@ -35,7 +35,7 @@ export const isEditable = ({ isEditItem }: IssueItem) => isOn(isEditItem);
 export const isEnded = ({ issueStatus }: IssueItem) => issueStatus === known.solved || issueStatus === known.closed;
 
 export const typesOf = ({ issueType }: Pick<IssueItem, 'issueType'>) =>
-  (issueType ?? '')
+  String(issueType ?? '')
     .split(',')
     .map((type) => type.trim())
     .filter(Boolean);

@@ -73,5 +73,14 @@ export function useNotes({ visit, put, ...payload }: IssueToFollow) {
       await beginAnew();
     });
 
-  return { ...written, issue, entry, answered, edit: (values: Partial<Entry>) => void edit(values), busy, send };
+  return {
+    ...written,
+    issue,
+    entry,
+    answered,
+    /** What is on its way stands still. */
+    edit: (values: Partial<Entry>) => void (busy || edit(values)),
+    busy,
+    send,
+  };
 }
