@@ -86,12 +86,16 @@ export async function pressSwiped(page: Page, row: Locator, name: string) {
 export async function tapBeside(page: Page) {
   const sheets = page.getByRole('dialog');
   const open = await sheets.count();
-  while ((await sheets.count()) === open) {
-    await page.waitForTimeout(450);
+  const isOpenAfter = async (milliseconds: number) => {
+    await page.waitForTimeout(milliseconds);
+    return (await sheets.count()) === open;
+  };
+  // On a slow machine it may still slide out when it is looked for.
+  while ((await isOpenAfter(250)) && (await isOpenAfter(200))) {
     await sheets
       .last()
       .getByLabel('Đóng')
-      .tap({ position: { x: 195, y: 60 } });
-    await page.waitForTimeout(250);
+      .tap({ position: { x: 195, y: 60 }, timeout: 1_000 })
+      .catch(() => undefined);
   }
 }
