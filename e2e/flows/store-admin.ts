@@ -2,7 +2,7 @@ import { deepEqual, equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
-import { answer, drag, press } from '../gallery.ts';
+import { answer, drag, press, tapBeside } from '../gallery.ts';
 import { bodies, shoot, signIn } from '../visit.ts';
 
 declare const lab: Lab;
@@ -104,4 +104,71 @@ export default [
       equal(await other.page.getByLabel('Điện thoại').inputValue(), '0903123456');
     },
   ),
+
+  flow('a supervisor finds one of 1,200 stores, opens a visit there and corrects its address', async (stage) => {
+    const { page, server, shot } = stage;
+    const field = (name: string) => page.getByLabel(name, { exact: true });
+    await signIn(stage, 'supervisor');
+    server.fail('shops/storemaintant', 'offline', 1);
+    await press(page, /^Cửa hàng phụ trách/);
+    await press(page, 'Thử lại');
+    await page.getByText('Khoảng cách bạn đến cửa hàng 0 km').waitFor();
+    await shot('list');
+    await press(page, 'Lọc');
+    await press(page, 'Nhỏ nhất');
+    await press(page, 'PC Shop');
+    await press(page, 'Sorami');
+    await press(page, 'Quận 10');
+    await shot('filter');
+    await press(page, 'Xem');
+    await page.getByPlaceholder('Tìm kiếm cửa hàng').fill('to hien thanh');
+    await page
+      .getByText(/^Cửa hàng Sorami \d+ Tô Hiến Thành/)
+      .first()
+      .waitFor();
+    await shot('found');
+    await press(page, 'Bản đồ');
+    await shot('map');
+    await press(page, 'Danh sách');
+    await press(page, 'Thống kê');
+    await page.getByText('Tháng 3').first().waitFor();
+    await shot('statistics');
+    await press(page, 'Quay lại');
+
+    await press(page, 'Báo cáo');
+    await page.getByRole('heading', { name: /^Báo cáo/ }).waitFor();
+    await shot('visit');
+    await press(page, /Địa chỉ và liên hệ/);
+    await field('Email').fill('cua hang');
+    await field('Số điện thoại').fill('0901 234 567');
+    await page.getByText('Email không được nhập khoảng trắng!').waitFor();
+    await shot('form');
+    await press(page, 'Quận 10');
+    await shot('choosing');
+    await press(page, 'Quận 3');
+    await page.getByRole('heading', { name: 'Phường/Xã' }).waitFor();
+    await tapBeside(page);
+    await press(page, 'Gửi');
+    await page.getByText(/^Bạn chưa chọn Phường\/Xã/).waitFor();
+    await shot('ward');
+    await press(page, '-- Chọn --');
+    await press(page, 'Phường 2');
+    await field('Diện tích (m²)').fill('1,250');
+    server.fail('upload/uploadraw', 'refuse', 1);
+    await press(page, 'Gửi');
+    await answer(page, 'Ok');
+    await page.getByRole('alert').waitFor();
+    await shot('refused');
+    equal(await field('Diện tích (m²)').inputValue(), '1,250');
+    await press(page, 'Gửi');
+    await answer(page, 'Ok');
+    await page.getByText('Đã gửi báo cáo').waitFor();
+    await page.getByRole('heading', { name: /^Báo cáo/ }).waitFor();
+    const [{ jsonData = '', reportId } = {}] = bodies(stage, 'upload/uploadraw').slice(-1);
+    const [sent] = JSON.parse(jsonData);
+    deepEqual(
+      [reportId, sent.district, sent.town, sent.townCode, sent.townType, sent.phone, sent.storeSize],
+      [24, 'Quận 3', 'Phường 2', 76101, 'Phường', '0901 234 567', 1250],
+    );
+  }),
 ];

@@ -306,6 +306,7 @@ const store: Menu[] = [
   [204, 'Hình ảnh có nội dung', 'Ghi chú rồi chụp hình', 'phototag', 'comment-alt'],
   [205, 'Đánh dấu lỗi', 'Vẽ lên hình', 'photoedit', 'pen'],
   [206, 'Thông tin cửa hàng', 'Cập nhật thông tin', 'trackingstore', 'info-circle'],
+  [24, 'Địa chỉ và liên hệ', 'Sửa khi cửa hàng thay đổi', 'uploadshopinfo', 'address-card'],
   [207, 'Phụ kiện cửa hàng', 'Trang thiết bị hiện có', 'accessories', 'couch', furnishings],
   ...displays,
   ...displaysByRules,

@@ -8,7 +8,8 @@ export type World = ReturnType<typeof makeWorld>;
 /** The demonstration's stores, products and lists: the same for the same seed and scale. */
 export function makeWorld(seed = 1, scale = 1) {
   const products = makeProducts(random(seed), 1500 * scale);
-  const stores = makeStores(random(seed + 1), 60 * scale);
+  const everyStore = makeStores(random(seed + 1), Math.max(1200, 60 * scale));
+  const stores = everyStore.slice(0, 60 * scale);
 
   // A larger world plans every store, so that long lists can be measured.
   let first = 0;
@@ -21,7 +22,10 @@ export function makeWorld(seed = 1, scale = 1) {
   const shared = new Map(accounts.map(({ id, storesOf }) => [id, storesOf ?? id]));
   return {
     products,
+    /** Those that employees visit. */
     stores,
+    /** Also those that are only in a supervisor's charge. */
+    everyStore,
     storesOf: (employeeId: number) => plans.get(shared.get(employeeId) ?? employeeId) ?? [],
   };
 }

@@ -31,7 +31,7 @@ const saveTodos = ({ header, body, state }: Call<{ shopId: number }>) => {
 const changes = (state: State) => state.records<object>('storeChange');
 const trackingStore = ({ header, state, world }: Call) => {
   const shopId = Number(header('shopId'));
-  const store = world.stores.find((one) => one.shopId === shopId);
+  const store = world.everyStore.find((one) => one.shopId === shopId);
   const isManaged = Number(header('reportId')) === managedStoreMenu;
   const table1 = isManaged ? managedStoreForm : visitedStoreForm;
   return found({ table: [{ ...store, ...changes(state).get(shopId) }], table1 });

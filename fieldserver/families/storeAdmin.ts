@@ -1,4 +1,5 @@
-import { chains, districts, province, type StoreRow } from '../data/stores.ts';
+import { titleOf } from '../data/menus.ts';
+import { chains, districts, province } from '../data/stores.ts';
 import { type Call, found, get, post, reply } from '../request.ts';
 import type { State } from '../state.ts';
 
@@ -19,13 +20,11 @@ const newStores = (state: State) => state.records<NewStore>('newStore');
 const updates = (state: State) => state.records<object>('storeUpdate');
 const firstNewId = 900_000;
 
-const withUpdate = (state: State, store: StoreRow) => ({ ...store, ...updates(state).get(store.shopId) });
-
 /** A store, which may be a confirmed new one, with the codes of its ward. */
 const chosenStore = ({ header, state, world }: Call) => {
   const shopId = Number(header('shopId'));
   const created = newStores(state).get(shopId - firstNewId);
-  const known = created?.isConfirm === 1 ? created : world.stores.find((one) => one.shopId === shopId);
+  const known = created?.isConfirm === 1 ? created : world.everyStore.find((one) => one.shopId === shopId);
   if (!known) return found([]);
   const store: Record<string, unknown> = { ...known, ...updates(state).get(shopId) };
   const { table3, table4 } = regionTree();
@@ -72,20 +71,44 @@ const decide = ({ body, state }: Call<NewStore[]>) => {
   return reply(200, `Đã duyệt ${decided.length} cửa hàng`);
 };
 
-const quickActions = ['SHOW_DASHBOARD', 'UPDATE_INFO', 'PHOTO_DISPLAY', 'ANOTHER_ROUTE'];
+const quickActions = ['SHOW_DASHBOARD', 'UPDATE_INFO', 'PHOTO_DISPLAY', 'SELLOUT', 'ANOTHER_ROUTE'];
+const ofEveryStore = {
+  supType: 'Trực tiếp',
+  dataConfig: JSON.stringify(quickActions.map((code, id) => ({ id, code }))),
+  dataKPIByDisplay: JSON.stringify([{ id: 203, kpiId: 203, menuNameVN: titleOf(203) }]),
+};
 
-/** The first thirty stores are in everybody's charge. */
-const inCharge = ({ state, world }: Call) =>
-  found(
-    world.stores.slice(0, 30).map((store, index) => ({
-      ...withUpdate(state, store),
+/** Every store is in everybody's charge, the confirmed new ones first. */
+const inCharge = ({ state, world }: Call) => {
+  const confirmed = newStores(state)
+    .all()
+    .filter(({ isConfirm }) => isConfirm === 1);
+  return found(
+    [...confirmed, ...world.everyStore].map((store, index) => ({
+      ...store,
+      ...updates(state).get(store.shopId),
+      ...ofEveryStore,
       areaName: store.area,
-      supType: 'Trực tiếp',
       headCountType: index % 2 ? 'PC Shop' : 'Non-PC Shop',
       sortLevel: (index % 3) + 1,
-      dataConfig: JSON.stringify(quickActions.map((code, id) => ({ id, code }))),
     })),
   );
+};
+
+const months = (targets: number[], percent: number) =>
+  JSON.stringify(
+    targets.map((Target, index) => ({
+      RTime: `Tháng ${index + 1}`,
+      Target,
+      Actual: Math.round((Target * percent) / 100),
+      Percent: percent,
+    })),
+  );
+const statistics = [
+  { pageName: 'SELLOUT', chartName: 'Số bán ra (sản phẩm)', chartData: months([120, 135, 150], 84) },
+  { pageName: 'SELLIN', chartName: 'Số nhập vào (sản phẩm)', chartData: months([140, 140, 160], 91) },
+  { pageName: 'OOS', chartName: 'Hàng hết', chartData: months([62, 62, 64], 8) },
+];
 
 const field = (ref_Name: string, ref_Code: string, itemName: string, iconName: string, more: object = {}) => ({
   ref_Name,
@@ -154,6 +177,7 @@ function regionTree() {
 
 export const storeAdminRequests = [
   get('shops/storemaintant', inCharge),
+  get('dashboard/getdata', () => found(statistics)),
   get('shops/storereport', ({ employee, world }) =>
     found(
       world

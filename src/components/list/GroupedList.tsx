@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet, type TextInput, useWindowDimensions, type View } 
 import { FaultPlace, FaultRow, isAbout, Reveal } from '@/components/form/fault';
 import { FoldContext, useFoldingHeader } from '@/components/tabs/fold';
 import { EmptyState } from '@/components/view/EmptyState';
-import { finder } from '@/core/format/text';
+import { type finder, searched } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
@@ -52,7 +52,7 @@ export function GroupedList<Row extends object>({
   columns,
   search = '',
   searchIn = noLevels,
-  find = finder,
+  find,
   empty = 'Không có dữ liệu',
   refreshing = false,
   onRefresh,
@@ -68,8 +68,7 @@ export function GroupedList<Row extends object>({
 
   // The letter that was typed shows at once, the rows it finds a moment later.
   const wanted = useDeferredValue(search);
-  const found = find(wanted);
-  const shown = rows.filter((row) => found(...searchIn.map((field) => row[field])));
+  const shown = searched(rows, wanted, searchIn, find);
   const items = headed(shown, levels, whole);
 
   const fault = use(FaultPlace);

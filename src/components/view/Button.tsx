@@ -27,6 +27,8 @@ interface Props {
   onPress: () => unknown;
   kind?: keyof typeof kinds;
   icon?: string;
+  /** In place of the colour of its kind. */
+  color?: string;
   /** Of a choice: the chosen one is filled, and a tick stands in the place of its icon. */
   chosen?: boolean;
   disabled?: boolean;
@@ -34,9 +36,10 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-export function Button({ title, onPress, kind = 'primary', icon, chosen, disabled, busy, style }: Props) {
+export function Button({ title, onPress, kind = 'primary', icon, color, chosen, disabled, busy, style }: Props) {
   const look = chosen === undefined ? kind : chosen ? 'primary' : 'quiet';
-  const { fill, letters, edge = fill }: Look = kinds[look](useColors());
+  const colors = useColors();
+  const { fill, letters, edge = fill }: Look = color ? filled(color) : kinds[look](colors);
   const shownIcon = chosen ? 'check' : icon;
   const [working, setWorking] = useState(false);
   const held = useRef(false);

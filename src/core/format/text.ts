@@ -47,6 +47,17 @@ export function plainFinder(search: string): ReturnType<typeof finder> {
   return (...texts) => !wanted || texts.some((text) => typeof text === 'string' && text.toLowerCase().includes(wanted));
 }
 
+/** The rows that hold a text in one of the fields. */
+export function searched<Row extends object>(
+  rows: readonly Row[],
+  search: string,
+  fields: readonly (keyof Row)[],
+  find = finder,
+): Row[] {
+  const found = find(search);
+  return rows.filter((row) => found(...fields.map((field) => row[field])));
+}
+
 function anyFormOf(letter: string) {
   if (letter === ' ') return ' +';
   if (letter in accented) return `[${letter}${accented[letter as keyof typeof accented]}]`;

@@ -67,10 +67,13 @@ import { routes as storeIssues } from '@/reports/storeIssues/routes';
 import { routes as tracking } from '@/reports/tracking/routes';
 import { routes as warehouse } from '@/reports/warehouse/routes';
 import { routes as storeConfirmation } from '@/stores/confirmation/routes';
+import { routes as storeFacts } from '@/stores/facts/routes';
 import { routes as storeForm } from '@/stores/form/routes';
+import { routes as storesInCharge } from '@/stores/inCharge/routes';
 import { routes as storeInformation } from '@/stores/information/routes';
 import { routes as storeLists } from '@/stores/list/routes';
 import { routes as storePage } from '@/stores/page/routes';
+import { routes as storeStatistics } from '@/stores/statistics/routes';
 import { routes as storeTasks } from '@/stores/todo/routes';
 import { routes as timesheets } from '@/timesheets/routes';
 import type { Routes } from '../navigation/navigation';
@@ -145,11 +148,14 @@ export const routes: Routes = {
   ...sellOutEvidence,
   ...sellOutPages,
   ...storeConfirmation,
+  ...storeFacts,
   ...storeForm,
   ...storeIssues,
   ...storeInformation,
+  ...storesInCharge,
   ...storeLists,
   ...storePage,
+  ...storeStatistics,
   ...storeTasks,
   ...timesheets,
 };

@@ -11,7 +11,11 @@ import { kept } from '../visitRows/saveValue';
 
 export type DisplayHistoryRow = Row<typeof historyDisplay>;
 
-const byShop: Endpoint<ApiReply> = { address: 'display/historybyshop', failure: { statusId: 0 } };
+const byShop: Endpoint<ApiReply> = {
+  address: 'display/historybyshop',
+  patience: 15_000,
+  failure: { statusId: 0 },
+};
 
 /** The store's last display values from the server; nothing when it does not tell them. */
 export async function getHistoryDisplayByShop(shopId: number) {

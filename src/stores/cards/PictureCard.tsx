@@ -1,12 +1,11 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useColors } from '@/core/state/store';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Press } from '@/core/view/Press';
 import type { Position } from '@/platform/location/types';
 import type { StoreOfDay } from '@/storage/visits/dayStores';
-import { radius, shadow, space } from '@/Themes/tokens';
+import { radius, shadow } from '@/Themes/tokens';
+import { CaptionedPicture } from '../list/CaptionedPicture';
 import { exactWords } from '../list/cardWords';
 import { DoneMark } from '../list/DoneMark';
-import { StorePicture } from '../list/StorePicture';
 import { StoreTexts } from '../list/StoreTexts';
 
 interface Props {
@@ -15,26 +14,17 @@ interface Props {
   onPress: () => void;
 }
 
-/** A store as a large picture with its texts on the lower edge. */
+/** A store as a large picture with its texts. */
 export function PictureCard({ store, me, onPress }: Props) {
   const { width } = useWindowDimensions();
-  const { surface } = useColors();
   return (
-    <Press
-      onPress={onPress}
-      style={[styles.card, { width: width * 0.8, height: width * 0.6, backgroundColor: surface }]}
-    >
-      <StorePicture imageUrl={store.imageUrl} style={StyleSheet.absoluteFill} />
-      <View style={styles.band}>
-        <View style={[StyleSheet.absoluteFill, { backgroundColor: surface, opacity: 0.9 }]} />
+    <Press onPress={onPress} style={styles.card}>
+      <CaptionedPicture imageUrl={store.imageUrl} style={{ width: width * 0.8, height: width * 0.6 }}>
         <StoreTexts store={store} words={exactWords} me={me} />
-      </View>
+      </CaptionedPicture>
       <DoneMark finish={store.finish} />
     </Press>
   );
 }
 
-const styles = StyleSheet.create({
-  card: { justifyContent: 'flex-end', borderRadius: radius.l, overflow: 'hidden', boxShadow: shadow.card },
-  band: { padding: space.m, gap: 2 },
-});
+const styles = StyleSheet.create({ card: { borderRadius: radius.l, boxShadow: shadow.card } });

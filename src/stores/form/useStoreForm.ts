@@ -1,11 +1,11 @@
-import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useFault } from '@/components/form/fault';
 import { type Checks, runChecks } from '@/core/checks/checks';
 import { ToastError } from '@/core/overlay/toasts';
 import { statusOf, textOf } from '@/core/request/reply';
-import { holding, useUnsaved } from '@/core/view/unsaved';
+import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
+import { useEdits } from '@/core/view/useEdits';
 import { CreateItemStore } from '@/storage/stores/storeRequests';
 import { type Mode, pickChange, textChange } from './changes';
 import type { Handlers } from './fields';
@@ -22,18 +22,11 @@ interface Sending {
 
 /** A store as it is known, with what is entered over that. */
 export function useStoreForm(known: NewStoreItem, mode: Mode, onEdit?: (store: NewStoreItem) => unknown) {
-  const [edits, setEdits] = useState<Partial<NewStoreItem>>({});
-  const latest = useRef(edits);
-  useUnsaved(Object.keys(edits).length > 0);
+  const { row: store, rowNow: storeNow, edit: put, clear } = useEdits(known);
   const [fault, showPlace] = useFault();
   const [busy, run] = useBusy();
-  const put = (next: Partial<NewStoreItem>) => {
-    latest.current = next;
-    setEdits(next);
-  };
-  const storeNow = () => ({ ...known, ...latest.current });
   const edit = (change: Partial<NewStoreItem>) => {
-    put({ ...latest.current, ...change });
+    put(change);
     onEdit?.(storeNow());
   };
 
@@ -48,12 +41,12 @@ export function useStoreForm(known: NewStoreItem, mode: Mode, onEdit?: (store: N
     run(async () => {
       Keyboard.dismiss();
       if (!(await runChecks(checks, storeNow(), { showPlace }))) return;
-      const store = storeNow();
-      const sent = CreateItemStore({ ...store, typeAction }, messageOf?.(store) ?? '', (reply) =>
+      const now = storeNow();
+      const sent = CreateItemStore({ ...now, typeAction }, messageOf?.(now) ?? '', (reply) =>
         statusOf(reply) === 200 ? onAccepted(textOf(reply)) : ToastError(textOf(reply), 'Lỗi', 'top'),
       );
       await holding(sent);
     });
 
-  return { store: { ...known, ...edits }, mode, fault, busy, handlers, send, clear: () => put({}) };
+  return { store, mode, fault, busy, handlers, send, clear };
 }

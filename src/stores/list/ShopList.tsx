@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchField } from '@/components/form/SearchField';
 import { GroupedList } from '@/components/list/GroupedList';
-import { finder } from '@/core/format/text';
+import { searched } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState, useColors } from '@/core/state/store';
 import type { StoreOfDay } from '@/storage/visits/dayStores';
@@ -27,12 +27,6 @@ interface Props extends Pick<ScreenProps, 'navigation'> {
 
 const searchIn = ['shopName', 'shopCode'] as const;
 
-/** The stores that the list shows for a search. */
-function withText(stores: StoreOfDay[], search: string) {
-  const found = finder(search);
-  return stores.filter((store) => found(...searchIn.map((field) => store[field])));
-}
-
 /** The stores of the day, from its start to its end. */
 export function ShopList({ navigation, shops, header, loading = false }: Props) {
   const { backgroundContent } = useColors();
@@ -54,7 +48,7 @@ export function ShopList({ navigation, shops, header, loading = false }: Props) 
     <View style={page}>
       {header !== 'none' && <ListHeader navigation={navigation} isMap={isMap} onMap={setMap} />}
       {isMap ? (
-        <MapApp slist={withText(stores, search)} renderStore={card} />
+        <MapApp slist={searched(stores, search, searchIn)} renderStore={card} />
       ) : (
         <>
           {stores.length > 7 && (

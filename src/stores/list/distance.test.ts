@@ -1,4 +1,4 @@
-import { distanceTo, exactDistance, wholeDistance } from './distance';
+import { distanceTo, exactDistance, localDistance, wholeDistance } from './distance';
 
 const unknown = 'Chưa xác định được khoảng cách';
 
@@ -14,6 +14,14 @@ test.each([
 ])('%s km', (kilometres, exact, whole) => {
   expect([exactDistance(kilometres), wholeDistance(kilometres)]).toEqual([exact, whole]);
 });
+
+test.each([
+  [undefined, 'Chưa xác định'],
+  [0.001, '0 km'],
+  [0.5, '0,5 km'],
+  [12, '12 km'],
+  [1234.567, '1.234,57 km'],
+])('%s km, as Vietnam writes it', (kilometres, text) => expect(localDistance(kilometres)).toBe(text));
 
 const here = { latitude: 10.7769, longitude: 106.7009 };
 

@@ -28,3 +28,10 @@ export function exactDistance(kilometres: number | undefined): string {
 /** Whole kilometres; none are as good as unknown. */
 export const wholeDistance = (kilometres: number | undefined): string =>
   kilometres ? about(formatNumber(Math.trunc(kilometres), ',') || '0') : unknown;
+
+/** As Vietnam writes numbers, with at most two decimals. */
+export function localDistance(kilometres: number | undefined): string {
+  if (kilometres === undefined) return 'Chưa xác định';
+  const [whole, decimals] = String(Math.round(kilometres * 100) / 100).split('.');
+  return `${formatNumber(whole, '.')}${decimals ? `,${decimals}` : ''} km`;
+}

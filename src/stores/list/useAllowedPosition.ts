@@ -5,9 +5,9 @@ import { useBusy } from '@/core/view/useBusy';
 import { requestPermission } from '@/platform/permissions';
 import { usePosition } from './usePosition';
 
-/** The phone's position for a list that shows nothing until the user allows it. */
-export function useAllowedPosition() {
-  const { position, locate, follow } = usePosition((fault) => ToastError('Lỗi định vị', fault, 'top'));
+/** The phone's position once the user allows it; the settings are offered in place of a refusal. */
+export function useAllowedPosition(tell = (fault: string) => ToastError('Lỗi định vị', fault, 'top')) {
+  const { position, locate, follow } = usePosition(tell);
   const [isAllowed, setAllowed] = useState(true);
   const [isAsking, run] = useBusy();
   const ask = () =>

@@ -72,8 +72,9 @@ type CodeName = 'provinceCode' | 'districtCode' | 'townCode';
 /** The rows that stand for a place of their level, below a place of the level above. */
 const below = (rows: readonly Region[], own: CodeName, above: CodeName, place: Place) =>
   rows.filter((row) => isThere(row[own]) && isSame(row[above], place[above]));
-const districtsOf = ({ table2 }: RegionTree, place: Place) => below(table2, 'districtCode', 'provinceCode', place);
-const townsOf = ({ table3 }: RegionTree, place: Place) => below(table3, 'townCode', 'districtCode', place);
+export const districtsOf = ({ table2 }: RegionTree, place: Place) =>
+  below(table2, 'districtCode', 'provinceCode', place);
+export const townsOf = ({ table3 }: RegionTree, place: Place) => below(table3, 'townCode', 'districtCode', place);
 const provincesOf = ({ table1 }: RegionTree, area: Region['area']) =>
   table1.filter((row) => isThere(row.provinceCode) && row.area === area);
 

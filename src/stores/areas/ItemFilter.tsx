@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { ChipBar } from '@/components/chips/ChipBar';
+import { AppText } from '@/core/view/AppText';
+import { space } from '@/Themes/tokens';
+
+interface Props {
+  title: string;
+  names: readonly string[];
+  chosen: string | null | undefined;
+  /** Hears null when the chosen one is pressed again. */
+  onChoose: (name: string | null) => void;
+}
+
+/** One of some names, or none of them. */
+export function ItemFilter({ title, names, chosen, onChoose }: Props) {
+  if (!names.length) return null;
+  return (
+    <View role="group" aria-label={title}>
+      <AppText style={styles.title}>{title}</AppText>
+      <ChipBar
+        chips={names.map((name) => ({ id: name, name }))}
+        chosen={chosen ? [chosen] : []}
+        onPress={({ name }) => onChoose(name === chosen ? null : name)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ title: { fontWeight: '700', paddingHorizontal: space.l } });
