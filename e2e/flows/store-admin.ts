@@ -1,11 +1,8 @@
 import { deepEqual, equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
 import { answer, drag, press, tapBeside } from '../gallery.ts';
 import { bodies, shoot, signIn } from '../visit.ts';
-
-declare const lab: Lab;
 
 const openForm = async (page: Page) => {
   await press(page, /^Tạo cửa hàng mới/);
@@ -94,8 +91,9 @@ export default [
       await answer(other.page, 'Đóng');
       await other.page.getByText('Không có cửa hàng chờ xác nhận').waitFor();
 
-      const shopinfo = { shopId: 900_001, shopCode: created?.shopCode };
-      await other.page.evaluate((shopinfo) => lab.open('updatestore', { shopinfo }), shopinfo);
+      await press(other.page, 'Quay lại');
+      await press(other.page, /^Cửa hàng phụ trách/);
+      await other.page.getByRole('button', { name: 'Cập nhật thông tin' }).first().tap();
       await other.page.getByLabel('Điện thoại').fill('0903 123-456');
       await other.shot('correction');
       await send(other.page);
@@ -128,8 +126,12 @@ export default [
       .waitFor();
     await shot('found');
     await press(page, 'Bản đồ');
+    await press(page, /^Sorami \d+ Tô Hiến Thành/);
     await shot('map');
     await press(page, 'Danh sách');
+    await press(page, 'Hình trưng bày');
+    await page.getByRole('heading', { name: 'Hình ảnh theo hạng mục' }).waitFor();
+    await press(page, 'Quay lại');
     await press(page, 'Thống kê');
     await page.getByText('Tháng 3').first().waitFor();
     await shot('statistics');
@@ -157,7 +159,7 @@ export default [
     server.fail('upload/uploadraw', 'refuse', 1);
     await press(page, 'Gửi');
     await answer(page, 'Ok');
-    await page.getByRole('alert').waitFor();
+    await page.getByText('Máy chủ từ chối yêu cầu').waitFor();
     await shot('refused');
     equal(await field('Diện tích (m²)').inputValue(), '1,250');
     await press(page, 'Gửi');

@@ -71,10 +71,11 @@ const decide = ({ body, state }: Call<NewStore[]>) => {
   return reply(200, `Đã duyệt ${decided.length} cửa hàng`);
 };
 
-const quickActions = ['SHOW_DASHBOARD', 'UPDATE_INFO', 'PHOTO_DISPLAY', 'SELLOUT', 'ANOTHER_ROUTE'];
+const quickActions = ['SELLOUT', 'PHOTO_DISPLAY'].map((own) =>
+  JSON.stringify(['SHOW_DASHBOARD', 'UPDATE_INFO', own, 'ANOTHER_ROUTE'].map((code, id) => ({ id, code }))),
+);
 const ofEveryStore = {
   supType: 'Trực tiếp',
-  dataConfig: JSON.stringify(quickActions.map((code, id) => ({ id, code }))),
   dataKPIByDisplay: JSON.stringify([{ id: 203, kpiId: 203, menuNameVN: titleOf(203) }]),
 };
 
@@ -89,6 +90,7 @@ const inCharge = ({ state, world }: Call) => {
       ...updates(state).get(store.shopId),
       ...ofEveryStore,
       areaName: store.area,
+      dataConfig: quickActions[index % 2],
       headCountType: index % 2 ? 'PC Shop' : 'Non-PC Shop',
       sortLevel: (index % 3) + 1,
     })),

@@ -4,13 +4,13 @@ import { useFault } from '@/components/form/fault';
 import { pickOnwards } from '@/components/pick/PickSheet';
 import { agrees, type Check, type Checks, online, runChecks } from '@/core/checks/checks';
 import { today } from '@/core/format/dates';
-import { isPhone } from '@/core/format/validation';
 import { ToastError } from '@/core/overlay/toasts';
 import { useBusy } from '@/core/view/useBusy';
 import { useEdits } from '@/core/view/useEdits';
 import { useLoaded } from '@/core/view/useLoaded';
 import { dataOf, GetDataAllRegion, uploadProfileShop } from '@/storage/stores/storeRequests';
 import { type Region, treeIn } from '../regions/regions';
+import { faults } from './faults';
 import { choice, type Facts, firstOpen, type Part, parts, withCodes } from './place';
 
 const reportId = 24;
@@ -34,15 +34,6 @@ const checks: Checks<Facts> = [
   agrees('Chú ý', 'Bạn có chắc chắn muốn cập nhật dữ liệu cửa hàng ?'),
   online('toast'),
 ];
-
-/** What is wrong with a text when its field is left. */
-const faults = {
-  email: (text: string) => {
-    if (/\s/.test(text)) return 'Email không được nhập khoảng trắng!';
-    return text && !text.includes('@') && 'Email không đúng định dạng !';
-  },
-  phone: (text: string) => !isPhone(text) && 'Số điện thoại không đúng định dạng',
-};
 
 /** The facts of a store, as they are corrected; `onSent` follows only when the server has taken them. */
 export function useFacts(store: Partial<Facts>, onSent: () => unknown) {

@@ -26,7 +26,7 @@ const searchIn = ['shopCode', 'shopName', 'address', 'dealerName', 'levelName'] 
 export function ShopManager({ navigation }: ScreenProps) {
   const kpiinfo = useAppState((state) => state.kpiinfo);
   const [menu] = useState(kpiinfo);
-  const { stores, position, isLoading, hasFailed, reload } = useStoresInCharge();
+  const { stores, position, isLoading, reload } = useStoresInCharge();
   const filter = useStoreFilter(stores, menu.id);
   const [search, setSearch] = useState('');
   const [isMap, setMap] = useState(false);
@@ -74,7 +74,7 @@ export function ShopManager({ navigation }: ScreenProps) {
         rightFunc={() => setMap(!isMap)}
       />
       <LoadingView isLoading={isLoading && !stores} title="Đang cập nhật dữ liệu" />
-      {!isLoading && !stores && <NoRows text="" isKnown={!hasFailed} onRetry={reload} />}
+      {!isLoading && !stores && <NoRows text="" isKnown={false} onRetry={reload} />}
       {!!stores && (isMap ? <MapApp slist={searched(filter.shown, search, searchIn)} renderStore={card} /> : list)}
     </Page>
   );

@@ -32,7 +32,8 @@ export function StoreInChargeCard({ store, me, onAction }: Props) {
           ))}
         </View>
       </CaptionedPicture>
-      <ButtonAction itemStore={store} handlerPressButton={onAction} />
+      {/* A card that is used again must not show another store's button as busy. */}
+      <ButtonAction key={store.shopId} itemStore={store} handlerPressButton={onAction} />
     </View>
   );
 }

@@ -52,7 +52,8 @@ export function useQuickActions(navigation: Navigation, menu: Partial<MenuItem>)
       await downloadDataByShop(store.shopId, (message, succeeded) =>
         (succeeded ? ToastSuccess : ToastError)(message, 'Đồng bộ dữ liệu', 'top'),
       );
-      openPage(store);
+      // The user may have gone on meanwhile.
+      if (navigation.isFocused()) openPage(store);
     },
   };
   // The list has no day: whatever is done at a store is done today.

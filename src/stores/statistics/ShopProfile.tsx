@@ -35,14 +35,15 @@ export function ShopProfile() {
   return (
     <>
       <LoadingView isLoading={isLoading && !items} title="Đang cập nhật dữ liệu" />
-      <GroupedList
-        rows={items ?? []}
-        empty=""
-        refreshing={isLoading}
-        onRefresh={() => void reload()}
-        renderRow={(item) => <TargetTable item={item} columns={kinds[item.pageName] ?? sales} />}
-        footer={<View style={styles.end} />}
-      />
+      {items && (
+        <GroupedList
+          rows={items}
+          refreshing={isLoading}
+          onRefresh={() => void reload()}
+          renderRow={(item) => <TargetTable item={item} columns={kinds[item.pageName] ?? sales} />}
+          footer={<View style={styles.end} />}
+        />
+      )}
     </>
   );
 }
