@@ -57,8 +57,8 @@ export function useFacts(store: Partial<Facts>, onSent: () => unknown) {
 
   /** A wrong text gives way to the one that the store had. */
   const leave = (field: keyof typeof faults, text: string) => {
-    const had = received[field] ?? '';
-    const wrong = text !== had && faults[field](text);
+    const had = received[field] ?? null;
+    const wrong = text !== (had ?? '') && faults[field](text);
     if (!wrong) return;
     ToastError(wrong, 'Thông báo', 'top');
     edit({ [field]: had });
