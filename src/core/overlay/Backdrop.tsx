@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-
-const doubleTap = 400;
+import { doubleTap } from '../view/doubleTap';
 
 /** Lies beside what opened over the page: a press closes that, but not the second half of the double tap that opened it. */
 export function Backdrop({ onPress }: { onPress?: () => void }) {

@@ -6,6 +6,7 @@ import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { Page } from '@/components/view/Page';
 import { runChecks } from '@/core/checks/checks';
 import { useBackButton } from '@/core/events/hooks';
+import { doubleTap } from '@/core/view/doubleTap';
 import { useBusy } from '@/core/view/useBusy';
 import { space } from '@/Themes/tokens';
 import { Questions } from '../inputs/Questions';
@@ -23,8 +24,6 @@ interface Props {
   onSave: (entry: Entry) => Promise<unknown>;
   closedModal: () => void;
 }
-
-const doubleTap = 400;
 
 /** Asks for all that a store has of a type. */
 export function AccessoriesModal({ title, entry, data, choices, onEnter, onSave, closedModal }: Props) {

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
+import { removeOne } from '@/core/view/doubleTap';
 import { Press } from '@/core/view/Press';
 import { space, touch } from '@/Themes/tokens';
 import type { Model } from './useModels';
@@ -15,7 +16,7 @@ export function RemoveModel({ row, onRemove }: Props) {
   const { danger } = useColors();
   if (row.isAddProduct !== 1 || row.upload === 1) return null;
   return (
-    <Press aria-label={`Xoá ${row.productName}`} onPress={() => onRemove(row)} style={styles.area}>
+    <Press aria-label={`Xoá ${row.productName}`} onPress={() => removeOne(() => onRemove(row))} style={styles.area}>
       <Icon name="minus-circle" size={20} color={danger} />
     </Press>
   );

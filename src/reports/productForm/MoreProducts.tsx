@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { pickSeveral } from '@/components/pick/PickSheet';
 import { useColors } from '@/core/state/store';
+import { removeOne } from '@/core/view/doubleTap';
 import { Press } from '@/core/view/Press';
 import type { MoreProduct } from '@/storage/visitRows/addedProducts';
 import { touch } from '@/Themes/tokens';
@@ -29,7 +30,7 @@ export const addedFirst = <Row extends { addMore: number | null }>(rows: readonl
 export function RemoveProduct({ onPress }: { onPress: () => unknown }) {
   const { danger } = useColors();
   return (
-    <Press aria-label="Bỏ sản phẩm" onPress={onPress} style={styles.remove}>
+    <Press aria-label="Bỏ sản phẩm" onPress={() => removeOne(onPress)} style={styles.remove}>
       <Icon name="minus-circle" size={20} color={danger} />
     </Press>
   );

@@ -1,4 +1,5 @@
 import { confirm } from '@/core/overlay/dialogs';
+import { removeOne } from '@/core/view/doubleTap';
 import { useBusy } from '@/core/view/useBusy';
 import { deleteNoChangeRes, insertDisplayResult, removeAdded, replaceByNoChange } from '@/storage/audit/answers';
 import { deleteItemPhotosAudit, deletePhotosAuditUploaded } from '@/storage/photos/photoWrites';
@@ -42,6 +43,6 @@ export function useGroupActions(variant: GroupVariant, audit: Audit) {
         if (!added) return;
         await rewrite(() => insertDisplayResult({ ...added, workId, displayId: programme.id, displayRef }));
       }),
-    remove: (row: AuditRow) => rewrite(() => removeAdded(row)),
+    remove: (row: AuditRow) => removeOne(() => rewrite(() => removeAdded(row))),
   };
 }

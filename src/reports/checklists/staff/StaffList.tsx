@@ -4,6 +4,7 @@ import { GroupedList } from '@/components/list/GroupedList';
 import { NumberField } from '@/components/number/NumberField';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { removeOne } from '@/core/view/doubleTap';
 import { space } from '@/Themes/tokens';
 import { editStaff } from './EditStaff';
 import { StaffForm } from './StaffForm';
@@ -25,7 +26,7 @@ export function StaffList({ category, isOpen, onCount, onChange }: Props) {
       staff,
       onSave: (entry) => onChange((all) => all.map((one) => (one.id === staff.id ? { ...one, ...entry } : one))),
     });
-  const remove = ({ id }: Staff) => onChange((all) => all.filter((one) => one.id !== id));
+  const remove = ({ id }: Staff) => removeOne(() => onChange((all) => all.filter((one) => one.id !== id)));
   return (
     <GroupedList
       rows={staffOf(category)}

@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { showSheet } from '@/components/sheets/sheets';
 import { listIn } from '@/core/format/read';
 import { navigationRef } from '@/core/navigation/navigation';
 import { MessageInfo } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { statusOf, textOf } from '@/core/request/reply';
+import { removeOne } from '@/core/view/doubleTap';
 import { uuid } from '@/platform/uuid';
 import { writeDraft } from '@/storage/drafts/drafts';
 import { useDraftEntry } from '@/storage/drafts/useDraftEntry';
@@ -111,13 +112,8 @@ export function useDecor(visit: ReportVisit) {
     form.open({ item, place, entry });
   };
 
-  const removedAt = useRef(0);
-  const remove = (item: DecorItem, place: number) => {
-    // The next entry has moved under a finger that taps twice.
-    if (Date.now() - removedAt.current < 500) return;
-    removedAt.current = Date.now();
-    void changeItem(item, (entries) => entries.filter((_, index) => index !== place));
-  };
+  const remove = (item: DecorItem, place: number) =>
+    removeOne(() => changeItem(item, (entries) => entries.filter((_, index) => index !== place)));
 
   return {
     ...report,

@@ -6,8 +6,10 @@ import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { Icon } from '@/components/icon/Icon';
 import { AppModal } from '@/components/modal/AppModal';
 import { NumberField } from '@/components/number/NumberField';
+import { EmptyState } from '@/components/view/EmptyState';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { removeOne } from '@/core/view/doubleTap';
 import { Press } from '@/core/view/Press';
 import type { POPStockRow } from '@/storage/posm/warehouse';
 import { space, touch } from '@/Themes/tokens';
@@ -53,6 +55,7 @@ function CartForm({ rows, onChange, busy, onSend, onClose }: Props) {
           useClearAndroid={false}
           containerStyle={styles.address}
         />
+        {!rows.length && <EmptyState text="Chưa có đề xuất" />}
         {rows.map((row) => (
           <MaterialRow key={row.popId} image={row.image} title={row.popName}>
             <AppText>{`Tồn kho cá nhân: ${row.quantityMyHouse ?? 0}`}</AppText>
@@ -77,7 +80,7 @@ function CartForm({ rows, onChange, busy, onSend, onClose }: Props) {
 function Remove({ name, disabled, onPress }: { name: string; disabled: boolean; onPress: () => void }) {
   const { danger } = useColors();
   return (
-    <Press aria-label={`Xoá ${name}`} disabled={disabled} onPress={onPress} style={styles.remove}>
+    <Press aria-label={`Xoá ${name}`} disabled={disabled} onPress={() => removeOne(onPress)} style={styles.remove}>
       <Icon name="trash" size={18} color={danger} />
     </Press>
   );
