@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller';
@@ -25,9 +25,11 @@ export function SheetFrame({ locked, full, onClose, onSlideOut, children }: Prop
   const colors = useColors();
   const keyboard = useReanimatedKeyboardAnimation();
   const y = useSharedValue(height);
+  const [isLeaving, setLeaving] = useState(false);
 
   const start = useEffectEvent(() => {
     onSlideOut((done) => {
+      setLeaving(true);
       y.set(withTiming(height, { duration: 180 }, () => scheduleOnRN(done)));
     });
     y.set(withTiming(0, { duration: 220 }));
@@ -59,7 +61,11 @@ export function SheetFrame({ locked, full, onClose, onSlideOut, children }: Prop
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, fade]}>
         <Backdrop onPress={locked ? undefined : onClose} />
       </Animated.View>
-      <Animated.View pointerEvents="box-none" style={[styles.room, { top: full ? 0 : insets.top + space.xl }, lift]}>
+      <Animated.View
+        // A second tap on what has closed it does nothing.
+        pointerEvents={isLeaving ? 'none' : 'box-none'}
+        style={[styles.room, { top: full ? 0 : insets.top + space.xl }, lift]}
+      >
         <Animated.View
           style={[
             styles.sheet,
