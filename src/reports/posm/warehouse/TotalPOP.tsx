@@ -51,11 +51,17 @@ export function TotalPOP({ navigation, route: { params } }: ScreenProps<StockPar
   };
   const buttons: Record<string, Partial<HeaderProps>> = {
     damage: { iconRight: 'cloud-upload-alt', rightFunc: sendDamage, busy },
-    order: { iconRight: 'shopping-cart', rightFunc: () => setCartOpen(rows.length > 0), countNotify: proposals.length },
+    order: { iconRight: 'shopping-cart', rightFunc: () => setCartOpen(true), countNotify: proposals.length },
   };
   return (
     <Page>
-      <HeaderCustom title={params.menuName} leftFunc={navigation.goBack} {...(entry && buttons[entry])} />
+      <HeaderCustom
+        title={params.menuName}
+        leftFunc={navigation.goBack}
+        // What is entered belongs to the warehouse that was there before.
+        disabled={stock.isLoading || !rows.length}
+        {...(entry && buttons[entry])}
+      />
       <View style={styles.top}>
         {stock.choose && (
           <ChosenField

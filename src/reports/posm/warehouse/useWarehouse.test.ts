@@ -61,6 +61,9 @@ test('another warehouse takes the place of what is entered only once it is there
   await run(({ choose }) => choose?.());
   expect(state()).toEqual(['Kho 1', '3', true]);
   fakeNetwork.set({ connected: true });
+  jest.mocked(pickOne).mockResolvedValueOnce(warehouses[0]);
+  await run(({ choose }) => choose?.());
+  expect(state()).toEqual(['Kho 1', '3', true]);
   await run(({ choose }) => choose?.());
   expect(state()).toEqual(['Kho 2', undefined, false]);
 });

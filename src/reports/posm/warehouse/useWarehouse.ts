@@ -41,8 +41,17 @@ export function useWarehouse(params: StockParams) {
   const named = rows.filter(({ groupName }) => groupName);
   const finds = plainFinder(search.text);
   const found = search.counts && named.filter(({ popName }) => finds(popName));
-  const pick = ({ WareHouseId }: Warehouse) =>
-    pickOne({ title: 'Chọn kho', rows: warehouses, id: 'WareHouseId', name: 'WareHouseName', chosen: [WareHouseId] });
+  const pick = async ({ WareHouseId }: Warehouse) => {
+    const picked = await pickOne({
+      title: 'Chọn kho',
+      rows: warehouses,
+      id: 'WareHouseId',
+      name: 'WareHouseName',
+      chosen: [WareHouseId],
+    });
+    // The same one keeps what is entered.
+    return picked?.WareHouseId === WareHouseId ? undefined : picked;
+  };
   return {
     ...stock,
     rows,
