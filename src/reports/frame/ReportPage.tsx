@@ -52,7 +52,7 @@ export function ReportPage({
         {...(isThere && middle)}
       />
       {isLoading && <LoadingView isLoading title="Đang tải dữ liệu..." />}
-      {onRetry && <EmptyState text="Chưa tải được báo cáo" onRetry={onRetry} />}
+      {!isLoading && onRetry && <EmptyState text="Chưa tải được báo cáo" onRetry={onRetry} />}
       {isThere && <FaultPlace value={report.fault}>{children}</FaultPlace>}
     </Page>
   );

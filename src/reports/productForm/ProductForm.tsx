@@ -55,7 +55,7 @@ const icons = {
 /** The products of a report by category, with the numbers that it asks for: searched, filtered, and entered. */
 export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props: Props<Row, Tab>) {
   const { rows, isEntered, searchIn = ['productName'], filters = usualFilters, levels = bySubCategory } = props;
-  const { onChange, onMark, isOpen, endFrom = 0 } = props;
+  const { onChange, onMark, isOpen, endFrom = 1 } = props;
   const form = { onChange, onMark, isOpen } as ContextType<typeof RowFormContext>;
   const { height } = useWindowDimensions();
   const fits = {

@@ -32,11 +32,7 @@ export function InputPOP({ navigation }: ScreenProps) {
     send: (_, { visit }) => POSMContext.UploadReport(visit, reload),
   });
   const isClosed = report.isSent || report.isOtherDay;
-  const {
-    rows = [],
-    edit,
-    share,
-  } = useReportRows<KindOfDay>({
+  const { rows, edit, share } = useReportRows<KindOfDay>({
     report: report.visit,
     load: () => POSMContext.GetList(visit),
     version: isClosed,
@@ -49,7 +45,7 @@ export function InputPOP({ navigation }: ScreenProps) {
     note: {
       title: 'Ghi chú thêm thông tin',
       placeholder: 'Nhập ghi chú...',
-      text: rows.find(({ posmNote }) => posmNote)?.posmNote ?? '',
+      text: rows?.find(({ posmNote }) => posmNote)?.posmNote ?? '',
       onChange: (posmNote) =>
         share(
           () => true,
@@ -64,10 +60,10 @@ export function InputPOP({ navigation }: ScreenProps) {
       report={report}
       title={report.menu.name}
       button={button}
-      isLoading={isSent === undefined}
+      isLoading={isSent === undefined || !rows}
     >
       <EntriesAndPhotos navigation={navigation} Status={isClosed ? 1 : 0}>
-        <KindTabs rows={rows} isOpen={report.isOpen} onCount={(kind, posmValue) => edit(kind, { posmValue })} />
+        <KindTabs rows={rows ?? []} isOpen={report.isOpen} onCount={(kind, posmValue) => edit(kind, { posmValue })} />
       </EntriesAndPhotos>
     </ReportPage>
   );

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GroupedList } from '@/components/list/GroupedList';
 import { NumberField } from '@/components/number/NumberField';
 import { Tabs } from '@/components/tabs/Tabs';
+import { EmptyState } from '@/components/view/EmptyState';
 import { groupedBy } from '@/core/format/lists';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -24,6 +25,7 @@ export function KindTabs({ rows, isOpen, onCount }: Props) {
     title: name ?? '',
     kinds,
   }));
+  if (!groups.length) return <EmptyState text="Không có vật liệu" />;
   return (
     <Tabs
       tabs={groups}

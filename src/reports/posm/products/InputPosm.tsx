@@ -62,7 +62,7 @@ export function InputPosm({ report, products: { rows = [], isFree, rewrite, form
           }
         >
           <Entries row={row} index={index} isOpen={isOpen} onChange={(values) => form.onChange(row, values)} />
-          <POSMUI item={row} isSent={!isOpen} disabled={!isPositive(row.displayValue)} />
+          <POSMUI item={row} isSent={isSent || isOtherDay} disabled={!isPositive(row.displayValue)} />
         </ProductCard>
       )}
     />
