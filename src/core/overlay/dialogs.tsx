@@ -1,3 +1,4 @@
+import { WARNING_CONNECT_SERVER } from '@/editions/config';
 import { type DialogButton, DialogCard } from './DialogCard';
 import { pushOverlay } from './overlay';
 
@@ -37,7 +38,7 @@ function show(title: string, text: string, buttons: DialogButton[], { outside, g
 
 const note = (title: string, text: string) => show(title, text, [{ text: 'Đóng' }], { outside: true });
 
-export const alertError = (text: string) => note('Lỗi', text);
+export const alertError = (text: string) => note('Lỗi', text || WARNING_CONNECT_SERVER);
 export const alertWarning = (text: string) => note('Chú ý', text);
 export const alertNotify = (text: string) => note('Thông báo', text);
 export const MessageInfo = (text: string, title = 'Thông tin') => note(title, text);

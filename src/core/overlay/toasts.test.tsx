@@ -39,6 +39,12 @@ test.each<[string, (step: number) => unknown]>([
   expect(messages()).toEqual([]);
 });
 
+test('a refusal without a word says that it is one', async () => {
+  await render(windows());
+  await act(() => ToastError(''));
+  expect(screen.getByText(/^Kết nối với hệ thống thất bại/)).toBeOnTheScreen();
+});
+
 test('while the user goes on tapping, nothing moves', async () => {
   await render(windows());
   await act(() => ToastError('one'));

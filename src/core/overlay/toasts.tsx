@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { AccessibilityInfo, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { WARNING_CONNECT_SERVER } from '@/editions/config';
 import { device } from '@/platform/device';
 import { shortToast } from '@/platform/shortToast';
 import { font, radius, space, touch } from '@/Themes/tokens';
@@ -18,8 +19,9 @@ const usual: Position = 'bottom';
 export const ToastSuccess = (message: unknown, title = 'Thành công', position: Position = usual) =>
   show('success', String(message ?? ''), title, position);
 
+/** Some servers refuse without a word. */
 export const ToastError = (message: unknown, title = 'Lỗi', position: Position = usual) =>
-  show('error', String(message ?? ''), title, position);
+  show('error', String(message || WARNING_CONNECT_SERVER), title, position);
 
 /** A short note of the phone itself for what happens in the background; an iPhone has none. */
 export const alertToast = (text: unknown) => {

@@ -13,7 +13,7 @@ import type { POPOrder, POPOrderStep } from '@/storage/posm/materials';
 import { updateOrderPOP, uploadConfirmPOP } from '@/storage/posm/warehouse';
 import { DetailOrderItem } from './DetailOrderItem';
 import { hasLines, numberOf, receiptChecks, stageOf, stateOf } from './followed';
-import type { Line } from './line';
+import { linesIn } from './line';
 import { OrderPage } from './OrderPage';
 
 interface Params extends POPOrder {
@@ -28,7 +28,7 @@ export function DetailOrderPOP({ navigation, route: { params: order } }: ScreenP
   const colors = useColors();
   const state = stateOf(order);
   const orderNo = numberOf(order);
-  const [first] = useState(() => listIn<Line>(order.content) ?? []);
+  const [first] = useState(() => linesIn(order.content));
   const [lines, setLines] = useState(first);
   useUnsaved(lines !== first);
   const [fault, showPlace] = useFault();

@@ -36,7 +36,7 @@ export function FollowOrderList({ navigation, route }: ScreenProps<PopParams>) {
           const orders = data.orders.filter(({ status }) => String(status) === String(code));
           return { key: String(code), title: statusName, count: orders.length, orders };
         })}
-        isLoading={isLoading}
+        isLoading={isLoading || busy}
         onRefresh={refresh}
         refreshTitle="Đang cập nhật dữ liệu"
         renderOrder={(order) => (

@@ -6,7 +6,7 @@ import { shownNumber } from '@/components/number/rules';
 import { AppText } from '@/core/view/AppText';
 import { space, touch } from '@/Themes/tokens';
 import { MaterialRow } from '../stock/MaterialRow';
-import { type Line, type LineField, memberOf, nameOf } from './line';
+import type { Line, LineField } from './line';
 
 interface Props {
   line: Line;
@@ -20,12 +20,12 @@ interface Props {
 
 /** A material of an order, with its quantities. */
 export const OrderLine = ({ line, fields, count, onChange, busy }: Props) => (
-  <MaterialRow image={String(memberOf(line, 'Image') ?? '')} count={count} title={nameOf(line)}>
+  <MaterialRow image={String(line.Image ?? '')} count={count} title={String(line.POPName ?? '')}>
     {fields.map((field) => (
       <Quantity
         key={field.name}
         field={field}
-        value={memberOf(line, field.name)}
+        value={line[field.name]}
         onChange={(next) => onChange(field.name, next)}
         busy={busy}
       />

@@ -13,7 +13,7 @@ import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { type ChangeType, type POPOrder, type POPOrderStep, updatePOP } from '@/storage/posm/materials';
 import { actionsOf, deliveryChecks, entryFault, fieldsOf, isDelivered, stageOf } from './delivery';
-import { type Line, memberOf } from './line';
+import { type Line, linesIn } from './line';
 import { OrderLine } from './OrderLine';
 import { OrderPage } from './OrderPage';
 
@@ -22,7 +22,7 @@ export function OrderPOPDetail({ navigation, route }: ScreenProps<{ dataOrderDet
   const order = route.params.dataOrderDetail;
   const status = String(order.status);
   const colors = useColors();
-  const [saved, setSaved] = useState(() => listIn<Line>(order.content) ?? []);
+  const [saved, setSaved] = useState(() => linesIn(order.content));
   const [lines, setLines] = useState(saved);
   useUnsaved(lines !== saved);
   const [fault, showPlace] = useFault();
@@ -34,8 +34,7 @@ export function OrderPOPDetail({ navigation, route }: ScreenProps<{ dataOrderDet
     if (text) ToastError(text, 'Thông báo', 'top');
     else setLines((now) => now.with(place, { ...now[place], [name]: count }));
   };
-  const remove = (line: Line) =>
-    setLines((now) => now.filter((other) => memberOf(other, 'POPId') !== memberOf(line, 'POPId')));
+  const remove = ({ POPId }: Line) => setLines((now) => now.filter((line) => line.POPId !== POPId));
 
   const send = (change: ChangeType) =>
     run(() =>
@@ -63,7 +62,7 @@ export function OrderPOPDetail({ navigation, route }: ScreenProps<{ dataOrderDet
         <GmailStyleSwipeableRow deleteItem={() => remove(line)} enableRight={status !== 'SEND' || busy}>
           <OrderLine
             line={line}
-            count={memberOf(line, 'Quantity')}
+            count={line.Quantity}
             fields={fieldsOf(status)}
             onChange={(name, count) => enter(place, name, count)}
             busy={busy}

@@ -2,7 +2,7 @@ import type { Checks, Place } from '@/core/checks/checks';
 import { isValid } from '@/core/format/numbers';
 import type { ChangeType, POPOrderStep } from '@/storage/posm/materials';
 import type { Palette } from '@/Themes/palettes';
-import { type Line, type LineField, memberOf, nameOf } from './line';
+import type { Line, LineField } from './line';
 import type { Stage } from './Timeline';
 
 interface Action {
@@ -38,7 +38,7 @@ const tooMany = ({ QuantityDamaged, QuantityPickup }: Line) => Number(QuantityDa
 
 /** Why a quantity can't be entered. Damage may be counted before all the rest. */
 export function entryFault(line: Line, name: keyof Line): string | undefined {
-  if (name === 'UserInput' && Number(line.UserInput) > Number(memberOf(line, 'Quantity')))
+  if (name === 'UserInput' && Number(line.UserInput) > Number(line.Quantity))
     return 'Số lượng đặt hàng không được lớn hơn số lượng kho tổng!!';
   if (name === 'QuantityDamaged' && isValid(line.QuantityPickup) && tooMany(line))
     return 'Số lượng hư hỏng không được lớn hơn số lượng nhận được!!';
@@ -58,7 +58,7 @@ export const deliveryChecks: Checks<readonly Line[]> = [
       if (!broken) continue;
       const [, text, field] = broken;
       const at: Place = { row: line, field };
-      return { text: `${nameOf(line)} - ${text}`, title: 'Thông báo', by: 'toast', at };
+      return { text: `${line.POPName} - ${text}`, title: 'Thông báo', by: 'toast', at };
     }
   },
 ];

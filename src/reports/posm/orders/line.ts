@@ -1,21 +1,21 @@
+import { listIn } from '@/core/format/read';
 import type { POPOrderLine } from '@/storage/posm/warehouse';
 
 /** A line of an order, as the server keeps it; all that it says goes back. */
 export type Line = Partial<POPOrderLine>;
 
-/** Some lines were made of records that spell their members with a small letter. */
-const otherSpelling: Partial<Record<keyof Line, string>> = {
-  POPId: 'popId',
-  POPName: 'popName',
-  Image: 'image',
-  Quantity: 'quantity',
-  TotalPOP: 'totalPOP',
-};
+type AsMade = Line & Partial<Record<'popId' | 'popName' | 'image' | 'quantity' | 'totalPOP', Line[keyof Line]>>;
 
-export const memberOf = (line: Line, name: keyof Line) =>
-  line[name] ?? (line as Record<string, Line[keyof Line]>)[otherSpelling[name] ?? name];
-
-export const nameOf = (line: Line) => String(memberOf(line, 'POPName') ?? '');
+/** The lines of an order. Some were made of records that spell their members with a small letter. */
+export const linesIn = (content: unknown): Line[] =>
+  (listIn<AsMade>(content) ?? []).map((line) => ({
+    POPId: line.popId,
+    POPName: line.popName,
+    Image: line.image,
+    Quantity: line.quantity,
+    TotalPOP: line.totalPOP,
+    ...line,
+  }));
 
 /** What is shown of a line, or entered there. */
 export interface LineField {

@@ -4,18 +4,14 @@ import { device } from '@/platform/device';
 import type { POPOrder } from '@/storage/posm/materials';
 import { deliveryChecks, entryFault } from './delivery';
 import { fieldsOf, receiptChecks, stateOf, tabsOf } from './followed';
-import type { Line } from './line';
+import { type Line, linesIn } from './line';
 
 const order = (orderStatus: string) => ({ orderStatus }) as POPOrder;
 const poster = { POPName: 'Áp phích', QuantityDamaged: 0, QuantityPickup: 5 };
 
 test.each<[string, Line[], string | undefined]>([
   ['all is counted', [poster, { ...poster, QuantityDamaged: 5 }], undefined],
-  [
-    'damage is missing',
-    [poster, { popName: 'Kệ', QuantityDamaged: '' } as Line],
-    'Kệ - Số lượng hư hỏng không được để trống',
-  ],
+  ['damage is missing', [poster, { POPName: 'Kệ', QuantityDamaged: '' }], 'Kệ - Số lượng hư hỏng không được để trống'],
   [
     'the receipt is missing',
     [{ ...poster, QuantityPickup: null }],
@@ -28,6 +24,14 @@ test.each<[string, Line[], string | undefined]>([
   ],
 ])('a delivery when %s', async (_, lines, text) => {
   expect((await firstStop(deliveryChecks, lines))?.text).toBe(text);
+});
+
+test('lines are told apart however their members are spelled', () => {
+  const content = '[{"popId":1,"popName":"Kệ","quantity":5},{"POPId":2,"POPName":"Bục","Image":null}]';
+  expect(linesIn(content)).toMatchObject([
+    { POPId: 1, POPName: 'Kệ', Quantity: 5 },
+    { POPId: 2, POPName: 'Bục', Image: null },
+  ]);
 });
 
 test.each<[keyof Line, Line, boolean]>([
