@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { listIn } from '@/core/format/read';
+import { plainFinder } from '@/core/format/text';
 import { useLoaded } from '@/core/view/useLoaded';
 import { GetShopManager } from '@/storage/stores/storeRequests';
 
@@ -15,7 +16,7 @@ export interface ManagedStore {
 export function useManagedStores() {
   const { data: all = [], ...state } = useLoaded(async () => listIn<ManagedStore>((await GetShopManager()).data));
   const [search, setSearch] = useState('');
-  const wanted = search.toUpperCase();
-  const stores = wanted ? all.filter(({ shopName }) => shopName?.toUpperCase().includes(wanted)) : all;
+  const finds = plainFinder(search);
+  const stores = all.filter(({ shopName }) => finds(shopName));
   return { stores, search, setSearch, ...state };
 }

@@ -72,7 +72,11 @@ export function FSMByContentReport({ navigation }: ScreenProps) {
     fault?.end();
     edit(make);
   };
-  const tools = [{ icon: 'sync', title: 'Tải lại dữ liệu', onPress: () => MessageAction(losing, reload) }];
+  const startAnew = () => {
+    fault?.end();
+    return reload();
+  };
+  const tools = [{ icon: 'sync', title: 'Tải lại dữ liệu', onPress: () => MessageAction(losing, startAnew) }];
 
   const tabs = [
     ...(content && !isOfProducts(content) ? [{ key: tabOf.content(content), title: 'Nội dung', content }] : []),
