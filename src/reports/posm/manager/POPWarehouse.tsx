@@ -72,7 +72,7 @@ export function POPWarehouse({ navigation, route }: ScreenProps<PopParams>) {
         }}
         renderRow={(row, index) => {
           const item = withDamage(row);
-          const mayEnter = isOwn && !busy && Number(item.Quantity) > 0;
+          const mayEnter = isOwn && !busy && !stock.isLoading && Number(item.Quantity) > 0;
           return (
             <StockTile item={item} index={index} onPress={mayEnter ? () => enter(item) : undefined}>
               {isOwn && (

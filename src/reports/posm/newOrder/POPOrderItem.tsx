@@ -86,6 +86,8 @@ export function POPOrderItem({ navigation, route }: ScreenProps<PopParams>) {
               totalRow={stock.rows.length}
               placeholderText="SL"
               handerNumberChange={basket.enter}
+              // What is typed over a stock that is loaded anew would go with it.
+              upload={stock.isLoading}
             />
           </MaterialRow>
         )}
