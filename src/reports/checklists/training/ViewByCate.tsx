@@ -1,6 +1,7 @@
 import { GroupedList } from '@/components/list/GroupedList';
 import { pickSeveral } from '@/components/pick/PickSheet';
 import { listIn } from '@/core/format/read';
+import { plainFinder } from '@/core/format/text';
 import { _competitorId } from '@/editions/config';
 import { getProductByType } from '@/storage/queries/products';
 import type { ReportVisit } from '@/storage/send/sendReport';
@@ -28,6 +29,7 @@ export function ViewByCate({ category, visit, isOpen, onCount, onChange }: Props
       name: 'name',
       levels: [{ by: 'segment' }],
       searchFor: 'Tìm kiếm sản phẩm',
+      find: plainFinder,
       chosen: productsOf(one).map(({ id }) => id),
       onPress: (product) =>
         onChange(one, ({ productList }) => ({ productList: JSON.stringify(toggledIn(productList, product)) })),

@@ -81,7 +81,7 @@ export function DetailOrderPOP({ navigation, route: { params: order } }: ScreenP
       )}
       {state === 'waiting' && (
         <>
-          <Button title="Cập nhật đơn hàng" busy={busy} onPress={change} style={{ flex: 1 }} />
+          <Button title="Cập nhật đơn hàng" disabled={busy} onPress={change} style={{ flex: 1 }} />
           <Button title="Huỷ đơn hàng" kind="danger" disabled={busy} onPress={cancel} style={{ flex: 1 }} />
         </>
       )}
