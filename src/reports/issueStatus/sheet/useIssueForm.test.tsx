@@ -51,8 +51,10 @@ async function open(issue?: StatusIssueItem) {
   return { form: () => result.current, close, unmount, hasPhotos };
 }
 
-test('a new issue keeps its photos while another one is updated, and until it is accepted', async () => {
+test('a new issue outlasts the application and the update of another one, until it is accepted', async () => {
+  const entered = { ...blank, groupIssueId: 2, issueNote: 'Kệ gãy' };
   const first = await open();
+  await act(async () => first.form().edit(() => entered));
   await act(() => first.form().evidence.take('camera'));
   await first.hasPhotos(1);
   await first.unmount();
@@ -74,8 +76,6 @@ test('a new issue keeps its photos while another one is updated, and until it is
 
   const { form, close, hasPhotos } = await open();
   await hasPhotos(1);
-  const entered = { ...blank, groupIssueId: 2, issueNote: 'Kệ gãy' };
-  await act(async () => form().edit(entered));
   statusId = 400;
   await act(() => form().submit());
   expect([form().entry, form().photos.length]).toEqual([entered, 1]);
@@ -85,7 +85,7 @@ test('a new issue keeps its photos while another one is updated, and until it is
   expect([form().entry, close.mock.calls]).toEqual([blank, []]);
   await act(() => form().evidence.take('camera'));
   await hasPhotos(1);
-  await act(async () => form().edit(entered));
+  await act(async () => form().edit(() => entered));
   await act(() => form().submit());
   const guids = sent.map(({ issue }) => issue.guid);
   expect(guids[1]).toBe(guids[2]);
@@ -100,8 +100,9 @@ test('a manager updates an issue of another store than the one that was visited 
   expect(sent).toMatchObject([{ shopId: 7, reportDate: TODAY, photos: [{ shopId: 7, photoDate: TODAY }] }]);
 });
 
-test('who closes a new issue with photos is asked, and loses only these', async () => {
-  const { form, close, hasPhotos } = await open();
+test('who closes a new issue with photos is asked before it is gone', async () => {
+  const { form, close, hasPhotos, unmount } = await open();
+  await act(async () => form().edit((entry) => ({ ...entry, issueNote: 'Kệ gãy' })));
   await act(() => form().evidence.take('camera'));
   await hasPhotos(1);
   jest.mocked(confirm).mockResolvedValueOnce(false);
@@ -110,4 +111,6 @@ test('who closes a new issue with photos is asked, and loses only these', async 
   await act(() => form().cancel());
   await hasPhotos(0);
   expect(close).toHaveBeenCalled();
+  await unmount();
+  expect((await open()).form().entry).toEqual(blank);
 });

@@ -5,23 +5,25 @@ import { runChecks } from '@/core/checks/checks';
 import { emit } from '@/core/events/events';
 import { confirm } from '@/core/overlay/dialogs';
 import { useAppState } from '@/core/state/store';
-import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { useLoaded } from '@/core/view/useLoaded';
 import { useEvidence } from '@/photos/evidence/useEvidence';
 import { removePhotos } from '@/photos/ownPhotos';
 import { uuid } from '@/platform/uuid';
+import { removeDraft } from '@/storage/drafts/drafts';
+import { useDraftEntry } from '@/storage/drafts/useDraftEntry';
 import { guidOfNewIssue, guidOfNextIssue } from '@/storage/issueStatus/newIssue';
 import { photosOfIssue, sendIssue } from '@/storage/issueStatus/sendIssue';
 import { newPhoto } from '@/storage/photos/newPhoto';
 import { photosWritten } from '@/storage/photos/photoChanges';
 import { photosOf } from '@/storage/photos/photoReads';
 import { useVisitedStore } from '@/storage/reports/useRawReport';
+import { nameOf } from '@/storage/send/underway';
 import { visitDate } from '@/storage/visitRows/visitDate';
 import { type StatusIssueItem, shownPhotos } from '../issue';
 import { creationChecks, updateChecks } from './checks';
 import { loadChoices } from './choices';
-import { blank, entryOf, recordOf, sentPhotos } from './entry';
+import { blank, type Entry, entryOf, recordOf, sentPhotos } from './entry';
 
 /** The report that an issue belongs to. A manager need not be at its store. */
 function useReportOf(issue: StatusIssueItem | undefined) {
@@ -40,9 +42,19 @@ function useReportOf(issue: StatusIssueItem | undefined) {
 export function useIssueForm(issue: StatusIssueItem | undefined, close: () => void) {
   const { visit, shopCode } = useReportOf(issue);
   const { shopId, workDate, reportId } = visit;
+  const name = `ISSUE ${issue?.issueId ?? nameOf(visit)}`;
+  const draft = useDraftEntry<Entry>(name);
   const [opened] = useState(() => (issue ? entryOf(issue) : blank));
-  const [entry, setEntry] = useState(opened);
-  useUnsaved(entry !== opened);
+  const entry = { ...opened, ...draft.entry };
+  const edit = (change: (entry: Entry) => Entry) => {
+    const next = change(entry);
+    draft.open(next);
+    draft.note(next);
+  };
+  const end = () => {
+    close();
+    return removeDraft(name);
+  };
 
   const choices = useLoaded(() => loadChoices({ shopId, reportId }));
   const { data: guid, change: changeGuid } = useLoaded(async () =>
@@ -66,11 +78,11 @@ export function useIssueForm(issue: StatusIssueItem | undefined, close: () => vo
       const isAccepted = await sendIssue(visit, guid, (photos) => recordOf({ issue, guid, entry, photos }));
       if (!isAccepted) return;
       emit('RELOAD_DATA_ISSUE');
-      if (issue) return close();
+      if (issue) return end();
       // The sheet stays for another one.
       const next = await guidOfNextIssue(visit);
       changeGuid(() => next);
-      setEntry(blank);
+      draft.close();
       void choices.reload();
     });
 
@@ -79,16 +91,16 @@ export function useIssueForm(issue: StatusIssueItem | undefined, close: () => vo
       await photosWritten(visit);
       const photos = issue ? [] : await photosOf(filter);
       const question = 'Dữ liệu khởi tạo vấn đề của bạn hiện tại sẽ bị xóa, Bạn có muốn đóng không ?';
-      if (!photos.length || ((await confirm('Chú ý', question)) && (await removePhotos(photos)))) close();
+      if (!photos.length || ((await confirm('Chú ý', question)) && (await removePhotos(photos)))) await end();
     });
 
   return {
     entry,
-    edit: setEntry,
+    edit,
     choices,
     photos: [...evidence.photos, ...shownPhotos(sentPhotos(issue, evidence.photos))],
     evidence,
-    isOpen: !!guid && !busy,
+    isOpen: !!guid && draft.entry !== undefined && !busy,
     busy,
     fault,
     submit,
