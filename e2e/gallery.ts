@@ -86,16 +86,11 @@ export async function pressSwiped(page: Page, row: Locator, name: string) {
 export async function tapBeside(page: Page) {
   const sheets = page.getByRole('dialog');
   const open = await sheets.count();
-  const isOpenAfter = async (milliseconds: number) => {
-    await page.waitForTimeout(milliseconds);
-    return (await sheets.count()) === open;
-  };
-  // On a slow machine it may still slide out when it is looked for.
-  while ((await isOpenAfter(250)) && (await isOpenAfter(200))) {
-    await sheets
-      .last()
-      .getByLabel('Đóng')
-      .tap({ position: { x: 195, y: 60 }, timeout: 1_000 })
-      .catch(() => undefined);
+  for (;;) {
+    await page.waitForTimeout(450);
+    if ((await sheets.count()) < open) return;
+    const beside = sheets.last().getByLabel('Đóng');
+    // The sheet may go while the finger is on its way.
+    await beside.tap({ position: { x: 195, y: 60 }, timeout: 1_000 }).catch(() => undefined);
   }
 }
