@@ -5,6 +5,7 @@ import { SheetTitle } from '@/components/sheets/SheetTitle';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { useBusy } from '@/core/view/useBusy';
+import { photosWritten } from '@/storage/photos/photoChanges';
 import { space } from '@/Themes/tokens';
 import { type ResultLine, ResultLines } from './ResultLines';
 import type { VisitReport } from './useVisitReport';
@@ -28,6 +29,8 @@ interface Result {
 export function useResultSheet(report: VisitReport, load: () => Promise<Result>) {
   const [, run] = useBusy();
   const open = async () => {
+    // Those just taken count.
+    await photosWritten(report.visit);
     const isWanted = await showSheet<boolean>('reportResult', { ...(await load()), isOpen: report.isOpen });
     if (isWanted) await report.submit();
   };
