@@ -67,6 +67,8 @@ export default [
       ({ shopId, day }) => lab.photos.UploadController.DataPhoto({ shopId, workDate: day, reportId: 201 }),
       { shopId, day },
     );
+    // Sooner it would be the second half of a double tap.
+    await page.waitForTimeout(400);
     await crosses.first().tap();
     await page.getByText('Đang gửi báo cáo, vui lòng đợi').waitFor();
     await sending;

@@ -10,6 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
+import { removeOne } from '@/core/view/doubleTap';
 import { Press } from '@/core/view/Press';
 import { shadow, touch } from '@/Themes/tokens';
 
@@ -24,7 +25,7 @@ export function DeleteButton({ onPress }: { onPress: () => unknown }) {
   }, [turn]);
   const wiggling = useAnimatedStyle(() => ({ transform: [{ rotate: `${turn.get()}rad` }] }));
   return (
-    <Press aria-label="Xoá hình" onPress={onPress} style={styles.area}>
+    <Press aria-label="Xoá hình" onPress={() => removeOne(onPress)} style={styles.area}>
       <Animated.View style={[styles.disc, { backgroundColor: danger }, wiggling]}>
         <Icon name="times" size={16} color={white} />
       </Animated.View>
