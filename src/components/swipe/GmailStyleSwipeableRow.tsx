@@ -5,6 +5,7 @@ import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { removeOne } from '@/core/view/doubleTap';
 import { Press } from '@/core/view/Press';
 import { radius, space } from '@/Themes/tokens';
 
@@ -27,7 +28,7 @@ export function GmailStyleSwipeableRow({ children, deleteItem, enableRight, enab
       label="Xóa"
       onPress={() => {
         row.close();
-        deleteItem();
+        removeOne(deleteItem);
       }}
     >
       <AppText style={{ color: white }}>Xóa</AppText>
