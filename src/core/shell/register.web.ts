@@ -2,13 +2,13 @@
 import 'expo';
 import { AppRegistry } from 'react-native';
 import { App } from './App';
+import { keepCoveredScreens } from './coveredScreens';
 import { showInPhoneFrame } from './phoneFrame';
-import { keepScrollPlaces } from './scrollPlaces';
 
 const name = 'quellora';
 
 if (!showInPhoneFrame()) {
-  keepScrollPlaces();
+  keepCoveredScreens();
   AppRegistry.registerComponent(name, () => App);
   AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });
   if (process.env.EXPO_PUBLIC_LAB) void import('./lab');
