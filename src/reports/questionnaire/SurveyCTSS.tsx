@@ -12,7 +12,7 @@ import { useAppState } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { useLoaded } from '@/core/view/useLoaded';
 import { uuid } from '@/platform/uuid';
-import { readDraft, removeDraft, writeDraft } from '@/storage/drafts/drafts';
+import { readDraft, removingDraft, writeDraft, writingDraft } from '@/storage/drafts/drafts';
 import { sendReport } from '@/storage/send/sendReport';
 import { space } from '@/Themes/tokens';
 import { ReportPage } from '../frame/ReportPage';
@@ -78,11 +78,10 @@ export function SurveyCTSS({ navigation }: ScreenProps) {
       await sendReport(way, visit, async () => ({
         data: detailsOf(answers, requestId, await idOf(answering)),
         photos: [],
-        markSent: async () => {
+        markSent: () => {
           put(answersOf(answers));
           // The screen may be gone by now.
-          await writeDraft(draft, others.filter(isGiven));
-          await removeDraft(answering);
+          return [...writingDraft(draft, others.filter(isGiven)), ...removingDraft(answering)];
         },
       }));
     },

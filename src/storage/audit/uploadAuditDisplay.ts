@@ -122,16 +122,10 @@ export async function uploadAuditDisplay(
     const data = (await way.rows(workId, displayId)).map(way.detail);
     const own = way.hasNamedPhotos && { typeBegins: `${name}_` };
     photos = await photosOf({ reportId, shopId, photoDate: workDate, unsent: 'record', ...own });
-    return {
-      data,
-      photos,
-      markSent: async () => {
-        await markSent();
-        if (way.result) await updateHavePack(visit, displayId, inWords(audited.answers) || 'NO', audited.note);
-      },
-    };
+    return { data, photos, markSent };
   });
   if (!accepted) return;
+  if (way.result) await updateHavePack(visit, displayId, inWords(audited.answers) || 'NO', audited.note);
   await finish(visit);
   return photos;
 }

@@ -43,21 +43,23 @@ export const insertMissing = ({ tableName }: TableDefinition, record: object, ke
 });
 
 /** Writes values to the row with this key, which is made when there is none: fast keystrokes never make two. */
-export const upsert = <Table extends TableDefinition>(
+export function upserting<Table extends TableDefinition>(
   table: Table,
   key: Partial<Row<Table>>,
   values: Partial<Row<Table>>,
-) =>
-  write(table, () => {
-    const keyNames = columnsOf(table, Object.keys(key));
-    const names = columnsOf(table, Object.keys(values));
-    const update = {
-      sql: `UPDATE ${table.tableName} SET ${sets(names)} WHERE ${matches(keyNames)}`,
-      params: [...valuesOf(values), ...valuesOf(key)],
-    };
-    const insert = insertMissing(table, { ...key, ...values }, key);
-    return names.length ? [update, insert] : [insert];
-  });
+): Statement[] {
+  const keyNames = columnsOf(table, Object.keys(key));
+  const names = columnsOf(table, Object.keys(values));
+  const update = {
+    sql: `UPDATE ${table.tableName} SET ${sets(names)} WHERE ${matches(keyNames)}`,
+    params: [...valuesOf(values), ...valuesOf(key)],
+  };
+  const insert = insertMissing(table, { ...key, ...values }, key);
+  return names.length ? [update, insert] : [insert];
+}
+
+export const upsert = <Table extends TableDefinition>(...row: Parameters<typeof upserting<Table>>) =>
+  write(row[0], () => upserting(...row));
 
 const asRows = (names: string[]) =>
   `(SELECT ${names.map((name, place) => `value->>${place} AS ${name}`)} FROM json_each(?))`;
@@ -82,26 +84,27 @@ const asTheyWere = ({ tableName }: TableDefinition, names: string[]) =>
   names.map((name) => `${tableName}.${name} IS sent.${name}`).join(' AND ');
 
 /** Sets a flag on the rows that a send carried, as they were read: one changed meanwhile has to go again. */
-export const markSent = <Table extends TableDefinition>(
+export function markingSent<Table extends TableDefinition>(
   table: Table,
   flag: Column<Table>,
   sent: Partial<Row<Table>>[],
-) =>
-  write(table, () => {
-    columnsOf(table, [flag]);
-    const names = Object.keys(table.columns).filter((name) => name !== flag && name in (sent[0] ?? {}));
-    const sql = `UPDATE ${table.tableName} SET ${flag} = 1 FROM ${asRows(names)} AS sent WHERE ${asTheyWere(table, names)}`;
-    return sent.length ? [{ sql, params: [asJson(names, sent)] }] : [];
-  });
+): Statement[] {
+  columnsOf(table, [flag]);
+  const names = Object.keys(table.columns).filter((name) => name !== flag && name in (sent[0] ?? {}));
+  const sql = `UPDATE ${table.tableName} SET ${flag} = 1 FROM ${asRows(names)} AS sent WHERE ${asTheyWere(table, names)}`;
+  return sent.length ? [{ sql, params: [asJson(names, sent)] }] : [];
+}
+
+export const markSent = <Table extends TableDefinition>(...marks: Parameters<typeof markingSent<Table>>) =>
+  write(marks[0], () => markingSent(...marks));
 
 /** Deletes these rows, where nothing keeps what the server has. */
-export const deleteSent = <Table extends TableDefinition>(table: Table, sent: Row<Table>[]) =>
-  write(table, () => {
-    const names = Object.keys(table.columns);
-    const sql = `DELETE FROM ${table.tableName}
-      WHERE EXISTS (SELECT 1 FROM ${asRows(names)} AS sent WHERE ${asTheyWere(table, names)})`;
-    return [{ sql, params: [asJson(names, sent)] }];
-  });
+export function deletingSent<Table extends TableDefinition>(table: Table, sent: Row<Table>[]): Statement[] {
+  const names = Object.keys(table.columns);
+  const sql = `DELETE FROM ${table.tableName}
+    WHERE EXISTS (SELECT 1 FROM ${asRows(names)} AS sent WHERE ${asTheyWere(table, names)})`;
+  return [{ sql, params: [asJson(names, sent)] }];
+}
 
 /** Puts new rows in the place of all rows, or of those with the members of `only`. A failure leaves the old ones. */
 export const replaceTable = <Table extends TableDefinition>(

@@ -1,13 +1,16 @@
 // What a screen has entered and not sent, where no table of its own takes it: by a name, such as the store's id with
 // "APPROACH" and the day. It lies in the employee's own file, which a sign-out leaves as it is.
 import { keyValue } from '@/platform/keyValue';
-import { query, replaceTable, seedMissing, upsert } from '../database';
+import type { Statement } from '@/platform/sqlite';
+import { query, seedMissing } from '../database';
+import { upserting, write } from '../database/rows';
 import { drafts } from '../tables';
 import { kept } from '../visitRows/saveValue';
 
 /** Answers whether the phone keeps it; the user is told when not. */
-export const writeDraft = (name: string, content: object) =>
-  kept(upsert(drafts, { name }, { content: JSON.stringify(content) }));
+export const writeDraft = (name: string, content: object) => kept(write(drafts, () => writingDraft(name, content)));
+export const writingDraft = (name: string, content: object) =>
+  upserting(drafts, { name }, { content: JSON.stringify(content) });
 
 /** The JSON text, which `listIn` and `recordIn` read; nothing when there is none. */
 export async function readDraft(name: string): Promise<string | null | undefined> {
@@ -15,7 +18,10 @@ export async function readDraft(name: string): Promise<string | null | undefined
   return draft?.content;
 }
 
-export const removeDraft = (name: string) => kept(replaceTable(drafts, [], { name }));
+export const removeDraft = (name: string) => kept(write(drafts, () => removingDraft(name)));
+export const removingDraft = (name: string): Statement[] => [
+  { sql: 'DELETE FROM drafts WHERE name = ?', params: [name] },
+];
 
 /** Earlier builds kept to-do lists among the records that a sign-out deletes. */
 export async function takeOverDrafts() {

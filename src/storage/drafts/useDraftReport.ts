@@ -3,7 +3,7 @@ import type { Answer } from '@/core/request/request';
 import { type Load, type ReportVisit, sendReport, type Way } from '../send/sendReport';
 import { isUnderway } from '../send/underway';
 import { noteEntry } from '../visits/reportState';
-import { readDraft, writeDraft } from './drafts';
+import { readDraft, writeDraft, writingDraft } from './drafts';
 
 interface Options<Content> {
   visit: ReportVisit;
@@ -65,7 +65,13 @@ export function useDraftReport<Content extends object>(options: Options<Content>
   const send = <Reply extends Answer>(way: Way<Reply>, photos?: Load['photos']) =>
     sendReport(way, visit, () => {
       const carried = latest.current;
-      return { data: carried && dataOf(carried), photos, markSent: async () => carried && keep(sent(carried)) };
+      const markSent = () => {
+        if (!carried) return [];
+        const next = sent(carried);
+        show(next);
+        return writingDraft(name, next);
+      };
+      return { data: carried && dataOf(carried), photos, markSent };
     });
 
   return { content, hasFailed, load, edit, look, send };

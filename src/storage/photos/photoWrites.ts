@@ -1,6 +1,7 @@
 import type { PhotoInfo } from '@/core/state/types';
 import type { SqlValue } from '@/platform/sqlite';
 import { Insert, markSent, QueryStringSql } from '../database';
+import { markingSent } from '../database/rows';
 import { photos } from '../tables';
 import type { PhotoTemplate } from './newPhoto';
 import { photoChanges } from './photoChanges';
@@ -60,12 +61,11 @@ async function mark(flag: 'dataUpload' | 'fileUpload', sent: Partial<PhotoInfo>[
   photoChanges.tell();
 }
 
+const asCarried = (sent: PhotoInfo[]) => sent.map(({ id, photoPath }) => ({ id, photoPath }));
+
 /** Marks the records that went with a report. One whose picture was replaced meanwhile has to go again. */
-export const markRecordsSent = (sent: PhotoInfo[]) =>
-  mark(
-    'dataUpload',
-    sent.map(({ id, photoPath }) => ({ id, photoPath })),
-  );
+export const markingRecordsSent = (sent: PhotoInfo[]) => markingSent(photos, 'dataUpload', asCarried(sent));
+export const markRecordsSent = (sent: PhotoInfo[]) => mark('dataUpload', asCarried(sent));
 
 /** Marks the photo that a sent record names. */
 export const markNamedSent = ({

@@ -3,8 +3,8 @@ import { alertError, MessageInfo } from '@/core/overlay/dialogs';
 import type { UploadReply } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 import { URL_INSERT_POPSHOP, URL_INSTALL_POP } from '@/editions/config';
-import { deleteSent, query } from '../database';
-import { valuesOf } from '../database/rows';
+import { query } from '../database';
+import { deletingSent, valuesOf } from '../database/rows';
 import type { ListRow } from '../queries/masterLists';
 import { type ReportVisit, sendReport, type Way } from '../send/sendReport';
 import { installPOP, type Row } from '../tables';
@@ -68,7 +68,7 @@ export async function uploadPOPSHOP(rows: InstalledPOP[], visit: ReportVisit) {
     }));
   const { accepted } = await sendReport(upload, visit, () => ({
     data: lines,
-    markSent: () => deleteSent(installPOP, rows),
+    markSent: () => deletingSent(installPOP, rows),
     photos: [],
   }));
   return accepted;

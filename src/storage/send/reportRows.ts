@@ -1,9 +1,9 @@
-import { markSent, QueryStringSql } from '../database';
-import type { Column } from '../database/rows';
+import { QueryStringSql } from '../database';
+import { type Column, markingSent } from '../database/rows';
 import type { Row, TableDefinition } from '../tables';
 import { type RowsWhere, rowsWhere } from '../visitRows/rowsWhere';
 
-/** Reads the rows of a report; `markSent` then marks what was read, and leaves what was added or changed since. */
+/** Reads the rows of a report; `markSent` is what marks them, and leaves what was added or changed since. */
 export async function readReport<Table extends TableDefinition>(
   table: Table,
   where: RowsWhere<Table>,
@@ -16,5 +16,5 @@ export async function readReport<Table extends TableDefinition>(
     values,
   );
   if (err) throw err;
-  return { rows, markSent: () => markSent(table, flag, rows) };
+  return { rows, markSent: () => markingSent(table, flag, rows) };
 }

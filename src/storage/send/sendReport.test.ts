@@ -72,6 +72,12 @@ test('an accepted report marks what it carried: nothing added or changed meanwhi
   expect(ToastSuccess).toHaveBeenCalledWith('Đã gửi');
 });
 
+test('a phone that goes off between the marks finds all of them or none', async () => {
+  await query("CREATE TRIGGER off BEFORE UPDATE ON taskList BEGIN SELECT RAISE(ABORT, 'off'); END");
+  await UploadController.DataSellout(visit);
+  expect([sent.length, await marked()]).toEqual([1, [[], [], []]]);
+});
+
 test.each([
   ['a refusal', async () => ({ statusId: 400, messager: 'Quá hạn' }), 'Quá hạn'],
   ['no network', () => Promise.reject(new TypeError('offline')), 'Lỗi kết nối api'],

@@ -3,11 +3,13 @@ import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { type ApiReply, isAccepted, textOf } from '@/core/request/reply';
 import { type Answer, type Endpoint, request } from '@/core/request/request';
 import type { PhotoInfo, WorkInfo } from '@/core/state/types';
-import { QueryStringSql } from '../database';
-import { photosWritten } from '../photos/photoChanges';
+import type { Statement } from '@/platform/sqlite';
+import { valuesOf, write } from '../database/rows';
+import { photoChanges, photosWritten } from '../photos/photoChanges';
 import { photosOf } from '../photos/photoReads';
-import { markRecordsSent } from '../photos/photoWrites';
-import { noteAcceptance, noteDeparture } from '../visits/reportState';
+import { markingRecordsSent } from '../photos/photoWrites';
+import { taskList } from '../tables';
+import { noteDeparture, notingAcceptance } from '../visits/reportState';
 import { once } from './once';
 import { photoEntry } from './photoEntries';
 import { PostFile } from './photoFiles';
@@ -50,8 +52,8 @@ export interface Way<Reply extends Answer> {
 export interface Load {
   /** What the report says, as it travels. */
   data: unknown;
-  /** Marks the rows that the data was made of; see `readReport`. */
-  markSent?: () => Promise<unknown>;
+  /** What marks the rows that the data was made of; see `readReport`. */
+  markSent?: () => Statement[];
   /** The photos whose records go along; the report's unsent ones without verifications unless given. */
   photos?: PhotoInfo[];
 }
@@ -101,9 +103,13 @@ async function deliver<Reply extends Answer>(way: Way<Reply>, visit: ReportVisit
   const reply = await sendOnce(way, visit, data, photos);
   const accepted = isAccepted(way.endpoint, reply);
   if (!accepted || !isFinal(reply)) return { accepted, reply };
-  await markSent?.();
-  await markRecordsSent(photos);
-  if (task !== false) await finishReport(visit, task);
+  // One write: whoever closes the application now must not find a part of it waiting in a report that is closed.
+  await write(taskList, () => [
+    ...(markSent?.() ?? []),
+    ...markingRecordsSent(photos),
+    ...(task === false ? [] : finishing(visit, task)),
+  ]);
+  photoChanges.tell();
   if (files) await PostFile();
   return { accepted, reply };
 }
@@ -117,14 +123,16 @@ function localFault<Reply extends Answer>(error: Error): Outcome<Reply> {
 const unsentPhotos = ({ shopId, workDate, reportId }: ReportVisit) =>
   photosOf({ shopId, photoDate: workDate, reportId, unsent: 'record', verification: false });
 
+const finishing = (visit: ReportVisit, text?: string): Statement[] => [
+  ...notingAcceptance(visit),
+  {
+    sql: 'UPDATE taskList SET taskDone = 1, taskAlter = IFNULL(?, taskAlter) WHERE shopId = ? AND reportId = ?',
+    params: valuesOf([text, visit.shopId, visit.reportId]),
+  },
+];
+
 /** The server has all of a report: nothing of it waits any more, and the store's task is done. */
-export async function finishReport(visit: ReportVisit, text?: string) {
-  await noteAcceptance(visit);
-  await QueryStringSql(
-    'UPDATE taskList SET taskDone = 1, taskAlter = IFNULL(?, taskAlter) WHERE shopId = ? AND reportId = ?',
-    [text ?? null, visit.shopId ?? null, visit.reportId ?? null],
-  );
-}
+export const finishReport = (visit: ReportVisit) => write(taskList, () => finishing(visit));
 
 /** A report that is on its way already does not travel again: its second sender gets the same reply. */
 function sendOnce<Reply extends Answer>(

@@ -1,5 +1,5 @@
 import { listeners } from '@/platform/listeners';
-import type { Database } from '@/platform/sqlite';
+import type { Database, Statement } from '@/platform/sqlite';
 import { query, Store } from '../database';
 import { insertMissing, matches, valuesOf, write } from '../database/rows';
 import { nameOf, type ReportOfDay } from '../send/underway';
@@ -10,12 +10,12 @@ import { reportState } from '../tables';
 const rowOf = ({ shopId, reportId, workDate }: ReportOfDay) => ({ shopId, reportId, reportDate: workDate });
 const key = ['shopId', 'reportId', 'reportDate'];
 
-const change = (report: ReportOfDay, sets: string, when = '') =>
-  write(reportState, () => {
-    const row = rowOf(report);
-    const update = { sql: `UPDATE reportState SET ${sets} WHERE ${matches(key)} ${when}`, params: valuesOf(row) };
-    return [insertMissing(reportState, row, row), update];
-  });
+function changing(report: ReportOfDay, sets: string, when = ''): Statement[] {
+  const row = rowOf(report);
+  const update = { sql: `UPDATE reportState SET ${sets} WHERE ${matches(key)} ${when}`, params: valuesOf(row) };
+  return [insertMissing(reportState, row, row), update];
+}
+const change = (...what: Parameters<typeof changing>) => write(reportState, () => changing(...what));
 
 /** The reports of each file that have noted an entry since their last departure. */
 const noted = new WeakMap<Database, Set<string>>();
@@ -42,7 +42,8 @@ export async function noteDeparture(report: ReportOfDay): Promise<void> {
   (await notedNow()).delete(nameOf(report));
   await change(report, 'carried = 1, changed = 0', 'AND 1 IN (changed, carried)');
 }
-export const noteAcceptance = (report: ReportOfDay) => change(report, 'carried = 0, asked = 0');
+export const notingAcceptance = (report: ReportOfDay) => changing(report, 'carried = 0, asked = 0');
+export const noteAcceptance = (report: ReportOfDay) => write(reportState, () => notingAcceptance(report));
 
 /** What was entered is gone from the phone, so nothing waits. */
 export async function forgetEntries(report: ReportOfDay): Promise<void> {
