@@ -158,6 +158,7 @@ export default [
     await page.waitForFunction(() => document.querySelector('video')?.videoWidth);
     await press(page, 'Chụp');
     await press(page, 'Lưu');
+    await page.getByRole('button', { name: 'Lưu' }).waitFor({ state: 'detached' });
     await press(page, 'Quay lại');
     await press(page, 'Album');
     await shot('album');
