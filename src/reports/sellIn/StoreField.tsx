@@ -1,5 +1,5 @@
 import { pickOne } from '@/components/pick/PickSheet';
-import { useBusy } from '@/core/view/useBusy';
+import { useLoaded } from '@/core/view/useLoaded';
 import { getStoreBySellIn, type SellInStore } from '@/storage/sellIn/orders';
 import { ChosenField } from '../inputs/ChosenField';
 
@@ -12,12 +12,11 @@ interface Props {
 
 /** One of the stores that the user may order for, or none. */
 export function StoreField({ store, hint, onChange }: Props) {
-  const [isLoading, run] = useBusy();
+  const { data: rows } = useLoaded(getStoreBySellIn);
   const choose = async () => {
-    const rows = await getStoreBySellIn();
     const chosen = await pickOne({
       title: 'Cửa hàng',
-      rows,
+      rows: rows ?? [],
       id: 'id',
       name: 'name',
       numbering: '. ',
@@ -32,9 +31,9 @@ export function StoreField({ store, hint, onChange }: Props) {
       icon="store"
       text={store?.name}
       hint={hint}
-      isOpen={!isLoading}
-      isLoading={isLoading}
-      onPress={() => run(choose)}
+      isOpen={!!rows}
+      isLoading={!rows}
+      onPress={choose}
     />
   );
 }
