@@ -32,8 +32,13 @@ export function ConfirmMain({ navigation, route }: ScreenProps<Params | undefine
     key: `${FromDate} ${ToDate}`,
   });
   const [search, setSearch] = useState('');
-  const [index, setIndex] = useState(0);
+  const [state, setState] = useState<string>();
   const found = finder(search);
+  const decideHere: typeof decide = (order, action) => {
+    // The tabs may stand in another order afterwards.
+    setState(String(order.statusOrder));
+    decide(order, action);
+  };
   return (
     <Page>
       <HeaderCustom title={title || 'Xác nhận'} leftFunc={navigation.goBack} />
@@ -50,8 +55,8 @@ export function ConfirmMain({ navigation, route }: ScreenProps<Params | undefine
             shown.length > 0 && (
               <Tabs
                 tabs={tabs}
-                index={index}
-                onIndex={setIndex}
+                index={tabs.findIndex(({ key }) => key === state)}
+                onIndex={(index) => setState(tabs[index]?.key)}
                 renderPage={({ key }) => (
                   <GroupedList
                     rows={inState(key)}
@@ -59,7 +64,9 @@ export function ConfirmMain({ navigation, route }: ScreenProps<Params | undefine
                     empty=""
                     extraData={busy}
                     onRefresh={orders.reload}
-                    renderRow={(order) => <OrderCard order={order} actions={actions} onDecide={decide} busy={busy} />}
+                    renderRow={(order) => (
+                      <OrderCard order={order} actions={actions} onDecide={decideHere} busy={busy} />
+                    )}
                   />
                 )}
               />
