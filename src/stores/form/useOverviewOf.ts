@@ -47,7 +47,7 @@ const askForLocation = () =>
   Message(
     'Cài đặt vị trí',
     'Vui lòng kiểm tra cài đặt vị trí của thiết bị và thử lại sau',
-    () => allowLocation().catch(() => ToastError('cannot open settings')),
+    () => allowLocation().catch(() => ToastError('Không mở được phần cài đặt')),
     undefined,
     'Cài đặt',
     'Huỷ',
