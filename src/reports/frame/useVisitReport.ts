@@ -1,4 +1,4 @@
-import { use, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useFault } from '@/components/form/fault';
 import { type Checks, runChecks } from '@/core/checks/checks';
@@ -6,11 +6,10 @@ import { useFocus } from '@/core/events/hooks';
 import { today } from '@/core/format/dates';
 import { useAppState } from '@/core/state/store';
 import type { MenuItem, ShopInfo } from '@/core/state/types';
-import { OpenAnew } from '@/core/view/openAnew';
 import { useBusy } from '@/core/view/useBusy';
 import { photosWritten } from '@/storage/photos/photoChanges';
 import type { ReportVisit } from '@/storage/send/sendReport';
-import { isUnderway as isOnItsWay, useUnderway, whileUnderway } from '@/storage/send/underway';
+import { useUnderwayScreen, whileUnderway } from '@/storage/send/underway';
 import { checkLockReport } from '@/storage/visits/lock';
 import { isAskedAgain as isReportAsked, requests } from '@/storage/visits/reportState';
 import type { Closures } from './status';
@@ -54,13 +53,7 @@ export function useVisitReport<Facts>(plan: ReportPlan<Facts>) {
   const [isLocked, setLocked] = useState(false);
   useFocus(() => void (closedBy.includes('lock') && checkLockReport(store).then(setLocked)));
   const [busy, run] = useBusy();
-  const isUnderway = useUnderway(of.visit);
-  // Who left a report that was on its way, and came back, has its rows as they were before the answer.
-  const [cameEarly] = useState(() => isOnItsWay(of.visit));
-  const openAnew = useEffectEvent(use(OpenAnew));
-  useEffect(() => {
-    if (cameEarly && !isUnderway) openAnew();
-  }, [cameEarly, isUnderway]);
+  const isUnderway = useUnderwayScreen(of.visit);
   const stands = plan.isSent === true && !busy && !isUnderway;
   const [isAskedAgain, setAsked] = useState(false);
   const look = useEffectEvent(async () => {

@@ -1,5 +1,6 @@
 // Which reports are on their way to the server: until the answer is dealt with, nothing of them may change.
-import { useSyncExternalStore } from 'react';
+import { use, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { OpenAnew } from '@/core/view/openAnew';
 import { holding } from '@/core/view/unsaved';
 import { listeners } from '@/platform/listeners';
 
@@ -24,6 +25,17 @@ export const isUnderway = (report: ReportOfDay) => !!sends.get(nameOf(report));
 
 /** The same for a view, which follows it. */
 export const useUnderway = (report: ReportOfDay) => useSyncExternalStore(changes.add, () => isUnderway(report));
+
+/** The same for a screen. Who left it, and came back, has it as it was before the answer: with that it opens anew. */
+export function useUnderwayScreen(report: ReportOfDay): boolean {
+  const isNow = useUnderway(report);
+  const [cameEarly] = useState(isNow);
+  const openAnew = useEffectEvent(use(OpenAnew));
+  useEffect(() => {
+    if (cameEarly && !isNow) openAnew();
+  }, [cameEarly, isNow]);
+  return isNow;
+}
 
 export function whileUnderway<Result>(report: ReportOfDay, send: () => Promise<Result>): Promise<Result> {
   const name = nameOf(report);

@@ -6,29 +6,27 @@ import { useAppState, useColors } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
 import { Labelled } from '@/reports/inputs/Labelled';
 import { readDraft } from '@/storage/drafts/drafts';
+import { useUnderwayScreen } from '@/storage/send/underway';
 import { radius } from '@/Themes/tokens';
 import { OverviewPicture } from '../details/OverviewPicture';
 import type { NewStoreItem } from './record';
 import { StoreForm } from './StoreForm';
-import { draft, useNewStore } from './useNewStore';
+import { draft, type NewStorePlan, newStoreReport, useNewStore } from './useNewStore';
 
 /** Enters a store that nobody knows yet. */
 export function CreateItem({ navigation }: ScreenProps) {
+  const isUnderway = useUnderwayScreen(newStoreReport);
   const { data: left } = useLoaded(async () => recordIn<NewStoreItem>(await readDraft(draft)) ?? {});
-  return left && <NewStore navigation={navigation} left={left} />;
+  return left && <NewStore navigation={navigation} left={left} isUnderway={isUnderway} />;
 }
 
-interface Props extends Pick<ScreenProps, 'navigation'> {
-  left: Partial<NewStoreItem>;
-}
-
-function NewStore({ navigation, left }: Props) {
+function NewStore(plan: NewStorePlan) {
   const title = useAppState((state) => state.kpiinfo.menuNameVN) || 'Tạo mới cửa hàng';
-  const form = useNewStore(navigation, left);
+  const form = useNewStore(plan);
   const { surface } = useColors();
   const { imageOverview } = form.store;
   return (
-    <StoreForm title={title} form={form} onBack={navigation.goBack}>
+    <StoreForm title={title} form={form} onBack={plan.navigation.goBack}>
       <Labelled name="imageOverview" answer={imageOverview}>
         <FieldHead title="Hình tổng quan cửa hàng" icon="camera" isRequire />
         <View style={[styles.picture, { borderColor: surface }]}>

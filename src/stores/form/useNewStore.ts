@@ -8,6 +8,7 @@ import { useAppState } from '@/core/state/store';
 import { useBusy } from '@/core/view/useBusy';
 import { useLoaded } from '@/core/view/useLoaded';
 import { removeDraft, writeDraft } from '@/storage/drafts/drafts';
+import { whileUnderway } from '@/storage/send/underway';
 import { dataOf, GetConfigNewStore } from '@/storage/stores/storeRequests';
 import { creating } from './changes';
 import { checkInput } from './checkInput';
@@ -18,11 +19,20 @@ import { useStoreForm } from './useStoreForm';
 
 /** A store that is being entered outlasts a camera that takes the phone's memory. */
 export const draft = 'NEWSTORE';
+/** What it is called while it is on its way. */
+export const newStoreReport = { shopId: 0, reportId: -1 };
 
 const codePrefix = (settings: unknown) => String(recordIn(settings)?.codeCreate || 'SM.');
 
-/** A store that the server does not know yet; `left` is what an earlier run of the application had of it. */
-export function useNewStore(navigation: Navigation, left: Partial<NewStoreItem>) {
+export interface NewStorePlan {
+  navigation: Navigation;
+  /** What an earlier run of the application had of it. */
+  left: Partial<NewStoreItem>;
+  isUnderway: boolean;
+}
+
+/** A store that the server does not know yet. */
+export function useNewStore({ navigation, left, isUnderway }: NewStorePlan) {
   const menu = useAppState((state) => state.kpiinfo);
   const { employeeCode, employeeName } = useAppState((state) => state.userinfo);
   const { data: fields, ...loading } = useLoaded(() => dataOf<StoreFormField[]>(GetConfigNewStore));
@@ -34,7 +44,7 @@ export function useNewStore(navigation: Navigation, left: Partial<NewStoreItem>)
   const [, runShooting] = useBusy();
   const leave = useEffectEvent(() => {
     // What is on its way may be refused.
-    if (!form.busy) void removeDraft(draft);
+    if (!isUnderway) void removeDraft(draft);
   });
   useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation]);
 
@@ -66,7 +76,8 @@ export function useNewStore(navigation: Navigation, left: Partial<NewStoreItem>)
     ...form,
     ...loading,
     fields,
-    send,
+    busy: isUnderway,
+    send: () => whileUnderway(newStoreReport, send),
     shoot: () =>
       runShooting(async () => {
         await keep(form.store);
