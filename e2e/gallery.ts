@@ -43,9 +43,11 @@ export async function drag(page: Page, from: Point, to: Point, rest = 0) {
   await touch('touchEnd');
 }
 
-/** While a message closes, fingers hit nothing. */
+/** Taps a message away. While it closes, fingers hit nothing. */
 export async function messagesClosed(page: Page) {
-  await page.locator('[role=alert], [role=status]').first().waitFor({ state: 'detached' });
+  const message = page.locator('[role=alert], [role=status]').first();
+  if (await message.isVisible()) await message.tap({ timeout: 1_000 }).catch(() => undefined);
+  await message.waitFor({ state: 'detached' });
   await page.waitForTimeout(300);
 }
 

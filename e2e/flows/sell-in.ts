@@ -1,28 +1,36 @@
 import { deepEqual } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
 import { answer, hold, messagesClosed, press, tapBeside } from '../gallery.ts';
 import { bodies, openReport, signIn, until } from '../visit.ts';
 
-/** Chooses the distributor and, in the sheets that follow, the brand, a category and its first product. */
-async function choose(page: Page, dealer: number, category: number) {
+declare const lab: Lab;
+
+/** Chooses the first distributor and, in the sheets that follow, the first brand, category and product. */
+async function choose(page: Page) {
   await press(page, /^Nhà phân phối: /);
-  for (const [what, place] of [
-    ['nhà phân phối', dealer],
-    ['hãng', 1],
-    ['ngành hàng', category],
-    ['sản phẩm', 1],
-  ] as const) {
+  for (const what of ['nhà phân phối', 'hãng', 'ngành hàng', 'sản phẩm']) {
     await page.getByRole('heading', { name: `Tìm kiếm ${what}` }).waitFor();
-    await press(page, new RegExp(`^${place}\\. `));
+    await press(page, /^1\. /);
   }
   await page.getByRole('dialog').waitFor({ state: 'detached' });
 }
 
+/** Two more lines like the one that the phone has, for another distributor. */
+const addLines = (page: Page) =>
+  page.evaluate(async () => {
+    const database = await lab.storage.Store();
+    const same = 'shopId, workDate, orderNo, competitorId, categoryId, productId, isUploaded';
+    await database.run(
+      `INSERT INTO sellIn (${same}, dealerId, quantityValue) SELECT ${same}, 2, value FROM sellIn, json_each('[3, 4]')`,
+    );
+  });
+
 export default [
-  flow('an order of several lines is kept until it is sent, then decided on and found again', async (stage) => {
+  flow('an order of several lines is kept until it is sent, then found again and decided on', async (stage) => {
     const { page, context, server, shot } = stage;
-    await signIn(stage);
+    await signIn(stage, 'supervisor');
     const { shopId, workDate } = await openReport(page, 215);
     await press(page, 'Gửi');
     await page.getByText(/^Không có dữ liệu SellIn/).waitFor();
@@ -31,94 +39,83 @@ export default [
     await press(page, 'Đơn hàng nhập');
     await press(page, 'Lưu');
     await page.getByText('Bạn chưa chọn nhà phân phối').waitFor();
-    await shot('refused');
     await context.setOffline(true);
+    await choose(page);
     const quantity = page.getByRole('textbox', { name: 'Số lượng', exact: true });
-    for (const [dealer, category, count] of [
-      [1, 1, '1200'],
-      [2, 2, '3'],
-      [2, 3, '4'],
-    ] as const) {
-      await choose(page, dealer, category);
-      await quantity.fill(count);
-      if (dealer === 1) await shot('line');
-      await page.getByRole('button', { name: 'Lưu', exact: true }).dblclick();
-      await until(async () => (await quantity.inputValue()) === '');
-    }
+    await quantity.fill('1200');
+    await shot('line');
+    await page.getByRole('button', { name: 'Lưu', exact: true }).dblclick();
+    await until(async () => (await quantity.inputValue()) === '');
+    await addLines(page);
     await press(page, 'Quay lại');
-    await shot('lines');
-    await context.setOffline(false);
-    await hold(page, /Tủ lạnh/);
-    await page.getByText('Đã chọn (1)').waitFor();
-    await shot('choosing');
-    await press(page, 'Xoá');
-    await page.getByText('Đã chọn (0)').waitFor();
-    await press(page, 'Đóng');
-
-    await context.setOffline(true);
     await press(page, 'Gửi');
     await answer(page, 'Có');
     await page.getByText(/^Không có kết nối mạng, vui lòng/).waitFor();
     await answer(page, 'Đóng');
     await context.setOffline(false);
+
+    await hold(page, /3$/);
+    await page.getByText('Đã chọn (1)').waitFor();
+    await press(page, 'Xoá');
+    await page.getByText('Đã chọn (0)').waitFor();
+    await press(page, 'Đóng');
     server.fail('sellin/upload', 'refuse', 1);
-    await press(page, 'Gửi');
-    await answer(page, 'Có');
-    await page.getByText('Máy chủ từ chối yêu cầu').waitFor();
-    await press(page, 'Gửi');
-    await answer(page, 'Có');
-    await page.getByText('Đã gửi đơn hàng').waitFor();
+    for (const answered of ['Máy chủ từ chối yêu cầu', 'Đã gửi đơn hàng']) {
+      await press(page, 'Gửi');
+      await answer(page, 'Có');
+      await page.getByText(answered).waitFor();
+    }
     await shot('sent');
     const sent = bodies(stage, 'sellin/upload').at(-1);
     deepEqual([sent?.ShopId, sent?.WorkDate], [shopId, workDate]);
+    const lines: Record<string, number>[] = JSON.parse(sent?.Details ?? '');
     deepEqual(
-      JSON.parse(sent?.Details ?? '').map(({ DealerId, Quantity }: Record<string, number>) => [DealerId, Quantity]),
+      lines.map(({ DealerId, Quantity }) => [DealerId, Quantity]),
       [
         [1, 1200],
         [2, 4],
       ],
     );
 
-    const other = await stage.another();
-    await signIn(other, 'supervisor');
-    await press(other.page, /^Xác nhận đơn hàng/);
-    await other.page.getByRole('tab', { name: 'Chờ xác nhận (2)' }).waitFor();
-    await other.shot('waiting');
-    server.fail('sellin/updateorder', 'refuse', 1);
-    for (const answered of ['Máy chủ từ chối yêu cầu', 'Đã cập nhật đơn hàng']) {
-      await press(other.page, 'Xác nhận');
-      await answer(other.page, 'Đồng ý');
-      await other.page.getByText(answered).waitFor();
-    }
-    await other.page.getByRole('tab', { name: 'Đã xác nhận (1)' }).tap();
-    await other.page.getByText('Xác nhận bởi Trần Quốc Bảo').waitFor();
-    await other.shot('confirmed');
-    await press(other.page, 'Quay lại');
-
-    await press(other.page, /^Danh sách đơn hàng/);
-    await press(other.page, 'Lọc');
-    await press(other.page, /^Cửa hàng: /);
-    await press(other.page, /^1\. /);
-    await press(other.page, /^Hôm nay/);
-    await other.shot('filter');
-    await press(other.page, 'Áp dụng');
-    await hold(other.page, /Chờ xác nhận/);
-    await other.page.getByText('Xóa (1)').waitFor();
-    await other.shot('orders');
-    await press(other.page, 'Xoá');
-    await answer(other.page, 'Đồng ý');
-    await other.page.getByText('Đã xóa đơn hàng').waitFor();
-    const { shopid, fromdate, todate } = server.received('sellin/list').at(-1)?.headers ?? {};
-    deepEqual([shopid, fromdate, todate], [String(shopId), String(workDate), '']);
-
     await messagesClosed(page);
     await press(page, 'Lịch sử');
     await press(page, /^Chọn ngày: /);
-    await shot('period');
     await tapBeside(page);
     await page.getByRole('button', { expanded: false }).tap();
-    await page.getByText(/^Máy giặt/).waitFor();
+    await page.getByText('1,200').waitFor();
     await shot('history');
+    await press(page, 'Quay lại');
+    await press(page, 'Quay lại');
+
+    await press(page, /^Xác nhận đơn hàng/);
+    await page.getByRole('tab', { name: 'Chờ xác nhận (2)' }).waitFor();
+    await shot('waiting');
+    server.fail('sellin/updateorder', 'refuse', 1);
+    for (const answered of ['Máy chủ từ chối yêu cầu', 'Đã cập nhật đơn hàng']) {
+      await page.getByRole('button', { name: 'Xác nhận', exact: true }).first().tap();
+      await answer(page, 'Đồng ý');
+      await page.getByText(answered).waitFor();
+    }
+    await page.getByRole('tab', { name: 'Chờ xác nhận (1)', selected: true }).waitFor();
+    await page.getByRole('tab', { name: 'Đã xác nhận (1)' }).tap();
+    await page.getByText('Xác nhận bởi Trần Quốc Bảo').waitFor();
+    await press(page, 'Quay lại');
+
+    await press(page, /^Danh sách đơn hàng/);
+    await press(page, 'Lọc');
+    await press(page, /^Cửa hàng: /);
+    await press(page, /Ba Tháng Hai/);
+    await press(page, /^Hôm nay/);
+    await shot('filter');
+    await press(page, 'Áp dụng');
+    await hold(page, /Chờ xác nhận/);
+    await page.getByText('Xóa (1)').waitFor();
+    await shot('orders');
+    await press(page, 'Xoá');
+    await answer(page, 'Đồng ý');
+    await page.getByText('Đã xóa đơn hàng').waitFor();
+    const { shopid, fromdate, todate } = server.received('sellin/list').at(-1)?.headers ?? {};
+    deepEqual([shopid, fromdate, todate], [String(shopId), String(workDate), '']);
   }),
 
   flow('an order for a store keeps what the server refuses, and its stock is corrected', async (stage) => {

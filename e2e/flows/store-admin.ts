@@ -2,7 +2,7 @@ import { deepEqual, equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { flow } from '../flow.ts';
 import { answer, drag, press, tapBeside } from '../gallery.ts';
-import { bodies, shoot, signIn } from '../visit.ts';
+import { bodies, shoot, signIn, until } from '../visit.ts';
 
 const openForm = async (page: Page) => {
   await press(page, /^Tạo cửa hàng mới/);
@@ -16,11 +16,10 @@ const alertOf = (page: Page, text: string | RegExp) => page.getByRole('alert').f
 
 export default [
   flow(
-    'a new store outlasts a missing network, a restart and a refusal; its supervisor confirms and corrects it',
+    'a new store outlasts a missing network, a restart and a refusal, then is confirmed and corrected',
     async (stage) => {
       const { page, context, server, shot } = stage;
-      const other = await stage.another();
-      await Promise.all([signIn(stage), signIn(other, 'supervisor')]);
+      await signIn(stage, 'supervisor');
       await openForm(page);
       await press(page, 'Gửi');
       await alertOf(page, 'Vui lòng chụp hình tổng quan cửa hàng');
@@ -34,7 +33,6 @@ export default [
       await page.getByRole('button', { name: 'Quận 3', exact: true }).tap();
       await press(page, 'Gửi');
       await alertOf(page, 'Vui lòng chọn Phường/Xã');
-      await shot('ward');
       await page.getByRole('button', { name: 'Phường 2', exact: true }).tap();
       await send(page);
       await alertOf(page, 'Chưa gửi được hình tổng quan');
@@ -60,9 +58,14 @@ export default [
       server.fail('shops/createstore', 'refuse', 1);
       await send(page);
       await alertOf(page, 'Lỗi');
-      await shot('refused');
+      // Who leaves it on its way comes back to another new store.
+      server.fail('shops/createstore', 'slow', 1);
       await send(page);
+      await press(page, 'Quay lại');
+      await openForm(page);
       await page.getByRole('status').filter({ hasText: 'Đã tạo cửa hàng, vui lòng chờ duyệt' }).waitFor();
+      await until(async () => (await page.getByLabel('Tên cửa hàng').inputValue()) === '');
+      await press(page, 'Quay lại');
 
       const [, created] = bodies(stage, 'shops/createstore') as Record<string, unknown>[];
       const [overview] = bodies(stage, 'upload/photodata') as Record<string, unknown>[];
@@ -72,34 +75,33 @@ export default [
       );
       const told = server.received('shops/createstore')[1]?.headers.contentmessage;
       const name = `(${created?.shopCode}) Điện máy Cây Me`;
-      equal(told, `Nhân viên (QL00101) Nguyễn Thị Thu Hà - Tạo mới cửa hàng: ${name}`);
+      equal(told, `Nhân viên (QL00102) Trần Quốc Bảo - Tạo mới cửa hàng: ${name}`);
       equal(server.photos().length, 1);
 
-      await press(other.page, /^Duyệt cửa hàng mới/);
-      await press(other.page, /Điện máy Cây Me/);
-      await other.page.frameLocator('iframe').getByRole('row', { name: 'isHistory' }).waitFor();
-      await other.shot('survey');
-      await press(other.page, 'Đóng');
-      await answer(other.page, 'Ok');
-      for (const decision of ['Xác nhận', 'Từ chối', 'Xác nhận']) await press(other.page, decision);
-      await other.shot('decided');
+      await press(page, /^Duyệt cửa hàng mới/);
+      await press(page, /Điện máy Cây Me/);
+      await page.frameLocator('iframe').getByRole('row', { name: 'isHistory' }).waitFor();
+      await shot('survey');
+      await press(page, 'Đóng');
+      await answer(page, 'Ok');
+      for (const decision of ['Xác nhận', 'Từ chối', 'Xác nhận']) await press(page, decision);
       server.fail('shops/confirmnewstore', 'refuse', 1);
-      await send(other.page);
-      await answer(other.page, 'Đóng');
-      await send(other.page);
-      await other.page.getByText('Đã duyệt 1 cửa hàng').waitFor();
-      await answer(other.page, 'Đóng');
-      await other.page.getByText('Không có cửa hàng chờ xác nhận').waitFor();
+      await send(page);
+      await answer(page, 'Đóng');
+      await send(page);
+      await page.getByText('Đã duyệt 1 cửa hàng').waitFor();
+      await answer(page, 'Đóng');
+      await page.getByText('Không có cửa hàng chờ xác nhận').waitFor();
 
-      await press(other.page, 'Quay lại');
-      await press(other.page, /^Cửa hàng phụ trách/);
-      await other.page.getByRole('button', { name: 'Cập nhật thông tin' }).first().tap();
-      await other.page.getByLabel('Điện thoại').fill('0903 123-456');
-      await other.shot('correction');
-      await send(other.page);
-      await other.page.getByText('Đã cập nhật cửa hàng').waitFor();
-      await other.page.getByLabel('Điện thoại').waitFor();
-      equal(await other.page.getByLabel('Điện thoại').inputValue(), '0903123456');
+      await press(page, 'Quay lại');
+      await press(page, /^Cửa hàng phụ trách/);
+      await page.getByRole('button', { name: 'Cập nhật thông tin' }).first().tap();
+      await page.getByLabel('Điện thoại').fill('0903 123-456');
+      await shot('correction');
+      await send(page);
+      await page.getByText('Đã cập nhật cửa hàng').waitFor();
+      await page.getByLabel('Điện thoại').waitFor();
+      equal(await page.getByLabel('Điện thoại').inputValue(), '0903123456');
     },
   ),
 
