@@ -61,7 +61,7 @@ export function ConfirmMain({ navigation, route }: ScreenProps<Params | undefine
                   <GroupedList
                     rows={inState(key)}
                     levels={[{ by: 'date', title: dayOf }]}
-                    empty=""
+                    empty="Không có đơn hàng"
                     extraData={busy}
                     onRefresh={orders.reload}
                     renderRow={(order) => (
