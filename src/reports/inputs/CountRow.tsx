@@ -2,9 +2,9 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFaultMark } from '@/components/form/fault';
 import { NumPad_V2 } from '@/components/number/NumPad_V2';
+import { ListRow } from '@/components/view/ListRow';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
-import { space } from '@/Themes/tokens';
 
 interface Props {
   label: string | null | undefined;
@@ -23,7 +23,7 @@ interface Props {
 
 /** A row of a list of numbers: its name, and the number between minus and plus. */
 export function CountRow({ label, name, isRequired, value, index, total, isOpen, hasSteps = isOpen, onChange }: Props) {
-  const { light, red, surface } = useColors();
+  const { red } = useColors();
   const box = useRef<View>(null);
   const fault = useFaultMark(name, box);
   const change = (next: number | null) => {
@@ -31,7 +31,7 @@ export function CountRow({ label, name, isRequired, value, index, total, isOpen,
     onChange(next);
   };
   return (
-    <View style={[styles.row, { backgroundColor: light, borderColor: surface }]}>
+    <ListRow>
       <AppText style={styles.label}>
         {label}
         {isRequired && <AppText style={{ color: red }}> (*)</AppText>}
@@ -47,19 +47,11 @@ export function CountRow({ label, name, isRequired, value, index, total, isOpen,
           handerNumberChange={(_, next) => change(next)}
         />
       </View>
-    </View>
+    </ListRow>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.m,
-    paddingHorizontal: space.l,
-    paddingVertical: space.s,
-    borderBottomWidth: 1,
-  },
   label: { flex: 1, fontWeight: '600' },
   number: { width: '42%' },
 });

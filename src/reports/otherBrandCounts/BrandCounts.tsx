@@ -1,7 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { GroupedList } from '@/components/list/GroupedList';
 import { NumberField } from '@/components/number/NumberField';
-import { useColors } from '@/core/state/store';
+import { ListRow } from '@/components/view/ListRow';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
 import type { Counted, CountForm } from './forms';
@@ -12,7 +12,6 @@ type Props = Pick<CountForm, 'name' | 'levels' | 'placeholder' | 'endAfter'> &
 
 /** The brands with their total, and a number for each part of them. */
 export function BrandCounts({ rows, form, name, levels, placeholder, endAfter }: Props) {
-  const { light, surface } = useColors();
   const withTotal = ({ divisionId, division }: Counted) => {
     const own = rows.filter((row) => row.divisionId === divisionId);
     return `${division} - Total: ${own.reduce((sum, { quantity }) => sum + (Number(quantity) || 0), 0)}`;
@@ -24,7 +23,7 @@ export function BrandCounts({ rows, form, name, levels, placeholder, endAfter }:
       levels={levels.map((by) => (by === 'divisionId' ? { by, title: withTotal } : { by }))}
       footer={<AppText style={styles.end}>{rows.length > endAfter ? 'Đã xem hết' : ''}</AppText>}
       renderRow={(row, index) => (
-        <View style={[styles.row, { backgroundColor: light, borderColor: surface }]}>
+        <ListRow>
           <AppText style={styles.name}>{row[name]}</AppText>
           <NumberField
             name="quantity"
@@ -37,21 +36,13 @@ export function BrandCounts({ rows, form, name, levels, placeholder, endAfter }:
             onChange={(quantity) => form.onChange(row, { quantity })}
             style={styles.count}
           />
-        </View>
+        </ListRow>
       )}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.m,
-    paddingHorizontal: space.l,
-    paddingVertical: space.s,
-    borderBottomWidth: 1,
-  },
   name: { flex: 1, fontWeight: '500' },
   count: { width: 140 },
   end: { padding: space.l, paddingBottom: 180, textAlign: 'center', fontSize: font.small },

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ListRow } from '@/components/view/ListRow';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { CameraAction } from '@/photos/buttons/CameraAction';
@@ -77,29 +78,21 @@ interface ProductProps {
 }
 
 function Product({ row, index, group, onAnswer }: ProductProps) {
-  const { light, surface, greylight } = useColors();
+  const { greylight } = useColors();
   return (
-    <View style={[styles.row, { backgroundColor: light, borderColor: surface }]}>
+    <ListRow>
       <View style={{ flex: 1 }}>
         <AppText style={styles.name}>{`${index + 1}. ${row.ProductName ?? ''}`}</AppText>
         <AppText style={[styles.code, { color: greylight }]}>{`Code: ${row.ProductCode ?? ''}`}</AppText>
       </View>
       <CameraAction enable={isOut(row)} keyGroup={String(group)} keyValue={row.ProductId} keyName={row.ProductCode} />
       <GroupCheckBox item={row} keyValue="OOS" onChange={onAnswer} />
-    </View>
+    </ListRow>
   );
 }
 
 const styles = StyleSheet.create({
   note: { paddingHorizontal: space.l, fontSize: font.small },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.m,
-    paddingHorizontal: space.l,
-    paddingVertical: space.s,
-    borderBottomWidth: 1,
-  },
   name: { fontWeight: '600' },
   code: { fontSize: font.small },
 });

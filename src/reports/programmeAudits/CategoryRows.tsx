@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ButtonAction } from '@/components/form/ButtonAction';
+import { ListRow } from '@/components/view/ListRow';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { PhotoButtons } from '@/photos/buttons/PhotoButtons';
@@ -54,10 +55,9 @@ interface ItemProps {
 }
 
 export function CategoryItem({ row, kind, isOpen, onChange }: ItemProps) {
-  const { light, surface } = useColors();
   const { name, quanity } = row;
   return (
-    <View role="group" aria-label={name ?? ''} style={[styles.item, { backgroundColor: light, borderColor: surface }]}>
+    <ListRow role="group" aria-label={name ?? ''}>
       <AppText style={styles.name}>{name}</AppText>
       {kind === 'yesNo' && (
         <RadioAnswers
@@ -79,7 +79,7 @@ export function CategoryItem({ row, kind, isOpen, onChange }: ItemProps) {
           containerStyle={styles.number}
         />
       )}
-    </View>
+    </ListRow>
   );
 }
 
@@ -93,14 +93,6 @@ const styles = StyleSheet.create({
   },
   code: { fontWeight: '700' },
   note: { fontSize: font.small, fontStyle: 'italic' },
-  item: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.m,
-    paddingHorizontal: space.l,
-    paddingVertical: space.s,
-    borderBottomWidth: 1,
-  },
   name: { flex: 1 },
   number: { width: '42%' },
 });

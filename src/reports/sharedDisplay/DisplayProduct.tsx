@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { NumberField } from '@/components/number/NumberField';
+import { ListRow } from '@/components/view/ListRow';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
@@ -23,12 +24,12 @@ interface Props {
 
 /** A product with what the server asks of it. */
 export function DisplayProduct({ row, index, isOpen, onChange, onCounted, onChoose, photos }: Props) {
-  const { light, surface, greylight } = useColors();
+  const { greylight } = useColors();
   const { ProductName, ProductCode, DisplayArea, NoteProduct, Display, Price } = row;
   const name = ProductName ?? '';
   const asked = !photos;
   return (
-    <View style={[styles.row, { backgroundColor: light, borderColor: surface }]}>
+    <ListRow style={styles.row}>
       {row.isCheckArea === 1 && (
         <AreaBox
           isOn={row.checkAreaValue === true}
@@ -74,7 +75,7 @@ export function DisplayProduct({ row, index, isOpen, onChange, onCounted, onChoo
           />
         </Entry>
       )}
-    </View>
+    </ListRow>
   );
 }
 
@@ -108,14 +109,7 @@ const Entry = ({ title, children }: { title: string; children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.s,
-    paddingHorizontal: space.l,
-    paddingVertical: space.s,
-    borderBottomWidth: 1,
-  },
+  row: { gap: space.s },
   product: { flex: 1 },
   name: { fontWeight: '600' },
   small: { fontSize: font.small },

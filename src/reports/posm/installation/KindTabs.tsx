@@ -4,6 +4,7 @@ import { GroupedList } from '@/components/list/GroupedList';
 import { NumberField } from '@/components/number/NumberField';
 import { Tabs } from '@/components/tabs/Tabs';
 import { EmptyState } from '@/components/view/EmptyState';
+import { ListRow } from '@/components/view/ListRow';
 import { groupedBy } from '@/core/format/lists';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -18,7 +19,7 @@ interface Props {
 
 /** The kinds of material by their groups, each with the pieces that are installed. */
 export function KindTabs({ rows, isOpen, onCount }: Props) {
-  const { light, surface, greylight } = useColors();
+  const { greylight } = useColors();
   const [index, setIndex] = useState(0);
   const groups = [...groupedBy(rows, 'groupName')].map(([name, kinds]) => ({
     key: String(name),
@@ -37,7 +38,7 @@ export function KindTabs({ rows, isOpen, onCount }: Props) {
           extraData={isOpen}
           footer={<AppText style={styles.end}>{kinds.length > 8 ? 'Đã xem hết' : ''}</AppText>}
           renderRow={(kind, place) => (
-            <View style={[styles.row, { backgroundColor: light, borderColor: surface }]}>
+            <ListRow>
               <View style={styles.texts}>
                 <AppText style={styles.name}>{`${place + 1}. ${kind.itemNameVN || kind.itemName}`}</AppText>
                 {!!kind.note && <AppText style={[styles.note, { color: greylight }]}>{kind.note}</AppText>}
@@ -53,7 +54,7 @@ export function KindTabs({ rows, isOpen, onCount }: Props) {
                 onChange={(value) => onCount(kind, value)}
                 style={styles.count}
               />
-            </View>
+            </ListRow>
           )}
         />
       )}
@@ -62,14 +63,6 @@ export function KindTabs({ rows, isOpen, onCount }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.m,
-    paddingHorizontal: space.l,
-    paddingVertical: space.s,
-    borderBottomWidth: 1,
-  },
   texts: { flex: 1 },
   name: { fontWeight: '600' },
   note: { fontSize: font.small, fontStyle: 'italic' },

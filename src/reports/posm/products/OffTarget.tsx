@@ -3,7 +3,7 @@ import { GroupedList } from '@/components/list/GroupedList';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
-import { useColors } from '@/core/state/store';
+import { ListRow } from '@/components/view/ListRow';
 import { AppText } from '@/core/view/AppText';
 import type { PosmProduct } from '@/storage/posm/products';
 import { font, space } from '@/Themes/tokens';
@@ -41,10 +41,9 @@ interface LineProps {
 }
 
 function Line({ texts: [name, ...numbers], isHead }: LineProps) {
-  const { surface } = useColors();
   const look = isHead && { fontWeight: '700' as const };
   return (
-    <View style={[styles.line, { borderColor: surface }]}>
+    <ListRow>
       <AppText style={[{ flex: 1 }, look]}>{name}</AppText>
       {numbers.map((number, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a number is known by its column
@@ -52,20 +51,12 @@ function Line({ texts: [name, ...numbers], isHead }: LineProps) {
           {number}
         </AppText>
       ))}
-    </View>
+    </ListRow>
   );
 }
 
 const styles = StyleSheet.create({
   sheet: { flexShrink: 1, paddingBottom: space.l },
-  line: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.s,
-    paddingHorizontal: space.l,
-    paddingVertical: space.s,
-    borderBottomWidth: 1,
-  },
   number: { width: 68, textAlign: 'right' },
   ask: { padding: space.l, fontSize: font.small, fontStyle: 'italic', textAlign: 'center' },
   button: { marginHorizontal: space.l },
