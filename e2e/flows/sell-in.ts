@@ -149,6 +149,7 @@ export default [
     await save();
     await page.getByText(/^Bạn đã nhập % nhưng chưa nhập số lượng/).waitFor();
     await shot('refused');
+    await page.locator('input:focus').waitFor();
     await page.keyboard.type('4');
     // The second tap does not drop the order.
     await page.getByRole('button', { name: 'Đóng', exact: true }).last().dblclick();

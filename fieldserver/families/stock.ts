@@ -17,7 +17,7 @@ const tabs = JSON.stringify(categoryList.map(({ id, name }) => ({ tabId: id, tab
 const stockOfStore = ({ header, state, world }: Call) => {
   const [shopId, workDate] = [Number(header('ShopId')), Number(header('WorkDate'))];
   const store = world.stores.filter((one) => one.shopId === shopId);
-  const rows = storeTables(world.products, store).stockHistory.map(({ productId, stock }, indexMain) => {
+  const rows = storeTables(world.products, store).stockHistory.map(({ productId, stock }) => {
     const product = world.products.find((one) => one.productId === productId);
     return {
       shopId,
@@ -25,13 +25,12 @@ const stockOfStore = ({ header, state, world }: Call) => {
       productId,
       productName: product?.productName,
       categoryId: product?.categoryId,
-      subCategoryName: product?.subCategory,
+      subCategoryName: product?.subCategory ?? '',
       stock: counts(state).get(keyOf(shopId, workDate, Number(productId))) ?? stock,
-      indexMain,
-      ...(indexMain === 0 && { tabData: tabs }),
     };
   });
-  return found(rows);
+  const sorted = rows.toSorted((one, other) => one.subCategoryName.localeCompare(other.subCategoryName));
+  return found(sorted.map((row, indexMain) => ({ ...row, indexMain, ...(indexMain === 0 && { tabData: tabs }) })));
 };
 
 const saveStockOfStore = ({ body, state }: Call<(StockLine & { ShopId: number; WorkDate: number })[]>) => {
