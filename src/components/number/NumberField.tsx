@@ -4,7 +4,7 @@ import { useFaultMark } from '@/components/form/fault';
 import { ToastError } from '@/core/overlay/toasts';
 import { useColors } from '@/core/state/store';
 import { font, radius, space, touch } from '@/Themes/tokens';
-import { type AmountRule, decimalIn, refusalOf, shownNumber, typedNumber } from './rules';
+import { type AmountRule, decimalIn, refusalOf, shownDecimal, shownNumber, typedNumber } from './rules';
 import { useRowInput } from './useRowInput';
 
 interface Props {
@@ -52,7 +52,9 @@ export function NumberField({
   style,
 }: Props) {
   const colors = useColors();
+  const [typed, setTyped] = useState('');
   const rowInput = useRowInput(index, totalRow, () => {
+    setTyped('');
     const refusal = rule && refusalOf(value, rule);
     if (refusal) {
       ToastError(refusal.text, refusal.title, 'top');
@@ -61,15 +63,12 @@ export function NumberField({
     onLeave?.(refusal ? null : value, !!refusal);
   });
   const fault = useFaultMark(name, rowInput.ref, rowInput.ref);
-  // "2," is on the way to 2.5.
-  const [typed, setTyped] = useState('');
-  const shownDecimal = value !== null && decimalIn(typed) === value ? typed : String(value ?? '');
   const fill = isWrong ? colors.warning : editable ? colors.light : colors.surface;
   return (
     <TextInput
       {...rowInput}
       aria-label={label}
-      value={isDecimal ? shownDecimal : shownNumber(value)}
+      value={isDecimal ? shownDecimal(value, typed) : shownNumber(value)}
       onChangeText={(text) => {
         fault.end();
         if (isDecimal) setTyped(text);

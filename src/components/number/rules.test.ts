@@ -1,4 +1,4 @@
-import { decimalIn, oneLess, oneMore, refusalOf, shownNumber, typedDecimal, typedNumber } from './rules';
+import { decimalIn, oneLess, oneMore, refusalOf, shownDecimal, shownNumber, typedDecimal, typedNumber } from './rules';
 
 test.each([
   [1234, '1,234'],
@@ -29,6 +29,16 @@ test.each([
   ['.', null],
   ['2x', null],
 ])('the decimal in "%s" is %p', (text, value) => expect(decimalIn(text)).toBe(value));
+
+test.each([
+  [2, '2,', '2,'],
+  [null, ',', ','],
+  [null, '2x', ''],
+  [null, '2,', ''],
+  [2.5, '', '2.5'],
+])('the decimal %p, typed as "%s", shows as "%s"', (value, typed, text) =>
+  expect(shownDecimal(value, typed)).toBe(text),
+);
 
 test.each(['', '-', '2,5', '.5', '+1.'])('"%s" may become a decimal', (text) =>
   expect(typedDecimal(text, 'old')).toBe(text),

@@ -22,6 +22,10 @@ export function decimalIn(text: string): number | null {
   return /^(\d+\.?\d*|\.\d+)$/.test(digits) ? Number(digits) : null;
 }
 
+/** What a field shows of a decimal: the text as it is typed while more may follow, such as "2," or "," before a 5. */
+export const shownDecimal = (value: number | null, typed: string) =>
+  (value === null ? /^[.,]$/.test(typed) : decimalIn(typed) === value) ? typed : String(value ?? '');
+
 /** What a field for a decimal holds after a change: the text as it is typed, or the old one when that is no number. */
 export const typedDecimal = <Old>(text: string, old: Old) => (/^[+-]?\d*([.,]\d*)?$/.test(text) ? text : old);
 

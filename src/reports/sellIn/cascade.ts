@@ -31,7 +31,7 @@ export const levels: [level: Level, label: string][] = [
 ];
 
 /** The products that lie below what is chosen; all as long as nothing is. */
-export const productsBelow = (products: Lists['product'], { competitorId, categoryId }: Entry) =>
+const productsBelow = (products: Lists['product'], { competitorId, categoryId }: Entry) =>
   products.filter(
     (product) =>
       (!competitorId || product.competitorId === competitorId) && (!categoryId || product.categoryId === categoryId),

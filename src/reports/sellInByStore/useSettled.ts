@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { useFocus } from '@/core/events/hooks';
+import { doubleTap } from '@/core/view/doubleTap';
 
 /**
  * Answers whether the screen has been in front for a moment. Of two quick taps on a button of the screen above, the
@@ -10,5 +11,5 @@ export function useSettled() {
   useFocus(() => {
     since.current = Date.now();
   });
-  return () => Date.now() - since.current > 400;
+  return () => Date.now() - since.current > doubleTap;
 }
