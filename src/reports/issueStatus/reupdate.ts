@@ -1,9 +1,6 @@
+import { removeDuplicate } from '@/core/format/lists';
 import type { IssueReupdateRequest } from '@/storage/issueStatus/ISSUEAPI';
 import type { StatusIssueItem } from './issue';
-
-const distinct = <Field extends keyof StatusIssueItem>(issues: readonly StatusIssueItem[], field: Field) => [
-  ...new Set(issues.map((issue) => issue[field])),
-];
 
 /** Asks the employees of the issues to update them again. */
 export const reupdateOf = (issues: readonly StatusIssueItem[]): IssueReupdateRequest => ({
@@ -16,8 +13,8 @@ export const reupdateOf = (issues: readonly StatusIssueItem[]): IssueReupdateReq
   ),
   messager: [
     'Quản lý yêu cầu cập nhật lại vấn đề của cửa hàng: ',
-    ...distinct(issues, 'shopName').map((name) => `${name ?? ''}, `),
+    ...removeDuplicate(issues, 'shopName').map(({ shopName }) => `${shopName ?? ''}, `),
     ' Vui lòng kiểm tra lại ',
   ].join(''),
-  employeeList: [...distinct(issues, 'employeeId'), 0].join(),
+  employeeList: [...removeDuplicate(issues, 'employeeId').map(({ employeeId }) => employeeId), 0].join(),
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { recordIn } from '@/core/format/read';
 import { useBusy } from '@/core/view/useBusy';
 import { addPhotos, type PhotoSource, removePhotos } from '@/photos/ownPhotos';
@@ -26,9 +26,15 @@ let forgotten: Promise<void> = Promise.resolve();
  */
 export function useIssueEntry<Entry extends Written>(draft: string, visit: ReportVisit, begin: () => Entry) {
   const [entry, setEntry] = useState<Entry>();
+  /** For a sheet over the form: it opened before the last keystroke. */
+  const latest = useRef(entry);
+  const show = (next: Entry) => {
+    latest.current = next;
+    setEntry(next);
+  };
   const open = useEffectEvent(async () => {
     await forgotten;
-    setEntry({ ...begin(), ...recordIn<Entry>(await readDraft(draft)) });
+    show({ ...begin(), ...recordIn<Entry>(await readDraft(draft)) });
   });
   useEffect(() => void open(), []);
 
@@ -36,9 +42,9 @@ export function useIssueEntry<Entry extends Written>(draft: string, visit: Repor
   const [isAdding, run] = useBusy();
 
   const edit = async (values: Partial<Entry>) => {
-    if (!entry) return;
-    const next = { ...entry, ...values };
-    setEntry(next);
+    if (!latest.current) return;
+    const next = { ...latest.current, ...values };
+    show(next);
     await writeDraft(draft, next);
   };
   const add = (source: PhotoSource) =>
@@ -64,7 +70,7 @@ export function useIssueEntry<Entry extends Written>(draft: string, visit: Repor
     remove: removePhotos,
     /** The server has it: what is written from here on is another one. */
     beginAnew: () => {
-      setEntry(begin());
+      show(begin());
       return removeDraft(draft);
     },
   };

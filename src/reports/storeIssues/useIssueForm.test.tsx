@@ -62,7 +62,10 @@ async function open(more: Partial<IssueToWrite>) {
 
 test('a new issue outlasts the application, is sent with its photos, and a refusal keeps it', async () => {
   const first = await open({});
-  await act(async () => first.form().edit({ noteIssue: 'Vỡ kính', types }));
+  const { edit } = first.form();
+  await act(async () => edit({ noteIssue: 'Vỡ kính' }));
+  // The sheet of the types has the form as it was when it opened.
+  await act(async () => edit({ types }));
   await first.take();
   await first.unmount();
 
