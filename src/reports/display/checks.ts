@@ -32,6 +32,9 @@ export const ofProduct = (text: string) => {
   });
 };
 
+/** What travels when the products that were left empty do, too. */
+export const everyProduct = ({ products }: DisplayFacts): object[] => [...products];
+
 /** Tests products, all or some, in the place of what was entered. */
 export const ofProducts =
   (

@@ -1,8 +1,10 @@
 import { agrees, type Check } from '@/core/checks/checks';
+import { isOn } from '@/core/format/read';
 import { getDataHistoryDisplayByShop } from '@/storage/display/history';
 import type { DisplayedProduct } from '@/storage/display/products';
 import { isPositive } from '../rules/rows';
 import { type DisplayFacts, sureToSend } from './checks';
+import type { DisplaySettings } from './settings';
 
 /** The products of which a store shows so many for the first time. */
 export async function newDisplays(
@@ -17,10 +19,11 @@ export async function newDisplays(
   );
 }
 
-/** The last question; it tells of new displays from `least` on, if there is such a number. */
-export const sureOfNewDisplays = (least: number | undefined): Check<DisplayFacts> => {
+/** The last question; it tells of new displays from `least` on, if the settings ask for that. */
+export const sureOfNewDisplays = (settings: DisplaySettings, least: number): Check<DisplayFacts> => {
+  if (!('numCheckProduct' in settings || isOn(settings.isCheckByProduct))) return sureToSend;
   return async (facts) => {
-    if (!least || !(await newDisplays(facts.products, facts.visit, least)).length) return sureToSend(facts);
+    if (!(await newDisplays(facts.products, facts.visit, least)).length) return sureToSend(facts);
     return agrees(
       'Chú ý',
       `Sản phẩm trưng bày mới nhập có số lượng >= ${least}, bạn có chắc chắn muốn gửi không?`,

@@ -1,14 +1,12 @@
 import { isOn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import type { DisplayFacts } from '../display/checks';
+import { everyProduct } from '../display/checks';
 import { DisplayReport } from '../display/DisplayReport';
 import { useDisplaySettings } from '../display/settings';
 import { useStoreProducts } from '../display/useStoreProducts';
 import { checksOf } from './checks';
 import { InputDisplayReport } from './InputDisplayReport';
 import type { BrandSettings } from './settings';
-
-const everyRow = ({ products }: DisplayFacts) => [...products];
 
 /** What a store shows of the own brand and of the others, category by category. */
 export function CategoryDisplayReport({ navigation }: ScreenProps) {
@@ -21,7 +19,7 @@ export function CategoryDisplayReport({ navigation }: ScreenProps) {
       navigation={navigation}
       ofStore={ofStore}
       checks={checksOf(settings)}
-      dataOf={everyRow}
+      dataOf={everyProduct}
     >
       {(Status) => (
         <InputDisplayReport ofStore={ofStore} navigation={navigation} Status={Status} lstReport={settings} />

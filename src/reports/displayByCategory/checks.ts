@@ -31,7 +31,6 @@ export function checksOf(settings: BrandSettings): Checks<DisplayFacts> {
   const needsPhotos = isOn(isConstraint);
   const byCategory = { isConstraint, ImageByList, isTakeByCate: 1, isTakeTemplate: 1 };
   const isDisplayed = ({ quanity }: DisplayedProduct) => isPositive(quanity);
-  const asksForNew = 'numCheckProduct' in settings || isOn(settings.isCheckByProduct);
   return [
     needsPhotos &&
       image === 0 &&
@@ -59,7 +58,7 @@ export function checksOf(settings: BrandSettings): Checks<DisplayFacts> {
     ),
     ofProducts(someRow(({ quanity }) => has(quanity), nothing)),
     needsPhotos && Number(image) > 0 && enoughPhotos(() => photosBySettings({ isConstraint, image }), inLines),
-    sureOfNewDisplays(asksForNew ? Number(settings.numCheckProduct) || 1 : undefined),
+    sureOfNewDisplays(settings, Number(settings.numCheckProduct) || 1),
     online('toast'),
   ];
 }

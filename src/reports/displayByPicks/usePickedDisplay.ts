@@ -22,7 +22,7 @@ export function usePickedDisplay(picks: Picks, isDone: boolean) {
       division: item.division,
       displayComment: item.displayComment ?? '',
     });
-  const { rows, share, rewrite, isFree, form } = useReportRows<PickedItem>({
+  const { rows, share, rewrite, form } = useReportRows<PickedItem>({
     report: { ...visit, reportId },
     load: async () => DisplayItemMap(await loadProducts(picks), await getDisplayResult(visit), isDone),
     version: JSON.stringify([picks, isDone]),
@@ -43,5 +43,5 @@ export function usePickedDisplay(picks: Picks, isDone: boolean) {
       },
     );
   };
-  return { rows, isFree, validateNote, clear: () => rewrite(() => deleteAllDisplayResult(visit.workId ?? 0)), form };
+  return { rows, validateNote, clear: () => rewrite(() => deleteAllDisplayResult(visit.workId ?? 0)), form };
 }

@@ -1,13 +1,11 @@
 import { isOn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import type { DisplayFacts } from '../display/checks';
+import { everyProduct } from '../display/checks';
 import { DisplayReport } from '../display/DisplayReport';
 import { useDisplaySettings } from '../display/settings';
 import { useStoreProducts } from '../display/useStoreProducts';
 import { checksOf } from './checks';
 import { InputDisplayStockJWP } from './InputDisplayStockJWP';
-
-const everyRow = ({ products }: DisplayFacts) => [...products];
 
 /** Numbers, notes, shelves and photos of the own brand's products: the settings say which, and by what rules. */
 export function DisplayAndStockJWP({ navigation }: ScreenProps) {
@@ -19,7 +17,7 @@ export function DisplayAndStockJWP({ navigation }: ScreenProps) {
       ofStore={ofStore}
       closedBy={['otherDay', 'lock']}
       checks={checksOf(settings)}
-      dataOf={everyRow}
+      dataOf={everyProduct}
       hasPhotoPage={!isOn(settings.isTakeByCate)}
     >
       {(Status) => (

@@ -69,7 +69,6 @@ export function checksOf(settings: RuleSettings): Checks<DisplayFacts> {
     title: 'Ghi chú',
   });
   const hasNotes = isOn(settings.isNoteBySKU);
-  const asksForNew = 'numCheckProduct' in settings || isOn(settings.isCheckByProduct);
   return [
     isOn(settings.isNeedShelve) && shelvesAreCounted(settings, isFilled),
     isOn(settings.imageByCate) && isOn(settings.isCheckByProduct) && newDisplaysHavePhotos(settings, isShown),
@@ -93,7 +92,7 @@ export function checksOf(settings: RuleSettings): Checks<DisplayFacts> {
       isFilled,
     ),
     hasNotes && isOn(settings.isConstraintEmpty) && ofProducts(eachRow(gapsAreExplained(inputs, notes, noNote))),
-    sureOfNewDisplays(asksForNew ? leastNew(settings) : undefined),
+    sureOfNewDisplays(settings, leastNew(settings)),
     online('toast'),
   ];
 }

@@ -33,5 +33,5 @@ export const inputsOf = ({ listInput }: RuleSettings) => someIn<ListInput>(listI
 export const ruledInputsOf = ({ listInput }: RuleSettings) => listIn<ListInput>(listInput) ?? [];
 export const notesOf = ({ listNote }: RuleSettings) => listIn<ProductNote>(listNote) ?? [];
 
-/** From how many on a display is new, if the settings ask for that. */
+/** From how many on a display is new. */
 export const leastNew = (settings: RuleSettings) => Number(settings.numCheckProduct) || 3;

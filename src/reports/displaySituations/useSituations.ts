@@ -10,6 +10,7 @@ import {
   updateDisplaySituation,
 } from '@/storage/display/situations';
 import { useDraftEntry } from '@/storage/drafts/useDraftEntry';
+import { draftOfDay } from '@/storage/drafts/useDraftReport';
 import { photosWritten } from '@/storage/photos/photoChanges';
 import { deletePhotoByGuid } from '@/storage/photos/photoWrites';
 import type { ReportVisit } from '@/storage/send/sendReport';
@@ -25,7 +26,7 @@ export type Entry = Pick<Situation, 'guiId' | 'issueDisplay' | 'displayItemName'
 export function useSituations(visit: ReportVisit) {
   const { shopId = null, workId = null, workDate = null } = visit;
   const { data: rows, reload } = useLoaded(() => getDataDisplaySituation(visit));
-  const draft = useDraftEntry<Entry>(`${shopId}DISPLAYSITUATION${workDate}`);
+  const draft = useDraftEntry<Entry>(draftOfDay(visit, 'DISPLAYSITUATION'));
   const { photos = [], take, remove: removePhotos } = usePhotoReport();
 
   const write = (entry: Entry) => {

@@ -88,7 +88,7 @@ export function TrackingItem({
             placeholder="Số tiền"
             label={`Số tiền ${name}`}
             editable={isOpen}
-            style={[hasPrice ? styles.oneOfTwo : styles.count, look]}
+            style={[styles.oneOfTwo, look]}
           />
         )}
       </View>

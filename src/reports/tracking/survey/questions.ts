@@ -1,6 +1,7 @@
-import { agrees, type Checks, online } from '@/core/checks/checks';
+import { type Checks, online } from '@/core/checks/checks';
 import { type Flag, isOn, listIn } from '@/core/format/read';
 import type { ItemOfVisit } from '@/storage/tracking/items';
+import { sureToSend } from '../../display/checks';
 import type { Question } from '../../inputs/question';
 import { eachRow } from '../../rules/rows';
 import type { Facts } from '../checks';
@@ -55,5 +56,5 @@ export const checksOf = ({ isCheckItem, idCheckItem, isCheckAll, idCheckAll }: S
           at: { field: 'textValue' },
         },
     ),
-  agrees('Chú ý', 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?'),
+  sureToSend,
 ];
