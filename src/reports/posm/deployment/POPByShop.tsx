@@ -52,8 +52,8 @@ export function POPByShop({ navigation, route }: ScreenProps<{ titlePage?: strin
     load: async () => withEntries(stock.data ?? [], await getLstInstallPOP(visit)),
     version: stock.data,
     id: 'popId',
-    save: (row, { installQuantity = null, reasonId, reasonName = null }) =>
-      reasonId
+    save: (row, { installQuantity, reasonId = null, reasonName = null }) =>
+      installQuantity === undefined
         ? insertReasonPOP(visit, row, { id: reasonId, name: reasonName })
         : insertInstallPOP(visit, row, installQuantity),
   });

@@ -46,12 +46,11 @@ export function POPWarehouse({ navigation, route }: ScreenProps<PopParams>) {
   const [busy, run] = useBusy();
   const save = () =>
     run(async () => {
-      const sent = stock.rows.map(withDamage);
-      if (!(await updatePOP('UPDATEWARE', sent))) return;
-      const saved = new Map(stock.rows.map((item, place) => [item, sent[place]]));
-      stock.edit((item) => saved.get(item) ?? item);
-      const names = new Set(sent.map(({ POPName }) => POPName));
-      setDamage((now) => Object.fromEntries(Object.entries(now).filter(([name]) => !names.has(name))));
+      const { rows } = stock;
+      if (!(await updatePOP('UPDATEWARE', rows.map(withDamage)))) return;
+      stock.edit((item) => (rows.includes(item) ? withDamage(item) : item));
+      const isSent = (name: string) => rows.some(({ POPName }) => POPName === name);
+      setDamage((now) => Object.fromEntries(Object.entries(now).filter(([name]) => !isSent(name))));
     });
   return (
     <Page>
