@@ -75,7 +75,6 @@ export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props:
     const row = rows.find((one) => isAbout(fault, one, 'productId'));
     const category = fault.at.category;
     if (!row && !category) return;
-    filter.setSearch('');
     filter.showAll();
     const brandId = row?.divisionId ?? props.brandId;
     if (brandId) props.onBrand?.(brandId);
@@ -119,8 +118,7 @@ export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props:
                 id="productId"
                 levels={levels}
                 header={
-                  (props.renderHead?.(tab, filter.showAll) || undefined) ??
-                  (levels.length ? undefined : <View style={styles.gap} />)
+                  props.renderHead?.(tab, filter.showAll) || (levels.length ? undefined : <View style={styles.gap} />)
                 }
                 footer={
                   <AppText style={[styles.end, { paddingBottom: height / 2 }]}>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ListRow } from '@/components/view/ListRow';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
@@ -16,28 +17,20 @@ interface Props {
 
 /** A product of a long list with its numbers, beside its name where there is room. */
 export function ProductLine({ index, name, note, children }: Props) {
-  const { light, surface, greylight } = useColors();
+  const { greylight } = useColors();
   return (
-    <View style={[styles.row, { backgroundColor: light, borderColor: surface }]}>
+    <ListRow style={styles.row}>
       <View style={styles.texts}>
         <AppText style={styles.name}>{`${index + 1}. ${name ?? ''}`}</AppText>
         {!!note && <AppText style={[styles.note, { color: greylight }]}>{note}</AppText>}
       </View>
       <View style={styles.fields}>{children}</View>
-    </View>
+    </ListRow>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    gap: space.s,
-    paddingHorizontal: space.l,
-    paddingVertical: space.s,
-    borderBottomWidth: 1,
-  },
+  row: { flexWrap: 'wrap', gap: space.s },
   texts: { flex: 1, minWidth: 150 },
   fields: { flexDirection: 'row', gap: space.s, marginLeft: 'auto' },
   name: { fontWeight: '600' },

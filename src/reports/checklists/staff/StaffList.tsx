@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ButtonAction } from '@/components/form/ButtonAction';
 import { GroupedList } from '@/components/list/GroupedList';
 import { NumberField } from '@/components/number/NumberField';
+import { ListRow } from '@/components/view/ListRow';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { removeOne } from '@/core/view/doubleTap';
@@ -20,7 +21,7 @@ interface Props {
 
 /** How many sell a category at the store, and who they are. */
 export function StaffList({ category, isOpen, onCount, onChange }: Props) {
-  const { light, surface, accent, danger } = useColors();
+  const { accent, danger } = useColors();
   const edit = (staff: Staff) =>
     editStaff({
       staff,
@@ -50,7 +51,7 @@ export function StaffList({ category, isOpen, onCount, onChange }: Props) {
         </View>
       }
       renderRow={(staff) => (
-        <View style={[styles.line, styles.row, { backgroundColor: light, borderColor: surface }]}>
+        <ListRow>
           <View style={styles.name}>
             <AppText>{`Tên : ${staff.name}`}</AppText>
             <AppText>{`Sđt : ${staff.phone}`}</AppText>
@@ -61,7 +62,7 @@ export function StaffList({ category, isOpen, onCount, onChange }: Props) {
               <ButtonAction iconName="trash" iconSize={20} iconColor={danger} onPress={() => remove(staff)} />
             </>
           )}
-        </View>
+        </ListRow>
       )}
     />
   );
@@ -70,7 +71,6 @@ export function StaffList({ category, isOpen, onCount, onChange }: Props) {
 const styles = StyleSheet.create({
   head: { gap: space.m, padding: space.l },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.m },
-  row: { paddingHorizontal: space.l, paddingVertical: space.s, borderBottomWidth: 1 },
   name: { flex: 1 },
   count: { width: '36%' },
 });

@@ -86,14 +86,15 @@ export function DecorForm({ navigation }: ScreenProps) {
           return (
             <GroupedList
               rows={items}
-              extraData={report.isOpen}
+              extraData={report.busy}
               footer={<View style={styles.end} />}
               renderRow={(item, place) => (
                 <>
                   <Headings texts={headingsOf(item, items[place - 1])} />
                   <ItemDecorForm
                     item={item}
-                    isFree={report.isOpen}
+                    // An entry that is still open when the report leaves could not be kept.
+                    isFree={!report.busy}
                     onOpen={(entry) => actions.open(item, entry)}
                     onRemove={(entry) => actions.remove(item, entry)}
                   />

@@ -9,7 +9,7 @@ import { type DecorItem, type Entry, entriesOf, isSent, sizesOf } from './entrie
 
 interface Props {
   item: DecorItem;
-  /** Nothing is on its way. */
+  /** No send is on its way, or about to be. */
   isFree: boolean;
   /** Opens an entry by its place; 0 makes a new one. */
   onOpen: (place: number) => void;
