@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { MutipleItemSelected } from '@/components/choice/MutipleItemSelected';
+import { dataOf } from '@/core/request/dataOf';
 import { useLoaded } from '@/core/view/useLoaded';
-import { dataOf, GetProvinceByShop, GetStoreReport } from '@/storage/stores/storeRequests';
+import { GetProvinceByShop, GetStoreReport } from '@/storage/stores/storeRequests';
 
 export interface Province {
   provinceCode: number;

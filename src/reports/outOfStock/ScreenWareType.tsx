@@ -1,5 +1,5 @@
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { ToastError } from '@/core/overlay/toasts';
+import { dataOf } from '@/core/request/dataOf';
 import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { filled } from '@/core/view/readable';
@@ -30,14 +30,8 @@ export function ScreenWareType() {
   );
 }
 
-async function listOf(shopId: number, reportId: number) {
-  let found: OOSWarehouse[] = [];
-  await OOSAPI.GetListWareType(shopId, reportId, (rows, error) => {
-    if (error) ToastError(error);
-    found = rows;
-  });
-  return found;
-}
+const listOf = (shopId: number, reportId: number) =>
+  dataOf<OOSWarehouse[]>((onRows) => OOSAPI.GetListWareType(shopId, reportId, onRows));
 
 const styles = StyleSheet.create({
   busy: { padding: space.s },

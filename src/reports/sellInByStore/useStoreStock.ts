@@ -3,11 +3,11 @@ import { today } from '@/components/calendar/days';
 import { isValid } from '@/core/format/numbers';
 import { listIn } from '@/core/format/read';
 import { alertError, alertNotify } from '@/core/overlay/dialogs';
+import { dataOf } from '@/core/request/dataOf';
 import { holding, useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import { GetListInventory, type InventoryRow, UploadInventoryByEmployee } from '@/storage/stock/inventory';
-import { dataOf } from '@/storage/stores/storeRequests';
 import { has } from '../rules/rows';
 import type { StockOf } from './StockFilter';
 

@@ -34,15 +34,6 @@ export const GetStoreInfo = <Store>(shopId: number, onData: OnData<Store[]>) =>
 /** A record of lists. */
 export const GetDataAllRegion = (onData: OnData<unknown>) => read('regionall', onData);
 
-/** The same as an answer: `dataOf(GetConfigNewStore)`. Nothing when it does not come, which the request tells. */
-export async function dataOf<Data>(ask: (onData: OnData<Data>) => Promise<unknown>): Promise<Data | undefined> {
-  let found: Data | undefined;
-  await ask((data) => {
-    found = data;
-  });
-  return found;
-}
-
 const charge: Endpoint<ApiReply> = {
   address: 'shops/storemaintant',
   failure: { statusId: 500, messager: 'lỗi kết nối' },

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { removeDuplicate } from '@/core/format/lists';
-import { ToastError } from '@/core/overlay/toasts';
+import { dataOf } from '@/core/request/dataOf';
 import { useLoaded } from '@/core/view/useLoaded';
 import { type AreaFilterRow, DashboardAPI } from '@/storage/dashboard/DashboardAPI';
 import { space } from '@/Themes/tokens';
@@ -22,19 +22,10 @@ interface Props extends KnownChoices {
   onChange: (area: AreaFilter) => void;
 }
 
-async function choicesOf(reportId: Props['reportId']) {
-  let found: AreaFilterRow[] | undefined;
-  await DashboardAPI.GetListFilter(reportId, (rows, error) => {
-    if (error) ToastError(error);
-    else found = rows;
-  });
-  return found;
-}
-
 /** Where the stores lie and who supplies them, as the server knows it; each choice leaves what belongs to it. */
 export function FilterData({ reportId, fields, area, onChange, choices: known, onChoices }: Props) {
   const { data: choices = [], isLoading } = useLoaded(async () => {
-    const rows = known ?? (await choicesOf(reportId));
+    const rows = known ?? (await dataOf<AreaFilterRow[]>((onRows) => DashboardAPI.GetListFilter(reportId, onRows)));
     if (rows?.length) onChoices(rows);
     return rows;
   });

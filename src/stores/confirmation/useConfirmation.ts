@@ -1,9 +1,10 @@
 import { agrees, online, runChecks } from '@/core/checks/checks';
 import { noNetwork } from '@/core/network/network';
+import { dataOf } from '@/core/request/dataOf';
 import { holding, useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { useLoaded } from '@/core/view/useLoaded';
-import { ConfirmNewStore, dataOf, GetListConfirmStore } from '@/storage/stores/storeRequests';
+import { ConfirmNewStore, GetListConfirmStore } from '@/storage/stores/storeRequests';
 import { creatorsOf, type StoreConfirmEntry } from './entry';
 
 type Entries = StoreConfirmEntry[];

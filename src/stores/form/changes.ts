@@ -1,4 +1,5 @@
 // What an entry changes in the record of a store.
+import { typedPhone } from '@/core/format/validation';
 import type { StoreFormOption } from './fields';
 import type { NewStoreItem } from './record';
 
@@ -24,10 +25,7 @@ export const creating: Mode = {
 };
 
 export const updating: Mode = {
-  phoneOf: (typed, held) => {
-    const digits = typed.replace(/\D/g, '');
-    return held && digits.length >= 12 ? held : digits;
-  },
+  phoneOf: typedPhone,
   ofDealer: { supType: '[]' },
   hasHints: false,
   selectsText: true,

@@ -1,5 +1,5 @@
-import { use, useEffect, useEffectEvent, useState } from 'react';
-import { FaultPlace } from '@/components/form/fault';
+import { use, useState } from 'react';
+import { FaultPlace, useOnFault } from '@/components/form/fault';
 import { Tabs } from '@/components/tabs/Tabs';
 import { removeDuplicate } from '@/core/format/lists';
 import type { InformationField, Values } from './fields';
@@ -16,14 +16,10 @@ interface Props {
 export function InformationTabs({ fields, ...form }: Props) {
   const groups = removeDuplicate(fields, 'groupId');
   const [index, setIndex] = useState(0);
-  const fault = use(FaultPlace);
-  const showFault = useEffectEvent(() => {
-    const wrong = fields.find(({ key }) => key === fault?.at.field);
+  useOnFault(use(FaultPlace), ({ at }) => {
+    const wrong = fields.find(({ key }) => key === at.field);
     if (wrong) setIndex(groups.findIndex(({ groupId }) => groupId === wrong.groupId));
   });
-  useEffect(() => {
-    if (fault) showFault();
-  }, [fault]);
   return (
     <Tabs
       tabs={groups.map(({ groupId, groupName }) => ({ key: String(groupId), title: groupName }))}

@@ -3,12 +3,12 @@ import { useFault } from '@/components/form/fault';
 import { type Check, type Checks, online, runChecks } from '@/core/checks/checks';
 import { isPhone } from '@/core/format/validation';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { dataOf } from '@/core/request/dataOf';
 import { statusOf, textOf } from '@/core/request/reply';
 import { useAppState } from '@/core/state/store';
 import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { useLoaded } from '@/core/view/useLoaded';
-import { dataOf } from '@/storage/stores/storeRequests';
 import { GetListTrackingStore, type StoreForm, uploadTrackingStore } from '@/storage/tracking/storeForm';
 import { type InformationField, managedStoreField, type Values, visitedStoreField } from './fields';
 

@@ -2,9 +2,10 @@ import { LayoutAnimation, type StyleProp, StyleSheet, View, type ViewStyle } fro
 import { FieldHead } from '@/components/form/FieldHead';
 import { Spinner } from '@/components/loading/Spinner';
 import { Button } from '@/components/view/Button';
+import { dataOf } from '@/core/request/dataOf';
 import { useColors } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
-import { dataOf, GetDataAllRegion } from '@/storage/stores/storeRequests';
+import { GetDataAllRegion } from '@/storage/stores/storeRequests';
 import { space } from '@/Themes/tokens';
 import { RegionSelected } from './RegionSelected';
 import {

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { GroupedList } from '@/components/list/GroupedList';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { NoRows } from '@/components/view/NoRows';
+import { dataOf } from '@/core/request/dataOf';
 import { useAppState } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
 import { DashboardAPI, type DashboardItem } from '@/storage/dashboard/DashboardAPI';
@@ -20,11 +21,8 @@ const kinds: Record<string, readonly [target: string, actual: string]> = {
 };
 
 async function statisticsOf(shopId: number | null | undefined) {
-  let found: DashboardItem[] | undefined;
-  await DashboardAPI.GetDataDashboardByShop(shopId, (items) => {
-    found = items.filter(({ pageName }) => Object.hasOwn(kinds, pageName));
-  });
-  return found;
+  const items = await dataOf<DashboardItem[]>((onData) => DashboardAPI.GetDataDashboardByShop(shopId, onData));
+  return items?.filter(({ pageName }) => Object.hasOwn(kinds, pageName));
 }
 
 /** The statistics of the current store. */

@@ -1,4 +1,4 @@
-import { ToastError } from '@/core/overlay/toasts';
+import { dataOf } from '@/core/request/dataOf';
 import { OOSAPI, type SummaryKind } from '@/storage/outOfStock/OOSAPI';
 import type { GroupedRow } from '../../groupedRows/grouping';
 
@@ -46,11 +46,5 @@ export interface OOSSummaryShopRow {
 }
 
 /** The server's rows; nothing after a failure, which the user reads. */
-export async function summaryOf<Row extends object>(kind: SummaryKind, filter: object) {
-  let found: Row[] | undefined;
-  await OOSAPI.GetListSummary<Row>(kind, filter, (rows, error) => {
-    if (error) ToastError(error);
-    else found = rows;
-  });
-  return found;
-}
+export const summaryOf = <Row extends object>(kind: SummaryKind, filter: object) =>
+  dataOf<Row[]>((onRows) => OOSAPI.GetListSummary(kind, filter, onRows));
