@@ -2,8 +2,8 @@ import { alertError, alertNotify } from '@/core/overlay/dialogs';
 import type { PhotoInfo } from '@/core/state/types';
 import { _competitorName } from '@/editions/config';
 import { reopenDisplay } from '@/storage/display/entries';
-import { uploadDisplayData } from '@/storage/display/uploadDisplayData';
-import { uploadDisplayCompetitor } from '@/storage/otherBrands/sends';
+import { uploadFirstDisplayData } from '@/storage/display/uploadDisplayData';
+import { uploadDisplayCompetitor, uploadLastDisplayCompetitor } from '@/storage/otherBrands/sends';
 import { getPhotoUploadByType } from '@/storage/photos/photoReads';
 import { uploadAllDataPhoto } from '@/storage/send/photoFiles';
 import type { ReportVisit } from '@/storage/send/sendReport';
@@ -25,10 +25,8 @@ export async function sendBoth({ own, others }: Pick<Facts, 'own' | 'others'>, v
     getPhotoUploadByType(visit.reportId ?? 0, visit.shopId ?? 0, visit.workDate ?? 0, photoTypeOf(isOwn, ''));
   const ofOwn = await photosOf(true);
   const ofOthers = await photosOf(false);
-  await uploadDisplayData(own, ofOwn, visit, ...told(_competitorName, ofOwn));
-  const [accepted, refused] = told('đối thủ', ofOthers);
-  await uploadDisplayCompetitor(others, ofOthers, visit, accepted, async (text) => {
-    refused(text);
-    await reopenDisplay(visit);
-  });
+  const hasOwn = await uploadFirstDisplayData(own, ofOwn, visit, ...told(_competitorName, ofOwn));
+  const uploadOthers = hasOwn ? uploadLastDisplayCompetitor : uploadDisplayCompetitor;
+  const hasOthers = await uploadOthers(others, ofOthers, visit, ...told('đối thủ', ofOthers));
+  if (!hasOthers) await reopenDisplay(visit);
 }

@@ -7,8 +7,7 @@ import type { DisplayRow } from './entries';
 /** An emptied number counts as 0; one that was never entered stays out. */
 const amount = (value: unknown) => (value === '' ? 0 : (enteredValue(value) ?? undefined));
 
-/** Sends the displayed products of a visit. */
-export const uploadDisplayData = directSend({
+const products = {
   address: URL_UPLOAD_DISPLAY,
   table: display,
   detailOf: (row: Partial<DisplayRow>) => ({
@@ -22,4 +21,9 @@ export const uploadDisplayData = directSend({
     displayComment: row.displayComment ?? undefined,
   }),
   accuracy: 0,
-});
+};
+
+/** Sends the displayed products of a visit. */
+export const uploadDisplayData = directSend(products);
+/** The same where more of the report follows, which stays open until then. */
+export const uploadFirstDisplayData = directSend({ ...products, task: false });

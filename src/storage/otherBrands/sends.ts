@@ -5,8 +5,7 @@ import type { OtherBrand } from './rows';
 
 export const uploadDataCompetitorReport = ofScreen(displayCompetitor, ofVisit);
 
-/** Sends the displays of the other brands beside the report on the own one, whose task it leaves. */
-export const uploadDisplayCompetitor = directSend({
+const brands = {
   address: 'display/uploadcompetitor',
   table: displayCompetitor,
   detailOf: ({ divisionId, categoryId, quantity, displayComment }: Partial<OtherBrand>) => ({
@@ -16,5 +15,9 @@ export const uploadDisplayCompetitor = directSend({
     displayComment,
   }),
   accuracy: 8,
-  task: false,
-});
+};
+
+/** Sends the displays of the other brands beside the report on the own one, whose task it leaves. */
+export const uploadDisplayCompetitor = directSend({ ...brands, task: false });
+/** The same where the server has the rest: that finishes the report. */
+export const uploadLastDisplayCompetitor = directSend(brands);

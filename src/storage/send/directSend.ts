@@ -24,7 +24,8 @@ const isFinal = (reply: UploadReply) => textOf(reply) === 'Đã gửi báo cáo'
 
 /**
  * The send of displays to an address of its own; one of the callbacks hears the server's text. The photo files are
- * theirs. All rows of the visit are marked, since the first of all says whether the report is sent.
+ * theirs. All rows of the visit are marked, since the first of all says whether the report is sent. Answers whether the
+ * server has them.
  */
 export const directSend = <Item>({ address, table, detailOf, accuracy, task }: DirectSend<Item>) => {
   const way: Way<UploadReply> = {
@@ -39,13 +40,15 @@ export const directSend = <Item>({ address, table, detailOf, accuracy, task }: D
     task,
     files: false,
   };
-  return async (rows: Item[], photos: PhotoInfo[], visit: ReportVisit, ok: Told, fail: Told): Promise<void> => {
+  return async (rows: Item[], photos: PhotoInfo[], visit: ReportVisit, ok: Told, fail: Told): Promise<boolean> => {
     const { accepted, reply } = await sendReport(way, visit, async () => {
       const { markSent } = await readReport(table, ofVisit(visit), 'upload');
       return { data: rows.map(detailOf), markSent, photos };
     });
     // Some reports go in two such sends: the one that is accepted must not close them over the other.
-    if (!accepted || !isFinal(reply)) await noteEntry(visit);
+    const isFinished = accepted && isFinal(reply);
+    if (!isFinished) await noteEntry(visit);
     await (accepted ? ok : fail)(textOf(reply));
+    return isFinished;
   };
 };
