@@ -1,4 +1,4 @@
-import { agrees, type Checks, online } from '@/core/checks/checks';
+import { type Checks, online } from '@/core/checks/checks';
 import { removeDuplicate } from '@/core/format/lists';
 import { plainAlert } from '@/core/overlay/dialogs';
 import type { WorkInfo } from '@/core/state/types';
@@ -16,6 +16,7 @@ import {
 } from '@/storage/otherBrands/rows';
 import { getLstCompetitors } from '@/storage/queries/brands';
 import type { ReportVisit } from '@/storage/send/sendReport';
+import { sureToSend } from '../display/checks';
 import { eachRow, lacks, someRow } from '../rules/rows';
 
 type Visit = Partial<WorkInfo>;
@@ -47,7 +48,6 @@ export interface CountForm {
   send: (rows: OtherBrand[], visit: ReportVisit) => Promise<unknown>;
 }
 
-const isSure = agrees('Chú ý', 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?');
 const nothing = { text: 'Bạn chưa làm báo cáo.' };
 const isWhole = eachRow<Facts>(lacks('quantity', () => ({ text: 'Vui lòng làm hết báo cáo, trước khi gửi.' })));
 
@@ -72,7 +72,7 @@ export const byCategory: CountForm = {
   placeholder: 'Số lượng',
   endAfter: 11,
   closedBy: ['otherDay'],
-  checks: [someRow(() => true, nothing), isWhole, isSure, online('toast')],
+  checks: [someRow(() => true, nothing), isWhole, sureToSend, online('toast')],
   send: uploadDataDisplayCompe,
 };
 
@@ -85,7 +85,7 @@ export const bySubCategory: CountForm = {
   levels: ['divisionId', 'categoryName'],
   endAfter: 9,
   closedBy: [],
-  checks: [isWhole, isSure, online('toast')],
+  checks: [isWhole, sureToSend, online('toast')],
 };
 
 export const byBrand: CountForm = {
@@ -96,7 +96,7 @@ export const byBrand: CountForm = {
   placeholder: 'Nhập số lượng',
   endAfter: Infinity,
   closedBy: [],
-  checks: [someRow(() => true, { ...nothing, by: 'info' }), isSure, online('info')],
+  checks: [someRow(() => true, { ...nothing, by: 'info' }), sureToSend, online('info')],
   send: async (rows, visit) => {
     if (!(await uploadDisplayCompetitor(rows, visit))) plainAlert('Gửi báo cáo không thành công.');
   },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { GroupedList } from '@/components/list/GroupedList';
 import { Tabs } from '@/components/tabs/Tabs';
-import { agrees, online, runChecks } from '@/core/checks/checks';
+import { online, runChecks } from '@/core/checks/checks';
 import { someIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { confirm } from '@/core/overlay/dialogs';
@@ -11,14 +11,14 @@ import { useLoaded } from '@/core/view/useLoaded';
 import { useDraftReport } from '@/storage/drafts/useDraftReport';
 import { GetCometitorTracking, getCategory } from '@/storage/queries/brands';
 import { commonUpload } from '@/storage/send/sendReport';
+import { sureToSend } from '../display/checks';
 import { ReportPage } from '../frame/ReportPage';
 import { useVisitReport } from '../frame/useVisitReport';
 import { AddedModel, ModelEntry } from './ModelRows';
 import { countedOf, isLine, isSame, type ModelRow, mayAdd, summaryOf, withModel } from './models';
 import { showSummary } from './SummarySheet';
 
-const noWayBack = 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?';
-const checks = [online('toast'), agrees('Chú ý', noWayBack)];
+const checks = [online('toast'), sureToSend];
 const way = {
   ...commonUpload,
   told: {

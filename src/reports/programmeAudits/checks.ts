@@ -1,10 +1,11 @@
-import { agrees, type Check, type Checks, online, type Stop } from '@/core/checks/checks';
+import { type Check, type Checks, online, type Stop } from '@/core/checks/checks';
 import type { PhotoInfo } from '@/core/state/types';
 import type { PhotoGroup } from '@/photos/report/groups';
 import { missingPhotos } from '@/photos/report/minimums';
 import type { Answer, checkItemsAuditDisplay, checkResAuditDisplay } from '@/storage/audit/answers';
 import type { Programme, ProgrammeItem } from '@/storage/audit/programmes';
 import { isAdded } from '@/storage/audit/uploadAuditDisplay';
+import { sureToSend } from '../display/checks';
 import { type Answers, type AuditQuestion, answerTo, HAS_CHANGED, HAS_PACK, isReplacement } from './questions';
 import { keyOf } from './rows';
 
@@ -50,10 +51,7 @@ const photosAnd =
     return first && { ...first, text: [first, ...more].map(({ text }) => text).join('\n') };
   };
 
-const wayOut: Checks<unknown> = [
-  agrees('Chú ý', 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?'),
-  online('info'),
-];
+const wayOut: Checks<unknown> = [sureToSend, online('info')];
 
 export const groupChecks: Checks<AuditFacts> = [
   photosAnd(({ questions: [question], answers: [answer], note }) => {
