@@ -9,8 +9,9 @@ import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { UpGradeDB } from '@/storage/database';
 import { writingPhoto } from '@/storage/photos/photoChanges';
 import { InsertPhotosItem } from '@/storage/photos/photoWrites';
+import { finishReport } from '@/storage/send/sendReport';
 import { whileUnderway } from '@/storage/send/underway';
-import { noteAcceptance, noteRequest } from '@/storage/visits/reportState';
+import { noteRequest } from '@/storage/visits/reportState';
 import { sendButton } from './status';
 import { type ReportPlan, useVisitReport } from './useVisitReport';
 
@@ -68,7 +69,7 @@ test.each<[string, Partial<ReportPlan<unknown>>, day: number, icon: string | und
 test('a sent report that the manager wants again is open until it has gone once more', async () => {
   const visit = { shopId: 5, reportId: 12, workDate: today() };
   const reopen = jest.fn();
-  const report = await open({ isSent: true, reopen, send: () => noteAcceptance(visit) });
+  const report = await open({ isSent: true, reopen, send: () => finishReport(visit) });
   expect(report().isOpen).toBe(false);
   await act(() => noteRequest(visit));
   await waitFor(() => expect([report().isOpen, reopen.mock.calls.length]).toEqual([true, 1]));

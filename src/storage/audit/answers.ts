@@ -110,15 +110,19 @@ export const getAllAuditResult = (workId: Id, displayIds: number[]) =>
     [workId, JSON.stringify(displayIds)],
   );
 
-/** Something of these programmes waits for its send. */
-export const hasUnsentAnswers = async (workId: Id, displayIds: number[]) =>
-  (
-    await query(
-      `SELECT 1 FROM displayAudit
-       WHERE workId = ? AND upload IS NOT 1 AND displayId IN (SELECT value FROM json_each(?)) LIMIT 1`,
-      [workId, JSON.stringify(displayIds)],
-    )
-  ).length > 0;
+/** SQL: nothing of these programmes waits for its send. */
+export const nothingWaits = (workId: Id, displayIds: number[]) => ({
+  sql: `NOT EXISTS (SELECT 1 FROM displayAudit
+    WHERE workId = ? AND upload IS NOT 1 AND displayId IN (SELECT value FROM json_each(?)))`,
+  params: [workId, JSON.stringify(displayIds)],
+});
+
+/** SQL: each of these programmes has an answer that is sent. */
+export const eachIsSent = (workId: Id, displayIds: number[]) => ({
+  sql: `NOT EXISTS (SELECT 1 FROM json_each(?) AS programme WHERE NOT EXISTS (
+    SELECT 1 FROM displayAudit WHERE workId = ? AND displayId = programme.value AND upload = 1))`,
+  params: [JSON.stringify(displayIds), workId],
+});
 
 const ofProgramme = ({ workId }: Visit, displayId: Id, values: Partial<Answer>) =>
   noteRows(displayAudit, { workId, displayId }, values);

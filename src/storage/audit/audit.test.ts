@@ -2,7 +2,7 @@ import { alertError, plainAlert } from '@/core/overlay/dialogs';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '../database';
 import { InsertPhotosItem } from '../photos/photoWrites';
-import { auditDisplayItems, displayAudit, masterList } from '../tables';
+import { auditDisplayItems, displayAudit, masterList, taskList } from '../tables';
 import { type Keystrokes, typeFast } from '../visitRows/typeFast';
 import { hasEntries, noteEntry } from '../visits/reportState';
 import * as answers from './answers';
@@ -263,6 +263,23 @@ test('what is typed while a programme travels stays unsent, and the report with 
   ]);
   await uploadAuditDisplay(ways.byGroup, audited, visit);
   expect(await hasEntries(visit)).toBe(false);
+});
+
+test('the report is done with the audit of its last programme', async () => {
+  await Insert(
+    auditDisplayItems,
+    [3, 4].map((displayId) => ({ id: 1, displayId, shopId: 5, itemName: 'Kệ' })),
+  );
+  await Insert(taskList, [{ shopId: 5, reportId: 12, taskDone: 0 }]);
+  for (const [id, taskDone] of [
+    [3, 0],
+    [4, 1],
+  ] as const) {
+    await Insert(displayAudit, [{ ...answer(1), displayId: id }]);
+    await noteEntry(visit);
+    await uploadAuditDisplay(ways.byGroup, { ...audited, programme: { ...programme, id } }, visit);
+    expect([await hasEntries(visit), await query('SELECT taskDone FROM taskList')]).toEqual([false, [{ taskDone }]]);
+  }
 });
 
 test.each([

@@ -3,20 +3,21 @@ import { alertError, MessageInfo, plainAlert } from '@/core/overlay/dialogs';
 import type { UploadReply } from '@/core/request/reply';
 import type { PhotoInfo } from '@/core/state/types';
 import { URL_UPLOAD_AUDIT_DISPLAY } from '@/editions/config';
+import type { Statement } from '@/platform/sqlite';
 import { photosOf } from '../photos/photoReads';
 import { photoRecord } from '../send/photoEntries';
 import { readReport } from '../send/reportRows';
-import { finishReport, type ReportVisit, sendReport, type Way } from '../send/sendReport';
+import { finishing, type ReportVisit, sendReport, type Way } from '../send/sendReport';
 import { displayAudit } from '../tables';
 import { enteredValue } from '../visitRows/entered';
 import { visitDate } from '../visitRows/visitDate';
-import { noteAcceptance } from '../visits/reportState';
+import { notingAcceptance } from '../visits/reportState';
 import {
   type Answer,
-  getAllAuditResult,
+  eachIsSent,
   getAuditDisplayResult,
   getDisplayProgramResult,
-  hasUnsentAnswers,
+  nothingWaits,
   updateHavePack,
 } from './answers';
 import { getAuditedProgrammes, type Programme } from './programmes';
@@ -122,19 +123,27 @@ export async function uploadAuditDisplay(
     const data = (await way.rows(workId, displayId)).map(way.detail);
     const own = way.hasNamedPhotos && { typeBegins: `${name}_` };
     photos = await photosOf({ reportId, shopId, photoDate: workDate, unsent: 'record', ...own });
-    return { data, photos, markSent };
+    const closing = await closingOf(visit);
+    return { data, photos, markSent: () => [...markSent(), ...closing] };
   });
   if (!accepted) return;
   if (way.result) await updateHavePack(visit, displayId, inWords(audited.answers) || 'NO', audited.note);
-  await finish(visit);
   return photos;
 }
 
-/** The report has an audit for each programme of the store. */
-async function finish(visit: ReportVisit) {
-  const { workId = null, shopId = 0 } = visit;
+/** For statements that end in a condition: they do nothing unless this one holds, too. */
+const onlyIf =
+  (condition: Required<Statement>) =>
+  ({ sql, params = [] }: Statement): Statement => ({
+    sql: `${sql} AND ${condition.sql}`,
+    params: [...params, ...condition.params],
+  });
+
+/** What closes the report once its rows are marked: it has an audit for each programme of the store. */
+async function closingOf(visit: ReportVisit): Promise<Statement[]> {
+  const { workId = null, shopId } = visit;
   const programmes = (await getAuditedProgrammes(shopId ?? 0)).map(({ id }) => id);
-  if (await hasUnsentAnswers(workId, programmes)) return;
-  const sent = await getAllAuditResult(workId, programmes);
-  await (sent.length === programmes.length ? finishReport(visit) : noteAcceptance(visit));
+  return [...notingAcceptance(visit), ...finishing(visit).map(onlyIf(eachIsSent(workId, programmes)))].map(
+    onlyIf(nothingWaits(workId, programmes)),
+  );
 }

@@ -1,6 +1,7 @@
 import { ConvertDateFromInt } from '@/core/format/dates';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import type { UploadReply } from '@/core/request/reply';
+import type { PhotoInfo } from '@/core/state/types';
 import { URL_POST_MARKET_UPLOAD } from '@/editions/config';
 import { inserting } from '../database/definitionWrites';
 import { write } from '../database/rows';
@@ -11,7 +12,7 @@ import { readReport } from '../send/reportRows';
 import { type ReportVisit, sendReport, type Way } from '../send/sendReport';
 import { market, type Row } from '../tables';
 import { kept } from '../visitRows/saveValue';
-import { noteAcceptance } from '../visits/reportState';
+import { notingAcceptance } from '../visits/reportState';
 
 /** Something that was seen in the market at a visit. */
 export type MarketIssue = Row<typeof market>;
@@ -36,17 +37,16 @@ const way: Way<UploadReply | null> = {
 /** Sends the issues that the server does not have, with all photos of the report. */
 export async function uploadMarketIssues(visit: ReportVisit): Promise<void> {
   const { workId, reportId, shopId, workDate } = visit;
-  const photos = await getAllPhotosUploaded(reportId, shopId, workDate);
+  let photos: PhotoInfo[] = [];
   const { accepted } = await sendReport(way, visit, async () => {
     const { rows, markSent } = await readReport(market, { workId }, 'upload');
+    photos = await getAllPhotosUploaded(reportId, shopId, workDate);
     const data = rows
       .filter(({ upload }) => upload !== 1)
       .map(({ categoryId, surveyDisplayId, guiId, content, status, trafficId, noteTraffic }) => {
         return { categoryId, surveyDisplayId, guiId, content, status, trafficId, noteTraffic };
       });
-    return { data, markSent, photos };
+    return { data, markSent: () => [...markSent(), ...notingAcceptance(visit)], photos };
   });
-  if (!accepted) return;
-  await noteAcceptance(visit);
-  await uploadAllDataPhoto(photos);
+  if (accepted) await uploadAllDataPhoto(photos);
 }

@@ -52,7 +52,7 @@ export interface Way<Reply extends Answer> {
 export interface Load {
   /** What the report says, as it travels. */
   data: unknown;
-  /** What marks the rows that the data was made of; see `readReport`. */
+  /** What marks the rows that the data was made of (see `readReport`), and what else changes with them. */
   markSent?: () => Statement[];
   /** The photos whose records go along; the report's unsent ones without verifications unless given. */
   photos?: PhotoInfo[];
@@ -123,7 +123,7 @@ function localFault<Reply extends Answer>(error: Error): Outcome<Reply> {
 const unsentPhotos = ({ shopId, workDate, reportId }: ReportVisit) =>
   photosOf({ shopId, photoDate: workDate, reportId, unsent: 'record', verification: false });
 
-const finishing = (visit: ReportVisit, text?: string): Statement[] => [
+export const finishing = (visit: ReportVisit, text?: string): Statement[] => [
   ...notingAcceptance(visit),
   {
     sql: 'UPDATE taskList SET taskDone = 1, taskAlter = IFNULL(?, taskAlter) WHERE shopId = ? AND reportId = ?',

@@ -1,16 +1,19 @@
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { query, UpGradeDB } from '../database';
+import { write } from '../database/rows';
 import { InsertPhotosItem } from '../photos/photoWrites';
-import { isAskedAgain, noteAcceptance, noteDeparture, noteEntry, noteRequest, waiting } from './reportState';
+import { reportState } from '../tables';
+import { isAskedAgain, noteDeparture, noteEntry, noteRequest, notingAcceptance, waiting } from './reportState';
 
 // One of its own for each test: the application remembers what it noted.
 let report = { shopId: 5, reportId: 0, workDate: 20270101 };
+const accept = () => write(reportState, () => notingAcceptance(report));
 const photo = () => ({ shopId: 5, reportId: report.reportId, photoDate: 20270101 });
 
 const steps = {
   enter: () => noteEntry(report),
   leave: () => noteDeparture(report),
-  accept: () => noteAcceptance(report),
+  accept,
   photo: () => InsertPhotosItem({ ...photo(), dataUpload: 0 }),
   'sent photo': () => InsertPhotosItem({ ...photo(), dataUpload: 1 }),
   evidence: () => InsertPhotosItem({ ...photo(), dataUpload: 0, photoDesc: 'VERIFY' }),
@@ -42,6 +45,6 @@ test.each<[steps: (keyof typeof steps)[], waits: 0 | 1]>([
 test('a report that a manager asks for is open until it is sent once more', async () => {
   await noteRequest(report);
   expect([await isAskedAgain(report), await isAskedAgain({ ...report, shopId: 6 })]).toEqual([true, false]);
-  await noteAcceptance(report);
+  await accept();
   expect(await isAskedAgain(report)).toBe(false);
 });

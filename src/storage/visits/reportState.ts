@@ -43,7 +43,6 @@ export async function noteDeparture(report: ReportOfDay): Promise<void> {
   await change(report, 'carried = 1, changed = 0', 'AND 1 IN (changed, carried)');
 }
 export const notingAcceptance = (report: ReportOfDay) => changing(report, 'carried = 0, asked = 0');
-export const noteAcceptance = (report: ReportOfDay) => write(reportState, () => notingAcceptance(report));
 
 /** What was entered is gone from the phone, so nothing waits. */
 export async function forgetEntries(report: ReportOfDay): Promise<void> {
