@@ -12,6 +12,8 @@ const layers = [
   ['src/core/session', 'src/core/messages'],
   ['src/components'],
   ['src/photos'],
+  ['src/inputs'],
+  ['src/reports/kit'],
   ['src/core/screens', 'src/components/gallery', 'src'],
   ['src/core/shell', 'index.ts'],
 ];
@@ -34,9 +36,9 @@ const layerOf = (file: string) => {
   return found.layer;
 };
 
-/** The folder of a feature: the first below `src`, or below `src/core/screens`. */
+/** The folder of a feature: the first below `src` or `src/core/screens`, and below a wing of the reports. */
 const featureOf = (file: string) =>
-  file.match(/^src\/(?:core\/screens|reports|editions)\/[^/]+|^src\/[^/]+/)?.[0] ?? file;
+  file.match(/^src\/(?:core\/screens|reports\/[^/]+|editions)\/[^/]+|^src\/[^/]+/)?.[0] ?? file;
 
 const endings = ['', '.ts', '.tsx', '/index.ts', '/index.tsx'];
 const webEndings = ['.web.ts', '.web.tsx', '/index.web.ts', '/index.web.tsx', ...endings];
@@ -90,12 +92,18 @@ function circles(graph: Map<string, Iterable<string>>) {
 
 circles(imports);
 
+const wingOf = (file: string) => file.match(/^src\/reports\/[^/]+/)?.[0];
+
 const between = new Map<string, Set<string>>();
 for (const [file, targets] of imports) {
   if (layerOf(file) !== features) continue;
   const own = featureOf(file);
   for (const target of targets) {
-    if (layerOf(target) === features && featureOf(target) !== own) {
+    if (layerOf(target) !== features) continue;
+    if (wingOf(file) && wingOf(target) && wingOf(file) !== wingOf(target)) {
+      faults.push(`${file} imports ${target}: what two wings need lies in src/reports/kit`);
+    }
+    if (featureOf(target) !== own) {
       between.set(own, (between.get(own) ?? new Set()).add(featureOf(target)));
     }
   }

@@ -1,5 +1,5 @@
 import { deepEqual, equal, match } from 'node:assert/strict';
-import type { recordOf } from '../../src/reports/issueStatus/sheet/entry.ts';
+import type { recordOf } from '../../src/reports/issues/status/sheet/entry.ts';
 import { flow, type Stage } from '../flow.ts';
 import { answer, hold, press } from '../gallery.ts';
 import { bodies, openReport, shoot, signIn } from '../visit.ts';

@@ -1,6 +1,6 @@
 import { deepEqual, equal } from 'node:assert/strict';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
-import type { IssueItem } from '../../src/storage/issues/issues.ts';
+import type { IssueItem } from '../../src/storage/issues/ofStores/issues.ts';
 import { flow } from '../flow.ts';
 import { answer, press, tapBeside } from '../gallery.ts';
 import { openReport, shoot, signIn, until } from '../visit.ts';

@@ -1,5 +1,5 @@
-import type { IssueGroupOption } from '../../src/reports/issueStatus/sheet/choices.ts';
-import type { IssueInputField } from '../../src/reports/issueStatus/sheet/entry.ts';
+import type { IssueGroupOption } from '../../src/reports/issues/status/sheet/choices.ts';
+import type { IssueInputField } from '../../src/reports/issues/status/sheet/entry.ts';
 import type { ProductRow } from './products.ts';
 
 const questions: Record<string, IssueInputField[]> = {

@@ -1,4 +1,4 @@
-import type { IssueItem, IssueNote } from '../../src/storage/issues/issues.ts';
+import type { IssueItem, IssueNote } from '../../src/storage/issues/ofStores/issues.ts';
 import { dayNumber, timeText } from '../clock.ts';
 import type { StoreRow } from './stores.ts';
 

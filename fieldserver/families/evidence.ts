@@ -1,4 +1,4 @@
-import type { EvidenceSale, InfoField } from '../../src/reports/sellOutEvidence/evidenceSales.ts';
+import type { EvidenceSale, InfoField } from '../../src/reports/sellOut/evidence/evidenceSales.ts';
 import type { EvidenceUpload } from '../../src/storage/sellOut/SelloutAPI.ts';
 import { dayNumber, dayText } from '../clock.ts';
 import { phoneOf } from '../data/people.ts';

@@ -1,4 +1,4 @@
-import type { ShareEntry, ShareRow } from '../../src/reports/inStoreShare/shareRequests.ts';
+import type { ShareEntry, ShareRow } from '../../src/reports/sellOut/monthlyShare/shareRequests.ts';
 import { brands, categoryList } from '../data/products.ts';
 import { found, post, reply } from '../request.ts';
 import type { State } from '../state.ts';

@@ -1,7 +1,7 @@
 import type { Employee } from '../../src/core/session/record.ts';
-import type { StatusIssueItem } from '../../src/reports/issueStatus/issue.ts';
-import type { recordOf } from '../../src/reports/issueStatus/sheet/entry.ts';
-import type { IssueReupdateRequest } from '../../src/storage/issueStatus/ISSUEAPI.ts';
+import type { StatusIssueItem } from '../../src/reports/issues/status/issue.ts';
+import type { recordOf } from '../../src/reports/issues/status/sheet/entry.ts';
+import type { IssueReupdateRequest } from '../../src/storage/issues/status/ISSUEAPI.ts';
 import { dayNumber, timeText } from '../clock.ts';
 import { earlierNotes, issueConfig, issueGroups, issueStates } from '../data/issues.ts';
 import { accounts } from '../data/people.ts';

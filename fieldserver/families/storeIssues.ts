@@ -1,4 +1,4 @@
-import type { IssueItem } from '../../src/storage/issues/issues.ts';
+import type { IssueItem } from '../../src/storage/issues/ofStores/issues.ts';
 import { leads } from '../data/people.ts';
 import { firstIssues, issueStates, issueTypes } from '../data/storeIssues.ts';
 import { type Call, found, post, reply } from '../request.ts';

@@ -9,8 +9,8 @@ import { useAppState } from '@/core/state/store';
 import { useBusy } from '@/core/view/useBusy';
 import { useLoaded } from '@/core/view/useLoaded';
 import { device } from '@/platform/device';
-import { askRealTime } from '@/storage/reports/loaders';
-import { REPORT } from '@/storage/reports/REPORT';
+import { askRealTime } from '@/storage/rawReports/loaders';
+import { REPORT } from '@/storage/rawReports/REPORT';
 
 /** What the server expects now. */
 interface QRAttendanceConfig {

@@ -19,7 +19,7 @@ import * as database from '@/storage/database';
 import { downloadMasterData } from '@/storage/download/masterData';
 import { newPhoto } from '@/storage/photos/newPhoto';
 import { photosOf } from '@/storage/photos/photoReads';
-import { saveJsonData } from '@/storage/reports/rawReports';
+import { saveJsonData } from '@/storage/rawReports/rawReports';
 import { UploadController } from '@/storage/send/UploadController';
 import * as tables from '@/storage/tables';
 import { navigationRef } from '../navigation/navigation';

@@ -1,4 +1,4 @@
-import { GetDataConfigReport, type ReportFilter } from '@/storage/reports/loaders';
+import { GetDataConfigReport, type ReportFilter } from '@/storage/rawReports/loaders';
 
 export interface ConfigTexts {
   dataConfig?: string;

@@ -1,6 +1,6 @@
 import { listIn } from '@/core/format/read';
 import { statusOf } from '@/core/request/reply';
-import { REPORT } from '@/storage/reports/REPORT';
+import { REPORT } from '@/storage/rawReports/REPORT';
 
 export interface SharedPhoto {
   PhotoID: number | string;

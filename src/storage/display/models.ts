@@ -1,7 +1,7 @@
 import type { WorkInfo } from '@/core/state/types';
 import { query } from '../database';
 import { valuesOf } from '../database/rows';
-import { storeAndDay } from '../posm/visit';
+import { storeAndDay } from '../materials/visit';
 import { ofScreen } from '../send/rowSends';
 import { posmByShop, type products, type Row } from '../tables';
 import { asEntered, type EntriesOf, enteredColumns } from '../visitRows/enteredColumns';

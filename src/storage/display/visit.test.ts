@@ -1,8 +1,8 @@
 import { _competitorId, _competitorName } from '@/editions/config';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '../database';
+import { isPosmSent } from '../materials/products';
 import { InsertPhotosItem } from '../photos/photoWrites';
-import { isPosmSent } from '../posm/products';
 import * as tables from '../tables';
 import { type Keystrokes, typeFast } from '../visitRows/typeFast';
 import * as brandSwitch from './brandSwitch';

@@ -4,7 +4,7 @@ import { recordIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState, useColors } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
-import { Labelled } from '@/reports/inputs/Labelled';
+import { Labelled } from '@/inputs/Labelled';
 import { readDraft } from '@/storage/drafts/drafts';
 import { useUnderwayScreen } from '@/storage/send/underway';
 import { radius } from '@/Themes/tokens';

@@ -1,6 +1,6 @@
 import { MutipleItemSelected } from '@/components/choice/MutipleItemSelected';
 import { isOn } from '@/core/format/read';
-import { Labelled } from '@/reports/inputs/Labelled';
+import { Labelled } from '@/inputs/Labelled';
 import { AutoCompleteAddress } from '../address/AutoCompleteAddress';
 import { RegionMain } from '../regions/RegionMain';
 import type { Mode } from './changes';

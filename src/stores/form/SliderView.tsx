@@ -1,6 +1,6 @@
 import { FieldHead } from '@/components/form/FieldHead';
 import { Slider } from '@/components/form/Slider';
-import { Labelled } from '@/reports/inputs/Labelled';
+import { Labelled } from '@/inputs/Labelled';
 import type { Handlers } from './fields';
 
 interface Props extends Pick<Handlers, 'handlerItemChangeText'> {

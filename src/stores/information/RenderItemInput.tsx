@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Card } from '@/components/view/Card';
-import { Labelled } from '@/reports/inputs/Labelled';
-import { QuestionInput } from '@/reports/inputs/QuestionInput';
+import { Labelled } from '@/inputs/Labelled';
+import { QuestionInput } from '@/inputs/QuestionInput';
 import { RegionMain } from '../regions/RegionMain';
 import type { InformationField, Values } from './fields';
 import { questionOf } from './questions';

@@ -1,6 +1,6 @@
 // The fields of the two forms about a store, which read the same records in different ways.
 import { type Flag, isOn } from '@/core/format/read';
-import { type FieldRecord, fieldOf, type ServerField } from '@/reports/inputs/field';
+import { type FieldRecord, fieldOf, type ServerField } from '@/inputs/field';
 
 /** What the server knows of a store, by the keys of the fields; the rest goes back as it came. */
 export type Values = Record<string, unknown>;

@@ -1,4 +1,4 @@
-import type { Question } from '@/reports/inputs/question';
+import type { Question } from '@/inputs/question';
 import { managedStoreField, type Values, visitedStoreField } from './fields';
 import { questionOf } from './questions';
 

@@ -1,7 +1,7 @@
 import { shownNumber, typedDecimal, typedNumber } from '@/components/number/rules';
 import { removeAccents } from '@/core/format/text';
 import { typedPhone } from '@/core/format/validation';
-import type { Question } from '@/reports/inputs/question';
+import type { Question } from '@/inputs/question';
 import { enteredValue } from '@/storage/visitRows/entered';
 import type { InformationField, Values } from './fields';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { AppText } from '@/core/view/AppText';
-import { ActionMenu } from '@/reports/groupedRows/ActionMenu';
-import { GroupedRows } from '@/reports/groupedRows/GroupedRows';
-import { type GroupedRow, keysOf } from '@/reports/groupedRows/grouping';
+import { ActionMenu } from '@/reports/kit/groupedRows/ActionMenu';
+import { GroupedRows } from '@/reports/kit/groupedRows/GroupedRows';
+import { type GroupedRow, keysOf } from '@/reports/kit/groupedRows/grouping';
 import { space } from '@/Themes/tokens';
 
 interface Row extends GroupedRow {

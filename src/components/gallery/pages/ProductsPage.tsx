@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { removeDuplicate } from '@/core/format/lists';
-import { CategoryNote } from '@/reports/productForm/CategoryNote';
-import { ProductCard } from '@/reports/productForm/ProductCard';
-import { ProductForm } from '@/reports/productForm/ProductForm';
-import type { ListInput } from '@/reports/rules/entries';
-import { has } from '@/reports/rules/rows';
+import { CategoryNote } from '@/reports/kit/productForm/CategoryNote';
+import { ProductCard } from '@/reports/kit/productForm/ProductCard';
+import { ProductForm } from '@/reports/kit/productForm/ProductForm';
+import type { ListInput } from '@/reports/kit/rules/entries';
+import { has } from '@/reports/kit/rules/rows';
 
 const categories = ['Tivi', 'Tủ lạnh', 'Máy giặt'];
 const fields: ListInput[] = [

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Questions } from '@/reports/inputs/Questions';
-import type { Question } from '@/reports/inputs/question';
+import { Questions } from '@/inputs/Questions';
+import type { Question } from '@/inputs/question';
 import { Example, Examples } from '../Examples';
 
 interface Answers {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { tabsBy } from '@/reports/tracking/settings';
-import { TrackingGrid } from '@/reports/tracking/TrackingGrid';
-import { TrackingItem } from '@/reports/tracking/TrackingItem';
+import { tabsBy } from '@/reports/display/tracking/settings';
+import { TrackingGrid } from '@/reports/display/tracking/TrackingGrid';
+import { TrackingItem } from '@/reports/display/tracking/TrackingItem';
 import type { ItemOfVisit } from '@/storage/tracking/items';
 
 const brands = ['Jotha', 'Dravo', 'Tovrin'];

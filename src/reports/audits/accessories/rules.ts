@@ -1,0 +1,68 @@
+import type { Check, Checks } from '@/core/checks/checks';
+import { answerColumn, type ProfileAnswer } from '@/storage/audits/accessories/answers';
+import { enteredValue } from '@/storage/visitRows/entered';
+import { isShortNote } from '../../kit/rules/entries';
+import type { Entry } from './entry';
+
+/** The title of a note. */
+export const NOTE = 'Ghi chú (Tối thiểu 5 ký tự)';
+export const SHORT = 'Ghi chú ngắn, Vui lòng nhập ghi chú ít nhất 5 ký tự.';
+
+/** Who has sold it may be left open, unless that is what the item is about. */
+export const needsAnswer = (answer: ProfileAnswer) =>
+  answerColumn(answer) !== 'selectVal' || answer.itemNameVN === 'Vendor';
+
+function faultIn(answer: ProfileAnswer): 'missing' | 'zero' | 'short' | undefined {
+  const column = answerColumn(answer);
+  if (!column) return;
+  const value = enteredValue(answer[column]);
+  if (value === null) return needsAnswer(answer) ? 'missing' : undefined;
+  if (column === 'textVal') return isShortNote(String(value)) ? 'short' : undefined;
+  const isNumber = column === 'numberVal' || column === 'decimalVal';
+  if (isNumber && !Number(String(value).replace(',', '.'))) return 'zero';
+}
+
+function entryFault(answer: ProfileAnswer): string | undefined {
+  const fault = faultIn(answer);
+  if (!fault) return;
+  if (fault === 'short') return SHORT;
+  switch (answerColumn(answer)) {
+    case 'selectVal':
+      return 'Bạn chưa chọn người bán!';
+    case 'textVal':
+      return 'Bạn chưa nhập ghi chú!';
+    case 'dateVal':
+    case 'yearVal':
+      return `Bạn chưa chọn ${answer.itemNameVN}!`;
+    default:
+      return `Bạn chưa nhập ${answer.itemNameVN}!`;
+  }
+}
+
+/** What is wrong with an answer that has been kept, and was changed. */
+export function changeFault(answer: ProfileAnswer): string | undefined {
+  const fault = faultIn(answer);
+  if (!fault) return;
+  if (answerColumn(answer) === 'textVal') return SHORT;
+  return fault === 'zero' ? `Nhập ${answer.itemNameVN} không được bằng 0!` : `Bạn chưa nhập ${answer.itemNameVN}`;
+}
+
+const isChosen =
+  (of: 'categoryId' | 'shopProfileId', text: string): Check<Entry> =>
+  (entry) =>
+    !entry[of] && { text, by: 'toast', at: { field: of } };
+
+/** All that is wrong is told at once. */
+const answersAreRight: Check<Entry> = ({ answers, note }) => {
+  const faults = answers.map((answer, place) => ({ text: entryFault(answer), field: String(place) }));
+  const found = [...faults, { text: isShortNote(note) && SHORT, field: 'note' }].filter(({ text }) => text);
+  const texts = new Set(found.map(({ text }) => text));
+  return found[0] && { text: [...texts].join('\n'), by: 'toast', at: { field: found[0].field } };
+};
+
+/** Before the answers to a type are kept. */
+export const entryChecks: Checks<Entry> = [
+  isChosen('categoryId', 'Bạn chưa chọn ngành hàng!'),
+  isChosen('shopProfileId', 'Bạn chưa chọn loại ngành hàng!'),
+  answersAreRight,
+];

@@ -1,0 +1,71 @@
+import { useRef } from 'react';
+import { useLoaded } from '@/core/view/useLoaded';
+import {
+  deleteItemAceess,
+  getLstAccessResult,
+  insertItemAceess,
+  type ProfileAnswer,
+  updateItemAceess,
+  updateNoteAceess,
+} from '@/storage/audits/accessories/answers';
+import { useDraftEntry } from '@/storage/drafts/useDraftEntry';
+import { draftOfDay } from '@/storage/drafts/useDraftReport';
+import type { ReportVisit } from '@/storage/send/sendReport';
+import { useReportRows } from '../../kit/frame/useReportRows';
+import { type Entry, emptyEntry, loadCatalogue, type Step } from './entry';
+
+/** The answers of a visit, and those to a type that are being entered. */
+export function useAccessories(visit: ReportVisit) {
+  const { workId } = visit;
+  const { data: catalogue } = useLoaded(loadCatalogue);
+  const { rows, edit, share, rewrite, reload, form } = useReportRows<ProfileAnswer>({
+    report: visit,
+    load: () => getLstAccessResult(workId),
+    id: 'itemId',
+    save: (answer, values) => updateItemAceess({ ...answer, ...values }),
+  });
+
+  const draft = useDraftEntry<Entry>(draftOfDay(visit, 'ACCESSORIES'));
+  const entry: Entry = { ...emptyEntry, ...draft.entry };
+  const latest = useRef<Entry>(undefined);
+  const enter = (step: Step) => {
+    latest.current = step(latest.current ?? entry);
+    draft.open(latest.current);
+    draft.note(latest.current);
+  };
+  const save = async ({ answers, note }: Entry) => {
+    const areKept = await rewrite(async () => {
+      for (const answer of answers) {
+        if (answer.itemId !== null && !(await insertItemAceess({ ...answer, note: note || null }, workId)))
+          return false;
+      }
+      return true;
+    });
+    if (!areKept) return;
+    latest.current = undefined;
+    draft.close();
+  };
+
+  return {
+    isLoading: !rows || !catalogue || draft.entry === undefined,
+    rows,
+    reload,
+    /** For those that are kept. */
+    form: {
+      isOpen: form.isOpen,
+      onChange: edit,
+      /** Of all its type. */
+      onNote: (answer: ProfileAnswer, note: string) =>
+        share(
+          (one) => one.shopProfileId === answer.shopProfileId && one.upload !== 1,
+          { note },
+          () => updateNoteAceess(answer, note || null, visit),
+        ),
+      onDelete: (answer: ProfileAnswer) => void rewrite(() => deleteItemAceess(answer, workId)),
+    },
+    catalogue,
+    entry,
+    enter,
+    save,
+  };
+}

@@ -1,0 +1,126 @@
+import { type ComponentType, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/view/Button';
+import type { Navigation } from '@/core/navigation/navigation';
+import { confirm } from '@/core/overlay/dialogs';
+import { useColors } from '@/core/state/store';
+import { space } from '@/Themes/tokens';
+import { ReportPage } from '../../kit/frame/ReportPage';
+import { GroupedRows } from '../../kit/groupedRows/GroupedRows';
+import { isChosen } from '../../kit/groupedRows/grouping';
+import {
+  answered,
+  type ChecklistItem,
+  type Display,
+  hasItems,
+  hasPhotos,
+  itemsOf,
+  type ListedItem,
+  photoGroupsOf,
+} from './rows';
+import { useChecklist } from './useChecklist';
+
+export interface AnswerProps {
+  item: ChecklistItem;
+  /** Its name, with its place in the list. */
+  title: string;
+  isOpen: boolean;
+  onAnswer: (answer: Pick<ChecklistItem, 'itemValue' | 'remarkValue'>) => void;
+}
+
+interface Props {
+  navigation: Navigation;
+  typeReport: 'DISPLAY' | 'POSM';
+  Answer: ComponentType<AnswerProps>;
+  /** The items in view can be answered by "Không" at once. */
+  hasNoToAll?: boolean;
+}
+
+const keys = {
+  keyGroup: 'DisplayId',
+  keyGroupName: 'DisplayName',
+  keyTab: 'CategoryName',
+  keyTabName: 'CategoryName',
+  keySubTabName: 'RefName',
+};
+
+/** The items that the server lists for the displays of a store, each to be answered, with photos of their references. */
+export function Checklist({ navigation, typeReport, Answer, hasNoToAll }: Props) {
+  const { light, surface } = useColors();
+  const {
+    rows: displays,
+    error,
+    isLoading,
+    edit,
+    load,
+    report,
+  } = useChecklist({
+    typeReport,
+    factsOf: (rows: Display[]) => ({ items: itemsOf(rows) }),
+    checks: [hasItems, hasPhotos],
+  });
+  const items = itemsOf(displays);
+  const [chosen = items[0]?.DisplayId, setChosen] = useState<number>();
+  const listed = items.map((item) => ({ ...item, isChooseTag: Number(item.DisplayId === chosen) }));
+  const { isOpen } = report;
+
+  const answer = (meant: readonly ListedItem[], given: Parameters<AnswerProps['onAnswer']>[0]) =>
+    edit((all) => answered(all, meant, given));
+  const openPhotos = (item: ListedItem) =>
+    navigation.navigate('photogroup', {
+      Status: isOpen ? 0 : 1,
+      hideIcon: true,
+      lockByStatus: true,
+      dataImageList: photoGroupsOf(items, item),
+    });
+  const answerNo = async (shown: readonly ListedItem[]) => {
+    const isSure = await confirm('Thông báo', 'Bạn muốn chọn "Không" tất cả POSM ?', 'Xác nhận', 'Huỷ');
+    if (isSure) answer(shown, { itemValue: 0 });
+  };
+  return (
+    <ReportPage navigation={navigation} report={report} isLoading={isLoading} onRetry={error ? load : undefined}>
+      <GroupedRows
+        rows={listed}
+        keys={keys}
+        id="key"
+        placeholder="Tìm kiếm"
+        searchIn={['ItemName']}
+        choice={{ keeps: true }}
+        choiceEndsSearch
+        countsEmpty
+        onChoose={(change) => setChosen(change(listed).find(isChosen)?.DisplayId)}
+        renderHead={(first, _, shown) => (
+          <View style={styles.buttons}>
+            <Button icon="camera" title="Chụp hình" onPress={() => openPhotos(first)} style={styles.button} />
+            {hasNoToAll && (
+              <Button
+                kind="quiet"
+                icon="tasks"
+                title="Tất cả POSM"
+                disabled={!isOpen}
+                onPress={() => answerNo(shown)}
+                style={styles.button}
+              />
+            )}
+          </View>
+        )}
+        renderRow={(item, index) => (
+          <View style={[styles.row, { backgroundColor: light, borderColor: surface }]}>
+            <Answer
+              item={item}
+              title={`${index + 1}. ${item.ItemName}`}
+              isOpen={isOpen}
+              onAnswer={(given) => answer([item], given)}
+            />
+          </View>
+        )}
+      />
+    </ReportPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: space.m, paddingHorizontal: space.l, paddingVertical: space.s },
+  button: { flex: 1 },
+  row: { gap: space.s, paddingHorizontal: space.l, paddingVertical: space.s, borderBottomWidth: 1 },
+});

@@ -1,0 +1,93 @@
+import { isOn, listIn, someIn } from '@/core/format/read';
+import { has, isPositive } from '../../../kit/rules/rows';
+import { refusal } from '../fieldStaff';
+import {
+  type Facts,
+  type Fault,
+  firstFault,
+  inContent,
+  lacksOwnPhotos,
+  leastOfEach,
+  missing,
+  toContents,
+  trainees,
+} from './facts';
+import {
+  type Content,
+  type ContentEntry,
+  type ContentItem,
+  entryOf,
+  isEntry,
+  itemsIn,
+  itemsOf,
+  photoTypeOf,
+} from './rows';
+
+function lacksPhotos({ photos }: Facts, entry: ContentEntry, item: ContentItem, least: unknown): Fault {
+  const group = photoTypeOf.item(entry.photoType, item);
+  const taken = photos.filter(({ photoType }) => photoType?.includes(group)).length;
+  const what = `Nội dung ${item.itemName ?? entry.name}`;
+  return lacksOwnPhotos(what, taken, Number(least) || 0, inContent(entry, item, { group }));
+}
+
+const toFirstItem = (content: Content, { rows }: Facts) => inContent(content, itemsOf(rows, content)[0]);
+
+/** The kind "CONTENT": each item of the server's list with the value that was entered in its place. */
+export function contentFault(content: Content, facts: Facts, mayBeZero = true): Fault {
+  const entry = entryOf(facts.rows, content);
+  if (!entry) return missing(content, toFirstItem(content, facts));
+  const items = someIn<ContentItem>(entry.filterList);
+  const { quantityFSM } = entry;
+  if (!items) return has(quantityFSM) && lacksPhotos(facts, entry, { id: null }, leastOfEach(facts.settings));
+  return firstFault(listIn<ContentItem>(content.filterList) ?? [], (item, place) => {
+    const value = items[place]?.itemValue;
+    if (value === 0 && !mayBeZero)
+      return refusal(`Nội dung ${item.itemName} không được bằng 0`, inContent(entry, item));
+    return isPositive(value) && isOn(item.constraintImage) && lacksPhotos(facts, entry, item, item.imageLimit);
+  });
+}
+
+/** Any other kind. */
+export function otherFault(content: Content, facts: Facts): Fault {
+  const entry = entryOf(facts.rows, content);
+  if (!entry) return missing(content, toFirstItem(content, facts));
+  return valueFault(content, entry) || checkValueOtherItem(entry, facts) || photoFault(entry, facts);
+}
+
+/** The required items need values; of several items two do. */
+function valueFault(content: Content, { filterList }: ContentEntry): Fault {
+  const items = someIn<ContentItem>(filterList);
+  if (!items) return;
+  const asked = listIn<ContentItem>(content.filterList) ?? [];
+  const isEntered = ({ isZero, isUseGroup }: ContentItem, place: number) => {
+    const { itemValue, groupValue } = items[place] ?? {};
+    // Rows are chosen there in the place of a number.
+    if (isOn(isUseGroup)) return has(groupValue);
+    return isPositive(itemValue) || (itemValue === 0 && isOn(isZero));
+  };
+  const say = (names: unknown) => `Nội dung ${names} bạn chưa nhập giá trị.`;
+
+  const required = asked.find((item, place) => isOn(item.isRequired) && !isEntered(item, place));
+  if (required) return refusal(say(required.itemName), inContent(content, required));
+  const isAlone = asked.length > 1 && asked.filter(isEntered).length < 2;
+  if (!isAlone || !items.some(({ itemValue }) => isPositive(itemValue))) return;
+  const others = items.filter(({ isRequired }) => !isOn(isRequired));
+  const empty = others.find(({ itemValue }) => !isPositive(itemValue));
+  return refusal(say(others.map(({ itemName }) => itemName).join('/')), inContent(content, empty));
+}
+
+/** Nobody comes for a gift alone. */
+function checkValueOtherItem(entry: ContentEntry, { rows }: Facts): Fault {
+  const others = rows.filter((row) => !isEntry(row) || row.ref_Code !== 'GIFT');
+  const isAlone = trainees([entry]).length > 0 && !trainees(others).length;
+  return isAlone && refusal(`Bạn đã nhập nội dung ${entry.name} nhưng chưa nhập các nội dung khác!`, toContents);
+}
+
+function photoFault(entry: ContentEntry, facts: Facts): Fault {
+  const least = leastOfEach(facts.settings);
+  if (!least) return;
+  return firstFault(itemsIn(entry), (item) => {
+    const needed = item.id === null ? least : item.imageLimit;
+    return isPositive(item.itemValue) && lacksPhotos(facts, entry, item, needed);
+  });
+}

@@ -1,0 +1,87 @@
+import type { Nothing, Place, Stop } from '@/core/checks/checks';
+import { isOn } from '@/core/format/read';
+import type { PhotoInfo } from '@/core/state/types';
+import { isPositive } from '../../../kit/rules/rows';
+import { refusal } from '../fieldStaff';
+import {
+  type Content,
+  type ContentItem,
+  isEntry,
+  itemsIn,
+  photoTypeOf,
+  type SubCategory,
+  subCategoriesOf,
+  type TrainingCategory,
+  type TrainingRow,
+} from './rows';
+
+// What the checks look at, and where they lead.
+
+export const photoSettings = {
+  /** On: what has trainees needs photos of its own. */
+  isConstrainImage: 0,
+  /** How many, also of the whole report. */
+  image: 0,
+  /** On: sub-categories need theirs, too. */
+  imageBySubCate: 0,
+};
+
+export interface Facts {
+  rows: readonly TrainingRow[];
+  contents: readonly Content[];
+  photos: readonly Pick<PhotoInfo, 'photoType'>[];
+  settings: typeof photoSettings;
+}
+
+export type Fault = Stop | Nothing;
+
+export function firstFault<Row>(rows: readonly Row[], faultOf: (row: Row, place: number) => Fault): Fault {
+  for (const [place, row] of rows.entries()) {
+    const fault = faultOf(row, place);
+    if (fault) return fault;
+  }
+}
+
+/** The tabs of the report, by their keys. */
+export const tabOf = {
+  category: ({ id }: TrainingCategory) => String(id),
+  content: ({ name }: Pick<Content, 'name'>) => `0_${name}`,
+};
+
+/** A sub-category: its number unless something else is given. */
+export const inCategory = (
+  category: TrainingCategory,
+  row?: SubCategory,
+  what: Place = { field: 'quantityFSM' },
+): Place => ({ category: tabOf.category(category), row, ...what });
+
+/** An item of a content: what is entered there. */
+export const inContent = (
+  content: Pick<Content, 'name'>,
+  row?: ContentItem,
+  what: Place = { field: isOn(row?.isUseGroup) ? 'groupValue' : 'itemValue' },
+): Place => ({ category: tabOf.content(content), row, ...what });
+
+/** The field in which the content is chosen. */
+export const toContents: Place = { field: 'contentTraining' };
+
+/** The photos of all that has trainees. */
+export const trainees = (rows: readonly TrainingRow[]): Place[] =>
+  rows.flatMap((row) =>
+    isEntry(row)
+      ? itemsIn(row)
+          .filter(({ itemValue }) => isPositive(itemValue))
+          .map((item) => inContent(row, item, { group: photoTypeOf.item(row.photoType, item) }))
+      : subCategoriesOf(row)
+          .filter(({ quantityFSM }) => isPositive(quantityFSM))
+          .map((one) => inCategory(row, one, { group: photoTypeOf.subCategory(row, one) })),
+  );
+
+/** How many photos the settings ask of what has trainees. */
+export const leastOfEach = ({ isConstrainImage, image }: Facts['settings']) => (isOn(isConstrainImage) ? image : 0);
+
+export const lacksOwnPhotos = (what: string, taken: number, least: number, at: Place): Fault =>
+  taken < least && refusal(`${what} bạn phải chụp tối thiểu ${least} tấm hình!(${taken}/${least})`, at);
+
+export const missing = ({ name }: Pick<Content, 'name'>, at?: Place) =>
+  refusal(`Nội dung ${name} chưa nhập thông tin!`, at);

@@ -1,0 +1,90 @@
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { FormScroll } from '@/components/form/FormScroll';
+import { agrees, type Check, type Checks, online } from '@/core/checks/checks';
+import { someIn } from '@/core/format/read';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useAppState } from '@/core/state/store';
+import { QuestionInput } from '@/inputs/QuestionInput';
+import { writeDraft } from '@/storage/drafts/drafts';
+import { draftOfDay, useDraftReport } from '@/storage/drafts/useDraftReport';
+import { toldByToast } from '@/storage/send/sendAndTell';
+import { space } from '@/Themes/tokens';
+import { ReportPage } from '../../kit/frame/ReportPage';
+import { useVisitReport } from '../../kit/frame/useVisitReport';
+import { has } from '../../kit/rules/rows';
+import { type AuditLine, isSent, loadItems, questionOf } from './lines';
+
+type Lines = AuditLine[];
+
+const isKnown: Check<Lines> = ([first]) =>
+  Number(first?.upload ?? 0) > 1 && { text: 'Bạn đã gửi báo cáo này!', by: 'toast' };
+const isSure: Check<Lines> = (lines) =>
+  agrees(
+    'Chú ý',
+    lines.some(({ posmValue }) => has(posmValue))
+      ? 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?'
+      : 'Bạn chưa điền thông tin, có muốn tiếp tục?',
+  )(undefined);
+const checks: Checks<Lines> = [isKnown, isSure, online('toast')];
+
+/** What the server wants to know of a store, item by item. */
+export function AuditItemReport({ navigation }: ScreenProps) {
+  const { height } = useWindowDimensions();
+  const reportId = useAppState((state) => state.kpiinfo.id);
+  const visit = useAppState((state) => state.workinfo);
+  const draft = draftOfDay(visit, 'AUDITITEMREPORT');
+  const {
+    content: lines,
+    hasFailed,
+    load,
+    edit,
+    send,
+  } = useDraftReport<Lines>({
+    visit: { ...visit, reportId },
+    name: draft,
+    read: someIn,
+    first: async () => {
+      const items = await loadItems(visit.shopId);
+      // The next opening may be without a network.
+      if (items) await writeDraft(draft, items);
+      return items;
+    },
+    sent: (all) => all.map((line) => ({ ...line, upload: 1 })),
+  });
+  const report = useVisitReport<Lines>({
+    isSent: lines && !!lines[0] && isSent(lines[0]),
+    closedBy: ['lock', 'otherDay'],
+    read: () => lines ?? [],
+    checks,
+    send: () => send(toldByToast),
+  });
+  const answer = (place: number, change: Partial<AuditLine>) =>
+    edit((all) => all.map((line, index) => (index === place ? { ...line, ...change } : line)));
+  return (
+    <ReportPage
+      navigation={navigation}
+      report={report}
+      title={report.menu.menuNameVN || 'Báo cáo khảo sát'}
+      isLoading={!lines && !hasFailed}
+      onRetry={hasFailed ? load : undefined}
+    >
+      <FormScroll contentContainerStyle={[styles.lines, { paddingBottom: height / 2 }]}>
+        {lines?.map((line, place) => {
+          const question = questionOf(line, place);
+          return (
+            question && (
+              <QuestionInput
+                key={question.key}
+                question={question}
+                isOpen={!report.isSent && !report.busy}
+                onChange={(change) => answer(place, change)}
+              />
+            )
+          );
+        })}
+      </FormScroll>
+    </ReportPage>
+  );
+}
+
+const styles = StyleSheet.create({ lines: { gap: space.l, padding: space.l } });

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { FormGroup } from '@/components/form/FormGroup';
+import { Labelled } from '@/inputs/Labelled';
+import { YesNoInput } from '@/inputs/YesNoInput';
+import { space } from '@/Themes/tokens';
+import { fieldOf, noteField } from './checks';
+import type { AuditQuestion } from './questions';
+import type { Audit } from './useAudit';
+
+interface Props {
+  audit: Audit;
+  placeholder: string;
+  onAnswer: (question: AuditQuestion, place: number, answer: boolean) => void;
+}
+
+/** What the programme asks about the store, and the reason where it is not displayed as it should be. */
+export const StoreQuestions = ({ audit, placeholder, onAnswer }: Props) => (
+  <View style={styles.questions}>
+    {audit.questions.map((question, place) => {
+      const answer = audit.answers[place] ?? null;
+      return (
+        <Labelled key={fieldOf(question)} name={fieldOf(question)} answer={answer} label={question.name}>
+          <YesNoInput value={answer} isOpen={audit.isOpen} onAnswer={(given) => onAnswer(question, place, given)} />
+        </Labelled>
+      );
+    })}
+    {audit.note !== undefined && (
+      <FormGroup
+        name={noteField}
+        multiline
+        numberOfLines={3}
+        placeholder={placeholder}
+        editable={audit.isOpen}
+        value={audit.note}
+        handleChangeForm={audit.writeNote}
+        onClearTextAndroid={audit.writeNote}
+      />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({ questions: { gap: space.s } });

@@ -1,0 +1,51 @@
+import { listIn } from '@/core/format/read';
+import { isAdded } from '@/storage/audits/programmes/uploadAuditDisplay';
+import { enteredValue } from '@/storage/visitRows/entered';
+import { type AuditRow, isNoChange, sentOf } from './rows';
+
+/** What a programme asks about the store as a whole. */
+export interface AuditQuestion {
+  /** Two of them steer the audit. */
+  id: number;
+  name: string;
+  /** An empty text: it may stay open. */
+  question?: string;
+}
+
+export const HAS_PACK = 1;
+export const HAS_CHANGED = 2;
+
+export type Answers = readonly (boolean | null)[];
+
+/** The setting is the question. */
+export const oneQuestion = (setting: string | null): AuditQuestion[] =>
+  enteredValue(setting) ? [{ id: HAS_PACK, name: String(setting) }] : [];
+
+/** The setting is their list. */
+export const questionList = (setting: string | null) => listIn<AuditQuestion>(setting) ?? [];
+
+/** Material or products that stand in the place of the programme's own. */
+export const isReplacement = (row: Partial<AuditRow>) =>
+  isAdded(row) && ['PRODUCT', 'POSM'].includes(row.displayRef ?? '');
+
+export const isAnswered = ({ kpi3, ...row }: AuditRow) =>
+  !isNoChange(row) && kpi3 !== undefined && kpi3 !== null && kpi3 !== -1;
+
+/** What the rows alone say of the steering questions; nothing where they leave it open. */
+const steering: Record<number, (rows: readonly AuditRow[]) => boolean | null> = {
+  [HAS_PACK]: (rows) => !rows.some(isReplacement),
+  [HAS_CHANGED]: (rows) => (rows.some(isNoChange) ? false : rows.some(isAnswered) || null),
+};
+
+/** The answers that are sent, or that follow from the rows. */
+export function answersByRows(questions: readonly AuditQuestion[], rows: readonly AuditRow[], isSteered: boolean) {
+  const sent = sentOf(rows);
+  const answers = String(sent?.havePack ?? '').split(',');
+  return questions.map(({ id }, place) => {
+    if (sent) return answers[place] === 'YES';
+    return (isSteered ? steering[id]?.(rows) : undefined) ?? null;
+  });
+}
+
+export const answerTo = (id: number, questions: readonly AuditQuestion[], answers: Answers) =>
+  answers[questions.findIndex((question) => question.id === id)];

@@ -1,0 +1,69 @@
+import { removeDuplicate } from '@/core/format/lists';
+import type { WorkInfo } from '@/core/state/types';
+import type { Answer } from '@/storage/audits/programmes/answers';
+import type { Programme, ProgrammeItem } from '@/storage/audits/programmes/programmes';
+import { isAdded } from '@/storage/audits/programmes/uploadAuditDisplay';
+
+/** What an item asks for: the numbers of its settings say which inputs it has. */
+export type Asks = Pick<ProgrammeItem, 'kpi1' | 'kpi2' | 'kpi3' | 'kpi5' | 'kpi7' | 'kpi1Holder' | 'kpi2Holder'>;
+
+/** An item of a programme or something added on the spot, with its answer as the phone keeps it. */
+export interface AuditRow extends Partial<Answer> {
+  /** Tells it from all other rows. */
+  key: string;
+  name: string | null;
+  /** Nothing for the mark that nothing has changed. */
+  asks?: Asks;
+}
+
+export const keyOf = ({ displayRef, itemId, target }: Partial<Answer>) =>
+  `${isAdded({ target }) ? '+' : ''}${displayRef} ${itemId}`;
+
+export const isNoChange = ({ itemId }: Partial<Answer>) => itemId === -1;
+
+/** What is added on the spot says nothing about the programme. */
+export const sentOf = (rows: readonly AuditRow[]) => rows.find((row) => row.upload === 1 && !isAdded(row));
+
+/** The first answer of an item makes this its row. */
+export function rowOf(item: ProgrammeItem, programme: Programme, { workId }: Partial<WorkInfo>): AuditRow {
+  const { id: itemId, itemName, refName: displayRef, code: displaySubCat } = item;
+  const answer = { workId, displayId: programme.id, itemId, itemName, displayRef, displaySubCat, displayComment: '' };
+  return { key: keyOf(answer), name: itemName, asks: item, ...answer, upload: 0 };
+}
+
+/** All that an audit shows; of each group what was added comes first. The answers come with the newest first. */
+export function rowsOf(
+  items: readonly ProgrammeItem[],
+  answers: readonly Answer[],
+  programme: Programme,
+  visit: Partial<WorkInfo>,
+): AuditRow[] {
+  const others = answers
+    .filter((answer) => isAdded(answer) || isNoChange(answer))
+    .map((answer) => {
+      // It is asked like the first item of its group.
+      const asks = items.find(({ refName }) => refName === answer.displayRef);
+      return { ...answer, key: keyOf(answer), name: answer.kpi4Name, asks };
+    });
+  // An item comes once for each store that has it.
+  const own = removeDuplicate(items, 'id').map((item) => {
+    const answer = answers.find((one) => one.itemId === item.id && !isAdded(one));
+    return { ...rowOf(item, programme, visit), ...answer };
+  });
+  return [...others, ...own];
+}
+
+const isNumber = (text: string) => text.trim() !== '' && String(Number(text)) === text;
+
+/** A number where it says the same: a serial keeps its zeros. */
+export const entryOf = (text: string) => (isNumber(text) ? Number(text) : text);
+
+/** The groups of the items, as the server orders them: material after products, faults last. */
+export const groupsOf = (rows: readonly AuditRow[]) =>
+  removeDuplicate(
+    rows.filter((row) => !isAdded(row) && !isNoChange(row)),
+    'displayRef',
+  )
+    .map(({ displayRef }) => displayRef ?? '')
+    .sort()
+    .reverse();

@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { ChipBar } from '@/components/chips/ChipBar';
+import { LoadingView } from '@/components/loading/LoadingView';
+import { isOn } from '@/core/format/read';
+import type { Navigation } from '@/core/navigation/navigation';
+import { ToastError } from '@/core/overlay/toasts';
+import { useAppState } from '@/core/state/store';
+import { useLoaded } from '@/core/view/useLoaded';
+import { _competitorId } from '@/editions/config';
+import { clearCategoryDisplay, clearedOfCategory, type DisplayedProduct, everyBrand } from '@/storage/display/products';
+import { getCompetitorProductBy } from '@/storage/queries/productLevels';
+import { askToClear, clearing } from '../../kit/productForm/clearing';
+import { ProductForm } from '../../kit/productForm/ProductForm';
+import { CategoryActions } from '../frame/CategoryActions';
+import { useDisplayPhotos } from '../frame/useDisplayPhotos';
+import { type DisplayTab, useDisplayRows } from '../frame/useDisplayRows';
+import { openCategoryNote } from './categoryNote';
+import { DisplayProductRow } from './DisplayProductRow';
+import { type BrandSettings, photoTypeOf } from './settings';
+
+type Brands = Awaited<ReturnType<typeof getCompetitorProductBy>>;
+
+interface Props {
+  navigation: Navigation;
+  /** 1: sent, or of another day. */
+  Status: 0 | 1;
+  lstReport: BrandSettings;
+  /** Names the products that the store has. */
+  ofStore: unknown;
+}
+
+export function InputDisplayReport(props: Props) {
+  const { isByType } = props.lstReport;
+  const { data: brands } = useLoaded(() => getCompetitorProductBy(_competitorId, isByType ?? 0));
+  return brands ? <Entries {...props} brands={brands} /> : loading;
+}
+
+const loading = <LoadingView isLoading title="Đang tải dữ liệu..." />;
+const searchIn = ['productName', 'productCode'] as const;
+const filters = { entered: 'Xem dữ liệu đã nhập' };
+const titleOf = (category: string | null, count: number) => (count ? `${category}(${count})` : `${category}`);
+
+function Entries({ navigation, Status, lstReport, ofStore, brands }: Props & { brands: Brands }) {
+  const visit = useAppState((state) => state.workinfo);
+  const { rows, tabs, isFree, share, writeNote, form } = useDisplayRows(Status, everyBrand, ofStore);
+  const [brandId, setBrandId] = useState(_competitorId);
+  const isClosed = Status === 1;
+  const photos = useDisplayPhotos(navigation, isClosed, isOn(lstReport.isAlbum));
+  if (!rows || !tabs) return loading;
+
+  const most = Number(lstReport.numCheckProduct);
+  const change = (row: DisplayedProduct, values: Partial<DisplayedProduct>) => {
+    form.onChange(row, values);
+    if (most > 0 && Number(values.quanity) > most) {
+      ToastError(`Số lượng trưng bày sản phẩm > ${most}`, 'Cảnh báo', 'top');
+    }
+  };
+  const clearCategoryInputs = ({ categoryId, division }: DisplayTab) =>
+    share(
+      (row) => row.categoryId === categoryId && row.division === division,
+      clearedOfCategory,
+      () => clearCategoryDisplay({ categoryId, division }, visit),
+    );
+  const noteOf = (tab: DisplayTab) =>
+    rows.find(({ displayRef, division }) => displayRef === tab.displayRef && division === tab.division)?.displayComment;
+  return (
+    <ProductForm
+      {...form}
+      onChange={change}
+      // A report that can be sent again has rows that can be written again.
+      isOpen={isOn(lstReport.isMultiSendData) ? () => isFree : form.isOpen}
+      rows={rows}
+      tabs={tabs}
+      brandId={brandId}
+      onBrand={setBrandId}
+      searchIn={searchIn}
+      filters={filters}
+      titleOf={titleOf}
+      top={
+        // A refusal may lead to a brand that is not offered: there is a way back.
+        (brands.length > 1 || brandId !== _competitorId) && (
+          <ChipBar
+            chips={brands.map(({ id, name }) => ({ id: id ?? 0, name: name ?? '' }))}
+            chosen={[brandId]}
+            onPress={({ id }) => setBrandId(id)}
+          />
+        )
+      }
+      tools={(tab, showAll) =>
+        isClosed || !isFree
+          ? []
+          : [
+              clearing({
+                title: `Xóa dữ liệu ${tab.categoryName} đã nhập`,
+                ask: askToClear(`${tab.categoryName} `),
+                clear: async () => {
+                  clearCategoryInputs(tab);
+                  showAll();
+                },
+              }),
+            ]
+      }
+      renderHead={(tab) => {
+        const type = photoTypeOf(tab.division ?? '', tab.categoryName);
+        return (
+          <CategoryActions
+            photos={photos}
+            type={type}
+            count={photos.within(type)}
+            album="Xem hình"
+            isClosed={isClosed}
+            onNote={
+              isOn(lstReport.isNoteBySKU)
+                ? undefined
+                : () => openCategoryNote(noteOf(tab), !isClosed && isFree, (text) => writeNote(tab, text))
+            }
+          />
+        );
+      }}
+      renderRow={(row, index) => (
+        <DisplayProductRow item={row} index={index} lstReport={lstReport} photos={photos} isClosed={isClosed} />
+      )}
+    />
+  );
+}

@@ -1,0 +1,21 @@
+import type { Flag } from '@/core/format/read';
+import type { DisplaySettings } from '../frame/settings';
+
+export interface BrandSettings extends DisplaySettings {
+  /** On: a sent report can be sent again. */
+  isMultiSendData?: Flag;
+  /** On: every brand is offered, by the name of its market. */
+  isByType?: Flag;
+  /** 1 and 2: products have a stock; 2: what is displayed needs it. */
+  isUseStock?: Flag;
+  placeholderStock?: string;
+  /** On: each product has photos of its own. */
+  photoBySKU?: Flag;
+  /** On: photos come from the library, too. */
+  isAlbum?: Flag;
+}
+
+export const leastPrice = ({ minPrice }: BrandSettings) => Number(minPrice) || 1000;
+
+/** How the photos of a brand's category are named; those of a product have its id behind that. */
+export const photoTypeOf = (brand: string, category: string | null) => `DISPLAY_${brand}_${category}`;

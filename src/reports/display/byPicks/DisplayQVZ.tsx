@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { LoadingView } from '@/components/loading/LoadingView';
+import { type Checks, online } from '@/core/checks/checks';
+import { startsGroup } from '@/core/format/lists';
+import type { Navigation, ScreenProps } from '@/core/navigation/navigation';
+import { alertNotify } from '@/core/overlay/dialogs';
+import { useAppState } from '@/core/state/store';
+import { useLoaded } from '@/core/view/useLoaded';
+import { getDisplayResult, isDisplaySent, reopenDisplay } from '@/storage/display/entries';
+import { insertHistory } from '@/storage/display/prefill';
+import { ReportPage } from '../../kit/frame/ReportPage';
+import { useVisitReport } from '../../kit/frame/useVisitReport';
+import { showFormNote } from '../../kit/notes/FormNote';
+import { ProductCard } from '../../kit/productForm/ProductCard';
+import { ProductField } from '../../kit/productForm/ProductField';
+import { PickedProducts } from '../../kit/productPicks/PickedProducts';
+import { noPicks, type PickedItem } from '../../kit/productPicks/picks';
+import { someRow } from '../../kit/rules/rows';
+import { sureToSend } from '../../kit/rules/usual';
+import { CategoryActions } from '../frame/CategoryActions';
+import { useDisplayPhotos } from '../frame/useDisplayPhotos';
+import { type Entered, send } from './sending';
+import { usePickedDisplay } from './usePickedDisplay';
+
+const locked = { iconRight: 'check', rightFunc: () => alertNotify('Báo cáo đã khóa') };
+const checks: Checks<{ rows: Entered }> = [
+  sureToSend,
+  online('info'),
+  someRow(() => true, { text: 'Vui lòng làm báo cáo.' }),
+];
+
+/** The display of a store by brand, category and sub-category, from its last one on. */
+export function DisplayQVZ({ navigation, route }: ScreenProps<{ titlePage?: string } | undefined>) {
+  const visit = useAppState((state) => state.workinfo);
+  const { data: isSent, reload } = useLoaded(async () => {
+    const sent = await isDisplaySent(visit);
+    if (!sent) await insertHistory(visit);
+    return sent;
+  });
+  const report = useVisitReport<{ rows: Entered }>({
+    isSent,
+    read: async () => ({ rows: await getDisplayResult(visit) }),
+    checks,
+    reopen: ({ visit }) => reopenDisplay(visit).then(reload),
+    send: ({ rows }, { visit }) => send(rows, visit).then(reload),
+  });
+  return (
+    <ReportPage
+      navigation={navigation}
+      report={report}
+      title={route.params?.titlePage}
+      button={report.isSent ? locked : undefined}
+      isLoading={isSent === undefined}
+    >
+      <Entries key={String(isSent)} navigation={navigation} isOpen={report.isOpen} />
+    </ReportPage>
+  );
+}
+
+const quantity = { id: 1, name: 'Số lượng', displayType: 'quanity' };
+
+function Entries({ navigation, isOpen }: { navigation: Navigation; isOpen: boolean }) {
+  const [picks, setPicks] = useState(noPicks);
+  const [isDone, setDone] = useState(false);
+  const { rows, validateNote, clear, form } = usePickedDisplay(picks, isDone);
+  const photos = useDisplayPhotos(navigation, !isOpen, false);
+  if (!rows) return <LoadingView isLoading title="Đang tải dữ liệu..." />;
+
+  const openNote = (item: PickedItem) =>
+    showFormNote({
+      text: item.displayComment,
+      placeholder: 'Nhập ghi chú ở đây.',
+      isOpen,
+      confirm: 'Lưu',
+      onConfirm: (text) => validateNote(item, text),
+    });
+  return (
+    <PickedProducts
+      rows={rows}
+      form={{ ...form, isOpen: (row) => isOpen && form.isOpen(row) }}
+      picks={picks}
+      onPick={setPicks}
+      isDone={isDone}
+      onDone={setDone}
+      clear={isOpen ? clear : undefined}
+      renderRow={(row, index) => (
+        <>
+          {startsGroup(row, 'division', 'categoryName', 'subCategory') && (
+            <CategoryActions
+              photos={photos}
+              type={`DISPLAY_${row.division}_${row.categoryName}_${row.subCategory}`}
+              album="Xem hình"
+              isClosed={!isOpen}
+              onNote={() => openNote(row)}
+            />
+          )}
+          <ProductCard
+            row={row}
+            index={index}
+            beside={
+              <ProductField row={row} input={quantity} index={index} placeholder="số lượng" style={{ width: 110 }} />
+            }
+          />
+        </>
+      )}
+    />
+  );
+}

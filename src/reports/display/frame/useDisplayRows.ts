@@ -1,0 +1,52 @@
+import { useAppState } from '@/core/state/store';
+import { useLoaded } from '@/core/view/useLoaded';
+import { _competitorId } from '@/editions/config';
+import { updateNoteDisplayReport } from '@/storage/display/entries';
+import {
+  clearAllDataDisplay,
+  type DisplayedProduct,
+  getDisplayProduct,
+  getlistTabCompetitor,
+  updateItemDisplay,
+} from '@/storage/display/products';
+import { useReportRows } from '../../kit/frame/useReportRows';
+import { has } from '../../kit/rules/rows';
+
+export type DisplayTab = Awaited<ReturnType<typeof getlistTabCompetitor>>[number];
+
+/** What the notes of a category, or of a brand, are kept by. */
+interface NotedRows {
+  /** Of any category when it is null. */
+  displayRef: string | null;
+  division: string | null;
+}
+
+const numbers = ['quanity', 'price', 'quantityStock', 'quantitySuggest', 'fsmValue'] as const;
+const isEntered = (row: DisplayedProduct) => numbers.some((name) => has(row[name]));
+
+/**
+ * The displayed products of a visit by category, and what can be done with them: all of it is kept at once. Those of the
+ * own brand, or with 0 of every one; a change of `version` reads them again. `ofStore` names those that the store has.
+ */
+export function useDisplayRows(version: unknown, brandId: number = _competitorId, ofStore?: unknown) {
+  const visit = useAppState((state) => state.workinfo);
+  const reportId = useAppState((state) => state.kpiinfo.id);
+  const { data: tabs } = useLoaded(() => getlistTabCompetitor(brandId || undefined));
+  const { rows, isFree, share, rewrite, form } = useReportRows({
+    report: { ...visit, reportId },
+    load: () => getDisplayProduct(visit, brandId, ofStore),
+    version,
+    id: 'productId',
+    save: ({ productId }, values) => updateItemDisplay({ productId, ...values }, visit),
+  });
+
+  const writeNote = ({ displayRef, division }: NotedRows, displayComment: string) =>
+    share(
+      (row) => row.division === division && (displayRef === null || row.displayRef === displayRef),
+      { displayComment },
+      () => updateNoteDisplayReport({ workId: visit.workId ?? null, displayRef, displayComment, division }),
+    );
+  /** Empties every brand's rows of a category, or of the whole visit. */
+  const clear = (categoryId?: number | null) => rewrite(() => clearAllDataDisplay(visit, categoryId));
+  return { rows, tabs, isFree, share, writeNote, clear, form: { ...form, isEntered } };
+}

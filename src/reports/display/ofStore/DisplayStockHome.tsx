@@ -1,0 +1,98 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useAppState } from '@/core/state/store';
+import { photoSettings } from '@/photos/report/groups';
+import { getAllPhotos } from '@/storage/photos/photoReads';
+import { useRawReport } from '@/storage/rawReports/useRawReport';
+import { ReportPage } from '../../kit/frame/ReportPage';
+import { useVisitReport } from '../../kit/frame/useVisitReport';
+import { ActionMenu, type MenuAction } from '../../kit/groupedRows/ActionMenu';
+import { emptying } from '../../kit/groupedRows/emptying';
+import { GroupedRows, type InView } from '../../kit/groupedRows/GroupedRows';
+import { choose, fittingNow, isChosen } from '../../kit/groupedRows/grouping';
+import { CategoryActions } from '../frame/CategoryActions';
+import { useDisplayPhotos } from '../frame/useDisplayPhotos';
+import { Product } from './Product';
+import { checksOf, type DisplayStockRow, type Facts, isEntered, isSame, keys, photoTypeOf } from './rows';
+
+const searchIn = ['ProductName', 'ProductCode'] as const;
+const enteredTitle = 'Xem dữ liệu đã nhập';
+const always = { keeps: true };
+
+/** What a store shows of a list that the server prepares for it. */
+export function DisplayStockHome({ navigation }: ScreenProps) {
+  const settings = photoSettings(useAppState((state) => state.kpiinfo));
+  const { rows, error, isSent, edit, put, load, send } = useRawReport<DisplayStockRow>();
+  const report = useVisitReport<Facts>({
+    isSent,
+    closedBy: [],
+    read: async ({ visit: { reportId, shopId, workDate } }) => ({
+      rows: rows ?? [],
+      photos: await getAllPhotos(reportId, shopId, workDate),
+    }),
+    checks: checksOf(settings),
+    send: () => send(),
+  });
+  const photos = useDisplayPhotos(navigation, report.isSent, false);
+  const [onlyEntered, setOnlyEntered] = useState<(row: DisplayStockRow) => boolean>();
+
+  // The list comes without a choice: its first group is in view.
+  const hasChoice = !rows?.length || rows.some(isChosen);
+  const chooseFirst = useEffectEvent(() => put((all) => choose(all, keys.keyGroup, all[0]?.ItemGroup, always)));
+  useEffect(() => {
+    if (!hasChoice) chooseFirst();
+  }, [hasChoice]);
+
+  const enter = (changed: DisplayStockRow, values: Partial<DisplayStockRow>) =>
+    edit((all) => all.map((row) => (isSame(row, changed) ? { ...row, ...values } : row)));
+  const empty = (isMeant = (_: DisplayStockRow) => true) => {
+    edit((all) => all.map((row) => (isMeant(row) ? { ...row, Display: null, QuanityStock: null } : row)));
+    setOnlyEntered(undefined);
+  };
+  const actionsOf = ({ tab: { id, name } }: InView): MenuAction[] => [
+    {
+      typeAction: 'SORT',
+      title: enteredTitle,
+      iconName: 'funnel-outline',
+      onPress: () => setOnlyEntered(() => fittingNow(rows ?? [], 'ProductCode', isEntered)),
+    },
+    ...(report.isOpen
+      ? [
+          emptying(
+            { typeAction: 'RESET_DATA', title: 'Xoá tất cả dữ liệu', iconName: 'sync-outline' },
+            'Bạn có muốn xoá tất cả dữ liệu đã nhập không ?',
+            () => empty(),
+          ),
+          emptying(
+            { typeAction: 'DELETE', title: `Xoá dữ liệu ngành hàng ${name}`, iconName: 'trash-bin-outline' },
+            `Bạn có muốn xoá dữ liệu ngành hàng ${name} đã nhập không ?`,
+            () => empty(({ GroupName }) => GroupName === id),
+          ),
+        ]
+      : []),
+  ];
+  return (
+    <ReportPage navigation={navigation} report={report} isLoading={!rows} onRetry={error ? load : undefined}>
+      <GroupedRows
+        rows={rows ?? []}
+        keys={keys}
+        id="ProductCode"
+        placeholder="Tìm kiếm sản phẩm"
+        searchIn={searchIn}
+        choice={always}
+        filter={onlyEntered}
+        onChoose={put}
+        renderHead={(first) => (
+          <CategoryActions photos={photos} type={photoTypeOf(first)} album="Hình ảnh" isClosed={report.isSent} />
+        )}
+        renderRow={(row, index) => <Product row={row} index={index} isOpen={report.isOpen} onChange={enter} />}
+        renderMenu={(inView) => (
+          <ActionMenu
+            actions={actionsOf(inView)}
+            mode={onlyEntered && { title: enteredTitle, end: () => setOnlyEntered(undefined) }}
+          />
+        )}
+      />
+    </ReportPage>
+  );
+}

@@ -1,0 +1,81 @@
+import { agrees, type Check, type Checks } from '@/core/checks/checks';
+import { groupedBy } from '@/core/format/lists';
+import { confirm } from '@/core/overlay/dialogs';
+import { hasAnswers } from '../../kit/groupedRows/checks';
+import type { GroupedRow } from '../../kit/groupedRows/grouping';
+import { has } from '../../kit/rules/rows';
+
+/** A product that a store may show. The server names the entries that it asks for by 1. */
+export interface DisplayReportRow extends GroupedRow {
+  ProductId: number;
+  ProductName: string | null;
+  ProductCode: string | null;
+  CompetitorName: string | null;
+  CategoryName: string | null;
+  SubCategoryName?: string | null;
+  isDisplay?: number | null;
+  isPrice?: number | null;
+  isCheckArea?: number | null;
+  isPosition?: number | null;
+  /** A count of 0 is to be explained. */
+  noteNoDisplay?: number | null;
+  /** The count as a text; "" when it was emptied by hand. */
+  Display?: string | null;
+  Price?: string | null;
+  checkAreaValue?: boolean;
+  DisplayArea?: string | null;
+  NoteProduct?: string | null;
+  /** Of the category, on its first row. */
+  Note?: string | null;
+}
+
+export interface Facts {
+  rows: readonly DisplayReportRow[];
+}
+
+/** Nothing when no count was entered. */
+const countOf = ({ Display }: DisplayReportRow) => (has(Display) ? Number(Display) : undefined);
+
+export const isShown = (row: DisplayReportRow) => has(row.Price) || (countOf(row) ?? 0) > 0;
+export const isNotShown = (row: DisplayReportRow) => countOf(row) === 0;
+
+/** Where a product stands is asked while its count is neither 0 nor emptied; then why it is not shown. */
+export const asksPosition = ({ isPosition, Display }: DisplayReportRow) => isPosition === 1 && !isNothing(Display);
+export const asksReason = ({ noteNoDisplay, Display }: DisplayReportRow) => noteNoDisplay === 1 && isNothing(Display);
+const isNothing = (count: DisplayReportRow['Display']) => typeof count === 'string' && Number(count) === 0;
+
+/** "Zeph - Tivi:", and a line for each product with its count. */
+export function inGroups(rows: readonly DisplayReportRow[]): string {
+  const productsOf = (own: readonly DisplayReportRow[]) =>
+    own.map(({ ProductName, Display }) => `${ProductName} (${Display})`).join('\n');
+  const categoriesOf = (own: readonly DisplayReportRow[]) =>
+    [...groupedBy(own, 'CategoryName')].map(([name, products]) => ` ${name}:\n${productsOf(products)}`).join('\n\n');
+  return [...groupedBy(rows, 'CompetitorName')].map(([name, own]) => `${name} -${categoriesOf(own)}`).join('\n\n');
+}
+
+const ownBrand = 'Zeph';
+
+const gapsHaveReasons: Check<Facts> = ({ rows }) => {
+  const gaps = rows.filter((row) => isNotShown(row) && row.CompetitorName === ownBrand && !has(row.NoteProduct));
+  return (
+    gaps.length > 0 && {
+      title: 'Vui lòng chọn ghi chú cho các sản phẩm có display là 0 để tiếp tục gửi báo cáo',
+      text: inGroups(gaps),
+      by: 'order',
+      at: { row: gaps[0] },
+    }
+  );
+};
+
+const agreesToSeveral: Check<Facts> = async ({ rows }) => {
+  const several = rows.filter((row) => (countOf(row) ?? 0) >= 2);
+  const title = 'Danh sách sản phẩm có trưng bày từ 2 trở lên, bạn có muốn tiếp tục gửi báo cáo?';
+  return several.length > 0 && !(await confirm(title, inGroups(several), 'Có', 'Không')) && {};
+};
+
+export const checks: Checks<Facts> = [
+  hasAnswers<DisplayReportRow>(({ Display, Price }) => has(Display) || has(Price)),
+  gapsHaveReasons,
+  agreesToSeveral,
+  agrees('Gửi dữ liệu', 'Sau khi gửi dữ liệu bạn sẽ thoát chế độ "Chỉnh sửa", Bạn có chắc chắn không ?', 'Có', 'Không'),
+];

@@ -1,0 +1,39 @@
+import { isOn, listIn } from '@/core/format/read';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useAppState } from '@/core/state/store';
+import { UploadController } from '@/storage/send/UploadController';
+import { ReportPage } from '../../kit/frame/ReportPage';
+import { EntriesAndPhotos, type ReportTab } from '../../kit/photoGroups/EntriesAndPhotos';
+import { checksOf } from './checks';
+import { type TrackingSettings, trackingSettings } from './settings';
+import { TrackingCompetitor } from './TrackingCompetitor';
+import { useTrackingReport } from './useTrackingReport';
+
+const entries = { key: 'first', title: 'Nhập liệu' };
+const photos = { key: 'second', title: 'Hình ảnh' };
+
+const pagesOf = ({ isTakeByCate, tabList }: TrackingSettings) => {
+  if (isOn(isTakeByCate)) return [entries];
+  const named = listIn<ReportTab>(tabList);
+  return named?.length ? named : [entries, photos];
+};
+
+/** What a store has of the trackings that the settings name, with photos. */
+export function DisplayMain({ navigation, route }: ScreenProps<{ titlePage?: string } | undefined>) {
+  const settings = trackingSettings(useAppState((state) => state.kpiinfo));
+  const { DisplayCompetitor: trackings } = settings;
+  const { report, isLoading, version } = useTrackingReport({
+    trackings,
+    closedBy: ['otherDay', 'lock'],
+    checks: checksOf(settings),
+    send: (visit) => UploadController.DataTrackingCompetitor(visit, trackings),
+  });
+  const isClosed = report.isSent || report.isOtherDay;
+  return (
+    <ReportPage navigation={navigation} report={report} title={route.params?.titlePage} isLoading={isLoading}>
+      <EntriesAndPhotos navigation={navigation} Status={isClosed ? 1 : 0} pages={pagesOf(settings)}>
+        <TrackingCompetitor navigation={navigation} reload={version} Status={isClosed} />
+      </EntriesAndPhotos>
+    </ReportPage>
+  );
+}

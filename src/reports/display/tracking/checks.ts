@@ -1,0 +1,44 @@
+import { agrees, type Checks, online } from '@/core/checks/checks';
+import { isOn } from '@/core/format/read';
+import type { PhotoInfo } from '@/core/state/types';
+import type { Count } from '@/photos/report/minimums';
+import type { ItemOfVisit } from '@/storage/tracking/items';
+import { enoughPhotos, photosBySettings, withNumbers } from '../../kit/rules/photos';
+import { eachRow, has, lacks, someRow } from '../../kit/rules/rows';
+import { ofOthers, type TrackingSettings } from './settings';
+
+export interface Facts {
+  rows: readonly ItemOfVisit[];
+  photos: readonly Pick<PhotoInfo, 'photoType' | 'dataUpload'>[];
+}
+
+/** All groups of a category in one text, or the first of what is short without one. */
+const say = (missing: readonly Count[]) => ({
+  text: (missing[0]?.category ? missing : missing.slice(0, 1)).map(withNumbers).join(''),
+});
+
+const categoriesOf = ({ rows }: Facts) =>
+  [...new Set(rows.map(({ category }) => category ?? ''))].map((name) => ({ key: name, name }));
+
+/** An entry has a count or a price. */
+export const isEntered = ({ display, price }: ItemOfVisit) => has(display) || has(price);
+
+export const noWayBack = 'Bạn có muốn tiếp tục gửi báo cáo không ? (Sau khi gửi dữ liệu sẽ không thể điều chỉnh)';
+
+/** What is tested before a report on trackings is sent. */
+export const checksOf = (settings: TrackingSettings): Checks<Facts> => [
+  online('toast'),
+  someRow<Facts>(isEntered, {
+    text: 'Vui lòng nhập dữ liệu đầy đủ trước khi gửi báo cáo lên hệ thống',
+  }),
+  isOn(settings.isCheckAll) &&
+    eachRow<Facts>(
+      lacks('display', ({ competitorName, category }) => ({
+        text: `Vui lòng nhập dữ liệu ${competitorName} - ${isOn(settings.isOnlyItem) ? ofOthers : (category ?? '')}`,
+      })),
+    ),
+  enoughPhotos((facts) => photosBySettings(settings, categoriesOf(facts)), say),
+  // The categories have theirs by now; the report needs its own number beside them.
+  Number(settings.image) > 0 && enoughPhotos(() => photosBySettings({ ...settings, isTakeByCate: 0 }), say),
+  agrees('Xác nhận', noWayBack, 'Đồng ý'),
+];

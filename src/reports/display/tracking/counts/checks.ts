@@ -1,0 +1,41 @@
+import { agrees, type Check, type Checks, online } from '@/core/checks/checks';
+import type { PhotoInfo } from '@/core/state/types';
+import type { Entry } from '@/storage/tracking/items';
+import { enoughPhotos } from '../../../kit/rules/photos';
+import { someRow } from '../../../kit/rules/rows';
+
+export interface CountFacts {
+  /** The entries that hold a count. */
+  rows: readonly Entry[];
+  photos: readonly Pick<PhotoInfo, 'photoType' | 'dataUpload'>[];
+  /** Why there are none. */
+  note: string;
+}
+
+const nothing = { text: 'Vui lòng làm báo cáo trước khi bấm gửi.' };
+const noWayBack = 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?';
+const way = [online('info'), agrees('Xác nhận', noWayBack, 'Đồng ý')];
+
+/** Without a count the note says why. */
+const isExplained: Check<CountFacts> = ({ rows, note }) => {
+  if (rows.length || note.length >= 5) return;
+  const text = note
+    ? 'Vui lòng nhập ghi chú nhiều hơn 5 ký tự.'
+    : 'Chưa làm báo cáo. Vui lòng nhập ghi chú lý do (nhiều hơn 5 ký tự) sau đó gửi lại.';
+  return { text, by: 'toast' };
+};
+
+/** What is tested before counts with photos are sent. */
+export const checksWithPhotos = (hasNote: boolean): Checks<CountFacts> => [
+  hasNote ? isExplained : someRow(() => true, nothing),
+  enoughPhotos(
+    () => [{ least: 1, isUnsentOnly: true }],
+    () => ({ text: 'Bạn chưa chụp hình cho báo cáo.' }),
+  ),
+  ...way,
+];
+
+export const checksWithoutPhotos: Checks<CountFacts> = [
+  someRow(() => true, { ...nothing, by: 'info', title: 'Chú ý' }),
+  ...way,
+];

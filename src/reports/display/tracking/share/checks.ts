@@ -1,0 +1,70 @@
+import type { AmountRule } from '@/components/number/rules';
+import { agrees, type Check, type Checks, online } from '@/core/checks/checks';
+import { emit } from '@/core/events/events';
+import type { ItemOfVisit } from '@/storage/tracking/items';
+import { idsOf } from '@/storage/visitRows/ids';
+import { has } from '../../../kit/rules/rows';
+import { type Facts, isEntered } from '../checks';
+import { isTotal } from '../settings';
+
+export interface ShareSettings {
+  /** The ids of the trackings of the two forms, and how these are called. */
+  DisplayShare?: string;
+  InstoreShare?: string;
+  title1?: string;
+  title2?: string;
+}
+
+const noWayBack = 'Bạn có muốn gửi báo cáo không ? (Sau khi gửi dữ liệu sẽ không thể điều chỉnh)';
+
+const refused = (text: string) => ({ text, title: 'Lỗi' });
+const price: AmountRule = {
+  min: 10_000,
+  step: 1000,
+  texts: { low: refused('Nhập giá không được nhỏ 10.000'), odd: refused('Nhập giá không được lẻ!') },
+};
+
+/** What the numbers of an item must be. Only a brand's category with a line for its total has rules. */
+export function rulesOf(row: ItemOfVisit, rows: readonly ItemOfVisit[]) {
+  const group = rows.filter(
+    ({ competitorId, categoryId }) => competitorId === row.competitorId && categoryId === row.categoryId,
+  );
+  if (!group.some(isTotal)) return {};
+  if (!isTotal(row)) return { price };
+  const min = group.reduce((sum, one) => sum + (isTotal(one) ? 0 : Number(one.display)), 0);
+  const low = refused('Tổng số lượng không thể nhỏ hơn số lượng thành phần');
+  return { price, display: { min, texts: { low } } };
+}
+
+/** What is tested before both forms are sent. */
+export function checksOf({ DisplayShare, InstoreShare, title1 = 'Display Share', title2 }: ShareSettings) {
+  const forms = [DisplayShare, InstoreShare].map(idsOf);
+  const inStore = title2 ?? 'Instore share';
+  /** The first row of a form that is like that stops the send, and the form's page shows it. */
+  const none =
+    (page: number, isWrong: (row: ItemOfVisit) => boolean, say: (row: ItemOfVisit) => string): Check<Facts> =>
+    ({ rows }) => {
+      const row = rows.find((one) => forms[page]?.includes(Number(one.trackingId)) && isWrong(one));
+      const next = () => emit('JUMP_TOTAB', page);
+      return row && { text: say(row), by: 'toast', at: { row, field: 'display' }, next };
+    };
+  const isEmpty = (row: ItemOfVisit) => !isEntered(row);
+  const unfinished = (title: string) => () => `Bạn chưa hoàn thành báo cáo ${title}, vui lòng nhập tất cả thông tin!`;
+  const checks: Checks<Facts> = [
+    ({ rows }) =>
+      rows.every(isEmpty) && {
+        text: `Bạn chưa làm cả 2 báo cáo ${title1} và báo cáo ${title2 ?? 'Instore Share'}`,
+        by: 'toast',
+      },
+    none(
+      1,
+      (row) => isEntered(row) && !has(row.display),
+      (row) => `Báo cáo ${inStore} loại : ${row.category_viVN} bạn nhập giá nhưng không nhập số lượng!`,
+    ),
+    none(0, isEmpty, unfinished(title1)),
+    none(1, isEmpty, unfinished(inStore)),
+    agrees('Xác nhận', noWayBack, 'Đồng ý'),
+    online('toast'),
+  ];
+  return checks;
+}

@@ -1,0 +1,60 @@
+import { type Checks, online } from '@/core/checks/checks';
+import { type Flag, isOn, listIn } from '@/core/format/read';
+import type { Question } from '@/inputs/question';
+import type { ItemOfVisit } from '@/storage/tracking/items';
+import { eachRow } from '../../../kit/rules/rows';
+import { sureToSend } from '../../../kit/rules/usual';
+import type { Facts } from '../checks';
+
+export interface SurveySettings {
+  /** The ids of its trackings. */
+  TrackingId?: string;
+  /** On: each tracking of `idCheckItem` needs an answer. */
+  isCheckItem?: Flag;
+  idCheckItem?: string;
+  /** On: each question of the trackings of `idCheckAll` needs one. */
+  isCheckAll?: Flag;
+  idCheckAll?: string;
+}
+
+/** An item with its choices, of which a second press takes the chosen one back. */
+export function questionOf({ refName, itemValues, textValue }: ItemOfVisit): Question<Pick<ItemOfVisit, 'textValue'>> {
+  const names = listIn<{ ItemName?: unknown }>(itemValues)?.map(({ ItemName }) => String(ItemName ?? '')) ?? [];
+  const choices = names.map((itemName) => ({ itemName, code: itemName }));
+  return {
+    kind: 'choice',
+    key: 'textValue',
+    label: refName,
+    choices,
+    value: choices.filter(({ code }) => code === textValue),
+    write: ({ itemName }) => ({ textValue: itemName === textValue ? '' : itemName }),
+  };
+}
+
+const isAmong = ({ trackingId }: ItemOfVisit, ids: unknown) =>
+  String(ids ?? '')
+    .split(',')
+    .includes(String(trackingId));
+const unanswered = (what: string) => ({ by: 'info', title: 'Chú ý', text: `Chưa trả lời ${what}` }) as const;
+
+/** What is tested before a survey is sent. */
+export const checksOf = ({ isCheckItem, idCheckItem, isCheckAll, idCheckAll }: SurveySettings): Checks<Facts> => [
+  online('info', 'Vui lòng kiểm tra lại kết nối mạng và thử lại', 'Chú ý'),
+  isOn(isCheckItem) &&
+    eachRow<Facts>(
+      (row, { rows }) =>
+        isAmong(row, idCheckItem) &&
+        !rows.some(({ trackingId, textValue }) => trackingId === row.trackingId && textValue) &&
+        unanswered(`${row.trackingName}`),
+    ),
+  isOn(isCheckAll) &&
+    eachRow<Facts>(
+      (row) =>
+        isAmong(row, idCheckAll) &&
+        !row.textValue && {
+          ...unanswered(`${row.trackingName}: ${row.refName}`),
+          at: { field: 'textValue' },
+        },
+    ),
+  sureToSend,
+];

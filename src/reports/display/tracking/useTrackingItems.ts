@@ -1,0 +1,36 @@
+import { useAppState } from '@/core/state/store';
+import { insertPriceISZeph, insertTotalTrackingZeph } from '@/storage/tracking/entries';
+import { getListDataTracking, type ItemOfVisit, type Visit } from '@/storage/tracking/items';
+import type { Ids } from '@/storage/visitRows/ids';
+import { useReportRows } from '../../kit/frame/useReportRows';
+
+type Save = (visit: Visit, row: ItemOfVisit, values: Partial<ItemOfVisit>) => Promise<unknown>;
+
+const saveEntry: Save = (visit, row, { price, display, textValue }) =>
+  price === undefined
+    ? insertTotalTrackingZeph(visit, row, textValue ?? display ?? null)
+    : insertPriceISZeph(visit, row, price);
+
+interface Options {
+  /** A change of it reads the entries again. */
+  version: unknown;
+  /** Each item takes a count and nothing else, whatever the server says of it. */
+  isCounted?: boolean;
+  save?: Save;
+}
+
+/** The items of some trackings with what the visit has of them, kept as it is entered. */
+export function useTrackingItems(trackings: Ids, { version, isCounted, save = saveEntry }: Options) {
+  const visit = useAppState((state) => state.workinfo);
+  const reportId = useAppState((state) => state.kpiinfo.id);
+  return useReportRows({
+    report: { ...visit, reportId },
+    load: async () => {
+      const rows = await getListDataTracking(visit, trackings);
+      return isCounted ? rows.map((row) => ({ ...row, numberValue: 1, isInputText: 0 })) : rows;
+    },
+    version,
+    id: 'id',
+    save: (row, values) => save(visit, row, values),
+  });
+}

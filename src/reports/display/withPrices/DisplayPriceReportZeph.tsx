@@ -1,0 +1,97 @@
+import { LoadingView } from '@/components/loading/LoadingView';
+import { Button } from '@/components/view/Button';
+import { isOn } from '@/core/format/read';
+import type { Navigation, ScreenProps } from '@/core/navigation/navigation';
+import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { useLoaded } from '@/core/view/useLoaded';
+import type { DisplayedProduct } from '@/storage/display/products';
+import { GetByListCode } from '@/storage/queries/masterLists';
+import { showFormNote } from '../../kit/notes/FormNote';
+import { askToClear, clearing } from '../../kit/productForm/clearing';
+import { ProductForm } from '../../kit/productForm/ProductForm';
+import { isShortNote } from '../../kit/rules/entries';
+import { has } from '../../kit/rules/rows';
+import { CategoryPhotos } from '../frame/CategoryPhotos';
+import { DisplayReport } from '../frame/DisplayReport';
+import { useDisplaySettings } from '../frame/settings';
+import { type DisplayTab, useDisplayRows } from '../frame/useDisplayRows';
+import { checksWithPlaces } from './checks';
+import { RenderItemData } from './RenderItemData';
+
+const filters = { entered: 'Sản phẩm đã nhập' };
+const isEntered = ({ quanity, price, displayArea, isCheck }: DisplayedProduct) =>
+  [quanity, price, displayArea].some(has) || isOn(isCheck);
+const titleOf = (category: string | null, count: number) => (count ? `${category} (${count})` : `${category}`);
+
+/** Quantities, prices and places of the own brand's products, with a note and photos for each category. */
+export function DisplayPriceReportZeph({ navigation }: ScreenProps) {
+  const checks = checksWithPlaces(useDisplaySettings());
+  return (
+    <DisplayReport navigation={navigation} closedBy={['otherDay', 'lock']} checks={checks}>
+      {(_, { isSent }) => <Entries navigation={navigation} isSent={isSent} />}
+    </DisplayReport>
+  );
+}
+
+/** Only a send closes them: on another day they can still be written, though not sent. */
+function Entries({ navigation, isSent }: { navigation: Navigation; isSent: boolean }) {
+  const settings = useDisplaySettings();
+  const { data: places } = useLoaded(() => GetByListCode('DisplayArea'));
+  const { rows, tabs, isFree, writeNote, clear, form } = useDisplayRows(isSent);
+  if (!rows || !tabs || !places) return <LoadingView isLoading title="Đang tải dữ liệu..." />;
+
+  const isTicked = rows.some(({ isCheck }) => isOn(isCheck));
+  const openNote = (tab: DisplayTab) =>
+    showFormNote({
+      text: rows.find(({ displayRef }) => displayRef === tab.displayRef)?.displayComment,
+      placeholder: 'Nhập ghi chú ở đây.',
+      isOpen: !isSent && isFree,
+      confirm: 'Lưu',
+      onConfirm: (text) => {
+        if (isShortNote(text)) {
+          ToastError('Vui lòng nhập ghi chú ít nhất 5 ký tự.', 'Thông báo', 'top');
+          return false;
+        }
+        writeNote(tab, text);
+        ToastSuccess('Đã lưu ghi chú.', 'Thông báo', 'top');
+      },
+    });
+  return (
+    <ProductForm
+      {...form}
+      rows={rows}
+      tabs={tabs}
+      isEntered={isEntered}
+      filters={filters}
+      titleOf={titleOf}
+      tools={({ categoryId, categoryName }, showAll) => [
+        clearing({
+          title: `Xóa dữ liệu ${categoryName} Đã nhập`,
+          ask: askToClear(`${categoryName} `),
+          isSent,
+          clear: () => clear(categoryId).then(showAll),
+        }),
+        clearing({
+          title: 'Xóa tất cả dữ liệu đã nhập',
+          ask: askToClear(' '),
+          isSent,
+          clear: () => clear().then(showAll),
+        }),
+      ]}
+      renderHead={(tab) => (
+        <CategoryPhotos byGroups navigation={navigation} category={tab.categoryName ?? ''} isClosed={isSent}>
+          <Button kind="quiet" icon="pen" title="Ghi chú" onPress={() => openNote(tab)} />
+        </CategoryPhotos>
+      )}
+      renderRow={(row, index, onlyEntered) => (
+        <RenderItemData
+          item={row}
+          index={index}
+          lstReport={settings}
+          listMaster={places}
+          isFilterCheck={onlyEntered && isTicked}
+        />
+      )}
+    />
+  );
+}

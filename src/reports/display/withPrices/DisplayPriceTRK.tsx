@@ -1,0 +1,61 @@
+import { LoadingView } from '@/components/loading/LoadingView';
+import { Button } from '@/components/view/Button';
+import type { Navigation, ScreenProps } from '@/core/navigation/navigation';
+import { CategoryPhotos } from '../frame/CategoryPhotos';
+import type { DisplayFacts } from '../frame/checks';
+import { DisplayReport } from '../frame/DisplayReport';
+import { useDisplaySettings } from '../frame/settings';
+import { type DisplayTab, useDisplayRows } from '../frame/useDisplayRows';
+import { checksOfOwnBrand } from './checks';
+import { PriceForm } from './PriceForm';
+import { NoteAction } from './parts';
+import { TagBar } from './TagBar';
+
+const dataOf = ({ products }: DisplayFacts) =>
+  products.map(({ productId, quanity, price, tagPOPId, tagDisplayId, displayComment }) => ({
+    productId,
+    quanity,
+    price,
+    tagPOPId,
+    tagDisplayId,
+    displayComment,
+  }));
+
+/** Quantities and prices of the own brand, with a note and photos for each category, and tags for the whole. */
+export function DisplayPriceTRK({ navigation }: ScreenProps) {
+  const checks = checksOfOwnBrand(useDisplaySettings());
+  return (
+    <DisplayReport navigation={navigation} closedBy={['otherDay', 'lock']} checks={checks} dataOf={dataOf}>
+      {(Status) => <Entries navigation={navigation} Status={Status} />}
+    </DisplayReport>
+  );
+}
+
+function Entries({ navigation, Status }: { navigation: Navigation; Status: number }) {
+  const { isPOP } = useDisplaySettings();
+  const display = useDisplayRows(Status);
+  const { rows, tabs, isFree, share, writeNote } = display;
+  if (!rows || !tabs) return <LoadingView isLoading title="Đang cập nhật dữ liệu" />;
+  const isClosed = Status === 1;
+  const openNote = (tab: DisplayTab) =>
+    NoteAction({
+      text: rows.find(({ displayRef }) => displayRef === tab.displayRef)?.displayComment,
+      isOpen: !isClosed && isFree,
+      onClose: (text) => writeNote(tab, text),
+    });
+  return (
+    <PriceForm
+      hasPrices
+      display={display}
+      rows={rows}
+      tabs={tabs}
+      isClosed={isClosed}
+      top={!!isPOP && <TagBar row={rows[0]} isOpen={!isClosed && isFree} share={share} />}
+      renderHead={(tab) => (
+        <CategoryPhotos byGroups navigation={navigation} category={tab.categoryName ?? ''} isClosed={isClosed}>
+          <Button kind="quiet" icon="comment-alt" title="Ghi chú" onPress={() => openNote(tab)} />
+        </CategoryPhotos>
+      )}
+    />
+  );
+}

@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ChipBar } from '@/components/chips/ChipBar';
+import { LoadingView } from '@/components/loading/LoadingView';
+import { NumberField } from '@/components/number/NumberField';
+import { Button } from '@/components/view/Button';
+import { removeDuplicate } from '@/core/format/lists';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useAppState } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { _competitorId } from '@/editions/config';
+import { updateMockupDisplay } from '@/storage/display/entries';
+import { space } from '@/Themes/tokens';
+import type { DisplayFacts } from '../frame/checks';
+import { DisplayReport } from '../frame/DisplayReport';
+import { useDisplaySettings } from '../frame/settings';
+import { useDisplayRows } from '../frame/useDisplayRows';
+import { checksOfBrands } from './checks';
+import { PriceForm } from './PriceForm';
+import { NoteAction } from './parts';
+
+const everyBrand = 0;
+const asRead = ({ rows }: DisplayFacts) => [...rows];
+
+/** Quantities and prices brand by brand, each with its mock-ups and a note. */
+export function DisplayVelmar({ navigation }: ScreenProps) {
+  const checks = checksOfBrands(useDisplaySettings());
+  return (
+    <DisplayReport navigation={navigation} closedBy={['otherDay', 'lock']} checks={checks} dataOf={asRead}>
+      {(Status) => <Entries Status={Status} />}
+    </DisplayReport>
+  );
+}
+
+function Entries({ Status }: { Status: number }) {
+  const visit = useAppState((state) => state.workinfo);
+  const { inputPrice } = useDisplaySettings();
+  const display = useDisplayRows(Status, everyBrand);
+  const { rows, tabs, isFree, share, writeNote, form } = display;
+  const [brandId, setBrandId] = useState(_competitorId);
+  if (!rows || !tabs) return <LoadingView isLoading title="Đang cập nhật dữ liệu" />;
+
+  const brands = removeDuplicate(tabs, 'divisionId').map(({ divisionId, division }) => ({
+    id: divisionId ?? 0,
+    name: division ?? '',
+  }));
+  const first = rows.find(({ divisionId }) => divisionId === brandId);
+  const ofBrand = { displayRef: null, division: first?.division ?? null };
+  const countMockups = (mockupValue: number | null) =>
+    share(
+      ({ divisionId }) => divisionId === brandId,
+      { mockupValue },
+      () => updateMockupDisplay({ workId: visit.workId, division: first?.division, mockupValue }),
+    );
+  return (
+    <PriceForm
+      onlyFilled
+      hasPrices={!!inputPrice}
+      display={display}
+      rows={rows}
+      tabs={tabs}
+      brandId={brandId}
+      onBrand={setBrandId}
+      isClosed={Status === 1}
+      top={
+        <>
+          <ChipBar chips={brands} chosen={[brandId]} onPress={({ id }) => setBrandId(id)} />
+          {first && (
+            <View style={styles.mockups}>
+              <AppText style={styles.label}>{`Mockup ${first.division}`}</AppText>
+              <NumberField
+                value={first.mockupValue}
+                onChange={countMockups}
+                placeholder="Nhập số lượng"
+                label={`Mockup ${first.division}`}
+                editable={form.isOpen(first)}
+                style={styles.count}
+              />
+              <Button
+                kind="quiet"
+                icon="comment-alt"
+                title="Ghi chú"
+                onPress={() =>
+                  NoteAction({
+                    text: first.displayComment,
+                    isOpen: Status !== 1 && isFree,
+                    onClose: (text) => writeNote(ofBrand, text),
+                  })
+                }
+              />
+            </View>
+          )}
+        </>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  mockups: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    paddingHorizontal: space.l,
+    paddingBottom: space.s,
+  },
+  label: { flex: 1, fontWeight: '600' },
+  count: { width: 140 },
+});

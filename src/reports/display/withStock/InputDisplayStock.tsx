@@ -1,0 +1,58 @@
+import { LoadingView } from '@/components/loading/LoadingView';
+import { removeDuplicate } from '@/core/format/lists';
+import { CategoryNote } from '../../kit/productForm/CategoryNote';
+import { askToClear, clearing } from '../../kit/productForm/clearing';
+import { ProductCard } from '../../kit/productForm/ProductCard';
+import { ProductForm } from '../../kit/productForm/ProductForm';
+import type { ListInput } from '../../kit/rules/entries';
+import { useDisplayRows } from '../frame/useDisplayRows';
+
+interface Props {
+  /** 1: sent, or of another day. */
+  Status: number;
+  listInput: readonly ListInput[];
+  /** Without headings, and only with the categories that have products. */
+  isPlain?: true;
+}
+
+const plain = { levels: [], filters: { entered: 'Sản phẩm đã nhập' } };
+
+/** The own brand's products of a visit with their numbers, and a note for each category. */
+export function InputDisplayStock({ Status, listInput, isPlain }: Props) {
+  const { rows, tabs, isFree, writeNote, clear, form } = useDisplayRows(Status);
+  if (!rows || !tabs) return <LoadingView isLoading title="Đang tải dữ liệu..." />;
+  return (
+    <ProductForm
+      {...form}
+      {...(isPlain && plain)}
+      rows={rows}
+      tabs={isPlain ? removeDuplicate(rows, 'categoryName') : tabs}
+      tools={(_, showAll) => [
+        clearing({
+          title: 'Xóa dữ liệu đã nhập',
+          ask: askToClear(),
+          isSent: Status === 1,
+          clear: () => clear().then(showAll),
+        }),
+      ]}
+      renderHead={(tab) => (
+        <CategoryNote
+          placeholder={isPlain && 'Nhập ghi chú ở đây.'}
+          text={rows.find(({ displayRef }) => displayRef === tab.displayRef)?.displayComment}
+          isOpen={Status !== 1 && isFree}
+          onChange={(text) => writeNote(tab, text)}
+        />
+      )}
+      renderRow={(row, index) => <ProductCard row={row} index={index} fields={listInput} />}
+    />
+  );
+}
+
+export const displayAndStock: ListInput[] = [
+  { id: 1, name: 'Trưng bày', displayType: 'quanity' },
+  { id: 2, name: 'Tồn kho', displayType: 'quantityStock' },
+];
+
+export const InputDisplayStockNolwen = ({ Status }: Pick<Props, 'Status'>) => (
+  <InputDisplayStock isPlain Status={Status} listInput={displayAndStock} />
+);

@@ -1,0 +1,54 @@
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AppText } from '@/core/view/AppText';
+import { DeleteButton } from '@/photos/album/DeleteButton';
+import { PhotoTile } from '@/photos/grid/PhotoTile';
+import { viewPhotos } from '@/photos/viewer/viewPhotos';
+import type { IssuePhoto } from '@/storage/issues/ofStores/issues';
+import { font, space } from '@/Themes/tokens';
+
+interface Props {
+  photos: readonly IssuePhoto[];
+  /** Of each photo. */
+  size: StyleProp<ViewStyle>;
+  /** In one line that scrolls sideways. */
+  isLine?: boolean;
+  /** How many show. When there are more, the last one says how many. */
+  most?: number;
+  /** Stands before that number. */
+  more?: string;
+  onRemove?: (photo: IssuePhoto) => void;
+}
+
+/** The photos of an issue, a note or an answer; a press shows one in the whole window. */
+export function IssuePhotos({ photos, size, isLine, most = photos.length, more = '', onRemove }: Props) {
+  if (!photos.length) return null;
+  const hidden = photos.length > most ? photos.length - most + 1 : 0;
+  const tiles = photos.slice(0, most).map((photo, place) => (
+    <PhotoTile
+      key={photo.photoPath}
+      photoPath={photo.photoPath}
+      onPress={() => void viewPhotos(photos, place)}
+      style={size}
+    >
+      {hidden > 0 && place === most - 1 && (
+        <View style={[StyleSheet.absoluteFill, styles.dark]}>
+          <AppText style={styles.more}>{`${more}${hidden}`}</AppText>
+        </View>
+      )}
+      {onRemove && <DeleteButton onPress={() => onRemove(photo)} />}
+    </PhotoTile>
+  ));
+  if (!isLine) return <View style={[styles.photos, styles.grid]}>{tiles}</View>;
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.photos}>
+      {tiles}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  photos: { flexDirection: 'row', gap: space.xs },
+  grid: { flexWrap: 'wrap' },
+  dark: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.6)' },
+  more: { color: '#fff', fontSize: font.large, fontWeight: '700' },
+});

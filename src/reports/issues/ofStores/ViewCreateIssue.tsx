@@ -1,0 +1,109 @@
+import { useEffect } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FormGroup } from '@/components/form/FormGroup';
+import { FormScroll } from '@/components/form/FormScroll';
+import { FaultPlace } from '@/components/form/fault';
+import { Icon } from '@/components/icon/Icon';
+import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { Button } from '@/components/view/Button';
+import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
+import { Labelled } from '@/inputs/Labelled';
+import { font, space, touch } from '@/Themes/tokens';
+import { IssuePhotos } from './IssuePhotos';
+import { IssueTypes } from './IssueTypes';
+import { forgetEntry } from './useIssueEntry';
+import { draftOf, type IssueToWrite, useIssueForm } from './useIssueForm';
+
+const texts = [
+  { name: 'noteIssue', placeholder: 'Vấn đề của bạn là gì?' },
+  { name: 'noteSolution', placeholder: 'Đề xuất giải pháp xử lí' },
+] as const;
+
+/** A new issue of a store, or the changes of one. */
+export function ViewCreateIssue({ payload, close, hold }: SheetProps<IssueToWrite>) {
+  const { width, height } = useWindowDimensions();
+  const form = useIssueForm(payload, close);
+  const { entry, edit, photos, busy, isAdding } = form;
+  const { types } = payload;
+  useEffect(() => hold(busy), [hold, busy]);
+  const side = (width - 2 * space.l - 2 * space.xs) / 3;
+  return (
+    <View style={types ? { height: height * 0.6 } : styles.whole}>
+      <View style={styles.bar}>
+        <Press aria-label="Quay lại" disabled={busy} onPress={() => close()} style={styles.back}>
+          <Icon name="arrow-left" size={20} />
+        </Press>
+        <AppText role="heading" style={styles.title}>
+          Tạo vấn đề
+        </AppText>
+        <Button title={form.verb} busy={busy} disabled={isAdding} onPress={form.send} />
+      </View>
+      {entry && (
+        <FaultPlace value={form.fault}>
+          <FormScroll contentContainerStyle={styles.form} pointerEvents={busy ? 'none' : 'auto'}>
+            {texts.map(({ name, placeholder }) => (
+              <FormGroup
+                key={name}
+                editable
+                multiline
+                selectTextOnFocus
+                name={name}
+                placeholder={placeholder}
+                value={entry[name]}
+                handleChangeForm={(text) => edit({ [name]: text })}
+                onClearTextAndroid={(text) => edit({ [name]: text })}
+              />
+            ))}
+            <Labelled name="photos" answer={photos.length}>
+              <View style={styles.sources}>
+                <Button
+                  kind="quiet"
+                  icon="image"
+                  title="Ảnh"
+                  onPress={() => form.add('library')}
+                  style={styles.source}
+                />
+                <Button
+                  kind="quiet"
+                  icon="camera"
+                  title="Camera"
+                  onPress={() => form.add('camera')}
+                  style={styles.source}
+                />
+              </View>
+            </Labelled>
+            {!!types?.length && (
+              <IssueTypes types={types} chosen={entry.types} onChange={(chosen) => edit({ types: chosen })} />
+            )}
+            <IssuePhotos
+              photos={photos}
+              size={{ width: side, height: side }}
+              isLine={!!types}
+              onRemove={(photo) => form.remove(photo)}
+            />
+          </FormScroll>
+        </FaultPlace>
+      )}
+    </View>
+  );
+}
+
+registerSheet('issueForm', ViewCreateIssue);
+
+/** Opens the form. Whoever leaves it without sending drops what is written there. */
+export async function writeIssue(issue: IssueToWrite) {
+  const isWhole = !issue.types;
+  await showSheet('issueForm', issue, { full: isWhole, locked: isWhole });
+  void forgetEntry(draftOf(issue), issue.visit);
+}
+
+const styles = StyleSheet.create({
+  whole: { flex: 1 },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: space.s, paddingRight: space.l },
+  back: { width: touch + space.s, height: touch, alignItems: 'center', justifyContent: 'center' },
+  title: { flex: 1, fontSize: font.title, fontWeight: '700' },
+  form: { gap: space.m, padding: space.l },
+  sources: { flexDirection: 'row', gap: space.m },
+  source: { flex: 1 },
+});

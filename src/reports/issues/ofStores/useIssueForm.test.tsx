@@ -1,0 +1,115 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { MessageInfo } from '@/core/overlay/dialogs';
+import { configureStore } from '@/core/state/store';
+import { fakeCamera } from '@/platform/camera/index.fake';
+import { eraseDatabases } from '@/platform/sqlite/index.fake';
+import { Insert, query, UpGradeDB } from '@/storage/database';
+import type { IssueItem } from '@/storage/issues/ofStores/issues';
+import { taskList } from '@/storage/tables';
+import { forgetEntry } from './useIssueEntry';
+import { draftOf, type IssueToWrite, useIssueForm } from './useIssueForm';
+
+jest.mock('@/core/overlay/toasts');
+jest.mock('@/core/overlay/dialogs', () => ({ confirm: async () => true, MessageInfo: jest.fn() }));
+
+const visit = { shopId: 5, workDate: 20270101, reportId: 12 };
+const types = ['Trưng bày', 'Hàng hoá'];
+const old = '/uploaded/20261231/old.jpg';
+const issue = {
+  guiid: 'g',
+  shopId: 5,
+  noteIssue: 'Kệ bị gãy',
+  issueType: 'Hàng hoá',
+  issueStatus: 2,
+  imageIssues: JSON.stringify([{ photoPath: old }, { photoPath: '/uploaded/20261231/wrong.jpg' }]),
+} as IssueItem;
+
+const put = jest.fn();
+const close = jest.fn();
+const replies: number[] = [];
+const sent: IssueItem[] = [];
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'log').mockReturnValue();
+  eraseDatabases();
+  await UpGradeDB();
+  await Insert(taskList, [{ shopId: 5, reportId: 12, taskDone: 0 }]);
+  sent.length = 0;
+  globalThis.fetch = async (address, options) => {
+    if (!String(address).endsWith('shops/issue/issueUpload')) return new Response('{"status":0}');
+    sent.push(...JSON.parse(JSON.parse(String(options?.body))));
+    return new Response(JSON.stringify({ statusId: replies.shift() ?? 200, messager: 'Lý do' }));
+  };
+});
+
+async function open(more: Partial<IssueToWrite>) {
+  const payload = { visit, settings: {}, types, put, ...more };
+  const store = configureStore();
+  const { result, unmount } = await renderHook(() => useIssueForm(payload, close), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  await waitFor(() => expect(result.current.entry).toBeDefined());
+  const take = async () => {
+    fakeCamera.next = ['AAAA'];
+    const before = result.current.photos.length;
+    await act(() => result.current.add('camera'));
+    await waitFor(() => expect(result.current.photos).toHaveLength(before + 1));
+  };
+  return { form: () => result.current, take, unmount, leave: () => forgetEntry(draftOf(payload), visit) };
+}
+
+test('a new issue outlasts the application, is sent with its photos, and a refusal keeps it', async () => {
+  const first = await open({});
+  const { edit } = first.form();
+  await act(async () => edit({ noteIssue: 'Vỡ kính' }));
+  // The sheet of the types has the form as it was when it opened.
+  await act(async () => edit({ types }));
+  await first.take();
+  await first.unmount();
+
+  const { form } = await open({});
+  await waitFor(() => expect(form().photos).toHaveLength(1));
+  replies.push(400);
+  await act(() => form().send());
+  expect(MessageInfo).toHaveBeenCalledWith('Xảy ra lỗi khi Tạo vấn đề!Lý do', 'Lỗi');
+  expect([close.mock.calls, await query('SELECT dataUpload, taskDone FROM photos, taskList')]).toEqual([
+    [],
+    [{ dataUpload: 0, taskDone: 0 }],
+  ]);
+  await act(() => form().send());
+  expect(sent[1]).toMatchObject({ noteIssue: 'Vỡ kính', issueType: 'Trưng bày, Hàng hoá', typeSend: 'CREATE' });
+  expect(JSON.parse(sent[1]?.imageIssues ?? '')).toMatchObject([
+    { guid: sent[1]?.guiid, photoPath: expect.stringMatching(/^\/uploaded\/20270101\/[^/]+$/) },
+  ]);
+  expect([put.mock.calls, close.mock.calls.length]).toEqual([[[sent[1]]], 1]);
+  expect(await query('SELECT dataUpload, taskDone FROM photos, taskList')).toEqual([{ dataUpload: 1, taskDone: 1 }]);
+});
+
+test('an issue changes its photos at the server only with a send', async () => {
+  const { form, take, leave } = await open({ issue });
+  const [, wrong] = form().photos;
+  await act(async () => wrong && form().remove(wrong));
+  await take();
+  await act(() => form().send());
+  expect(sent[0]).toMatchObject({ typeSend: 'EDIT', guiid: 'g', issueType: 'Hàng hoá' });
+  expect(JSON.parse(sent[0]?.imageIssues ?? '')).toEqual([{ photoPath: old }, expect.objectContaining({ guid: 'g' })]);
+  await leave();
+  expect(await query('SELECT guid FROM photos')).toEqual([{ guid: 'g' }]);
+});
+
+test('who leaves the form drops what was written, and only the photos that are not sent', async () => {
+  const sentBefore = await open({ issue });
+  await sentBefore.take();
+  await act(() => sentBefore.form().send());
+  await sentBefore.unmount();
+
+  const { form, take, leave, unmount } = await open({ issue });
+  await act(async () => form().edit({ noteIssue: 'Khác' }));
+  await take();
+  await unmount();
+  await leave();
+  expect(await query('SELECT dataUpload FROM photos')).toEqual([{ dataUpload: 1 }]);
+  expect((await open({ issue })).form().entry?.noteIssue).toBe('Kệ bị gãy');
+});

@@ -1,0 +1,95 @@
+import { Keyboard } from 'react-native';
+import { useFault } from '@/components/form/fault';
+import { runChecks } from '@/core/checks/checks';
+import { ToastSuccess } from '@/core/overlay/toasts';
+import { useBusy } from '@/core/view/useBusy';
+import { uuid } from '@/platform/uuid';
+import { draftOfDay } from '@/storage/drafts/useDraftReport';
+import { type IssueItem, type IssuePhoto, IssueReportUpload } from '@/storage/issues/ofStores/issues';
+import { serverPath } from '@/storage/photos/address';
+import { photoEntry } from '@/storage/send/photoEntries';
+import type { ReportVisit } from '@/storage/send/sendReport';
+import { type IssueSettings, type IssueTexts, issueChecks } from './checks';
+import { known, photosIn, typesOf } from './issue';
+import { useIssueEntry } from './useIssueEntry';
+
+export interface IssueToWrite {
+  /** The issue that is changed; nothing for a new one. */
+  issue?: IssueItem;
+  visit: ReportVisit;
+  settings: IssueSettings;
+  /** The types to choose from; nothing where issues are changed without them. */
+  types?: readonly string[];
+  /** Hears what the server has now. */
+  put: (issue: IssueItem) => void;
+}
+
+interface Entry extends IssueTexts {
+  guid: string;
+  /** Those that the server has. */
+  photos: IssuePhoto[];
+}
+
+export const draftOf = ({ issue, visit }: IssueToWrite) => (issue ? `ISSUE${issue.guiid}` : draftOfDay(visit, 'ISSUE'));
+
+const begin = (issue?: IssueItem): Entry => ({
+  guid: issue?.guiid ?? uuid(),
+  noteIssue: issue?.noteIssue ?? '',
+  noteSolution: issue?.noteSolution ?? '',
+  types: issue ? typesOf(issue) : [],
+  photos: photosIn(issue?.imageIssues),
+});
+
+/** A new issue, or the changes of one, until the server has them. */
+export function useIssueForm(payload: IssueToWrite, close: () => void) {
+  const { issue, visit, settings, types, put } = payload;
+  const { entry, edit, ...written } = useIssueEntry(draftOf(payload), visit, () => begin(issue));
+  const [fault, showPlace] = useFault();
+  const [busy, run] = useBusy();
+  const verb = issue ? 'Sửa' : 'Tạo';
+  const allPhotos = (taken: typeof written.photos) => photosIn(entry?.photos, taken.map(photoEntry));
+
+  const send = () =>
+    run(async () => {
+      Keyboard.dismiss();
+      if (!entry) return;
+      const taken = await written.readPhotos();
+      const photos = allPhotos(taken);
+      const checks = issueChecks(settings, !!types, verb.toLowerCase());
+      if (!(await runChecks(checks, { ...entry, photoCount: photos.length }, { showPlace }))) return;
+      const sent: IssueItem = {
+        shopId: (types ? visit : issue)?.shopId ?? null,
+        noteIssue: entry.noteIssue,
+        noteSolution: entry.noteSolution,
+        guiid: entry.guid,
+        issueType: (types && entry.types.join(', ')) || null,
+        issueStatus: known.raised,
+        typeSend: issue ? 'EDIT' : 'CREATE',
+        reportDate: visit.workDate ?? null,
+        imageIssues: JSON.stringify(photos),
+        isEditItem: 1,
+      };
+      const refusal = `Xảy ra lỗi khi ${verb} vấn đề!`;
+      if (!(await IssueReportUpload(sent, visit, { photos: taken, refusal }))) return;
+      put(sent);
+      close();
+      ToastSuccess(`${verb} thành công!`, 'Thông báo', 'top');
+    });
+
+  return {
+    ...written,
+    entry,
+    edit: (values: Partial<Entry>) => void edit(values),
+    photos: allPhotos(written.photos),
+    remove(photo: IssuePhoto) {
+      const isSame = ({ photoDate, photoPath }: IssuePhoto) => serverPath(photoDate, photoPath) === photo.photoPath;
+      const taken = written.photos.filter(isSame);
+      if (taken.length) void written.remove(taken);
+      void edit({ photos: entry?.photos.filter(({ photoPath }) => photoPath !== photo.photoPath) });
+    },
+    fault,
+    busy,
+    verb,
+    send,
+  };
+}

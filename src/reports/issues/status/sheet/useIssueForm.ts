@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useFault } from '@/components/form/fault';
+import { runChecks } from '@/core/checks/checks';
+import { emit } from '@/core/events/events';
+import { confirm } from '@/core/overlay/dialogs';
+import { useAppState } from '@/core/state/store';
+import { useBusy } from '@/core/view/useBusy';
+import { useLoaded } from '@/core/view/useLoaded';
+import { useEvidence } from '@/photos/evidence/useEvidence';
+import { removePhotos } from '@/photos/ownPhotos';
+import { uuid } from '@/platform/uuid';
+import { removeDraft } from '@/storage/drafts/drafts';
+import { useDraftEntry } from '@/storage/drafts/useDraftEntry';
+import { guidOfNewIssue, guidOfNextIssue } from '@/storage/issues/status/newIssue';
+import { photosOfIssue, sendIssue } from '@/storage/issues/status/sendIssue';
+import { newPhoto } from '@/storage/photos/newPhoto';
+import { photosWritten } from '@/storage/photos/photoChanges';
+import { photosOf } from '@/storage/photos/photoReads';
+import { useVisitedStore } from '@/storage/rawReports/useRawReport';
+import { nameOf } from '@/storage/send/underway';
+import { visitDate } from '@/storage/visitRows/visitDate';
+import { type StatusIssueItem, shownPhotos } from '../issue';
+import { creationChecks, updateChecks } from './checks';
+import { loadChoices } from './choices';
+import { blank, type Entry, entryOf, recordOf, sentPhotos } from './entry';
+
+/** The report that an issue belongs to. A manager need not be at its store. */
+function useReportOf(issue: StatusIssueItem | undefined) {
+  const reportId = useAppState((state) => state.kpiinfo.id);
+  const shopCode = useAppState((state) => state.shopinfo?.shopCode);
+  const visited = useVisitedStore();
+  const isElsewhere = !!issue?.shopId && issue.shopId !== visited.shopId;
+  const store = isElsewhere ? { shopId: issue.shopId } : visited;
+  return {
+    visit: { shopId: store.shopId, workDate: visitDate(store), reportId },
+    shopCode: isElsewhere ? '' : shopCode,
+  };
+}
+
+/** A new issue, or a listed one that is updated: what is entered of it, its photos, and its way to the server. */
+export function useIssueForm(issue: StatusIssueItem | undefined, close: () => void) {
+  const { visit, shopCode } = useReportOf(issue);
+  const { shopId, workDate, reportId } = visit;
+  const name = `ISSUE ${issue?.issueId ?? nameOf(visit)}`;
+  const draft = useDraftEntry<Entry>(name);
+  const [opened] = useState(() => (issue ? entryOf(issue) : blank));
+  const entry = { ...opened, ...draft.entry };
+  const edit = (change: (entry: Entry) => Entry) => {
+    const next = change(entry);
+    draft.open(next);
+    draft.note(next);
+  };
+  const end = () => {
+    close();
+    return removeDraft(name);
+  };
+
+  const choices = useLoaded(() => loadChoices({ shopId, reportId }));
+  const { data: guid, change: changeGuid } = useLoaded(async () =>
+    issue ? issue.guid || uuid() : guidOfNewIssue(visit),
+  );
+  const filter = photosOfIssue(visit, guid);
+  const evidence = useEvidence({
+    filter,
+    newPhoto: () => newPhoto({ shop: { shopId, shopCode }, day: workDate, reportId, photoType: 'ISSUE_REPORT', guid }),
+  });
+
+  const [fault, showPlace] = useFault();
+  const [busy, run] = useBusy();
+  const submit = () =>
+    run(async () => {
+      if (!guid) return;
+      Keyboard.dismiss();
+      await photosWritten(visit);
+      const facts = { ...entry, photos: (await photosOf(filter)).length };
+      if (!(await runChecks(issue ? updateChecks : creationChecks, facts, { showPlace }))) return;
+      const isAccepted = await sendIssue(visit, guid, (photos) => recordOf({ issue, guid, entry, photos }));
+      if (!isAccepted) return;
+      emit('RELOAD_DATA_ISSUE');
+      if (issue) return end();
+      // The sheet stays for another one.
+      const next = await guidOfNextIssue(visit);
+      changeGuid(() => next);
+      draft.close();
+      void choices.reload();
+    });
+
+  const cancel = () =>
+    run(async () => {
+      await photosWritten(visit);
+      const photos = issue ? [] : await photosOf(filter);
+      const question = 'Dữ liệu khởi tạo vấn đề của bạn hiện tại sẽ bị xóa, Bạn có muốn đóng không ?';
+      if (!photos.length || ((await confirm('Chú ý', question)) && (await removePhotos(photos)))) await end();
+    });
+
+  return {
+    entry,
+    edit,
+    choices,
+    photos: [...evidence.photos, ...shownPhotos(sentPhotos(issue, evidence.photos))],
+    evidence,
+    isOpen: !!guid && draft.entry !== undefined && !busy,
+    busy,
+    fault,
+    submit,
+    cancel,
+  };
+}

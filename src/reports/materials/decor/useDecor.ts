@@ -1,0 +1,130 @@
+import { useEffect, useEffectEvent } from 'react';
+import { showSheet } from '@/components/sheets/sheets';
+import { listIn } from '@/core/format/read';
+import { navigationRef } from '@/core/navigation/navigation';
+import { MessageInfo } from '@/core/overlay/dialogs';
+import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { statusOf, textOf } from '@/core/request/reply';
+import { removeOne } from '@/core/view/doubleTap';
+import { uuid } from '@/platform/uuid';
+import { writeDraft } from '@/storage/drafts/drafts';
+import { useDraftEntry } from '@/storage/drafts/useDraftEntry';
+import { draftOfDay, useDraftReport } from '@/storage/drafts/useDraftReport';
+import { deletePhotoByGuid } from '@/storage/photos/photoWrites';
+import { REPORT } from '@/storage/rawReports/REPORT';
+import type { ReportVisit } from '@/storage/send/sendReport';
+import { forgetEntries } from '@/storage/visits/reportState';
+import { entrySheet, type OpenEntry } from './AddItem';
+import {
+  allSent,
+  type Decor,
+  type DecorItem,
+  decorIn,
+  decorOf,
+  type Entry,
+  entriesOf,
+  filledItems,
+  unsentEntries,
+  withEntries,
+  withEntry,
+  withoutUnsent,
+} from './entries';
+
+async function askDecor({ shopId }: ReportVisit): Promise<Decor | undefined> {
+  if (!shopId) {
+    MessageInfo('Chưa lấy được thông tin cửa hàng');
+    navigationRef.goBack();
+    return;
+  }
+  const reply = await REPORT.GetDecor(shopId);
+  const items = statusOf(reply) === 200 && listIn<DecorItem>(reply.data);
+  if (items) {
+    ToastSuccess(textOf(reply));
+    return decorOf(items);
+  }
+  ToastError(statusOf(reply) === 200 ? 'Lỗi truy cập API' : textOf(reply));
+}
+
+const isSame = (one: DecorItem, other: DecorItem) => one.type === other.type && one.itemCode === other.itemCode;
+
+/** What a store may have on its shelves and as decoration, with the sizes that were entered on a day. */
+export function useDecor(visit: ReportVisit) {
+  const name = draftOfDay(visit, 'DECOR');
+  const { content, edit, look, ...report } = useDraftReport<Decor>({
+    visit,
+    name,
+    read: decorIn,
+    first: async () => {
+      const decor = await askDecor(visit);
+      // From then on the day needs no network.
+      if (decor) await writeDraft(name, decor);
+      return decor;
+    },
+    dataOf: filledItems,
+    sent: (decor) => withEntries(decor, allSent),
+  });
+
+  /** The photos of entries that are not sent go with them. */
+  const change = async (make: (decor: Decor) => Decor) => {
+    let gone: Entry[] = [];
+    let left: Entry[] | undefined;
+    edit((now) => {
+      const next = make(now);
+      left = unsentEntries(next);
+      const kept = new Set(left.map(({ guiId }) => guiId));
+      gone = unsentEntries(now).filter(({ guiId }) => !kept.has(guiId));
+      return next;
+    });
+    if (left?.length === 0) await forgetEntries(visit);
+    await Promise.all(gone.map(({ guiId }) => deletePhotoByGuid(guiId)));
+  };
+  const changeItem = (item: DecorItem, make: (entries: Entry[]) => Entry[]) =>
+    change((decor) => withEntries(decor, (entries, one) => (isSame(one, item) ? make(entries) : entries)));
+
+  const form = useDraftEntry<OpenEntry>(`${name} ENTRY`);
+  const show = useEffectEvent(async ({ item, place, entry }: OpenEntry) => {
+    await showSheet(entrySheet, {
+      item,
+      place,
+      entry,
+      note: (next: Entry) => form.note({ item, place, entry: next }),
+      save: (next: Entry) => changeItem(item, (entries) => withEntry(entries, place, next)),
+    });
+    form.close();
+  });
+  const isThere = !!content;
+  useEffect(() => {
+    if (isThere && form.entry) void show(form.entry as OpenEntry);
+  }, [isThere, form.entry]);
+
+  const open = (item: DecorItem, place: number) => {
+    if (form.entry) return;
+    const entry = { ...entriesOf(item)[place] };
+    if (!entry.guiId) {
+      entry.guiId = uuid();
+      // Photos that are taken for it are found again, though nothing else was entered.
+      look((decor) => {
+        const next = withEntries(decor, (entries, one) => (isSame(one, item) ? entries.with(place, entry) : entries));
+        void writeDraft(name, next);
+        return next;
+      });
+    }
+    form.open({ item, place, entry });
+  };
+
+  const remove = (item: DecorItem, place: number) =>
+    removeOne(() => changeItem(item, (entries) => entries.filter((_, index) => index !== place)));
+
+  return {
+    ...report,
+    decor: content,
+    open,
+    remove,
+    clear: () => change((decor) => withEntries(decor, withoutUnsent)),
+    /** What the server says now takes the place of all that was entered. */
+    renew: async () => {
+      const decor = await askDecor(visit);
+      if (decor) await change(() => decor);
+    },
+  };
+}

@@ -1,0 +1,95 @@
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { ToastError } from '@/core/overlay/toasts';
+import { useAppState } from '@/core/state/store';
+import { useUnsaved } from '@/core/view/unsaved';
+import { useLoaded } from '@/core/view/useLoaded';
+import { getPOPByShop, installPOPByShop } from '@/storage/materials/materials';
+import { GetByListCode } from '@/storage/queries/masterLists';
+import { finishReport } from '@/storage/send/sendReport';
+import { ReportPage } from '../../kit/frame/ReportPage';
+import { useVisitReport } from '../../kit/frame/useVisitReport';
+import { has } from '../../kit/rules/rows';
+import { GroupedStock } from '../stock/GroupedStock';
+import { useStock } from '../stock/useStock';
+import { DeployedRow, type Words } from './DeployedRow';
+import { checks, type Deployment, groupsOf, isCounted, isEntered } from './deployment';
+import { chooseReason } from './ReasonSheet';
+
+const words: Words = {
+  reason: '-- Chọn --',
+  quantity: 'Số lượng',
+  refuse: () => ToastError('Số lượng triển khai phải nhỏ hơn hoặc bằng số lượng kho đang có!!'),
+};
+
+/** The material of the employee's own stock that a store gets, in one send. */
+export function DeployPOP({ navigation }: ScreenProps) {
+  const { shopId } = useAppState((state) => state.workinfo);
+  const { data: reasons = [] } = useLoaded(() => GetByListCode("'ReasonPOP'"));
+  const stock = useStock<Deployment>({
+    load: async () => {
+      const materials = await getPOPByShop(shopId);
+      return materials && groupsOf(materials);
+    },
+    name: 'popName',
+    isEntered: isCounted,
+  });
+  const edit = ({ popId }: Deployment, values: Partial<Deployment>) =>
+    stock.edit((item) => (item.popId === popId ? { ...item, ...values } : item));
+
+  const entered = stock.groups.flatMap(({ items }) => items).filter(isEntered);
+  useUnsaved(entered.length > 0);
+  const report = useVisitReport<{ rows: readonly Deployment[] }>({
+    isSent: false,
+    closedBy: ['lock'],
+    read: () => ({ rows: entered }),
+    checks,
+    send: async ({ rows }, { visit }) => {
+      if (!(await installPOPByShop(rows.map((item) => ({ ...item, shopId }))))) return;
+      // Whatever the server's list then says, this is not sent twice.
+      stock.edit((item) => ({ ...item, quantity: null, reasonId: null, reasonName: null }));
+      await finishReport(visit);
+      void stock.reload();
+    },
+  });
+  const choose = (item: Deployment) =>
+    chooseReason({
+      title: item.popName,
+      reasons,
+      chosen: item.reasonId,
+      mayClear: true,
+      onChoose: (reason) => {
+        edit(item, { reasonId: reason?.id ?? null, reasonName: reason?.name ?? null });
+        stock.open(stock.group);
+      },
+    });
+  return (
+    <ReportPage
+      navigation={navigation}
+      report={report}
+      middle={{ iconMiddle: 'list', middleFunc: () => !stock.isLoading && stock.toggleEntered() }}
+    >
+      <GroupedStock
+        stock={stock}
+        id="popId"
+        onGroup={(group) => stock.open(group, stock.onlyEntered ? ({ quantity }) => Number(quantity) > 0 : undefined)}
+        renderRow={(item, index) => (
+          <DeployedRow
+            item={item}
+            title={`${index + 1}. ${item.popName}`}
+            count={item.quantityMyHouse}
+            stock={has(item.quantityMyHouse) && `Tồn kho cá nhân : ${item.quantityMyHouse}`}
+            quantity={has(item.quantity) ? Number(item.quantity) : null}
+            reason={item.reasonName}
+            words={words}
+            // What is typed over a stock that is loaded anew would go with it.
+            isOpen={report.isOpen && !stock.isLoading}
+            index={index}
+            totalRow={stock.rows.length}
+            onQuantity={(quantity) => edit(item, { quantity: quantity === null ? null : String(quantity) })}
+            onReason={() => choose(item)}
+          />
+        )}
+      />
+    </ReportPage>
+  );
+}

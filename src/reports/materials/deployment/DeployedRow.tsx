@@ -1,0 +1,61 @@
+import { NumberField } from '@/components/number/NumberField';
+import { AppText } from '@/core/view/AppText';
+import { ChosenField } from '@/inputs/ChosenField';
+import { Labelled } from '@/inputs/Labelled';
+import type { StoreMaterial } from '@/storage/materials/materials';
+import { MaterialRow } from '../stock/MaterialRow';
+
+/** How a report speaks of its material. */
+export interface Words {
+  reason: string;
+  quantity: string;
+  /** More is entered than the employee has. */
+  refuse: (stock: number) => void;
+}
+
+interface Props {
+  item: StoreMaterial;
+  title: string;
+  /** What the employee has of it. */
+  stock: string | false;
+  /** The same on the picture. */
+  count?: number | null;
+  quantity: number | null;
+  reason: string | null | undefined;
+  words: Words;
+  isOpen: boolean;
+  index: number;
+  totalRow: number;
+  onQuantity: (quantity: number | null) => void;
+  onReason: () => void;
+}
+
+/** Material with the pieces that a store gets of the employee's own, and why. */
+export function DeployedRow(props: Props) {
+  const { item, title, stock, count, quantity, reason, words, isOpen, index, totalRow, onQuantity, onReason } = props;
+  const own = item.quantityMyHouse ?? 0;
+  return (
+    <MaterialRow image={item.image} count={count} title={title}>
+      {!!stock && <AppText>{stock}</AppText>}
+      <Labelled name="reasonId" answer={reason}>
+        <ChosenField
+          label={`Lý do ${item.popName}`}
+          text={reason}
+          hint={words.reason}
+          isOpen={isOpen}
+          onPress={onReason}
+        />
+      </Labelled>
+      <NumberField
+        name="quantity"
+        value={quantity}
+        index={index}
+        totalRow={totalRow}
+        placeholder={words.quantity}
+        label={`Số lượng ${item.popName}`}
+        editable={isOpen}
+        onChange={(entered) => (Number(entered) > own ? words.refuse(own) : onQuantity(entered))}
+      />
+    </MaterialRow>
+  );
+}

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { Page } from '@/components/view/Page';
+import { isOn } from '@/core/format/read';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { AppText } from '@/core/view/AppText';
+import { useUnsaved } from '@/core/view/unsaved';
+import { useBusy } from '@/core/view/useBusy';
+import { POPTotalWarehouse, updatePOP } from '@/storage/materials/materials';
+import { font } from '@/Themes/tokens';
+import { GroupedStock } from '../stock/GroupedStock';
+import { groupsIn, useStock } from '../stock/useStock';
+import { enterDamage } from './DamageSheet';
+import { type PopParams, titleOf } from './popParams';
+import { type StockItem, StockTile } from './StockTile';
+
+/** By the names of the material: items of one name are damaged together. */
+type Damage = Record<string, number | ''>;
+
+/** The stock of a warehouse. Of one's own, the damage is entered and saved group by group. */
+export function POPWarehouse({ navigation, route }: ScreenProps<PopParams>) {
+  const { wareHouseId = 0, isWarehouse } = route.params.popMenu;
+  const isOwn = !isOn(isWarehouse);
+  const [damage, setDamage] = useState<Damage>({});
+  useUnsaved(Object.keys(damage).length > 0);
+  const stock = useStock<StockItem>({
+    load: async () => {
+      const groups = groupsIn<StockItem>(await POPTotalWarehouse(wareHouseId));
+      if (groups?.length) setDamage({});
+      return groups;
+    },
+    name: 'POPName',
+  });
+  const withDamage = (item: StockItem) =>
+    item.POPName in damage ? { ...item, DamagedInWarehouse: damage[item.POPName] } : item;
+
+  const enter = (item: StockItem) =>
+    enterDamage({
+      item,
+      onChange: (count) => {
+        setDamage((now) => ({ ...now, [item.POPName]: count }));
+        stock.showAll();
+      },
+    });
+  const [busy, run] = useBusy();
+  const save = () =>
+    run(async () => {
+      const { rows } = stock;
+      if (!(await updatePOP('UPDATEWARE', rows.map(withDamage)))) return;
+      stock.edit((item) => (rows.includes(item) ? withDamage(item) : item));
+      const isSent = (name: string) => rows.some(({ POPName }) => POPName === name);
+      setDamage((now) => Object.fromEntries(Object.entries(now).filter(([name]) => !isSent(name))));
+    });
+  return (
+    <Page>
+      <HeaderCustom
+        title={titleOf(route.params)}
+        leftFunc={navigation.goBack}
+        iconRight="cloud-upload-alt"
+        rightFunc={isOwn && stock.groups.length > 0 && save}
+        busy={busy}
+      />
+      <GroupedStock
+        stock={stock}
+        columns={2}
+        canPull
+        onGroup={(group) => {
+          setDamage({});
+          stock.open(group);
+        }}
+        renderRow={(row, index) => {
+          const item = withDamage(row);
+          const mayEnter = isOwn && !busy && !stock.isLoading && Number(item.Quantity) > 0;
+          return (
+            <StockTile item={item} index={index} onPress={mayEnter ? () => enter(item) : undefined}>
+              {isOwn && (
+                <>
+                  <AppText style={styles.line}>{`Hư hỏng khi vận chuyển: ${item.DamagedShipping ?? ''}`}</AppText>
+                  <AppText style={styles.line}>{`Hư hỏng khi nhập kho: ${item.DamagedInWarehouse ?? ''}`}</AppText>
+                </>
+              )}
+            </StockTile>
+          );
+        }}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ line: { fontSize: font.small, textAlign: 'center' } });

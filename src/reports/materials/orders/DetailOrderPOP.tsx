@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { useFault } from '@/components/form/fault';
+import { Button } from '@/components/view/Button';
+import { agrees, runChecks } from '@/core/checks/checks';
+import { today } from '@/core/format/dates';
+import { listIn } from '@/core/format/read';
+import { closeScreen, type ScreenProps } from '@/core/navigation/navigation';
+import { useColors } from '@/core/state/store';
+import { useUnsaved } from '@/core/view/unsaved';
+import { useBusy } from '@/core/view/useBusy';
+import type { POPOrder, POPOrderStep } from '@/storage/materials/materials';
+import { updateOrderPOP, uploadConfirmPOP } from '@/storage/materials/warehouse';
+import { getPhotosPOP } from '@/storage/photos/photoReads';
+import { DetailOrderItem } from './DetailOrderItem';
+import { hasLines, numberOf, receiptChecks, stageOf, stateOf } from './followed';
+import { linesIn } from './line';
+import { OrderPage } from './OrderPage';
+
+interface Params extends POPOrder {
+  /** The order has changed. */
+  callBack?: () => unknown;
+}
+
+const agreesToCancel = agrees('Xác nhận', 'Bạn muốn huỷ đơn hàng này?', 'Đồng ý');
+
+/** An order of the older material manager: changed or cancelled while it waits, received when it has come. */
+export function DetailOrderPOP({ navigation, route: { params: order } }: ScreenProps<Params>) {
+  const colors = useColors();
+  const state = stateOf(order);
+  const orderNo = numberOf(order);
+  const [first] = useState(() => linesIn(order.content));
+  const [lines, setLines] = useState(first);
+  useUnsaved(lines !== first);
+  const [fault, showPlace] = useFault();
+  const [busy, run] = useBusy();
+
+  /** Whatever the server has answered, the list knows now how the order stands. */
+  const send = (work: () => Promise<boolean>) =>
+    run(async () => {
+      if (!(await work())) return;
+      order.callBack?.();
+      closeScreen(navigation);
+    });
+  const receive = () =>
+    send(async () => {
+      const photos = await getPhotosPOP(today(), orderNo);
+      const mayGo = await runChecks(receiptChecks, { orderNo, lines, photos }, { showPlace });
+      return mayGo && uploadConfirmPOP(orderNo, lines, photos);
+    });
+  const change = () => send(async () => (await runChecks(hasLines, { lines })) && updateOrderPOP(orderNo, lines));
+  const cancel = () => send(async () => (await runChecks([agreesToCancel], undefined)) && updateOrderPOP(orderNo, []));
+  return (
+    <OrderPage
+      title="Chi tiết đơn hàng"
+      onLeave={navigation.goBack}
+      tabs={['Trạng thái đơn hàng', 'Chi tiết đơn hàng']}
+      stages={(listIn<POPOrderStep>(order.step) ?? []).map((step) => stageOf(step, colors))}
+      lines={lines}
+      fault={fault}
+      renderLine={(line, place) => (
+        <DetailOrderItem
+          item={line}
+          state={state}
+          busy={busy}
+          onChange={(change) => setLines((now) => now.with(place, { ...now[place], ...change }))}
+        />
+      )}
+    >
+      {state === 'coming' && (
+        <>
+          <Button
+            icon="camera"
+            title="Hư hỏng"
+            kind="quiet"
+            disabled={busy}
+            onPress={() => navigation.navigate('damageNote', { orderNo })}
+            style={{ flex: 1 }}
+          />
+          <Button icon="save" title="Xác nhận" busy={busy} onPress={receive} style={{ flex: 1 }} />
+        </>
+      )}
+      {state === 'waiting' && (
+        <>
+          <Button title="Cập nhật đơn hàng" disabled={busy} onPress={change} style={{ flex: 1 }} />
+          <Button title="Huỷ đơn hàng" kind="danger" disabled={busy} onPress={cancel} style={{ flex: 1 }} />
+        </>
+      )}
+    </OrderPage>
+  );
+}

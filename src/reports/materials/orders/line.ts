@@ -1,0 +1,25 @@
+import { listIn } from '@/core/format/read';
+import type { POPOrderLine } from '@/storage/materials/warehouse';
+
+/** A line of an order, as the server keeps it; all that it says goes back. */
+export type Line = Partial<POPOrderLine>;
+
+type AsMade = Line & Partial<Record<'popId' | 'popName' | 'image' | 'quantity' | 'totalPOP', Line[keyof Line]>>;
+
+/** The lines of an order. Some were made of records that spell their members with a small letter. */
+export const linesIn = (content: unknown): Line[] =>
+  (listIn<AsMade>(content) ?? []).map((line) => ({
+    POPId: line.popId,
+    POPName: line.popName,
+    Image: line.image,
+    Quantity: line.quantity,
+    TotalPOP: line.totalPOP,
+    ...line,
+  }));
+
+/** What is shown of a line, or entered there. */
+export interface LineField {
+  label: string;
+  name: keyof Line;
+  isOpen?: boolean;
+}

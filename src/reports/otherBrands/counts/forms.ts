@@ -1,0 +1,103 @@
+import { type Checks, online } from '@/core/checks/checks';
+import { removeDuplicate } from '@/core/format/lists';
+import { plainAlert } from '@/core/overlay/dialogs';
+import type { WorkInfo } from '@/core/state/types';
+import { uploadDataDisplayCompe, uploadDisplayCompetitor } from '@/storage/otherBrands/countSends';
+import {
+  getStatusCompetitorResult,
+  insertCompetitorByCateResult,
+  insertCompetitorResult,
+} from '@/storage/otherBrands/counts';
+import {
+  getListByCompetitor,
+  getListByCompetitorMD,
+  type OtherBrand,
+  updateDisplayCompetitor,
+} from '@/storage/otherBrands/rows';
+import { getLstCompetitors } from '@/storage/queries/brands';
+import type { ReportVisit } from '@/storage/send/sendReport';
+import { eachRow, lacks, someRow } from '../../kit/rules/rows';
+import { sureToSend } from '../../kit/rules/usual';
+
+type Visit = Partial<WorkInfo>;
+
+/** A row of the list, under a name that the stored row has, too. */
+export type Counted = Partial<OtherBrand> & { key: string };
+export const named = <Row extends Partial<OtherBrand>>(row: Row) => ({
+  ...row,
+  key: [row.divisionId, row.categoryId, row.subCatId].join(' '),
+});
+
+export interface Facts {
+  rows: readonly (OtherBrand & Counted)[];
+}
+
+/** How far down the other brands are counted. */
+export interface CountForm {
+  load: (visit: Visit) => Promise<Partial<OtherBrand>[]>;
+  save: (row: Partial<OtherBrand>, visit: Visit) => Promise<unknown>;
+  /** What a row is called by. */
+  name: 'division' | 'categoryName' | 'subCategory';
+  /** The headings over the rows. */
+  levels: readonly ('divisionId' | 'categoryName')[];
+  placeholder: string;
+  /** A list with more rows says where it ends. */
+  endAfter: number;
+  closedBy: readonly 'otherDay'[];
+  checks: Checks<Facts>;
+  send: (rows: OtherBrand[], visit: ReportVisit) => Promise<unknown>;
+}
+
+const nothing = { text: 'Bạn chưa làm báo cáo.' };
+const isWhole = eachRow<Facts>(lacks('quantity', () => ({ text: 'Vui lòng làm hết báo cáo, trước khi gửi.' })));
+
+const entryOf = ({ key, ...row }: Partial<Counted>, { workId, workDate }: Visit) => ({ ...row, workId, workDate });
+
+/** The brands, each with what the visit has of it; of two with one name the first counts. */
+async function getBrands(visit: Visit): Promise<Partial<OtherBrand>[]> {
+  const stored = await getStatusCompetitorResult(visit);
+  return removeDuplicate(await getLstCompetitors(), 'name').map(({ id, name }) => ({
+    divisionId: id,
+    division: name,
+    quantity: stored.findLast(({ divisionId }) => divisionId === id)?.quantity ?? null,
+    upload: stored[0]?.upload ?? 0,
+  }));
+}
+
+export const byCategory: CountForm = {
+  load: getListByCompetitor,
+  save: (row, visit) => insertCompetitorByCateResult(entryOf(row, visit)),
+  name: 'categoryName',
+  levels: ['divisionId'],
+  placeholder: 'Số lượng',
+  endAfter: 11,
+  closedBy: ['otherDay'],
+  checks: [someRow(() => true, nothing), isWhole, sureToSend, online('toast')],
+  send: uploadDataDisplayCompe,
+};
+
+export const bySubCategory: CountForm = {
+  ...byCategory,
+  load: getListByCompetitorMD,
+  save: ({ displayCompetitorId = 0, quantity }, visit) =>
+    updateDisplayCompetitor({ displayCompetitorId, quantity }, visit),
+  name: 'subCategory',
+  levels: ['divisionId', 'categoryName'],
+  endAfter: 9,
+  closedBy: [],
+  checks: [isWhole, sureToSend, online('toast')],
+};
+
+export const byBrand: CountForm = {
+  load: getBrands,
+  save: (row, visit) => insertCompetitorResult(entryOf(row, visit)),
+  name: 'division',
+  levels: [],
+  placeholder: 'Nhập số lượng',
+  endAfter: Infinity,
+  closedBy: [],
+  checks: [someRow(() => true, { ...nothing, by: 'info' }), sureToSend, online('info')],
+  send: async (rows, visit) => {
+    if (!(await uploadDisplayCompetitor(rows, visit))) plainAlert('Gửi báo cáo không thành công.');
+  },
+};

@@ -1,0 +1,64 @@
+import { askToClear, clearing } from '../../kit/productForm/clearing';
+import { ProductCard } from '../../kit/productForm/ProductCard';
+import { AddProduct } from './adding/AddProduct';
+import { allInputs } from './inputs';
+import { ModelForm } from './ModelForm';
+import { RemoveModel } from './RemoveModel';
+import { useModels } from './useModels';
+
+interface Props {
+  /** 1: sent, or of another day. */
+  Status: number;
+}
+
+const filters = { added: 'Sản phẩm đã thêm', entered: 'Sản phẩm đã nhập' };
+
+const emptying = (clear: () => Promise<unknown>, isSent: boolean) =>
+  clearing({ title: 'Xóa dữ liệu đã nhập', ask: askToClear(), isSent, clear });
+
+/** The models of other brands with their fields, and above those of a brand a form that adds one. */
+export function InputCompetitorReport({ Status }: Props) {
+  const models = useModels(Status);
+  const { places, add, remove, clear } = models;
+  const isClosed = Status === 1;
+  return (
+    <ModelForm
+      models={models}
+      filters={filters}
+      tools={(_, showAll) => [emptying(() => clear().then(showAll), isClosed)]}
+      renderHead={(brand, showAll) =>
+        !isClosed &&
+        places && (
+          <AddProduct
+            places={places}
+            add={async (model) => {
+              const isNew = await add(model, brand);
+              if (isNew) showAll();
+              return isNew;
+            }}
+          />
+        )
+      }
+      renderRow={(row, index) => (
+        <ProductCard row={row} index={index} fields={allInputs} beside={<RemoveModel row={row} onRemove={remove} />} />
+      )}
+    />
+  );
+}
+
+const withoutBonus = allInputs.slice(0, 3);
+const entries = ['quantity', 'priceValue'] as const;
+
+/** The same without bonuses and added models. */
+export function InputReport({ Status }: Props) {
+  const models = useModels(Status);
+  return (
+    <ModelForm
+      models={models}
+      entries={entries}
+      filters={{ entered: 'Xem dữ liệu đã nhập' }}
+      tools={(_, showAll) => (Status === 1 ? [] : [emptying(() => models.clear().then(showAll), false)])}
+      renderRow={(row, index) => <ProductCard row={row} index={index} fields={withoutBonus} />}
+    />
+  );
+}

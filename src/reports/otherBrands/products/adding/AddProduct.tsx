@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/view/Button';
+import { useUnsaved } from '@/core/view/unsaved';
+import { space } from '@/Themes/tokens';
+import { ProductCard } from '../../../kit/productForm/ProductCard';
+import { RowFormContext } from '../../../kit/productForm/rowForm';
+import { allInputs } from '../inputs';
+import type { Places } from '../useModels';
+import { ModelPlace } from './ModelPlace';
+import { blank, type NewModel } from './newModel';
+import { isComplete, saveNew } from './saving';
+
+interface Props {
+  places: Places;
+  /** Answers whether the visit did not have it. */
+  add: (model: NewModel) => Promise<boolean | undefined>;
+}
+
+/** A form above the models of a brand that adds one to them. */
+export function AddProduct({ places, add }: Props) {
+  const [model, setModel] = useState(blank);
+  useUnsaved(model !== blank);
+  const change = (values: object) => setModel((old) => ({ ...old, ...values }));
+  const form = {
+    onChange: (_: object, values: object) => change(values),
+    onMark: (_: object, marks: object) => change(marks),
+    isOpen: () => true,
+  };
+  const save = async () => {
+    if (isComplete(model) && (await saveNew(model, add))) setModel(blank);
+  };
+  const row = { ...model, productId: null, productName: model.modelName, productCode: null };
+  return (
+    <RowFormContext value={form}>
+      <View style={styles.top}>
+        <ProductCard
+          row={row}
+          // Above the first one of the list.
+          index={-1}
+          head={<ModelPlace model={model} places={places} onChange={change} />}
+          fields={allInputs}
+        >
+          <Button title="Thêm" icon="plus" onPress={save} />
+        </ProductCard>
+      </View>
+    </RowFormContext>
+  );
+}
+
+const styles = StyleSheet.create({ top: { paddingTop: space.m } });

@@ -1,0 +1,66 @@
+import { removeDuplicate } from '@/core/format/lists';
+import { useAppState } from '@/core/state/store';
+import { useLoaded } from '@/core/view/useLoaded';
+import { getListCategoryDisplay, getListSubCategoryDisplay, getTabCompetitorReport } from '@/storage/otherBrands/lists';
+import {
+  addItemDisplayCompetitor,
+  clearAllDataCompetitor,
+  deleteItemDisplayCompetitor,
+  getListCompetitorProduct,
+  noteItemCompetitor,
+  type OtherBrand,
+  updateItemCompetitor,
+} from '@/storage/otherBrands/rows';
+import { useReportRows } from '../../kit/frame/useReportRows';
+import { type NewModel, rowOf } from './adding/newModel';
+
+/** A model of another brand, as the forms for products know it. */
+export const asProduct = (row: OtherBrand) => ({
+  ...row,
+  productId: row.displayCompetitorId,
+  productName: row.modelName,
+  productCode: null,
+});
+export type Model = ReturnType<typeof asProduct>;
+export type Brand = Pick<OtherBrand, 'divisionId' | 'division'>;
+
+/** Where a new model may belong. */
+const loadPlaces = async () => ({
+  categories: await getListCategoryDisplay(),
+  subCategories: await getListSubCategoryDisplay(),
+});
+export type Places = Awaited<ReturnType<typeof loadPlaces>>;
+
+/** The models of other brands in a visit, and what can be done with them: all of it is kept at once. */
+export function useModels(version: unknown) {
+  const visit = useAppState((state) => state.workinfo);
+  const reportId = useAppState((state) => state.kpiinfo.id);
+  const { data: reported } = useLoaded(getTabCompetitorReport);
+  const { data: places } = useLoaded(loadPlaces);
+  const { rows, isFree, put, rewrite, form } = useReportRows({
+    report: { ...visit, reportId },
+    load: async () => (await getListCompetitorProduct(visit)).map(asProduct),
+    version,
+    id: 'productId',
+    save: ({ displayCompetitorId }, values) => updateItemCompetitor({ displayCompetitorId, ...values }, visit),
+  });
+
+  const onChange = (row: Model, values: Partial<Model>) => {
+    if (row.upload !== 1) return form.onChange(row, values);
+    // The sheet takes numbers of a sent row, too. They are for the phone alone, and do not open the report again.
+    put(({ productId }) => productId === row.productId, values);
+    void noteItemCompetitor({ displayCompetitorId: row.displayCompetitorId, ...values }, visit);
+  };
+  return {
+    rows,
+    isFree,
+    places,
+    // The store may last have had a brand that is not reported any more.
+    brands: reported && rows && removeDuplicate<Brand>([...reported, ...rows], 'divisionId'),
+    form: { ...form, onChange },
+    /** Answers whether the visit did not have it. */
+    add: (model: NewModel, brand: Brand) => rewrite(() => addItemDisplayCompetitor([rowOf(model, brand, visit)])),
+    remove: (row: Model) => rewrite(() => deleteItemDisplayCompetitor(visit, row)),
+    clear: () => rewrite(() => clearAllDataCompetitor(visit)),
+  };
+}

@@ -1,8 +1,0 @@
-import type { PopMenu } from '@/storage/posm/materials';
-
-/** The pages that a tile opens get the tile. */
-export interface PopParams {
-  popMenu: Partial<PopMenu>;
-}
-
-export const titleOf = ({ popMenu }: PopParams) => popMenu.wareHouseName || popMenu.menuName;

@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import type { Checks } from '@/core/checks/checks';
+import type { Navigation } from '@/core/navigation/navigation';
+import { alertError, alertNotify } from '@/core/overlay/dialogs';
+import { useAppState } from '@/core/state/store';
+import { useLoaded } from '@/core/view/useLoaded';
+import {
+  getHistoryMarketPrice,
+  getListUpload_MarketPrice,
+  isMarketPriceSent,
+  type MarketPriceItem,
+  type PricedBrand,
+  reopenMarketPrice,
+} from '@/storage/prices/marketPrices';
+import { uploadMarketPrice } from '@/storage/prices/uploadMarketPrice';
+import type { ReportVisit } from '@/storage/send/sendReport';
+import { ReportPage } from '../../kit/frame/ReportPage';
+import { useVisitReport, type VisitReport } from '../../kit/frame/useVisitReport';
+import type { PriceFacts, priceFields } from './amounts';
+
+/** What a report on prices asks for. */
+export interface PriceList {
+  brands: () => Promise<PricedBrand[]>;
+  items: (visit: ReportVisit) => Promise<MarketPriceItem[]>;
+  fields: typeof priceFields;
+}
+
+interface Props {
+  navigation: Navigation;
+  list: PriceList;
+  checks: Checks<PriceFacts>;
+  children: (report: VisitReport) => ReactNode;
+}
+
+/** A report on the prices of a visit, with its way out. Both reports send all prices. */
+export function PriceReport({ navigation, list: { brands, items, fields }, checks, children }: Props) {
+  const visit = useAppState((state) => state.workinfo);
+  const { data: isSent, reload } = useLoaded(async () => {
+    await getHistoryMarketPrice(visit.shopId);
+    return isMarketPriceSent(visit);
+  });
+  const report = useVisitReport<PriceFacts>({
+    isSent,
+    reopen: () => reopenMarketPrice(visit).then(reload),
+    read: async () => ({
+      brands: await brands(),
+      items: await items(visit),
+      unfinished: await getListUpload_MarketPrice(
+        visit,
+        Object.fromEntries(fields.map(({ displayType }) => [displayType, 1])),
+      ),
+      fields,
+      visit,
+    }),
+    checks,
+    send: (_, { visit }) =>
+      uploadMarketPrice(visit, (text, accepted) => {
+        (accepted ? alertNotify : alertError)(text);
+        return reload();
+      }),
+  });
+  return (
+    <ReportPage navigation={navigation} report={report} isLoading={isSent === undefined}>
+      {children(report)}
+    </ReportPage>
+  );
+}

@@ -1,0 +1,81 @@
+import { today } from '@/components/calendar/days';
+import { type Flag, isOn, someIn } from '@/core/format/read';
+import type { SellInStore } from '@/storage/sellIn/orders';
+import { getCategoryByProduct, type getListDealer, getListProducts } from '@/storage/sellIn/products';
+import type { StoreLine } from '@/storage/sellIn/sends';
+import { newOrderNo } from '../orders/entry';
+
+/** How orders are entered. */
+export interface OrderSettings {
+  /** 1: any number of products, in place of one. */
+  isMultiProduct?: number;
+  /** 1: every line needs a price. */
+  isCheckPrice?: number;
+  isUsePercent?: Flag;
+  isHidePrice?: Flag;
+  /** Each store orders from a list of its own. */
+  productByStore?: Flag;
+  /** No day before this month, or before today. */
+  isLockMonth?: Flag;
+  isLockPast?: Flag;
+  unitPercent?: string;
+  unitPrice?: string;
+  /** What stands in the place of a store and of a distributor until they are chosen. */
+  shopName?: string;
+  dealerName?: string;
+}
+
+export const hasSeveral = ({ isMultiProduct }: OrderSettings) => isMultiProduct === 1;
+
+type Product = Awaited<ReturnType<typeof getListProducts>>[number];
+export type Dealer = Awaited<ReturnType<typeof getListDealer>>[number];
+
+interface Amounts {
+  quantityValue: number | null;
+  priceValue: number | null;
+  /** Of a promotion. It stays on the phone. */
+  percentValue: number | null;
+}
+
+/** A product with what is ordered of it. An order of one product may begin with its category or its amounts. */
+export type Line = Partial<Product & Amounts>;
+
+export interface Order {
+  /** "YYYY-MM-DD". */
+  day: string;
+  orderNo: string;
+  store?: SellInStore;
+  dealer?: Dealer;
+  notes: string;
+  lines: readonly Line[];
+}
+
+export const newOrder = (): Order => ({ day: today(), orderNo: newOrderNo(), notes: '', lines: [] });
+
+export const isEntered = ({ quantityValue, priceValue, percentValue }: Line) =>
+  [quantityValue, priceValue, percentValue].some((amount) => Number(amount) > 0);
+
+/** The products that a store may order, with what is entered of them, and their categories. */
+export async function loadProducts({ store, lines }: Order, { productByStore }: OrderSettings) {
+  const own = isOn(productByStore) ? store : undefined;
+  const [products, categories] = await Promise.all([
+    someIn<Product>(own?.listProduct) ?? getListProducts(),
+    someIn<Dealer>(own?.listCategory) ?? getCategoryByProduct(),
+  ]);
+  const entered = new Map(lines.map((line) => [line.id, line]));
+  return { products: products.map((product): Line => ({ ...product, ...entered.get(product.id) })), categories };
+}
+
+/** A line as it is sent. */
+export const storeLineOf = ({ store, dealer, day, orderNo, notes }: Order, line: Line): StoreLine => ({
+  shopId: store?.id ?? null,
+  workDate: Number(day.replaceAll('-', '')),
+  orderNo,
+  dealerId: dealer?.id ?? null,
+  competitorId: line.competitorId ?? null,
+  categoryId: line.categoryId ?? null,
+  productId: line.id ?? null,
+  quantityValue: line.quantityValue ?? null,
+  priceValue: line.priceValue || '',
+  notes,
+});

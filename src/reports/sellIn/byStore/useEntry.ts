@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { toggled } from '@/components/chips/ChipBar';
+import { confirm } from '@/core/overlay/dialogs';
+import { useLoaded } from '@/core/view/useLoaded';
+import type { Tool } from '../../kit/productForm/ToolsSheet';
+import { type Filter, useShownRows } from '../../kit/productForm/useShownRows';
+import { has } from '../../kit/rules/rows';
+import type { PickerProps } from './choices';
+import { isEntered, type Line, loadProducts } from './order';
+
+const isTyped = (line: Line) => isEntered(line) || has(line.priceValue);
+
+/** The products that may be ordered, with what is entered of them; searched, or narrowed to categories. */
+export function useEntry({ itemSave, listReport, onChange }: PickerProps) {
+  const { data, change, ...list } = useLoaded(() => loadProducts(itemSave, listReport));
+  const [categories, setCategories] = useState<readonly number[]>([]);
+  const [applied, setApplied] = useState(categories);
+  const { shown, search, setSearch, isOn, turn, showAll } = useShownRows(data?.products ?? [], {
+    id: 'id',
+    searchIn: ['name'],
+    fits: { entered: isTyped, chosen: ({ categoryId }) => categories.includes(Number(categoryId)) },
+  });
+
+  const tell = useEffectEvent((now: typeof data) => now && onChange({ lines: now.products.filter(isEntered) }));
+  useEffect(() => void tell(data), [data]);
+  const edit = (make: (line: Line) => Line) => change((known) => ({ ...known, products: known.products.map(make) }));
+
+  /** Everything, or what a filter keeps of it: each takes the place of the one before. */
+  const show = (filter?: Filter) => {
+    showAll();
+    if (filter) turn(filter, true);
+    if (filter !== 'chosen') setCategories([]);
+  };
+  const clear = async () => {
+    const question = 'Bạn có chắc chắn muốn xóa hết dữ liệu đã nhập ?';
+    if (!(await confirm('Chú ý', question, 'Ok', 'Huỷ'))) return false;
+    edit((line) => ({ ...line, quantityValue: null, priceValue: null }));
+    show();
+  };
+  return {
+    list: { ...list, data: data && shown },
+    search,
+    find: (text: string) => {
+      show();
+      setSearch(text);
+    },
+    enter: ({ id }: Line, values: Line) => edit((line) => (line.id === id ? { ...line, ...values } : line)),
+    chips: data?.categories.map(({ id, name }) => ({ id: Number(id), name: name ?? '' })) ?? [],
+    categories,
+    choose: (id: number) => {
+      const next = toggled(categories, id);
+      if (next.length) setCategories(next);
+      else show();
+    },
+    /** Only while there are categories that the list does not show yet. */
+    apply:
+      categories.length > 0 && categories !== applied
+        ? () => {
+            setApplied(categories);
+            show('chosen');
+          }
+        : undefined,
+    tools: (): Tool[] => [
+      {
+        icon: 'keyboard',
+        title: 'Xem dữ liệu đã nhập',
+        isOn: isOn('entered'),
+        onPress: (isOn) => show(isOn ? 'entered' : undefined),
+      },
+      { icon: 'eraser', title: 'Xoá dữ liệu đã nhập', isDangerous: true, onPress: clear },
+    ],
+  };
+}

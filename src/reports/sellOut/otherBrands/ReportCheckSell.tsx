@@ -1,0 +1,103 @@
+import type { AmountRule } from '@/components/number/rules';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useAppState } from '@/core/state/store';
+import { useLoaded } from '@/core/view/useLoaded';
+import {
+  type BrandSales,
+  clearDataTrackingSellOut,
+  getDataCompetitor,
+  getTrackingSellOutResult,
+  updateItemTrackingSellOut,
+  uploadTrackingSellOut,
+} from '@/storage/sellOut/otherBrands';
+import { getListCatProduct } from '@/storage/sellOut/products';
+import { ReportPage } from '../../kit/frame/ReportPage';
+import { useReportRows } from '../../kit/frame/useReportRows';
+import { useVisitReport } from '../../kit/frame/useVisitReport';
+import { askToClear, clearing } from '../../kit/productForm/clearing';
+import { ProductCard } from '../../kit/productForm/ProductCard';
+import { ProductForm } from '../../kit/productForm/ProductForm';
+import type { ListInput } from '../../kit/rules/entries';
+import { has } from '../../kit/rules/rows';
+import { amounts, checks } from './checks';
+
+const quantity: ListInput = { id: 1, name: 'Số lượng', displayType: 'quantity' };
+const amount: ListInput = { id: 2, name: 'Tổng tiền', displayType: 'amount' };
+
+const title = 'Thông báo';
+const amountRule: AmountRule = {
+  ...amounts,
+  texts: {
+    low: { text: 'nhập số tiền phải lớn hơn 10000!!', title },
+    odd: { text: 'nhập số tiền không được lẻ!!', title },
+  },
+};
+
+/** A brand stands where other forms have a product. */
+const asProduct = (row: BrandSales) => ({
+  ...row,
+  productId: row.id,
+  productName: row.competitorName,
+  productCode: null,
+  subCategory: null,
+});
+type FormRow = ReturnType<typeof asProduct>;
+
+const isEntered = (row: BrandSales) => has(row.quantity) || has(row.amount);
+
+/** What the brands sold in the store, by category. */
+export function ReportCheckSell({ navigation }: ScreenProps) {
+  const visit = useAppState((state) => state.workinfo);
+  const { id, kpiId = id } = useAppState((state) => state.kpiinfo);
+  const { data: tabs } = useLoaded(getListCatProduct);
+  const { rows, edit, put, reload, rewrite } = useReportRows<FormRow>({
+    report: { ...visit, reportId: kpiId },
+    load: async () => (await getDataCompetitor(visit)).map(asProduct),
+    id: 'id',
+    save: (row, values) => updateItemTrackingSellOut({ id: row.id, ...values }),
+  });
+  const report = useVisitReport({
+    menu: { id: kpiId },
+    closedBy: ['lock', 'otherDay'],
+    isSent: rows && rows.find(isEntered)?.upload === 1,
+    read: async () => ({ rows: await getTrackingSellOutResult(visit) }),
+    checks,
+    send: async ({ rows: entered }, of) => {
+      await uploadTrackingSellOut(
+        entered.filter((row) => has(row.quantity)),
+        of.visit,
+      );
+      await reload();
+    },
+  });
+  return (
+    <ReportPage navigation={navigation} report={report} isLoading={!rows || !tabs}>
+      <ProductForm
+        rows={rows ?? []}
+        tabs={tabs ?? []}
+        levels={[]}
+        filters={{ entered: 'Sản phẩm đã nhập' }}
+        isEntered={isEntered}
+        isOpen={() => !report.isSent && !report.busy}
+        onChange={edit}
+        onMark={(row, marks) => put((one) => one.id === row.id, marks)}
+        tools={(_, showAll) => [
+          clearing({
+            title: 'Xóa dữ liệu đã nhập',
+            ask: askToClear(),
+            isSent: report.isSent || report.isOtherDay,
+            clear: () => rewrite(() => clearDataTrackingSellOut(visit)).then(showAll),
+          }),
+        ]}
+        renderRow={(row, index) => (
+          <ProductCard
+            row={row}
+            index={index}
+            fields={[quantity, amount]}
+            ruleOf={(input) => (input === amount ? amountRule : undefined)}
+          />
+        )}
+      />
+    </ReportPage>
+  );
+}

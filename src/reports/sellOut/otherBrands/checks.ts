@@ -1,0 +1,35 @@
+import { agrees, type Checks, online } from '@/core/checks/checks';
+import type { BrandSales } from '@/storage/sellOut/otherBrands';
+import { among, breaks, eachRow, has, isPositive, type Say, someRow } from '../../kit/rules/rows';
+
+interface Facts {
+  /** With a quantity or an amount. */
+  rows: readonly BrandSales[];
+}
+
+export const amounts = { min: 10_000, step: 1000 };
+
+const say =
+  (text: string): Say<BrandSales> =>
+  ({ competitorName, categoryName }) => ({
+    text: `${text}. Hãng: ${competitorName} - Ngành hàng : ${categoryName}`,
+    title: 'Thông báo',
+  });
+
+/** An amount needs its quantity. */
+const explains = (isOdd: (quantity: number | null) => boolean, text: string) =>
+  eachRow<Facts>((row) => isPositive(row.amount) && isOdd(row.quantity) && say(text)(row));
+
+const nothing = { text: 'Vui lòng làm báo cáo' };
+
+export const checks: Checks<Facts> = [
+  someRow(() => true, nothing),
+  eachRow<Facts>(
+    among(({ quantity }) => has(quantity), breaks('amount', amounts, say('Vui lòng nhập giá đúng định dạng'))),
+  ),
+  explains((quantity) => !has(quantity), 'Bạn đã nhập tổng tiền nhưng chưa nhập số lượng'),
+  explains((quantity) => quantity === 0, 'Bạn đã nhập tổng tiền nhưng số lượng phải lớn hơn 0'),
+  someRow(({ quantity }) => has(quantity), nothing),
+  agrees('Chú ý', 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?'),
+  online('toast'),
+];

@@ -1,0 +1,41 @@
+import { agrees, type Check, type Checks, online } from '@/core/checks/checks';
+import { today } from '@/core/format/dates';
+import { type Flag, isOn, recordIn } from '@/core/format/read';
+import type { MenuItem } from '@/core/state/types';
+import { getResSellOut, SellOutUpload } from '@/storage/sellOut/sales';
+import { hasUnsent, type Waiting } from '../../kit/frame/unsent';
+import type { ReportOf } from '../../kit/frame/useVisitReport';
+import type { Settings } from './fields';
+
+export const settingsOf = ({ reportItem }: Partial<MenuItem>) => recordIn<Settings>(reportItem) ?? {};
+
+const usualId = 5;
+
+/** Under which number the report and its photos go. */
+export const reportIdOf = (menu: Partial<MenuItem>) =>
+  isOn(settingsOf(menu).isUseSellOut) ? usualId : (menu.kpiId ?? menu.id);
+
+type Facts = ReportOf & Waiting;
+
+export const readUnsent = async (of: ReportOf): Promise<Facts> => ({
+  ...of,
+  unsent: (await SellOutUpload(of.visit)).res,
+});
+
+export const OLD_DAY = 'Bạn đang báo cáo dữ liệu ngày cũ!';
+
+const monthOf = (day: unknown) => String(day).slice(0, 6);
+
+/** The visit may have to be of this day, or of this month. */
+const isInTime =
+  (setting: (settings: Settings) => Flag | undefined, part: (day: unknown) => string, text: string): Check<Facts> =>
+  ({ menu, visit }) =>
+    isOn(setting(settingsOf(menu))) && part(visit.workDate) !== part(today()) && { text, by: 'toast' };
+
+export const checks: Checks<Facts> = [
+  isInTime(({ isCheckOldDate }) => isCheckOldDate, String, OLD_DAY),
+  isInTime(({ isCheckOldMonth }) => isCheckOldMonth, monthOf, 'Bạn không thể gửi dữ liệu tháng trước!'),
+  hasUnsent(getResSellOut),
+  agrees('Chú ý', 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?'),
+  online('toast'),
+];

@@ -1,0 +1,69 @@
+import type { ComponentType } from 'react';
+import { LoadingView } from '@/components/loading/LoadingView';
+import type { Checks } from '@/core/checks/checks';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useAppState } from '@/core/state/store';
+import { useLoaded } from '@/core/view/useLoaded';
+import { _competitorId } from '@/editions/config';
+import { UploadController } from '@/storage/send/UploadController';
+import { getStockoutResult, isStockSent, reopenStock, type StockOfVisit } from '@/storage/stock/entries';
+import { ReportPage } from '../../kit/frame/ReportPage';
+import { type ReportPlan, useVisitReport } from '../../kit/frame/useVisitReport';
+import { checksOfCarried, checksOfCounts, type StockFacts } from './checks';
+import { ReportNote } from './ReportNote';
+import { CountForm, InputStockItem, type StockFormProps } from './StockForm';
+import { useStockRows } from './useStockRows';
+
+/** What differs between the stock reports of a visit. */
+interface Kind extends Pick<ReportPlan<StockFacts>, 'closedBy'> {
+  /** 0: every brand. */
+  brandId: number;
+  checks: Checks<StockFacts>;
+  Form: ComponentType<StockFormProps<StockOfVisit>>;
+}
+
+const counts: Kind = {
+  brandId: _competitorId,
+  closedBy: ['otherDay', 'lock'],
+  checks: checksOfCounts,
+  Form: CountForm,
+};
+const carried: Kind = { brandId: 0, checks: checksOfCarried, Form: InputStockItem };
+
+/** How much of the own brand's products a store has. */
+export const StockReport = (props: ScreenProps) => <StockOfStore {...props} kind={counts} />;
+
+/** Which products of each brand a store carries, and how much it has of the own one's. */
+export const VelmarInventoryReport = (props: ScreenProps) => <StockOfStore {...props} kind={carried} />;
+
+function StockOfStore({ navigation, kind }: ScreenProps & { kind: Kind }) {
+  const visit = useAppState((state) => state.workinfo);
+  const { data: isSent, reload } = useLoaded(() => isStockSent(visit));
+  const report = useVisitReport<StockFacts>({
+    closedBy: kind.closedBy,
+    isSent,
+    reopen: ({ visit }) => reopenStock(visit).then(reload),
+    read: async () => ({ rows: await getStockoutResult(visit) }),
+    checks: kind.checks,
+    send: ({ rows }, { visit }) => UploadController.DataStock(rows, visit, reload),
+  });
+  return (
+    <ReportPage navigation={navigation} report={report} isLoading={isSent === undefined}>
+      <Entries key={String(isSent)} kind={kind} isSent={report.isSent} isClosed={report.isSent || report.isOtherDay} />
+    </ReportPage>
+  );
+}
+
+function Entries({ kind: { brandId, Form }, isSent, isClosed }: { kind: Kind; isSent: boolean; isClosed: boolean }) {
+  const { rows, isFree, writeNote, clear, form } = useStockRows(brandId, isSent);
+  if (!rows) return <LoadingView isLoading title="Đang tải dữ liệu..." />;
+  return (
+    <Form
+      rows={rows}
+      form={form}
+      isClosed={isClosed}
+      clear={clear}
+      top={<ReportNote text={rows[0]?.displayComment} isOpen={isFree} onChange={writeNote} />}
+    />
+  );
+}

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { LoadingView } from '@/components/loading/LoadingView';
+import { showSheet } from '@/components/sheets/sheets';
+import { NoRows } from '@/components/view/NoRows';
+import { Page } from '@/components/view/Page';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useLoaded } from '@/core/view/useLoaded';
+import type { AreaFilterRow } from '@/storage/dashboard/DashboardAPI';
+import type { AreaFilter } from '@/stores/areas/areas';
+import { GroupedRows } from '../../../kit/groupedRows/GroupedRows';
+import { chooseArea } from './AreaSheet';
+import { DescriptionStatus } from './DescriptionStatus';
+import { ItemProduct } from './ItemProduct';
+import { type OOSSummaryDealerRow, type OOSSummaryProductRow, summaryOf } from './rows';
+import { storesOfProduct } from './ScreenListStore';
+
+const keys = {
+  keyGroup: 'groupName',
+  keyGroupName: 'groupName',
+  keyTab: 'tabName',
+  keyTabName: 'tabName',
+  keySubTabName: '',
+};
+
+/** The products of a dealer, with the share of stores where each is out of stock. */
+export function SummaryList({ navigation, route }: ScreenProps<Partial<OOSSummaryDealerRow> | undefined>) {
+  const dealer = route.params ?? {};
+  const [area, setArea] = useState<AreaFilter>({});
+  const [choices, setChoices] = useState<AreaFilterRow[]>();
+  const [status, setStatus] = useState<string>();
+  const products = useLoaded(
+    () => summaryOf<OOSSummaryProductRow>('PRODUCT', { ...area, ...dealer }),
+    JSON.stringify(area),
+  );
+
+  const filter = async () => {
+    const chosen = await chooseArea({ area, choices, onChoices: setChoices });
+    setArea(chosen);
+  };
+  const showStores = (product: OOSSummaryProductRow) =>
+    void showSheet(storesOfProduct, { product, filter: { ...product, ...dealer, ...area }, navigation });
+  return (
+    <Page>
+      <HeaderCustom
+        title={dealer.titleGroup}
+        leftFunc={() => navigation.goBack()}
+        iconRight="search"
+        rightFunc={() => void filter()}
+      />
+      <DescriptionStatus chosen={status} onChoose={setStatus} />
+      <LoadingView isLoading={products.isLoading} title="Đang cập nhật dữ liệu" />
+      {products.data?.length ? (
+        <GroupedRows
+          rows={products.data}
+          keys={keys}
+          id="productId"
+          placeholder="Tìm kiếm sản phẩm"
+          searchIn={['productName', 'productCode', 'groupName', 'tabName']}
+          filter={status === undefined ? undefined : ({ highlightDescription }) => highlightDescription === status}
+          allWithoutChoice
+          searchesTabs
+          searchOrChoice
+          onChoose={products.change}
+          refreshing={products.isLoading}
+          onRefresh={() => void products.reload()}
+          renderRow={(product, index) => (
+            <ItemProduct item={product} index={index} onPress={() => showStores(product)} />
+          )}
+        />
+      ) : (
+        !products.isLoading && (
+          <NoRows text="Không có dữ liệu" isKnown={!products.hasFailed} onRetry={products.reload} />
+        )
+      )}
+    </Page>
+  );
+}

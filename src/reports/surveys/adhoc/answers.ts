@@ -1,0 +1,129 @@
+// What each kind of answer does to its question, and so to the way through the form.
+import { isNotInteger } from '@/core/format/numbers';
+import type { PhotoInfo } from '@/core/state/types';
+import { faultIn } from '@/inputs/rules';
+import { serverPath } from '@/storage/photos/address';
+import { formPhotoType } from '@/storage/send/formPhotos';
+import { type AdhocItem, type AdhocQuestion, answered, itemsOf, type OpenForm, questionOf, withQuestion } from './path';
+
+export type Step = (form: OpenForm) => OpenForm;
+
+type Answer = Partial<Pick<AdhocItem, 'anwserValue' | 'ortherValue'>>;
+
+const withItem = (question: AdhocQuestion, place: number, answer: Answer): AdhocQuestion => ({
+  ...question,
+  anwserItem: itemsOf(question).map((item, index) => (index === place ? { ...item, ...answer } : item)),
+});
+
+/** The answer to the item at a place of a question; `give` answers nothing when it is not taken. */
+const answering =
+  (
+    id: number,
+    place: number,
+    give: (question: AdhocQuestion, item: AdhocItem) => AdhocQuestion | undefined,
+    isDone: (changed: AdhocQuestion) => boolean = () => true,
+  ): Step =>
+  (form) => {
+    const question = questionOf(form, id);
+    const item = question && itemsOf(question)[place];
+    const changed = item && give(question, item);
+    return changed ? answered(form, changed, item, isDone(changed)) : form;
+  };
+
+const otherOption = 99;
+export const isTicked = ({ anwserValue }: AdhocItem) => anwserValue === 'true';
+
+/** One of several: the option pressed before is taken back, and that of a required question stays. */
+export const choose = (id: number, place: number) =>
+  answering(id, place, (question, item) => {
+    const ticks = question.required === true || !isTicked(item);
+    const showInputOther = item.id === otherOption && ticks;
+    const before = question.prevAnswerIndex ?? place;
+    let changed = withItem(question, place, { anwserValue: String(ticks) });
+    if (before !== place) changed = withItem(changed, before, { anwserValue: 'false' });
+    if (!showInputOther) changed = withItem(changed, before, { ortherValue: '' });
+    const other = item.id === otherOption && { indexOtherCheckbox: place };
+    return { ...changed, prevAnswerIndex: place, showInputOther, ...other };
+  });
+
+/** Any number of them; a required question keeps its last one. */
+export const tick = (id: number, place: number) =>
+  answering(id, place, (question, item) => {
+    const wasTicked = isTicked(item);
+    const { countCheckedbox: count } = question;
+    const left = count === undefined ? 1 : count + (wasTicked ? -1 : 1);
+    const isLast = question.required === true && wasTicked && left === 0;
+    const ticks = isLast || !wasTicked;
+    const isOther = item.id === otherOption;
+    return {
+      ...withItem(question, place, { anwserValue: String(ticks), ...(isOther && !ticks && { ortherValue: '' }) }),
+      countCheckedbox: isLast ? 1 : left,
+      ...(isOther && { indexOtherCheckbox: place, showInputOther: ticks }),
+    };
+  });
+
+export const writeOther =
+  (id: number, place: number, ortherValue: string): Step =>
+  (form) => {
+    const question = questionOf(form, id);
+    return question ? withQuestion(form, id, withItem(question, place, { ortherValue })) : form;
+  };
+
+export const write = (id: number, place: number, anwserValue: string) =>
+  answering(
+    id,
+    place,
+    (question) => withItem(question, place, { anwserValue }),
+    ({ required }) => required === false || anwserValue !== '',
+  );
+
+/** A whole number as it was typed; an empty one counts as 0. */
+export const writeNumber = (id: number, place: number, text: string) => {
+  const digits = text.trim();
+  return answering(
+    id,
+    place,
+    (question) => (digits && isNotInteger(digits) ? undefined : withItem(question, place, { anwserValue: digits })),
+    ({ min, max, required }) =>
+      !faultIn({ kind: 'number', value: digits || 0, limit: { min, max } }) && (required === false || digits !== ''),
+  );
+};
+
+export const chooseDay = (id: number, place: number, anwserValue: string) =>
+  answering(id, place, (question) => withItem(question, place, { anwserValue }));
+
+/** The parts of an address follow one another: another province empties what lies below it. */
+export const writeAddress = (id: number, place: number, anwserValue: string) =>
+  answering(
+    id,
+    place,
+    (question, { id: part }) => ({
+      ...question,
+      anwserItem: itemsOf(question).map((item) => {
+        if (item.id === part) return { ...item, anwserValue };
+        return part > 1 && item.id > part ? { ...item, anwserValue: '' } : item;
+      }),
+    }),
+    (changed) => !changed.required || itemsOf(changed).every((item) => item.anwserValue),
+  );
+
+const photoTypes = [7, 8];
+
+/** The photos as they are now; the question in view is answered by that, and others keep their place on the way. */
+export const withPhotos =
+  (photos: readonly PhotoInfo[]): Step =>
+  (form) =>
+    form.questions.reduce((next, question) => {
+      const { questionId: id } = question;
+      const [item] = itemsOf(question);
+      if (!item || !photoTypes.includes(item.anwserType)) return next;
+      const own = photos.filter(({ photoType }) => photoType === formPhotoType(id));
+      const paths = own.map(({ photoDate, photoPath }) => serverPath(photoDate, photoPath));
+      const anwserValue = paths.length ? JSON.stringify(paths) : '';
+      if (anwserValue === (item.anwserValue ?? '')) return next;
+      if (id === next.current) return chooseDay(id, 0, anwserValue)(next);
+      return withQuestion(next, id, {
+        ...withItem(question, 0, { anwserValue }),
+        isDone: !question.required || !!anwserValue,
+      });
+    }, form);

@@ -1,0 +1,131 @@
+import type { PhotoInfo } from '@/core/state/types';
+import type { Question } from '@/inputs/question';
+import type { PhotoSource } from '@/photos/ownPhotos';
+import { choose, chooseDay, isTicked, type Step, tick, write, writeAddress, writeNumber, writeOther } from './answers';
+import { type AdhocQuestion, itemsOf } from './path';
+import { districts, provinces, wards } from './regions';
+
+/** The photos of a question, and what may be done with them. */
+export interface Photos {
+  shown: readonly PhotoInfo[];
+  add: (source: PhotoSource) => Promise<unknown>;
+  remove: (photo: PhotoInfo) => unknown;
+}
+
+/** Asks for the item at a place of a question; nothing when it was asked for with an earlier one. */
+type Ask = (question: AdhocQuestion, place: number, photos: Photos) => Question<Step> | undefined;
+
+const valueAt = (question: AdhocQuestion, place: number) => itemsOf(question)[place]?.anwserValue;
+
+const text = (question: AdhocQuestion, place: number) => ({
+  key: place,
+  kind: 'text' as const,
+  value: valueAt(question, place),
+  write: (typed: string) => write(question.questionId, place, typed),
+});
+
+const hidden = 100;
+
+/** The options of a type stand together, at the place of the first. */
+const options =
+  (kind: 'choice' | 'choices'): Ask =>
+  (question, place) => {
+    const type = itemsOf(question)[place]?.anwserType;
+    const choices = itemsOf(question).flatMap((item, code) =>
+      item.anwserType === type && item.id !== hidden ? [{ code, itemName: item.anwserName ?? '', item }] : [],
+    );
+    if (choices[0]?.code !== place) return;
+    const press = kind === 'choice' ? choose : tick;
+    return {
+      key: place,
+      kind,
+      choices,
+      value: choices.filter(({ item }) => isTicked(item)),
+      write: ({ code }) => press(question.questionId, Number(code)),
+    };
+  };
+
+const photosFrom =
+  (...sources: PhotoSource[]): Ask =>
+  ({ required }, place, { shown, add, remove }) => ({
+    key: place,
+    kind: 'photos',
+    value: shown,
+    sources,
+    add,
+    // A required question keeps its last one.
+    remove: required && shown.length === 1 ? undefined : remove,
+  });
+
+/** The parts of an address below the street, by the ids of their items. */
+const regions: Record<
+  number,
+  { icon: string; hint: string; load: (...above: unknown[]) => ReturnType<typeof provinces> }
+> = {
+  2: { icon: 'map-marker-alt', hint: 'Tỉnh/Thành phố', load: provinces },
+  3: { icon: 'map-pin', hint: 'Quận/Huyện', load: districts },
+  4: { icon: 'compass', hint: 'Xã phường', load: wards },
+};
+
+const address: Ask = (question, place) => {
+  const items = itemsOf(question);
+  const region = regions[items[place]?.id ?? 0];
+  const writeAt = (part: string) => writeAddress(question.questionId, place, part);
+  if (!region) return { ...text(question, place), write: writeAt };
+  const above = [2, 3].map((part) => items.find(({ id }) => id === part)?.anwserValue);
+  return {
+    ...region,
+    key: place,
+    kind: 'pick',
+    value: valueAt(question, place),
+    load: () => region.load(...above),
+    write: ({ itemName }) => writeAt(itemName),
+  };
+};
+
+const kinds: Record<number, Ask> = {
+  1: text,
+  2: (question, place) => ({ ...text(question, place), isLong: true }),
+  3: (question, place) => ({
+    ...text(question, place),
+    kind: 'number',
+    write: (typed) => writeNumber(question.questionId, place, typed),
+  }),
+  4: options('choices'),
+  5: options('choice'),
+  6: (question, place) => ({
+    key: place,
+    kind: 'date',
+    isRequired: question.required === true,
+    limit: question,
+    value: valueAt(question, place),
+    write: (day) => chooseDay(question.questionId, place, day),
+  }),
+  7: photosFrom('camera', 'library'),
+  8: photosFrom('camera'),
+  9: options('choice'),
+  10: options('choices'),
+  11: address,
+};
+
+/** The text for the option "other", once that is chosen. */
+function otherOf(question: AdhocQuestion): Question<Step>[] {
+  const { questionId, showInputOther, indexOtherCheckbox: place = 0 } = question;
+  if (!showInputOther) return [];
+  return [
+    {
+      key: 'other',
+      kind: 'text',
+      placeholder: 'Other...',
+      value: itemsOf(question)[place]?.ortherValue,
+      write: (typed) => writeOther(questionId, place, typed),
+    },
+  ];
+}
+
+export const inputsOf = (question: AdhocQuestion, photos: Photos): Question<Step>[] => [
+  ...itemsOf(question).flatMap(({ id, anwserType }, place) =>
+    id === hidden ? [] : (kinds[anwserType]?.(question, place, photos) ?? []),
+  ),
+  ...otherOf(question),
+];

@@ -1,0 +1,144 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { FormScroll } from '@/components/form/FormScroll';
+import { Tabs } from '@/components/tabs/Tabs';
+import { Card } from '@/components/view/Card';
+import { EmptyState } from '@/components/view/EmptyState';
+import { agrees, type Check, type Checks, online } from '@/core/checks/checks';
+import { groupedBy, removeDuplicate } from '@/core/format/lists';
+import { listIn, recordIn } from '@/core/format/read';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useAppState } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { useLoaded } from '@/core/view/useLoaded';
+import { Questions } from '@/inputs/Questions';
+import { uuid } from '@/platform/uuid';
+import { readDraft, removingDraft, writeDraft, writingDraft } from '@/storage/drafts/drafts';
+import { sendReport } from '@/storage/send/sendReport';
+import { space } from '@/Themes/tokens';
+import { ReportPage } from '../../kit/frame/ReportPage';
+import { useVisitReport } from '../../kit/frame/useVisitReport';
+import { HistoryPanel } from './HistoryPanel';
+import { loadItems, way } from './requests';
+import { type Answer, answersOf, detailsOf, inputsOf, isComplete, isGiven, type SurveyItem } from './survey';
+
+const results = 'Kết quả';
+
+/** Only the group in view can be sent. */
+interface Facts {
+  all: Answer[];
+  answers: Answer[];
+}
+
+const groupsOf = (items: readonly SurveyItem[]) => removeDuplicate(items, 'groupName');
+
+const isAnswered: Check<Facts> = ({ all, answers }) =>
+  !(isComplete(answers) && (answers.length || !all.length)) && { text: 'Bạn chưa hoàn thành khảo sát', by: 'toast' };
+const checks: Checks<Facts> = [
+  isAnswered,
+  agrees('Chú ý', 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?'),
+  online('toast'),
+  ({ answers }) => !answers.length && { text: 'Đã gửi hết dữ liệu', by: 'toast' },
+];
+
+/** The id of an answering that is not known to have arrived: a second try is no second one, whenever it comes. */
+async function idOf(answering: string): Promise<string> {
+  const { guiId = uuid() } = recordIn<{ guiId: string }>(await readDraft(answering)) ?? {};
+  await writeDraft(answering, { guiId });
+  return guiId;
+}
+
+/** A questionnaire of the server, answered and sent group by group. */
+export function SurveyCTSS({ navigation }: ScreenProps) {
+  const visit = useAppState((state) => state.workinfo);
+  const draft = `SURVEYCTSS ${visit.shopId} ${visit.workDate}`;
+  const load = async () => {
+    const items = await loadItems();
+    return items && answersOf(items, listIn<Answer>(await readDraft(draft)));
+  };
+  const { data: all, hasFailed, reload, change } = useLoaded(load);
+  const [index, setIndex] = useState(0);
+  const groupName = groupsOf(all ?? [])[index]?.groupName;
+  const answers = all?.filter((answer) => answer.groupName === groupName) ?? [];
+  const put = (own: Answer[]) => change((known) => answersOf(known, [...known, ...own]));
+  // What is not sent outlasts the tab and the screen, and a list of the server that is empty for once.
+  useEffect(() => {
+    if (all?.length) void writeDraft(draft, all.filter(isGiven));
+  }, [all, draft]);
+
+  const report = useVisitReport<Facts>({
+    isSent: all && false,
+    closedBy: [],
+    read: () => ({ all: all ?? [], answers }),
+    checks,
+    send: async (_, { visit }) => {
+      const requestId = groupsOf(all ?? []).at(-1)?.requestId ?? 0;
+      const answering = `${draft} ${groupName}`;
+      const others = (all ?? []).filter((answer) => answer.groupName !== groupName);
+      await sendReport(way, visit, async () => ({
+        data: detailsOf(answers, requestId, await idOf(answering)),
+        photos: [],
+        markSent: () => {
+          put(answersOf(answers));
+          // The screen may be gone by now.
+          return [...writingDraft(draft, others.filter(isGiven)), ...removingDraft(answering)];
+        },
+      }));
+    },
+  });
+
+  const tabs = groupsOf(all ?? []).map(({ groupName }) => ({ key: groupName, title: groupName }));
+  return (
+    <ReportPage
+      navigation={navigation}
+      report={report}
+      title={report.menu.menuName || 'Report VANTORA'}
+      isLoading={!all && !hasFailed}
+      onRetry={hasFailed && !all ? reload : undefined}
+    >
+      {tabs.length ? (
+        <Tabs
+          tabs={[...tabs, { key: results, title: results }]}
+          index={index}
+          onIndex={setIndex}
+          renderPage={({ key }) =>
+            key === results ? (
+              <HistoryPanel shopId={report.visit.shopId} />
+            ) : (
+              <GroupForm answers={answers} isOpen={report.isOpen} onChange={put} />
+            )
+          }
+        />
+      ) : (
+        <EmptyState text="Không có dữ liệu" />
+      )}
+    </ReportPage>
+  );
+}
+
+interface GroupProps {
+  answers: Answer[];
+  isOpen: boolean;
+  onChange: (answers: Answer[]) => void;
+}
+
+function GroupForm({ answers, isOpen, onChange }: GroupProps) {
+  const { height } = useWindowDimensions();
+  return (
+    <FormScroll contentContainerStyle={[styles.questions, { paddingBottom: height / 2 }]}>
+      {[...groupedBy(answers, 'questionName')].map(([name, own]) => (
+        <Card key={name}>
+          <AppText role="heading" style={styles.name}>
+            {name}
+          </AppText>
+          <Questions questions={inputsOf(answers, own)} isOpen={isOpen} onChange={onChange} />
+        </Card>
+      ))}
+    </FormScroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  questions: { gap: space.m, padding: space.l },
+  name: { fontWeight: '700' },
+});

@@ -1,0 +1,105 @@
+import type { ChoiceItem } from '@/components/choice/chosen';
+import { groupedBy } from '@/core/format/lists';
+import { listIn } from '@/core/format/read';
+import type { Question } from '@/inputs/question';
+
+/** An answer that may be given; those of one text in `questionName` belong to one question. */
+export interface SurveyItem {
+  requestId: number;
+  groupName: string;
+  questionName: string;
+  id: number;
+  name: string | null;
+  /** R: one of several, C: any number, T: a text, N: a number, L: from a list, D: a day. */
+  fieldSetting: string;
+  /** Of type L: its list as a JSON text. */
+  fieldValue?: string | null;
+}
+
+/** What the user did with it. */
+export interface Answer extends SurveyItem {
+  check: boolean;
+  modelName: string;
+}
+
+const keyOf = ({ groupName, id }: SurveyItem) => `${groupName} ${id}`;
+
+/** The answers of all groups, with those that were given earlier. */
+export function answersOf(items: readonly SurveyItem[], given: readonly Answer[] = []): Answer[] {
+  const earlier = new Map(given.map((answer) => [keyOf(answer), answer]));
+  return items.map((item) => {
+    const { check = false, modelName = '' } = earlier.get(keyOf(item)) ?? {};
+    return { ...item, check, modelName };
+  });
+}
+
+/** Pressing an answer of type R takes its neighbours of that type back, and so does a tick of type C. */
+function ticked(answers: readonly Answer[], { fieldSetting, id, questionName }: Answer): Answer[] {
+  return answers.map((one) => {
+    if (one.questionName !== questionName) return one;
+    if (one.id === id) return { ...one, check: fieldSetting === 'R' || !one.check };
+    return one.fieldSetting === 'R' ? { ...one, check: false } : one;
+  });
+}
+
+const written = (answers: readonly Answer[], { id }: Answer, modelName: string) =>
+  answers.map((one) => (one.id === id ? { ...one, modelName } : one));
+
+const options = ({ fieldValue }: Answer): ChoiceItem[] => {
+  const given = listIn<{ id: string | number; name: string }>(fieldValue) ?? [];
+  return [{ id: '0', name: '-- Chọn --' }, ...given].map(({ id, name }) => ({ code: id, itemName: name }));
+};
+
+/** What a question asks for: its answers to tick together, and each of the others by itself. */
+export function inputsOf(all: readonly Answer[], own: readonly Answer[]): Question<Answer[]>[] {
+  const choiceOf = (first: Answer, kind: 'choice' | 'choices'): Question<Answer[]> | undefined => {
+    const alike = own.filter(({ fieldSetting }) => fieldSetting === first.fieldSetting);
+    if (alike[0] !== first) return;
+    const choices = alike.map((answer) => ({ code: answer.id, itemName: answer.name ?? '', answer }));
+    return {
+      key: first.id,
+      kind,
+      choices,
+      value: choices.filter(({ answer }) => answer.check),
+      write: ({ code }) => {
+        const pressed = alike.find(({ id }) => id === code);
+        return pressed ? ticked(all, pressed) : [...all];
+      },
+    };
+  };
+  const typed = (answer: Answer) => ({
+    key: answer.id,
+    value: answer.modelName,
+    write: (text: string) => written(all, answer, text),
+  });
+  const inputs: Record<string, (answer: Answer) => Question<Answer[]> | undefined> = {
+    R: (answer) => choiceOf(answer, 'choice'),
+    C: (answer) => choiceOf(answer, 'choices'),
+    T: (answer) => ({ ...typed(answer), kind: 'text', placeholder: 'Nhập model' }),
+    N: (answer) => ({ ...typed(answer), kind: 'number', placeholder: '' }),
+    D: (answer) => ({ ...typed(answer), kind: 'date' }),
+    L: (answer) => ({
+      ...typed(answer),
+      kind: 'pick',
+      value: options(answer).find(({ code }) => String(code) === answer.modelName)?.itemName,
+      load: async () => options(answer),
+      write: ({ code }) => written(all, answer, String(code)),
+    }),
+  };
+  return own.flatMap((answer) => inputs[answer.fieldSetting]?.(answer) ?? []);
+}
+
+export const isGiven = ({ check, modelName }: Answer) => check || modelName !== '';
+
+/** Each question has an answer. */
+export const isComplete = (answers: readonly Answer[]) =>
+  [...groupedBy(answers, 'questionName').values()].every((own) => own.some(isGiven));
+
+/** The answers as they travel, those that were not given among them. */
+export const detailsOf = (answers: readonly Answer[], RequestId: number, guiId: string) =>
+  answers.map(({ id, check, modelName }) => ({
+    ItemId: id,
+    RequestId,
+    guiId,
+    FieldText: modelName || (check ? '1' : 'NULL'),
+  }));

@@ -1,0 +1,75 @@
+import type { SqlValue } from '@/platform/sqlite';
+import { query } from '../../database';
+import { auditDisplayItems, type Row } from '../../tables';
+
+// The display programmes of the stores, with their items.
+
+export type ProgrammeItem = Row<typeof auditDisplayItems>;
+
+export interface Programme extends Pick<ProgrammeItem, 'fieldSetting' | 'visit' | 'isPhotos'> {
+  id: number;
+  name: string | null;
+}
+
+const programmes = (condition: string, values?: SqlValue[]) =>
+  query<Programme>(
+    `SELECT displayId AS id, displayNameVN AS name, fieldSetting, visit, isPhotos FROM auditDisplayItem ${condition}
+     GROUP BY displayId`,
+    values,
+  );
+export const getProgramDisplay = (shopId: number) => programmes('WHERE shopId = ?', [shopId]);
+/** Those that are audited: the items of a survey have no names. */
+export const getAuditedProgrammes = (shopId: number) => programmes("WHERE shopId = ? AND itemName <> ''", [shopId]);
+export const getProgramDisplayLumora = () => programmes('');
+
+interface Category {
+  id: number | null;
+  name: string | null;
+}
+
+export const getCategoryAudit = (displayId: number) =>
+  query<Category>(
+    'SELECT refId AS id, refName AS name FROM auditDisplayItem WHERE displayId = ? GROUP BY refName ORDER BY refId',
+    [displayId],
+  );
+
+const subCategory = "JOIN masterList AS list ON list.Id = item.refId AND ListCode = 'Audit'";
+
+export const getSubCategoriesAudit = (category: string) =>
+  query<Category>(
+    `SELECT list.Id AS id, list.Code AS name FROM auditDisplayItem AS item ${subCategory}
+     WHERE item.refName = ? GROUP BY list.Code ORDER BY list.Id`,
+    [category],
+  );
+
+export const getGroupAudit = (displayId: number) =>
+  query<ProgrammeItem>('SELECT * FROM auditDisplayItem WHERE displayId = ? ORDER BY refName DESC', [displayId]);
+
+/** The items of a programme at a store, or at all; an empty text chooses everything. */
+export const getItemsAuditDisplay = (displayId: number, search: string, refName: string, shopId?: number) =>
+  query<ProgrammeItem>(
+    `SELECT * FROM auditDisplayItem WHERE displayId = ?1 AND (?2 = '' OR INSTR(LOWER(itemName), LOWER(?2)))
+       AND ?3 IN ('', refName) AND IFNULL(?4, shopId) IS shopId`,
+    [displayId, search, refName, shopId ?? null],
+  );
+export const getItemsAuditDisplayRavenel = (displayId: number, search: string, refName: string) =>
+  getItemsAuditDisplay(displayId, search, refName);
+
+const ownColumns = Object.keys(auditDisplayItems.columns)
+  .filter((name) => name !== 'code')
+  .map((name) => `item.${name}`);
+
+/** The items of a programme that have a sub-category, with its code; an empty text chooses everything. */
+export const getItemsProgramDisplay = (displayId: number, refName = '', code = '') =>
+  query<ProgrammeItem>(
+    `SELECT ${ownColumns}, list.Code AS code FROM auditDisplayItem AS item ${subCategory}
+     WHERE displayId = ? AND ? IN ('', item.refName) AND ? IN ('', list.Code) ORDER BY item.refId, item.id`,
+    [displayId, refName, code],
+  );
+
+export const existAuditData = (displayId: number, itemName: string, refName: string) =>
+  query<ProgrammeItem>('SELECT * FROM auditDisplayItem WHERE displayId = ? AND itemName = ? AND refName = ?', [
+    displayId,
+    itemName,
+    refName,
+  ]);

@@ -1,0 +1,149 @@
+import { ConvertDateFromInt } from '@/core/format/dates';
+import { alertError, MessageInfo, plainAlert } from '@/core/overlay/dialogs';
+import type { UploadReply } from '@/core/request/reply';
+import type { PhotoInfo } from '@/core/state/types';
+import { URL_UPLOAD_AUDIT_DISPLAY } from '@/editions/config';
+import type { Statement } from '@/platform/sqlite';
+import { photosOf } from '../../photos/photoReads';
+import { photoRecord } from '../../send/photoEntries';
+import { readReport } from '../../send/reportRows';
+import { finishing, type ReportVisit, sendReport, type Way } from '../../send/sendReport';
+import { displayAudit } from '../../tables';
+import { enteredValue } from '../../visitRows/entered';
+import { visitDate } from '../../visitRows/visitDate';
+import { notingAcceptance } from '../../visits/reportState';
+import {
+  type Answer,
+  eachIsSent,
+  getAuditDisplayResult,
+  getDisplayProgramResult,
+  nothingWaits,
+  updateHavePack,
+} from './answers';
+import { getAuditedProgrammes, type Programme } from './programmes';
+
+/** A programme, and what the user says of it as a whole. */
+export interface Audited {
+  programme: Programme;
+  /** To the programme's own questions. */
+  answers: readonly (boolean | null)[];
+  note: string;
+}
+
+/** How the audits of a kind travel. */
+export interface AuditWay {
+  rows: (workId: number | null, displayId: number) => Promise<Answer[]>;
+  detail: (row: Answer, place: number) => object;
+  /** Only the photos whose types begin with the programme's name go along; otherwise all of the report. */
+  hasNamedPhotos?: true;
+  /** The photos travel with their descriptions. */
+  isDescribed?: true;
+  result?: (audited: Audited) => string;
+  /** In place of the server's text. */
+  done?: string;
+}
+
+export const isAdded = ({ target }: Partial<Answer>) => target === -1;
+const common = ({ displayId, itemId, quanity, displayRef, displayComment }: Answer) => ({
+  displayId,
+  itemId,
+  quanity,
+  displayRef,
+  displayComment,
+});
+const valuesOf = ({ kpi1, kpi2, kpi3, kpi4, kpi7 }: Answer) => ({ kpi1, kpi2, kpi3, kpi4, kpi7 });
+const inWords = (answers: Audited['answers']) => answers.map((answer) => (answer ? 'YES' : 'NO')).join();
+
+/** The server tells added things by their place in one kind of audit, and by their own id in the other. */
+export const ways = {
+  byGroup: {
+    rows: getAuditDisplayResult,
+    detail: (row, place) => ({
+      ...common(row),
+      itemId: isAdded(row) ? place : row.itemId,
+      displayComment: JSON.stringify(valuesOf(row)),
+      addId: row.kpi4,
+    }),
+    result: ({ programme, answers }) => (programme.fieldSetting === '1' && !answers[0] ? 'NO' : 'YES'),
+  },
+  byCategory: {
+    rows: getDisplayProgramResult,
+    detail: common,
+    hasNamedPhotos: true,
+    done: 'Gửi báo cáo thành công',
+  },
+  byPack: {
+    rows: getAuditDisplayResult,
+    detail: (row, place) => ({
+      ...common(row),
+      itemId: isAdded(row) ? row.kpi4 : row.itemId,
+      displayRef: isAdded(row) ? row.displayRef : 'AuditDisplayItem',
+      displayComment: JSON.stringify({ ...valuesOf(row), kpi2: enteredValue(row.kpi2) }),
+      addId: place,
+    }),
+    isDescribed: true,
+    result: ({ answers }) => (answers.length > 1 && !answers[1] ? 'NOCHANGE' : inWords(answers)),
+  },
+} satisfies Record<string, AuditWay>;
+
+const endpoint: Way<UploadReply>['endpoint'] = {
+  method: 'POST',
+  address: URL_UPLOAD_AUDIT_DISPLAY,
+  failure: { status: 0, messeger: 'Chưa gửi được dữ liệu' },
+};
+
+const ofProgramme = ({ isDescribed, result, done }: AuditWay, audited: Audited): Way<UploadReply> => ({
+  endpoint,
+  body: (visit, details, photos) => ({
+    DisplayId: audited.programme.id,
+    ShopId: visit.shopId,
+    WorkDate: ConvertDateFromInt(visitDate(visit), 'YYYYMMDD', 'YYYY-MM-DD'),
+    Details: JSON.stringify(details),
+    Photos: JSON.stringify(
+      photos.map((photo) => ({ ...photoRecord(photo, 8), ...(isDescribed && { photoDesc: photo.photoDesc }) })),
+    ),
+    ...(result && { DisplayResult: result(audited), Comment: audited.note }),
+  }),
+  told: { accepted: done ? () => MessageInfo(done) : plainAlert, refused: alertError },
+  task: false,
+  files: false,
+});
+
+/** Sends the audit of a programme and tells how it went. Answers the photos that it carried; their files are left. */
+export async function uploadAuditDisplay(
+  way: AuditWay,
+  audited: Audited,
+  visit: ReportVisit,
+): Promise<PhotoInfo[] | undefined> {
+  const { id: displayId, name } = audited.programme;
+  const { workId = null, shopId, reportId, workDate } = visit;
+  let photos: PhotoInfo[] = [];
+  const { accepted } = await sendReport(ofProgramme(way, audited), visit, async () => {
+    const { markSent } = await readReport(displayAudit, { workId, displayId }, 'upload');
+    const data = (await way.rows(workId, displayId)).map(way.detail);
+    const own = way.hasNamedPhotos && { typeBegins: `${name}_` };
+    photos = await photosOf({ reportId, shopId, photoDate: workDate, unsent: 'record', ...own });
+    const closing = await closingOf(visit);
+    return { data, photos, markSent: () => [...markSent(), ...closing] };
+  });
+  if (!accepted) return;
+  if (way.result) await updateHavePack(visit, displayId, inWords(audited.answers) || 'NO', audited.note);
+  return photos;
+}
+
+/** For statements that end in a condition: they do nothing unless this one holds, too. */
+const onlyIf =
+  (condition: Required<Statement>) =>
+  ({ sql, params = [] }: Statement): Statement => ({
+    sql: `${sql} AND ${condition.sql}`,
+    params: [...params, ...condition.params],
+  });
+
+/** What closes the report once its rows are marked: it has an audit for each programme of the store. */
+async function closingOf(visit: ReportVisit): Promise<Statement[]> {
+  const { workId = null, shopId } = visit;
+  const programmes = (await getAuditedProgrammes(shopId ?? 0)).map(({ id }) => id);
+  return [...notingAcceptance(visit), ...finishing(visit).map(onlyIf(eachIsSent(workId, programmes)))].map(
+    onlyIf(nothingWaits(workId, programmes)),
+  );
+}

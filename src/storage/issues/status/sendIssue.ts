@@ -1,0 +1,29 @@
+import type { ApiReply } from '@/core/request/reply';
+import type { PhotoInfo } from '@/core/state/types';
+import type { PhotoFilter } from '../../photos/photoFilter';
+import { photosOf } from '../../photos/photoReads';
+import { asNotice, commonUpload, type ReportVisit, sendReport, type Way } from '../../send/sendReport';
+
+const way: Way<ApiReply> = {
+  ...commonUpload,
+  endpoint: { ...commonUpload.endpoint, failure: ({ message }) => ({ statusId: 500, messager: message }) },
+  told: asNotice,
+};
+
+/** The photos that wait for the send of an issue. */
+export const photosOfIssue = ({ shopId, reportId, workDate }: ReportVisit, guid: string | undefined): PhotoFilter => ({
+  shopId,
+  reportId,
+  photoDate: workDate,
+  guid,
+  unsent: 'record',
+});
+
+/** Sends an issue with its own photos: those of another one wait for that. Answers whether the server has accepted it. */
+export async function sendIssue(visit: ReportVisit, guid: string, recordOf: (photos: PhotoInfo[]) => object) {
+  const { accepted } = await sendReport(way, visit, async () => {
+    const photos = await photosOf(photosOfIssue(visit, guid));
+    return { data: recordOf(photos), photos };
+  });
+  return accepted;
+}
