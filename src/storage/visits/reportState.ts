@@ -72,3 +72,10 @@ export const waiting = (shopId: string, reportId: string, day: string) => `(
     AND dataUpload IS NOT 1 AND photoDesc IS NOT 'VERIFY')
   OR EXISTS (SELECT 1 FROM reportState AS state WHERE reportDate = ${day} AND state.shopId = ${shopId}
     AND state.reportId = ${reportId} AND 1 IN (changed, carried)))`;
+
+/**
+ * The server has accepted the report, no manager wants it again, and nothing came in since. Reports of a visit share
+ * rows, so these can't tell it.
+ */
+export const isAccepted = (report: ReportOfDay) =>
+  isNoted(report, `asked = 0 AND NOT ${waiting('reportState.shopId', 'reportState.reportId', 'reportDate')}`);

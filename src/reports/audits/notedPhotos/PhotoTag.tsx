@@ -28,7 +28,7 @@ export function PhotoTag({ navigation }: ScreenProps) {
     send: (_, { visit }) => UploadController.DataPhoto(visit, toldByDialog),
   });
   const { text = '', write, end } = useNote(report.visit);
-  const isClosed = report.isSent || report.isOtherDay;
+  const isClosed = report.isClosed;
 
   const shoot = () => {
     if (text.length < shortestNote) {

@@ -50,7 +50,7 @@ export function DisplayByTarget({ navigation }: ScreenProps) {
   const showDone = async () =>
     showChecklist({ title: 'Báo cáo đã gửi lên hệ thống', checklist: await read(report.visit) });
 
-  const isClosed = report.isSent || report.isOtherDay;
+  const isClosed = report.isClosed;
   return (
     <ReportPage
       navigation={navigation}

@@ -49,7 +49,7 @@ export function DisplayReport({ navigation, closedBy, checks, dataOf = withQuant
     checks,
     send: (facts, { visit }) => UploadController.DataDisplay(dataOf(facts), visit, reload),
   });
-  const Status = report.isSent || report.isOtherDay ? 1 : 0;
+  const Status = report.isClosed ? 1 : 0;
   const entries = page.children(Status, report);
   return (
     <ReportPage navigation={navigation} report={report} isLoading={isSent === undefined || page.ofStore === null}>

@@ -69,7 +69,7 @@ export function DisplaySurvey({ navigation }: ScreenProps) {
   });
   return (
     <ReportPage navigation={navigation} report={report} isLoading={!answers}>
-      <EntriesAndPhotos navigation={navigation} Status={report.isSent || report.isOtherDay ? 1 : 0}>
+      <EntriesAndPhotos navigation={navigation} Status={report.isClosed ? 1 : 0}>
         <SurveyQuestions programmes={programmes} version={report.isSent} />
       </EntriesAndPhotos>
     </ReportPage>

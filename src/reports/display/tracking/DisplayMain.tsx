@@ -28,7 +28,7 @@ export function DisplayMain({ navigation, route }: ScreenProps<{ titlePage?: str
     checks: checksOf(settings),
     send: (visit) => UploadController.DataTrackingCompetitor(visit, trackings),
   });
-  const isClosed = report.isSent || report.isOtherDay;
+  const isClosed = report.isClosed;
   return (
     <ReportPage navigation={navigation} report={report} title={route.params?.titlePage} isLoading={isLoading}>
       <EntriesAndPhotos navigation={navigation} Status={isClosed ? 1 : 0} pages={pagesOf(settings)}>

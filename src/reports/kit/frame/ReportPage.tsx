@@ -39,7 +39,8 @@ export function ReportPage({
   onRetry,
   children,
 }: Props) {
-  const isThere = !isLoading && !onRetry;
+  const waits = isLoading || (report.isLoading && !onRetry);
+  const isThere = !waits && !onRetry;
   return (
     <Page>
       <HeaderCustom
@@ -51,8 +52,8 @@ export function ReportPage({
         {...(isThere && (button ?? sendButton(report, () => void report.submit())))}
         {...(isThere && middle)}
       />
-      {isLoading && <LoadingView isLoading title="Đang tải dữ liệu..." />}
-      {!isLoading && onRetry && <EmptyState text="Chưa tải được báo cáo" onRetry={onRetry} />}
+      {waits && <LoadingView isLoading title="Đang tải dữ liệu..." />}
+      {!waits && onRetry && <EmptyState text="Chưa tải được báo cáo" onRetry={onRetry} />}
       {isThere && <FaultPlace value={report.fault}>{children}</FaultPlace>}
     </Page>
   );

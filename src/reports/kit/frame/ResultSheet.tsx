@@ -34,7 +34,7 @@ export function useResultSheet(report: VisitReport, load: () => Promise<Result>)
     const isWanted = await showSheet<boolean>('reportResult', { ...(await load()), isOpen: report.isOpen });
     if (isWanted) await report.submit();
   };
-  const isClosed = report.isSent || report.isOtherDay;
+  const isClosed = report.isClosed;
   return { iconRight: isClosed ? 'poll' : 'cloud-upload-alt', rightFunc: () => void run(open) };
 }
 

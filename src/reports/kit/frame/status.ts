@@ -4,14 +4,14 @@ import { ToastSuccess } from '@/core/overlay/toasts';
 export interface Closures {
   /** The attendance of the visit is complete, and the store then locks its reports. */
   isLocked: boolean;
-  isSent: boolean;
-  isOtherDay: boolean;
+  /** It is sent, or of another day where that closes it. */
+  isClosed: boolean;
 }
 
 export const LOCKED = 'Bạn đã hoàn thành chấm công nên không thể gửi dữ liệu báo cáo';
 
 /** The right button of a report's header. */
-export function sendButton({ isLocked, isSent, isOtherDay }: Closures, send: () => void) {
+export function sendButton({ isLocked, isClosed }: Closures, send: () => void) {
   if (isLocked) return { iconRight: 'user-lock', rightFunc: () => ToastSuccess(LOCKED) };
-  return isSent || isOtherDay ? {} : { iconRight: 'cloud-upload-alt', rightFunc: send };
+  return isClosed ? {} : { iconRight: 'cloud-upload-alt', rightFunc: send };
 }

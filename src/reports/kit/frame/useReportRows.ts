@@ -2,12 +2,13 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ToastError } from '@/core/overlay/toasts';
 import { isUnderway, type ReportOfDay, UNDERWAY, useUnderway } from '@/storage/send/underway';
 import { noteEntry } from '@/storage/visits/reportState';
+import type { VisitReport } from './useVisitReport';
 
 interface Options<Row> {
-  /** The report that the rows belong to. */
-  report: ReportOfDay;
+  /** The report that the rows belong to: they are open while it is. */
+  report: VisitReport | ReportOfDay;
   load: () => Promise<Row[]>;
-  /** A change of it loads the rows again, such as after a send. */
+  /** A change of it loads the rows again, such as another choice of products. */
   version?: unknown;
   /** The column that tells a row from all others. */
   id: keyof Row & string;
@@ -19,7 +20,8 @@ interface Options<Row> {
  * The rows of a report that lie in a table: what is typed shows at once, and is kept at once. While a send is on its way
  * nothing changes.
  */
-export function useReportRows<Row extends object>({ report, load, version, id, save }: Options<Row>) {
+export function useReportRows<Row extends object>({ report: owner, load, version, id, save }: Options<Row>) {
+  const report = 'visit' in owner ? owner.visit : owner;
   const [rows, setRows] = useState<Row[]>();
   const latest = useRef(rows);
   const show = (next: Row[] | undefined) => {
@@ -80,7 +82,7 @@ export function useReportRows<Row extends object>({ report, load, version, id, s
   const isFree = !useUnderway(report) && shownVersion === version;
   /** For a form that shows the rows. */
   const form = {
-    isOpen: (row: Row) => isFree && !('upload' in row && row.upload === 1),
+    isOpen: (row: Row) => isFree && ('visit' in owner ? owner.isOpen : !('upload' in row && row.upload === 1)),
     onChange: edit,
     onMark: (row: Row, marks: object) => put((one) => one[id] === row[id], marks),
   };

@@ -11,7 +11,7 @@ import { writingPhoto } from '@/storage/photos/photoChanges';
 import { InsertPhotosItem } from '@/storage/photos/photoWrites';
 import { finishReport } from '@/storage/send/sendReport';
 import { whileUnderway } from '@/storage/send/underway';
-import { noteRequest } from '@/storage/visits/reportState';
+import { noteEntry, noteRequest } from '@/storage/visits/reportState';
 import { sendButton } from './status';
 import { type ReportPlan, useVisitReport } from './useVisitReport';
 
@@ -39,7 +39,7 @@ async function open(plan: Partial<ReportPlan<unknown>> = {}, workDate = today())
   store.dispatch({ type: 'SELECT_SHOP', shopinfo: shop });
   store.dispatch({ type: 'SET_WORKINFO', workinfo: { ...shop, workId: 1, workDate } });
   store.dispatch({ type: 'SET_KPIINFO', kpiinfo: { id: 12 } });
-  const whole = { isSent: false, checks: [pass], read: facts, send, ...plan };
+  const whole = { checks: [pass], read: facts, send, ...plan };
   const { result } = await renderHook(() => useVisitReport(whole), {
     wrapper: ({ children }) => (
       <Provider store={store}>
@@ -66,8 +66,25 @@ test.each<[string, Partial<ReportPlan<unknown>>, day: number, icon: string | und
   expect(report().isOpen).toBe(isOpen);
 });
 
-test('a sent report that the manager wants again is open until it has gone once more', async () => {
-  const visit = { shopId: 5, reportId: 12, workDate: today() };
+const visit = { shopId: 5, reportId: 12, workDate: today() };
+
+test('a report is sent by its own acceptance, until the manager wants it again or something came in', async () => {
+  await finishReport({ ...visit, reportId: 13 });
+  let report = await open({ send: () => finishReport(visit) });
+  const is = (isOpen: boolean) => waitFor(() => expect([report().isOpen, report().isLoading]).toEqual([isOpen, false]));
+  await is(true);
+  await act(() => report().submit());
+  await is(false);
+  await act(() => noteRequest(visit));
+  await is(true);
+  await act(() => report().submit());
+  await is(false);
+  await noteEntry(visit);
+  report = await open();
+  await is(true);
+});
+
+test('a report that says itself that it is sent is open for the manager until it has gone once more', async () => {
   const reopen = jest.fn();
   const report = await open({ isSent: true, reopen, send: () => finishReport(visit) });
   expect(report().isOpen).toBe(false);
@@ -78,7 +95,7 @@ test('a sent report that the manager wants again is open until it has gone once 
 });
 
 test('who left the store reads why nothing goes', () => {
-  sendButton({ isLocked: true, isSent: false, isOtherDay: false }, send).rightFunc?.();
+  sendButton({ isLocked: true, isClosed: false }, send).rightFunc?.();
   expect(ToastSuccess).toHaveBeenCalledWith('Bạn đã hoàn thành chấm công nên không thể gửi dữ liệu báo cáo');
   expect(send).not.toHaveBeenCalled();
 });
@@ -116,7 +133,6 @@ test('what was read last goes once, after the photos are kept, and the report st
 });
 
 test('who comes back to a report that is on its way gets it anew with the answer', async () => {
-  const visit = { shopId: 5, reportId: 12, workDate: today() };
   let answer = () => {};
   const arrives = whileUnderway(visit, () => new Promise<void>((answered) => (answer = answered)));
   const report = await open();

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useFault } from '@/components/form/fault';
 import { type Checks, runChecks } from '@/core/checks/checks';
@@ -11,8 +11,8 @@ import { photosWritten } from '@/storage/photos/photoChanges';
 import type { ReportVisit } from '@/storage/send/sendReport';
 import { useUnderwayScreen, whileUnderway } from '@/storage/send/underway';
 import { checkLockReport } from '@/storage/visits/lock';
-import { isAskedAgain as isReportAsked, requests } from '@/storage/visits/reportState';
 import type { Closures } from './status';
+import { useSentState } from './useSentState';
 
 /** What a report belongs to. */
 export interface ReportOf {
@@ -29,9 +29,12 @@ export interface ReportPlan<Facts> {
   menu?: Partial<MenuItem>;
   /** What closes the report beside its having been sent. */
   closedBy?: readonly ('otherDay' | 'lock')[];
-  /** As the report's own rows and photos say; nothing until they are read. */
-  isSent: boolean | undefined;
-  /** Takes the mark off sent rows that would not change with it: the manager wants the report again. */
+  /**
+   * For a report that its acceptance does not close: false when it takes more after a send, or what its own rows or the
+   * server say; undefined until that is known.
+   */
+  isSent?: boolean | undefined;
+  /** Takes the mark off rows that say they are sent and would not change with it: the manager wants the report again. */
   reopen?: (of: ReportOf) => Promise<unknown>;
   /** Reads what the checks look at and what is sent: once for each of the two. */
   read: (of: ReportOf) => Promise<Facts> | Facts;
@@ -43,7 +46,7 @@ export interface ReportPlan<Facts> {
 
 /** The report of the current menu item in the current visit: what it belongs to, what may be done with it, and its way out. */
 export function useVisitReport<Facts>(plan: ReportPlan<Facts>) {
-  const { closedBy = ['otherDay'], isSent = true, read, checks, send } = plan;
+  const { closedBy = ['otherDay'], read, checks, send } = plan;
   const kpiinfo = useAppState((state) => state.kpiinfo);
   const store = useAppState((state) => state.shopinfo) ?? {};
   const visit = useAppState((state) => state.workinfo);
@@ -54,22 +57,10 @@ export function useVisitReport<Facts>(plan: ReportPlan<Facts>) {
   useFocus(() => void (closedBy.includes('lock') && checkLockReport(store).then(setLocked)));
   const [busy, run] = useBusy();
   const isUnderway = useUnderwayScreen(of.visit);
-  const stands = plan.isSent === true && !busy && !isUnderway;
-  const [isAskedAgain, setAsked] = useState(false);
-  const look = useEffectEvent(async () => {
-    const isAsked = stands && (await isReportAsked(of.visit));
-    if (isAsked) await plan.reopen?.(of);
-    setAsked(isAsked);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a report that comes to rest has a new answer
-  useEffect(() => void look(), [stands]);
-  useEffect(() => requests.add(() => void look()), []);
 
-  const closures: Closures = {
-    isLocked,
-    isSent: isSent && !isAskedAgain,
-    isOtherDay: closedBy.includes('otherDay') && visit.workDate !== today(),
-  };
+  const { isSent, isLoading, look } = useSentState(plan, of, !busy && !isUnderway);
+  const isOtherDay = closedBy.includes('otherDay') && visit.workDate !== today();
+  const closures: Closures = { isLocked, isClosed: isSent || isOtherDay };
 
   const [fault, showPlace] = useFault();
   const submit = () =>
@@ -78,14 +69,19 @@ export function useVisitReport<Facts>(plan: ReportPlan<Facts>) {
       fault?.end();
       await photosWritten(of.visit);
       if (!(await runChecks(checks, await read(of), { showPlace }))) return;
-      await whileUnderway(of.visit, async () => send(await read(of), of));
+      // It is closed before anything can be entered again.
+      await whileUnderway(of.visit, async () => send(await read(of), of).finally(look));
     });
 
   return {
     ...of,
     ...closures,
+    isSent,
+    isOtherDay,
+    /** Whether it is sent is not known yet. */
+    isLoading,
     /** Entries are taken. */
-    isOpen: !closures.isSent && !closures.isOtherDay && !isUnderway,
+    isOpen: !closures.isClosed && !isUnderway,
     busy: busy || isUnderway,
     /** Where a check has found something wanting. */
     fault,

@@ -31,7 +31,7 @@ export function InputPOP({ navigation }: ScreenProps) {
     checks,
     send: (_, { visit }) => POSMContext.UploadReport(visit, reload),
   });
-  const isClosed = report.isSent || report.isOtherDay;
+  const isClosed = report.isClosed;
   const { rows, edit, share } = useReportRows<KindOfDay>({
     report: report.visit,
     load: () => POSMContext.GetList(visit),

@@ -33,7 +33,7 @@ export function PosmDunmaro({ navigation }: ScreenProps) {
     checks: checksOf(settings),
     send: (_, { visit }) => POSMContext.PosmUpload(visit, reload),
   });
-  const isClosed = report.isSent || report.isOtherDay;
+  const isClosed = report.isClosed;
   const products = useReportRows<PosmProduct>({
     report: report.visit,
     load: async () => addedFirst(await POSMContext.PosmTargetGetList(visit)),

@@ -12,7 +12,7 @@ const pages = [
 
 function CountsWithPhotos({ navigation, kind }: ScreenProps & { kind: CountForm }) {
   const { report, isLoading, ...counts } = useBrandCounts(kind);
-  const isClosed = report.isSent || report.isOtherDay;
+  const isClosed = report.isClosed;
   return (
     <ReportPage navigation={navigation} report={report} isLoading={isLoading}>
       <EntriesAndPhotos navigation={navigation} Status={isClosed ? 1 : 0} pages={pages}>

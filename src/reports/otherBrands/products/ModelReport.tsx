@@ -44,7 +44,7 @@ export function ModelReport({ navigation, closedBy, rules, hasPhotoPage, childre
         reload,
       ),
   });
-  const Status = report.isSent || report.isOtherDay ? 1 : 0;
+  const Status = report.isClosed ? 1 : 0;
   return (
     <ReportPage
       navigation={navigation}

@@ -49,7 +49,7 @@ export function SellIn({ navigation }: ScreenProps) {
   const remove = () => void run(actions.removeChosen);
 
   if (entry) return <CreateItemSellIn first={entry} visit={visit} {...actions.form} />;
-  const mayDelete = selection.isOn && !report.isLocked && !report.isOtherDay;
+  const mayDelete = selection.isOn && !report.isLocked && !report.isClosed;
   const isBusy = report.busy || isDeleting;
   return (
     <ReportPage

@@ -85,7 +85,7 @@ export function ReportCheckSell({ navigation }: ScreenProps) {
           clearing({
             title: 'Xóa dữ liệu đã nhập',
             ask: askToClear(),
-            isSent: report.isSent || report.isOtherDay,
+            isSent: report.isClosed,
             clear: () => rewrite(() => clearDataTrackingSellOut(visit)).then(showAll),
           }),
         ]}

@@ -49,7 +49,7 @@ function StockOfStore({ navigation, kind }: ScreenProps & { kind: Kind }) {
   });
   return (
     <ReportPage navigation={navigation} report={report} isLoading={isSent === undefined}>
-      <Entries key={String(isSent)} kind={kind} isSent={report.isSent} isClosed={report.isSent || report.isOtherDay} />
+      <Entries key={String(isSent)} kind={kind} isSent={report.isSent} isClosed={report.isClosed} />
     </ReportPage>
   );
 }

@@ -55,7 +55,7 @@ export function AdhocDetail({ navigation, route: { params } }: ScreenProps<FormP
   const question = form && questionOf(form, form.current);
   const next = () => (question && otherIsMissing(question) ? alertWarning(noOther) : walk(goOn));
   return (
-    <ReportPage navigation={navigation} report={{ ...report, isSent }} title={params.title} isLoading={!form}>
+    <ReportPage navigation={navigation} report={{ ...report, isClosed: isSent }} title={params.title} isLoading={!form}>
       {form && question ? (
         <>
           <FormScroll contentContainerStyle={styles.page}>
