@@ -21,6 +21,8 @@ export interface Stage extends Phone {
 export interface Flow {
   title: string;
   run: (stage: Stage) => Promise<void>;
+  /** When it begins in Vietnam, "YYYY-MM-DD HH:mm", for its phones and its field server; now unless set. */
+  begin?: string;
 }
 
-export const flow = (title: string, run: Flow['run']): Flow => ({ title, run });
+export const flow = (title: string, run: Flow['run'], begin?: string): Flow => ({ title, run, begin });

@@ -28,8 +28,8 @@ export async function press(page: Page, name: string | RegExp) {
 /** Answers the question or message that lies over the page. */
 export const answer = (page: Page, name: string) => page.getByRole('alertdialog').getByRole('button', { name }).tap();
 
-/** Moves a finger from one place to another. Resting before it lifts keeps the view from flying on. */
-export async function drag(page: Page, from: Point, to: Point, rest = 0) {
+/** Moves a finger from one place to another. It rests before it lifts: a view that flies on swallows the next tap. */
+export async function drag(page: Page, from: Point, to: Point, rest = 150) {
   const session = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
     session.send('Input.dispatchTouchEvent', { type, touchPoints });
@@ -75,7 +75,7 @@ export async function pressSwiped(page: Page, row: Locator, name: string) {
   let button = await uncovered();
   for (let swipes = 0; swipes < 5 && !button; swipes++) {
     const { y = 0 } = (await row.boundingBox()) ?? {};
-    await drag(page, [300, y + 10], [120, y + 10], 100);
+    await drag(page, [300, y + 10], [120, y + 10]);
     // Until the row lies still.
     await page.waitForTimeout(500);
     button = await uncovered();

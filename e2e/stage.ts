@@ -3,6 +3,7 @@ import { globSync, mkdirSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
+import { now, withClock } from '../fieldserver/clock.ts';
 import { type FieldServer, startFieldServer } from '../fieldserver/server.ts';
 import type { Flow, Phone } from './flow.ts';
 import { pageHost, placeholders, serveBuild } from './web.ts';
@@ -64,7 +65,13 @@ function buildWeb(): string {
 const tooLong = () =>
   new Promise<never>((_, fail) => setTimeout(() => fail(new Error('no end after five minutes')), 300_000).unref());
 
-async function play(browser: Browser, webPort: number, { title, run }: Flow): Promise<Outcome> {
+/** Plays a flow by its own clock. */
+function play(browser: Browser, webPort: number, flow: Flow) {
+  const ahead = flow.begin ? Date.parse(`${flow.begin}+07:00`) - Date.now() : 0;
+  return withClock(ahead, () => perform(browser, webPort, flow));
+}
+
+async function perform(browser: Browser, webPort: number, { title, run }: Flow): Promise<Outcome> {
   const started = Date.now();
   const server = await startFieldServer({ port: 0 });
   const name = title.replaceAll(/[^\p{L}\d]+/gu, '-');
@@ -87,6 +94,15 @@ async function play(browser: Browser, webPort: number, { title, run }: Flow): Pr
   return { title, milliseconds: Date.now() - started, fault };
 }
 
+/** Sets a page's clock ahead of the machine's. */
+function setClock(ahead: number) {
+  const { now } = Date;
+  Date.now = () => now() + ahead;
+  globalThis.Date = new Proxy(Date, {
+    construct: (date, values, by) => Reflect.construct(date, values.length ? values : [date.now()], by),
+  });
+}
+
 async function makePhone(browser: Browser, webPort: number, server: FieldServer, name: string) {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
@@ -99,6 +115,7 @@ async function makePhone(browser: Browser, webPort: number, server: FieldServer,
     permissions: ['geolocation', 'camera', 'notifications'],
   });
   context.setDefaultTimeout(30_000);
+  await context.addInitScript(setClock, now() - Date.now());
   const page = await context.newPage();
   const log: string[] = [];
   page.on('console', (message) => log.push(`${message.type()}: ${message.text()}`));

@@ -1,6 +1,7 @@
 import type { Context } from 'hono';
 import { streamSSE } from 'hono/streaming';
 import type { PushMessage } from '../src/platform/push/types.ts';
+import { now } from './clock.ts';
 
 /** Streams push messages to the pages that listen; a message that nobody hears waits for the next page. */
 export function makePush() {
@@ -8,7 +9,7 @@ export function makePush() {
   const waiting: PushMessage[] = [];
   return {
     send(message: PushMessage) {
-      const sent = { sentTime: Date.now(), ...message };
+      const sent = { sentTime: now(), ...message };
       if (!pages.size) waiting.push(sent);
       for (const tell of pages) tell(sent);
     },

@@ -15,7 +15,7 @@ export default [
     const tile = page.getByRole('button', { name: 'Tủ lạnh' }).first();
     await tile.waitFor();
     await shot('catalogue');
-    await drag(page, [200, 300], [200, 500], 150);
+    await drag(page, [200, 300], [200, 500]);
     await page.getByText('Đã đồng bộ dữ liệu sản phẩm').waitFor();
     await tile.tap();
     await page.getByText(/^1\. Tủ lạnh/).waitFor();

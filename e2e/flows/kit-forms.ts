@@ -16,7 +16,7 @@ export default [
     const title = await page.getByText('Chọn cửa hàng').boundingBox();
     const grip = (title?.y ?? 0) - 12;
     // A fling would swallow the next tap.
-    await drag(page, [195, grip], [195, grip + 250], 150);
+    await drag(page, [195, grip], [195, grip + 250]);
     await left(0);
     equal(await answer.innerText(), 'Trả lời: không chọn');
 

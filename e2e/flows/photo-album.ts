@@ -205,6 +205,7 @@ export default [
     await signIn(stage);
     await press(page, /^Chia sẻ thông tin/);
     const copied = async (card: number) => {
+      await messagesClosed(page);
       await page.getByRole('button', { name: 'Copy nội dung' }).nth(card).tap();
       await page.getByText('Đã sao chép').waitFor();
       return page.evaluate(() => navigator.clipboard.readText());

@@ -47,7 +47,7 @@ export default [
       await press(page, 'Khu vực tivi');
       await press(page, 'Sửa');
       await page.getByLabel('Hình đang vẽ').locator('svg').waitFor();
-      await drag(page, [150, 380], [260, 450], 150);
+      await drag(page, [150, 380], [260, 450]);
       await shot('drawing');
       await press(page, 'Xong');
       await page.getByLabel('Hình đang vẽ').waitFor({ state: 'detached' });
@@ -118,7 +118,7 @@ export default [
     await press(page, 'Kệ thiếu bảng giá');
     await page.getByLabel('Hình đang vẽ').locator('svg').waitFor();
     await press(page, 'Mũi tên');
-    await drag(page, [60, 500], [150, 430], 150);
+    await drag(page, [60, 500], [150, 430]);
     await page.keyboard.press('Escape');
     await answer(page, 'Vẽ tiếp');
     await press(page, 'Chữ');

@@ -46,7 +46,7 @@ export default [
     await page.getByText('Đã đồng bộ dữ liệu').waitFor();
     equal(downloads(), before + 1);
 
-    await drag(page, [200, 700], [200, 300], 150);
+    await drag(page, [200, 700], [200, 300]);
     const card = page.getByText('Mã CH:HCM0005');
     const yOf = async (what: Locator) => (await what.boundingBox())?.y ?? 0;
     const place = async () => Math.round((await yOf(card)) - (await yOf(search)));
@@ -57,7 +57,7 @@ export default [
     await page.getByRole('heading', { name: /^Báo cáo/ }).waitFor();
     await press(page, 'Quay lại');
     await until(async () => (await place()) === left);
-    await drag(page, [200, 300], [200, 700], 150);
+    await drag(page, [200, 300], [200, 700]);
 
     await context.setOffline(true);
     await drag(page, [200, 300], [200, 450]);

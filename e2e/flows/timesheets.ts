@@ -26,68 +26,72 @@ export default [
     await page.getByText('Ngày tính công').waitFor();
   }),
 
-  flow('an employee proposes a correction with evidence, and the manager finds and approves it', async (stage) => {
-    const { page, server, shot } = stage;
-    await signIn(stage);
-    await press(page, /^Đề xuất chấm công/);
-    await page.getByText('Đếm ngược :').waitFor();
-    await shot('open');
-    await press(page, 'Gửi đề xuất');
-    await page.getByText(/^Chọn lí do trước khi gửi/).waitFor();
-    await press(page, 'Chọn lí do');
-    await shot('reasons');
-    await page.getByRole('radio', { name: 'Lí do khác' }).tap();
-    await page.getByPlaceholder('Nhập lí do khác').fill('m á y h ư');
-    await press(page, 'Gửi đề xuất');
-    await page.getByText(/^Nhập lí do khác ít nhất 10 kí tự/).waitFor();
-    await page.getByPlaceholder('Nhập lí do khác').fill('Máy hư, không chấm công ra được');
-    await press(page, 'Chọn ca');
-    await page.getByRole('radio', { name: /^Ca sáng/ }).tap();
-    await press(page, 'Chụp hình');
-    await shoot(page, () => press(page, 'Máy ảnh'));
-    await shot('sheet');
-    await tapBeside(page);
-    await shot('filled');
-    server.fail('timesheet/confirmattendantissue', 'offline', 1);
-    server.fail('upload/photos', 'offline');
-    await press(page, 'Gửi đề xuất');
-    await answer(page, 'Đồng ý');
-    await page.getByText(/Chưa gửi được báo cáo/).waitFor();
-    await press(page, 'Gửi đề xuất');
-    await answer(page, 'Đồng ý');
-    await page.getByText('Đã gửi đề xuất').waitFor();
+  flow(
+    'an employee proposes a correction with evidence, and the manager finds and approves it',
+    async (stage) => {
+      const { page, server, shot } = stage;
+      await signIn(stage);
+      await press(page, /^Đề xuất chấm công/);
+      await page.getByText('Đếm ngược :').waitFor();
+      await shot('open');
+      await press(page, 'Gửi đề xuất');
+      await page.getByText(/^Chọn lí do trước khi gửi/).waitFor();
+      await press(page, 'Chọn lí do');
+      await shot('reasons');
+      await page.getByRole('radio', { name: 'Lí do khác' }).tap();
+      await page.getByPlaceholder('Nhập lí do khác').fill('m á y h ư');
+      await press(page, 'Gửi đề xuất');
+      await page.getByText(/^Nhập lí do khác ít nhất 10 kí tự/).waitFor();
+      await page.getByPlaceholder('Nhập lí do khác').fill('Máy hư, không chấm công ra được');
+      await press(page, 'Chọn ca');
+      await page.getByRole('radio', { name: /^Ca sáng/ }).tap();
+      await press(page, 'Chụp hình');
+      await shoot(page, () => press(page, 'Máy ảnh'));
+      await shot('sheet');
+      await tapBeside(page);
+      await shot('filled');
+      server.fail('timesheet/confirmattendantissue', 'offline', 1);
+      server.fail('upload/photos', 'offline');
+      await press(page, 'Gửi đề xuất');
+      await answer(page, 'Đồng ý');
+      await page.getByText(/Chưa gửi được báo cáo/).waitFor();
+      await press(page, 'Gửi đề xuất');
+      await answer(page, 'Đồng ý');
+      await page.getByText('Đã gửi đề xuất').waitFor();
 
-    // The photo waits for its file, also while the screen is opened anew.
-    await press(page, 'Quay lại');
-    await press(page, /^Đề xuất chấm công/);
-    await press(page, /^Chờ xác nhận/);
-    await page.getByText('Hủy đề xuất').waitFor();
-    server.fail('upload/photos', null);
-    await page.evaluate(() => lab.photos.UploadController.PostFile());
-    await until(() => server.photos().length === 1);
+      // The photo waits for its file, also while the screen is opened anew.
+      await press(page, 'Quay lại');
+      await press(page, /^Đề xuất chấm công/);
+      await press(page, /^Chờ xác nhận/);
+      await page.getByText('Hủy đề xuất').waitFor();
+      server.fail('upload/photos', null);
+      await page.evaluate(() => lab.photos.UploadController.PostFile());
+      await until(() => server.photos().length === 1);
 
-    await press(page, 'Quay lại');
-    await press(page, 'Menu');
-    await press(page, 'Đăng xuất');
-    await answer(page, 'Có');
-    await page.getByPlaceholder('Mật khẩu').waitFor();
-    await signIn(stage, 'manager');
-    await press(page, /^Duyệt điều chỉnh công/);
-    await page.getByText('Lí do : Máy hư, không chấm công ra được').waitFor();
-    await shot('waiting');
-    // The promoter's card comes before a colleague's.
-    const approve = page.getByRole('button', { name: 'xác nhận', exact: true }).first();
-    await approve.tap();
-    await page.getByText(/^Nhập ghi chú khi đồng ý/).waitFor();
-    await page.getByPlaceholder('Nhập ghi chú').first().fill('Đã kiểm tra');
-    await approve.tap();
-    await answer(page, 'Đồng ý');
-    await page.getByText('Đã duyệt đề xuất').waitFor();
-    await press(page, /^Xác nhận/);
-    await press(page, /Nguyễn Thị Thu Hà/);
-    await page.getByText('Quản lí ghi chú : Đã kiểm tra').waitFor();
-    await shot('approved');
-  }),
+      await press(page, 'Quay lại');
+      await press(page, 'Menu');
+      await press(page, 'Đăng xuất');
+      await answer(page, 'Có');
+      await page.getByPlaceholder('Mật khẩu').waitFor();
+      await signIn(stage, 'manager');
+      await press(page, /^Duyệt điều chỉnh công/);
+      await page.getByText('Lí do : Máy hư, không chấm công ra được').waitFor();
+      await shot('waiting');
+      // The promoter's card comes before a colleague's.
+      const approve = page.getByRole('button', { name: 'xác nhận', exact: true }).first();
+      await approve.tap();
+      await page.getByText(/^Nhập ghi chú khi đồng ý/).waitFor();
+      await page.getByPlaceholder('Nhập ghi chú').first().fill('Đã kiểm tra');
+      await approve.tap();
+      await answer(page, 'Đồng ý');
+      await page.getByText('Đã duyệt đề xuất').waitFor();
+      await press(page, /^Xác nhận/);
+      await press(page, /Nguyễn Thị Thu Hà/);
+      await page.getByText('Quản lí ghi chú : Đã kiểm tra').waitFor();
+      await shot('approved');
+    },
+    '2027-03-01 09:00',
+  ),
 
   flow('a supervisor goes through the weeks of the promoters, and confirms a day', async (stage) => {
     const { page, server, shot } = stage;

@@ -2,7 +2,7 @@ import type { Employee } from '../../src/core/session/record.ts';
 import type { StatusIssueItem } from '../../src/reports/issues/status/issue.ts';
 import type { recordOf } from '../../src/reports/issues/status/sheet/entry.ts';
 import type { IssueReupdateRequest } from '../../src/storage/issues/status/ISSUEAPI.ts';
-import { dayNumber, timeText } from '../clock.ts';
+import { dayNumber, now, timeText } from '../clock.ts';
 import { earlierNotes, issueConfig, issueGroups, issueStates } from '../data/issues.ts';
 import { accounts } from '../data/people.ts';
 import type { World } from '../data/world.ts';
@@ -38,7 +38,7 @@ const earlier = (world: World): Issue[] =>
       shopName: store?.shopName,
       reportDate: dayNumber(-index - 1),
       createByName: accounts[0]?.name,
-      createdDate: timeText(Date.now() - (index + 1) * 86_400_000),
+      createdDate: timeText(now() - (index + 1) * 86_400_000),
       reupdate: 0,
     };
   });

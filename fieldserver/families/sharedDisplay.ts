@@ -1,4 +1,5 @@
 import type { Employee } from '../../src/core/session/record.ts';
+import { now } from '../clock.ts';
 import { type Call, get } from '../request.ts';
 import type { State } from '../state.ts';
 
@@ -33,7 +34,7 @@ const editSession = ({ header, employee, state }: Call) => {
       employeeId: employee.employeeId,
       TypeName: 'Nhân viên',
       FullName: employee.employeeName ?? '',
-      EditDate: new Date().toLocaleString('vi-VN', { timeZone: 'Asia/Ho_Chi_Minh' }),
+      EditDate: new Date(now()).toLocaleString('vi-VN', { timeZone: 'Asia/Ho_Chi_Minh' }),
       Mobile: employee.mobile ?? '',
     });
   }
