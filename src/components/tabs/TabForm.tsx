@@ -1,4 +1,7 @@
-import { type ReactNode, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, use, useState } from 'react';
+import { FaultPlace, useOnFault } from '@/components/form/fault';
+import type { Place } from '@/core/checks/checks';
 import { useEvent } from '@/core/events/hooks';
 import { Tabs } from './Tabs';
 
@@ -11,15 +14,22 @@ interface Props<Route extends Page> {
   routes: readonly Route[];
   initialPage?: number | null;
   renderScene: (page: Route) => ReactNode;
+  /** The index of the page that shows what a refusal is about. */
+  pageOf: (at: Place) => number;
   positionTabBar?: 'top' | 'bottom';
   swipeEnabled?: boolean;
 }
 
-/** The pages of a report, such as its entries and its photos; the event JUMP_TOTAB shows the page of an index. */
+/**
+ * The pages of a report, such as its entries and its photos. A refusal leads to its page, and the event JUMP_TOTAB to
+ * that of an index while the screen is in front.
+ */
 export function TabForm<Route extends Page>(props: Props<Route>) {
-  const { routes, initialPage, renderScene, positionTabBar = 'top', swipeEnabled = true } = props;
+  const { routes, initialPage, renderScene, pageOf, positionTabBar = 'top', swipeEnabled = true } = props;
   const [index, setIndex] = useState(initialPage || 0);
-  useEvent('JUMP_TOTAB', (place) => routes[place] && setIndex(place));
+  const isInFront = useIsFocused();
+  useEvent('JUMP_TOTAB', (place) => isInFront && routes[place] && setIndex(place));
+  useOnFault(use(FaultPlace), ({ at }) => setIndex(pageOf(at)));
   return (
     <Tabs
       filled

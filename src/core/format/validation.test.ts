@@ -1,5 +1,5 @@
 import { alertWarning } from '../overlay/dialogs';
-import { formatPhone, isPhone, onValidPassword, onValidPhoneNumber } from './validation';
+import { formatPhone, isPhone, onValidPassword, onValidPhoneNumber, typedPhone } from './validation';
 
 jest.mock('../overlay/dialogs', () => ({ alertWarning: jest.fn() }));
 
@@ -26,6 +26,13 @@ test.each([
   expect(isPhone(text)).toBe(false);
   expect(formatPhone(text)).toBe(written);
 });
+
+test.each([
+  ['0901 234 567', '090123456', '0901234567'],
+  ['090123456789', '09012345678', '09012345678'],
+  ['', '0901', ''],
+  ['090123456789', '', '090123456789'],
+])('typing "%s" after "%s" leaves "%s"', (text, before, phone) => expect(typedPhone(text, before)).toBe(phone));
 
 test.each([
   ['0901234567', false, true],

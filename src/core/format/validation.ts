@@ -1,6 +1,9 @@
 import { alertWarning } from '../overlay/dialogs';
 import { formatByTemplate } from './numbers';
 
+/** The least number of letters of a note that says something. */
+export const shortestNote = 5;
+
 const compact = (phone: string | null | undefined) => String(phone ?? '').replace(/[\s().-]/g, '');
 
 /** Mobile numbers, landlines and hotlines of Vietnam, also with the country code. */

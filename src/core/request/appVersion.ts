@@ -6,10 +6,10 @@ import { alertError, MessageAcept } from '../overlay/dialogs';
 import { type ApiReply, statusOf, textOf } from './reply';
 import { type Endpoint, request } from './request';
 
-type Told = (mustUpdate: boolean) => void;
+type OnVersion = (mustUpdate: boolean) => void;
 
 /** Asks whether a newer version must be installed, and demands it. Without an answer nobody is told. */
-export async function UpdateApp(callback: Told): Promise<void> {
+export async function UpdateApp(callback: OnVersion): Promise<void> {
   if (device.os === 'ios') return requestVersionIOS(callback);
   try {
     const { needed, version, storeUrl } = await storeVersion();
@@ -26,7 +26,7 @@ export async function UpdateApp(callback: Told): Promise<void> {
 
 const newestVersion: Endpoint<ApiReply | null> = { address: 'public/appver', authorised: false, failure: null };
 
-export async function requestVersionIOS(callback: Told): Promise<void> {
+export async function requestVersionIOS(callback: OnVersion): Promise<void> {
   const reply = await request(newestVersion, { headers: { 'Cache-Control': 'no-cache' } });
   if (!reply) return;
   const version = textOf(reply);

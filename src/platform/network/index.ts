@@ -1,7 +1,7 @@
-import { addNetworkStateListener, getNetworkStateAsync, type NetworkState as Told } from 'expo-network';
+import { addNetworkStateListener, getNetworkStateAsync, type NetworkState as PhoneState } from 'expo-network';
 import type { NetworkState } from './types';
 
-const read = ({ isConnected = false, isInternetReachable = false }: Told): NetworkState => ({
+const read = ({ isConnected = false, isInternetReachable = false }: PhoneState): NetworkState => ({
   connected: isConnected,
   reachable: isInternetReachable,
 });

@@ -1,4 +1,4 @@
-import { _competitorId, AppNameBuild, ravenelApp, zephApp } from '@/editions/config';
+import { _competitorId, ofEdition, ravenelApp, zephApp } from '@/editions/config';
 import { query } from '../database';
 import { everything, type Names, type ProductColumn, productRows } from './productQuery';
 
@@ -28,7 +28,8 @@ export const getNOSELLSO = () =>
 // The levels of the sell-out form. It never offers one category.
 
 const except = { categoryId: 123 };
-const ownBrandOnly = [ravenelApp, zephApp].includes(AppNameBuild);
+/** The one brand that is sold; null for all. */
+const brandSold = ofEdition({ [ravenelApp]: _competitorId, [zephApp]: _competitorId }, null);
 
 const level = <Select extends Names>(select: Select, filled?: ProductColumn[]) =>
   productRows({ select, filled, except, distinct: true });
@@ -36,7 +37,7 @@ const level = <Select extends Names>(select: Select, filled?: ProductColumn[]) =
 export const getCompetitorSO = () =>
   productRows({
     select: { id: 'type', name: 'division' },
-    where: { type: ownBrandOnly ? _competitorId : null },
+    where: { type: brandSold },
     filled: ['division'],
     onePer: 'type',
   });

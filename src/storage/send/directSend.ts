@@ -17,7 +17,7 @@ interface DirectSend<Item> extends Pick<Way<UploadReply>, 'task'> {
   accuracy: number;
 }
 
-type Told = (message: string) => unknown;
+type OnText = (message: string) => unknown;
 
 /** An accepted report with any other text is not finished. */
 const isFinal = (reply: UploadReply) => textOf(reply) === 'Đã gửi báo cáo';
@@ -40,7 +40,7 @@ export const directSend = <Item>({ address, table, detailOf, accuracy, task }: D
     task,
     files: false,
   };
-  return async (rows: Item[], photos: PhotoInfo[], visit: ReportVisit, ok: Told, fail: Told): Promise<boolean> => {
+  return async (rows: Item[], photos: PhotoInfo[], visit: ReportVisit, ok: OnText, fail: OnText): Promise<boolean> => {
     const { accepted, reply } = await sendReport(way, visit, async () => {
       const { markSent } = await readReport(table, ofVisit(visit), 'upload');
       return { data: rows.map(detailOf), markSent, photos };

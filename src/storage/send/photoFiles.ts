@@ -16,7 +16,7 @@ import { uploadPhotoData } from './overviewRecord';
 type Photo = Partial<PhotoInfo>;
 
 /** A function hears of each photo with that outcome; a boolean keeps its messages away. */
-export type Told = (() => unknown) | boolean;
+type OnFile = (() => unknown) | boolean;
 
 const photoFile: Endpoint<UploadReply> = {
   method: 'POST',
@@ -80,7 +80,7 @@ function markAccepted(photo: Photo) {
 
 export const fileRefused = 'Vui lòng vào album để up lại hình, Lỗi: ';
 
-async function sendAndTell(photo: Photo, onAccepted?: Told, onRefused?: Told) {
+async function sendAndTell(photo: Photo, onAccepted?: OnFile, onRefused?: OnFile) {
   const { started, outcome } = sendPhotoFile(photo);
   const { accepted, reply } = await outcome;
   const told = accepted ? onAccepted : onRefused;
@@ -90,11 +90,11 @@ async function sendAndTell(photo: Photo, onAccepted?: Told, onRefused?: Told) {
 }
 
 /** Sends the files of photos. Answers at once: the files go on, a few at a time. */
-export async function uploadAllDataPhoto(photos: Photo[], onAccepted?: Told, onRefused?: Told): Promise<void> {
+export async function uploadAllDataPhoto(photos: Photo[], onAccepted?: OnFile, onRefused?: OnFile): Promise<void> {
   for (const photo of photos) void sendAndTell(photo, onAccepted, onRefused);
 }
 
-const sendPending = async (onAccepted?: Told) => uploadAllDataPhoto(await photosOf({ unsent: 'file' }), onAccepted);
+const sendPending = async (onAccepted?: OnFile) => uploadAllDataPhoto(await photosOf({ unsent: 'file' }), onAccepted);
 
 /** Starts to send every file that the server does not have; those that fail wait for the next call. */
 export const PostFile = () => sendPending();

@@ -4,6 +4,7 @@ import { FormGroup } from '@/components/form/FormGroup';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
 import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
+import { shortestNote } from '@/core/format/validation';
 import { confirm, MessageInfo } from '@/core/overlay/dialogs';
 import { space } from '@/Themes/tokens';
 import { dayQuestions } from './sendMark';
@@ -21,7 +22,7 @@ function ReasonSheet({ payload: { title, reason }, close }: SheetProps<Payload, 
   };
   const accept = async () => {
     if (!reason.current) return MessageInfo('Bạn chưa nhập lí do không check In/Out cửa hàng');
-    if (reason.current.length < 5) return MessageInfo('Nhập lí do ít nhất 5 kí tự');
+    if (reason.current.length < shortestNote) return MessageInfo('Nhập lí do ít nhất 5 kí tự');
     if (await confirm(...dayQuestions.Z, 'Ok', 'Huỷ')) close(true);
   };
   return (

@@ -1,4 +1,5 @@
 import type { Checks } from '@/core/checks/checks';
+import { shortestNote } from '@/core/format/validation';
 import { serverPath } from '@/storage/photos/address';
 import type { Reason } from '../masterLists';
 import type { DayChange, EvidenceEntry, IssueDay } from './days';
@@ -101,7 +102,7 @@ export type Decision = keyof typeof decisions;
 /** What a manager's decision needs. */
 export const decisionChecks: Checks<{ day: IssueDay; note: string; decision: Decision }> = [
   ({ day, note, decision }) => {
-    if (lengthOf(note) >= 5) return;
+    if (lengthOf(note) >= shortestNote) return;
     const fault = note ? 'Nhập ghi chú ít nhất 5 kí tự' : `Nhập ghi chú khi ${decisions[decision]}`;
     return refusal(`${fault}, ngày ${day.workDate}!!!`, 'note');
   },

@@ -7,6 +7,7 @@ import { ProgressBarCustom } from '@/components/form/ProgressBarCustom';
 import { RadioButton } from '@/components/form/RadioButton';
 import { SearchField } from '@/components/form/SearchField';
 import { Slider } from '@/components/form/Slider';
+import { shortestNote } from '@/core/format/validation';
 import { ToastSuccess } from '@/core/overlay/toasts';
 import { AppText } from '@/core/view/AppText';
 import { space, touch } from '@/Themes/tokens';
@@ -33,7 +34,7 @@ export function FormPage() {
           value={note}
           handleChangeForm={setNote}
           onClearTextAndroid={setNote}
-          isWarning={note.length < 5}
+          isWarning={note.length < shortestNote}
           titleWarning="Vui lòng nhập ghi chú ít nhất 5 ký tự."
         />
       </Example>

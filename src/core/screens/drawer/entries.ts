@@ -28,9 +28,11 @@ const items = [
 ];
 
 const signedOut = [6];
-const ofOffice = [1, 2, 4, 6, 7];
+
+/** The entries of an edition that does not have all. */
+const shown: Record<string, number[]> = { [officeApp]: [1, 2, 4, 6, 7] };
 
 export function entriesOf(edition: string, isSignedIn: boolean): DrawerItem[] {
-  if (!isSignedIn) return items.filter(({ id }) => signedOut.includes(id));
-  return edition === officeApp ? items.filter(({ id }) => ofOffice.includes(id)) : items;
+  const ids = isSignedIn ? shown[edition] : signedOut;
+  return ids ? items.filter(({ id }) => ids.includes(id)) : items;
 }

@@ -3,29 +3,27 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Animation } from '@/components/animation/Animation';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
-import { AppNameBuild, companyFooter, officeApp } from '@/editions/config';
+import { AppNameBuild, companyFooter } from '@/editions/config';
 import { fontWeightBold, scaleSize } from '@/Themes/sizes';
 import { font, space } from '@/Themes/tokens';
 import { lookOf } from './looks';
 
-const { animation, height, loop } = lookOf(AppNameBuild);
-const isOffice = AppNameBuild === officeApp;
-const [company = '', address] = companyFooter;
+const look = lookOf(AppNameBuild);
+const [, address] = companyFooter;
 
 /** What an edition's home shows for its first moments. */
 export function Welcome() {
-  const colors = useColors();
+  const palette = useColors();
   const insets = useSafeAreaInsets();
-  const { ground, name, line } = isOffice
-    ? { ground: colors.light, name: colors.accent, line: colors.dark }
-    : { ground: colors.primary, name: colors.white, line: colors.white };
+  const { animation, height, loop, greeting, company, colors } = look;
+  const name = { color: palette[colors.name] };
   return (
-    <View style={[styles.page, { backgroundColor: ground }]}>
-      <Animation source={animation} loop={loop} color={name} style={{ width: '100%', height }} />
-      {!isOffice && <AppText style={[styles.welcome, { color: colors.white }]}>Welcome</AppText>}
+    <View style={[styles.page, { backgroundColor: palette[colors.ground] }]}>
+      <Animation source={animation} loop={loop} color={name.color} style={{ width: '100%', height }} />
+      {greeting && <AppText style={[styles.welcome, name]}>{greeting}</AppText>}
       <View style={[styles.company, { bottom: insets.bottom + 20 }]}>
-        <AppText style={[styles.name, { color: name }]}>{isOffice ? company.toUpperCase() : company}</AppText>
-        <AppText style={[styles.address, { color: line }]}>{address}</AppText>
+        <AppText style={[styles.name, name]}>{company}</AppText>
+        <AppText style={[styles.address, { color: palette[colors.line] }]}>{address}</AppText>
       </View>
     </View>
   );

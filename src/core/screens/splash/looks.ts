@@ -2,6 +2,7 @@ import {
   ardwenApp,
   bellunApp,
   brannocApp,
+  companyFooter,
   dravoApp,
   ferroxApp,
   glnApp,
@@ -14,25 +15,35 @@ import {
   velmarApp,
   zephApp,
 } from '@/editions/config';
+import type { Palette } from '@/Themes/palettes';
 import { type Rosette, rosetteAnimation } from './rosette';
+
+const [company = ''] = companyFooter;
 
 interface Look {
   animation: object;
   /** Part of the screen's height. */
   height: `${number}%`;
   loop: boolean;
+  greeting: string | null;
+  company: string;
+  /** As the palette names them. */
+  colors: Record<'ground' | 'name' | 'line', keyof Palette>;
 }
 
 const look = (rosette: Rosette, { speed = 1, ...other }: Partial<Look> & { speed?: number } = {}): Look => ({
   animation: rosetteAnimation(rosette, speed),
   height: '40%',
   loop: true,
+  greeting: 'Welcome',
+  company,
+  colors: { ground: 'primary', name: 'white', line: 'white' },
   ...other,
 });
 
 const shared = () => look({ count: 5, width: 46, length: 84, distance: 42 });
 
-/** The animation of each edition that has one of its own. */
+/** The look of each edition that has one of its own. */
 const looks: Record<string, () => Look> = {
   [zephApp]: () => look({ count: 6, width: 40, length: 92, distance: 40 }),
   [lumoraApp]: () => look({ count: 12, width: 22, length: 90, distance: 42 }),
@@ -47,7 +58,17 @@ const looks: Record<string, () => Look> = {
   [bellunApp]: () => look({ count: 10, width: 50, length: 50, distance: 46 }),
   [halbrinApp]: () => look({ count: 5, width: 40, length: 92, distance: 42, lean: 36 }),
   [myrroApp]: () => look({ count: 8, width: 30, length: 84, distance: 44, lean: 45 }),
-  [officeApp]: () => look({ count: 4, width: 74, length: 74, distance: 32 }, { speed: 3, loop: false }),
+  [officeApp]: () =>
+    look(
+      { count: 4, width: 74, length: 74, distance: 32 },
+      {
+        speed: 3,
+        loop: false,
+        greeting: null,
+        company: company.toUpperCase(),
+        colors: { ground: 'light', name: 'accent', line: 'dark' },
+      },
+    ),
 };
 
 const usual = () => look({ count: 8, width: 34, length: 88, distance: 42 });

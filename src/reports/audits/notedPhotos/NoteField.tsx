@@ -31,7 +31,4 @@ export function NoteField({ text, maxLength, onChange, onShoot }: Props) {
   );
 }
 
-/** The least number of letters of a note. */
-export const shortestNote = 5;
-
 const styles = StyleSheet.create({ panel: { padding: space.l, gap: space.m, borderBottomWidth: 1 } });

@@ -1,4 +1,5 @@
 import { hasNoFault } from '@/core/checks/checks';
+import { shortestNote } from '@/core/format/validation';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
 import type { PhotoInfo } from '@/core/state/types';
@@ -8,7 +9,7 @@ import { UploadController } from '@/storage/send/UploadController';
 import { ReportPage } from '../../kit/frame/ReportPage';
 import { useVisitReport } from '../../kit/frame/useVisitReport';
 import { NotedPhotos } from './NotedPhotos';
-import { NoteField, shortestNote } from './NoteField';
+import { NoteField } from './NoteField';
 import { lastChecks, toldByDialog } from './sending';
 import { useNote } from './useNote';
 

@@ -1,5 +1,5 @@
+import { shortestNote } from '@/core/format/validation';
 import type { PhotoInfo } from '@/core/state/types';
-import { shortestNote } from './NoteField';
 
 export const isMarked = ({ guid }: Pick<PhotoInfo, 'guid'>) => !!guid;
 

@@ -12,7 +12,7 @@ import { atTop } from '@/storage/send/sendReport';
 import { ReportPage } from '../../kit/frame/ReportPage';
 import { useVisitReport } from '../../kit/frame/useVisitReport';
 import { checks, type DisplayReportRow, type Facts } from './rows';
-import { type DisplaySettings, ScreenProductDisplay } from './ScreenProductDisplay';
+import { ScreenProductDisplay, type SharedDisplaySettings } from './ScreenProductDisplay';
 import { useEditSession } from './useEditSession';
 
 /** What a store displays: one of its employees edits at a time, and the others look on. */
@@ -35,7 +35,7 @@ interface Props extends Pick<ScreenProps, 'navigation'> {
 
 function DisplayReport({ navigation, session }: Props) {
   const { isEdit, ask, end } = session;
-  const settings = recordIn<DisplaySettings>(useAppState((state) => state.kpiinfo.reportItem)) ?? {};
+  const settings = recordIn<SharedDisplaySettings>(useAppState((state) => state.kpiinfo.reportItem)) ?? {};
   const { rows, error, edit, put, load, send } = useRawReport<DisplayReportRow>({
     typeReport: 'PRODUCT',
     // Who looks on sees what the server has now; who edits goes on with what the phone has.

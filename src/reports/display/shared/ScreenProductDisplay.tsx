@@ -15,7 +15,7 @@ import { DisplayProduct } from './DisplayProduct';
 import { type DisplayReportRow, isNotShown, isShown } from './rows';
 
 /** The settings of the report. */
-export interface DisplaySettings extends GroupKeys {
+export interface SharedDisplaySettings extends GroupKeys {
   /** Where a product may stand, and why it may not be shown. */
   JsonPosition: unknown;
   JsonReason: unknown;
@@ -25,7 +25,7 @@ type Change = (change: (rows: DisplayReportRow[]) => DisplayReportRow[]) => void
 
 interface Props {
   rows: readonly DisplayReportRow[];
-  settings: Partial<DisplaySettings>;
+  settings: Partial<SharedDisplaySettings>;
   isOpen: boolean;
   edit: Change;
   /** Changes what shows only. */

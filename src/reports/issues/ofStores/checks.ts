@@ -1,5 +1,6 @@
 import { agrees, type Checks, online } from '@/core/checks/checks';
 import { isOn } from '@/core/format/read';
+import { shortestNote } from '@/core/format/validation';
 
 /** What is written of an issue. */
 export interface IssueTexts {
@@ -20,8 +21,6 @@ export interface IssueSettings {
   isNeedSolution?: unknown;
 }
 
-const isTooShort = (text: string) => text.length < 5;
-
 /** `verb` is what the user is going to do. */
 export const issueChecks = (settings: IssueSettings, hasTypes: boolean, verb: string): Checks<Facts> => [
   ({ photoCount }) =>
@@ -31,14 +30,14 @@ export const issueChecks = (settings: IssueSettings, hasTypes: boolean, verb: st
     },
   ({ noteIssue }) => !noteIssue && { text: 'Bạn chưa nhập vấn đề cần giải quyết!', at: { field: 'noteIssue' } },
   ({ noteIssue }) =>
-    isTooShort(noteIssue) && {
+    noteIssue.length < shortestNote && {
       text: 'Vấn đề cần giải quyết phải tối thiểu 5 ký tự!',
       at: { field: 'noteIssue' },
     },
   hasTypes && (({ types }) => !types.length && { text: 'Bạn chưa chọn loại vấn đề!', at: { field: 'types' } }),
   isOn(settings.isNeedSolution) &&
     (({ noteSolution }) =>
-      isTooShort(noteSolution) && {
+      noteSolution.length < shortestNote && {
         text: noteSolution
           ? 'Giải pháp nhập vào phải tối thiểu 5 ký tự!'
           : 'Bạn chưa nhập giải pháp cho vấn đề đã đưa ra!',

@@ -1,7 +1,5 @@
-import { type ReactNode, use } from 'react';
-import { FaultPlace, useOnFault } from '@/components/form/fault';
+import type { ReactNode } from 'react';
 import { TabForm } from '@/components/tabs/TabForm';
-import { emit } from '@/core/events/events';
 import type { Navigation } from '@/core/navigation/navigation';
 import { PhotoItems } from './PhotoItems';
 
@@ -27,12 +25,12 @@ const both: ReportTab[] = [
 
 /** The two pages of a report: what is entered, and the photos of its settings. */
 export function EntriesAndPhotos({ navigation, Status, pages, children }: Props) {
-  useOnFault(use(FaultPlace), ({ at }) => emit('JUMP_TOTAB', at.row || at.field ? 0 : 1));
   return (
     <TabForm
       routes={pages ?? both}
       positionTabBar={pages ? 'top' : 'bottom'}
       swipeEnabled={false}
+      pageOf={(at) => (at.row || at.field ? 0 : 1)}
       renderScene={({ key }) =>
         key === entries ? (
           children

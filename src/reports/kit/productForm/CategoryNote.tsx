@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
+import { shortestNote } from '@/core/format/validation';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { space } from '@/Themes/tokens';
-import { shortestNote } from '../rules/entries';
 
 interface Props {
   text: string | null | undefined;

@@ -1,6 +1,7 @@
 import { faultOf, type Limits } from '@/components/number/rules';
 import type { Stop } from '@/core/checks/checks';
 import { type Flag, isOn } from '@/core/format/read';
+import { shortestNote } from '@/core/format/validation';
 import { enteredValue } from '@/storage/visitRows/entered';
 import type { RowRule } from './rows';
 
@@ -73,8 +74,6 @@ export const numbersHold =
       if (value !== null && faultOf(value, limitsOf(input))) return { ...say.wrong(input, row), at };
     }
   };
-
-export const shortestNote = 5;
 
 /** A note may be empty, but not shorter than a word or two. */
 export const isShortNote = (text: string) => text.length > 0 && text.length < shortestNote;

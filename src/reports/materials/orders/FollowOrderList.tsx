@@ -9,7 +9,7 @@ import { useBusy } from '@/core/view/useBusy';
 import { useLoaded } from '@/core/view/useLoaded';
 import { POPFollowOrder, type POPOrder, updatePOP } from '@/storage/materials/materials';
 import { type PopParams, titleOf } from '../manager/popParams';
-import { OrderCard } from './OrderCard';
+import { FollowedOrder } from './FollowedOrder';
 import { OrderTabs } from './OrderTabs';
 
 /** The user's orders by their status; one that is not on its way yet can be cancelled. */
@@ -40,7 +40,7 @@ export function FollowOrderList({ navigation, route }: ScreenProps<PopParams>) {
         onRefresh={refresh}
         refreshTitle="Đang cập nhật dữ liệu"
         renderOrder={(order) => (
-          <OrderCard
+          <FollowedOrder
             title={order.orderNo}
             lines={[order.orderStatus, order.billCode, order.address, order.createOrder, order.createdDate]}
             onPress={() => navigation.navigate('orderfollowdetail', { dataOrderDetail: order })}

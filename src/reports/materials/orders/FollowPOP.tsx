@@ -4,8 +4,8 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
 import { getFollowedOrders } from '@/storage/materials/warehouse';
+import { FollowedOrder } from './FollowedOrder';
 import { colorOf, tabsOf } from './followed';
-import { OrderCard } from './OrderCard';
 import { OrderTabs } from './OrderTabs';
 
 /** The user's orders, as the older material manager lists them. */
@@ -22,7 +22,7 @@ export function FollowPOP({ navigation, route }: ScreenProps<{ menuName?: string
         onRefresh={refresh}
         refreshTitle="Đang tải dữ liệu..."
         renderOrder={(order) => (
-          <OrderCard
+          <FollowedOrder
             title={order.orderNo}
             lines={[order.createdDate, order.orderStatus, `Địa chỉ giao hàng: ${order.address ?? ''}`]}
             color={colorOf(order, colors)}

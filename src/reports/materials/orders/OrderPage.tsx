@@ -1,11 +1,10 @@
 import { Children, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { FaultPlace, type useFault, useOnFault } from '@/components/form/fault';
+import { FaultPlace, type useFault } from '@/components/form/fault';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { GroupedList } from '@/components/list/GroupedList';
 import { TabForm } from '@/components/tabs/TabForm';
 import { Page } from '@/components/view/Page';
-import { emit } from '@/core/events/events';
 import { useColors } from '@/core/state/store';
 import { space } from '@/Themes/tokens';
 import type { Line } from './line';
@@ -29,7 +28,6 @@ interface Props {
 export function OrderPage({ title, iconLeft, onLeave, tabs, stages, lines, renderLine, fault, children }: Props) {
   const { height } = useWindowDimensions();
   const { light, grayLight } = useColors();
-  useOnFault(fault, () => emit('JUMP_TOTAB', 1));
   return (
     <Page>
       <HeaderCustom title={title} iconLeft={iconLeft} leftFunc={onLeave} />
@@ -38,6 +36,7 @@ export function OrderPage({ title, iconLeft, onLeave, tabs, stages, lines, rende
           routes={tabs.map((name, place) => ({ key: String(place), title: name }))}
           // Else a swipe that uncovers a line's button turns the page.
           swipeEnabled={false}
+          pageOf={() => 1}
           renderScene={({ key }) =>
             key === '0' ? (
               <Timeline stages={stages} />

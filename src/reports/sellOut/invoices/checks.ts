@@ -1,6 +1,6 @@
 import type { Check, Checks } from '@/core/checks/checks';
 import { isOn } from '@/core/format/read';
-import { isPhone } from '@/core/format/validation';
+import { isPhone, shortestNote } from '@/core/format/validation';
 import { enteredValue } from '@/storage/visitRows/entered';
 import { fieldsOf, hasDigitSerial, type Invoice, type InvoiceField, type InvoicePhoto, inSteps } from './invoice';
 
@@ -82,5 +82,5 @@ export const submitChecks: Checks<Facts> = [
 
 export const cancelChecks: Checks<{ note: string }> = [
   ({ note }) => !note && { text: 'Bạn phải nhập ghi chú trước khi huỷ hoá đơn!' },
-  ({ note }) => note.length < 5 && { text: 'Ghi chú phải lớn hơn 5 ký tự!' },
+  ({ note }) => note.length < shortestNote && { text: 'Ghi chú phải lớn hơn 5 ký tự!' },
 ];

@@ -12,21 +12,21 @@ export interface OOSWarehouse {
 /** Which summary of what is out of stock; see the screens for their rows. */
 export type SummaryKind = 'DEALER' | 'DESCRIPTION' | 'PRODUCT' | 'SHOP';
 
-type Told<Item> = (rows: Item[], error: string | null) => unknown;
+type OnRows<Item> = (rows: Item[], error: string | null) => unknown;
 
 const failure = (error: Error): ApiReply => ({ statusId: 0, messager: error.message });
 const warehouses: Endpoint<ApiReply> = { address: 'oos/warehouse', failure };
 const summaries: Endpoint<ApiReply> = { method: 'POST', address: 'oos/summary', twice: true, failure };
 
-async function ask<Item>(endpoint: Endpoint<ApiReply>, parts: RequestParts, told: Told<Item>): Promise<void> {
+async function ask<Item>(endpoint: Endpoint<ApiReply>, parts: RequestParts, told: OnRows<Item>): Promise<void> {
   const reply = await request(endpoint, parts);
   if (statusOf(reply) === 200) await told(listIn<Item>(reply.data) ?? [], null);
   else await told([], `Lỗi: ${textOf(reply)}`);
 }
 
 export const OOSAPI = {
-  GetListWareType: (shopId: number, reportId: number, told: Told<OOSWarehouse>) =>
+  GetListWareType: (shopId: number, reportId: number, told: OnRows<OOSWarehouse>) =>
     ask(warehouses, { headers: { shopId, reportId } }, told),
-  GetListSummary: <Item = object>(typeSummary: SummaryKind, filter: object, told: Told<Item>) =>
+  GetListSummary: <Item = object>(typeSummary: SummaryKind, filter: object, told: OnRows<Item>) =>
     ask(summaries, { headers: { typeSummary }, body: filter }, told),
 };

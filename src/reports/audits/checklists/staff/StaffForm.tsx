@@ -4,9 +4,9 @@ import { FormGroup } from '@/components/form/FormGroup';
 import { FaultPlace, useFault } from '@/components/form/fault';
 import { Button } from '@/components/view/Button';
 import { runChecks } from '@/core/checks/checks';
-import { formatPhone } from '@/core/format/validation';
+import { formatPhone, typedPhone } from '@/core/format/validation';
 import { space } from '@/Themes/tokens';
-import { entryChecks, type StaffEntry, typedPhone } from './staff';
+import { entryChecks, type StaffEntry } from './staff';
 
 const nobody: StaffEntry = { name: '', phone: '' };
 

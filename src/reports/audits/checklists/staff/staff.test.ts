@@ -1,13 +1,5 @@
 import { firstStop } from '@/core/checks/checks';
-import {
-  entryChecks,
-  type StaffCategory,
-  type StaffSettings,
-  staffChecks,
-  staffOf,
-  typedPhone,
-  withNew,
-} from './staff';
+import { entryChecks, type StaffCategory, type StaffSettings, staffChecks, staffOf, withNew } from './staff';
 
 const names = (count: number) =>
   JSON.stringify(Array.from({ length: count }, (_, id) => ({ name: 'Hà', phone: '0901234567', id })));
@@ -39,13 +31,6 @@ test('everybody gets a free number, however many there are', () => {
   const more = withNew(withNew(staff, { name: 'An', phone: '' }), { name: 'Bình', phone: '' });
   expect(more.slice(-2).map(({ id }) => id)).toEqual([7, 300]);
 });
-
-test.each([
-  ['0901 234 567', '090123456', '0901234567'],
-  ['090123456789', '09012345678', '09012345678'],
-  ['', '0901', ''],
-  ['090123456789', '', '090123456789'],
-])('typing "%s" after "%s" leaves "%s"', (text, before, phone) => expect(typedPhone(text, before)).toBe(phone));
 
 test.each([
   ['', '', 'Tên không được để trống'],

@@ -30,13 +30,6 @@ export function withNew(staff: readonly Staff[], { name, phone }: StaffEntry): S
   return [...staff, { name, phone, id }];
 }
 
-const longest = 11;
-/** The phone number after a change of its field, which takes no digit beyond the longest number. */
-export function typedPhone(text: string, before: string): string {
-  const digits = text.replace(/\D/g, '');
-  return !before || digits.length <= longest ? digits : before;
-}
-
 const wrong = (field: keyof StaffEntry, text: string): Stop => ({ text, title: 'Lỗi', by: 'toast', at: { field } });
 
 export const entryChecks: Check<StaffEntry>[] = [

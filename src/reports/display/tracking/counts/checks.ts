@@ -1,4 +1,5 @@
 import { agrees, type Check, type Checks, online } from '@/core/checks/checks';
+import { shortestNote } from '@/core/format/validation';
 import type { PhotoInfo } from '@/core/state/types';
 import type { Entry } from '@/storage/tracking/items';
 import { enoughPhotos } from '../../../kit/rules/photos';
@@ -18,7 +19,7 @@ const way = [online('info'), agrees('Xác nhận', noWayBack, 'Đồng ý')];
 
 /** Without a count the note says why. */
 const isExplained: Check<CountFacts> = ({ rows, note }) => {
-  if (rows.length || note.length >= 5) return;
+  if (rows.length || note.length >= shortestNote) return;
   const text = note
     ? 'Vui lòng nhập ghi chú nhiều hơn 5 ký tự.'
     : 'Chưa làm báo cáo. Vui lòng nhập ghi chú lý do (nhiều hơn 5 ký tự) sau đó gửi lại.';

@@ -5,7 +5,7 @@ import { useAppState } from '@/core/state/store';
 import { UploadController } from '@/storage/send/UploadController';
 import { ReportPage } from '../../../kit/frame/ReportPage';
 import { useTrackingReport } from '../useTrackingReport';
-import { checksOf, type ShareSettings } from './checks';
+import { checksOf, formOf, type ShareSettings } from './checks';
 import { ShareForm } from './ShareForm';
 
 /** A brand's share of what the store shows, and of what it has: two forms that are sent as one. */
@@ -30,6 +30,7 @@ export function DisplayCombineZeph({ navigation, route }: ScreenProps<{ titlePag
           },
         ]}
         swipeEnabled={false}
+        pageOf={formOf(settings)}
         renderScene={({ form }) => form}
       />
     </ReportPage>

@@ -1,6 +1,5 @@
 import type { AmountRule } from '@/components/number/rules';
-import { agrees, type Check, type Checks, online } from '@/core/checks/checks';
-import { emit } from '@/core/events/events';
+import { agrees, type Check, type Checks, online, type Place } from '@/core/checks/checks';
 import type { ItemOfVisit } from '@/storage/tracking/items';
 import { idsOf } from '@/storage/visitRows/ids';
 import { has } from '../../../kit/rules/rows';
@@ -36,17 +35,22 @@ export function rulesOf(row: ItemOfVisit, rows: readonly ItemOfVisit[]) {
   return { price, display: { min, texts: { low } } };
 }
 
+/** The index of the form that an item belongs to. */
+export const formOf =
+  ({ InstoreShare }: ShareSettings) =>
+  ({ row }: Place) =>
+    idsOf(InstoreShare).includes(Number((row as ItemOfVisit | undefined)?.trackingId)) ? 1 : 0;
+
 /** What is tested before both forms are sent. */
 export function checksOf({ DisplayShare, InstoreShare, title1 = 'Display Share', title2 }: ShareSettings) {
   const forms = [DisplayShare, InstoreShare].map(idsOf);
   const inStore = title2 ?? 'Instore share';
-  /** The first row of a form that is like that stops the send, and the form's page shows it. */
+  /** The first row of a form that is like that stops the send. */
   const none =
-    (page: number, isWrong: (row: ItemOfVisit) => boolean, say: (row: ItemOfVisit) => string): Check<Facts> =>
+    (form: number, isWrong: (row: ItemOfVisit) => boolean, say: (row: ItemOfVisit) => string): Check<Facts> =>
     ({ rows }) => {
-      const row = rows.find((one) => forms[page]?.includes(Number(one.trackingId)) && isWrong(one));
-      const next = () => emit('JUMP_TOTAB', page);
-      return row && { text: say(row), by: 'toast', at: { row, field: 'display' }, next };
+      const row = rows.find((one) => forms[form]?.includes(Number(one.trackingId)) && isWrong(one));
+      return row && { text: say(row), by: 'toast', at: { row, field: 'display' } };
     };
   const isEmpty = (row: ItemOfVisit) => !isEntered(row);
   const unfinished = (title: string) => () => `Bạn chưa hoàn thành báo cáo ${title}, vui lòng nhập tất cả thông tin!`;

@@ -15,7 +15,7 @@ interface Props {
   onDelete?: () => void;
 }
 
-export function OrderCard({ title, lines, color, onPress, onDelete }: Props) {
+export function FollowedOrder({ title, lines, color, onPress, onDelete }: Props) {
   const { danger } = useColors();
   return (
     <View style={styles.order}>

@@ -3,29 +3,44 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { keyValue } from '@/platform/keyValue';
 import { CreateDb } from '@/storage/database';
-import { navigationRef } from '../navigation/navigation';
-import { OverlayHost } from '../overlay/overlay';
-import { HomeNavigation } from './HomeNavigation';
-import { routes } from './routes';
-import { store } from './store';
+import { navigationRef } from '../../navigation/navigation';
+import { OverlayHost } from '../../overlay/overlay';
+import { HomeNavigation } from '../HomeNavigation';
+import { routes } from '../routes';
+import { store } from '../store';
 
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
 
-// The first test loads every screen.
+// Each test loads every screen.
 jest.setTimeout(240_000);
 
-const report = { id: null, jsonData: '[null]', jsonConfig: '{}', dataView: '[{}]', dataTask: '[{}]', config: '7' };
+export const emptyReport = {
+  id: null,
+  jsonData: '[null]',
+  jsonConfig: '{}',
+  dataView: '[{}]',
+  dataTask: '[{}]',
+  config: '7',
+};
 
-test.each([
-  [[null, report]],
-  [{}],
-  [{ statusId: 200, status: 200 }],
-  [{ statusId: 200, data: {} }],
-  [{ statusId: 200, data: [null, 'text', [{}], {}] }],
-  [{ statusId: 200, data: [report] }],
-])('every screen stands when the server answers %j', async (reply) => {
+/**
+ * Opens one screen after the other while the server answers the same to whatever is asked. Each kind of reply has a
+ * file of its own, since jest plays files side by side.
+ */
+export async function expectScreensToStand(reply: object) {
   for (const method of ['log', 'warn', 'error'] as const) jest.spyOn(console, method).mockReturnValue();
-  globalThis.fetch = async () => Response.json(reply);
+  let asked = 0;
+  globalThis.fetch = async () => {
+    asked++;
+    return Response.json(reply);
+  };
+  /** Replies are read and drawn, and nothing more was asked because of them. */
+  const allAnswered = async () => {
+    for (let before = -1; before !== asked; ) {
+      before = asked;
+      await act(() => new Promise((later) => setTimeout(later)));
+    }
+  };
   await keyValue.set('EmployeeId', '7');
   await CreateDb(7);
   store.dispatch({ type: 'SET_USERINFO', userinfo: { employeeId: 7 } });
@@ -42,10 +57,10 @@ test.each([
   for (const [route, { needs = [] }] of Object.entries(routes)) {
     const params = Object.fromEntries(needs.map((param) => [param, {}]));
     await act(async () => navigationRef.dispatch(StackActions.push(route, params)));
-    await act(() => new Promise((later) => setTimeout(later, 20)));
+    await allAnswered();
     if (screen.queryByText(/ không hiển thị được|Không hiển thị được/)) fallen.push(route);
     await act(async () => navigationRef.dispatch(StackActions.popToTop()));
   }
   expect(fallen).toEqual([]);
   await unmount();
-});
+}

@@ -1,0 +1,3 @@
+import { expectScreensToStand } from './everyScreen';
+
+test('every screen stands when the server answers an empty record', () => expectScreensToStand({}));
