@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { recordIn } from '@/core/format/read';
 import type { Answer } from '@/core/request/request';
 import { type Load, type ReportVisit, sendReport, type Way } from '../send/sendReport';
 import { isUnderway } from '../send/underway';
 import { noteEntry } from '../visits/reportState';
-import { readDraft, writeDraft, writingDraft } from './drafts';
+import { useDraft } from './useDraft';
 
 interface Options<Content> {
   visit: ReportVisit;
@@ -13,6 +14,8 @@ interface Options<Content> {
   read: (json: unknown) => Content | undefined;
   /** Makes the report when the phone has none; nothing when it could not be had. */
   first: () => Promise<Content | undefined>;
+  /** It comes from the server: kept at once, since the next opening may be without a network. */
+  isServed?: boolean;
   /** What of it travels; all unless given. */
   dataOf?: (content: Content) => unknown;
   /** The report once it is sent. */
@@ -24,55 +27,51 @@ export const draftOfDay = ({ shopId, workDate }: ReportVisit, code: string) => `
 
 /** A report without a table: kept whole from its first edit on, and still there when it is sent. */
 export function useDraftReport<Content extends object>(options: Options<Content>) {
-  const { visit, name, read, first, dataOf = (content) => content, sent } = options;
-  const [content, setContent] = useState<Content>();
+  const { visit, name, read, first, isServed, dataOf = (content) => content, sent } = options;
+  const { value, now, isBegun, write, writing } = useDraft<{ content?: Content }>(name, {
+    read: (json) => {
+      // Earlier builds kept the report itself.
+      const content = read(recordIn<{ content: unknown }>(json)?.content ?? json);
+      return content && { content };
+    },
+  });
+  const [made, setMade] = useState<Content>();
   const [hasFailed, setFailed] = useState(false);
-  const latest = useRef(content);
-  const show = (next: Content) => {
-    latest.current = next;
-    setContent(next);
-  };
-  const keep = (next: Content) => {
-    show(next);
-    return writeDraft(name, next);
-  };
+  const contentNow = () => now()?.content ?? made;
 
   const load = async () => {
     setFailed(false);
-    const kept = read(await readDraft(name));
-    if (kept) return show(kept);
-    const made = await first();
-    if (made) show(made);
-    setFailed(!made);
+    const content = await first();
+    setMade(content);
+    setFailed(!content);
+    if (content && isServed) await write({ content });
   };
   const open = useEffectEvent(() => void load());
-  useEffect(() => open(), []);
+  useEffect(() => {
+    if (isBegun === false) open();
+  }, [isBegun]);
 
-  /** Changes the report as it is now. */
-  const edit = (change: (content: Content) => Content) => {
-    const now = latest.current;
-    if (!now || isUnderway(visit)) return;
-    const next = change(now);
-    if (next === now) return;
-    void noteEntry(visit);
-    void keep(next);
+  /** Changes the report as it is now, without an entry of the user. */
+  const keep = (change: (content: Content) => Content) => {
+    const content = contentNow();
+    const next = content && change(content);
+    if (next && next !== content) void write({ content: next });
+    return next !== content;
   };
-
-  /** Changes what is in view, such as a page: that is no entry. */
-  const look = (change: (content: Content) => Content) => latest.current && show(change(latest.current));
+  const edit = (change: (content: Content) => Content) => {
+    if (!isUnderway(visit) && keep(change)) void noteEntry(visit);
+  };
 
   /** The photos are those of the report unless given. */
   const send = <Reply extends Answer>(way: Way<Reply>, photos?: Load['photos']) =>
     sendReport(way, visit, () => {
-      const carried = latest.current;
-      const markSent = () => {
-        if (!carried) return [];
-        const next = sent(carried);
-        show(next);
-        return writingDraft(name, next);
+      const carried = contentNow();
+      return {
+        data: carried && dataOf(carried),
+        photos,
+        markSent: () => (carried ? writing({ content: sent(carried) }) : []),
       };
-      return { data: carried && dataOf(carried), photos, markSent };
     });
 
-  return { content, hasFailed, load, edit, look, send };
+  return { content: value?.content ?? made, hasFailed, load, edit, keep, send };
 }

@@ -3,21 +3,24 @@ import { FieldHead } from '@/components/form/FieldHead';
 import { recordIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState, useColors } from '@/core/state/store';
-import { useLoaded } from '@/core/view/useLoaded';
 import { Labelled } from '@/inputs/Labelled';
-import { readDraft } from '@/storage/drafts/drafts';
+import { useDraft } from '@/storage/drafts/useDraft';
 import { useUnderwayScreen } from '@/storage/send/underway';
 import { radius } from '@/Themes/tokens';
 import { OverviewPicture } from '../details/OverviewPicture';
-import type { NewStoreItem } from './record';
+import { type NewStoreItem, newStore } from './record';
 import { StoreForm } from './StoreForm';
-import { draft, type NewStorePlan, newStoreReport, useNewStore } from './useNewStore';
+import { type NewStorePlan, newStoreReport, useNewStore } from './useNewStore';
+
+const codePrefix = (settings: unknown) => String(recordIn(settings)?.codeCreate || 'SM.');
 
 /** Enters a store that nobody knows yet. */
 export function CreateItem({ navigation }: ScreenProps) {
   const isUnderway = useUnderwayScreen(newStoreReport);
-  const { data: left } = useLoaded(async () => recordIn<NewStoreItem>(await readDraft(draft)) ?? {});
-  return left && <NewStore navigation={navigation} left={left} isUnderway={isUnderway} />;
+  const { reportItem } = useAppState((state) => state.kpiinfo);
+  const draft = useDraft<NewStoreItem>('NEWSTORE', { first: () => newStore(codePrefix(reportItem)) });
+  const { value: entered } = draft;
+  return entered && <NewStore navigation={navigation} draft={draft} entered={entered} isUnderway={isUnderway} />;
 }
 
 function NewStore(plan: NewStorePlan) {

@@ -5,7 +5,6 @@ import { someIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { QuestionInput } from '@/inputs/QuestionInput';
-import { writeDraft } from '@/storage/drafts/drafts';
 import { draftOfDay, useDraftReport } from '@/storage/drafts/useDraftReport';
 import { toldByToast } from '@/storage/send/sendAndTell';
 import { space } from '@/Themes/tokens';
@@ -32,7 +31,6 @@ export function AuditItemReport({ navigation }: ScreenProps) {
   const { height } = useWindowDimensions();
   const reportId = useAppState((state) => state.kpiinfo.id);
   const visit = useAppState((state) => state.workinfo);
-  const draft = draftOfDay(visit, 'AUDITITEMREPORT');
   const {
     content: lines,
     hasFailed,
@@ -41,14 +39,10 @@ export function AuditItemReport({ navigation }: ScreenProps) {
     send,
   } = useDraftReport<Lines>({
     visit: { ...visit, reportId },
-    name: draft,
+    name: draftOfDay(visit, 'AUDITITEMREPORT'),
     read: someIn,
-    first: async () => {
-      const items = await loadItems(visit.shopId);
-      // The next opening may be without a network.
-      if (items) await writeDraft(draft, items);
-      return items;
-    },
+    first: () => loadItems(visit.shopId),
+    isServed: true,
     sent: (all) => all.map((line) => ({ ...line, upload: 1 })),
   });
   const report = useVisitReport<Lines>({

@@ -1,34 +1,15 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { recordIn } from '@/core/format/read';
-import { readDraft, removeDraft, writeDraft } from '@/storage/drafts/drafts';
+import { useDraft } from '@/storage/drafts/useDraft';
 import { nameOf, type ReportOfDay } from '@/storage/send/underway';
 
 /** The text for the next photo of a report, undefined until something was typed; it outlasts the screen. */
 export function useNote(report: ReportOfDay) {
-  const name = `PHOTONOTE ${nameOf(report)}`;
-  const [text, setText] = useState<string>();
-  const latest = useRef(text);
-  const show = (next?: string) => {
-    latest.current = next;
-    setText(next);
-  };
-  const open = useEffectEvent(async () => {
-    const kept = recordIn<{ text: string }>(await readDraft(name));
-    // What was typed meanwhile is newer.
-    if (latest.current === undefined) show(kept?.text);
-  });
-  useEffect(() => void open(), []);
-
-  const write = (next?: string) => {
-    show(next);
-    void (next ? writeDraft(name, { text: next }) : removeDraft(name));
-  };
+  const { value, now, write, end } = useDraft<{ text?: string }>(`PHOTONOTE ${nameOf(report)}`);
   return {
-    text,
-    write,
+    text: value?.text,
+    write: (text: string) => void write({ text }),
     /** The photo with this text is taken. What was typed meanwhile is for the next one. */
-    end: (taken?: string) => {
-      if (latest.current === taken) write();
+    end: async (taken?: string) => {
+      if (now()?.text === taken) await end();
     },
   };
 }

@@ -12,7 +12,7 @@ import { Labelled } from '@/inputs/Labelled';
 import { font, space, touch } from '@/Themes/tokens';
 import { IssuePhotos } from './IssuePhotos';
 import { IssueTypes } from './IssueTypes';
-import { forgetEntry } from './useIssueEntry';
+import { whileWriting } from './useIssueEntry';
 import { draftOf, type IssueToWrite, useIssueForm } from './useIssueForm';
 
 const texts = [
@@ -91,11 +91,11 @@ export function ViewCreateIssue({ payload, close, hold }: SheetProps<IssueToWrit
 
 registerSheet('issueForm', ViewCreateIssue);
 
-/** Opens the form. Whoever leaves it without sending drops what is written there. */
-export async function writeIssue(issue: IssueToWrite) {
+export function writeIssue(issue: IssueToWrite) {
   const isWhole = !issue.types;
-  await showSheet('issueForm', issue, { full: isWhole, locked: isWhole });
-  void forgetEntry(draftOf(issue), issue.visit);
+  return whileWriting(draftOf(issue), issue.visit, () =>
+    showSheet('issueForm', issue, { full: isWhole, locked: isWhole }),
+  );
 }
 
 const styles = StyleSheet.create({

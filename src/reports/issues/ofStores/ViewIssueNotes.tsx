@@ -11,7 +11,7 @@ import { space } from '@/Themes/tokens';
 import { IssuePhotos } from './IssuePhotos';
 import { notesOf } from './issue';
 import { NoteRow } from './NoteRow';
-import { forgetEntry } from './useIssueEntry';
+import { whileWriting } from './useIssueEntry';
 import { draftOfNote, type IssueToFollow, useNotes } from './useNotes';
 
 /** What happens to an issue: notes, which may give it another state, and answers to them. */
@@ -94,11 +94,8 @@ export function ViewIssueNotes({ payload, hold }: SheetProps<IssueToFollow>) {
 
 registerSheet('issueNotes', ViewIssueNotes);
 
-/** Opens the notes of an issue. Whoever leaves them without sending drops what is written there. */
-export async function showNotes(following: IssueToFollow) {
-  await showSheet('issueNotes', following);
-  void forgetEntry(draftOfNote(following.issue), following.visit);
-}
+export const showNotes = (following: IssueToFollow) =>
+  whileWriting(draftOfNote(following.issue), following.visit, () => showSheet('issueNotes', following));
 
 const styles = StyleSheet.create({
   notes: { flexGrow: 0, flexShrink: 1 },

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { recordIn } from '@/core/format/read';
 import { useBusy } from '@/core/view/useBusy';
 import { addPhotos, type PhotoSource, removePhotos } from '@/photos/ownPhotos';
 import { usePhotos } from '@/photos/usePhotos';
-import { readDraft, removeDraft, writeDraft } from '@/storage/drafts/drafts';
+import { uuid } from '@/platform/uuid';
+import { readDraft, removeDraft } from '@/storage/drafts/drafts';
+import { useDraft } from '@/storage/drafts/useDraft';
 import { GetPhotosIssue } from '@/storage/issues/ofStores/issues';
 import { newPhoto } from '@/storage/photos/newPhoto';
 import { photosWritten } from '@/storage/photos/photoChanges';
@@ -17,36 +18,23 @@ interface Written {
 const unsentPhotos = ({ shopId, workDate, reportId }: ReportVisit, guid: string | undefined) =>
   GetPhotosIssue(shopId, workDate, reportId, guid, true);
 
-/** Ends when nothing is left of the entry before. */
-let forgotten: Promise<void> = Promise.resolve();
-
-/**
- * An issue or a note while it is written, with the photos that are taken for it. Its draft outlasts a camera that takes
- * the phone's memory.
- */
-export function useIssueEntry<Entry extends Written>(draft: string, visit: ReportVisit, begin: () => Entry) {
-  const [entry, setEntry] = useState<Entry>();
-  /** For a sheet over the form: it opened before the last keystroke. */
-  const latest = useRef(entry);
-  const show = (next: Entry) => {
-    latest.current = next;
-    setEntry(next);
-  };
-  const open = useEffectEvent(async () => {
-    await forgotten;
-    show({ ...begin(), ...recordIn<Entry>(await readDraft(draft)) });
+/** An issue or a note while it is written, with the photos that are taken for it. */
+export function useIssueEntry<Entry extends Written>(
+  draft: string,
+  visit: ReportVisit,
+  begun: { guid?: string; known: Omit<Entry, 'guid'> },
+) {
+  const {
+    value: entry,
+    write: edit,
+    end,
+  } = useDraft<Entry>(draft, {
+    known: begun.known as Partial<Entry>,
+    first: () => ({ guid: begun.guid ?? uuid() }) as Partial<Entry>,
   });
-  useEffect(() => void open(), []);
-
   const [photos = [], readPhotos] = usePhotos((guid) => unsentPhotos(visit, guid), entry?.guid);
   const [isAdding, run] = useBusy();
 
-  const edit = async (values: Partial<Entry>) => {
-    if (!latest.current) return;
-    const next = { ...latest.current, ...values };
-    show(next);
-    await writeDraft(draft, next);
-  };
   const add = (source: PhotoSource) =>
     run(async () => {
       await edit({});
@@ -69,10 +57,7 @@ export function useIssueEntry<Entry extends Written>(draft: string, visit: Repor
     add,
     remove: removePhotos,
     /** The server has it: what is written from here on is another one. */
-    beginAnew: () => {
-      show(begin());
-      return removeDraft(draft);
-    },
+    beginAnew: () => end(),
   };
 }
 
@@ -84,8 +69,18 @@ async function drop(draft: string, visit: ReportVisit) {
   if (!photos.length || (await removePhotos(photos))) await removeDraft(draft);
 }
 
+/** Ends when nothing is left of the entry before. */
+let forgotten: Promise<void> = Promise.resolve();
+
 /** The user has left what was written: it goes with its photos. */
 export function forgetEntry(draft: string, visit: ReportVisit): Promise<void> {
   forgotten = drop(draft, visit).catch((error) => console.log(`draft: ${error}`));
   return forgotten;
+}
+
+/** Shows a sheet for an entry. Whoever leaves it without sending drops what is written there. */
+export async function whileWriting(draft: string, visit: ReportVisit, show: () => Promise<unknown>) {
+  await forgotten;
+  await show();
+  void forgetEntry(draft, visit);
 }

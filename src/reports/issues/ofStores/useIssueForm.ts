@@ -3,7 +3,6 @@ import { useFault } from '@/components/form/fault';
 import { runChecks } from '@/core/checks/checks';
 import { ToastSuccess } from '@/core/overlay/toasts';
 import { useBusy } from '@/core/view/useBusy';
-import { uuid } from '@/platform/uuid';
 import { draftOfDay } from '@/storage/drafts/useDraftReport';
 import { type IssueItem, type IssuePhoto, IssueReportUpload } from '@/storage/issues/ofStores/issues';
 import { serverPath } from '@/storage/photos/address';
@@ -32,8 +31,7 @@ interface Entry extends IssueTexts {
 
 export const draftOf = ({ issue, visit }: IssueToWrite) => (issue ? `ISSUE${issue.guiid}` : draftOfDay(visit, 'ISSUE'));
 
-const begin = (issue?: IssueItem): Entry => ({
-  guid: issue?.guiid ?? uuid(),
+const entryOf = (issue?: IssueItem): Omit<Entry, 'guid'> => ({
   noteIssue: issue?.noteIssue ?? '',
   noteSolution: issue?.noteSolution ?? '',
   types: issue ? typesOf(issue) : [],
@@ -43,7 +41,10 @@ const begin = (issue?: IssueItem): Entry => ({
 /** A new issue, or the changes of one, until the server has them. */
 export function useIssueForm(payload: IssueToWrite, close: () => void) {
   const { issue, visit, settings, types, put } = payload;
-  const { entry, edit, ...written } = useIssueEntry(draftOf(payload), visit, () => begin(issue));
+  const { entry, edit, ...written } = useIssueEntry<Entry>(draftOf(payload), visit, {
+    guid: issue?.guiid,
+    known: entryOf(issue),
+  });
   const [fault, showPlace] = useFault();
   const [busy, run] = useBusy();
   const verb = issue ? 'Sửa' : 'Tạo';

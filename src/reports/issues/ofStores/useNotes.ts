@@ -3,7 +3,6 @@ import { Keyboard } from 'react-native';
 import { MessageInfo } from '@/core/overlay/dialogs';
 import { useAppState } from '@/core/state/store';
 import { useBusy } from '@/core/view/useBusy';
-import { uuid } from '@/platform/uuid';
 import { type IssueItem, IssueReportUpload } from '@/storage/issues/ofStores/issues';
 import { photoEntry } from '@/storage/send/photoEntries';
 import type { ReportVisit } from '@/storage/send/sendReport';
@@ -34,10 +33,9 @@ export const draftOfNote = ({ guiid }: IssueItem) => `ISSUENOTE${guiid}`;
 export function useNotes({ visit, put, ...payload }: IssueToFollow) {
   const { employeeId, employeeName, photo } = useAppState((state) => state.userinfo);
   const [issue, setIssue] = useState(payload.issue);
-  const { entry, edit, readPhotos, beginAnew, ...written } = useIssueEntry<Entry>(draftOfNote(issue), visit, () => ({
-    guid: uuid(),
-    noteContent: '',
-  }));
+  const { entry, edit, readPhotos, beginAnew, ...written } = useIssueEntry<Entry>(draftOfNote(issue), visit, {
+    known: { noteContent: '' },
+  });
   const answered = notesOf(issue).find(({ guiid }) => guiid === entry?.answered);
   const [busy, run] = useBusy();
 

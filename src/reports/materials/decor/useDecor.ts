@@ -6,9 +6,9 @@ import { MessageInfo } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { statusOf, textOf } from '@/core/request/reply';
 import { removeOne } from '@/core/view/doubleTap';
+import { useBusy } from '@/core/view/useBusy';
 import { uuid } from '@/platform/uuid';
-import { writeDraft } from '@/storage/drafts/drafts';
-import { useDraftEntry } from '@/storage/drafts/useDraftEntry';
+import { useDraft } from '@/storage/drafts/useDraft';
 import { draftOfDay, useDraftReport } from '@/storage/drafts/useDraftReport';
 import { deletePhotoByGuid } from '@/storage/photos/photoWrites';
 import { REPORT } from '@/storage/rawReports/REPORT';
@@ -50,16 +50,12 @@ const isSame = (one: DecorItem, other: DecorItem) => one.type === other.type && 
 /** What a store may have on its shelves and as decoration, with the sizes that were entered on a day. */
 export function useDecor(visit: ReportVisit) {
   const name = draftOfDay(visit, 'DECOR');
-  const { content, edit, look, ...report } = useDraftReport<Decor>({
+  const { content, edit, keep, ...report } = useDraftReport<Decor>({
     visit,
     name,
     read: decorIn,
-    first: async () => {
-      const decor = await askDecor(visit);
-      // From then on the day needs no network.
-      if (decor) await writeDraft(name, decor);
-      return decor;
-    },
+    first: () => askDecor(visit),
+    isServed: true,
     dataOf: filledItems,
     sent: (decor) => withEntries(decor, allSent),
   });
@@ -81,36 +77,36 @@ export function useDecor(visit: ReportVisit) {
   const changeItem = (item: DecorItem, make: (entries: Entry[]) => Entry[]) =>
     change((decor) => withEntries(decor, (entries, one) => (isSame(one, item) ? make(entries) : entries)));
 
-  const form = useDraftEntry<OpenEntry>(`${name} ENTRY`);
-  const show = useEffectEvent(async ({ item, place, entry }: OpenEntry) => {
+  const draft = useDraft<OpenEntry>(`${name} ENTRY`);
+  const [, once] = useBusy();
+  const show = async ({ item, place, entry }: OpenEntry) => {
     await showSheet(entrySheet, {
       item,
       place,
       entry,
-      note: (next: Entry) => form.note({ item, place, entry: next }),
+      note: (next: Entry) => void draft.write({ item, place, entry: next }),
       save: (next: Entry) => changeItem(item, (entries) => withEntry(entries, place, next)),
     });
-    form.close();
-  });
-  const isThere = !!content;
-  useEffect(() => {
-    if (isThere && form.entry) void show(form.entry as OpenEntry);
-  }, [isThere, form.entry]);
-
-  const open = (item: DecorItem, place: number) => {
-    if (form.entry) return;
-    const entry = { ...entriesOf(item)[place] };
-    if (!entry.guiId) {
-      entry.guiId = uuid();
-      // Photos that are taken for it are found again, though nothing else was entered.
-      look((decor) => {
-        const next = withEntries(decor, (entries, one) => (isSame(one, item) ? entries.with(place, entry) : entries));
-        void writeDraft(name, next);
-        return next;
-      });
-    }
-    form.open({ item, place, entry });
+    await draft.end();
   };
+  const reopen = useEffectEvent(() => draft.value && void once(() => show(draft.value as OpenEntry)));
+  const isLeft = !!content && draft.isBegun;
+  useEffect(() => {
+    if (isLeft) reopen();
+  }, [isLeft]);
+
+  const open = (item: DecorItem, place: number) =>
+    once(async () => {
+      const entry = { ...entriesOf(item)[place] };
+      if (!entry.guiId) {
+        entry.guiId = uuid();
+        // Photos that are taken for it are found again, though nothing else was entered.
+        keep((decor) =>
+          withEntries(decor, (entries, one) => (isSame(one, item) ? entries.with(place, entry) : entries)),
+        );
+      }
+      await show({ item, place, entry });
+    });
 
   const remove = (item: DecorItem, place: number) =>
     removeOne(() => changeItem(item, (entries) => entries.filter((_, index) => index !== place)));

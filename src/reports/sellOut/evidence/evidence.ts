@@ -65,10 +65,10 @@ export function uploadOf({ sale, entry, photos }: Proof): EvidenceUpload {
   };
 }
 
-/** What is left once these have arrived: the user may have entered more meanwhile. */
-export function withoutSent(entries: Entries, proofs: readonly Proof[]): Entries {
-  const sent = new Map(proofs.map(({ sale, entry }) => [String(sale.SaleId), JSON.stringify(entry)]));
-  return Object.fromEntries(Object.entries(entries).filter(([id, entry]) => sent.get(id) !== JSON.stringify(entry)));
+/** What becomes of the entries once these have arrived: the user may have entered more meanwhile. */
+export function afterSend(entries: Entries, proofs: readonly Proof[]): Record<number, undefined> {
+  const isArrived = ({ sale, entry }: Proof) => JSON.stringify(entries[sale.SaleId]) === JSON.stringify(entry);
+  return Object.fromEntries(proofs.filter(isArrived).map(({ sale }) => [sale.SaleId, undefined]));
 }
 
 /** Whether all details that the server requires are there. */

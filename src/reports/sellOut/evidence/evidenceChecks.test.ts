@@ -1,5 +1,5 @@
 import type { PhotoInfo } from '@/core/state/types';
-import { type Entries, type Entry, type Kind, proofsOf, typeOf, uploadOf, withoutSent } from './evidence';
+import { afterSend, type Entries, type Entry, type Kind, proofsOf, typeOf, uploadOf } from './evidence';
 import { faultOfEvidence } from './evidenceChecks';
 import type { EvidenceSale } from './evidenceSales';
 
@@ -59,8 +59,5 @@ test('what is sent is what the user has added to sales that are still open', () 
 test('what is entered for a sale while it is on its way stays', () => {
   const entries: Entries = { 7: { note: 'Đã gọi' }, 8: { note: 'Đã gọi' }, 9: { note: 'Của tháng khác' } };
   const proofs = proofsOf([sale({}), sale({}, 8)], entries, []);
-  expect(withoutSent({ ...entries, 8: { note: 'Đã gọi khách' } }, proofs)).toEqual({
-    8: { note: 'Đã gọi khách' },
-    9: { note: 'Của tháng khác' },
-  });
+  expect(Object.keys(afterSend({ ...entries, 8: { note: 'Đã gọi khách' } }, proofs))).toEqual(['7']);
 });

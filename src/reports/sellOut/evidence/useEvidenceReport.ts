@@ -1,10 +1,8 @@
-import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { type MonthChoice, monthOf } from '@/components/calendar/monthChoice';
 import { useFault } from '@/components/form/fault';
 import { type Place, runChecks } from '@/core/checks/checks';
 import { today } from '@/core/format/dates';
-import { recordIn } from '@/core/format/read';
 import { confirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import type { PhotoInfo } from '@/core/state/types';
@@ -12,32 +10,21 @@ import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import { AppNameBuild, bellunApp } from '@/editions/config';
-import { readDraft, writeDraft } from '@/storage/drafts/drafts';
+import { useDraft } from '@/storage/drafts/useDraft';
 import { photosWritten } from '@/storage/photos/photoChanges';
 import { SelloutAPI } from '@/storage/sellOut/SelloutAPI';
-import { type Entries, type Entry, proofsOf, uploadOf, withoutSent } from './evidence';
+import { afterSend, type Entries, type Entry, proofsOf, uploadOf } from './evidence';
 import { faultOfEvidence } from './evidenceChecks';
 import { type Dealer, type EvidenceSale, evidenceSales } from './evidenceSales';
-
-/** Of the entries that are not sent. */
-const draft = 'SELLOUTEVIDENCE';
 
 const question = 'Sau khi gửi dữ liệu sẽ không chỉnh sửa được. Bạn có chắc chắn không?';
 
 /** The sales of a month that need evidence, and what is entered for them; `onPlace` hears where something is missing. */
 export function useEvidenceReport(onPlace: (place: Place, dealers: Dealer[]) => void) {
   const month = usePeriodData<MonthChoice, Dealer[]>({ load: evidenceSales, initialPeriod: monthOf(new Date()) });
-  const [entries, setEntries] = useState<Entries>({});
+  const { value: entries = {}, now, write } = useDraft<Entries>('SELLOUTEVIDENCE');
   const [fault, showPlace] = useFault();
   const [isSending, run] = useBusy();
-  useEffect(() => {
-    void readDraft(draft).then((kept) => setEntries((now) => ({ ...(recordIn<Entries>(kept) as Entries), ...now })));
-  }, []);
-
-  const keep = (next: Entries) => {
-    setEntries(next);
-    void writeDraft(draft, next);
-  };
   const { data: dealers = [] } = month;
   const send = async () => {
     Keyboard.dismiss();
@@ -65,8 +52,7 @@ export function useEvidenceReport(onPlace: (place: Place, dealers: Dealer[]) => 
       }),
     );
     if (!isAccepted) return;
-    const kept = recordIn(await readDraft(draft)) as Entries | undefined;
-    keep(withoutSent(kept ?? {}, proofs));
+    await write(afterSend(now() ?? {}, proofs));
     await month.reload();
   };
   return {
@@ -75,8 +61,7 @@ export function useEvidenceReport(onPlace: (place: Place, dealers: Dealer[]) => 
     entries,
     fault,
     isSending,
-    edit: ({ SaleId }: EvidenceSale, changes: Entry) =>
-      keep({ ...entries, [SaleId]: { ...entries[SaleId], ...changes } }),
+    edit: ({ SaleId }: EvidenceSale, changes: Entry) => void write({ [SaleId]: { ...now()?.[SaleId], ...changes } }),
     send: () => run(send),
   };
 }

@@ -7,7 +7,6 @@ import { LoadingView } from '@/components/loading/LoadingView';
 import { shownNumber, typedNumber } from '@/components/number/rules';
 import { Page } from '@/components/view/Page';
 import { groupedBy } from '@/core/format/lists';
-import { recordIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -16,12 +15,11 @@ import { ChoiceBox } from '@/inputs/ChoiceBox';
 import { ChoiceInput } from '@/inputs/ChoiceInput';
 import { QuestionInput } from '@/inputs/QuestionInput';
 import type { Question } from '@/inputs/question';
-import { readDraft } from '@/storage/drafts/drafts';
 import { getMasterlist } from '@/storage/queries/masterLists';
 import type { OnlineSellOutRow } from '@/storage/sellOut/SelloutAPI';
 import { font, space } from '@/Themes/tokens';
 import type { ChecklistRow } from './checklist';
-import { draftOf, type Entry, remembered, type Unsent } from './entry';
+import { type Entry, remembered } from './entry';
 import { loadProducts } from './selection';
 import { levels, type SaleData, useOnlineSale } from './useOnlineSale';
 
@@ -38,10 +36,8 @@ export function OnlineSaleEntry({ navigation, route: { params } }: ScreenProps<P
   const { data } = useLoaded(async (): Promise<SaleData> => {
     const corrected = Object.keys(params.ItemSaved ?? {}).length ? params.ItemSaved : undefined;
     const last = corrected ? undefined : await remembered(shopId);
-    const draft = draftOf(shopId, corrected);
-    const unsent = recordIn<Unsent>(await readDraft(draft));
     const [products, questions] = await Promise.all([loadProducts(), getMasterlist('CUST_CHECKLIST')]);
-    return { products, questions, base: corrected ?? last, isRemembered: !!last, draft, unsent };
+    return { products, questions, base: corrected ?? last, isRemembered: !!last };
   });
   if (data) return <SaleEntry data={data} onLoad={params.onLoad} onBack={navigation.goBack} />;
   return (

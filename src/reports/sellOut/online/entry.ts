@@ -68,9 +68,10 @@ export function bodyOf(
   };
 }
 
-/** A sale that the server is not known to have; it outlasts the screen. */
-export interface Unsent {
-  sale: BaseSale;
+/** A sale that the server is not known to have. */
+export interface Unsent extends Entry {
+  selection: Selection;
+  checklist: ChecklistRow[];
   /** Its details are kept for the next one. */
   keeps: boolean;
   /** It has been on its way: the server may have it all the same. */
@@ -112,12 +113,6 @@ export function rememberedOf(selection: Selection, entry: Entry, checklist: read
     quantity,
   };
 }
-
-/** All of a sale, to go on with. */
-export const saleOf = (selection: Selection, entry: Entry, checklist: readonly ChecklistRow[]): BaseSale => ({
-  ...rememberedOf(selection, entry, checklist),
-  ...entry,
-});
 
 /** Whether one of the server's sales is the one that was entered. */
 export function isAmong(sales: readonly OnlineSellOutRow[], { product }: Selection, entry: Entry): boolean {

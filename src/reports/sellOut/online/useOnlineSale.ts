@@ -1,13 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useFault } from '@/components/form/fault';
 import { pickOnwards } from '@/components/pick/PickSheet';
 import { runChecks } from '@/core/checks/checks';
-import { listIn } from '@/core/format/read';
+import { listIn, recordIn } from '@/core/format/read';
 import { confirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { statusOf, textOf } from '@/core/request/reply';
 import { useBusy } from '@/core/view/useBusy';
-import { removeDraft, writeDraft } from '@/storage/drafts/drafts';
+import { useDraft } from '@/storage/drafts/useDraft';
 import type { ListRow } from '@/storage/queries/masterLists';
 import { type OnlineSellOutRow, SelloutAPI } from '@/storage/sellOut/SelloutAPI';
 import { checklistOf, withChosen } from './checklist';
@@ -15,16 +15,15 @@ import { checks } from './checks';
 import {
   type BaseSale,
   bodyOf,
-  type Entry,
+  draftOf,
   emptyEntry,
   entryOf,
   isAmong,
   remember,
   rememberedOf,
-  saleOf,
   type Unsent,
 } from './entry';
-import { type Level, offeredBy, type Products, type Selection, selected, selectionOf } from './selection';
+import { type Level, offeredBy, type Products, selected, selectionOf } from './selection';
 
 /** What the form stands on. */
 export interface SaleData {
@@ -33,9 +32,20 @@ export interface SaleData {
   /** The sale that is corrected, or the details of the last one. */
   base?: BaseSale;
   isRemembered: boolean;
-  /** The name of the draft, and what it had when the form was opened. */
-  draft: string;
-  unsent?: Partial<Unsent>;
+}
+
+function begunWith({ products, questions }: SaleData, sale?: BaseSale) {
+  const selection = sale ? selectionOf(products, sale) : {};
+  const checklist = checklistOf(questions, selection.category?.id, sale?.customerInfo);
+  return { selection, checklist, ...(sale ? entryOf(sale) : emptyEntry) };
+}
+
+/** Earlier builds kept it as the server has one. */
+function readUnsent(data: SaleData, json: unknown): Partial<Unsent> | undefined {
+  const left = recordIn<Unsent & { sale: BaseSale }>(json);
+  if (!left?.sale) return left;
+  const { sale, ...more } = left;
+  return { ...begunWith(data, sale), ...more };
 }
 
 const again = 'Hệ thống đã có một số bán giống như vậy trong hôm nay. Bạn có muốn gửi thêm một số bán nữa?';
@@ -49,25 +59,19 @@ export const levels: [level: Level, title: string][] = [
 
 /** A sale that lies at the server as soon as it is entered. */
 export function useOnlineSale(data: SaleData, shopId: number | null | undefined, onSent: () => unknown) {
-  const { products, questions, draft, unsent } = data;
+  const { products, questions } = data;
   const [base, setBase] = useState(data.base);
-  const first = unsent?.sale ?? base;
-  const [selection, setSelection] = useState<Selection>(first ? selectionOf(products, first) : {});
-  const [checklist, setChecklist] = useState(() => checklistOf(questions, selection.category?.id, first?.customerInfo));
-  const [entry, setEntry] = useState(first ? entryOf(first) : emptyEntry);
-  const [keeps, setKeeps] = useState(unsent?.keeps ?? data.isRemembered);
-  const [isTried, setTried] = useState(unsent?.isTried ?? false);
-  const [isChanged, setChanged] = useState(false);
-  useEffect(() => {
-    const sale = saleOf(selection, entry, checklist);
-    if (isChanged) void writeDraft(draft, { sale, keeps, isTried } satisfies Unsent);
-  }, [draft, isChanged, selection, entry, checklist, keeps, isTried]);
+  const [name] = useState(() => draftOf(shopId, data.base));
+  const first = () => ({ ...begunWith(data, base), keeps: data.isRemembered, isTried: false });
+  const draft = useDraft<Unsent>(name, {
+    known: base?.id ? begunWith(data, base) : undefined,
+    first,
+    read: (json) => readUnsent(data, json),
+  });
+  const sale = draft.value ?? first();
+  const { selection, checklist, keeps, isTried, ...entry } = sale;
+  const edit = (values: Partial<Unsent>) => void draft.write(values);
   const [fault, showPlace] = useFault();
-
-  const edit = (values: Partial<Entry>) => {
-    setChanged(true);
-    setEntry((old) => ({ ...old, ...values }));
-  };
 
   /** From a level down to the product, as long as the user chooses. */
   const choose = (from: Level) => {
@@ -86,9 +90,8 @@ export function useOnlineSale(data: SaleData, shopId: number | null | undefined,
         }),
         take: ([level], { id }) => {
           const next = selected(products, now, level, id);
-          if (next.category?.id !== now.category?.id) setChecklist(checklistOf(questions, next.category?.id));
-          setSelection(next);
-          setChanged(true);
+          const isOther = next.category?.id !== now.category?.id;
+          edit({ selection: next, ...(isOther && { checklist: checklistOf(questions, next.category?.id) }) });
           now = next;
         },
         after: (level) => levels[levels.indexOf(level) + 1],
@@ -98,20 +101,14 @@ export function useOnlineSale(data: SaleData, shopId: number | null | undefined,
 
   /** The server has the sale; the next one is a sale of its own. */
   const finish = async (text: string) => {
-    setChanged(false);
-    await removeDraft(draft);
+    const next = keeps ? { ...sale, imeI1: '', note: '' } : { ...begunWith(data), keeps };
+    setBase(undefined);
+    await draft.end({ ...next, isTried: false });
     await remember({
       isSaveInfo: keeps,
       shopId,
       itemSaveInfo: keeps ? rememberedOf(selection, entry, checklist) : {},
     });
-    if (!keeps) {
-      setSelection({});
-      setChecklist([]);
-    }
-    setEntry(keeps ? { ...entry, imeI1: '', note: '' } : emptyEntry);
-    setBase(undefined);
-    setTried(false);
     onSent();
     ToastSuccess(text);
   };
@@ -126,8 +123,7 @@ export function useOnlineSale(data: SaleData, shopId: number | null | undefined,
         if (isThere && !(await confirm('Chú ý', again, 'Gửi thêm', 'Không'))) return finish('Đã lưu số bán');
       }
       if (!(await runChecks(checks, { entry, selection, checklist, base }, { showPlace }))) return;
-      setTried(true);
-      setChanged(true);
+      await draft.write({ isTried: true });
       const reply = await SelloutAPI.PostSellOut(bodyOf(shopId, selection, entry, checklist, base));
       if (statusOf(reply) !== 200) return ToastError(textOf(reply));
       await finish(textOf(reply));
@@ -142,11 +138,8 @@ export function useOnlineSale(data: SaleData, shopId: number | null | undefined,
     fault,
     edit,
     choose,
-    answer: (row: (typeof checklist)[number]) => {
-      setChanged(true);
-      setChecklist(withChosen(checklist, row));
-    },
-    setKeeps,
+    answer: (row: (typeof checklist)[number]) => edit({ checklist: withChosen(checklist, row) }),
+    setKeeps: (keeps: boolean) => edit({ keeps }),
     send,
   };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { pickOne } from '@/components/pick/PickSheet';
@@ -7,6 +7,8 @@ import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { statusOf, textOf } from '@/core/request/reply';
 import { useLoaded } from '@/core/view/useLoaded';
 import { ChosenField } from '@/inputs/ChosenField';
+import { removeDraft } from '@/storage/drafts/drafts';
+import { useDraft } from '@/storage/drafts/useDraft';
 import { GetListWarehouse, uploadTotalInventory, type Warehouse } from '@/storage/stock/inventory';
 import { getAllProductStock } from '@/storage/stock/products';
 import { space } from '@/Themes/tokens';
@@ -16,7 +18,7 @@ import { has } from '../../kit/rules/rows';
 import { checksOfWarehouse } from './checks';
 import type { StockItem } from './item';
 import { InputStockItem } from './StockForm';
-import { endDraft, isWarehouseSent, itemsOf, keepDraft, linesOf, withDraft } from './warehouse';
+import { countsOf, draftOf, isWarehouseSent, itemsOf, linesOf, readCounts } from './warehouse';
 
 async function loadWarehouses() {
   let found: Warehouse[] = [];
@@ -30,14 +32,11 @@ async function loadWarehouses() {
 export function TotalInventoryReport({ navigation }: ScreenProps) {
   const { data: warehouses = [], isLoading, reload } = useLoaded(loadWarehouses);
   const [warehouse, setWarehouse] = useState<Warehouse>();
-  const { data: items, change } = useLoaded(
-    async () => warehouse && withDraft(warehouse, itemsOf(warehouse, await getAllProductStock())),
-    warehouse,
-  );
+  const { data: products } = useLoaded(getAllProductStock);
+  const known = warehouse && products && countsOf(warehouse, products);
+  const counts = useDraft(draftOf(warehouse), { known, read: readCounts });
+  const items = known && counts.value && itemsOf(products, counts.value);
   const isSent = warehouse && isWarehouseSent(warehouse);
-  const keep = useEffectEvent(() => warehouse && items && !isSent && keepDraft(warehouse, items));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the items is kept
-  useEffect(() => void keep(), [items]);
 
   const report = useVisitReport<{ rows: readonly StockItem[] }>({
     closedBy: [],
@@ -49,7 +48,7 @@ export function TotalInventoryReport({ navigation }: ScreenProps) {
       uploadTotalInventory(linesOf(warehouse, rows), (reply) => {
         if (statusOf(reply) !== 200) return ToastError(textOf(reply));
         ToastSuccess(textOf(reply));
-        void endDraft(warehouse);
+        void counts.end();
         setWarehouse(undefined);
         return reload();
       }),
@@ -67,10 +66,19 @@ export function TotalInventoryReport({ navigation }: ScreenProps) {
       numbering: '. ',
       chosen: [warehouse?.wareHouseCode],
     });
-    if (picked && picked.wareHouseCode !== warehouse?.wareHouseCode) setWarehouse(picked);
+    if (!picked || picked.wareHouseCode === warehouse?.wareHouseCode) return;
+    // The answer to the send may have been lost: what the server has by now is no draft any more.
+    if (isWarehouseSent(picked)) await removeDraft(draftOf(picked));
+    setWarehouse(picked);
   };
-  const enter = (isMeant: (item: StockItem) => boolean, values: Partial<StockItem>) =>
-    change((all) => all.map((item) => (isMeant(item) ? { ...item, ...values } : item)));
+  const enter = (isMeant: (item: StockItem) => boolean, values: Partial<StockItem>) => {
+    const changed = itemsOf(products ?? [], counts.now() ?? {}).filter(isMeant);
+    const next = changed.map(({ productId, quanity, haveBusiness }) => [
+      productId,
+      { quanity, haveBusiness, ...values },
+    ]);
+    void counts.write(Object.fromEntries(next));
+  };
   const clear = async (category?: StockItem) =>
     enter(
       ({ categoryId, divisionId }) =>

@@ -1,11 +1,9 @@
 import { type Checks, firstStop } from '@/core/checks/checks';
 import { confirm } from '@/core/overlay/dialogs';
 import { _competitorId, _competitorName } from '@/editions/config';
-import { eraseDatabases } from '@/platform/sqlite/index.fake';
-import { UpGradeDB } from '@/storage/database';
 import { checksOfCarried, checksOfCounts, checksOfWarehouse } from './checks';
 import type { StockItem } from './item';
-import { isWarehouseSent, itemsOf, keepDraft, linesOf, withDraft } from './warehouse';
+import { countsOf, isWarehouseSent, itemsOf, linesOf } from './warehouse';
 
 jest.mock('@/core/overlay/dialogs');
 jest.mocked(confirm).mockResolvedValue(true);
@@ -42,7 +40,7 @@ test.each<[string, Checks<never>, Partial<StockItem>[], string | undefined]>([
 });
 
 const warehouse = { warehouseId: 4, wareHouseCode: 'K4', wareHouseName: 'Kho', address: '' };
-const products = [1, 2].map((productId) => ({ productId, type: 900 })) as object as Parameters<typeof itemsOf>[1];
+const products = [1, 2].map((productId) => ({ productId, type: 900 })) as object as Parameters<typeof itemsOf>[0];
 
 test('a warehouse starts from what the server has of it, and what it does not say is empty', () => {
   const known = {
@@ -50,22 +48,10 @@ test('a warehouse starts from what the server has of it, and what it does not sa
     listStock: '[{"ProductId":2,"Stock":0,"HaveBusiness":1,"IsUpload":1},{"ProductId":9}]',
   };
   expect(isWarehouseSent(known)).toBe(true);
-  expect(linesOf(known, itemsOf(known, products))).toEqual([
+  expect(linesOf(known, itemsOf(products, countsOf(known, products)))).toEqual([
     { WarehouseId: 4, ProductId: 1, Stock: null, HaveBusiness: null, type: 900 },
     { WarehouseId: 4, ProductId: 2, Stock: 0, HaveBusiness: 1, type: 900 },
   ]);
   const unread = { ...warehouse, listStock: '"x"' };
-  expect([isWarehouseSent(unread), itemsOf(unread, products)[1]?.haveBusiness]).toEqual([false, null]);
-});
-
-test('what was typed for a warehouse stays until the server has it, even when its answer was lost', async () => {
-  eraseDatabases();
-  await UpGradeDB();
-  const empty = itemsOf(warehouse, products);
-  const typed = empty.map((item) => (item.productId === 2 ? { ...item, quanity: 3, haveBusiness: 1 } : item));
-  await keepDraft(warehouse, typed);
-  expect(await withDraft(warehouse, empty)).toEqual(typed);
-  const sent = { ...warehouse, listStock: '[{"ProductId":2,"Stock":3,"HaveBusiness":1,"IsUpload":1}]' };
-  await withDraft(sent, itemsOf(sent, products));
-  expect(await withDraft(warehouse, empty)).toEqual(empty);
+  expect([isWarehouseSent(unread), countsOf(unread, products)[2]?.haveBusiness]).toEqual([false, null]);
 });

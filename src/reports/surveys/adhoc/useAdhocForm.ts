@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { today } from '@/core/format/dates';
 import { jsonIn, recordIn } from '@/core/format/read';
 import { alertError, alertNotify } from '@/core/overlay/dialogs';
@@ -9,15 +9,17 @@ import type { PhotoInfo, WorkInfo } from '@/core/state/types';
 import { addPhotos, removePhotos } from '@/photos/ownPhotos';
 import { usePhotos } from '@/photos/usePhotos';
 import { uuid } from '@/platform/uuid';
-import { readDraft, removeDraft, writeDraft } from '@/storage/drafts/drafts';
-import { useDraftReport } from '@/storage/drafts/useDraftReport';
+import { removeDraft } from '@/storage/drafts/drafts';
+import { useDraft } from '@/storage/drafts/useDraft';
 import { newPhoto } from '@/storage/photos/newPhoto';
 import { photosOf } from '@/storage/photos/photoReads';
 import { formPhotoType, isWaiting, sendFormPhotos } from '@/storage/send/formPhotos';
-import { finishReport, type ReportVisit, type Way } from '@/storage/send/sendReport';
+import { finishReport, sendReport, type Way } from '@/storage/send/sendReport';
+import { isUnderway } from '@/storage/send/underway';
+import { noteEntry } from '@/storage/visits/reportState';
 import { type Step, withPhotos } from './answers';
 import type { Photos } from './inputs';
-import { type AdhocQuestion, answersOf, itemsOf, type OpenForm, openForm } from './path';
+import { type AdhocQuestion, answersOf, goTo, itemsOf, type OpenForm, openForm } from './path';
 
 export interface FormParams {
   /** The questions as a JSON text. */
@@ -39,6 +41,20 @@ interface Kept extends OpenForm {
   isSent?: boolean;
 }
 
+/** The questions by their ids: each belongs to its answer only as long as the server asks it in the same way. */
+type Draft = Omit<Kept, 'questions'> & Record<`question ${number}`, AdhocQuestion>;
+
+const byId = (questions: readonly AdhocQuestion[]): Partial<Draft> =>
+  Object.fromEntries(questions.map((question) => [`question ${question.questionId}`, question]));
+
+const draftOf = ({ questions, ...form }: Kept) => ({ ...form, ...byId(questions) }) as Draft;
+
+/** Earlier builds kept the form itself. */
+function readForm(json: unknown): Partial<Draft> | undefined {
+  const kept = recordIn<Kept>(json);
+  return kept?.questions ? draftOf(kept as Kept) : (kept as Partial<Draft> | undefined);
+}
+
 const wayOf = (publicKey: string, photos: readonly PhotoInfo[]): Way<Partial<ApiReply>> => ({
   endpoint: formAnswers,
   body: ({ shopId }, form) => ({
@@ -56,46 +72,59 @@ function servedPhotos(question: AdhocQuestion, webUrl: string): PhotoInfo[] {
   return Array.isArray(paths) ? paths.map((path) => ({ photoPath: `${webUrl}${path}` }) as PhotoInfo) : [];
 }
 
-/** The server has the answers of a draft, though its reply was lost: only the photos still have to follow. */
-async function settled(form: Kept, name: string, visit: ReportVisit): Promise<Kept> {
-  const guid = recordIn<Kept>(await readDraft(name))?.guid;
-  if (!guid) return form;
-  const sent = { ...form, guid };
-  const waiting = await photosOf({ guid, unsent: 'record' });
-  await (waiting.length ? writeDraft(name, sent) : removeDraft(name));
-  await finishReport(visit);
-  return sent;
-}
-
 /** A form of the application: its answers and its photos, kept until the server has all of them. */
 export function useAdhocForm({ formData, shopinfo = {}, publicKey = '', webUrl = '', isSubmitted }: FormParams) {
   const shop = useAppState((state) => state.shopinfo) ?? {};
   const reportId = useAppState((state) => state.kpiinfo.id);
   const name = `${shopinfo.shopId ?? 0}ADHOC ${publicKey}`;
   const visit = { ...shopinfo, reportId };
-  const { content, edit, look, send } = useDraftReport<Kept>({
-    visit,
-    name,
-    read: (json) => {
-      const kept = recordIn<Kept>(json);
-      return kept?.questions && (kept.isSent || !isSubmitted) ? (kept as Kept) : undefined;
-    },
-    first: async () => {
-      const form = { ...openForm(formData), guid: uuid(), isSent: isSubmitted };
-      return isSubmitted ? settled(form, name, visit) : form;
-    },
-    sent: (kept) => ({ ...kept, isSent: true }),
+  const [opened] = useState(() => openForm(formData));
+  const { value, now, isBegun, write, writing } = useDraft<Draft>(name, {
+    known: byId(opened.questions),
+    first: () =>
+      ({ pages: opened.pages, current: opened.current, guid: uuid(), isSent: isSubmitted }) as Partial<Draft>,
+    read: readForm,
   });
-  const taking = (step: Step) => (now: Kept) => {
-    const next = step(now);
-    return next === now ? now : { ...now, ...next };
+  const formIn = (draft: Draft): Kept => {
+    const questions = opened.questions.map(({ questionId }) => draft[`question ${questionId}`] as AdhocQuestion);
+    const { pages, guid, isSent } = draft;
+    // Its question may no longer be asked.
+    return { ...goTo({ ...opened, questions, pages }, draft.current), guid, isSent: isSubmitted || isSent };
   };
-  const change = (step: Step) => edit(taking(step));
-  const walk = (step: Step) => void look(taking(step));
+  /** A sent form is only looked at. */
+  const [looked, setLooked] = useState<Kept>();
+  const form = looked ?? (value && formIn(value));
 
-  const [photos, readPhotos] = usePhotos(photosOf, { guid: content?.guid });
+  const take = (step: Step) => {
+    const draft = now();
+    const before = draft && formIn(draft);
+    const next = before && step(before);
+    if (next === before) return false;
+    void write(draftOf({ ...before, ...next } as Kept));
+    return true;
+  };
+  const change = (step: Step) => {
+    if (!isUnderway(visit) && take(step)) void noteEntry(visit);
+  };
+  const walk = (step: Step) => {
+    if (form?.isSent) setLooked({ ...form, ...step(form) });
+    else take(step);
+  };
+
+  /** The server has the answers, though its reply was lost: only the photos still have to follow. */
+  const settle = useEffectEvent(async () => {
+    if (!isSubmitted || !value || value.isSent) return;
+    const waiting = await photosOf({ guid: value.guid, unsent: 'record' });
+    await (waiting.length ? write({ isSent: true }) : removeDraft(name));
+    await finishReport(visit);
+  });
+  useEffect(() => {
+    if (isBegun) void settle();
+  }, [isBegun]);
+
+  const [photos, readPhotos] = usePhotos(photosOf, { guid: form?.guid });
   const follow = useEffectEvent((now = photos) => {
-    if (now && content && !content.isSent) change(withPhotos(now));
+    if (now && form && !form.isSent) change(withPhotos(now));
   });
   // They may also be deleted elsewhere, or arrive after the phone has ended the application for its camera.
   useEffect(() => follow(photos), [photos]);
@@ -103,9 +132,9 @@ export function useAdhocForm({ formData, shopinfo = {}, publicKey = '', webUrl =
   const photosFor = (question: AdhocQuestion): Photos => {
     const photoType = formPhotoType(question.questionId);
     const own = photos?.filter((photo) => photo.photoType === photoType) ?? [];
-    const photo = { photoType, photoDesc: question.questionName, guid: content?.guid };
+    const photo = { photoType, photoDesc: question.questionName, guid: form?.guid };
     return {
-      shown: own.length || !content?.isSent ? own : servedPhotos(question, webUrl),
+      shown: own.length || !form?.isSent ? own : servedPhotos(question, webUrl),
       add: (source) => addPhotos(source, newPhoto({ shop, day: today(), reportId, ...photo })),
       remove: (one) => removePhotos([one]),
     };
@@ -119,9 +148,12 @@ export function useAdhocForm({ formData, shopinfo = {}, publicKey = '', webUrl =
     alertNotify(text);
   };
   const submit = async () => {
-    const { accepted, reply } = await send(wayOf(publicKey, await readPhotos()), []);
+    const { accepted, reply } = await sendReport(wayOf(publicKey, await readPhotos()), visit, () => {
+      const draft = now();
+      return { data: draft && formIn(draft), photos: [], markSent: () => writing({ isSent: true }) };
+    });
     if (accepted) await sendPhotos(textOf(reply));
     else alertError(`Thất bại! ${textOf(reply)}`);
   };
-  return { form: content, change, walk, photosFor, waiting: photos?.filter(isWaiting).length ?? 0, sendPhotos, submit };
+  return { form, change, walk, photosFor, waiting: photos?.filter(isWaiting).length ?? 0, sendPhotos, submit };
 }

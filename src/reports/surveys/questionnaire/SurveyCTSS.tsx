@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { FormScroll } from '@/components/form/FormScroll';
 import { Tabs } from '@/components/tabs/Tabs';
@@ -13,14 +13,15 @@ import { AppText } from '@/core/view/AppText';
 import { useLoaded } from '@/core/view/useLoaded';
 import { Questions } from '@/inputs/Questions';
 import { uuid } from '@/platform/uuid';
-import { readDraft, removingDraft, writeDraft, writingDraft } from '@/storage/drafts/drafts';
+import { readDraft, removingDraft, writeDraft } from '@/storage/drafts/drafts';
+import { useDraft } from '@/storage/drafts/useDraft';
 import { sendReport } from '@/storage/send/sendReport';
 import { space } from '@/Themes/tokens';
 import { ReportPage } from '../../kit/frame/ReportPage';
 import { useVisitReport } from '../../kit/frame/useVisitReport';
 import { HistoryPanel } from './HistoryPanel';
 import { loadItems, way } from './requests';
-import { type Answer, answersOf, detailsOf, inputsOf, isComplete, isGiven, type SurveyItem } from './survey';
+import { type Answer, answersOf, detailsOf, givenIn, inputsOf, isComplete, type SurveyItem } from './survey';
 
 const results = 'Kết quả';
 
@@ -52,19 +53,16 @@ async function idOf(answering: string): Promise<string> {
 export function SurveyCTSS({ navigation }: ScreenProps) {
   const visit = useAppState((state) => state.workinfo);
   const draft = `SURVEYCTSS ${visit.shopId} ${visit.workDate}`;
-  const load = async () => {
-    const items = await loadItems();
-    return items && answersOf(items, listIn<Answer>(await readDraft(draft)));
-  };
-  const { data: all, hasFailed, reload, change } = useLoaded(load);
+  // What is not sent outlasts the tab and the screen, and a list of the server that is empty for once.
+  const given = useDraft<Record<string, Answer | undefined>>(draft, {
+    // Earlier builds kept a list.
+    read: (json) => recordIn(json) ?? givenIn(listIn<Answer>(json) ?? []),
+  });
+  const { data: items, hasFailed, reload } = useLoaded(loadItems);
+  const all = items && given.value && answersOf(items, Object.values(given.value));
   const [index, setIndex] = useState(0);
   const groupName = groupsOf(all ?? [])[index]?.groupName;
   const answers = all?.filter((answer) => answer.groupName === groupName) ?? [];
-  const put = (own: Answer[]) => change((known) => answersOf(known, [...known, ...own]));
-  // What is not sent outlasts the tab and the screen, and a list of the server that is empty for once.
-  useEffect(() => {
-    if (all?.length) void writeDraft(draft, all.filter(isGiven));
-  }, [all, draft]);
 
   const report = useVisitReport<Facts>({
     isSent: all && false,
@@ -74,15 +72,10 @@ export function SurveyCTSS({ navigation }: ScreenProps) {
     send: async (_, { visit }) => {
       const requestId = groupsOf(all ?? []).at(-1)?.requestId ?? 0;
       const answering = `${draft} ${groupName}`;
-      const others = (all ?? []).filter((answer) => answer.groupName !== groupName);
       await sendReport(way, visit, async () => ({
         data: detailsOf(answers, requestId, await idOf(answering)),
         photos: [],
-        markSent: () => {
-          put(answersOf(answers));
-          // The screen may be gone by now.
-          return [...writingDraft(draft, others.filter(isGiven)), ...removingDraft(answering)];
-        },
+        markSent: () => [...given.writing(givenIn(answersOf(answers))), ...removingDraft(answering)],
       }));
     },
   });
@@ -105,7 +98,7 @@ export function SurveyCTSS({ navigation }: ScreenProps) {
             key === results ? (
               <HistoryPanel shopId={report.visit.shopId} />
             ) : (
-              <GroupForm answers={answers} isOpen={report.isOpen} onChange={put} />
+              <GroupForm answers={answers} isOpen={report.isOpen} onChange={(own) => void given.write(givenIn(own))} />
             )
           }
         />

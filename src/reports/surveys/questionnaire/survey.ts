@@ -24,9 +24,13 @@ export interface Answer extends SurveyItem {
 
 const keyOf = ({ groupName, id }: SurveyItem) => `${groupName} ${id}`;
 
+/** Answers by group and id; one that is not given is nothing. */
+export const givenIn = (answers: readonly Answer[]): Record<string, Answer | undefined> =>
+  Object.fromEntries(answers.map((answer) => [keyOf(answer), isGiven(answer) ? answer : undefined]));
+
 /** The answers of all groups, with those that were given earlier. */
-export function answersOf(items: readonly SurveyItem[], given: readonly Answer[] = []): Answer[] {
-  const earlier = new Map(given.map((answer) => [keyOf(answer), answer]));
+export function answersOf(items: readonly SurveyItem[], given: readonly (Answer | undefined)[] = []): Answer[] {
+  const earlier = new Map(given.flatMap((answer) => (answer ? [[keyOf(answer), answer]] : [])));
   return items.map((item) => {
     const { check = false, modelName = '' } = earlier.get(keyOf(item)) ?? {};
     return { ...item, check, modelName };

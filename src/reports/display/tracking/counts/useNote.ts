@@ -1,7 +1,5 @@
-import { recordIn } from '@/core/format/read';
 import { useAppState } from '@/core/state/store';
-import { useLoaded } from '@/core/view/useLoaded';
-import { readDraft, writeDraft } from '@/storage/drafts/drafts';
+import { useDraft } from '@/storage/drafts/useDraft';
 import { draftOfDay } from '@/storage/drafts/useDraftReport';
 import { noteEntry } from '@/storage/visits/reportState';
 
@@ -9,12 +7,10 @@ import { noteEntry } from '@/storage/visits/reportState';
 export function useNote() {
   const visit = useAppState((state) => state.workinfo);
   const reportId = useAppState((state) => state.kpiinfo.id);
-  const name = draftOfDay(visit, `NOTE${reportId}D`);
-  const { data = '', change } = useLoaded(async () => recordIn<{ note: string }>(await readDraft(name))?.note ?? '');
-  const write = (note: string) => {
-    change(() => note);
+  const { value, write } = useDraft<{ note?: string }>(draftOfDay(visit, `NOTE${reportId}D`));
+  const change = (note: string) => {
     void noteEntry({ ...visit, reportId });
-    void writeDraft(name, { note });
+    void write({ note });
   };
-  return [data, write] as const;
+  return [value?.note ?? '', change] as const;
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useFault } from '@/components/form/fault';
 import { runChecks } from '@/core/checks/checks';
@@ -10,8 +9,7 @@ import { useLoaded } from '@/core/view/useLoaded';
 import { useEvidence } from '@/photos/evidence/useEvidence';
 import { removePhotos } from '@/photos/ownPhotos';
 import { uuid } from '@/platform/uuid';
-import { removeDraft } from '@/storage/drafts/drafts';
-import { useDraftEntry } from '@/storage/drafts/useDraftEntry';
+import { useDraft } from '@/storage/drafts/useDraft';
 import { guidOfNewIssue, guidOfNextIssue } from '@/storage/issues/status/newIssue';
 import { photosOfIssue, sendIssue } from '@/storage/issues/status/sendIssue';
 import { newPhoto } from '@/storage/photos/newPhoto';
@@ -42,18 +40,13 @@ function useReportOf(issue: StatusIssueItem | undefined) {
 export function useIssueForm(issue: StatusIssueItem | undefined, close: () => void) {
   const { visit, shopCode } = useReportOf(issue);
   const { shopId, workDate, reportId } = visit;
-  const name = `ISSUE ${issue?.issueId ?? nameOf(visit)}`;
-  const draft = useDraftEntry<Entry>(name);
-  const [opened] = useState(() => (issue ? entryOf(issue) : blank));
-  const entry = { ...opened, ...draft.entry };
-  const edit = (change: (entry: Entry) => Entry) => {
-    const next = change(entry);
-    draft.open(next);
-    draft.note(next);
-  };
+  const known = issue ? entryOf(issue) : blank;
+  const draft = useDraft<Entry>(`ISSUE ${issue?.issueId ?? nameOf(visit)}`, { known });
+  const { value: entry = known } = draft;
+  const edit = (change: (entry: Entry) => Entry) => void draft.write(change(draft.now() ?? known));
   const end = () => {
     close();
-    return removeDraft(name);
+    return draft.end();
   };
 
   const choices = useLoaded(() => loadChoices({ shopId, reportId }));
@@ -82,7 +75,7 @@ export function useIssueForm(issue: StatusIssueItem | undefined, close: () => vo
       // The sheet stays for another one.
       const next = await guidOfNextIssue(visit);
       changeGuid(() => next);
-      draft.close();
+      void draft.end();
       void choices.reload();
     });
 
@@ -100,7 +93,7 @@ export function useIssueForm(issue: StatusIssueItem | undefined, close: () => vo
     choices,
     photos: [...evidence.photos, ...shownPhotos(sentPhotos(issue, evidence.photos))],
     evidence,
-    isOpen: !!guid && draft.entry !== undefined && !busy,
+    isOpen: !!guid && !!draft.value && !busy,
     busy,
     fault,
     submit,

@@ -20,7 +20,7 @@ interface Adding {
   add: (model: NewModel) => Promise<boolean | undefined>;
 }
 
-function useDraft(draft: Adding['draft']) {
+function useModel(draft: Adding['draft']) {
   const [model, setModel] = useState(draft.current);
   useUnsaved(model !== blank);
   const change = (values: Partial<NewModel>) => {
@@ -31,7 +31,7 @@ function useDraft(draft: Adding['draft']) {
 }
 
 function InputNewProduct({ payload: { draft, places }, close }: SheetProps<Adding>) {
-  const [model, change] = useDraft(draft);
+  const [model, change] = useModel(draft);
   return (
     <FormScroll contentContainerStyle={styles.sheet}>
       <ModelPlace model={model} places={places} onChange={change} />
@@ -41,7 +41,7 @@ function InputNewProduct({ payload: { draft, places }, close }: SheetProps<Addin
 }
 
 function AddNewListInput({ payload: { draft, inputs, add }, close }: SheetProps<Adding>) {
-  const [model, change] = useDraft(draft);
+  const [model, change] = useModel(draft);
   const [chosen, setChosen] = useState<ModelInput>();
   const save = async () => {
     if (!(await saveNew(model, add))) return;
