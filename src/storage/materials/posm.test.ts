@@ -165,19 +165,19 @@ test.each<Keystrokes>([
   expect(await typeFast(operation)).toEqual(['19']);
 });
 
-test('a send takes the products that are not sent, and leaves what is typed while it travels', async () => {
-  await POSMContext.PosmTargetGroup(visit);
+test('a send takes all products of the day, whatever another report has sent of them', async () => {
   const callback = jest.fn();
-  answer.mockImplementationOnce(async () => {
-    await POSMContext.PosmUpdate({ id: (await list())[0]?.id ?? 0, displayValue: 8 });
-    return { statusId: 200, messager: 'Đã gửi' };
-  });
-  for (const _ of [1, 2, 3]) await POSMContext.PosmUpload(visit, callback);
-  expect(sent.map(({ jsonData }) => ids(JSON.parse(jsonData)))).toEqual([[1, 2, 3], [2]]);
+  await POSMContext.PosmUpload(visit, callback);
+  await POSMContext.PosmTargetGroup(visit);
+  for (const reportId of [12, 13]) await POSMContext.PosmUpload({ ...visit, reportId }, callback);
+  expect(sent.map(({ jsonData }) => ids(JSON.parse(jsonData)))).toEqual([
+    [1, 2, 3],
+    [1, 2, 3],
+  ]);
   expect(callback.mock.calls).toEqual([
-    [{ statusId: 200, messager: 'Đã gửi' }],
-    [{ statusId: 200, messager: 'Đã gửi' }],
     [{ statusId: 500, messager: 'Không có dữ liệu báo cáo' }],
+    [{ statusId: 200, messager: 'Đã gửi' }],
+    [{ statusId: 200, messager: 'Đã gửi' }],
   ]);
 });
 

@@ -83,25 +83,26 @@ test('the last keystroke stays', async () => {
   expect(await typeFast(['price', type, 'marketPriceResult.netValue'])).toEqual(['19']);
 });
 
-test('a send takes all prices of the visit, and marks them only when they are accepted', async () => {
+test('a send takes all prices of the visit, also those that the other report has sent', async () => {
   const told = jest.fn();
   await uploadMarketPrice(visit, told);
   expect(reply).not.toHaveBeenCalled();
 
   await prices.getListMarketPrice(visit);
+  const marks = () => query('SELECT DISTINCT isUploaded, taskDone FROM marketPriceResult, taskList');
   reply.mockResolvedValueOnce({ statusId: 400, messager: 'Sai' });
   await uploadMarketPrice(visit, told);
   expect(told).toHaveBeenLastCalledWith('Sai', false);
-  expect(await prices.isMarketPriceSent(visit)).toBe(false);
+  expect(await marks()).toEqual([{ isUploaded: 0, taskDone: 0 }]);
 
-  reply.mockResolvedValueOnce({ statusId: 200, messager: 'Đã gửi' });
-  await uploadMarketPrice(visit, told);
-  expect(told).toHaveBeenLastCalledWith('Đã gửi', true);
-  const { jsonData, jsonPhoto } = JSON.parse(reply.mock.lastCall[0].body);
-  expect([JSON.parse(jsonData).length, jsonPhoto]).toEqual([2, '[]']);
-  expect(await query('SELECT DISTINCT isUploaded, taskDone FROM marketPriceResult, taskList')).toEqual([
-    { isUploaded: 1, taskDone: 1 },
-  ]);
+  for (const reportId of [12, 13]) {
+    reply.mockResolvedValueOnce({ statusId: 200, messager: 'Đã gửi' });
+    await uploadMarketPrice({ ...visit, reportId }, told);
+    expect(told).toHaveBeenLastCalledWith('Đã gửi', true);
+    const { jsonData, jsonPhoto } = JSON.parse(reply.mock.lastCall[0].body);
+    expect([JSON.parse(jsonData).length, jsonPhoto]).toEqual([2, '[]']);
+  }
+  expect(await marks()).toEqual([{ isUploaded: 1, taskDone: 1 }]);
 });
 
 test('products that have only one of their prices are named', async () => {

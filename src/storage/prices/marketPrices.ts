@@ -141,22 +141,10 @@ export const getListUpload_MarketPrice = ({ workId }: Visit, flags: Partial<Reco
     valuesOf([workId]),
   );
 
-/** The rows of a visit are sent together. */
-export async function isMarketPriceSent({ workId }: Visit): Promise<boolean> {
-  const [first] = await query<PriceRow>(
-    'SELECT isUploaded FROM marketPriceResult WHERE workId = ? ORDER BY rowid LIMIT 1',
-    valuesOf([workId]),
-  );
-  return first?.isUploaded === 1;
-}
-
 const entries = enteredColumns(marketPriceResult, { priceValue: asEntered, netValue: asEntered, fsmValue: asEntered });
 
 /** Keeps what a row has of the amounts, as it is typed. */
 export const updateItemPrice = (id: number, row: EntriesOf<typeof entries>) => entries.change({ id }, row);
-
-/** The report is wanted again. */
-export const reopenMarketPrice = ({ workId }: Visit) => noteRows(marketPriceResult, { workId }, { isUploaded: 0 });
 
 export const doneReportMarketPrice = ({ workId }: Visit) => noteRows(marketPriceResult, { workId }, { isUploaded: 1 });
 

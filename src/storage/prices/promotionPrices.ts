@@ -7,7 +7,7 @@ import { isProduct } from '../queries/productQuery';
 import { ofScreen, ofVisit } from '../send/rowSends';
 import { type products, promotionPrice, type Row } from '../tables';
 import { asEntered, type EntriesOf, enteredColumns } from '../visitRows/enteredColumns';
-import { changeRows, noteRows } from '../visitRows/saveValue';
+import { changeRows } from '../visitRows/saveValue';
 import { seedVisit } from '../visitRows/seedVisit';
 
 // What products cost in a promotion at a visit: a lower price, or a gift.
@@ -54,9 +54,6 @@ export async function getListPromotion({ workId, shopId, workDate }: Visit, isAl
 export const getPromotionResult = ({ workId }: Visit) =>
   query<PromotionPrice>('SELECT * FROM promotionPrice WHERE workId = ? ORDER BY Id', valuesOf([workId]));
 
-/** The first row says it. */
-export const isPromotionPriceSent = async (visit: Visit) => (await getPromotionResult(visit))[0]?.upload === 1;
-
 const entries = enteredColumns(promotionPrice, {
   retailPrice: asEntered,
   discountPrice: asEntered,
@@ -82,9 +79,6 @@ export async function clearPromotionPriceByCat(
   );
   return changeRows(promotionPrice, { workId, productId: found.map(({ productId }) => productId) }, nothing);
 }
-
-/** The report is wanted again. */
-export const reopenPromotionPrice = ({ workId }: Visit) => noteRows(promotionPrice, { workId }, { upload: 0 });
 
 export const uploadPromotionPrice = ofScreen<typeof promotionPrice, PromotionPrice>(promotionPrice, ofVisit);
 

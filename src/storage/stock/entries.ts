@@ -61,9 +61,6 @@ export const getStockoutResult = ({ workId }: Visit) =>
     valuesOf([workId]),
   );
 
-/** The first row that was entered says it. */
-export const isStockSent = async (visit: Visit) => (await getStockoutResult(visit))[0]?.upload === 1;
-
 const rowsOf = (condition: string, ...values: SqlValue[]) =>
   query<StockRow>(`SELECT * FROM stockout WHERE workId = ? AND ${condition} ORDER BY rowid`, values);
 
@@ -137,9 +134,6 @@ export const updateStockByHistory = ({ workId, shopId }: Visit) =>
       valuesOf([workId, shopId]),
     ),
   );
-
-/** The report is wanted again. */
-export const reopenStock = ({ workId }: Visit) => noteRows(stockout, { workId }, { upload: 0 });
 
 /** For a report that was sent without `uploadStockoutData`, which marks what it carried. */
 export const updateStatusStock = ({ workId }: Visit) => noteRows(stockout, { workId }, { upload: 1 });

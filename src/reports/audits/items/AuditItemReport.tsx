@@ -11,19 +11,16 @@ import { space } from '@/Themes/tokens';
 import { ReportPage } from '../../kit/frame/ReportPage';
 import { useVisitReport } from '../../kit/frame/useVisitReport';
 import { has } from '../../kit/rules/rows';
+import { sureToSend } from '../../kit/rules/usual';
 import { type AuditLine, isSent, loadItems, questionOf } from './lines';
 
 type Lines = AuditLine[];
 
 const isKnown: Check<Lines> = ([first]) =>
   Number(first?.upload ?? 0) > 1 && { text: 'Bạn đã gửi báo cáo này!', by: 'toast' };
+const sendWithoutAnswers = agrees('Chú ý', 'Bạn chưa điền thông tin, có muốn tiếp tục?');
 const isSure: Check<Lines> = (lines) =>
-  agrees(
-    'Chú ý',
-    lines.some(({ posmValue }) => has(posmValue))
-      ? 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?'
-      : 'Bạn chưa điền thông tin, có muốn tiếp tục?',
-  )(undefined);
+  (lines.some(({ posmValue }) => has(posmValue)) ? sureToSend : sendWithoutAnswers)(lines);
 const checks: Checks<Lines> = [isKnown, isSure, online('toast')];
 
 /** What the server wants to know of a store, item by item. */

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useAppState } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
 import { useLoaded } from '@/core/view/useLoaded';
 import type { PhotoGroup } from '@/photos/report/groups';
@@ -36,31 +35,17 @@ export type Audit = ReturnType<typeof useAudit>;
 
 /** The audit of one programme: what it shows, what may be done with it, and its way out. */
 export function useAudit(variant: AuditVariant, programme: Programme) {
-  const visit = useAppState((state) => state.workinfo);
-  const reportId = useAppState((state) => state.kpiinfo.id);
-  const [sends, setSends] = useState(0);
   const { data: kinds } = useLoaded(() => kindsOf(programme));
-  const own = useReportRows<AuditRow>({
-    report: { ...visit, reportId },
-    load: async () => variant.load(await variant.itemsOf(programme, visit), programme, visit),
-    version: sends,
-    id: 'key',
-    save: variant.save,
-  });
-  const { rows = noRows } = own;
-
-  const questions = variant.questionsOf(programme.fieldSetting);
-  const [answers, answer] = useAnswers(questions, rows, variant.isSteered);
-  const [typed, setTyped] = useState<string>();
-  const isWithoutPack = answerTo(HAS_PACK, questions, answers) === false;
-  const note = isWithoutPack ? (typed ?? rows.find(({ comment }) => comment)?.comment ?? '') : '';
-
   const [progress, sendFiles] = useFileProgress();
+  const [isSent, setSent] = useState<boolean>();
   const report = useVisitReport<AuditFacts>({
     closedBy: [],
-    isSent: own.rows && !!sentOf(rows),
-    reopen: () => reopenAudit(visit, programme.id).then(own.reload),
-    async read({ visit }) {
+    isSent,
+    async reopen({ visit }) {
+      await reopenAudit(visit, programme.id);
+      await own.reload();
+    },
+    async read({ visit }): Promise<AuditFacts> {
       const { workId = null, shopId, workDate } = visit;
       const photos: PhotoInfo[] = await photosOf({ reportId: visit.reportId, shopId, photoDate: workDate });
       return {
@@ -81,16 +66,34 @@ export function useAudit(variant: AuditVariant, programme: Programme) {
     async send(_, { visit }) {
       const photos = await uploadAuditDisplay(variant.way, { programme, answers, note }, visit);
       if (!photos) return;
-      setSends(sends + 1);
+      await own.reload();
       sendFiles(photos);
     },
   });
+  const { visit } = report;
+  const own = useReportRows<AuditRow>({
+    report,
+    async load() {
+      const found = await variant.load(await variant.itemsOf(programme, visit), programme, visit);
+      setSent(!!sentOf(found));
+      return found;
+    },
+    id: 'key',
+    save: variant.save,
+  });
+  const { rows = noRows } = own;
+
+  const questions = variant.questionsOf(programme.fieldSetting);
+  const [answers, answer] = useAnswers(questions, rows, variant.isSteered);
+  const [typed, setTyped] = useState<string>();
+  const isWithoutPack = answerTo(HAS_PACK, questions, answers) === false;
+  const note = isWithoutPack ? (typed ?? rows.find(({ comment }) => comment)?.comment ?? '') : '';
+
   return {
     ...own,
     rows,
     isLoading: !own.rows || !kinds,
-    /** Entries are taken; after a send not before the rows are read again. */
-    isOpen: report.isOpen && own.isFree,
+    isOpen: report.isOpen,
     programme,
     report,
     kinds: kinds ?? [],

@@ -48,7 +48,7 @@ export function POPByShop({ navigation, route }: ScreenProps<{ titlePage?: strin
     edit,
     reload,
   } = useReportRows<InstallRow>({
-    report: report.visit,
+    report,
     load: async () => withEntries(stock.data ?? [], await getLstInstallPOP(visit)),
     version: stock.data,
     id: 'popId',

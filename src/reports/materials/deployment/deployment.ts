@@ -1,7 +1,8 @@
-import { agrees, type Checks, online } from '@/core/checks/checks';
+import type { Checks } from '@/core/checks/checks';
 import { groupedBy } from '@/core/format/lists';
 import type { StoreMaterial } from '@/storage/materials/materials';
 import { eachRow, has, lacks, someRow } from '../../kit/rules/rows';
+import { lastQuestion } from '../../kit/rules/usual';
 import type { Group } from '../stock/useStock';
 
 /** Material with what the store gets of it. What else the server says of it goes back with that. */
@@ -47,6 +48,5 @@ export const checks: Checks<{ rows: readonly Deployment[] }> = [
   eachRow(lacks('reasonId', withoutReason)),
   eachRow((item) => !hasQuantity(item) && { ...withoutQuantity(item), at: { field: 'quantity' } }),
   someRow(() => true, { text: 'Vui lòng làm báo cáo' }),
-  agrees('Chú ý', 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?'),
-  online('toast'),
+  ...lastQuestion,
 ];

@@ -33,9 +33,8 @@ export function InputPOP({ navigation }: ScreenProps) {
   });
   const isClosed = report.isClosed;
   const { rows, edit, share } = useReportRows<KindOfDay>({
-    report: report.visit,
+    report,
     load: () => POSMContext.GetList(visit),
-    version: isClosed,
     id: 'itemId',
     save: (kind, values) => POSMContext.SaveItem({ ...kind, ...values }),
   });

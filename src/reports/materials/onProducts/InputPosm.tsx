@@ -25,9 +25,8 @@ interface Props {
 const filters = { entered: 'Sản phẩm đã kiểm tra' };
 
 /** The day's products by category: how many are displayed, what stands on them, and a note. */
-export function InputPosm({ report, products: { rows = [], isFree, rewrite, form } }: Props) {
-  const { isSent, isOtherDay, visit } = report;
-  const isOpen = report.isOpen && isFree;
+export function InputPosm({ report, products: { rows = [], rewrite, form } }: Props) {
+  const { isSent, isOtherDay, isClosed, isOpen, visit } = report;
   const categories = removeDuplicate(rows, 'categoryName').toSorted(
     (a, b) => Number(a.categoryId) - Number(b.categoryId),
   );
@@ -41,7 +40,6 @@ export function InputPosm({ report, products: { rows = [], isFree, rewrite, form
   return (
     <ProductForm
       {...form}
-      isOpen={() => isOpen}
       rows={rows}
       tabs={categories}
       isEntered={({ displayValue }) => isPositive(displayValue)}
@@ -64,7 +62,7 @@ export function InputPosm({ report, products: { rows = [], isFree, rewrite, form
           }
         >
           <Entries row={row} index={index} isOpen={isOpen} onChange={(values) => form.onChange(row, values)} />
-          <POSMUI item={row} isSent={isSent || isOtherDay} disabled={!isPositive(row.displayValue)} />
+          <POSMUI item={row} isSent={isClosed} disabled={!isPositive(row.displayValue)} />
         </ProductCard>
       )}
     />

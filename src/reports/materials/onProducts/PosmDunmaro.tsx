@@ -2,7 +2,6 @@ import { isOn, recordIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { useBusy } from '@/core/view/useBusy';
-import { useLoaded } from '@/core/view/useLoaded';
 import { POSMContext } from '@/storage/materials/POSMContext';
 import type { PosmProduct } from '@/storage/materials/products';
 import type { ReportVisit } from '@/storage/send/sendReport';
@@ -23,27 +22,22 @@ const read = async (visit: ReportVisit): Promise<PosmFacts> => ({
 
 /** What is displayed of a store's targets and of other products, the material on each, and photos. */
 export function PosmDunmaro({ navigation }: ScreenProps) {
-  const visit = useAppState((state) => state.workinfo);
   const settings = recordIn<PosmSettings>(useAppState((state) => state.kpiinfo.reportItem)) ?? {};
-  const { data: isSent, reload } = useLoaded(() => POSMContext.isPosmSent(visit));
   const report = useVisitReport<PosmFacts>({
-    isSent,
-    reopen: ({ visit }) => POSMContext.reopenPosm(visit).then(reload),
     read: ({ visit }) => read(visit),
     checks: checksOf(settings),
-    send: (_, { visit }) => POSMContext.PosmUpload(visit, reload),
+    send: (_, { visit }) => POSMContext.PosmUpload(visit),
   });
-  const isClosed = report.isClosed;
+  const { visit, isClosed } = report;
   const products = useReportRows<PosmProduct>({
-    report: report.visit,
+    report,
     load: async () => addedFirst(await POSMContext.PosmTargetGetList(visit)),
-    version: isClosed,
     id: 'id',
     save: ({ id }, values) => POSMContext.PosmUpdate({ id, ...values }),
   });
 
   const button = useResultSheet(report, async () => {
-    const { results, rows } = await read(report.visit);
+    const { results, rows } = await read(visit);
     return {
       title: 'Kết quả',
       lines: results.map((result) => ({
@@ -78,7 +72,7 @@ export function PosmDunmaro({ navigation }: ScreenProps) {
       title={report.menu.name}
       button={button}
       middle={report.isOpen ? { iconMiddle: 'search', middleFunc: () => void run(addProducts) } : undefined}
-      isLoading={isSent === undefined || !products.rows}
+      isLoading={!products.rows}
     >
       <EntriesAndPhotos navigation={navigation} Status={isClosed ? 1 : 0}>
         <InputPosm report={report} products={products} />

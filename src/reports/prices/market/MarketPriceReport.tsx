@@ -25,7 +25,7 @@ const list = { brands: dataCompetitorMarketPrice, items: getListAllMarketPrice, 
 /** What the products of each brand cost in a store. */
 export const MarketPriceReport = ({ navigation }: ScreenProps) => (
   <PriceReport navigation={navigation} list={list} checks={checksOfAll}>
-    {(report) => <Prices key={String(report.isSent)} report={report} />}
+    {(report) => <Prices report={report} />}
   </PriceReport>
 );
 

@@ -39,7 +39,7 @@ export function PriceComperitor({ navigation }: ScreenProps) {
   };
   return (
     <PriceReport navigation={navigation} list={list} checks={isOn(settings.notCheckAll) ? checksOfSome : checksOfAll}>
-      {(report) => <Prices key={String(report.isSent)} report={report} list={list} />}
+      {(report) => <Prices report={report} list={list} />}
     </PriceReport>
   );
 }

@@ -2,15 +2,12 @@ import type { ReactNode } from 'react';
 import type { Checks } from '@/core/checks/checks';
 import type { Navigation } from '@/core/navigation/navigation';
 import { alertError, alertNotify } from '@/core/overlay/dialogs';
-import { useAppState } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
 import {
   getHistoryMarketPrice,
   getListUpload_MarketPrice,
-  isMarketPriceSent,
   type MarketPriceItem,
   type PricedBrand,
-  reopenMarketPrice,
 } from '@/storage/prices/marketPrices';
 import { uploadMarketPrice } from '@/storage/prices/uploadMarketPrice';
 import type { ReportVisit } from '@/storage/send/sendReport';
@@ -34,15 +31,8 @@ interface Props {
 
 /** A report on the prices of a visit, with its way out. Both reports send all prices. */
 export function PriceReport({ navigation, list: { brands, items, fields }, checks, children }: Props) {
-  const visit = useAppState((state) => state.workinfo);
-  const { data: isSent, reload } = useLoaded(async () => {
-    await getHistoryMarketPrice(visit.shopId);
-    return isMarketPriceSent(visit);
-  });
   const report = useVisitReport<PriceFacts>({
-    isSent,
-    reopen: () => reopenMarketPrice(visit).then(reload),
-    read: async () => ({
+    read: async ({ visit }) => ({
       brands: await brands(),
       items: await items(visit),
       unfinished: await getListUpload_MarketPrice(
@@ -53,14 +43,12 @@ export function PriceReport({ navigation, list: { brands, items, fields }, check
       visit,
     }),
     checks,
-    send: (_, { visit }) =>
-      uploadMarketPrice(visit, (text, accepted) => {
-        (accepted ? alertNotify : alertError)(text);
-        return reload();
-      }),
+    send: (_, { visit }) => uploadMarketPrice(visit, (text, accepted) => (accepted ? alertNotify : alertError)(text)),
   });
+  // The prices start from it.
+  const { isLoading } = useLoaded(() => getHistoryMarketPrice(report.visit.shopId));
   return (
-    <ReportPage navigation={navigation} report={report} isLoading={isSent === undefined}>
+    <ReportPage navigation={navigation} report={report} isLoading={isLoading}>
       {children(report)}
     </ReportPage>
   );

@@ -1,15 +1,13 @@
-import { type MarketPriceItem, updateItemPrice } from '@/storage/prices/marketPrices';
+import { updateItemPrice } from '@/storage/prices/marketPrices';
 import { useReportRows } from '../../kit/frame/useReportRows';
 import type { VisitReport } from '../../kit/frame/useVisitReport';
 import type { PriceList } from './PriceReport';
 
 /** The prices of a visit; what is typed is kept at once. */
-export function usePriceRows({ visit, isOpen }: VisitReport, load: PriceList['items']) {
-  const { rows, form } = useReportRows({
-    report: visit,
-    load: () => load(visit),
+export const usePriceRows = (report: VisitReport, load: PriceList['items']) =>
+  useReportRows({
+    report,
+    load: () => load(report.visit),
     id: 'productId',
     save: ({ id }, values) => updateItemPrice(id, values),
   });
-  return { rows, form: { ...form, isOpen: (row: MarketPriceItem) => isOpen && form.isOpen(row) } };
-}

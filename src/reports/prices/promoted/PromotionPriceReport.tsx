@@ -12,9 +12,7 @@ import {
   clearPromotionPriceByCat,
   getListPromotion,
   getPromotionResult,
-  isPromotionPriceSent,
   type PricedProduct,
-  reopenPromotionPrice,
   updateItemPricePromotion,
   uploadPromotionPrice,
 } from '@/storage/prices/promotionPrices';
@@ -30,16 +28,12 @@ import { checks, type Facts } from './rules';
 
 /** What products cost in the promotions of a store. */
 export function PromotionPriceReport({ navigation }: ScreenProps) {
-  const visit = useAppState((state) => state.workinfo);
   const settings = recordIn(useAppState((state) => state.kpiinfo.reportItem));
   // A text does not count here.
   const isAll = settings?.isByType === 1 ? 1 : 0;
-  const { data: isSent, reload } = useLoaded(() => isPromotionPriceSent(visit));
   const report = useVisitReport<Facts>({
     closedBy: ['lock', 'otherDay'],
-    isSent,
-    reopen: () => reopenPromotionPrice(visit).then(reload),
-    read: async () => ({
+    read: async ({ visit }) => ({
       rows: await getListPromotion(visit, isAll),
       hasCategories: (await getlistTabCompetitor(_competitorId, isAll)).length > 1,
     }),
@@ -49,13 +43,12 @@ export function PromotionPriceReport({ navigation }: ScreenProps) {
       return uploadPromotionPrice(
         rows.filter(({ retailPrice }) => has(retailPrice)),
         visit,
-        reload,
       );
     },
   });
   return (
-    <ReportPage navigation={navigation} report={report} isLoading={isSent === undefined}>
-      <Prices key={String(isSent)} report={report} isAll={isAll} />
+    <ReportPage navigation={navigation} report={report}>
+      <Prices report={report} isAll={isAll} />
     </ReportPage>
   );
 }
@@ -66,12 +59,12 @@ const isEntered = ({ retailPrice, discountPrice, promotionType }: PricedProduct)
 const titleOf = (category: string | null, count: number) => `${category}${count ? `(${count})` : ''}`;
 
 function Prices({ report, isAll }: { report: VisitReport; isAll: 0 | 1 }) {
-  const { visit, isSent, isOtherDay } = report;
+  const { visit, isSent, isClosed } = report;
   const [brandId, setBrandId] = useState(_competitorId);
   const { data: tabs } = useLoaded(() => getlistTabCompetitor(_competitorId, isAll));
   const { data: brands } = useLoaded(() => getCompetitorProductBy(_competitorId, isAll));
-  const { rows, rewrite, form } = useReportRows({
-    report: visit,
+  const { rows, isFree, rewrite, form } = useReportRows({
+    report,
     load: () => getListPromotion(visit, isAll),
     id: 'productId',
     save: ({ Id }, values) => updateItemPricePromotion({ Id, ...values }),
@@ -80,6 +73,8 @@ function Prices({ report, isAll }: { report: VisitReport; isAll: 0 | 1 }) {
   return (
     <ProductForm
       {...form}
+      // The prices of another day may still be written, though they go no more.
+      isOpen={() => isFree && !isSent}
       rows={rows}
       tabs={tabs}
       brandId={brandId}
@@ -98,7 +93,7 @@ function Prices({ report, isAll }: { report: VisitReport; isAll: 0 | 1 }) {
         )
       }
       tools={(tab, showAll) =>
-        isSent || isOtherDay
+        isClosed
           ? []
           : [
               clearing({

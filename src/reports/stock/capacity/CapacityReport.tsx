@@ -33,19 +33,11 @@ export function CapacityReport({ navigation, route }: ScreenProps<{ menuitem?: M
   const workDate = (isDaily && visit.workDate) || today();
   const reportId = useAppState((state) => state.kpiinfo.id);
 
-  const { rows, edit, reload } = useReportRows<CapacityRow>({
-    report: { shopId, reportId, workDate },
-    load: async () => [await GetItemCapacity({ shopId, workDate })],
-    version: `${shopId} ${workDate}`,
-    id: 'shopId',
-    save: (row, values) => UpdateItemCapacity({ shopId: row.shopId, workDate: row.workDate, ...values }),
-  });
-  // Not that of the store before, while another one is read.
-  const row = rows?.find((one) => one.shopId === shopId);
+  const [isSent, setSent] = useState<boolean>();
   const report = useVisitReport<Partial<CapacityRow>>({
     closedBy: isDaily ? ['otherDay'] : [],
-    isSent: row && row.isUploaded === 1,
-    read: () => row ?? {},
+    isSent,
+    read: (): Partial<CapacityRow> => row ?? {},
     checks,
     send: async () => {
       const { provinceCode = 0, provinceName = null } = picked?.province ?? {};
@@ -54,6 +46,19 @@ export function CapacityReport({ navigation, route }: ScreenProps<{ menuitem?: M
       if (await uploadItemCapacity(form, reportId)) await reload();
     },
   });
+  const { rows, edit, reload } = useReportRows<CapacityRow>({
+    report: { ...report, visit: { shopId, reportId, workDate } },
+    load: async () => {
+      const found = await GetItemCapacity({ shopId, workDate });
+      setSent(found.isUploaded === 1);
+      return [found];
+    },
+    version: `${shopId} ${workDate}`,
+    id: 'shopId',
+    save: (row, values) => UpdateItemCapacity({ shopId: row.shopId, workDate: row.workDate, ...values }),
+  });
+  // Not that of the store before, while another one is read.
+  const row = rows?.find((one) => one.shopId === shopId);
   const field = { editable: report.isOpen && shopId > 0, containerStyle: styles.field };
   return (
     <ReportPage navigation={navigation} report={report} title={route.params?.menuitem?.menuNameVN} isLoading={!rows}>

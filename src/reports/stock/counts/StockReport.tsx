@@ -2,13 +2,11 @@ import type { ComponentType } from 'react';
 import { LoadingView } from '@/components/loading/LoadingView';
 import type { Checks } from '@/core/checks/checks';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { useAppState } from '@/core/state/store';
-import { useLoaded } from '@/core/view/useLoaded';
 import { _competitorId } from '@/editions/config';
 import { UploadController } from '@/storage/send/UploadController';
-import { getStockoutResult, isStockSent, reopenStock, type StockOfVisit } from '@/storage/stock/entries';
+import { getStockoutResult, type StockOfVisit } from '@/storage/stock/entries';
 import { ReportPage } from '../../kit/frame/ReportPage';
-import { type ReportPlan, useVisitReport } from '../../kit/frame/useVisitReport';
+import { type ReportPlan, useVisitReport, type VisitReport } from '../../kit/frame/useVisitReport';
 import { checksOfCarried, checksOfCounts, type StockFacts } from './checks';
 import { ReportNote } from './ReportNote';
 import { CountForm, InputStockItem, type StockFormProps } from './StockForm';
@@ -37,31 +35,27 @@ export const StockReport = (props: ScreenProps) => <StockOfStore {...props} kind
 export const VelmarInventoryReport = (props: ScreenProps) => <StockOfStore {...props} kind={carried} />;
 
 function StockOfStore({ navigation, kind }: ScreenProps & { kind: Kind }) {
-  const visit = useAppState((state) => state.workinfo);
-  const { data: isSent, reload } = useLoaded(() => isStockSent(visit));
   const report = useVisitReport<StockFacts>({
     closedBy: kind.closedBy,
-    isSent,
-    reopen: ({ visit }) => reopenStock(visit).then(reload),
-    read: async () => ({ rows: await getStockoutResult(visit) }),
+    read: async ({ visit }) => ({ rows: await getStockoutResult(visit) }),
     checks: kind.checks,
-    send: ({ rows }, { visit }) => UploadController.DataStock(rows, visit, reload),
+    send: ({ rows }, { visit }) => UploadController.DataStock(rows, visit),
   });
   return (
-    <ReportPage navigation={navigation} report={report} isLoading={isSent === undefined}>
-      <Entries key={String(isSent)} kind={kind} isSent={report.isSent} isClosed={report.isClosed} />
+    <ReportPage navigation={navigation} report={report}>
+      <Entries kind={kind} report={report} />
     </ReportPage>
   );
 }
 
-function Entries({ kind: { brandId, Form }, isSent, isClosed }: { kind: Kind; isSent: boolean; isClosed: boolean }) {
-  const { rows, isFree, writeNote, clear, form } = useStockRows(brandId, isSent);
+function Entries({ kind: { brandId, Form }, report }: { kind: Kind; report: VisitReport }) {
+  const { rows, isFree, writeNote, clear, form } = useStockRows(report, brandId);
   if (!rows) return <LoadingView isLoading title="Đang tải dữ liệu..." />;
   return (
     <Form
       rows={rows}
       form={form}
-      isClosed={isClosed}
+      isClosed={report.isClosed}
       clear={clear}
       top={<ReportNote text={rows[0]?.displayComment} isOpen={isFree} onChange={writeNote} />}
     />

@@ -3,11 +3,9 @@ import { FormGroup } from '@/components/form/FormGroup';
 import { LoadingView } from '@/components/loading/LoadingView';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { plainAlert } from '@/core/overlay/dialogs';
-import { useAppState } from '@/core/state/store';
-import { useLoaded } from '@/core/view/useLoaded';
-import { getStockUpload, insertHistory, isStockSent, reopenStock } from '@/storage/stock/entries';
+import { getStockUpload } from '@/storage/stock/entries';
 import { ReportPage } from '../../kit/frame/ReportPage';
-import { useVisitReport } from '../../kit/frame/useVisitReport';
+import { useVisitReport, type VisitReport } from '../../kit/frame/useVisitReport';
 import { PickedProducts } from '../../kit/productPicks/PickedProducts';
 import { noPicks } from '../../kit/productPicks/picks';
 import { edition, type StockRows } from './editions';
@@ -18,19 +16,11 @@ const locked = { iconRight: 'check', rightFunc: () => plainAlert('Báo cáo đã
 
 /** The stock of a store by brand, category and sub-category, from its last one on. */
 export function StockoutQVZ({ navigation, route }: ScreenProps<{ titlePage?: string } | undefined>) {
-  const visit = useAppState((state) => state.workinfo);
-  const { data: isSent, change } = useLoaded(async () => {
-    const sent = await isStockSent(visit);
-    if (!sent) await insertHistory(visit);
-    return sent;
-  });
   const report = useVisitReport<{ rows: StockRows }>({
     closedBy: [],
-    isSent,
-    read: async () => ({ rows: await getStockUpload(visit.workId ?? 0) }),
+    read: async ({ visit }) => ({ rows: await getStockUpload(visit.workId ?? 0) }),
     checks: edition.checks,
-    reopen: ({ visit }) => reopenStock(visit).then(() => change(() => false)),
-    send: ({ rows }, { visit }) => edition.send(rows, visit, () => change(() => true)),
+    send: ({ rows }, { visit }) => edition.send(rows, visit),
   });
   return (
     <ReportPage
@@ -38,17 +28,16 @@ export function StockoutQVZ({ navigation, route }: ScreenProps<{ titlePage?: str
       report={report}
       title={route.params?.titlePage}
       button={report.isSent ? locked : undefined}
-      isLoading={isSent === undefined}
     >
-      <Entries key={String(isSent)} isSent={report.isSent} />
+      <Entries report={report} />
     </ReportPage>
   );
 }
 
-function Entries({ isSent }: { isSent: boolean }) {
+function Entries({ report }: { report: VisitReport }) {
   const [picks, setPicks] = useState(noPicks);
   const [isDone, setDone] = useState(false);
-  const { rows, note, writeNote, clear, form } = usePickedStock(picks, isDone, isSent);
+  const { rows, note, writeNote, clear, form } = usePickedStock(report, picks, isDone);
   if (!rows) return <LoadingView isLoading title="Đang tải dữ liệu..." />;
   return (
     <PickedProducts
@@ -59,7 +48,7 @@ function Entries({ isSent }: { isSent: boolean }) {
       offered={edition.picks}
       isDone={isDone}
       onDone={setDone}
-      clear={isSent ? undefined : clear}
+      clear={report.isSent ? undefined : clear}
       renderRow={(row, index) => <CountedItem item={row} index={index} />}
     >
       {edition.hasNote && (

@@ -1,5 +1,4 @@
 import { type Checks, online } from '@/core/checks/checks';
-import { statusOf } from '@/core/request/reply';
 import { dravoApp, ofEdition, ravenelApp, sorvelApp, zephApp } from '@/editions/config';
 import type { ReportVisit } from '@/storage/send/sendReport';
 import { UploadController } from '@/storage/send/UploadController';
@@ -17,12 +16,12 @@ interface Kind {
   /** The report has one. */
   hasNote?: true;
   checks: Checks<{ rows: StockRows }>;
-  send: (rows: StockRows, visit: ReportVisit, accepted: () => unknown) => Promise<unknown>;
+  send: (rows: StockRows, visit: ReportVisit) => Promise<unknown>;
 }
 
 const common: Kind = {
   checks: [sureToSend, online('info'), someRow(() => true, { text: 'Bạn chưa làm báo cáo.', by: 'info' })],
-  send: (rows, visit, accepted) => uploadStockoutData(rows, visit, (reply) => statusOf(reply) === 200 && accepted()),
+  send: uploadStockoutData,
 };
 
 export const edition = ofEdition<Kind>(

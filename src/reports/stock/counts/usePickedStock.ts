@@ -1,27 +1,33 @@
 import { useState } from 'react';
-import { checkDateReport } from '@/core/format/dates';
+import { today } from '@/core/format/dates';
 import { recordIn } from '@/core/format/read';
-import { useAppState } from '@/core/state/store';
 import { readDraft, writeDraft } from '@/storage/drafts/drafts';
 import { draftOfDay } from '@/storage/drafts/useDraftReport';
 import { isUnderway } from '@/storage/send/underway';
-import { deleteAllStockResult, getStockoutResult, insertStockout, updateNoteStock } from '@/storage/stock/entries';
+import {
+  deleteAllStockResult,
+  getStockoutResult,
+  insertHistory,
+  insertStockout,
+  updateNoteStock,
+} from '@/storage/stock/entries';
 import { noteEntry } from '@/storage/visits/reportState';
 import { useReportRows } from '../../kit/frame/useReportRows';
+import type { VisitReport } from '../../kit/frame/useVisitReport';
 import { DisplayItemMap, loadProducts, type PickedItem, type Picks } from '../../kit/productPicks/picks';
 
-/** The counts of a visit product by product, all of it kept at once. */
-export function usePickedStock(picks: Picks, isDone: boolean, isSent: boolean) {
-  const visit = useAppState((state) => state.workinfo);
-  const reportId = useAppState((state) => state.kpiinfo.id);
-  const report = { ...visit, reportId };
+/** The counts of a visit product by product, from the store's last ones on. All of it is kept at once. */
+export function usePickedStock(report: VisitReport, picks: Picks, isDone: boolean) {
+  const { visit, isSent } = report;
   // Its place is on the visit's rows, of which there may be none yet.
-  const draft = draftOfDay(visit, `NOTE${reportId}D`);
+  const draft = draftOfDay(visit, `NOTE${visit.reportId}D`);
   const [note, setNote] = useState<string>();
 
   const { rows, rewrite, form } = useReportRows<PickedItem>({
     report,
     load: async () => {
+      // As it opens: what is cleared then stays empty.
+      if (!rows && !isSent) await insertHistory(visit);
       const stock = await getStockoutResult(visit);
       const left = recordIn<{ note: string }>(await readDraft(draft))?.note;
       const stored = stock.find(({ displayComment }) => displayComment)?.displayComment ?? undefined;
@@ -50,13 +56,13 @@ export function usePickedStock(picks: Picks, isDone: boolean, isSent: boolean) {
     note,
     /** A note on a sent report does not open it again. */
     writeNote: (displayComment: string) => {
-      if (isUnderway(report)) return;
+      if (isUnderway(visit)) return;
       setNote(displayComment);
-      if (!isSent) void noteEntry(report);
+      if (!isSent) void noteEntry(visit);
       void writeDraft(draft, { note: displayComment });
       void updateNoteStock({ workId: visit.workId ?? null, displayComment });
     },
     clear: () => rewrite(() => deleteAllStockResult(visit.workId ?? 0)),
-    form: { ...form, isOpen: (row: PickedItem) => form.isOpen(row) && checkDateReport(visit.workDate, isSent ? 1 : 0) },
+    form: { ...form, isOpen: (row: PickedItem) => form.isOpen(row) && visit.workDate === today() },
   };
 }

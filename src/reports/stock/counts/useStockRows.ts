@@ -1,4 +1,3 @@
-import { useAppState } from '@/core/state/store';
 import { isUnderway } from '@/storage/send/underway';
 import {
   clearAllDataStock,
@@ -10,12 +9,11 @@ import {
 } from '@/storage/stock/entries';
 import { noteEntry } from '@/storage/visits/reportState';
 import { useReportRows } from '../../kit/frame/useReportRows';
+import type { VisitReport } from '../../kit/frame/useVisitReport';
 
 /** The stock of a visit, from the store's last one on: of a brand, or with 0 of every one. All of it is kept at once. */
-export function useStockRows(brandId: number, isSent: boolean) {
-  const visit = useAppState((state) => state.workinfo);
-  const reportId = useAppState((state) => state.kpiinfo.id);
-  const report = { ...visit, reportId };
+export function useStockRows(report: VisitReport, brandId: number) {
+  const { visit, isSent } = report;
   const { rows, isFree, put, rewrite, form } = useReportRows({
     report,
     load: () => getStockProduct(visit, brandId),
@@ -25,12 +23,13 @@ export function useStockRows(brandId: number, isSent: boolean) {
   return {
     rows,
     isFree,
-    form,
+    /** The counts of another day may still be written, though they go no more. */
+    form: { ...form, isOpen: () => isFree && !isSent },
     /** Answers whether the phone keeps it. A note on a sent report does not open it again. */
     writeNote: async (displayComment: string) => {
-      if (isUnderway(report)) return false;
+      if (isUnderway(visit)) return false;
       put(() => true, { displayComment });
-      if (!isSent) void noteEntry(report);
+      if (!isSent) void noteEntry(visit);
       return updateStockNote(displayComment, visit);
     },
     /** Empties a category, or everything. */

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { GroupedList } from '@/components/list/GroupedList';
-import { agrees, online } from '@/core/checks/checks';
 import { someIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { confirm } from '@/core/overlay/dialogs';
@@ -12,10 +11,10 @@ import { commonUpload } from '@/storage/send/sendReport';
 import { ReportPage } from '../../kit/frame/ReportPage';
 import { useVisitReport } from '../../kit/frame/useVisitReport';
 import { ActionMenu, type MenuAction } from '../../kit/groupedRows/ActionMenu';
+import { lastQuestion } from '../../kit/rules/usual';
 import { type ApproachLine, isComplete, isRequired, newLines, withEntries } from './lines';
 
-const noWayBack = 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?';
-const checks = [isComplete, agrees('Chú ý', noWayBack), online('toast')];
+const checks = [isComplete, ...lastQuestion];
 const way = {
   ...commonUpload,
   told: {

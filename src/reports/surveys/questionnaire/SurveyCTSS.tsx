@@ -4,7 +4,7 @@ import { FormScroll } from '@/components/form/FormScroll';
 import { Tabs } from '@/components/tabs/Tabs';
 import { Card } from '@/components/view/Card';
 import { EmptyState } from '@/components/view/EmptyState';
-import { agrees, type Check, type Checks, online } from '@/core/checks/checks';
+import type { Check, Checks } from '@/core/checks/checks';
 import { groupedBy, removeDuplicate } from '@/core/format/lists';
 import { listIn, recordIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
@@ -19,6 +19,7 @@ import { sendReport } from '@/storage/send/sendReport';
 import { space } from '@/Themes/tokens';
 import { ReportPage } from '../../kit/frame/ReportPage';
 import { useVisitReport } from '../../kit/frame/useVisitReport';
+import { lastQuestion } from '../../kit/rules/usual';
 import { HistoryPanel } from './HistoryPanel';
 import { loadItems, way } from './requests';
 import { type Answer, answersOf, detailsOf, givenIn, inputsOf, isComplete, type SurveyItem } from './survey';
@@ -37,8 +38,7 @@ const isAnswered: Check<Facts> = ({ all, answers }) =>
   !(isComplete(answers) && (answers.length || !all.length)) && { text: 'Bạn chưa hoàn thành khảo sát', by: 'toast' };
 const checks: Checks<Facts> = [
   isAnswered,
-  agrees('Chú ý', 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?'),
-  online('toast'),
+  ...lastQuestion,
   ({ answers }) => !answers.length && { text: 'Đã gửi hết dữ liệu', by: 'toast' },
 ];
 
