@@ -1,26 +1,45 @@
+import type { WorkInfo } from '@/core/state/types';
+import { _competitorId } from '@/editions/config';
 import type { Column } from '../database/rows';
 import { displayCompetitor } from '../tables';
+import { entered, enteredValue } from '../visitRows/entered';
 import { saveValue } from '../visitRows/saveValue';
-import { getCompetitorReportResult, type OtherBrand, rowsOf } from './rows';
+import { emptyAt, type Level } from './levels';
+import { type OtherBrand, rowsOf } from './rows';
 
 // What a visit counted of the other brands, by brand or by brand and category. A row comes with its count.
 
-const ofBrand = rowsOf('AND divisionId = ?');
-const ofCategory = rowsOf('AND divisionId = ? AND categoryId = ?');
+const ofBrand = rowsOf('brand', 'AND divisionId = ?');
+const ofCategory = rowsOf('category', 'AND divisionId = ? AND categoryId = ?');
 
 export const getCompetitorItemRes = (workId: number, divisionId: number) => ofBrand({ workId }, divisionId);
 export const getCompetitorByCate = (workId: number, divisionId: number, categoryId: number) =>
   ofCategory({ workId }, divisionId, categoryId);
 
-export const getStatusCompetitorResult = getCompetitorReportResult;
-/** A report goes whole, also when a part of it went before. */
-export const getUploadDisplayCompetitorResult = getCompetitorReportResult;
+export const getStatusCompetitorResult = rowsOf('brand');
+
+/** Not the own brand, which these reports do not show, nor the pairs that another report has offered without a name. */
+const isBegun = `AND divisionId IS NOT ? AND (${entered('division')} OR ${entered('quantity')})`;
+/** What is begun goes whole, also when it went before. */
+export const getUploadDisplayCompetitorResult = (visit: Partial<WorkInfo>, level: Level) =>
+  rowsOf(level, isBegun)(visit, _competitorId);
 
 /** Keeps a count, as it is typed. */
-const saving = (...key: Column<typeof displayCompetitor>[]) => {
+const saving = (level: Level, ...key: Column<typeof displayCompetitor>[]) => {
+  const empty = emptyAt(level);
+  const nothing = Object.fromEntries(empty.map((name) => [name, null]));
   return (row: Partial<OtherBrand>) =>
-    saveValue(displayCompetitor, { ...row, displayCompetitorId: null, upload: 0 }, { key, set: ['quantity'] });
+    saveValue(
+      displayCompetitor,
+      { ...row, ...nothing, displayCompetitorId: null, upload: 0 },
+      { key: [...key, ...empty], set: ['quantity'] },
+    );
 };
 
-export const insertCompetitorResult = saving('workId', 'divisionId');
-export const insertCompetitorByCateResult = saving('workId', 'divisionId', 'categoryId');
+export const insertCompetitorResult = saving('brand', 'workId', 'divisionId');
+export const insertCompetitorByCateResult = saving('category', 'workId', 'divisionId', 'categoryId');
+
+type CountOfPair = Pick<OtherBrand, 'workId' | 'categoryId' | 'quantity'> & { competitorId: number | null };
+/** The same for a pair as it is tracked. */
+export const insertDisplayCompetitor = ({ competitorId, quantity, ...row }: CountOfPair) =>
+  insertCompetitorByCateResult({ ...row, divisionId: competitorId, quantity: enteredValue(quantity) });

@@ -55,43 +55,34 @@ const brand = (divisionId: number, more?: object) => ({ workId: 7, divisionId, c
 const sentBrands = async () =>
   (await query('SELECT divisionId FROM displayCompetitor WHERE upload = 1')).map(({ divisionId }) => divisionId);
 
-test('the count of a brand goes to all its categories, that of a category to one', async () => {
-  await Insert(displayCompetitor, [brand(1), brand(1, { categoryId: 2 }), brand(2), { ...brand(1), workId: 8 }]);
-  await counts.insertCompetitorResult(brand(1, { quantity: 4 }));
-  await counts.insertCompetitorByCateResult(brand(1, { quantity: 5 }));
-  const quantities = async (rows: Promise<OtherBrand[]>) => (await rows).map(({ quantity }) => quantity);
-  expect(await quantities(counts.getStatusCompetitorResult(visit))).toEqual([5, 4, null]);
-  expect(await quantities(counts.getCompetitorItemRes(7, 1))).toEqual([5, 4]);
-  expect(await quantities(counts.getCompetitorByCate(7, 1, 2))).toEqual([4]);
-});
-
 test('the displays of other brands are sent and marked, without what is typed while they travel', async () => {
   await Insert(displayCompetitor, [
-    brand(1, { quantity: 'null', subCatId: 0, subCategory: '' }),
-    brand(2, { quantity: 3, subCatId: 8, modelName: 'M' }),
+    brand(3, { division: 'C', quantity: 'null', subCatId: 0, subCategory: '' }),
+    brand(2, { quantity: 3, subCatId: 8, subCategory: 'Mini' }),
   ]);
-  const rows = await counts.getUploadDisplayCompetitorResult(visit);
+  const counted = () => counts.getUploadDisplayCompetitorResult(visit, 'subCategory');
+  const sending = await counted();
   answer.mockImplementationOnce(async () => {
-    await counts.insertCompetitorResult(brand(2, { quantity: 5 }));
+    await rows.updateDisplayCompetitor({ displayCompetitorId: 2, quantity: 5 }, visit);
     return { statusId: 200, messager: 'Đã gửi' };
   });
-  expect(await countSends.uploadDisplayCompetitor(rows, visit)).toBe(true);
+  expect(await countSends.uploadDisplayCompetitor(sending, visit)).toBe(true);
   expect(sent).toMatchObject([{ shopId: 5, reportDate: 20270101, reportId: 12, jsonPhoto: '[]' }]);
   const none = { categoryName: null, subCategory: null, modelName: null };
   expect(JSON.parse(sent[0]?.jsonData ?? '')).toEqual([
-    { ...none, divisionId: 1, categoryId: 1, subCatId: null, quantity: null },
-    { ...none, divisionId: 2, categoryId: 1, subCatId: 8, quantity: 3, modelName: 'M' },
+    { ...none, divisionId: 3, categoryId: 1, subCatId: null, quantity: null },
+    { ...none, divisionId: 2, categoryId: 1, subCatId: 8, subCategory: 'Mini', quantity: 3 },
   ]);
-  expect(await sentBrands()).toEqual([1]);
+  expect(await sentBrands()).toEqual([3]);
   expect(ToastSuccess).toHaveBeenCalledWith('Đã gửi');
   const ok = jest.fn();
-  await countSends.uploadDataDisplayCompe(await counts.getUploadDisplayCompetitorResult(visit), visit, ok);
-  expect([await sentBrands(), ok.mock.calls.length]).toEqual([[1, 2], 1]);
+  await countSends.uploadDataDisplayCompe(await counted(), visit, ok);
+  expect([await sentBrands(), ok.mock.calls.length]).toEqual([[3, 2], 1]);
 });
 
 test('a refusal of other brands is red and no success', async () => {
-  await Insert(displayCompetitor, [brand(1, { quantity: 1 })]);
-  const rows = await counts.getUploadDisplayCompetitorResult(visit);
+  await Insert(displayCompetitor, [brand(3, { quantity: 1 })]);
+  const rows = await counts.getUploadDisplayCompetitorResult(visit, 'category');
   answer.mockResolvedValue({ statusId: 400, messager: 'Quá hạn' });
   const [ok, fail] = [jest.fn(), jest.fn()];
   await countSends.uploadDataDisplayCompe(rows, visit, ok, fail);
@@ -114,7 +105,7 @@ test('a visit has the tracked pairs once, in their order', async () => {
     ['Own', 'C', 'B'],
     ['Own', 'C', 'B'],
   ]);
-  await rows.insertDisplayCompetitor({ workId: 7, competitorId: 2, categoryId: 1, quantity: 0 });
+  await counts.insertDisplayCompetitor({ workId: 7, competitorId: 2, categoryId: 1, quantity: 0 });
   expect(await rows.getDataDisplayCompetitorResult(visit, true)).toMatchObject([{ competitorName: 'B', quantity: 0 }]);
   expect(await rows.getListByCompetitor(visit)).toMatchObject([
     { division: 'B', quantity: 0, workId: 7 },
@@ -208,14 +199,6 @@ test('how entries are kept', async () => {
   ]);
   await rows.clearAllDataCompetitor(visit);
   expect(await rows.getCompetitorResult(visit)).toEqual([]);
-});
-
-test('what is typed in a sent row does not open the report again', async () => {
-  await Insert(displayCompetitor, [brand(1, { netValue: 5, upload: 1 })]);
-  await rows.noteItemCompetitor({ displayCompetitorId: 1, netValue: 6 }, visit);
-  expect(await rows.getCompetitorReportResult(visit)).toMatchObject([{ netValue: 6, upload: 1 }]);
-  await rows.reopenCompetitor(visit);
-  expect(await rows.getCompetitorReportResult(visit)).toMatchObject([{ netValue: 6, upload: 0 }]);
 });
 
 test('what the reports offer', async () => {

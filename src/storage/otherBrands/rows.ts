@@ -8,45 +8,46 @@ import { displayCompetitor, type Row, type trackingCompetitor } from '../tables'
 import { entered } from '../visitRows/entered';
 import { type EntriesOf, emptyAsZero, enteredColumns } from '../visitRows/enteredColumns';
 import { kept, noteRows } from '../visitRows/saveValue';
+import { type Level, rowsAt } from './levels';
 import { insertListProduct, seedSubCategories, setDataDisplayCompetitor } from './seeds';
 
-// The displays of the other brands in a visit, as far down as its report goes: by category, sub-category or model.
+// The displays of the other brands in a visit. A report reads, writes and empties the rows of its own level.
 
 export type OtherBrand = Row<typeof displayCompetitor>;
 type Visit = Partial<WorkInfo>;
 type Pair = Row<typeof trackingCompetitor>;
 
-export const rowsOf = (condition = '', order = '') => {
+/** The visit's rows of a level. */
+export const rowsOf = (level: Level, condition = '', order = '') => {
   return ({ workId }: Visit, ...more: SqlValue[]) =>
     query<OtherBrand>(
-      `SELECT * FROM displayCompetitor WHERE workId = ? ${condition} ORDER BY ${order} displayCompetitorId`,
+      `SELECT * FROM ${rowsAt(level)} WHERE workId = ? ${condition} ORDER BY ${order} displayCompetitorId`,
       valuesOf([workId, ...more]),
     );
 };
 
-/** The first row says whether the report is sent. */
-export const getCompetitorReportResult = rowsOf();
+export const getCompetitorReportResult = rowsOf('model');
 
 const values = ['quantity', 'priceValue', 'fsmValue', 'netValue', 'isAddProduct'];
 /** What goes with the report; models count without a value, too. */
-export const getCompetitorResult = rowsOf(`AND (${values.map(entered).join(' OR ')})`);
+export const getCompetitorResult = rowsOf('model', `AND (${values.map(entered).join(' OR ')})`);
 
 /** Older reports write -1 for a quantity that is not entered. */
-const counted = rowsOf(`AND ${entered('quantity')} AND quantity <> -1`);
+const counted = rowsOf('category', `AND ${entered('quantity')} AND quantity <> -1`);
 export const getDisplayCompetitorUpload = (workId: number) => counted({ workId });
 
 // Lists of the screens; each gives the visit what it lacks.
 
 const inGroups = 'divisionId, categoryId, subCatId,';
 
-const models = rowsOf('', inGroups);
+const models = rowsOf('model', '', inGroups);
 export async function getListCompetitorProduct(visit: Visit) {
   await insertListProduct(visit);
   return models(visit);
 }
 export const getListCompetitorProductV2 = getListCompetitorProduct;
 
-const ofOthers = rowsOf('AND divisionId IS NOT ?', inGroups);
+const ofOthers = rowsOf('subCategory', 'AND divisionId IS NOT ?', inGroups);
 export async function getListByCompetitorMD(visit: Visit) {
   await seedSubCategories(visit);
   return ofOthers(visit, _competitorId);
@@ -63,7 +64,7 @@ export type TrackedBrand = OtherBrand & Pick<Pair, 'competitorName'>;
 
 export const getDataDisplayCompetitorResult = ({ workId }: Visit, onlyEntered = false) =>
   query<TrackedBrand>(
-    `SELECT mine.*, competitorName FROM displayCompetitor AS mine LEFT JOIN ${pairs} ON ${ofPair}
+    `SELECT mine.*, competitorName FROM ${rowsAt('category')} AS mine LEFT JOIN ${pairs} ON ${ofPair}
      WHERE workId = ? ${onlyEntered ? `AND ${entered('quantity')}` : ''} ORDER BY pair.orderBy, displayCompetitorId`,
     valuesOf([workId]),
   );
@@ -73,16 +74,15 @@ export async function dataDisplayCompetitorByTracking(visit: Visit, onlyEntered 
   return getDataDisplayCompetitorResult(visit, onlyEntered);
 }
 
-/** A pair with what the visit counted; `upload` is that of the whole report. */
+/** A pair with what the visit counted. */
 export type CountedPair = Pick<OtherBrand, 'divisionId' | 'division' | 'categoryId' | 'categoryName'> &
   Pick<OtherBrand, 'workId' | 'workDate' | 'quantity' | 'upload'>;
 
 export const getListByCompetitor = ({ workId }: Visit) =>
   query<CountedPair>(
     `SELECT competitorId AS divisionId, competitorName AS division, pair.categoryId, pair.categoryName,
-       workId, workDate, quantity, MIN(displayCompetitorId) AS displayCompetitorId,
-       (SELECT upload FROM displayCompetitor WHERE workId = ?1 ORDER BY displayCompetitorId LIMIT 1) AS upload
-     FROM ${pairs} LEFT JOIN displayCompetitor AS mine ON ${ofPair} AND workId = ?1
+       workId, workDate, quantity, upload, MIN(displayCompetitorId) AS displayCompetitorId
+     FROM ${pairs} LEFT JOIN ${rowsAt('category')} AS mine ON ${ofPair} AND workId = ?1
      WHERE competitorId IS NOT ?2 GROUP BY competitorId, pair.categoryId ORDER BY competitorId, pair.orderBy`,
     valuesOf([workId, _competitorId]),
   );
@@ -98,15 +98,6 @@ const entries = enteredColumns(displayCompetitor, {
 type Entered = EntriesOf<typeof entries>;
 type Which = Pick<OtherBrand, 'displayCompetitorId'>;
 
-/** Keeps the count of a brand and category. */
-export const insertDisplayCompetitor = (
-  row: { competitorId: number | null } & Pick<OtherBrand, 'workId' | 'categoryId'> & Pick<Entered, 'quantity'>,
-) =>
-  entries.change(
-    { workId: row.workId, divisionId: row.competitorId, categoryId: row.categoryId },
-    { quantity: row.quantity },
-  );
-
 /** Keeps what a row has of the entries, as it is typed. */
 export const updateItemCompetitor = ({ displayCompetitorId, ...row }: Which & Entered, { workId }: Visit) =>
   entries.change({ workId, displayCompetitorId }, row);
@@ -114,11 +105,11 @@ export const updateItemCompetitor = ({ displayCompetitorId, ...row }: Which & En
 export const updateDisplayCompetitor = ({ displayCompetitorId, quantity }: Which & Entered, visit: Visit) =>
   updateItemCompetitor({ displayCompetitorId, quantity }, visit);
 
-/** The same for a sent row, which stays as it was sent for the server. */
-export const noteItemCompetitor = ({ displayCompetitorId, ...row }: Which & Entered, { workId }: Visit) =>
-  noteRows(displayCompetitor, { workId, displayCompetitorId }, row as Partial<OtherBrand>);
-
-export const clearAllDataCompetitor = ({ workId }: Visit) => entries.clear({ workId });
+/** Empties what a report has entered. */
+export async function clearAllDataCompetitor({ workId }: Visit, level: Level = 'category') {
+  const rows = await rowsOf(level)({ workId });
+  return entries.clear({ workId, displayCompetitorId: rows.map(({ displayCompetitorId }) => displayCompetitorId) });
+}
 
 /** Keeps a model that the user adds, once for each brand and category; answers whether it is new. */
 export async function addItemDisplayCompetitor([model]: Partial<OtherBrand>[]): Promise<boolean> {

@@ -8,28 +8,34 @@ import { query } from '../database';
 import { valuesOf } from '../database/rows';
 import { displayCompetitor } from '../tables';
 import { seedVisit, type VisitSeed } from '../visitRows/seedVisit';
+import { emptyAt, type Level, rowsAt } from './levels';
 
 // What a visit has to count of the other brands: pairs of brand and category, sub-categories, or models.
 
 type Visit = Partial<WorkInfo>;
 
+type Seed = Omit<VisitSeed<typeof displayCompetitor>, 'visit' | 'values'>;
+
 /** ?1 is the day of the visit, ?2 the own brand, and ?3 whatever else a seed is given. */
-const seeding = (seed: Omit<VisitSeed<typeof displayCompetitor>, 'visit' | 'values'>) => {
+const seeding = (level: Level, { item, known = item, columns, from }: Seed) => {
+  const empty = emptyAt(level);
   return ({ workId, workDate }: Visit, given: SqlValue = null) =>
     seedVisit(displayCompetitor, {
-      ...seed,
+      item,
+      // A row of a finer level is no such row.
+      known: [...known, ...empty],
       visit: { workId },
-      columns: { workDate: '?1', ...seed.columns },
+      columns: { workDate: '?1', ...Object.fromEntries(empty.map((name) => [name, 'NULL'])), ...columns },
+      from,
       values: valuesOf([workDate, _competitorId, given]),
     });
 };
 
-/** The tracked pairs, for a visit that has no row yet. */
-export const setDataDisplayCompetitor = seeding({
+/** The tracked pairs that the visit lacks. */
+export const setDataDisplayCompetitor = seeding('category', {
   item: ['divisionId', 'categoryId'],
-  columns: { divisionId: 'competitorId', categoryId: 'categoryId' },
+  columns: { divisionId: 'competitorId', categoryId: 'categoryId', categoryName: 'categoryName' },
   from: 'trackingCompetitor',
-  once: true,
 });
 
 const ofCatalogue = {
@@ -44,23 +50,24 @@ const ofCatalogue = {
 const catalogue = "products WHERE type IS NOT ?2 AND productCode NOT IN ('', 'OOS', 'NOSELL')";
 
 /** Every brand of the sub-categories that the visit does not know. */
-export const seedSubCategories = seeding({
+export const seedSubCategories = seeding('subCategory', {
   item: ['divisionId', 'categoryId', 'subCatId'],
   known: ['categoryId', 'subCatId'],
-  columns: ofCatalogue,
+  // Products without a sub-category are counted together.
+  columns: { ...ofCatalogue, subCatId: 'IFNULL(subCatId, 0)' },
   from: `${catalogue} AND productName IS NOT NULL`,
 });
 
 /** The reported models of the catalogue that the visit does not know, whoever added them. */
-const seedModels = seeding({
+const seedModels = seeding('model', {
   item: ['divisionId', 'modelName'],
   known: ['modelName'],
   columns: { ...ofCatalogue, modelName: 'productCode', isAddProduct: '0' },
   from: `${catalogue} AND report = 1`,
 });
 
-/** A visit without rows starts from the models that the store last had. */
-const seedHistory = seeding({
+/** The models that the store last had. */
+const seedHistory = seeding('model', {
   item: ['divisionId', 'categoryId', 'subCatId', 'modelName'],
   columns: {
     upload: '0',
@@ -78,7 +85,6 @@ const seedHistory = seeding({
     isAddProduct: "value ->> 'productId'",
   },
   from: 'json_each(?3)',
-  once: true,
 });
 
 const history: Endpoint<ApiReply | null> = {
@@ -90,8 +96,8 @@ const history: Endpoint<ApiReply | null> = {
 
 /** Gives a visit its models: those that the store last had, and the reported ones of the catalogue. */
 export async function insertListProduct(visit: Visit) {
-  const rows = await query('SELECT 1 FROM displayCompetitor WHERE workId = ? LIMIT 1', valuesOf([visit.workId]));
-  if (!rows.length) {
+  const models = await query(`SELECT 1 FROM ${rowsAt('model')} WHERE workId = ? LIMIT 1`, valuesOf([visit.workId]));
+  if (!models.length) {
     const reply = await request(history, { headers: { shopId: visit.shopId } });
     if (statusOf(reply) === 200) await seedHistory(visit, JSON.stringify(listIn(reply?.data) ?? []));
   }

@@ -55,7 +55,7 @@ const unsent = (table: ReportTable) => {
     );
 };
 
-/** The answers to some trackings, counts or texts, without the items left empty. */
+/** The answers to some trackings, counts or texts, without the items left empty; also those that another report has sent. */
 const ofTrackings = (visit: ReportVisit, trackingIds: Ids, success?: Callback, failure?: Callback) =>
   sendAndTell(
     visit,
@@ -64,7 +64,7 @@ const ofTrackings = (visit: ReportVisit, trackingIds: Ids, success?: Callback, f
       const where = { workId, shopId, trackingId: idsOf(trackingIds) };
       const { rows, markSent } = await readReport(trackingDetailResult, where, 'upload');
       const isEntered = (value: unknown) => !['', 'null'].includes(String(value ?? ''));
-      const data = rows.filter((row) => row.upload !== 1 && (isEntered(row.display) || isEntered(row.textValue)));
+      const data = rows.filter(({ display, textValue }) => isEntered(display) || isEntered(textValue));
       return { data, markSent };
     },
     success,

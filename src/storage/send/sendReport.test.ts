@@ -142,9 +142,9 @@ test('a report that is its photos carries the verifications too, and has to have
   expect(sent.length).toBe(1);
 });
 
-test('trackings are sent without their empty items, and are sent as a whole', async () => {
+test('trackings go without their empty items, also with what another report has sent, and are marked whole', async () => {
   const items = [
-    { trackingId: 12, display: 4 },
+    { trackingId: 12, display: 4, upload: 1 },
     { trackingId: 12, display: null, textValue: 'Hết kệ' },
     { trackingId: 12, display: null },
     { trackingId: 14, display: 'null' },

@@ -57,10 +57,6 @@ export const updateNoteTracking = ({ workId, shopId }: Visit, note: string, trac
     { note },
   );
 
-/** The manager wants sent entries again. */
-export const reopenTracking = ({ workId, shopId }: Visit, trackingIds: Ids) =>
-  noteRows(trackingDetailResult, { workId, shopId, trackingId: idsOf(trackingIds) }, { upload: 0 });
-
 /** Empties the counts of a report; those of other reports of the visit stay. */
 export const cleatData = (workId: number, trackingIds: Ids) =>
   changeRows(trackingDetailResult, { workId, trackingId: idsOf(trackingIds) }, { display: null });

@@ -120,6 +120,6 @@ export const getAllListTrackResZeph = ({ workId }: Visit, trackingIds: Ids) =>
     'categoryId,',
   );
 
-/** The sent entries of some trackings: one is enough to say that their report is sent. */
+/** The entries of some trackings that a report has sent. */
 export const getAllListTrackUpload = ({ workId }: Visit, trackingIds: Ids) =>
   entries(`${ofTrackings} AND upload = 1`, [workId, listed(trackingIds)]);

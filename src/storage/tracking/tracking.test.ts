@@ -192,15 +192,12 @@ test('a visit with nothing to count sends the reason, and keeps it once', async 
   expect(await query('SELECT * FROM trackingDetailResult')).toMatchObject([{ ...row, trackingId: 0, upload: 1 }]);
 });
 
-test('counts start empty, and a visit that sent a reason takes none', async () => {
-  const counts = () => getCounts(visit, items.slice(0, 2) as unknown as reads.Item[]);
+test('counts start empty', async () => {
   await entries.insertTracking(visit, item(2, 12), 5);
   await entries.insertTracking(visit, item(5, 14), 1);
-  const { rows, ...open } = await counts();
+  const { rows, entries: counted } = await getCounts(visit, items.slice(0, 2) as unknown as reads.Item[]);
   expect(rows.map(({ display }) => display)).toEqual([null, 5]);
-  expect([ids(open.entries), open.isSent]).toEqual([[2], false]);
-  await UploadTrackingDisplay(visit, [], 'đóng cửa');
-  expect((await counts()).rows.map(({ upload }) => upload)).toEqual([1, 1]);
+  expect(ids(counted)).toEqual([2]);
 });
 
 test('a refusal shows in red, marks nothing and is no success', async () => {

@@ -22,17 +22,16 @@ const pagesOf = ({ isTakeByCate, tabList }: TrackingSettings) => {
 export function DisplayMain({ navigation, route }: ScreenProps<{ titlePage?: string } | undefined>) {
   const settings = trackingSettings(useAppState((state) => state.kpiinfo));
   const { DisplayCompetitor: trackings } = settings;
-  const { report, isLoading, version } = useTrackingReport({
+  const report = useTrackingReport({
     trackings,
     closedBy: ['otherDay', 'lock'],
     checks: checksOf(settings),
     send: (visit) => UploadController.DataTrackingCompetitor(visit, trackings),
   });
-  const isClosed = report.isClosed;
   return (
-    <ReportPage navigation={navigation} report={report} title={route.params?.titlePage} isLoading={isLoading}>
-      <EntriesAndPhotos navigation={navigation} Status={isClosed ? 1 : 0} pages={pagesOf(settings)}>
-        <TrackingCompetitor navigation={navigation} reload={version} Status={isClosed} />
+    <ReportPage navigation={navigation} report={report} title={route.params?.titlePage}>
+      <EntriesAndPhotos navigation={navigation} Status={report.isClosed ? 1 : 0} pages={pagesOf(settings)}>
+        <TrackingCompetitor navigation={navigation} report={report} />
       </EntriesAndPhotos>
     </ReportPage>
   );

@@ -22,14 +22,14 @@ const checks: Checks<Facts> = [
 export function InstoreShareVelmar({ navigation }: ScreenProps) {
   const settings = useAppState((state) => state.kpiinfo.reportItem);
   const trackings = recordIn<{ InstoreShare: string }>(settings)?.InstoreShare;
-  const { report, isLoading, version } = useTrackingReport({
+  const report = useTrackingReport({
     trackings,
     checks,
     send: (visit) => UploadController.DataInstoreShare(visit, trackings),
   });
-  const { rows, form } = useTrackingItems(trackings, { version, isCounted: true });
+  const { rows, form } = useTrackingItems(report, trackings, { isCounted: true });
   return (
-    <ReportPage navigation={navigation} report={report} isLoading={isLoading || !rows}>
+    <ReportPage navigation={navigation} report={report} isLoading={!rows}>
       <TrackingGrid
         tabs={tabsBy(rows ?? [])}
         whole={rows}

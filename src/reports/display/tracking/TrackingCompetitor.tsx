@@ -5,6 +5,7 @@ import { isOn } from '@/core/format/read';
 import type { Navigation } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { updateNoteTracking } from '@/storage/tracking/entries';
+import type { VisitReport } from '../../kit/frame/useVisitReport';
 import { showFormNote } from '../../kit/notes/FormNote';
 import { CategoryPhotos } from '../frame/CategoryPhotos';
 import { groupingOf, ofOthers, tabsBy, trackingSettings } from './settings';
@@ -14,19 +15,16 @@ import { useTrackingItems } from './useTrackingItems';
 
 interface Props {
   navigation: Navigation;
-  /** A change of it reads the entries again. */
-  reload: unknown;
-  /** No photo is taken any more. */
-  Status: boolean;
+  report: VisitReport;
 }
 
 /** The items of a report's trackings, kept with every keystroke. */
-export function TrackingCompetitor({ navigation, reload, Status }: Props) {
+export function TrackingCompetitor({ navigation, report }: Props) {
   const visit = useAppState((state) => state.workinfo);
   const settings = trackingSettings(useAppState((state) => state.kpiinfo));
   const { DisplayCompetitor: trackings } = settings;
   const { code, name, levels } = groupingOf(settings);
-  const { rows, put, form } = useTrackingItems(trackings, { version: reload });
+  const { rows, isFree, put, share, form } = useTrackingItems(report, trackings);
   if (!rows) return <LoadingView isLoading title="Đang cập nhật dữ liệu" />;
 
   const tabs = tabsBy(rows, code, name).map((tab) => ({
@@ -35,8 +33,11 @@ export function TrackingCompetitor({ navigation, reload, Status }: Props) {
     category: tab.title,
   }));
   const write = (note: string) => {
+    const keep = () => updateNoteTracking(visit, note, trackings);
+    if (!report.isClosed) return share(() => true, { note }, keep);
+    // A closed report takes a note, too. It is for the phone alone, and does not open it again.
     put(() => true, { note });
-    void updateNoteTracking(visit, note, trackings);
+    void keep();
   };
   return (
     <View style={styles.page}>
@@ -46,7 +47,7 @@ export function TrackingCompetitor({ navigation, reload, Status }: Props) {
         whole={rows}
         renderHead={({ category }) =>
           isOn(settings.isTakeByCate) && (
-            <CategoryPhotos navigation={navigation} category={category} isClosed={Status} />
+            <CategoryPhotos navigation={navigation} category={category} isClosed={report.isClosed} />
           )
         }
         renderRow={(row, place) => (
@@ -63,7 +64,9 @@ export function TrackingCompetitor({ navigation, reload, Status }: Props) {
         <FloatActionButton
           typeAction="PRESS_ITEM"
           iconActionName="chatbox-ellipses"
-          onAction={() => showFormNote({ text: rows[0]?.note, placeholder: 'Nhập nội dung...', onChange: write })}
+          onAction={() =>
+            showFormNote({ text: rows[0]?.note, isOpen: isFree, placeholder: 'Nhập nội dung...', onChange: write })
+          }
         />
       )}
     </View>

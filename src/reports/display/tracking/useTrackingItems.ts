@@ -3,6 +3,7 @@ import { insertPriceISZeph, insertTotalTrackingZeph } from '@/storage/tracking/e
 import { getListDataTracking, type ItemOfVisit, type Visit } from '@/storage/tracking/items';
 import type { Ids } from '@/storage/visitRows/ids';
 import { useReportRows } from '../../kit/frame/useReportRows';
+import type { VisitReport } from '../../kit/frame/useVisitReport';
 
 type Save = (visit: Visit, row: ItemOfVisit, values: Partial<ItemOfVisit>) => Promise<unknown>;
 
@@ -12,24 +13,20 @@ const saveEntry: Save = (visit, row, { price, display, textValue }) =>
     : insertPriceISZeph(visit, row, price);
 
 interface Options {
-  /** A change of it reads the entries again. */
-  version: unknown;
   /** Each item takes a count and nothing else, whatever the server says of it. */
   isCounted?: boolean;
   save?: Save;
 }
 
 /** The items of some trackings with what the visit has of them, kept as it is entered. */
-export function useTrackingItems(trackings: Ids, { version, isCounted, save = saveEntry }: Options) {
+export function useTrackingItems(report: VisitReport, trackings: Ids, { isCounted, save = saveEntry }: Options = {}) {
   const visit = useAppState((state) => state.workinfo);
-  const reportId = useAppState((state) => state.kpiinfo.id);
   return useReportRows({
-    report: { ...visit, reportId },
+    report,
     load: async () => {
       const rows = await getListDataTracking(visit, trackings);
       return isCounted ? rows.map((row) => ({ ...row, numberValue: 1, isInputText: 0 })) : rows;
     },
-    version,
     id: 'id',
     save: (row, values) => save(visit, row, values),
   });

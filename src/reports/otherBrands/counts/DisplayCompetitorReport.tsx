@@ -12,10 +12,9 @@ const pages = [
 
 function CountsWithPhotos({ navigation, kind }: ScreenProps & { kind: CountForm }) {
   const { report, isLoading, ...counts } = useBrandCounts(kind);
-  const isClosed = report.isClosed;
   return (
     <ReportPage navigation={navigation} report={report} isLoading={isLoading}>
-      <EntriesAndPhotos navigation={navigation} Status={isClosed ? 1 : 0} pages={pages}>
+      <EntriesAndPhotos navigation={navigation} Status={report.isClosed ? 1 : 0} pages={pages}>
         <BrandCounts {...kind} {...counts} />
       </EntriesAndPhotos>
     </ReportPage>

@@ -8,6 +8,7 @@ import {
   insertCompetitorByCateResult,
   insertCompetitorResult,
 } from '@/storage/otherBrands/counts';
+import type { Level } from '@/storage/otherBrands/levels';
 import {
   getListByCompetitor,
   getListByCompetitorMD,
@@ -17,7 +18,7 @@ import {
 import { getLstCompetitors } from '@/storage/queries/brands';
 import type { ReportVisit } from '@/storage/send/sendReport';
 import { eachRow, lacks, someRow } from '../../kit/rules/rows';
-import { sureToSend } from '../../kit/rules/usual';
+import { lastQuestion, sureToSend } from '../../kit/rules/usual';
 
 type Visit = Partial<WorkInfo>;
 
@@ -34,6 +35,7 @@ export interface Facts {
 
 /** How far down the other brands are counted. */
 export interface CountForm {
+  level: Level;
   load: (visit: Visit) => Promise<Partial<OtherBrand>[]>;
   save: (row: Partial<OtherBrand>, visit: Visit) => Promise<unknown>;
   /** What a row is called by. */
@@ -60,11 +62,11 @@ async function getBrands(visit: Visit): Promise<Partial<OtherBrand>[]> {
     divisionId: id,
     division: name,
     quantity: stored.findLast(({ divisionId }) => divisionId === id)?.quantity ?? null,
-    upload: stored[0]?.upload ?? 0,
   }));
 }
 
 export const byCategory: CountForm = {
+  level: 'category',
   load: getListByCompetitor,
   save: (row, visit) => insertCompetitorByCateResult(entryOf(row, visit)),
   name: 'categoryName',
@@ -72,12 +74,13 @@ export const byCategory: CountForm = {
   placeholder: 'Số lượng',
   endAfter: 11,
   closedBy: ['otherDay'],
-  checks: [someRow(() => true, nothing), isWhole, sureToSend, online('toast')],
+  checks: [someRow(() => true, nothing), isWhole, ...lastQuestion],
   send: uploadDataDisplayCompe,
 };
 
 export const bySubCategory: CountForm = {
   ...byCategory,
+  level: 'subCategory',
   load: getListByCompetitorMD,
   save: ({ displayCompetitorId = 0, quantity }, visit) =>
     updateDisplayCompetitor({ displayCompetitorId, quantity }, visit),
@@ -85,10 +88,11 @@ export const bySubCategory: CountForm = {
   levels: ['divisionId', 'categoryName'],
   endAfter: 9,
   closedBy: [],
-  checks: [isWhole, sureToSend, online('toast')],
+  checks: [isWhole, ...lastQuestion],
 };
 
 export const byBrand: CountForm = {
+  level: 'brand',
   load: getBrands,
   save: (row, visit) => insertCompetitorResult(entryOf(row, visit)),
   name: 'division',

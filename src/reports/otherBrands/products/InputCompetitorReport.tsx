@@ -1,3 +1,4 @@
+import type { VisitReport } from '../../kit/frame/useVisitReport';
 import { askToClear, clearing } from '../../kit/productForm/clearing';
 import { ProductCard } from '../../kit/productForm/ProductCard';
 import { AddProduct } from './adding/AddProduct';
@@ -7,8 +8,7 @@ import { RemoveModel } from './RemoveModel';
 import { useModels } from './useModels';
 
 interface Props {
-  /** 1: sent, or of another day. */
-  Status: number;
+  report: VisitReport;
 }
 
 const filters = { added: 'Sản phẩm đã thêm', entered: 'Sản phẩm đã nhập' };
@@ -17,17 +17,16 @@ const emptying = (clear: () => Promise<unknown>, isSent: boolean) =>
   clearing({ title: 'Xóa dữ liệu đã nhập', ask: askToClear(), isSent, clear });
 
 /** The models of other brands with their fields, and above those of a brand a form that adds one. */
-export function InputCompetitorReport({ Status }: Props) {
-  const models = useModels(Status);
+export function InputCompetitorReport({ report }: Props) {
+  const models = useModels(report);
   const { places, add, remove, clear } = models;
-  const isClosed = Status === 1;
   return (
     <ModelForm
       models={models}
       filters={filters}
-      tools={(_, showAll) => [emptying(() => clear().then(showAll), isClosed)]}
+      tools={(_, showAll) => [emptying(() => clear().then(showAll), report.isClosed)]}
       renderHead={(brand, showAll) =>
-        !isClosed &&
+        !report.isClosed &&
         places && (
           <AddProduct
             places={places}
@@ -50,14 +49,14 @@ const withoutBonus = allInputs.slice(0, 3);
 const entries = ['quantity', 'priceValue'] as const;
 
 /** The same without bonuses and added models. */
-export function InputReport({ Status }: Props) {
-  const models = useModels(Status);
+export function InputReport({ report }: Props) {
+  const models = useModels(report);
   return (
     <ModelForm
       models={models}
       entries={entries}
       filters={{ entered: 'Xem dữ liệu đã nhập' }}
-      tools={(_, showAll) => (Status === 1 ? [] : [emptying(() => models.clear().then(showAll), false)])}
+      tools={(_, showAll) => (report.isClosed ? [] : [emptying(() => models.clear().then(showAll), false)])}
       renderRow={(row, index) => <ProductCard row={row} index={index} fields={withoutBonus} />}
     />
   );

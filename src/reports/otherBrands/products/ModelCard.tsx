@@ -17,7 +17,7 @@ interface Props {
   index: number;
   inputs: readonly ModelInput[];
   onEdit: (row: Model) => void;
-  onRemove: (row: Model) => unknown;
+  onRemove?: (row: Model) => unknown;
 }
 
 /** A model with what was entered of it, and the way to enter it. */

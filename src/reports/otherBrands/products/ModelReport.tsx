@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
 import type { Navigation } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
-import { useLoaded } from '@/core/view/useLoaded';
 import { photoSettings } from '@/photos/report/groups';
-import { getCompetitorReportResult, getCompetitorResult, reopenCompetitor } from '@/storage/otherBrands/rows';
+import { getCompetitorResult } from '@/storage/otherBrands/rows';
 import { uploadDataCompetitorReport } from '@/storage/otherBrands/sends';
 import { getAllPhotos } from '@/storage/photos/photoReads';
 import { ReportPage } from '../../kit/frame/ReportPage';
-import { type ReportPlan, useVisitReport } from '../../kit/frame/useVisitReport';
+import { type ReportPlan, useVisitReport, type VisitReport } from '../../kit/frame/useVisitReport';
 import { EntriesAndPhotos } from '../../kit/photoGroups/EntriesAndPhotos';
 import { has } from '../../kit/rules/rows';
 import { checksOf, type ModelFacts, type ModelRules } from './checks';
@@ -18,19 +17,14 @@ interface Props extends Pick<ReportPlan<ModelFacts>, 'closedBy'> {
   rules: ModelRules;
   /** The photos have a page beside the entries. */
   hasPhotoPage?: true;
-  /** Gets 1 when the report is sent or of another day, and 0 while it is open. */
-  children: (Status: 0 | 1) => ReactNode;
+  children: (report: VisitReport) => ReactNode;
 }
 
 /** A report on the models of other brands, with its way out. */
 export function ModelReport({ navigation, closedBy, rules, hasPhotoPage, children }: Props) {
-  const visit = useAppState((state) => state.workinfo);
   const settings = photoSettings(useAppState((state) => state.kpiinfo));
-  const { data: isSent, reload } = useLoaded(async () => (await getCompetitorReportResult(visit))[0]?.upload === 1);
   const report = useVisitReport<ModelFacts>({
     closedBy,
-    isSent,
-    reopen: ({ visit }) => reopenCompetitor(visit).then(reload),
     read: async ({ visit }) => {
       const data = await getCompetitorResult(visit);
       const photos = await getAllPhotos(visit.reportId, visit.shopId, visit.workDate);
@@ -41,23 +35,16 @@ export function ModelReport({ navigation, closedBy, rules, hasPhotoPage, childre
       uploadDataCompetitorReport(
         data.filter(({ quantity }) => has(quantity)),
         visit,
-        reload,
       ),
   });
-  const Status = report.isClosed ? 1 : 0;
   return (
-    <ReportPage
-      navigation={navigation}
-      report={report}
-      title={report.menu.menuNameVN || 'Báo cáo trưng bày'}
-      isLoading={isSent === undefined}
-    >
+    <ReportPage navigation={navigation} report={report} title={report.menu.menuNameVN || 'Báo cáo trưng bày'}>
       {hasPhotoPage ? (
-        <EntriesAndPhotos navigation={navigation} Status={Status}>
-          {children(Status)}
+        <EntriesAndPhotos navigation={navigation} Status={report.isClosed ? 1 : 0}>
+          {children(report)}
         </EntriesAndPhotos>
       ) : (
-        children(Status)
+        children(report)
       )}
     </ReportPage>
   );

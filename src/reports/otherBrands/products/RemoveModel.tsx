@@ -8,13 +8,14 @@ import type { Model } from './useModels';
 
 interface Props {
   row: Model;
-  onRemove: (row: Model) => unknown;
+  /** Nothing once the report is sent. */
+  onRemove?: (row: Model) => unknown;
 }
 
-/** Takes away a model that the user has added, unless it is sent. */
+/** Takes away a model that the user has added. */
 export function RemoveModel({ row, onRemove }: Props) {
   const { danger } = useColors();
-  if (row.isAddProduct !== 1 || row.upload === 1) return null;
+  if (row.isAddProduct !== 1 || !onRemove) return null;
   return (
     <Press aria-label={`Xoá ${row.productName}`} onPress={() => removeOne(() => onRemove(row))} style={styles.area}>
       <Icon name="minus-circle" size={20} color={danger} />

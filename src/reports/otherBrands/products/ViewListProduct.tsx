@@ -3,6 +3,7 @@ import type { Navigation } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { useBusy } from '@/core/view/useBusy';
 import { photoSettings } from '@/photos/report/groups';
+import type { VisitReport } from '../../kit/frame/useVisitReport';
 import { addByHand } from './adding/InputNewProduct';
 import { blank } from './adding/newModel';
 import { type ModelInput, useInputs } from './inputs';
@@ -14,8 +15,7 @@ import { type Model, useModels } from './useModels';
 
 interface Props {
   navigation: Navigation;
-  /** 1: sent, or of another day. */
-  Status: number;
+  report: VisitReport;
 }
 
 const searchIn = ['productName', 'categoryName', 'subCategory'] as const;
@@ -23,10 +23,10 @@ const levels = [byCategory, { by: 'subCatId', title: ({ subCategory }: Model) =>
 const titleOf = (brand: string | null, count: number) => (count ? `${brand} (${count})` : `${brand}`);
 
 /** The models of other brands, whose numbers are entered on a sheet with keys of its own. */
-export function ViewListProduct({ navigation, Status }: Props) {
+export function ViewListProduct({ navigation, report }: Props) {
   const { ImageByList } = photoSettings(useAppState((state) => state.kpiinfo));
   const inputs = useInputs();
-  const models = useModels(Status);
+  const models = useModels(report);
   const chosen = useRef<ModelInput>(undefined);
   const draft = useRef(blank);
   const [, run] = useBusy();
@@ -49,7 +49,7 @@ export function ViewListProduct({ navigation, Status }: Props) {
       renderMenu={(brand, filters) => (
         <MenuButton
           filters={filters}
-          isClosed={Status === 1}
+          isClosed={report.isClosed}
           onAdd={() => {
             if (!brand || !places) return;
             void run(async () => {
@@ -59,7 +59,11 @@ export function ViewListProduct({ navigation, Status }: Props) {
           }}
           onClear={() => clear().then(filters.showAll)}
           onPhotos={() =>
-            navigation.navigate('photogroup', { Status, hideIcon: true, dataImageList: ImageByList ?? [] })
+            navigation.navigate('photogroup', {
+              Status: report.isClosed ? 1 : 0,
+              hideIcon: true,
+              dataImageList: ImageByList ?? [],
+            })
           }
         />
       )}

@@ -7,11 +7,11 @@ import {
   clearAllDataCompetitor,
   deleteItemDisplayCompetitor,
   getListCompetitorProduct,
-  noteItemCompetitor,
   type OtherBrand,
   updateItemCompetitor,
 } from '@/storage/otherBrands/rows';
 import { useReportRows } from '../../kit/frame/useReportRows';
+import type { VisitReport } from '../../kit/frame/useVisitReport';
 import { type NewModel, rowOf } from './adding/newModel';
 
 /** A model of another brand, as the forms for products know it. */
@@ -32,24 +32,24 @@ const loadPlaces = async () => ({
 export type Places = Awaited<ReturnType<typeof loadPlaces>>;
 
 /** The models of other brands in a visit, and what can be done with them: all of it is kept at once. */
-export function useModels(version: unknown) {
+export function useModels(report: VisitReport) {
   const visit = useAppState((state) => state.workinfo);
-  const reportId = useAppState((state) => state.kpiinfo.id);
   const { data: reported } = useLoaded(getTabCompetitorReport);
   const { data: places } = useLoaded(loadPlaces);
-  const { rows, isFree, put, rewrite, form } = useReportRows({
-    report: { ...visit, reportId },
+  const save = ({ displayCompetitorId }: Model, values: Partial<Model>) =>
+    updateItemCompetitor({ displayCompetitorId, ...values }, visit);
+  const { rows, isFree, put, rewrite, form } = useReportRows<Model>({
+    report,
     load: async () => (await getListCompetitorProduct(visit)).map(asProduct),
-    version,
     id: 'productId',
-    save: ({ displayCompetitorId }, values) => updateItemCompetitor({ displayCompetitorId, ...values }, visit),
+    save,
   });
 
   const onChange = (row: Model, values: Partial<Model>) => {
-    if (row.upload !== 1) return form.onChange(row, values);
-    // The sheet takes numbers of a sent row, too. They are for the phone alone, and do not open the report again.
+    if (!report.isClosed) return form.onChange(row, values);
+    // The sheet takes numbers of a closed report, too. They are for the phone alone, and do not open it again.
     put(({ productId }) => productId === row.productId, values);
-    void noteItemCompetitor({ displayCompetitorId: row.displayCompetitorId, ...values }, visit);
+    void save(row, values);
   };
   return {
     rows,
@@ -60,7 +60,8 @@ export function useModels(version: unknown) {
     form: { ...form, onChange },
     /** Answers whether the visit did not have it. */
     add: (model: NewModel, brand: Brand) => rewrite(() => addItemDisplayCompetitor([rowOf(model, brand, visit)])),
-    remove: (row: Model) => rewrite(() => deleteItemDisplayCompetitor(visit, row)),
-    clear: () => rewrite(() => clearAllDataCompetitor(visit)),
+    /** Of a report that is not sent. */
+    remove: report.isSent ? undefined : (row: Model) => rewrite(() => deleteItemDisplayCompetitor(visit, row)),
+    clear: () => rewrite(() => clearAllDataCompetitor(visit, 'model')),
   };
 }

@@ -50,16 +50,11 @@ export function ReportCheckSell({ navigation }: ScreenProps) {
   const visit = useAppState((state) => state.workinfo);
   const { id, kpiId = id } = useAppState((state) => state.kpiinfo);
   const { data: tabs } = useLoaded(getListCatProduct);
-  const { rows, edit, put, reload, rewrite } = useReportRows<FormRow>({
-    report: { ...visit, reportId: kpiId },
-    load: async () => (await getDataCompetitor(visit)).map(asProduct),
-    id: 'id',
-    save: (row, values) => updateItemTrackingSellOut({ id: row.id, ...values }),
-  });
+  const { data: stored, reload } = useLoaded(() => getTrackingSellOutResult(visit));
   const report = useVisitReport({
     menu: { id: kpiId },
     closedBy: ['lock', 'otherDay'],
-    isSent: rows && rows.find(isEntered)?.upload === 1,
+    isSent: stored && stored[0]?.upload === 1,
     read: async () => ({ rows: await getTrackingSellOutResult(visit) }),
     checks,
     send: async ({ rows: entered }, of) => {
@@ -70,17 +65,22 @@ export function ReportCheckSell({ navigation }: ScreenProps) {
       await reload();
     },
   });
+  const { rows, rewrite, form } = useReportRows<FormRow>({
+    report,
+    load: async () => (await getDataCompetitor(visit)).map(asProduct),
+    id: 'id',
+    save: (row, values) => updateItemTrackingSellOut({ id: row.id, ...values }),
+  });
   return (
     <ReportPage navigation={navigation} report={report} isLoading={!rows || !tabs}>
       <ProductForm
+        {...form}
+        isOpen={() => !report.isSent && !report.busy}
         rows={rows ?? []}
         tabs={tabs ?? []}
         levels={[]}
         filters={{ entered: 'Sản phẩm đã nhập' }}
         isEntered={isEntered}
-        isOpen={() => !report.isSent && !report.busy}
-        onChange={edit}
-        onMark={(row, marks) => put((one) => one.id === row.id, marks)}
         tools={(_, showAll) => [
           clearing({
             title: 'Xóa dữ liệu đã nhập',

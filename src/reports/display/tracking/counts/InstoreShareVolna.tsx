@@ -24,7 +24,7 @@ const tabsOf = (rows: readonly ItemOfVisit[]) =>
 
 /** How many units of everything that is tracked the store has. */
 export function InstoreShareVolna({ navigation, route }: ScreenProps<{ titlePage?: string } | undefined>) {
-  const { report, isLoading, rows, form, put, reload } = useCountReport({
+  const { report, rows, form, put, reload } = useCountReport({
     items: getListTrack,
     save: insertTrackingDV,
     closedBy: [],
@@ -42,7 +42,7 @@ export function InstoreShareVolna({ navigation, route }: ScreenProps<{ titlePage
       report={report}
       title={route.params?.titlePage}
       button={report.isSent ? sent : undefined}
-      isLoading={isLoading || !rows}
+      isLoading={!rows}
     >
       <TrackingGrid
         tabs={tabsOf(rows ?? [])}

@@ -30,7 +30,7 @@ export function TrackingDisplayRosk({ navigation, route }: ScreenProps<{ titlePa
   const trackings = recordIn<{ TrackingDisplay: string }>(settings)?.TrackingDisplay;
   const { data: brands } = useLoaded(getlistCompetitor);
   const [note, write] = useNote();
-  const { report, isLoading, rows, form } = useCountReport({
+  const { report, rows, form } = useCountReport({
     items: () => getListItemDisplayROSK(visit, trackings),
     save: insertTracking,
     note,
@@ -43,12 +43,7 @@ export function TrackingDisplayRosk({ navigation, route }: ScreenProps<{ titlePa
   // Questions have no brand.
   const tabs = all?.filter(({ title, count }) => title || count);
   return (
-    <ReportPage
-      navigation={navigation}
-      report={report}
-      title={route.params?.titlePage}
-      isLoading={isLoading || !rows || !tabs}
-    >
+    <ReportPage navigation={navigation} report={report} title={route.params?.titlePage} isLoading={!rows || !tabs}>
       {hasNote && (
         <View style={styles.note}>
           <FormGroup

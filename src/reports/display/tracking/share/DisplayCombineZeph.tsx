@@ -13,20 +13,20 @@ export function DisplayCombineZeph({ navigation, route }: ScreenProps<{ titlePag
   const settings = recordIn<ShareSettings>(useAppState((state) => state.kpiinfo.reportItem)) ?? {};
   const { DisplayShare, InstoreShare, title1 = 'Display Share', title2 = 'Instore Share' } = settings;
   const trackings = [DisplayShare, InstoreShare].join();
-  const { report, isLoading, version } = useTrackingReport({
+  const report = useTrackingReport({
     trackings,
     checks: checksOf(settings),
     send: (visit) => UploadController.DataReportShare({ ...visit, totalTrackingId: trackings }),
   });
   return (
-    <ReportPage navigation={navigation} report={report} title={route.params?.titlePage} isLoading={isLoading}>
+    <ReportPage navigation={navigation} report={report} title={route.params?.titlePage}>
       <TabForm
         routes={[
-          { key: 'first', title: title1, form: <ShareForm trackings={DisplayShare} version={version} /> },
+          { key: 'first', title: title1, form: <ShareForm report={report} trackings={DisplayShare} /> },
           {
             key: 'second',
             title: title2,
-            form: <ShareForm trackings={InstoreShare} version={version} prices={report.isOpen ? 'open' : 'closed'} />,
+            form: <ShareForm hasPrices report={report} trackings={InstoreShare} />,
           },
         ]}
         swipeEnabled={false}

@@ -1,6 +1,7 @@
 import { LoadingView } from '@/components/loading/LoadingView';
 import type { ItemOfVisit } from '@/storage/tracking/items';
 import type { Ids } from '@/storage/visitRows/ids';
+import type { VisitReport } from '../../../kit/frame/useVisitReport';
 import { levelOf, tabsBy } from '../settings';
 import { TrackingGrid } from '../TrackingGrid';
 import { TrackingItem } from '../TrackingItem';
@@ -8,11 +9,10 @@ import { useTrackingItems } from '../useTrackingItems';
 import { rulesOf } from './checks';
 
 interface Props {
+  report: VisitReport;
   trackings: Ids;
-  /** A change of it reads the entries again. */
-  version: unknown;
-  /** With it items have a price beside their count, and both stand still once the report is closed. */
-  prices?: 'open' | 'closed';
+  /** Items have a price beside their count. */
+  hasPrices?: true;
 }
 
 const levels = [
@@ -25,8 +25,8 @@ const levels = [
 ];
 
 /** What each brand has of the items. */
-export function ShareForm({ trackings, version, prices }: Props) {
-  const { rows, form } = useTrackingItems(trackings, { version, isCounted: !prices });
+export function ShareForm({ report, trackings, hasPrices }: Props) {
+  const { rows, form } = useTrackingItems(report, trackings, { isCounted: !hasPrices });
   if (!rows) return <LoadingView isLoading title="Đang cập nhật dữ liệu" />;
   return (
     <TrackingGrid
@@ -37,9 +37,9 @@ export function ShareForm({ trackings, version, prices }: Props) {
         <TrackingItem
           row={row}
           place={place}
-          hasPrice={!!prices}
-          rules={prices && rulesOf(row, rows)}
-          isOpen={prices !== 'closed' && form.isOpen(row)}
+          hasPrice={hasPrices}
+          rules={hasPrices && rulesOf(row, rows)}
+          isOpen={form.isOpen(row)}
           onChange={form.onChange}
         />
       )}

@@ -18,23 +18,17 @@ export function SurveyResultReport({ navigation }: ScreenProps) {
   const { light, surface } = useColors();
   const settings = recordIn<SurveySettings>(useAppState((state) => state.kpiinfo.reportItem)) ?? {};
   const { TrackingId: trackings = 0 } = settings;
-  const { report, isLoading, version } = useTrackingReport({
+  const report = useTrackingReport({
     trackings,
     closedBy: ['otherDay', 'lock'],
     checks: checksOf(settings),
     send: (visit, rows) => dataSurveyResult([...rows], visit, trackings),
   });
-  const { rows, form } = useTrackingItems(trackings, {
-    version,
+  const { rows, form } = useTrackingItems(report, trackings, {
     save: ({ workId = null }, { id: itemId }, { textValue = '' }) => updateItemSurvey({ workId, itemId, textValue }),
   });
   return (
-    <ReportPage
-      navigation={navigation}
-      report={report}
-      button={report.isLocked ? {} : undefined}
-      isLoading={isLoading || !rows}
-    >
+    <ReportPage navigation={navigation} report={report} button={report.isLocked ? {} : undefined} isLoading={!rows}>
       <TrackingGrid
         tabs={tabsBy(rows ?? [], 'trackingId', 'trackingName').map((tab) => ({ ...tab, count: undefined }))}
         levels={[]}
