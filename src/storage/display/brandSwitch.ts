@@ -55,12 +55,9 @@ export async function clearDisplayData({ workId }: Visit, brandName: string | nu
     : getDataDisplayCompetitorResult({ workId });
 }
 
-/** What was entered and is not sent. */
+/** What was entered, be it in a report that is sent: each sends all of it. */
 export const getDisplayDVUpload = (workId: number) =>
-  query<DisplayRow>(
-    `SELECT * FROM display AS mine WHERE workId = ? AND (${isEntered}) AND upload IS NOT 1 ORDER BY displayId`,
-    [workId],
-  );
+  query<DisplayRow>(`SELECT * FROM display AS mine WHERE workId = ? AND (${isEntered}) ORDER BY displayId`, [workId]);
 
 /** Empties what the own brand's view shows. */
 export const clearOwnDisplay = ({ workId }: Visit) =>

@@ -53,7 +53,7 @@ test('a quantity and a price of one product share its row', async () => {
 });
 
 test('what counts as entered', async () => {
-  await Insert(products, [{ productId: 2, productName: 'Tivi', categoryName: 'TV', division: 'B' }]);
+  await Insert(products, [{ productId: 2, productName: 'Tivi', categoryName: 'TV', division: 'B', type: 2 }]);
   await Insert(display, [
     row(1, { quanity: -1, price: 'null' }),
     row(2, { quanity: 0 }),
@@ -67,22 +67,9 @@ test('what counts as entered', async () => {
   const entered = await own.getDisplayResult(visit);
   expect(ids(entered)).toEqual([2, 3, 4, 6]);
   expect(entered[0]).toMatchObject({ productName: 'Tivi', categoryName: 'TV', division: 'B', upload: null });
+  expect([ids(await own.getDisplayResult(visit, 2)), await own.getDisplayResult(visit, 1)]).toEqual([[2], []]);
   await own.updateMockupDisplay({ ...row(3), mockupValue: 4 });
   expect(ids(await own.getDisplayResult(visit))).toEqual([1, 2, 3, 4, 6]);
-});
-
-test.each([
-  [[], false],
-  [[{ upload: 1 }, { quanity: 0 }], false],
-  [[{ upload: 0 }, { quanity: 0, upload: 1 }], true],
-  [[{ upload: 1 }], true],
-  [[{ quanity: 1, upload: 1 }, { quanity: 2 }], false],
-])('with the rows %j the display is sent: %s', async (rows, isSent) => {
-  await Insert(
-    display,
-    rows.map((values, index) => row(index, values)),
-  );
-  expect(await own.isDisplaySent(visit)).toBe(isSent);
 });
 
 test('notes and shelves of a brand, a category or a sub-category', async () => {
@@ -140,7 +127,7 @@ const marked = async () => [
   (await query('SELECT shopId FROM taskList WHERE taskDone = 1')).length,
 ];
 
-test('the last quantities fill only what a visit lacks', async () => {
+test('the last display fills only the products that a visit lacks', async () => {
   await Insert(
     products,
     [1, 2, 3, 4].map((productId) => ({ productId, productName: 'P', productCode: 'P', type: 1 })),
@@ -152,7 +139,7 @@ test('the last quantities fill only what a visit lacks', async () => {
   await Insert(display, [row(1, { price: 9000 }), row(2, { quanity: '' }), row(3, { quanity: 0 })]);
   for (let openings = 0; openings < 2; openings++) await insertHistory(visit);
   expect((await notes('quanity')).map(Object.values)).toEqual([
-    [1, 8],
+    [1, null],
     [2, ''],
     [3, 0],
     [4, 8],

@@ -24,22 +24,15 @@ const hasMockups = `displayId IN (
 
 const isEntered = `(${isFilled} OR ${hasMockups})`;
 
-/** All rows say it, of those that were entered if there are any: one that came while the others were sent still waits. */
-export async function isDisplaySent({ workId }: Visit): Promise<boolean> {
-  const [first] = await query<Pick<DisplayRow, 'upload'>>(
-    `SELECT upload FROM display WHERE workId = ?1 ORDER BY NOT ${isEntered}, upload IS 1 LIMIT 1`,
-    valuesOf([workId]),
-  );
-  return first?.upload === 1;
-}
+export const everyBrand = 0;
 
-/** What was entered in the visit, with the names of the products. */
-export const getDisplayResult = ({ workId }: Visit) =>
+/** What was entered in the visit, with the names of the products; of one brand only when it is given. */
+export const getDisplayResult = ({ workId }: Visit, brandId = everyBrand) =>
   query<DisplayRow & Pick<Product, 'productName' | 'categoryName'>>(
     `SELECT mine.*, productName, categoryName, IFNULL(products.division, mine.division) AS division
      FROM (SELECT * FROM display WHERE workId = ?1 AND ${isEntered}) AS mine
-     LEFT JOIN products USING (productId) ORDER BY displayId`,
-    valuesOf([workId]),
+     LEFT JOIN products USING (productId) WHERE ?2 IN (type, ${everyBrand}) ORDER BY displayId`,
+    valuesOf([workId, brandId]),
   );
 
 const rowsOf = (condition: string, ...more: SqlValue[]) =>
@@ -105,6 +98,3 @@ export const deleteAllDisplayResult = (workId: number) =>
 
 /** For a report that was sent without `uploadDisplayData`, which marks what it carried. */
 export const updateStatusDisplay = ({ workId }: Visit) => noteRows(display, { workId }, { upload: 1 });
-
-/** The manager wants a sent report again. */
-export const reopenDisplay = ({ workId }: Visit) => noteRows(display, { workId }, { upload: 0 });

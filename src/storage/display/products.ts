@@ -12,14 +12,14 @@ import { asEntered, asText, type EntriesOf, enteredColumns, withoutZero } from '
 import { changeRows } from '../visitRows/saveValue';
 import { seedVisit } from '../visitRows/seedVisit';
 import { visitDate } from '../visitRows/visitDate';
-import type { DisplayRow } from './entries';
+import { type DisplayRow, everyBrand } from './entries';
 
 // The displayed products of a visit as lists: by brand and category, from the store's last display on.
 
 type Visit = Partial<WorkInfo>;
 type Product = Row<typeof products>;
 
-/** Gives a visit without rows one for each product of every brand, with the store's last values. */
+/** Gives a visit the rows that it lacks, one for each product of every brand, with the store's last values. */
 export const setDataDisplayResult = ({ workId, shopId }: Visit) =>
   seedVisit(display, {
     visit: { workId },
@@ -39,7 +39,6 @@ export const setDataDisplayResult = ({ workId, shopId }: Visit) =>
     from: `products LEFT JOIN displayHistory AS last ON last.productId = products.productId AND last.shopId = ?1
       WHERE productCode NOT IN ('', 'OOS', 'NOSELL')`,
     values: valuesOf([shopId]),
-    once: true,
   });
 
 export interface DisplayedProduct
@@ -50,8 +49,6 @@ export interface DisplayedProduct
   popColor: string | null;
   displayColor: string | null;
 }
-
-export const everyBrand = 0;
 
 /** The products that the server names for a store; nothing when it names none. */
 function namedProducts(details: unknown) {

@@ -1,7 +1,6 @@
 import { _competitorId, _competitorName } from '@/editions/config';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '../database';
-import { isPosmSent } from '../materials/products';
 import { InsertPhotosItem } from '../photos/photoWrites';
 import * as tables from '../tables';
 import { type Keystrokes, typeFast } from '../visitRows/typeFast';
@@ -64,15 +63,18 @@ const sent = async (table: string) =>
   (await query(`SELECT rowid AS row FROM ${table} WHERE upload = 1 ORDER BY rowid`)).map(({ row }) => row);
 
 describe('products', () => {
-  test('a visit starts from the last display of its store, once, and keeps its products', async () => {
+  test('a visit starts from the last display of its store, and gets the rows that it lacks', async () => {
     const [first] = await Promise.all([own.getDisplayProduct(visit), own.getAllDisplayProduct(visit)]);
     expect(ids(first)).toEqual([3, 2, 1]);
     expect(first.slice(0, 2)).toMatchObject([
       { quanity: 4, price: 9000, quanityDisplay: 2, quantitySuggest: 1, displayRef: 'Ngành 1', upload: null },
       { quanity: null, productName: 'Tivi 2', divisionId: _competitorId, division: _competitorName },
     ]);
+    await own.updateItemDisplay({ productId: 3, quanity: null }, visit);
+    await query('DELETE FROM display WHERE productId = 1');
     await Insert(tables.products, [product(6, _competitorId, 1, 11)]);
-    expect(ids(await own.getAllDisplayProduct(visit))).toEqual([3, 4, 2, 1, 5]);
+    expect(ids(await own.getAllDisplayProduct(visit))).toEqual([3, 4, 6, 2, 1, 5]);
+    expect(await own.getDisplayProduct(visit)).toMatchObject([{ quanity: null, price: 9000 }, {}, {}, {}]);
     expect(ids(await own.getDisplayProduct(visit, 99, '[{"productId":5},{"ProductId":1}]'))).toEqual([5]);
     expect(await own.getlistTabCompetitor(_competitorId)).toMatchObject([{ categoryId: 1 }, { categoryId: 2 }]);
     expect(await own.getlistTabCompetitor(_competitorId, '1')).toHaveLength(4);
@@ -143,6 +145,7 @@ describe('own or other brands', () => {
     const typed = { workId: 7, productId: 3 };
     await brandSwitch.insertDisplayDravo({ ...typed, quanity: 'null', price: 'null', quantitySuggest: 5 });
     await brandSwitch.insertDisplay({ ...typed, quanity: 3, price: 'null' });
+    await query('UPDATE display SET upload = 1');
     expect(await brandSwitch.getDisplayDVUpload(7)).toMatchObject([
       { quanity: 3, price: null, quanityDisplay: null, quantitySuggest: 5, quanitySuggest: 5 },
     ]);
@@ -254,9 +257,7 @@ describe('models', () => {
     const [typed, ...others] = await models.getListDisplayByModel(visit);
     expect(typed).toEqual({ ...first, displayValue: 2, quanity: 2, priceValue: 9000, price: 9000, posmList: "['a']" });
     expect(others).toHaveLength(4);
-    expect(await isPosmSent(visit)).toBe(false);
     await models.uploadDataDisplayByModel([], visit);
-    expect(await isPosmSent(visit)).toBe(true);
     expect([await sent('posmByShop'), await sent('display')]).toEqual([[1, 2, 3, 4, 5], []]);
     await models.clearAllDataPOSM(visit);
     expect((await models.getListDisplayByModel(visit))[0]).toEqual(first);

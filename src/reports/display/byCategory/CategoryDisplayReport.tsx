@@ -21,8 +21,8 @@ export function CategoryDisplayReport({ navigation }: ScreenProps) {
       checks={checksOf(settings)}
       dataOf={everyProduct}
     >
-      {(Status) => (
-        <InputDisplayReport ofStore={ofStore} navigation={navigation} Status={Status} lstReport={settings} />
+      {(report) => (
+        <InputDisplayReport ofStore={ofStore} navigation={navigation} report={report} lstReport={settings} />
       )}
     </DisplayReport>
   );

@@ -4,11 +4,12 @@ import { LoadingView } from '@/components/loading/LoadingView';
 import { isOn } from '@/core/format/read';
 import type { Navigation } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
-import { useAppState } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
 import { _competitorId } from '@/editions/config';
-import { clearCategoryDisplay, clearedOfCategory, type DisplayedProduct, everyBrand } from '@/storage/display/products';
+import { everyBrand } from '@/storage/display/entries';
+import { clearCategoryDisplay, clearedOfCategory, type DisplayedProduct } from '@/storage/display/products';
 import { getCompetitorProductBy } from '@/storage/queries/productLevels';
+import type { VisitReport } from '../../kit/frame/useVisitReport';
 import { askToClear, clearing } from '../../kit/productForm/clearing';
 import { ProductForm } from '../../kit/productForm/ProductForm';
 import { CategoryActions } from '../frame/CategoryActions';
@@ -22,8 +23,7 @@ type Brands = Awaited<ReturnType<typeof getCompetitorProductBy>>;
 
 interface Props {
   navigation: Navigation;
-  /** 1: sent, or of another day. */
-  Status: 0 | 1;
+  report: VisitReport;
   lstReport: BrandSettings;
   /** Names the products that the store has. */
   ofStore: unknown;
@@ -40,11 +40,10 @@ const searchIn = ['productName', 'productCode'] as const;
 const filters = { entered: 'Xem dữ liệu đã nhập' };
 const titleOf = (category: string | null, count: number) => (count ? `${category}(${count})` : `${category}`);
 
-function Entries({ navigation, Status, lstReport, ofStore, brands }: Props & { brands: Brands }) {
-  const visit = useAppState((state) => state.workinfo);
-  const { rows, tabs, isFree, share, writeNote, form } = useDisplayRows(Status, everyBrand, ofStore);
+function Entries({ navigation, report, lstReport, ofStore, brands }: Props & { brands: Brands }) {
+  const { rows, tabs, share, writeNote, form } = useDisplayRows(report, everyBrand, ofStore);
   const [brandId, setBrandId] = useState(_competitorId);
-  const isClosed = Status === 1;
+  const { isClosed, isOpen, visit } = report;
   const photos = useDisplayPhotos(navigation, isClosed, isOn(lstReport.isAlbum));
   if (!rows || !tabs) return loading;
 
@@ -67,8 +66,6 @@ function Entries({ navigation, Status, lstReport, ofStore, brands }: Props & { b
     <ProductForm
       {...form}
       onChange={change}
-      // A report that can be sent again has rows that can be written again.
-      isOpen={isOn(lstReport.isMultiSendData) ? () => isFree : form.isOpen}
       rows={rows}
       tabs={tabs}
       brandId={brandId}
@@ -87,9 +84,8 @@ function Entries({ navigation, Status, lstReport, ofStore, brands }: Props & { b
         )
       }
       tools={(tab, showAll) =>
-        isClosed || !isFree
-          ? []
-          : [
+        isOpen
+          ? [
               clearing({
                 title: `Xóa dữ liệu ${tab.categoryName} đã nhập`,
                 ask: askToClear(`${tab.categoryName} `),
@@ -99,6 +95,7 @@ function Entries({ navigation, Status, lstReport, ofStore, brands }: Props & { b
                 },
               }),
             ]
+          : []
       }
       renderHead={(tab) => {
         const type = photoTypeOf(tab.division ?? '', tab.categoryName);
@@ -112,7 +109,7 @@ function Entries({ navigation, Status, lstReport, ofStore, brands }: Props & { b
             onNote={
               isOn(lstReport.isNoteBySKU)
                 ? undefined
-                : () => openCategoryNote(noteOf(tab), !isClosed && isFree, (text) => writeNote(tab, text))
+                : () => openCategoryNote(noteOf(tab), isOpen, (text) => writeNote(tab, text))
             }
           />
         );

@@ -1,8 +1,5 @@
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { useAppState } from '@/core/state/store';
-import { useLoaded } from '@/core/view/useLoaded';
 import { getListDisplayByModel, uploadDataDisplayByModel } from '@/storage/display/models';
-import { isPosmSent, reopenPosm } from '@/storage/materials/products';
 import { getAllPhotos } from '@/storage/photos/photoReads';
 import { ReportPage } from '../../kit/frame/ReportPage';
 import { useVisitReport } from '../../kit/frame/useVisitReport';
@@ -21,12 +18,8 @@ const listInput: ListInput[] = [
 
 /** What is displayed of each model of every brand, with the labels on it and photos. It may be sent on any day. */
 export function DisplayByModel({ navigation }: ScreenProps) {
-  const visit = useAppState((state) => state.workinfo);
-  const { data: isSent, reload } = useLoaded(() => isPosmSent(visit));
   const report = useVisitReport<ModelFacts>({
     closedBy: [],
-    isSent,
-    reopen: ({ visit }) => reopenPosm(visit).then(reload),
     read: async ({ visit }) => ({
       rows: await getListDisplayByModel(visit),
       photos: await getAllPhotos(visit.reportId, visit.shopId, visit.workDate),
@@ -36,14 +29,12 @@ export function DisplayByModel({ navigation }: ScreenProps) {
       uploadDataDisplayByModel(
         rows.filter(({ quanity }) => has(quanity)),
         visit,
-        reload,
       ),
   });
-  const Status = report.isSent ? 1 : 0;
   return (
-    <ReportPage navigation={navigation} report={report} isLoading={isSent === undefined}>
-      <EntriesAndPhotos navigation={navigation} Status={Status}>
-        <InputDisplayByModel Status={Status} listInput={listInput} />
+    <ReportPage navigation={navigation} report={report}>
+      <EntriesAndPhotos navigation={navigation} Status={report.isSent ? 1 : 0}>
+        <InputDisplayByModel report={report} listInput={listInput} />
       </EntriesAndPhotos>
     </ReportPage>
   );

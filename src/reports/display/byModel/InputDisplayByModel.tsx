@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ChipBar } from '@/components/chips/ChipBar';
 import { LoadingView } from '@/components/loading/LoadingView';
-import { useAppState } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
 import { _competitorId } from '@/editions/config';
 import {
@@ -13,6 +12,7 @@ import {
 import { getlistTabCompetitor } from '@/storage/display/products';
 import { getCompetitorByModel } from '@/storage/otherBrands/lists';
 import { useReportRows } from '../../kit/frame/useReportRows';
+import type { VisitReport } from '../../kit/frame/useVisitReport';
 import { POSMUI } from '../../kit/labels/POSMUI';
 import { askToClear, clearing } from '../../kit/productForm/clearing';
 import { ProductCard } from '../../kit/productForm/ProductCard';
@@ -22,8 +22,7 @@ import { moneyRule } from '../../kit/rules/fields';
 import { has } from '../../kit/rules/rows';
 
 interface Props {
-  /** 1: sent. */
-  Status: number;
+  report: VisitReport;
   listInput: readonly ListInput[];
 }
 
@@ -35,16 +34,14 @@ const price = moneyRule({ min: 10_000, step: 1000 }, '10.000');
 const ruleOf = ({ displayType }: ListInput) => (displayType === 'priceValue' ? price : undefined);
 
 /** The models of a brand with their numbers and the labels on them. */
-export function InputDisplayByModel({ Status, listInput }: Props) {
-  const visit = useAppState((state) => state.workinfo);
-  const reportId = useAppState((state) => state.kpiinfo.id);
+export function InputDisplayByModel({ report, listInput }: Props) {
+  const { visit, isSent } = report;
   const [brandId, setBrandId] = useState(_competitorId);
   const { data: tabs } = useLoaded(() => getlistTabCompetitor());
   const { data: brands } = useLoaded(() => getCompetitorByModel());
   const { rows, rewrite, form } = useReportRows({
-    report: { ...visit, reportId },
+    report,
     load: () => getListDisplayByModel(visit),
-    version: Status,
     id: 'productId',
     save: ({ productId }, values) => updatePOPDisplayBymodel({ productId, ...values }, visit),
   });
@@ -71,13 +68,13 @@ export function InputDisplayByModel({ Status, listInput }: Props) {
         clearing({
           title: 'Xóa dữ liệu đã nhập',
           ask: askToClear(),
-          isSent: Status === 1,
+          isSent,
           clear: () => rewrite(() => clearAllDataPOSM(visit)).then(showAll),
         }),
       ]}
       renderRow={(row, index) => (
         <ProductCard row={row} index={index} fields={listInput} ruleOf={ruleOf}>
-          <POSMUI item={row} isSent={Status === 1} />
+          <POSMUI item={row} isSent={isSent} />
         </ProductCard>
       )}
     />

@@ -4,12 +4,9 @@ import { type Checks, online } from '@/core/checks/checks';
 import { startsGroup } from '@/core/format/lists';
 import type { Navigation, ScreenProps } from '@/core/navigation/navigation';
 import { alertNotify } from '@/core/overlay/dialogs';
-import { useAppState } from '@/core/state/store';
-import { useLoaded } from '@/core/view/useLoaded';
-import { getDisplayResult, isDisplaySent, reopenDisplay } from '@/storage/display/entries';
-import { insertHistory } from '@/storage/display/prefill';
+import { getDisplayResult } from '@/storage/display/entries';
 import { ReportPage } from '../../kit/frame/ReportPage';
-import { useVisitReport } from '../../kit/frame/useVisitReport';
+import { useVisitReport, type VisitReport } from '../../kit/frame/useVisitReport';
 import { showFormNote } from '../../kit/notes/FormNote';
 import { ProductCard } from '../../kit/productForm/ProductCard';
 import { ProductField } from '../../kit/productForm/ProductField';
@@ -31,18 +28,10 @@ const checks: Checks<{ rows: Entered }> = [
 
 /** The display of a store by brand, category and sub-category, from its last one on. */
 export function DisplayQVZ({ navigation, route }: ScreenProps<{ titlePage?: string } | undefined>) {
-  const visit = useAppState((state) => state.workinfo);
-  const { data: isSent, reload } = useLoaded(async () => {
-    const sent = await isDisplaySent(visit);
-    if (!sent) await insertHistory(visit);
-    return sent;
-  });
   const report = useVisitReport<{ rows: Entered }>({
-    isSent,
-    read: async () => ({ rows: await getDisplayResult(visit) }),
+    read: async ({ visit }) => ({ rows: await getDisplayResult(visit) }),
     checks,
-    reopen: ({ visit }) => reopenDisplay(visit).then(reload),
-    send: ({ rows }, { visit }) => send(rows, visit).then(reload),
+    send: ({ rows }, { visit }) => send(rows, visit),
   });
   return (
     <ReportPage
@@ -50,19 +39,19 @@ export function DisplayQVZ({ navigation, route }: ScreenProps<{ titlePage?: stri
       report={report}
       title={route.params?.titlePage}
       button={report.isSent ? locked : undefined}
-      isLoading={isSent === undefined}
     >
-      <Entries key={String(isSent)} navigation={navigation} isOpen={report.isOpen} />
+      <Entries navigation={navigation} report={report} />
     </ReportPage>
   );
 }
 
 const quantity = { id: 1, name: 'Số lượng', displayType: 'quanity' };
 
-function Entries({ navigation, isOpen }: { navigation: Navigation; isOpen: boolean }) {
+function Entries({ navigation, report }: { navigation: Navigation; report: VisitReport }) {
+  const { isOpen } = report;
   const [picks, setPicks] = useState(noPicks);
   const [isDone, setDone] = useState(false);
-  const { rows, validateNote, clear, form } = usePickedDisplay(picks, isDone);
+  const { rows, validateNote, clear, form } = usePickedDisplay(report, picks, isDone);
   const photos = useDisplayPhotos(navigation, !isOpen, false);
   if (!rows) return <LoadingView isLoading title="Đang tải dữ liệu..." />;
 
@@ -77,7 +66,7 @@ function Entries({ navigation, isOpen }: { navigation: Navigation; isOpen: boole
   return (
     <PickedProducts
       rows={rows}
-      form={{ ...form, isOpen: (row) => isOpen && form.isOpen(row) }}
+      form={form}
       picks={picks}
       onPick={setPicks}
       isDone={isDone}

@@ -1,12 +1,13 @@
-import { useAppState } from '@/core/state/store';
+import { useRef } from 'react';
 import { deleteAllDisplayResult, getDisplayResult, insertDisplay, updateNoteDisplay } from '@/storage/display/entries';
+import { insertHistory } from '@/storage/display/prefill';
 import { useReportRows } from '../../kit/frame/useReportRows';
+import type { VisitReport } from '../../kit/frame/useVisitReport';
 import { DisplayItemMap, loadProducts, type PickedItem, type Picks } from '../../kit/productPicks/picks';
 
 /** The displayed quantities of the picked products, with a note for each sub-category; all of it is kept at once. */
-export function usePickedDisplay(picks: Picks, isDone: boolean) {
-  const visit = useAppState((state) => state.workinfo);
-  const reportId = useAppState((state) => state.kpiinfo.id);
+export function usePickedDisplay(report: VisitReport, picks: Picks, isDone: boolean) {
+  const { visit } = report;
   const workId = visit.workId ?? null;
 
   const keep = (item: PickedItem, quanity: number | null) =>
@@ -22,9 +23,15 @@ export function usePickedDisplay(picks: Picks, isDone: boolean) {
       division: item.division,
       displayComment: item.displayComment ?? '',
     });
+  /** Once: what the user empties stays so until the report is opened again. */
+  const filled = useRef<Promise<unknown>>(undefined);
   const { rows, share, rewrite, form } = useReportRows<PickedItem>({
-    report: { ...visit, reportId },
-    load: async () => DisplayItemMap(await loadProducts(picks), await getDisplayResult(visit), isDone),
+    report,
+    load: async () => {
+      if (report.isOpen) filled.current ??= insertHistory(visit);
+      await filled.current;
+      return DisplayItemMap(await loadProducts(picks), await getDisplayResult(visit), isDone);
+    },
     version: JSON.stringify([picks, isDone]),
     id: 'productId',
     save: (item, { quanity = null }) => keep(item, quanity),

@@ -20,8 +20,8 @@ export function DisplayAndStockJWP({ navigation }: ScreenProps) {
       dataOf={everyProduct}
       hasPhotoPage={!isOn(settings.isTakeByCate)}
     >
-      {(Status) => (
-        <InputDisplayStockJWP ofStore={ofStore} navigation={navigation} Status={Status} lstReport={settings} />
+      {(report) => (
+        <InputDisplayStockJWP ofStore={ofStore} navigation={navigation} report={report} lstReport={settings} />
       )}
     </DisplayReport>
   );

@@ -2,10 +2,10 @@ import { LoadingView } from '@/components/loading/LoadingView';
 import { isOn } from '@/core/format/read';
 import type { Navigation } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
-import { useAppState } from '@/core/state/store';
 import { _competitorId, _competitorName } from '@/editions/config';
 import { updateShelveDisplayReport } from '@/storage/display/entries';
 import type { DisplayedProduct } from '@/storage/display/products';
+import type { VisitReport } from '../../kit/frame/useVisitReport';
 import { askToClear, clearing } from '../../kit/productForm/clearing';
 import { kindOf } from '../../kit/productForm/fields';
 import { ProductCard } from '../../kit/productForm/ProductCard';
@@ -21,8 +21,7 @@ import { inputsOf, notesOf, type RuleSettings } from './settings';
 
 interface Props {
   navigation: Navigation;
-  /** 1: sent, or of another day. */
-  Status: 0 | 1;
+  report: VisitReport;
   lstReport: RuleSettings;
   /** Names the products that the store has. */
   ofStore: unknown;
@@ -33,13 +32,12 @@ const numbers = ['quanity', 'price', 'quantityStock', 'quantitySuggest', 'fsmVal
 const isEntered = (row: DisplayedProduct) => numbers.some((name) => has(row[name]));
 
 /** The own brand's products with what the settings ask of each, and of its category. */
-export function InputDisplayStockJWP({ navigation, Status, lstReport, ofStore }: Props) {
-  const { workId } = useAppState((state) => state.workinfo);
-  const { rows, tabs, isFree, share, writeNote, clear, form } = useDisplayRows(Status, _competitorId, ofStore);
+export function InputDisplayStockJWP({ navigation, report, lstReport, ofStore }: Props) {
+  const { rows, tabs, share, writeNote, clear, form } = useDisplayRows(report, _competitorId, ofStore);
   if (!rows || !tabs) return <LoadingView isLoading title="Đang tải dữ liệu..." />;
 
   const { isTakeByCate, minPrice, numCheckProduct } = lstReport;
-  const isOpen = Status !== 1 && isFree;
+  const { isOpen, isClosed, visit } = report;
   const inputs = inputsOf(lstReport);
   const notes = isOn(lstReport.isNoteBySKU) ? notesOf(lstReport) : [];
   const money = moneyRule({ min: Number(minPrice) || 1000 });
@@ -50,7 +48,12 @@ export function InputDisplayStockJWP({ navigation, Status, lstReport, ofStore }:
       (row) => row.displayRef === displayRef,
       { quantityShelves },
       () =>
-        updateShelveDisplayReport({ workId: workId ?? null, displayRef, quantityShelves, division: _competitorName }),
+        updateShelveDisplayReport({
+          workId: visit.workId ?? null,
+          displayRef,
+          quantityShelves,
+          division: _competitorName,
+        }),
     );
   const warn = ({ displayType }: ListInput, value: number | null) => {
     if (displayType === 'quanity' && most > 0 && Number(value) >= most) {
@@ -60,7 +63,7 @@ export function InputDisplayStockJWP({ navigation, Status, lstReport, ofStore }:
   return (
     <ProductForm
       {...form}
-      isOpen={(row) => isOpen && form.isOpen(row)}
+      isOpen={() => isOpen}
       rows={rows}
       tabs={tabs}
       isEntered={isEntered}
@@ -79,7 +82,7 @@ export function InputDisplayStockJWP({ navigation, Status, lstReport, ofStore }:
           onUpdateShelves={(count) => countShelves(tab, count)}
         >
           {isOn(isTakeByCate) && (
-            <CategoryPhotos navigation={navigation} category={tab.displayRef ?? ''} isClosed={Status === 1} />
+            <CategoryPhotos navigation={navigation} category={tab.displayRef ?? ''} isClosed={isClosed} />
           )}
         </HeaderTab>
       )}

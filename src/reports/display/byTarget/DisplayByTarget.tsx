@@ -61,7 +61,7 @@ export function DisplayByTarget({ navigation }: ScreenProps) {
       isLoading={isSent === undefined}
     >
       <EntriesAndPhotos navigation={navigation} Status={isClosed ? 1 : 0}>
-        <InputDisplay upload={isClosed} version={additions} />
+        <InputDisplay report={report} additions={additions} />
       </EntriesAndPhotos>
     </ReportPage>
   );

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Pill } from '@/components/chips/Pill';
 import { LoadingView } from '@/components/loading/LoadingView';
-import { useAppState } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { useLoaded } from '@/core/view/useLoaded';
 import { DisplayContext } from '@/storage/display/DisplayContext';
 import { space } from '@/Themes/tokens';
 import { useReportRows } from '../../kit/frame/useReportRows';
+import type { VisitReport } from '../../kit/frame/useVisitReport';
 import { addedFirst, RemoveProduct } from '../../kit/productForm/MoreProducts';
 import { ProductCard } from '../../kit/productForm/ProductCard';
 import { ProductForm } from '../../kit/productForm/ProductForm';
@@ -14,34 +14,29 @@ import { has } from '../../kit/rules/rows';
 import { listInput, ruleOf } from './amounts';
 
 interface Props {
-  /** Sent, or of another day. */
-  upload: boolean;
-  /** A change of it reads the products again. */
-  version: number;
+  report: VisitReport;
+  /** How often products were added: each time they are read again. */
+  additions: number;
 }
 
 const noHeadings: [] = [];
 
 /** The products of a visit's targets with their numbers. */
-export function InputDisplay({ upload, version }: Props) {
-  const visit = useAppState((state) => state.workinfo);
-  const reportId = useAppState((state) => state.kpiinfo.id);
-  const key = `${upload} ${version}`;
-  const { data: tabs } = useLoaded(() => DisplayContext.DisplayGroup(visit), key);
-  const { rows, isFree, rewrite, form } = useReportRows({
-    report: { ...visit, reportId },
+export function InputDisplay({ report, additions }: Props) {
+  const { visit, isOpen } = report;
+  const { data: tabs } = useLoaded(() => DisplayContext.DisplayGroup(visit), additions);
+  const { rows, rewrite, form } = useReportRows({
+    report,
     load: async () => addedFirst(await DisplayContext.DisplayTargetGetList(visit)),
-    version: key,
+    version: additions,
     id: 'id',
     save: ({ id }, values) => DisplayContext.DTUpdateItem({ id, ...values }),
   });
   if (!rows || !tabs) return <LoadingView isLoading title="Đang tải dữ liệu..." />;
-  const isOpen = !upload && isFree;
   return (
     <ProductForm
       {...form}
       isBare
-      isOpen={() => isOpen}
       rows={rows}
       tabs={tabs}
       isEntered={({ displayValue }) => has(displayValue)}

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import type { Checks } from '@/core/checks/checks';
 import type { Navigation } from '@/core/navigation/navigation';
-import { useAppState } from '@/core/state/store';
-import { useLoaded } from '@/core/view/useLoaded';
-import { getDisplayResult, isDisplaySent, reopenDisplay } from '@/storage/display/entries';
-import { everyBrand, getDisplayProduct } from '@/storage/display/products';
+import { _competitorId } from '@/editions/config';
+import { everyBrand, getDisplayResult } from '@/storage/display/entries';
+import { getDisplayProduct } from '@/storage/display/products';
 import { getAllPhotos } from '@/storage/photos/photoReads';
 import { UploadController } from '@/storage/send/UploadController';
 import { ReportPage } from '../../kit/frame/ReportPage';
@@ -16,7 +15,7 @@ import type { DisplayFacts } from './checks';
 interface Props extends Pick<ReportPlan<DisplayFacts>, 'closedBy'> {
   navigation: Navigation;
   checks: Checks<DisplayFacts>;
-  /** It asks for the products of every brand. */
+  /** It is about every brand: otherwise the own one alone is checked and sent. */
   hasAllBrands?: boolean;
   /** What names the products of the store; null until it is known. */
   ofStore?: unknown;
@@ -26,35 +25,31 @@ interface Props extends Pick<ReportPlan<DisplayFacts>, 'closedBy'> {
   dataOf?: (facts: DisplayFacts) => object[];
   /** The photos have a page beside the entries. */
   hasPhotoPage?: boolean;
-  /** Gets 1 when the report is sent or of another day, and 0 while it is open. */
-  children: (Status: 0 | 1, report: VisitReport) => ReactNode;
+  children: (report: VisitReport) => ReactNode;
 }
 
 const withQuantity = ({ rows }: DisplayFacts): object[] => rows.filter(({ quanity }) => has(quanity));
 
 /** A report on the displayed products of a visit, with its way out. */
 export function DisplayReport({ navigation, closedBy, checks, dataOf = withQuantity, ...page }: Props) {
-  const visit = useAppState((state) => state.workinfo);
-  const { data: isSent, reload } = useLoaded(async () => (await isDisplaySent(visit)) && !page.again);
+  const brandId = page.hasAllBrands ? everyBrand : _competitorId;
   const report = useVisitReport<DisplayFacts>({
     closedBy,
-    isSent,
-    reopen: ({ visit }) => reopenDisplay(visit).then(reload),
+    ...(page.again && { isSent: false }),
     read: async ({ visit }) => ({
-      rows: await getDisplayResult(visit),
-      products: await getDisplayProduct(visit, page.hasAllBrands ? everyBrand : undefined, page.ofStore),
+      rows: await getDisplayResult(visit, brandId),
+      products: await getDisplayProduct(visit, brandId, page.ofStore),
       photos: await getAllPhotos(visit.reportId, visit.shopId, visit.workDate),
       visit,
     }),
     checks,
-    send: (facts, { visit }) => UploadController.DataDisplay(dataOf(facts), visit, reload),
+    send: (facts, { visit }) => UploadController.DataDisplay(dataOf(facts), visit),
   });
-  const Status = report.isClosed ? 1 : 0;
-  const entries = page.children(Status, report);
+  const entries = page.children(report);
   return (
-    <ReportPage navigation={navigation} report={report} isLoading={isSent === undefined || page.ofStore === null}>
+    <ReportPage navigation={navigation} report={report} isLoading={page.ofStore === null}>
       {page.hasPhotoPage ? (
-        <EntriesAndPhotos navigation={navigation} Status={Status}>
+        <EntriesAndPhotos navigation={navigation} Status={report.isClosed ? 1 : 0}>
           {entries}
         </EntriesAndPhotos>
       ) : (

@@ -8,9 +8,9 @@ export type EnteredRow = Awaited<ReturnType<typeof getDisplayResult>>[number];
 
 /** What is looked at before a report on displayed products is sent. */
 export interface DisplayFacts {
-  /** What was entered in the visit, of every brand. */
+  /** What was entered in the visit, of the own brand unless the report asks for all. */
   rows: readonly EnteredRow[];
-  /** The products of the report, entered or not: those of the own brand unless it asks for all. */
+  /** The products of the same brands, entered or not. */
   products: readonly DisplayedProduct[];
   photos: readonly Pick<PhotoInfo, 'photoType' | 'dataUpload'>[];
   visit: ReportVisit;

@@ -1,4 +1,3 @@
-import { useAppState } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
 import { _competitorId } from '@/editions/config';
 import { updateNoteDisplayReport } from '@/storage/display/entries';
@@ -10,6 +9,7 @@ import {
   updateItemDisplay,
 } from '@/storage/display/products';
 import { useReportRows } from '../../kit/frame/useReportRows';
+import type { VisitReport } from '../../kit/frame/useVisitReport';
 import { has } from '../../kit/rules/rows';
 
 export type DisplayTab = Awaited<ReturnType<typeof getlistTabCompetitor>>[number];
@@ -26,16 +26,15 @@ const isEntered = (row: DisplayedProduct) => numbers.some((name) => has(row[name
 
 /**
  * The displayed products of a visit by category, and what can be done with them: all of it is kept at once. Those of the
- * own brand, or with 0 of every one; a change of `version` reads them again. `ofStore` names those that the store has.
+ * own brand, or with 0 of every one; `ofStore` names those that the store has.
  */
-export function useDisplayRows(version: unknown, brandId: number = _competitorId, ofStore?: unknown) {
-  const visit = useAppState((state) => state.workinfo);
-  const reportId = useAppState((state) => state.kpiinfo.id);
+export function useDisplayRows(report: VisitReport, brandId: number = _competitorId, ofStore?: unknown) {
+  const { visit } = report;
   const { data: tabs } = useLoaded(() => getlistTabCompetitor(brandId || undefined));
   const { rows, isFree, share, rewrite, form } = useReportRows({
-    report: { ...visit, reportId },
+    // On another day a report can't be sent, but its numbers can still be written.
+    report: { ...report, isOpen: !report.isSent },
     load: () => getDisplayProduct(visit, brandId, ofStore),
-    version,
     id: 'productId',
     save: ({ productId }, values) => updateItemDisplay({ productId, ...values }, visit),
   });

@@ -70,7 +70,7 @@ export function DisplaySurvey({ navigation }: ScreenProps) {
   return (
     <ReportPage navigation={navigation} report={report} isLoading={!answers}>
       <EntriesAndPhotos navigation={navigation} Status={report.isClosed ? 1 : 0}>
-        <SurveyQuestions programmes={programmes} version={report.isSent} />
+        <SurveyQuestions report={report} programmes={programmes} />
       </EntriesAndPhotos>
     </ReportPage>
   );

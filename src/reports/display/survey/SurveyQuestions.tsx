@@ -5,7 +5,7 @@ import { GroupedList } from '@/components/list/GroupedList';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { Tabs } from '@/components/tabs/Tabs';
 import { EmptyState } from '@/components/view/EmptyState';
-import { useAppState, useColors } from '@/core/state/store';
+import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { useLoaded } from '@/core/view/useLoaded';
 import { QuestionInput } from '@/inputs/QuestionInput';
@@ -14,24 +14,23 @@ import { getTabDisplaySurvey, updateDisplaySurvey } from '@/storage/display/surv
 import type { Ids } from '@/storage/visitRows/ids';
 import { font, radius, space } from '@/Themes/tokens';
 import { useReportRows } from '../../kit/frame/useReportRows';
+import type { VisitReport } from '../../kit/frame/useVisitReport';
 import { isHidden, isText, questionOf, type SurveyRow, surveyRows } from './questions';
 
 interface Props {
+  report: VisitReport;
   programmes: Ids;
-  /** A change of it reads the answers again. */
-  version: unknown;
 }
 
 /** The questions of a survey by their groups; each answer is kept at once. */
-export function SurveyQuestions({ programmes, version }: Props) {
-  const visit = useAppState((state) => state.workinfo);
-  const reportId = useAppState((state) => state.kpiinfo.id);
+export function SurveyQuestions({ report, programmes }: Props) {
+  const { visit } = report;
   const [index, setIndex] = useState(0);
   const { data: groups } = useLoaded(() => getTabDisplaySurvey(visit, programmes));
   const { rows, form } = useReportRows({
-    report: { ...visit, reportId },
+    // On another day it can't be sent, but still be answered.
+    report: { ...report, isOpen: !report.isSent },
     load: () => surveyRows(visit, programmes),
-    version,
     id: 'id',
     save: ({ id }, values) => updateDisplaySurvey({ id, ...values }),
   });

@@ -1,11 +1,11 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import type { HeaderProps } from '@/components/header/HeaderCustom';
 import type { Navigation } from '@/core/navigation/navigation';
 import { alertNotify } from '@/core/overlay/dialogs';
 import { _competitorName } from '@/editions/config';
-import { getDisplayUpload, reopenDisplay } from '@/storage/display/entries';
-import { getDisplayCompetitorUpload, reopenCompetitor } from '@/storage/otherBrands/rows';
+import { getDisplayUpload } from '@/storage/display/entries';
+import { getDisplayCompetitorUpload } from '@/storage/otherBrands/rows';
 import { photosOf } from '@/storage/photos/photoReads';
 import { ReportPage } from '../../kit/frame/ReportPage';
 import { useVisitReport } from '../../kit/frame/useVisitReport';
@@ -39,21 +39,17 @@ const isEntered = (row: BrandRow) => has(row.quanity) || has(row.price);
 
 /** Quantities of one side of a store's display, with notes and photos for each category. A send takes both sides. */
 export function BrandDisplay({ navigation, title, isOwn, sentButton, top }: Props) {
-  const [sends, setSends] = useState(0);
-  const { rows, tabs, isFree, writeNote, clear, form } = useBrandRows(isOwn, sends);
-  const again = () => setSends((count) => count + 1);
   const report = useVisitReport<Facts>({
-    isSent: rows && rows[0]?.upload === 1,
-    reopen: ({ visit }) => Promise.all([reopenDisplay(visit), reopenCompetitor(visit)]).then(again),
     read: async ({ visit: { workId = 0, shopId, workDate } }) => ({
       own: (await getDisplayUpload(workId)).filter(({ division }) => division === _competitorName),
       others: await getDisplayCompetitorUpload(workId),
       photos: await photosOf({ shopId, photoDate: workDate }),
     }),
     checks,
-    send: (facts, { visit }) => sendBoth(facts, visit).then(again),
+    send: (facts, { visit }) => sendBoth(facts, visit),
   });
-  const isOpen = isFree && report.isOpen;
+  const { isOpen } = report;
+  const { rows, tabs, writeNote, clear, form } = useBrandRows(report, isOwn);
   const photos = useDisplayPhotos(navigation, !isOpen, false);
 
   const openNote = (categoryId: number) =>
@@ -76,7 +72,6 @@ export function BrandDisplay({ navigation, title, isOwn, sentButton, top }: Prop
     >
       <ProductForm
         {...form}
-        isOpen={() => isOpen}
         rows={rows ?? []}
         tabs={tabs ?? []}
         isEntered={isEntered}

@@ -1,16 +1,15 @@
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '@/storage/database';
 import { display, displayCompetitor, taskList } from '@/storage/tables';
-import { hasEntries, noteEntry } from '@/storage/visits/reportState';
+import { isAccepted, noteEntry } from '@/storage/visits/reportState';
 import { sendBoth } from './sending';
 
 jest.mock('@/core/overlay/dialogs');
 
 const visit = { workId: 7, shopId: 5, workDate: 20270101, reportId: 12 };
 const done = async () => [
-  !(await hasEntries(visit)),
+  await isAccepted(visit),
   (await query('SELECT 1 FROM taskList WHERE taskDone = 1')).length === 1,
-  (await query('SELECT 1 FROM display WHERE upload = 1')).length === 1,
 ];
 
 beforeEach(async () => {
@@ -24,14 +23,14 @@ beforeEach(async () => {
 });
 
 test.each([
-  [200, 200, [true, true, true]],
-  [400, 200, [false, false, false]],
-  [200, 400, [false, false, false]],
+  [200, 200, [true, true]],
+  [400, 200, [false, false]],
+  [200, 400, [false, false]],
 ])('with the answers %d and %d the report is done: %j', async (first, second, expected) => {
   const answers = [first, second];
   const before: unknown[] = [];
   globalThis.fetch = async () => {
-    before.push((await done()).slice(0, 2));
+    before.push(await done());
     return new Response(JSON.stringify({ status: answers.shift(), messeger: 'Đã gửi báo cáo' }));
   };
   await sendBoth({ own: [], others: [] }, visit);

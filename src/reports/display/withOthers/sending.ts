@@ -1,7 +1,6 @@
 import { alertError, alertNotify } from '@/core/overlay/dialogs';
 import type { PhotoInfo } from '@/core/state/types';
 import { _competitorName } from '@/editions/config';
-import { reopenDisplay } from '@/storage/display/entries';
 import { uploadFirstDisplayData } from '@/storage/display/uploadDisplayData';
 import { uploadDisplayCompetitor, uploadLastDisplayCompetitor } from '@/storage/otherBrands/sends';
 import { getPhotoUploadByType } from '@/storage/photos/photoReads';
@@ -27,6 +26,5 @@ export async function sendBoth({ own, others }: Pick<Facts, 'own' | 'others'>, v
   const ofOthers = await photosOf(false);
   const hasOwn = await uploadFirstDisplayData(own, ofOwn, visit, ...told(_competitorName, ofOwn));
   const uploadOthers = hasOwn ? uploadLastDisplayCompetitor : uploadDisplayCompetitor;
-  const hasOthers = await uploadOthers(others, ofOthers, visit, ...told('đối thủ', ofOthers));
-  if (!hasOthers) await reopenDisplay(visit);
+  await uploadOthers(others, ofOthers, visit, ...told('đối thủ', ofOthers));
 }

@@ -1,10 +1,10 @@
-import { useAppState } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
 import { _competitorName } from '@/editions/config';
 import { clearOwnDisplay, dataDisplayResult, displayTabData, insertNoteDisplay } from '@/storage/display/brandSwitch';
 import { updateItemDisplay } from '@/storage/display/products';
 import { clearAllDataCompetitor, updateDisplayCompetitor } from '@/storage/otherBrands/rows';
 import { useReportRows } from '../../kit/frame/useReportRows';
+import type { VisitReport } from '../../kit/frame/useVisitReport';
 import type { FormRow } from '../../kit/productForm/categoryTabs';
 
 /** A product of the own brand, or all that another brand shows of a category. */
@@ -13,14 +13,13 @@ export interface BrandRow extends FormRow {
   quanity: number | null;
   price?: number | null;
   displayComment: string | null;
-  upload: number | null;
 }
 
 type Found = Awaited<ReturnType<typeof dataDisplayResult>>[number];
 
 function shownRow(row: Found, categoryName: string | null): BrandRow {
-  const { categoryId, displayComment, upload } = row;
-  const common = { categoryId, categoryName, displayComment, upload, productCode: null, subCategory: null };
+  const { categoryId, displayComment } = row;
+  const common = { categoryId, categoryName, displayComment, productCode: null, subCategory: null };
   if ('productName' in row) {
     const { productId, productName, quanity, price } = row;
     return { ...common, productId, productName, quanity, price: price === null ? null : Number(price) };
@@ -30,18 +29,15 @@ function shownRow(row: Found, categoryName: string | null): BrandRow {
 }
 
 /** What a visit has of the own brand or of the others, by category; all of it is kept at once. */
-export function useBrandRows(isOwn: boolean, version: unknown) {
-  const visit = useAppState((state) => state.workinfo);
-  const reportId = useAppState((state) => state.kpiinfo.id);
-  const { workId } = visit;
-  const { rows, isFree, share, rewrite, form } = useReportRows<BrandRow>({
-    report: { ...visit, reportId },
+export function useBrandRows(report: VisitReport, isOwn: boolean) {
+  const { visit } = report;
+  const { rows, share, rewrite, form } = useReportRows<BrandRow>({
+    report,
     load: async () => {
       const found = await dataDisplayResult(visit, isOwn ? _competitorName : null);
       const names = new Map((await displayTabData(visit)).map(({ tabId, tabName }) => [tabId, tabName]));
       return found.map((row) => shownRow(row, names.get(Number(row.categoryId)) ?? null));
     },
-    version,
     id: 'productId',
     save: ({ productId }, values) =>
       isOwn
@@ -52,14 +48,13 @@ export function useBrandRows(isOwn: boolean, version: unknown) {
   return {
     rows,
     tabs: tabs?.map(({ tabId, tabName }) => ({ categoryId: tabId, categoryName: tabName })),
-    isFree,
     writeNote: (categoryId: number, displayComment: string) =>
       share(
         (row) => row.categoryId === categoryId,
         { displayComment },
         () =>
           insertNoteDisplay(
-            { workId: workId ?? null, categoryId, displayComment },
+            { workId: visit.workId ?? null, categoryId, displayComment },
             isOwn ? 'display' : 'displayCompetitor',
           ),
       ),

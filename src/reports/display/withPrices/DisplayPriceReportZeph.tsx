@@ -6,6 +6,7 @@ import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useLoaded } from '@/core/view/useLoaded';
 import type { DisplayedProduct } from '@/storage/display/products';
 import { GetByListCode } from '@/storage/queries/masterLists';
+import type { VisitReport } from '../../kit/frame/useVisitReport';
 import { showFormNote } from '../../kit/notes/FormNote';
 import { askToClear, clearing } from '../../kit/productForm/clearing';
 import { ProductForm } from '../../kit/productForm/ProductForm';
@@ -28,16 +29,17 @@ export function DisplayPriceReportZeph({ navigation }: ScreenProps) {
   const checks = checksWithPlaces(useDisplaySettings());
   return (
     <DisplayReport navigation={navigation} closedBy={['otherDay', 'lock']} checks={checks}>
-      {(_, { isSent }) => <Entries navigation={navigation} isSent={isSent} />}
+      {(report) => <Entries navigation={navigation} report={report} />}
     </DisplayReport>
   );
 }
 
 /** Only a send closes them: on another day they can still be written, though not sent. */
-function Entries({ navigation, isSent }: { navigation: Navigation; isSent: boolean }) {
+function Entries({ navigation, report }: { navigation: Navigation; report: VisitReport }) {
+  const { isSent } = report;
   const settings = useDisplaySettings();
   const { data: places } = useLoaded(() => GetByListCode('DisplayArea'));
-  const { rows, tabs, isFree, writeNote, clear, form } = useDisplayRows(isSent);
+  const { rows, tabs, isFree, writeNote, clear, form } = useDisplayRows(report);
   if (!rows || !tabs || !places) return <LoadingView isLoading title="Đang tải dữ liệu..." />;
 
   const isTicked = rows.some(({ isCheck }) => isOn(isCheck));

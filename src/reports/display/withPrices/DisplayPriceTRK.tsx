@@ -1,6 +1,7 @@
 import { LoadingView } from '@/components/loading/LoadingView';
 import { Button } from '@/components/view/Button';
 import type { Navigation, ScreenProps } from '@/core/navigation/navigation';
+import type { VisitReport } from '../../kit/frame/useVisitReport';
 import { CategoryPhotos } from '../frame/CategoryPhotos';
 import type { DisplayFacts } from '../frame/checks';
 import { DisplayReport } from '../frame/DisplayReport';
@@ -26,21 +27,21 @@ export function DisplayPriceTRK({ navigation }: ScreenProps) {
   const checks = checksOfOwnBrand(useDisplaySettings());
   return (
     <DisplayReport navigation={navigation} closedBy={['otherDay', 'lock']} checks={checks} dataOf={dataOf}>
-      {(Status) => <Entries navigation={navigation} Status={Status} />}
+      {(report) => <Entries navigation={navigation} report={report} />}
     </DisplayReport>
   );
 }
 
-function Entries({ navigation, Status }: { navigation: Navigation; Status: number }) {
+function Entries({ navigation, report }: { navigation: Navigation; report: VisitReport }) {
   const { isPOP } = useDisplaySettings();
-  const display = useDisplayRows(Status);
-  const { rows, tabs, isFree, share, writeNote } = display;
+  const display = useDisplayRows(report);
+  const { rows, tabs, share, writeNote } = display;
   if (!rows || !tabs) return <LoadingView isLoading title="Đang cập nhật dữ liệu" />;
-  const isClosed = Status === 1;
+  const { isClosed, isOpen } = report;
   const openNote = (tab: DisplayTab) =>
     NoteAction({
       text: rows.find(({ displayRef }) => displayRef === tab.displayRef)?.displayComment,
-      isOpen: !isClosed && isFree,
+      isOpen,
       onClose: (text) => writeNote(tab, text),
     });
   return (
@@ -50,7 +51,7 @@ function Entries({ navigation, Status }: { navigation: Navigation; Status: numbe
       rows={rows}
       tabs={tabs}
       isClosed={isClosed}
-      top={!!isPOP && <TagBar row={rows[0]} isOpen={!isClosed && isFree} share={share} />}
+      top={!!isPOP && <TagBar row={rows[0]} isOpen={isOpen} share={share} />}
       renderHead={(tab) => (
         <CategoryPhotos byGroups navigation={navigation} category={tab.categoryName ?? ''} isClosed={isClosed}>
           <Button kind="quiet" icon="comment-alt" title="Ghi chú" onPress={() => openNote(tab)} />

@@ -6,11 +6,11 @@ import { NumberField } from '@/components/number/NumberField';
 import { Button } from '@/components/view/Button';
 import { removeDuplicate } from '@/core/format/lists';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { useAppState } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { _competitorId } from '@/editions/config';
-import { updateMockupDisplay } from '@/storage/display/entries';
+import { everyBrand, updateMockupDisplay } from '@/storage/display/entries';
 import { space } from '@/Themes/tokens';
+import type { VisitReport } from '../../kit/frame/useVisitReport';
 import type { DisplayFacts } from '../frame/checks';
 import { DisplayReport } from '../frame/DisplayReport';
 import { useDisplaySettings } from '../frame/settings';
@@ -19,24 +19,22 @@ import { checksOfBrands } from './checks';
 import { PriceForm } from './PriceForm';
 import { NoteAction } from './parts';
 
-const everyBrand = 0;
 const asRead = ({ rows }: DisplayFacts) => [...rows];
 
 /** Quantities and prices brand by brand, each with its mock-ups and a note. */
 export function DisplayVelmar({ navigation }: ScreenProps) {
   const checks = checksOfBrands(useDisplaySettings());
   return (
-    <DisplayReport navigation={navigation} closedBy={['otherDay', 'lock']} checks={checks} dataOf={asRead}>
-      {(Status) => <Entries Status={Status} />}
+    <DisplayReport hasAllBrands navigation={navigation} closedBy={['otherDay', 'lock']} checks={checks} dataOf={asRead}>
+      {(report) => <Entries report={report} />}
     </DisplayReport>
   );
 }
 
-function Entries({ Status }: { Status: number }) {
-  const visit = useAppState((state) => state.workinfo);
+function Entries({ report }: { report: VisitReport }) {
   const { inputPrice } = useDisplaySettings();
-  const display = useDisplayRows(Status, everyBrand);
-  const { rows, tabs, isFree, share, writeNote, form } = display;
+  const display = useDisplayRows(report, everyBrand);
+  const { rows, tabs, share, writeNote, form } = display;
   const [brandId, setBrandId] = useState(_competitorId);
   if (!rows || !tabs) return <LoadingView isLoading title="Đang cập nhật dữ liệu" />;
 
@@ -50,7 +48,7 @@ function Entries({ Status }: { Status: number }) {
     share(
       ({ divisionId }) => divisionId === brandId,
       { mockupValue },
-      () => updateMockupDisplay({ workId: visit.workId, division: first?.division, mockupValue }),
+      () => updateMockupDisplay({ workId: report.visit.workId, division: first?.division, mockupValue }),
     );
   return (
     <PriceForm
@@ -61,7 +59,7 @@ function Entries({ Status }: { Status: number }) {
       tabs={tabs}
       brandId={brandId}
       onBrand={setBrandId}
-      isClosed={Status === 1}
+      isClosed={report.isClosed}
       top={
         <>
           <ChipBar chips={brands} chosen={[brandId]} onPress={({ id }) => setBrandId(id)} />
@@ -83,7 +81,7 @@ function Entries({ Status }: { Status: number }) {
                 onPress={() =>
                   NoteAction({
                     text: first.displayComment,
-                    isOpen: Status !== 1 && isFree,
+                    isOpen: report.isOpen,
                     onClose: (text) => writeNote(ofBrand, text),
                   })
                 }

@@ -17,7 +17,7 @@ export function DisplayAndStock({ navigation }: ScreenProps) {
   const checks = checksOf(withBonus, useDisplaySettings());
   return (
     <DisplayReport hasPhotoPage navigation={navigation} checks={checks}>
-      {(Status) => <InputDisplayStock Status={Status} listInput={withBonus} />}
+      {(report) => <InputDisplayStock report={report} listInput={withBonus} />}
     </DisplayReport>
   );
 }
@@ -28,7 +28,7 @@ export function DisplayAndStockNolwen({ navigation }: ScreenProps) {
   const checks = checksOf(displayAndStock, { isConstraint, image, ImageByList });
   return (
     <DisplayReport hasPhotoPage navigation={navigation} checks={checks}>
-      {(Status) => <InputDisplayStockNolwen Status={Status} />}
+      {(report) => <InputDisplayStockNolwen report={report} />}
     </DisplayReport>
   );
 }
@@ -38,7 +38,7 @@ export function DisplayCombineVolna({ navigation }: ScreenProps) {
   const checks = checksByProduct(useDisplaySettings());
   return (
     <DisplayReport hasPhotoPage navigation={navigation} closedBy={['otherDay', 'lock']} checks={checks}>
-      {(Status) => <InputDisplayStock Status={Status} listInput={withPrices} />}
+      {(report) => <InputDisplayStock report={report} listInput={withPrices} />}
     </DisplayReport>
   );
 }

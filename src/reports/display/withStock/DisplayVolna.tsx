@@ -1,10 +1,8 @@
-import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { LoadingView } from '@/components/loading/LoadingView';
-import { Page } from '@/components/view/Page';
-import { today } from '@/core/format/dates';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { useAppState } from '@/core/state/store';
 import type { DisplayedProduct } from '@/storage/display/products';
+import { ReportPage } from '../../kit/frame/ReportPage';
+import { useVisitReport, type VisitReport } from '../../kit/frame/useVisitReport';
 import { ProductCard } from '../../kit/productForm/ProductCard';
 import { ProductForm } from '../../kit/productForm/ProductForm';
 import type { ListInput } from '../../kit/rules/entries';
@@ -23,30 +21,32 @@ const isEntered = ({ quanityDisplay, quanity, quantitySuggest, price }: Displaye
 const noHeadings: [] = [];
 const anyAmount = () => undefined;
 
+const noSend = { isSent: false, read: () => undefined, checks: [], send: async () => undefined };
+
 /** The own brand's numbers, which another report sends. */
 export function DisplayVolna({ navigation }: ScreenProps) {
-  const visit = useAppState((state) => state.workinfo);
-  const title = useAppState((state) => state.kpiinfo.menuNameVN);
-  const { rows, tabs, isFree, form } = useDisplayRows(0);
-  const isOpen = isFree && visit.workDate === today() && rows?.[0]?.upload !== 1;
+  const report = useVisitReport(noSend);
   return (
-    <Page>
-      <HeaderCustom title={title} leftFunc={() => navigation.goBack()} />
-      {rows && tabs ? (
-        <ProductForm
-          {...form}
-          isOpen={() => isOpen}
-          rows={rows}
-          tabs={tabs}
-          isEntered={isEntered}
-          filters={filters}
-          levels={noHeadings}
-          titleOf={(category) => category ?? ''}
-          renderRow={(row, index) => <ProductCard row={row} index={index} fields={listInput} ruleOf={anyAmount} />}
-        />
-      ) : (
-        <LoadingView isLoading title="Đang cập nhật dữ liệu" />
-      )}
-    </Page>
+    <ReportPage navigation={navigation} report={report} button={{}}>
+      <Entries report={report} />
+    </ReportPage>
+  );
+}
+
+function Entries({ report }: { report: VisitReport }) {
+  const { rows, tabs, form } = useDisplayRows(report);
+  if (!rows || !tabs) return <LoadingView isLoading title="Đang cập nhật dữ liệu" />;
+  return (
+    <ProductForm
+      {...form}
+      isOpen={() => report.isOpen}
+      rows={rows}
+      tabs={tabs}
+      isEntered={isEntered}
+      filters={filters}
+      levels={noHeadings}
+      titleOf={(category) => category ?? ''}
+      renderRow={(row, index) => <ProductCard row={row} index={index} fields={listInput} ruleOf={anyAmount} />}
+    />
   );
 }

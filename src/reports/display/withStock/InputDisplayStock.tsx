@@ -1,5 +1,6 @@
 import { LoadingView } from '@/components/loading/LoadingView';
 import { removeDuplicate } from '@/core/format/lists';
+import type { VisitReport } from '../../kit/frame/useVisitReport';
 import { CategoryNote } from '../../kit/productForm/CategoryNote';
 import { askToClear, clearing } from '../../kit/productForm/clearing';
 import { ProductCard } from '../../kit/productForm/ProductCard';
@@ -8,8 +9,7 @@ import type { ListInput } from '../../kit/rules/entries';
 import { useDisplayRows } from '../frame/useDisplayRows';
 
 interface Props {
-  /** 1: sent, or of another day. */
-  Status: number;
+  report: VisitReport;
   listInput: readonly ListInput[];
   /** Without headings, and only with the categories that have products. */
   isPlain?: true;
@@ -18,8 +18,8 @@ interface Props {
 const plain = { levels: [], filters: { entered: 'Sản phẩm đã nhập' } };
 
 /** The own brand's products of a visit with their numbers, and a note for each category. */
-export function InputDisplayStock({ Status, listInput, isPlain }: Props) {
-  const { rows, tabs, isFree, writeNote, clear, form } = useDisplayRows(Status);
+export function InputDisplayStock({ report, listInput, isPlain }: Props) {
+  const { rows, tabs, writeNote, clear, form } = useDisplayRows(report);
   if (!rows || !tabs) return <LoadingView isLoading title="Đang tải dữ liệu..." />;
   return (
     <ProductForm
@@ -31,7 +31,7 @@ export function InputDisplayStock({ Status, listInput, isPlain }: Props) {
         clearing({
           title: 'Xóa dữ liệu đã nhập',
           ask: askToClear(),
-          isSent: Status === 1,
+          isSent: report.isClosed,
           clear: () => clear().then(showAll),
         }),
       ]}
@@ -39,7 +39,7 @@ export function InputDisplayStock({ Status, listInput, isPlain }: Props) {
         <CategoryNote
           placeholder={isPlain && 'Nhập ghi chú ở đây.'}
           text={rows.find(({ displayRef }) => displayRef === tab.displayRef)?.displayComment}
-          isOpen={Status !== 1 && isFree}
+          isOpen={report.isOpen}
           onChange={(text) => writeNote(tab, text)}
         />
       )}
@@ -53,6 +53,6 @@ export const displayAndStock: ListInput[] = [
   { id: 2, name: 'Tồn kho', displayType: 'quantityStock' },
 ];
 
-export const InputDisplayStockNolwen = ({ Status }: Pick<Props, 'Status'>) => (
-  <InputDisplayStock isPlain Status={Status} listInput={displayAndStock} />
+export const InputDisplayStockNolwen = ({ report }: Pick<Props, 'report'>) => (
+  <InputDisplayStock isPlain report={report} listInput={displayAndStock} />
 );
