@@ -110,6 +110,26 @@ for (const [file, targets] of imports) {
 }
 circles(between);
 
+/** Data of other wings that a wing's reports have to do with. Elsewhere a query of the same name may be another one. */
+const shared: Record<string, string[]> = {
+  display: ['otherBrands/', 'materials/products.'],
+  kit: ['materials/products.'],
+  prices: ['display/products.'],
+  sellIn: ['stock/inventory.'],
+};
+
+for (const [file, targets] of imports) {
+  const own = wingOf(file)?.replace('src/reports/', '');
+  if (!own) continue;
+  for (const target of targets) {
+    const [, wing] = target.match(/^src\/storage\/([^/]+)\//) ?? [];
+    if (!wing || wing === own || !existsSync(join(root, 'src/reports', wing))) continue;
+    if (!shared[own]?.some((data) => target.startsWith(`src/storage/${data}`))) {
+      faults.push(`${file} imports ${target}: the data of another wing, which \`shared\` does not name`);
+    }
+  }
+}
+
 /** Where a screen's name is given; of two, one would silently take the other's place. */
 const named = new Map<string, string>();
 for (const file of files.filter((name) => name.endsWith('/routes.ts'))) {
