@@ -34,8 +34,9 @@ export function TotalInventoryReport({ navigation }: ScreenProps) {
     async () => warehouse && withDraft(warehouse, itemsOf(warehouse, await getAllProductStock())),
     warehouse,
   );
-  const isSent = warehouse && isWarehouseSent(warehouse);
-  const keep = useEffectEvent(() => warehouse && items && !isSent && keepDraft(warehouse, items));
+  // Before one is chosen there is nothing to send.
+  const isSent = !warehouse || isWarehouseSent(warehouse);
+  const keep = useEffectEvent(() => items && !isSent && keepDraft(warehouse, items));
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the items is kept
   useEffect(() => void keep(), [items]);
 
