@@ -36,7 +36,8 @@ export function TotalInventoryReport({ navigation }: ScreenProps) {
   const known = warehouse && products && countsOf(warehouse, products);
   const counts = useDraft(draftOf(warehouse), { known, read: readCounts });
   const items = known && counts.value && itemsOf(products, counts.value);
-  const isSent = warehouse && isWarehouseSent(warehouse);
+  // Before one is chosen there is nothing to send.
+  const isSent = !warehouse || isWarehouseSent(warehouse);
 
   const report = useVisitReport<{ rows: readonly StockItem[] }>({
     closedBy: [],
