@@ -6,7 +6,7 @@ import type { Navigation } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { updateNoteTracking } from '@/storage/tracking/entries';
 import { showFormNote } from '../../kit/notes/FormNote';
-import { CategoryPhotos } from '../frame/CategoryPhotos';
+import { CategoryPhotos } from '../../kit/photoGroups/CategoryPhotos';
 import { groupingOf, ofOthers, tabsBy, trackingSettings } from './settings';
 import { TrackingGrid } from './TrackingGrid';
 import { TrackingItem } from './TrackingItem';
