@@ -20,6 +20,8 @@ test.each([
   globalThis.fetch = jest.fn(async () => new Response('{"status":100}'));
   const store = configureStore();
   store.dispatch({ type: 'SELECT_SHOP', shopinfo: { shopId: 5, shopCode: 'S5', auditDate: 20270101 } });
+  // A visit from the history has its own day.
+  store.dispatch({ type: 'SET_WORKINFO', workinfo: { shopId: 5, workDate: 20261230 } });
   store.dispatch({ type: 'SET_KPIINFO', kpiinfo: { id: 12 } });
   const active: boolean[] = [];
   store.subscribe(() => active.push(store.getState().GAppState.activeCamera));
@@ -33,7 +35,7 @@ test.each([
   await waitFor(() => expect(active).toEqual([true, false]));
   await screen.findByText(String(kept));
   await act(() => new Promise((later) => setTimeout(later, 100)));
-  const own = { shopId: 5, shopCode: 'S5', reportId: 12, photoDate: 20270101, photoType: 'Tivi_7', photoDesc: 'UA55' };
+  const own = { shopId: 5, shopCode: 'S5', reportId: 12, photoDate: 20261230, photoType: 'Tivi_7', photoDesc: 'UA55' };
   expect(await photosOf({ reportId: 12 })).toMatchObject(kept ? [{ ...own, fileUpload: sent }] : []);
   expect(fetch).toHaveBeenCalledTimes(sent);
 });

@@ -5,6 +5,7 @@ import type { PhotoInfo, ShopInfo } from '@/core/state/types';
 import { useBusy } from '@/core/view/useBusy';
 import { newPhoto } from '@/storage/photos/newPhoto';
 import { dataPhotoReport } from '@/storage/photos/photoReads';
+import { useVisitedStore } from '@/storage/rawReports/useRawReport';
 import { UploadFilePhoto } from '@/storage/send/photoFiles';
 import { addPhotos, type PhotoSource } from '../ownPhotos';
 import { usePhotos } from '../usePhotos';
@@ -31,7 +32,7 @@ export function useRowPhotos({ keyGroup, keyValue, keyName }: Subject) {
   const dispatch = useAppDispatch();
   const shop = useAppState((state) => state.shopinfo) ?? {};
   const reportId = useAppState((state) => state.kpiinfo.id);
-  const { shopId, auditDate } = shop;
+  const { shopId, auditDate } = useVisitedStore();
   const photoType = `${keyGroup}_${keyValue}`;
   const of: RowPhotos = { shop: { shopId, auditDate }, reportId, photoType };
   const [photos = []] = usePhotos(rowPhotos, of);

@@ -4,13 +4,14 @@ import { query } from '../database';
 import { valuesOf } from '../database/rows';
 import { photosOf } from '../photos/photoReads';
 import { getMasterlist } from '../queries/masterLists';
+import { displayPhotoType } from './photoType';
 
 // What the displays of a store still lack on a day, and whether its sales are sent.
 
 type Visit = Partial<WorkInfo>;
 type Photos = readonly Pick<PhotoInfo, 'photoType'>[];
 
-const ownDisplay = `DISPLAY_${_competitorName}_`;
+const ownDisplay = displayPhotoType(_competitorName, '');
 const needed = 4;
 
 /** What the user reads while the own brand lacks photos, whichever report took them. */

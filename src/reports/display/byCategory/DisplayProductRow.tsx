@@ -1,19 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/view/Button';
 import { isOn } from '@/core/format/read';
+import { displayPhotoType } from '@/storage/display/photoType';
 import type { DisplayedProduct } from '@/storage/display/products';
 import { space } from '@/Themes/tokens';
+import { type Photographed, useCategoryPhotos } from '../../kit/photoGroups/useCategoryPhotos';
 import { ProductCard } from '../../kit/productForm/ProductCard';
 import { ProductField } from '../../kit/productForm/ProductField';
 import { ProductNotes } from '../../kit/productForm/ProductNotes';
-import type { DisplayPhotos } from '../frame/useDisplayPhotos';
-import { type BrandSettings, leastPrice, photoTypeOf } from './settings';
+import { type BrandSettings, leastPrice } from './settings';
 
 interface Props {
   item: DisplayedProduct;
   index: number;
   lstReport: BrandSettings;
-  photos: DisplayPhotos;
   /** No photo is taken any more. */
   isClosed: boolean;
 }
@@ -30,10 +30,9 @@ function priceRule(settings: BrandSettings) {
 }
 
 /** A product with the numbers, the note and the photos that the report asks for. */
-export function DisplayProductRow({ item, index, lstReport, photos, isClosed }: Props) {
+export function DisplayProductRow({ item, index, lstReport, isClosed }: Props) {
   const { isUseStock, placeholderStock, isConstraintPrice, photoBySKU, isNoteBySKU } = lstReport;
   const hasStock = Number(isUseStock) > 0;
-  const type = `${photoTypeOf(item.division ?? '', item.categoryName)}_${item.productId}`;
   const fields = (
     <View style={[styles.fields, !hasStock && styles.beside]}>
       <ProductField
@@ -55,17 +54,21 @@ export function DisplayProductRow({ item, index, lstReport, photos, isClosed }: 
     <ProductCard row={item} index={index} beside={!hasStock && fields}>
       {hasStock && fields}
       {isOn(photoBySKU) && (
-        <Button
-          kind="quiet"
-          icon="camera"
-          title={`Hình sản phẩm (${photos.of(type)})`}
-          disabled={isClosed}
-          onPress={() => photos.take(type)}
+        <ProductPhotos
+          category={displayPhotoType(item.division ?? '', item.categoryName, item.productId)}
+          by="is"
+          hasLibrary={isOn(lstReport.isAlbum)}
+          isClosed={isClosed}
         />
       )}
       {isOn(isNoteBySKU) && <ProductNotes row={item} notes={notes} />}
     </ProductCard>
   );
+}
+
+function ProductPhotos({ isClosed, ...of }: Photographed & { isClosed: boolean }) {
+  const { count, add } = useCategoryPhotos(of);
+  return <Button kind="quiet" icon="camera" title={`Hình sản phẩm (${count})`} disabled={isClosed} onPress={add} />;
 }
 
 const styles = StyleSheet.create({

@@ -7,17 +7,17 @@ import { ToastError } from '@/core/overlay/toasts';
 import { useLoaded } from '@/core/view/useLoaded';
 import { _competitorId } from '@/editions/config';
 import { everyBrand } from '@/storage/display/entries';
+import { displayPhotoType } from '@/storage/display/photoType';
 import { clearCategoryDisplay, clearedOfCategory, type DisplayedProduct } from '@/storage/display/products';
 import { getCompetitorProductBy } from '@/storage/queries/productLevels';
 import type { VisitReport } from '../../kit/frame/useVisitReport';
+import { CategoryPhotos } from '../../kit/photoGroups/CategoryPhotos';
 import { askToClear, clearing } from '../../kit/productForm/clearing';
 import { ProductForm } from '../../kit/productForm/ProductForm';
-import { CategoryActions } from '../frame/CategoryActions';
-import { useDisplayPhotos } from '../frame/useDisplayPhotos';
 import { type DisplayTab, useDisplayRows } from '../frame/useDisplayRows';
 import { openCategoryNote } from './categoryNote';
 import { DisplayProductRow } from './DisplayProductRow';
-import { type BrandSettings, photoTypeOf } from './settings';
+import type { BrandSettings } from './settings';
 
 type Brands = Awaited<ReturnType<typeof getCompetitorProductBy>>;
 
@@ -44,7 +44,6 @@ function Entries({ navigation, report, lstReport, ofStore, brands }: Props & { b
   const { rows, tabs, share, writeNote, form } = useDisplayRows(report, everyBrand, ofStore);
   const [brandId, setBrandId] = useState(_competitorId);
   const { isClosed, isOpen, visit } = report;
-  const photos = useDisplayPhotos(navigation, isClosed, isOn(lstReport.isAlbum));
   if (!rows || !tabs) return loading;
 
   const most = Number(lstReport.numCheckProduct);
@@ -97,25 +96,21 @@ function Entries({ navigation, report, lstReport, ofStore, brands }: Props & { b
             ]
           : []
       }
-      renderHead={(tab) => {
-        const type = photoTypeOf(tab.division ?? '', tab.categoryName);
-        return (
-          <CategoryActions
-            photos={photos}
-            type={type}
-            count={photos.within(type)}
-            album="Xem hình"
-            isClosed={isClosed}
-            onNote={
-              isOn(lstReport.isNoteBySKU)
-                ? undefined
-                : () => openCategoryNote(noteOf(tab), isOpen, (text) => writeNote(tab, text))
-            }
-          />
-        );
-      }}
+      renderHead={(tab) => (
+        <CategoryPhotos
+          navigation={navigation}
+          category={displayPhotoType(tab.division ?? '', tab.categoryName)}
+          hasLibrary={isOn(lstReport.isAlbum)}
+          isClosed={isClosed}
+          onNote={
+            isOn(lstReport.isNoteBySKU)
+              ? undefined
+              : () => openCategoryNote(noteOf(tab), isOpen, (text) => writeNote(tab, text))
+          }
+        />
+      )}
       renderRow={(row, index) => (
-        <DisplayProductRow item={row} index={index} lstReport={lstReport} photos={photos} isClosed={isClosed} />
+        <DisplayProductRow item={row} index={index} lstReport={lstReport} isClosed={isClosed} />
       )}
     />
   );

@@ -16,6 +16,3 @@ export interface BrandSettings extends DisplaySettings {
 }
 
 export const leastPrice = ({ minPrice }: BrandSettings) => Number(minPrice) || 1000;
-
-/** How the photos of a brand's category are named; those of a product have its id behind that. */
-export const photoTypeOf = (brand: string, category: string | null) => `DISPLAY_${brand}_${category}`;

@@ -5,17 +5,17 @@ import { startsGroup } from '@/core/format/lists';
 import type { Navigation, ScreenProps } from '@/core/navigation/navigation';
 import { alertNotify } from '@/core/overlay/dialogs';
 import { getDisplayResult } from '@/storage/display/entries';
+import { displayPhotoType } from '@/storage/display/photoType';
 import { ReportPage } from '../../kit/frame/ReportPage';
 import { useVisitReport, type VisitReport } from '../../kit/frame/useVisitReport';
 import { showFormNote } from '../../kit/notes/FormNote';
+import { CategoryPhotos } from '../../kit/photoGroups/CategoryPhotos';
 import { ProductCard } from '../../kit/productForm/ProductCard';
 import { ProductField } from '../../kit/productForm/ProductField';
 import { PickedProducts } from '../../kit/productPicks/PickedProducts';
 import { noPicks, type PickedItem } from '../../kit/productPicks/picks';
 import { someRow } from '../../kit/rules/rows';
 import { sureToSend } from '../../kit/rules/usual';
-import { CategoryActions } from '../frame/CategoryActions';
-import { useDisplayPhotos } from '../frame/useDisplayPhotos';
 import { type Entered, send } from './sending';
 import { usePickedDisplay } from './usePickedDisplay';
 
@@ -52,7 +52,6 @@ function Entries({ navigation, report }: { navigation: Navigation; report: Visit
   const [picks, setPicks] = useState(noPicks);
   const [isDone, setDone] = useState(false);
   const { rows, validateNote, clear, form } = usePickedDisplay(report, picks, isDone);
-  const photos = useDisplayPhotos(navigation, !isOpen, false);
   if (!rows) return <LoadingView isLoading title="Đang tải dữ liệu..." />;
 
   const openNote = (item: PickedItem) =>
@@ -75,10 +74,10 @@ function Entries({ navigation, report }: { navigation: Navigation; report: Visit
       renderRow={(row, index) => (
         <>
           {startsGroup(row, 'division', 'categoryName', 'subCategory') && (
-            <CategoryActions
-              photos={photos}
-              type={`DISPLAY_${row.division}_${row.categoryName}_${row.subCategory}`}
-              album="Xem hình"
+            <CategoryPhotos
+              navigation={navigation}
+              category={displayPhotoType(row.division ?? '', row.categoryName, row.subCategory)}
+              by="is"
               isClosed={!isOpen}
               onNote={() => openNote(row)}
             />

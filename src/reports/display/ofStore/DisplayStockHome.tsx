@@ -10,8 +10,7 @@ import { ActionMenu, type MenuAction } from '../../kit/groupedRows/ActionMenu';
 import { emptying } from '../../kit/groupedRows/emptying';
 import { GroupedRows, type InView } from '../../kit/groupedRows/GroupedRows';
 import { choose, fittingNow, isChosen } from '../../kit/groupedRows/grouping';
-import { CategoryActions } from '../frame/CategoryActions';
-import { useDisplayPhotos } from '../frame/useDisplayPhotos';
+import { CategoryPhotos } from '../../kit/photoGroups/CategoryPhotos';
 import { Product } from './Product';
 import { checksOf, type DisplayStockRow, type Facts, isEntered, isSame, keys, photoTypeOf } from './rows';
 
@@ -33,7 +32,6 @@ export function DisplayStockHome({ navigation }: ScreenProps) {
     checks: checksOf(settings),
     send: () => send(),
   });
-  const photos = useDisplayPhotos(navigation, report.isSent, false);
   const [onlyEntered, setOnlyEntered] = useState<(row: DisplayStockRow) => boolean>();
 
   // The list comes without a choice: its first group is in view.
@@ -83,7 +81,13 @@ export function DisplayStockHome({ navigation }: ScreenProps) {
         filter={onlyEntered}
         onChoose={put}
         renderHead={(first) => (
-          <CategoryActions photos={photos} type={photoTypeOf(first)} album="Hình ảnh" isClosed={report.isSent} />
+          <CategoryPhotos
+            navigation={navigation}
+            category={photoTypeOf(first)}
+            by="is"
+            album="Hình ảnh"
+            isClosed={report.isSent}
+          />
         )}
         renderRow={(row, index) => <Product row={row} index={index} isOpen={report.isOpen} onChange={enter} />}
         renderMenu={(inView) => (

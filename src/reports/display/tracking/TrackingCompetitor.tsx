@@ -7,7 +7,7 @@ import { useAppState } from '@/core/state/store';
 import { updateNoteTracking } from '@/storage/tracking/entries';
 import type { VisitReport } from '../../kit/frame/useVisitReport';
 import { showFormNote } from '../../kit/notes/FormNote';
-import { CategoryPhotos } from '../frame/CategoryPhotos';
+import { CategoryPhotos } from '../../kit/photoGroups/CategoryPhotos';
 import { groupingOf, ofOthers, tabsBy, trackingSettings } from './settings';
 import { TrackingGrid } from './TrackingGrid';
 import { TrackingItem } from './TrackingItem';

@@ -10,13 +10,12 @@ import { photosOf } from '@/storage/photos/photoReads';
 import { ReportPage } from '../../kit/frame/ReportPage';
 import { useVisitReport } from '../../kit/frame/useVisitReport';
 import { showFormNote } from '../../kit/notes/FormNote';
+import { CategoryPhotos } from '../../kit/photoGroups/CategoryPhotos';
 import { clearing } from '../../kit/productForm/clearing';
 import { ProductCard } from '../../kit/productForm/ProductCard';
 import { ProductField } from '../../kit/productForm/ProductField';
 import { ProductForm } from '../../kit/productForm/ProductForm';
 import { has } from '../../kit/rules/rows';
-import { CategoryActions } from '../frame/CategoryActions';
-import { useDisplayPhotos } from '../frame/useDisplayPhotos';
 import { checks, type Facts, photoTypeOf } from './checks';
 import { sendBoth } from './sending';
 import { type BrandRow, useBrandRows } from './useBrandRows';
@@ -50,7 +49,6 @@ export function BrandDisplay({ navigation, title, isOwn, sentButton, top }: Prop
   });
   const { isOpen } = report;
   const { rows, tabs, writeNote, clear, form } = useBrandRows(report, isOwn);
-  const photos = useDisplayPhotos(navigation, !isOpen, false);
 
   const openNote = (categoryId: number) =>
     showFormNote({
@@ -91,9 +89,10 @@ export function BrandDisplay({ navigation, title, isOwn, sentButton, top }: Prop
             : []
         }
         renderHead={({ categoryId }) => (
-          <CategoryActions
-            photos={photos}
-            type={photoTypeOf(isOwn, categoryId)}
+          <CategoryPhotos
+            navigation={navigation}
+            category={photoTypeOf(isOwn, categoryId)}
+            by="is"
             album="Xem ảnh"
             isClosed={!isOpen}
             onNote={() => openNote(categoryId)}

@@ -3,6 +3,7 @@ import type { PhotoInfo } from '@/core/state/types';
 import { _competitorName } from '@/editions/config';
 import { missingOwnPhotos } from '@/storage/display/completion';
 import type { DisplayRow } from '@/storage/display/entries';
+import { displayPhotoType } from '@/storage/display/photoType';
 import type { OtherBrand } from '@/storage/otherBrands/rows';
 
 /** What a send carries: the own brand's part, then that of the others. */
@@ -15,7 +16,7 @@ export interface Facts {
 
 /** The photos of the own brand lie under its name, and those of the others together. */
 export const photoTypeOf = (isOwn: boolean, category: number | string) =>
-  `DISPLAY_${isOwn ? _competitorName : 'COMPETITOR'}_${category}`;
+  displayPhotoType(isOwn ? _competitorName : 'COMPETITOR', category);
 
 const incomplete = (brand: string) => ({
   text: `Vui lòng làm đẩy đủ báo cáo ${brand} trước khi gửi báo cáo`,

@@ -1,5 +1,4 @@
 import { LoadingView } from '@/components/loading/LoadingView';
-import { Button } from '@/components/view/Button';
 import { isOn } from '@/core/format/read';
 import type { Navigation, ScreenProps } from '@/core/navigation/navigation';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
@@ -8,11 +7,11 @@ import type { DisplayedProduct } from '@/storage/display/products';
 import { GetByListCode } from '@/storage/queries/masterLists';
 import type { VisitReport } from '../../kit/frame/useVisitReport';
 import { showFormNote } from '../../kit/notes/FormNote';
+import { CategoryPhotos } from '../../kit/photoGroups/CategoryPhotos';
 import { askToClear, clearing } from '../../kit/productForm/clearing';
 import { ProductForm } from '../../kit/productForm/ProductForm';
 import { isShortNote } from '../../kit/rules/entries';
 import { has } from '../../kit/rules/rows';
-import { CategoryPhotos } from '../frame/CategoryPhotos';
 import { DisplayReport } from '../frame/DisplayReport';
 import { useDisplaySettings } from '../frame/settings';
 import { type DisplayTab, useDisplayRows } from '../frame/useDisplayRows';
@@ -81,9 +80,13 @@ function Entries({ navigation, report }: { navigation: Navigation; report: Visit
         }),
       ]}
       renderHead={(tab) => (
-        <CategoryPhotos byGroups navigation={navigation} category={tab.categoryName ?? ''} isClosed={isSent}>
-          <Button kind="quiet" icon="pen" title="Ghi chú" onPress={() => openNote(tab)} />
-        </CategoryPhotos>
+        <CategoryPhotos
+          byGroups
+          navigation={navigation}
+          category={tab.categoryName ?? ''}
+          isClosed={isSent}
+          onNote={() => openNote(tab)}
+        />
       )}
       renderRow={(row, index, onlyEntered) => (
         <RenderItemData

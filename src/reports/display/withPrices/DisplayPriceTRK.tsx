@@ -1,8 +1,7 @@
 import { LoadingView } from '@/components/loading/LoadingView';
-import { Button } from '@/components/view/Button';
 import type { Navigation, ScreenProps } from '@/core/navigation/navigation';
 import type { VisitReport } from '../../kit/frame/useVisitReport';
-import { CategoryPhotos } from '../frame/CategoryPhotos';
+import { CategoryPhotos } from '../../kit/photoGroups/CategoryPhotos';
 import type { DisplayFacts } from '../frame/checks';
 import { DisplayReport } from '../frame/DisplayReport';
 import { useDisplaySettings } from '../frame/settings';
@@ -53,9 +52,13 @@ function Entries({ navigation, report }: { navigation: Navigation; report: Visit
       isClosed={isClosed}
       top={!!isPOP && <TagBar row={rows[0]} isOpen={isOpen} share={share} />}
       renderHead={(tab) => (
-        <CategoryPhotos byGroups navigation={navigation} category={tab.categoryName ?? ''} isClosed={isClosed}>
-          <Button kind="quiet" icon="comment-alt" title="Ghi chú" onPress={() => openNote(tab)} />
-        </CategoryPhotos>
+        <CategoryPhotos
+          byGroups
+          navigation={navigation}
+          category={tab.categoryName ?? ''}
+          isClosed={isClosed}
+          onNote={() => openNote(tab)}
+        />
       )}
     />
   );

@@ -10,7 +10,7 @@ import { insertTracking } from '@/storage/tracking/entries';
 import { getListItemDisplayROSK, getlistCompetitor } from '@/storage/tracking/items';
 import { space } from '@/Themes/tokens';
 import { ReportPage } from '../../../kit/frame/ReportPage';
-import { CategoryPhotos } from '../../frame/CategoryPhotos';
+import { CategoryPhotos } from '../../../kit/photoGroups/CategoryPhotos';
 import { TrackingGrid } from '../TrackingGrid';
 import { TrackingItem } from '../TrackingItem';
 import { checksWithPhotos } from './checks';
