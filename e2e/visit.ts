@@ -23,27 +23,33 @@ export async function startAtStore({ page }: Stage, code = 'HCM0001') {
   await page.getByRole('heading', { name: /^Báo cáo/ }).waitFor();
 }
 
-/** Opens a report at the first store of today, as its menu does; answers the store and the day. */
-export async function openReport(page: Page, reportId: number) {
+/** Opens a report at the first store of today, as its menu does, or with other settings; answers the store and the day. */
+export async function openReport(page: Page, reportId: number, settings?: object) {
   await page.waitForFunction(() => 'lab' in globalThis);
-  return page.evaluate(async (reportId) => {
-    const database = await lab.storage.Store();
-    const first = async (sql: string) => (await database.all<Record<string, unknown>>(sql))[0] ?? {};
-    const shopinfo = await first("SELECT * FROM storeList WHERE shopCode LIKE 'HCM%' ORDER BY orderBy LIMIT 1");
-    const kpiinfo = await first(`SELECT * FROM menulist WHERE id = ${reportId}`);
-    await database.run(
-      `INSERT INTO workResults (shopId, shopCode, shopName, address, workDate)
+  return page.evaluate(
+    async ([reportId, reportItem]) => {
+      const database = await lab.storage.Store();
+      const first = async (sql: string) => (await database.all<Record<string, unknown>>(sql))[0] ?? {};
+      const shopinfo = await first("SELECT * FROM storeList WHERE shopCode LIKE 'HCM%' ORDER BY orderBy LIMIT 1");
+      const menu = await first(`SELECT * FROM menulist WHERE id = ${reportId}`);
+      const kpiinfo = { ...menu, reportItem: reportItem ?? menu.reportItem };
+      await database.run(
+        `INSERT INTO workResults (shopId, shopCode, shopName, address, workDate)
        SELECT shopId, shopCode, shopName, address, auditDate FROM storeList AS store
        WHERE shopId = ?1 AND NOT EXISTS (SELECT 1 FROM workResults WHERE shopId = ?1 AND workDate = store.auditDate)`,
-      [Number(shopinfo.shopId)],
-    );
-    const workinfo = await first(`SELECT * FROM workResults WHERE shopId = ${shopinfo.shopId} ORDER BY workDate DESC`);
-    lab.dispatch({ type: 'SELECT_SHOP', shopinfo });
-    lab.dispatch({ type: 'SET_WORKINFO', workinfo });
-    lab.dispatch({ type: 'SET_KPIINFO', kpiinfo });
-    await lab.open(String(kpiinfo.pageName), { menuitem: kpiinfo });
-    return { shopId: Number(workinfo.shopId), workDate: Number(workinfo.workDate) };
-  }, reportId);
+        [Number(shopinfo.shopId)],
+      );
+      const workinfo = await first(
+        `SELECT * FROM workResults WHERE shopId = ${shopinfo.shopId} ORDER BY workDate DESC`,
+      );
+      lab.dispatch({ type: 'SELECT_SHOP', shopinfo });
+      lab.dispatch({ type: 'SET_WORKINFO', workinfo });
+      lab.dispatch({ type: 'SET_KPIINFO', kpiinfo });
+      await lab.open(String(menu.pageName), { menuitem: kpiinfo });
+      return { shopId: Number(workinfo.shopId), workDate: Number(workinfo.workDate) };
+    },
+    [reportId, settings && JSON.stringify(settings)] as const,
+  );
 }
 
 /** Takes a photo with the camera that a button opens. */

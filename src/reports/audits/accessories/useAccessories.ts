@@ -19,7 +19,7 @@ export function useAccessories(visit: ReportVisit) {
   const { workId } = visit;
   const { data: catalogue } = useLoaded(loadCatalogue);
   const { rows, edit, share, rewrite, reload, form } = useReportRows<ProfileAnswer>({
-    report: visit,
+    report: { visit, isSent: false },
     load: () => getLstAccessResult(workId),
     id: 'itemId',
     save: (answer, values) => updateItemAceess({ ...answer, ...values }),

@@ -65,7 +65,7 @@ function Entries({ navigation, report }: { navigation: Navigation; report: Visit
   return (
     <PickedProducts
       rows={rows}
-      form={form}
+      form={{ ...form, isOpen: () => isOpen }}
       picks={picks}
       onPick={setPicks}
       isDone={isDone}

@@ -36,6 +36,7 @@ export function InputDisplay({ report, additions }: Props) {
   return (
     <ProductForm
       {...form}
+      isOpen={() => isOpen}
       isBare
       rows={rows}
       tabs={tabs}

@@ -32,8 +32,7 @@ export function useDisplayRows(report: VisitReport, brandId: number = _competito
   const { visit } = report;
   const { data: tabs } = useLoaded(() => getlistTabCompetitor(brandId || undefined));
   const { rows, isFree, share, rewrite, form } = useReportRows({
-    // On another day a report can't be sent, but its numbers can still be written.
-    report: { ...report, isOpen: !report.isSent },
+    report,
     load: () => getDisplayProduct(visit, brandId, ofStore),
     id: 'productId',
     save: ({ productId }, values) => updateItemDisplay({ productId, ...values }, visit),

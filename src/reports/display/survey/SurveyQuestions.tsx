@@ -28,8 +28,7 @@ export function SurveyQuestions({ report, programmes }: Props) {
   const [index, setIndex] = useState(0);
   const { data: groups } = useLoaded(() => getTabDisplaySurvey(visit, programmes));
   const { rows, form } = useReportRows({
-    // On another day it can't be sent, but still be answered.
-    report: { ...report, isOpen: !report.isSent },
+    report,
     load: () => surveyRows(visit, programmes),
     id: 'id',
     save: ({ id }, values) => updateDisplaySurvey({ id, ...values }),
@@ -58,7 +57,7 @@ export function SurveyQuestions({ report, programmes }: Props) {
           extraData={form.isOpen}
           footer={<AppText style={styles.end}>Đã xem hết</AppText>}
           renderRow={(row) => (
-            <Answer row={row} rows={rows} isOpen={form.isOpen(row)} onChange={(values) => form.onChange(row, values)} />
+            <Answer row={row} rows={rows} isOpen={form.isOpen()} onChange={(values) => form.onChange(row, values)} />
           )}
         />
       )}

@@ -24,7 +24,7 @@ export function TrackingCompetitor({ navigation, report }: Props) {
   const settings = trackingSettings(useAppState((state) => state.kpiinfo));
   const { DisplayCompetitor: trackings } = settings;
   const { code, name, levels } = groupingOf(settings);
-  const { rows, isFree, put, share, form } = useTrackingItems(report, trackings);
+  const { rows, isFree, share, form } = useTrackingItems(report, trackings);
   if (!rows) return <LoadingView isLoading title="Đang cập nhật dữ liệu" />;
 
   const tabs = tabsBy(rows, code, name).map((tab) => ({
@@ -32,13 +32,12 @@ export function TrackingCompetitor({ navigation, report }: Props) {
     title: isOn(settings.isOnlyItem) ? ofOthers : tab.title,
     category: tab.title,
   }));
-  const write = (note: string) => {
-    const keep = () => updateNoteTracking(visit, note, trackings);
-    if (!report.isClosed) return share(() => true, { note }, keep);
-    // A closed report takes a note, too. It is for the phone alone, and does not open it again.
-    put(() => true, { note });
-    void keep();
-  };
+  const write = (note: string) =>
+    share(
+      () => true,
+      { note },
+      () => void updateNoteTracking(visit, note, trackings),
+    );
   return (
     <View style={styles.page}>
       <TrackingGrid
@@ -55,7 +54,7 @@ export function TrackingCompetitor({ navigation, report }: Props) {
             row={row}
             place={place}
             byKeypad={isOn(settings.isUseNumPad)}
-            isOpen={form.isOpen(row)}
+            isOpen={form.isOpen()}
             onChange={form.onChange}
           />
         )}

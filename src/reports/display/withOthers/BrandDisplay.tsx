@@ -70,6 +70,7 @@ export function BrandDisplay({ navigation, title, isOwn, sentButton, top }: Prop
     >
       <ProductForm
         {...form}
+        isOpen={() => isOpen}
         rows={rows ?? []}
         tabs={tabs ?? []}
         isEntered={isEntered}

@@ -71,7 +71,7 @@ function Entries({ report }: { report: VisitReport }) {
                 onChange={countMockups}
                 placeholder="Nhập số lượng"
                 label={`Mockup ${first.division}`}
-                editable={form.isOpen(first)}
+                editable={form.isOpen()}
                 style={styles.count}
               />
               <Button

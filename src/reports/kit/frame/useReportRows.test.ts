@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { whileUnderway } from '@/storage/send/underway';
+import { noteEntry } from '@/storage/visits/reportState';
 import { useReportRows } from './useReportRows';
 
 jest.mock('@/core/overlay/toasts');
@@ -8,14 +9,13 @@ jest.mock('@/storage/visits/reportState');
 interface Row {
   id: number;
   count: number | null;
-  upload: number;
 }
 
-const report = { shopId: 5, reportId: 12, workDate: 20270101 };
+const visit = { shopId: 5, reportId: 12, workDate: 20270101 };
 const save = jest.fn();
-const found = (upload: number): Row[] => [
-  { id: 1, count: null, upload },
-  { id: 2, count: 4, upload },
+const found: Row[] = [
+  { id: 1, count: null },
+  { id: 2, count: 4 },
 ];
 /** Each is called when the file answers. */
 let answers: ((rows: Row[]) => void)[] = [];
@@ -27,14 +27,15 @@ beforeEach(() => {
   answers = [];
 });
 
-const open = (version: number) =>
-  renderHook((props: { version: number }) => useReportRows({ report, load, id: 'id', save, ...props }), {
-    initialProps: { version },
-  });
+const open = (version: number, isSent = false) =>
+  renderHook(
+    (props: { version: number }) => useReportRows({ report: { visit, isSent }, load, id: 'id', save, ...props }),
+    { initialProps: { version } },
+  );
 
 test('what is typed shows and is kept, but not while the report is on its way', async () => {
   const { result } = await open(0);
-  await answer(0, found(0));
+  await answer(0, found);
   const type = (count: number) =>
     act(async () => {
       const [row] = result.current.rows ?? [];
@@ -42,7 +43,7 @@ test('what is typed shows and is kept, but not while the report is on its way', 
     });
   await type(1);
   let arrive = () => {};
-  await act(async () => void whileUnderway(report, () => new Promise<void>((end) => (arrive = end))));
+  await act(async () => void whileUnderway(visit, () => new Promise<void>((end) => (arrive = end))));
   await type(2);
   expect([result.current.isFree, result.current.rows?.map(({ count }) => count)]).toEqual([false, [1, 4]]);
   await act(async () => arrive());
@@ -50,22 +51,36 @@ test('what is typed shows and is kept, but not while the report is on its way', 
   expect(save.mock.calls.map(([, values]) => values)).toEqual([{ count: 1 }, { count: 3 }]);
 });
 
-test('after a send the rows stay closed until they are read again, and an old answer changes nothing', async () => {
+test('what a sent report still takes does not open it again', async () => {
+  const { result } = await open(0, true);
+  await answer(0, found);
+  await act(async () => {
+    result.current.share(
+      () => true,
+      { count: 5 },
+      () => save('note'),
+    );
+  });
+  expect([result.current.form.isOpen(), result.current.rows?.map(({ count }) => count)]).toEqual([false, [5, 5]]);
+  expect([save.mock.calls, jest.mocked(noteEntry).mock.calls]).toEqual([[['note']], []]);
+});
+
+test('after another choice the rows stay closed until they are read, and an old answer changes nothing', async () => {
   const { result, rerender } = await open(0);
-  await answer(0, found(0));
-  const isOpen = () => result.current.rows?.map(result.current.form.isOpen);
-  expect(isOpen()).toEqual([true, true]);
+  await answer(0, found);
+  const isOpen = () => result.current.form.isOpen();
+  expect(isOpen()).toBe(true);
   await rerender({ version: 1 });
   await rerender({ version: 2 });
-  expect(isOpen()).toEqual([false, false]);
-  await answer(2, [...found(0), { id: 3, count: 1, upload: 1 }]);
+  expect(isOpen()).toBe(false);
+  await answer(2, [...found, { id: 3, count: 1 }]);
   await answer(1, []);
-  expect(isOpen()).toEqual([true, true, false]);
+  expect([isOpen(), result.current.rows?.length]).toEqual([true, 3]);
 });
 
 test('what is typed while the rows are read again stays, and nothing else of the old ones', async () => {
   const { result } = await open(0);
-  await answer(0, found(0));
+  await answer(0, found);
   await act(async () => void result.current.rewrite(async () => {}));
   await act(async () => {
     const [row] = result.current.rows ?? [];
@@ -73,7 +88,7 @@ test('what is typed while the rows are read again stays, and nothing else of the
   });
   await answer(
     1,
-    found(0).map((row) => ({ ...row, count: null })),
+    found.map((row) => ({ ...row, count: null })),
   );
   expect(result.current.rows?.map(({ count }) => count)).toEqual([7, null]);
 });

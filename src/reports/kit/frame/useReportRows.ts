@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ToastError } from '@/core/overlay/toasts';
-import { isUnderway, type ReportOfDay, UNDERWAY, useUnderway } from '@/storage/send/underway';
+import { isUnderway, UNDERWAY, useUnderway } from '@/storage/send/underway';
 import { noteEntry } from '@/storage/visits/reportState';
 import type { VisitReport } from './useVisitReport';
 
 interface Options<Row> {
-  /** The report that the rows belong to: they are open while it is. */
-  report: VisitReport | ReportOfDay;
+  /** The report that the rows belong to: they are open until it is sent. */
+  report: Pick<VisitReport, 'visit' | 'isSent'>;
   load: () => Promise<Row[]>;
   /** A change of it loads the rows again, such as another choice of products. */
   version?: unknown;
@@ -20,8 +20,8 @@ interface Options<Row> {
  * The rows of a report that lie in a table: what is typed shows at once, and is kept at once. While a send is on its way
  * nothing changes.
  */
-export function useReportRows<Row extends object>({ report: owner, load, version, id, save }: Options<Row>) {
-  const report = 'visit' in owner ? owner.visit : owner;
+export function useReportRows<Row extends object>({ report, load, version, id, save }: Options<Row>) {
+  const { visit, isSent } = report;
   const [rows, setRows] = useState<Row[]>();
   const latest = useRef(rows);
   const show = (next: Row[] | undefined) => {
@@ -53,11 +53,14 @@ export function useReportRows<Row extends object>({ report: owner, load, version
     show(latest.current && change(latest.current));
   };
 
+  /** What some reports take once they are sent is for the phone alone, and does not open them again. */
+  const note = () => !isSent && void noteEntry(visit);
+
   /** Keeps what many rows have in common, such as a note; `write` takes it to the phone's file. */
   const share = (isMeant: (row: Row) => boolean, values: Partial<Row>, write: () => unknown) => {
-    if (isUnderway(report)) return;
+    if (isUnderway(visit)) return;
     put(isMeant, values);
-    void noteEntry(report);
+    note();
     void write();
   };
   const edit = (row: Row, values: Partial<Row>) =>
@@ -68,21 +71,20 @@ export function useReportRows<Row extends object>({ report: owner, load, version
     );
   /** Changes rows in the phone's file alone, such as to empty them, and shows what they are then. */
   const rewrite = async <Result>(write: () => Promise<Result>): Promise<Result | undefined> => {
-    if (isUnderway(report)) {
+    if (isUnderway(visit)) {
       ToastError(UNDERWAY);
       return;
     }
-    void noteEntry(report);
+    note();
     const result = await write();
     await reload();
     return result;
   };
 
-  // After a send the rows are open again only when they say so themselves.
-  const isFree = !useUnderway(report) && shownVersion === version;
+  const isFree = !useUnderway(visit) && shownVersion === version;
   /** For a form that shows the rows. */
   const form = {
-    isOpen: (row: Row) => isFree && ('visit' in owner ? owner.isOpen : !('upload' in row && row.upload === 1)),
+    isOpen: () => isFree && !isSent,
     onChange: edit,
     onMark: (row: Row, marks: object) => put((one) => one[id] === row[id], marks),
   };

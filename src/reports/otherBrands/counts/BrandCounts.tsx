@@ -32,7 +32,7 @@ export function BrandCounts({ rows, form, name, levels, placeholder, endAfter }:
             totalRow={rows.length}
             placeholder={placeholder}
             label={`${placeholder} ${row.division} ${row[name]}`}
-            editable={form.isOpen(row)}
+            editable={form.isOpen()}
             onChange={(quantity) => form.onChange(row, { quantity })}
             style={styles.count}
           />

@@ -36,28 +36,19 @@ export function useModels(report: VisitReport) {
   const visit = useAppState((state) => state.workinfo);
   const { data: reported } = useLoaded(getTabCompetitorReport);
   const { data: places } = useLoaded(loadPlaces);
-  const save = ({ displayCompetitorId }: Model, values: Partial<Model>) =>
-    updateItemCompetitor({ displayCompetitorId, ...values }, visit);
-  const { rows, isFree, put, rewrite, form } = useReportRows<Model>({
+  const { rows, isFree, rewrite, form } = useReportRows<Model>({
     report,
     load: async () => (await getListCompetitorProduct(visit)).map(asProduct),
     id: 'productId',
-    save,
+    save: ({ displayCompetitorId }, values) => updateItemCompetitor({ displayCompetitorId, ...values }, visit),
   });
-
-  const onChange = (row: Model, values: Partial<Model>) => {
-    if (!report.isClosed) return form.onChange(row, values);
-    // The sheet takes numbers of a closed report, too. They are for the phone alone, and do not open it again.
-    put(({ productId }) => productId === row.productId, values);
-    void save(row, values);
-  };
   return {
     rows,
     isFree,
     places,
     // The store may last have had a brand that is not reported any more.
     brands: reported && rows && removeDuplicate<Brand>([...reported, ...rows], 'divisionId'),
-    form: { ...form, onChange },
+    form,
     /** Answers whether the visit did not have it. */
     add: (model: NewModel, brand: Brand) => rewrite(() => addItemDisplayCompetitor([rowOf(model, brand, visit)])),
     /** Of a report that is not sent. */

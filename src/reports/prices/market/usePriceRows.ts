@@ -4,10 +4,12 @@ import type { VisitReport } from '../../kit/frame/useVisitReport';
 import type { PriceList } from './PriceReport';
 
 /** The prices of a visit; what is typed is kept at once. */
-export const usePriceRows = (report: VisitReport, load: PriceList['items']) =>
-  useReportRows({
+export function usePriceRows(report: VisitReport, load: PriceList['items']) {
+  const { rows, form } = useReportRows({
     report,
     load: () => load(report.visit),
     id: 'productId',
     save: ({ id }, values) => updateItemPrice(id, values),
   });
+  return { rows, form: { ...form, isOpen: () => report.isOpen } };
+}

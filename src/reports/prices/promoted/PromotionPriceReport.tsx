@@ -59,11 +59,11 @@ const isEntered = ({ retailPrice, discountPrice, promotionType }: PricedProduct)
 const titleOf = (category: string | null, count: number) => `${category}${count ? `(${count})` : ''}`;
 
 function Prices({ report, isAll }: { report: VisitReport; isAll: 0 | 1 }) {
-  const { visit, isSent, isClosed } = report;
+  const { visit, isClosed } = report;
   const [brandId, setBrandId] = useState(_competitorId);
   const { data: tabs } = useLoaded(() => getlistTabCompetitor(_competitorId, isAll));
   const { data: brands } = useLoaded(() => getCompetitorProductBy(_competitorId, isAll));
-  const { rows, isFree, rewrite, form } = useReportRows({
+  const { rows, rewrite, form } = useReportRows({
     report,
     load: () => getListPromotion(visit, isAll),
     id: 'productId',
@@ -73,8 +73,6 @@ function Prices({ report, isAll }: { report: VisitReport; isAll: 0 | 1 }) {
   return (
     <ProductForm
       {...form}
-      // The prices of another day may still be written, though they go no more.
-      isOpen={() => isFree && !isSent}
       rows={rows}
       tabs={tabs}
       brandId={brandId}

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { today } from '@/core/format/dates';
 import { recordIn } from '@/core/format/read';
 import { readDraft, writeDraft } from '@/storage/drafts/drafts';
 import { draftOfDay } from '@/storage/drafts/useDraftReport';
@@ -63,6 +62,6 @@ export function usePickedStock(report: VisitReport, picks: Picks, isDone: boolea
       void updateNoteStock({ workId: visit.workId ?? null, displayComment });
     },
     clear: () => rewrite(() => deleteAllStockResult(visit.workId ?? 0)),
-    form: { ...form, isOpen: (row: PickedItem) => form.isOpen(row) && visit.workDate === today() },
+    form: { ...form, isOpen: () => report.isOpen },
   };
 }

@@ -52,7 +52,7 @@ export function InstoreShareVolna({ navigation, route }: ScreenProps<{ titlePage
             row={row}
             place={place}
             name={[row.competitorName, row.subCategory].filter(Boolean).join(' ') || undefined}
-            isOpen={form.isOpen(row)}
+            isOpen={form.isOpen()}
             onChange={change}
             onLeave={(count) => count === null && void reload()}
           />

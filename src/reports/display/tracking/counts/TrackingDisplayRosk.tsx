@@ -74,7 +74,7 @@ export function TrackingDisplayRosk({ navigation, route }: ScreenProps<{ titlePa
             place={place}
             name={row.category}
             placeholder="nhập số lượng"
-            isOpen={form.isOpen(row)}
+            isOpen={form.isOpen()}
             onChange={form.onChange}
           />
         )}

@@ -39,7 +39,7 @@ export function ShareForm({ report, trackings, hasPrices }: Props) {
           place={place}
           hasPrice={hasPrices}
           rules={hasPrices && rulesOf(row, rows)}
-          isOpen={form.isOpen(row)}
+          isOpen={form.isOpen()}
           onChange={form.onChange}
         />
       )}
