@@ -1,8 +1,9 @@
-import { deepEqual, equal } from 'node:assert/strict';
+import { match } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
+import { clear } from '../display.ts';
 import { flow, type Stage } from '../flow.ts';
-import { answer, press } from '../gallery.ts';
+import { press } from '../gallery.ts';
 import { bodies, openReport, signIn, until } from '../visit.ts';
 
 declare const lab: Lab;
@@ -13,100 +14,95 @@ interface Report {
   id: number;
   /** In place of those of the demonstration, which ask for photos, for example. */
   settings?: object;
-  /** What is typed: the beginning of a field's name, and a number. */
-  entries: [field: string, value: string][];
-  /** Before that. */
+  /** Before anything is typed. */
   first?: (page: Page) => Promise<unknown>;
-  /** The answer to the last question. */
-  yes?: string;
+  /** The field that takes the report's id as a number. */
+  count: string;
+  price?: string;
+  /** The buttons that send it, from the header's to the last. */
+  presses?: string[];
   path?: string;
 }
 
-const quantity = 'Số lượng';
-const fields = [{ id: 1, name: 'Trưng bày', displayType: 'quanity' }];
-const pick = (label: string, name: string) => async (page: Page) => {
-  await press(page, label);
-  await page.getByRole('button', { name, exact: true }).last().tap();
+const pickBrand = async (page: Page) => {
+  await press(page, 'Hãng');
+  await page.getByRole('button', { name: 'Tovrin', exact: true }).last().tap();
+};
+const carry = (page: Page) => page.getByRole('checkbox', { name: 'Có kinh doanh', exact: true }).first().tap();
+const label = async (page: Page) => {
+  await page.getByLabel(/^SL/).first().fill('1');
+  await page.getByRole('button', { name: 'Thêm' }).filter({ hasText: 'Thêm' }).first().tap();
+  await page.getByRole('dialog').getByRole('button', { name: 'Thêm' }).first().tap();
+  await press(page, 'Đóng');
 };
 
-const families: Record<string, { empty: string[]; reports: Report[] }> = {
-  'displayed products': {
-    empty: ['displayHistory', 'historyDisplay'],
-    reports: [
-      {
-        id: 208,
-        settings: {},
-        entries: [
-          ['Trưng bày', '1'],
-          ['Tồn kho', '1'],
-        ],
-      },
-      { id: 220, settings: {}, entries: [['Trưng bày', '2']] },
-      { id: 221, settings: {}, entries: [['Trưng bày', '3']] },
-      {
-        id: 222,
-        settings: {},
-        entries: [
-          [quantity, '4'],
-          ['Giá', '15000'],
-        ],
-      },
-      {
-        id: 223,
-        settings: {},
-        entries: [
-          [quantity, '5'],
-          ['Giá', '16000'],
-        ],
-      },
-      {
-        id: 224,
-        settings: {},
-        entries: [
-          [quantity, '6'],
-          ['Giá', '17000'],
-        ],
-      },
-      { id: 411, settings: { listInput: fields }, entries: [['Trưng bày', '7']] },
-      { id: 412, settings: {}, entries: [[quantity, '8']] },
-      { id: 416, entries: [[quantity, '9']], first: pick('Ngành hàng', 'Tivi'), path: 'display/upload' },
-    ],
-  },
-  stock: {
-    empty: ['stockHistory'],
-    reports: [
-      { id: 251, entries: [['Tồn kho', '1']] },
-      { id: 252, entries: [['Tồn kho', '2']] },
-      { id: 253, entries: [['Tồn kho', '3']], first: pick('Ngành hàng', 'Tivi'), path: 'stock/upload' },
-    ],
-  },
+const byDialog = ['Gửi', 'Ok', 'Đóng'];
+const agreed = ['Gửi', 'Đồng ý'];
+const listInput = [{ id: 1, name: 'Trưng bày', displayType: 'quanity', min: 1 }];
+
+const families: Record<string, Report[]> = {
+  'displayed products': [
+    { id: 208, settings: {}, count: 'Trưng bày' },
+    { id: 220, settings: {}, count: 'Trưng bày' },
+    { id: 221, settings: {}, count: 'Trưng bày' },
+    { id: 222, settings: {}, count: 'Số lượng', price: 'Giá' },
+    { id: 223, settings: { inputPrice: true }, count: 'Số lượng', price: 'Giá' },
+    { id: 224, settings: {}, count: 'Số lượng', price: 'Giá' },
+    { id: 411, settings: { listInput }, count: 'Trưng bày' },
+    { id: 412, settings: {}, count: 'Số lượng' },
+    { id: 416, first: pickBrand, count: 'Số lượng', presses: byDialog, path: 'display/upload' },
+  ],
+  stock: [
+    { id: 251, count: 'Tồn kho' },
+    { id: 252, first: carry, count: 'Tồn kho' },
+    { id: 253, first: pickBrand, count: 'Tồn kho', path: 'stock/upload' },
+  ],
+  'other brands': [
+    { id: 318, count: 'Nhập số lượng' },
+    { id: 292, settings: {}, first: clear, count: 'Trưng bày JOTV', price: 'thực bán JOTV' },
+    { id: 293, settings: {}, count: 'Trưng bày JOTV', price: 'thực bán JOTV' },
+  ],
+  trackings: [
+    { id: 311, count: 'Số lượng', presses: agreed },
+    { id: 211, settings: { DisplayCompetitor: '3' }, count: 'Số lượng', presses: agreed },
+    { id: 315, count: 'Số lượng', presses: agreed },
+  ],
+  prices: [
+    { id: 341, settings: { notCheckAll: 1 }, count: 'Niêm yết', presses: ['Gửi', 'Có', 'Đóng'] },
+    { id: 342, settings: { netValue: 1, notCheckAll: 1 }, count: 'Thực bán', presses: ['Gửi', 'Gửi', 'Có', 'Đóng'] },
+  ],
+  'material on products': [
+    { id: 225, settings: {}, count: 'Tồn kho', price: 'Trưng bày' },
+    { id: 372, settings: {}, first: label, count: 'SL', presses: ['Gửi', 'Gửi báo cáo', 'Có'] },
+  ],
 };
 
-/** Types, sends, and finds what was typed among what arrived; then nothing more can be entered. */
-async function play(stage: Stage, { id, settings, entries, first, yes = 'Ok', path = 'upload/uploadraw' }: Report) {
-  const { page, shot } = stage;
+async function play(stage: Stage, { id, settings, first, count, price, presses = ['Gửi', 'Ok'], ...report }: Report) {
+  const { page } = stage;
+  const sends = () => bodies(stage, report.path ?? 'upload/uploadraw');
+  const field = (name: string) => page.getByLabel(new RegExp(`^${name}`)).first();
+  const before = sends().length;
   await openReport(page, id, settings);
   await first?.(page);
-  const fieldOf = (name: string) => page.getByLabel(new RegExp(`^${name}`)).first();
-  for (const [name, value] of entries) await fieldOf(name).fill(value);
-  const before = bodies(stage, path).length;
-  await press(page, 'Gửi');
-  await shot(`${id}`);
-  await answer(page, yes);
-  await until(() => bodies(stage, path).length > before);
+  await field(count).fill(`${id}000`);
+  if (price) await field(price).fill('15000');
+  for (const name of presses) await press(page, name);
+  await until(() => sends().length > before);
+  match(JSON.stringify(sends().at(-1)), new RegExp(`:"?${id}000`));
+  await until(async () => !(await field(count).isEditable()));
+  await press(page, 'Quay lại');
 }
 
-export default Object.entries(families).map(([name, { empty, reports }]) =>
+export default Object.entries(families).map(([name, reports]) =>
   flow(`reports on ${name} share their rows, and each is sent by itself`, async (stage) => {
     const { page } = stage;
     await signIn(stage);
-    await page.evaluate(async (tables) => {
+    await page.evaluate(async () => {
       const database = await lab.storage.Store();
-      for (const table of tables) await database.run(`DELETE FROM ${table}`);
-    }, empty);
-    for (const report of reports) {
-      console.log(report.id);
-      await play(stage, report).catch((error) => console.log(String(error).slice(0, 600)));
-    }
+      // What the store last had would ask for more entries.
+      for (const table of ['displayHistory', 'historyDisplay', 'stockHistory'])
+        await database.run(`DELETE FROM ${table}`);
+    });
+    for (const report of reports) await play(stage, report);
   }),
 );
