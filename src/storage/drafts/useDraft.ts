@@ -46,8 +46,8 @@ export function useDraft<Value extends object>(name: string, plan: Plan<Value> =
     if (latest.current.name !== name) show(begin());
     const left = read(await readDraft(name));
     const { changes, early, ...now } = latest.current;
-    // It may have ended meanwhile.
-    if (now.name !== name || changes === null) return;
+    // It may have ended meanwhile, or be another one.
+    if (now.name !== name || changes !== undefined) return;
     const begun = { ...now.first, ...left };
     show({ ...now, changes: early ? withEntries(begun, knownOf(early), early) : left ? begun : null });
   });
