@@ -51,6 +51,7 @@ export default [
     await page.getByText(/^2\. .*Thiếu đèn/).waitFor();
     await write('Không lưu');
     await press(page, 'Đóng');
+    await answer(page, 'Thoát');
     await page.getByText(/^2\. /).waitFor();
     await shot('list');
     await swipeAway(page, '2. Thông tin/Vấn đề trưng bày : Thiếu đèn');

@@ -18,9 +18,9 @@ export function withEntries<Value extends object>(
   values: Partial<Value>,
 ): Changes<Value> | null {
   const from = known as Record<string, unknown>;
-  const entered = Object.entries({ ...standing(changes, known), ...values }).filter(
-    ([name, value]) => value !== undefined && !(name in from && isSame(value, from[name])),
-  );
+  const entered = Object.entries({ ...standing(changes, known), ...values })
+    .filter(([name, value]) => (name in from ? !isSame(value, from[name]) : value !== undefined))
+    .map(([name, value]) => [name, value ?? null] as const);
   if (!entered.length) return null;
   const replaced = entered.filter(([name]) => name in from).map(([name]) => [name, from[name] ?? null]);
   const next = Object.fromEntries(entered) as Changes<Value>;

@@ -5,8 +5,11 @@ import { type Changes, standing, withEntries } from './changes';
 import { readDraft, removeDraft, removingDraft, writeDraft, writingDraft } from './drafts';
 
 interface Plan<Value> {
-  /** What the user changes, as it is known now. What has changed there since an entry wins over that entry. */
-  known?: Partial<Value>;
+  /**
+   * What the user changes, as it is known now; the entries may say which one that is. What has changed there since an
+   * entry wins over that entry.
+   */
+  known?: Partial<Value> | ((entered: Partial<Value>) => Partial<Value> | undefined);
   /** What something new begins with, such as the guid of its photos: kept with the first entry. */
   first?: () => Partial<Value>;
   /** For drafts that earlier builds have written in another form. */
@@ -28,6 +31,7 @@ interface Held<Value> {
  */
 export function useDraft<Value extends object>(name: string, plan: Plan<Value> = {}) {
   const { known = {}, first, read = recordIn<Value> } = plan;
+  const knownOf = (entered: Partial<Value>) => (typeof known === 'function' ? (known(entered) ?? {}) : known);
   const begin = (changes?: null): Held<Value> => ({ name, first: first?.() ?? {}, changes });
   const [held, setHeld] = useState(() => begin());
   /** For what began before the last entry. */
@@ -42,22 +46,24 @@ export function useDraft<Value extends object>(name: string, plan: Plan<Value> =
     if (latest.current.name !== name) show(begin());
     const left = read(await readDraft(name));
     const { changes, early, ...now } = latest.current;
-    // It may have ended meanwhile.
-    if (now.name !== name || changes === null) return;
-    show({ ...now, changes: early ? withEntries(left ?? now.first, known, early) : (left ?? null) });
+    // It may have ended meanwhile, or be another one.
+    if (now.name !== name || changes !== undefined) return;
+    const begun = { ...now.first, ...left };
+    show({ ...now, changes: early ? withEntries(begun, knownOf(early), early) : left ? begun : null });
   });
   useEffect(() => {
     reading.current = open(name);
   }, [name]);
 
   const valueIn = ({ changes, early, ...now }: Held<Value>) => {
+    const known = knownOf(changes ?? {});
     const entered = changes === undefined ? early : standing(changes ?? {}, known);
-    return now.name === name && entered ? ({ ...now.first, ...known, ...entered } as Value) : undefined;
+    return now.name === name && entered ? ({ ...(!changes && now.first), ...known, ...entered } as Value) : undefined;
   };
   const enter = (values: Partial<Value>) => {
     const { changes, early, ...now } = latest.current;
     if (changes === undefined) show({ ...now, early: { ...early, ...values } });
-    else show({ ...now, changes: withEntries(changes ?? now.first, known, values) });
+    else show({ ...now, changes: withEntries(changes ?? now.first, knownOf({ ...changes, ...values }), values) });
   };
   const keep = async () => {
     await reading.current;
@@ -72,7 +78,7 @@ export function useDraft<Value extends object>(name: string, plan: Plan<Value> =
     now: () => valueIn(latest.current),
     /** Whether something is entered; nothing until that is known. */
     isBegun: held.name === name && held.changes !== undefined ? held.changes !== null : undefined,
-    /** Enters values; one that is undefined is as it was before. Answers whether the phone keeps them. */
+    /** Enters values; one that is undefined is no more. Answers whether the phone keeps them. */
     write: (values: Partial<Value>) => {
       enter(values);
       return keep();

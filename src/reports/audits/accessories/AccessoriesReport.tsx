@@ -23,7 +23,7 @@ const byType = (rows: readonly ProfileAnswer[]) =>
 export function AccessoriesReport({ navigation }: ScreenProps) {
   const menu = useAppState((state) => state.kpiinfo);
   const visit = { ...useAppState((state) => state.workinfo), reportId: menu.id };
-  const { rows = [], catalogue, reload, entry, ...accessories } = useAccessories(visit);
+  const { rows = [], catalogue, reload, entering, ...accessories } = useAccessories(visit);
   const [isEntering, setEntering] = useState(false);
   const choices = choicesIn(menu.reportItem);
   const report = useVisitReport({
@@ -35,15 +35,13 @@ export function AccessoriesReport({ navigation }: ScreenProps) {
       UploadController.DataAccessories(sentAnswers(unsent, visit), visit, reload, reload),
   });
 
-  if (isEntering && catalogue) {
+  if (isEntering && entering && catalogue) {
     return (
       <AccessoriesModal
         title={menu.menuNameVN}
-        entry={entry}
+        form={entering}
         data={catalogue}
         choices={choices}
-        onEnter={accessories.enter}
-        onSave={accessories.save}
         closedModal={() => setEntering(false)}
       />
     );

@@ -24,7 +24,7 @@ test.each<[told: string | undefined, steps: Step[]]>([
   [SHORT, [...ofType(item('textValue')), answerItem(0, { textVal: 'Tốt' })]],
   [`Bạn chưa chọn A!\n${SHORT}`, [...ofType(item('yearValue')), (entry) => ({ ...entry, note: 'Tốt' })]],
 ])('%s', async (told, steps) => {
-  expect((await firstStop(entryChecks, entered(...steps)))?.text).toBe(told);
+  expect((await firstStop(entryChecks, { entry: entered(...steps) }))?.text).toBe(told);
 });
 
 test('what is chosen holds for its kind, what is typed for one item, and both outlast a second press', () => {

@@ -29,7 +29,7 @@ export interface Entry {
   answers: ProfileAnswer[];
   note: string;
 }
-export const emptyEntry: Entry = { answers: [], note: '' };
+export const emptyEntry: Entry = { categoryId: undefined, shopProfileId: undefined, answers: [], note: '' };
 
 /** What the user does makes another entry of it. */
 export type Step = (entry: Entry) => Entry;

@@ -1,3 +1,4 @@
+import type { RecordFacts } from '@/components/record/useRecordForm';
 import type { Check, Checks } from '@/core/checks/checks';
 import { answerColumn, type ProfileAnswer } from '@/storage/audits/accessories/answers';
 import { enteredValue } from '@/storage/visitRows/entered';
@@ -47,13 +48,15 @@ export function changeFault(answer: ProfileAnswer): string | undefined {
   return fault === 'zero' ? `Nhập ${answer.itemNameVN} không được bằng 0!` : `Bạn chưa nhập ${answer.itemNameVN}`;
 }
 
+type Facts = Pick<RecordFacts<Entry>, 'entry'>;
+
 const isChosen =
-  (of: 'categoryId' | 'shopProfileId', text: string): Check<Entry> =>
-  (entry) =>
+  (of: 'categoryId' | 'shopProfileId', text: string): Check<Facts> =>
+  ({ entry }) =>
     !entry[of] && { text, by: 'toast', at: { field: of } };
 
 /** All that is wrong is told at once. */
-const answersAreRight: Check<Entry> = ({ answers, note }) => {
+const answersAreRight: Check<Facts> = ({ entry: { answers, note } }) => {
   const faults = answers.map((answer, place) => ({ text: entryFault(answer), field: String(place) }));
   const found = [...faults, { text: isShortNote(note) && SHORT, field: 'note' }].filter(({ text }) => text);
   const texts = new Set(found.map(({ text }) => text));
@@ -61,7 +64,7 @@ const answersAreRight: Check<Entry> = ({ answers, note }) => {
 };
 
 /** Before the answers to a type are kept. */
-export const entryChecks: Checks<Entry> = [
+export const entryChecks: Checks<Facts> = [
   isChosen('categoryId', 'Bạn chưa chọn ngành hàng!'),
   isChosen('shopProfileId', 'Bạn chưa chọn loại ngành hàng!'),
   answersAreRight,

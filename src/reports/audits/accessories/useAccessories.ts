@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRecordForm } from '@/components/record/useRecordForm';
 import { useLoaded } from '@/core/view/useLoaded';
 import {
   deleteItemAceess,
@@ -8,11 +8,11 @@ import {
   updateItemAceess,
   updateNoteAceess,
 } from '@/storage/audits/accessories/answers';
-import { useDraftEntry } from '@/storage/drafts/useDraftEntry';
 import { draftOfDay } from '@/storage/drafts/useDraftReport';
 import type { ReportVisit } from '@/storage/send/sendReport';
 import { useReportRows } from '../../kit/frame/useReportRows';
-import { type Entry, emptyEntry, loadCatalogue, type Step } from './entry';
+import { type Entry, emptyEntry, loadCatalogue } from './entry';
+import { entryChecks } from './rules';
 
 /** The answers of a visit, and those to a type that are being entered. */
 export function useAccessories(visit: ReportVisit) {
@@ -25,29 +25,22 @@ export function useAccessories(visit: ReportVisit) {
     save: (answer, values) => updateItemAceess({ ...answer, ...values }),
   });
 
-  const draft = useDraftEntry<Entry>(draftOfDay(visit, 'ACCESSORIES'));
-  const entry: Entry = { ...emptyEntry, ...draft.entry };
-  const latest = useRef<Entry>(undefined);
-  const enter = (step: Step) => {
-    latest.current = step(latest.current ?? entry);
-    draft.open(latest.current);
-    draft.note(latest.current);
-  };
-  const save = async ({ answers, note }: Entry) => {
-    const areKept = await rewrite(async () => {
-      for (const answer of answers) {
-        if (answer.itemId !== null && !(await insertItemAceess({ ...answer, note: note || null }, workId)))
-          return false;
-      }
-      return true;
-    });
-    if (!areKept) return;
-    latest.current = undefined;
-    draft.close();
-  };
+  const { form: entering } = useRecordForm<Entry>({
+    name: draftOfDay(visit, 'ACCESSORIES'),
+    first: () => emptyEntry,
+    checks: entryChecks,
+    keep: ({ answers, note }) =>
+      rewrite(async () => {
+        for (const answer of answers) {
+          if (answer.itemId !== null && !(await insertItemAceess({ ...answer, note: note || null }, workId)))
+            return false;
+        }
+        return true;
+      }),
+  });
 
   return {
-    isLoading: !rows || !catalogue || draft.entry === undefined,
+    isLoading: !rows || !catalogue || !entering,
     rows,
     reload,
     /** For those that are kept. */
@@ -64,8 +57,6 @@ export function useAccessories(visit: ReportVisit) {
       onDelete: (answer: ProfileAnswer) => void rewrite(() => deleteItemAceess(answer, workId)),
     },
     catalogue,
-    entry,
-    enter,
-    save,
+    entering,
   };
 }

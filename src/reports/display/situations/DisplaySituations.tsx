@@ -7,8 +7,10 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
+import { uuid } from '@/platform/uuid';
 import {
   DataDisplaySituation,
+  deleteItemDisplaySituation,
   getDataDisplaySituation,
   reopenSituations,
   type Situation,
@@ -26,7 +28,7 @@ export function DisplaySituations({ navigation }: ScreenProps) {
   const visit = useAppState((state) => state.workinfo);
   const reportId = useAppState((state) => state.kpiinfo.id);
   const situations = useSituations({ ...visit, reportId });
-  const { rows, reload, entry } = situations;
+  const { rows, reload, form, open } = situations;
   const report = useVisitReport({
     closedBy: [],
     isSent: rows && rows[0]?.upload === 1,
@@ -35,8 +37,8 @@ export function DisplaySituations({ navigation }: ScreenProps) {
     checks: lastQuestion,
     send: (all, { visit }) => DataDisplaySituation(all, visit, reload),
   });
-  if (entry && report.isOpen) {
-    return <SituationForm title={report.menu.menuNameVN} entry={entry} situations={situations} />;
+  if (form && report.isOpen) {
+    return <SituationForm title={report.menu.menuNameVN} form={form} situations={situations} />;
   }
   return (
     <ReportPage navigation={navigation} report={report} isLoading={situations.isLoading}>
@@ -50,7 +52,11 @@ export function DisplaySituations({ navigation }: ScreenProps) {
         )}
       />
       {report.isOpen && (
-        <FloatActionButton typeAction={TypeFAB.pressItem} iconActionName="add" onAction={situations.add} />
+        <FloatActionButton
+          typeAction={TypeFAB.pressItem}
+          iconActionName="add"
+          onAction={() => open({ guiId: uuid() })}
+        />
       )}
     </ReportPage>
   );
@@ -66,10 +72,14 @@ interface CardProps {
 /** A press on its texts corrects it, a swipe deletes it. */
 function SituationCard({ situation, index, isOpen, situations }: CardProps) {
   const { guiId, issueDisplay, displayItemName, note, upload } = situation;
+  const { open, remove } = situations;
   return (
-    <GmailStyleSwipeableRow enableRight={!isOpen || upload === 1} deleteItem={() => void situations.remove(situation)}>
+    <GmailStyleSwipeableRow
+      enableRight={!isOpen || upload === 1}
+      deleteItem={() => void remove(() => deleteItemDisplaySituation(situation))}
+    >
       <Card>
-        <Press disabled={!isOpen} onPress={() => situations.write(situation)} style={styles.texts}>
+        <Press disabled={!isOpen} onPress={() => open(situation)} style={styles.texts}>
           <AppText style={styles.issue}>{`${index + 1}. Thông tin/Vấn đề trưng bày : ${issueDisplay}`}</AppText>
           <AppText>{`Gói Trưng Bày : ${displayItemName}`}</AppText>
           <AppText>{`Tình trạng : ${note}`}</AppText>

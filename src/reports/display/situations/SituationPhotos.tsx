@@ -14,7 +14,7 @@ const kinds = [
 ] as const;
 
 interface Props extends Pick<Situations, 'photoOf' | 'shoot'> {
-  guiId: string | null;
+  guiId: string | null | undefined;
   isOpen: boolean;
 }
 

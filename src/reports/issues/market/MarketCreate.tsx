@@ -1,21 +1,13 @@
-import { useState } from 'react';
-import { Keyboard } from 'react-native';
-import { FormScroll } from '@/components/form/FormScroll';
-import { FaultPlace, useFault } from '@/components/form/fault';
-import { HeaderCustom } from '@/components/header/HeaderCustom';
-import { LoadingView } from '@/components/loading/LoadingView';
-import { Page } from '@/components/view/Page';
-import { runChecks } from '@/core/checks/checks';
+import { RecordPage } from '@/components/record/RecordPage';
+import { useRecordForm } from '@/components/record/useRecordForm';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastSuccess } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
-import { useUnsaved } from '@/core/view/unsaved';
-import { useBusy } from '@/core/view/useBusy';
 import { useLoaded } from '@/core/view/useLoaded';
 import { Questions } from '@/inputs/Questions';
+import { draftOfDay } from '@/storage/drafts/useDraftReport';
 import { addMarketIssue } from '@/storage/issues/market/marketIssues';
 import { noteEntry } from '@/storage/visits/reportState';
-import { space } from '@/Themes/tokens';
 import { checks, type Entry, issueOf, loadLists, questionsOf } from './issueForm';
 
 /** Something that was seen in the market. The form stays open for more. */
@@ -23,40 +15,25 @@ export function MarketCreate({ navigation }: ScreenProps) {
   const visit = useAppState((state) => state.workinfo);
   const reportId = useAppState((state) => state.kpiinfo.id);
   const { data: lists } = useLoaded(loadLists);
-  const [entry, setEntry] = useState<Entry>({});
-  useUnsaved(Object.keys(entry).length > 0);
-  const [fault, showPlace] = useFault();
-  const [busy, run] = useBusy();
-  const edit = (values: Entry) => {
-    fault?.end();
-    setEntry((now) => ({ ...now, ...values }));
-  };
-  const save = () =>
-    run(async () => {
-      Keyboard.dismiss();
-      if (!(await runChecks(checks, entry, { showPlace }))) return;
-      if (!(await addMarketIssue(issueOf(entry, visit.workId)))) return;
+  const { form } = useRecordForm<Entry>({
+    name: draftOfDay(visit, 'MARKET'),
+    first: () => ({}),
+    checks,
+    keep: async (entry) => {
+      if (!(await addMarketIssue(issueOf(entry, visit.workId)))) return false;
       void noteEntry({ ...visit, reportId });
-      edit({ content: '' });
       ToastSuccess('Đã lưu');
-    });
+      return true;
+    },
+    next: (kept) => ({ ...kept, content: '' }),
+    onLeave: navigation.goBack,
+  });
+  if (!form) return;
+  const { entry, edit, busy, save, leave } = form;
+  const header = { iconLeft: 'save', leftFunc: () => void save(), iconRight: 'close', rightFunc: () => void leave() };
   return (
-    <Page>
-      <HeaderCustom
-        title="Báo cáo thị trường"
-        iconLeft="save"
-        leftFunc={save}
-        iconRight="close"
-        rightFunc={() => navigation.goBack()}
-      />
-      {!lists && <LoadingView isLoading title="Đang tải dữ liệu..." />}
-      {lists && (
-        <FaultPlace value={fault}>
-          <FormScroll contentContainerStyle={{ padding: space.l, paddingBottom: space.xxl }}>
-            <Questions questions={questionsOf(entry, lists)} isOpen={!busy} onChange={edit} />
-          </FormScroll>
-        </FaultPlace>
-      )}
-    </Page>
+    <RecordPage form={form} title="Báo cáo thị trường" header={header}>
+      {lists && <Questions questions={questionsOf(entry, lists)} isOpen={!busy} onChange={edit} />}
+    </RecordPage>
   );
 }

@@ -1,3 +1,4 @@
+import type { RecordFacts } from '@/components/record/useRecordForm';
 import type { Check } from '@/core/checks/checks';
 import { removeDuplicate } from '@/core/format/lists';
 import type { Question } from '@/inputs/question';
@@ -81,8 +82,8 @@ export function questionsOf(entry: Entry, { categories, issues, traffics }: List
 }
 
 const isChosen =
-  (field: keyof Entry, what: string): Check<Entry> =>
-  (entry) =>
+  (field: keyof Entry, what: string): Check<RecordFacts<Entry>> =>
+  ({ entry }) =>
     !(Number(entry[field]) >= 1) && { text: `Bạn chưa chọn ${what}`, by: 'toast', at: { field } };
 
 export const checks = [

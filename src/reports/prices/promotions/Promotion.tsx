@@ -2,15 +2,10 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GroupedList } from '@/components/list/GroupedList';
 import { FloatActionButton, TypeFAB } from '@/components/view/FloatActionButton';
 import { agrees, type Checks } from '@/core/checks/checks';
-import { countDuplicate } from '@/core/format/lists';
 import { isOn, recordIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
-import { useBusy } from '@/core/view/useBusy';
 import { useLoaded } from '@/core/view/useLoaded';
-import { ofRecord } from '@/photos/album/albumPhotos';
-import type { PhotoSource } from '@/photos/ownPhotos';
-import { usePhotoReport } from '@/photos/report/usePhotoReport';
 import { getAllPhotosUpload } from '@/storage/photos/photoReads';
 import { PromotionItemUpload } from '@/storage/prices/promotions';
 import { getLstCompetitorsRavenel } from '@/storage/queries/brands';
@@ -21,6 +16,7 @@ import { space } from '@/Themes/tokens';
 import { ReportPage } from '../../kit/frame/ReportPage';
 import { hasUnsent, type Waiting } from '../../kit/frame/unsent';
 import { type ReportOf, useVisitReport } from '../../kit/frame/useVisitReport';
+import { useRecordPhotos } from '../../kit/records/useRecordPhotos';
 import type { PromotionSettings } from './entryRules';
 import { PromotionModel } from './PromotionModel';
 import { PromotionResRow } from './PromotionResRow';
@@ -49,9 +45,13 @@ export function Promotion({ navigation }: ScreenProps) {
   const menu = useAppState((state) => state.kpiinfo);
   const settings = recordIn<PromotionSettings>(menu.reportItem) ?? {};
   const visit = { ...useAppState((state) => state.workinfo), reportId: menu.id };
-  const { rows, reload, entry, ...actions } = usePromotions(visit);
+  const { rows, reload, form, isLoading, ...actions } = usePromotions(visit, settings);
   const { data: choices } = useLoaded(loadChoices);
-  const { photos = [], take, pick, remove } = usePhotoReport();
+  const photos = useRecordPhotos(navigation, {
+    photoType: 'PROMOTION',
+    timeAs: 'YYYYMMDDHHmmss',
+    fullTimeAs: 'YYYY/MM/DD HH:mm:ss',
+  });
   const report = useVisitReport({
     closedBy: ['lock', 'otherDay'],
     // More may be entered after a send.
@@ -60,58 +60,28 @@ export function Promotion({ navigation }: ScreenProps) {
     checks,
     send: (_, { visit }) => UploadController.DataPromotion(visit, reload),
   });
-  const [, run] = useBusy();
-  const addPhoto = (source: PhotoSource, guid: string | null | undefined) =>
-    run(() =>
-      (source === 'camera' ? take : pick)({
-        photoType: 'PROMOTION',
-        guid,
-        timeAs: 'YYYYMMDDHHmmss',
-        fullTimeAs: 'YYYY/MM/DD HH:mm:ss',
-      }),
-    );
 
-  if (entry && choices) {
-    const own = photos.filter(({ guid }) => guid === entry.guiId);
-    const close = async (isSaved: boolean) => {
-      // Photos of a promotion that never was would keep the report waiting.
-      if (!isSaved && !entry.Id && own.length) await remove(own);
-      await actions.close();
-    };
-    return (
-      <PromotionModel
-        first={entry}
-        visit={visit}
-        choices={choices}
-        settings={settings}
-        photos={own}
-        addPhoto={(source) => addPhoto(source, entry.guiId)}
-        onChange={actions.note}
-        onClose={close}
-      />
-    );
+  if (form && choices) {
+    const { guiId = null } = form.entry;
+    const { onPhoto } = photos.ofRow({ guiId });
+    return <PromotionModel form={form} choices={choices} photos={photos.of(guiId)} addPhoto={onPhoto} />;
   }
-  const counts = countDuplicate(photos, 'guid');
   return (
-    <ReportPage navigation={navigation} report={report} isLoading={!rows || !choices || entry === undefined}>
+    <ReportPage navigation={navigation} report={report} isLoading={isLoading || !choices}>
       <GroupedList
         rows={rows ?? []}
         empty="Chưa có khuyến mãi"
-        extraData={[counts, report.busy]}
+        extraData={[photos.counts, report.busy]}
         header={<View style={{ height: space.l }} />}
         footer={<View style={{ height: height / 3 }} />}
         renderRow={(row) => (
           <PromotionResRow
             promotion={row}
-            photoCount={counts[row.guiId ?? ''] ?? 0}
             isFree={!report.busy}
             hasLibrary={!isOn(settings.isHideUpload)}
-            onEdit={() => actions.edit(row)}
-            onDelete={() => void actions.remove(row)}
-            onPhoto={(source) => void addPhoto(source, row.guiId)}
-            onAlbum={() =>
-              navigation.navigate('AlbumPhoto', { reportId: ofRecord, shopId: visit.shopId, guiId: row.guiId })
-            }
+            onEdit={() => actions.open(row)}
+            onDelete={() => actions.remove(row)}
+            {...photos.ofRow(row)}
           />
         )}
       />

@@ -5,6 +5,7 @@ import { Badge } from '@/components/view/Badge';
 import { Card } from '@/components/view/Card';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { removeOne } from '@/core/view/doubleTap';
 import { Press } from '@/core/view/Press';
 import type { PhotoSource } from '@/photos/ownPhotos';
 import type { Promotion } from '@/storage/prices/promotions';
@@ -53,7 +54,9 @@ export function PromotionResRow(props: Props) {
             <ButtonAction iconName="images" iconSize={20} iconColor={accent} onPress={onAlbum} />
             <Badge text={photoCount} color={info} />
             <View style={{ flex: 1 }} />
-            {mayChange && <ButtonAction iconName="trash" iconSize={20} iconColor={danger} onPress={onDelete} />}
+            {mayChange && (
+              <ButtonAction iconName="trash" iconSize={20} iconColor={danger} onPress={() => removeOne(onDelete)} />
+            )}
           </View>
         </Card>
       </GmailStyleSwipeableRow>

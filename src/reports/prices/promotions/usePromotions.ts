@@ -1,35 +1,55 @@
 import { today } from '@/core/format/dates';
-import { ToastError } from '@/core/overlay/toasts';
-import { useLoaded } from '@/core/view/useLoaded';
+import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { uuid } from '@/platform/uuid';
-import { useDraftEntry } from '@/storage/drafts/useDraftEntry';
-import { deletePromotion, type Promotion } from '@/storage/prices/promotions';
+import {
+  deletePromotion,
+  InsertItemsPromotion,
+  type Promotion,
+  updateItemsPromotion,
+} from '@/storage/prices/promotions';
 import { PromotionGetList } from '@/storage/queries/marketRows';
 import type { ReportVisit } from '@/storage/send/sendReport';
+import { useRecords } from '../../kit/records/useRecords';
+import { entryChecks, type PromotionSettings } from './entryRules';
 
-/** The promotions of a visit, and the one that is being entered. */
-export function usePromotions(visit: ReportVisit) {
-  const { data: rows, reload } = useLoaded(() => PromotionGetList(visit));
-  const { entry, open, note, close } = useDraftEntry<Promotion>(`${visit.shopId}PROMOTION${visit.workDate}`);
+function keep(entry: Partial<Promotion>, { workId }: ReportVisit): Promise<boolean> {
+  const { categoryId, categoryName, competitorId, competitorName, titlePromotion, content, fromDate, toDate } = entry;
+  const said = {
+    categoryId: categoryId ?? null,
+    categoryName: categoryName ?? null,
+    competitorId: competitorId ?? null,
+    competitorName: competitorName ?? null,
+    titlePromotion: titlePromotion ?? '',
+    content: content ?? '',
+    fromDate: fromDate ?? null,
+    toDate: toDate ?? null,
+  };
+  return entry.Id
+    ? updateItemsPromotion({ Id: entry.Id, workId: entry.workId ?? null, ...said })
+    : InsertItemsPromotion({ workId: workId ?? null, promotionId: 0, guiId: entry.guiId ?? null, upload: 0, ...said });
+}
+
+/** The promotions of a visit. */
+export function usePromotions(visit: ReportVisit, settings: PromotionSettings) {
+  const { remove, ...records } = useRecords<Promotion, Partial<Promotion>, { settings: PromotionSettings }>({
+    visit,
+    code: 'PROMOTION',
+    load: () => PromotionGetList(visit),
+    id: 'Id',
+    checks: entryChecks,
+    facts: { settings },
+    keep: async (entry) => {
+      const isKept = await keep(entry, visit);
+      if (isKept) ToastSuccess('Lưu thành công!');
+      return isKept;
+    },
+  });
   return {
-    rows,
-    reload,
-    entry,
-    note,
+    ...records,
     add() {
       if (visit.workDate !== today()) return ToastError('Bạn đang báo cáo dữ liệu ngày cũ!');
-      const first = { guiId: uuid(), fromDate: today(), toDate: today() };
-      open(first);
-      note(first);
+      records.open({ guiId: uuid(), fromDate: today(), toDate: today() });
     },
-    edit: (row: Promotion) => open(row),
-    close: () => {
-      close();
-      return reload();
-    },
-    remove: async (row: Promotion) => {
-      await deletePromotion(row);
-      await reload();
-    },
+    remove: (row: Promotion) => void remove(() => deletePromotion(row)),
   };
 }

@@ -10,15 +10,13 @@ import { useLoaded } from '@/core/view/useLoaded';
 import { getStoreBySellIn } from '@/storage/sellIn/orders';
 import type { PickerParams, PickType } from './choices';
 import { OrderForm } from './OrderForm';
-import type { Order, OrderSettings } from './order';
+import type { OrderSettings } from './order';
 import { useOrder } from './useOrder';
 import { useSettled } from './useSettled';
 
 interface Params {
   /** Those of the menu unless given. */
   listReport?: OrderSettings;
-  /** What the picker has made of the order. */
-  itemSave?: Partial<Order>;
 }
 
 /** Orders for any store of the user, outside a visit. */
@@ -26,12 +24,9 @@ export function CreateSellInByShop({ navigation, route }: ScreenProps<Params | u
   const { reportItem } = useAppState((state) => state.kpiinfo);
   const settings = route.params?.listReport ?? recordIn<OrderSettings>(reportItem) ?? {};
   const { data: stores } = useLoaded(getStoreBySellIn);
-  const { order, edit, send, busy, fault } = useOrder(settings, {
-    picked: route.params?.itemSave,
-    openLine: (place) => openPicker('TYPE_PRODUCTS', place),
-  });
+  const { held, order, send, busy, fault } = useOrder(settings, (place) => openPicker('TYPE_PRODUCTS', place));
   const openPicker = (typeSelect: PickType, place?: Place) => {
-    const params: PickerParams = { typeSelect, listReport: settings, itemSave: order, stores, place };
+    const params: PickerParams = { typeSelect, listReport: settings, itemSave: held, stores, place };
     navigation.navigate('itemproductssellin', params);
   };
 
@@ -49,7 +44,7 @@ export function CreateSellInByShop({ navigation, route }: ScreenProps<Params | u
         busy={busy}
       />
       <FaultPlace value={fault}>
-        <OrderForm order={order} settings={settings} isOpen={!busy} onChange={edit} onChoose={openPicker} />
+        <OrderForm order={order} settings={settings} isOpen={!busy} onChange={held.edit} onChoose={openPicker} />
       </FaultPlace>
     </Page>
   );

@@ -18,13 +18,13 @@ const firstDay = ({ isLockMonth, isLockPast }: OrderSettings) => {
 const isRefused = ofEdition({ [glnApp]: (day: string) => day < today() }, () => false);
 
 /** The day of an order. */
-export function DayPicker({ itemSave, listReport, onPick }: PickerProps) {
+export function DayPicker({ order, listReport, onPick }: PickerProps) {
   const colors = useColors();
   const pick = (day: string) =>
     isRefused(day) ? alertWarning('Bạn không được nhập dữ liệu ngày cũ') : onPick({ day });
   return (
     <View style={{ padding: space.l }}>
-      <MonthCalendar marks={dayMark(itemSave.day, colors)} minDate={firstDay(listReport)} onDay={pick} />
+      <MonthCalendar marks={dayMark(order.day, colors)} minDate={firstDay(listReport)} onDay={pick} />
     </View>
   );
 }

@@ -4,14 +4,14 @@ import { useLoaded } from '@/core/view/useLoaded';
 import { byCategory, choiceOf, type PickerProps } from './choices';
 
 /** One store, distributor, category or product of an order. */
-export function ItemPicker({ typeSelect, itemSave, listReport, stores = [], onPick }: PickerProps) {
+export function ItemPicker({ typeSelect, order, listReport, stores = [], onPick }: PickerProps) {
   const { label, load, shown, chosen, take } = choiceOf(typeSelect);
   const items = useLoaded(() => load(stores));
   return (
     <PeriodBody of={items} busyText="Đang tải dữ liệu">
       {(rows) => (
         <PickList
-          rows={shown ? shown(rows, itemSave) : rows}
+          rows={shown ? shown(rows, order) : rows}
           whole={rows}
           id="id"
           name="name"
@@ -19,8 +19,8 @@ export function ItemPicker({ typeSelect, itemSave, listReport, stores = [], onPi
           levels={byCategory}
           numbering=". "
           searchFor={`Tìm kiếm ${label}`}
-          chosen={[chosen(itemSave)]}
-          onPress={(item) => onPick(take(item, itemSave, listReport))}
+          chosen={[chosen(order)]}
+          onPress={(item) => onPick(take(item, order, listReport))}
         />
       )}
     </PeriodBody>

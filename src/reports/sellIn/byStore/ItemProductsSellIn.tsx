@@ -1,38 +1,23 @@
-import { CommonActions, usePreventRemove } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useState } from 'react';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { Page } from '@/components/view/Page';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { choiceOf, type PickerParams } from './choices';
 import { DayPicker } from './DayPicker';
 import { ItemPicker } from './ItemPicker';
-import { hasSeveral, newOrder, type Order } from './order';
+import { hasSeveral, holdOrder, useHeld } from './order';
 import { ProductEntry } from './ProductEntry';
 
-function pickerOf({ typeSelect, listReport }: PickerParams) {
+function pickerOf({ typeSelect, listReport }: Pick<PickerParams, 'typeSelect' | 'listReport'>) {
   if (typeSelect === 'TYPE_CALENDAR') return DayPicker;
   return typeSelect === 'TYPE_PRODUCTS' && hasSeveral(listReport) ? ProductEntry : ItemPicker;
 }
 
-/** Asks for a part of an order, and lays it into the parameters of the order's screen, the one below. */
+/** Asks for a part of the order on the screen below. */
 export function ItemProductsSellIn({ navigation, route }: ScreenProps<Partial<PickerParams>>) {
-  const itemSave = { ...newOrder(), ...route.params.itemSave };
-  const params: PickerParams = { typeSelect: 'TYPE_PRODUCTS', listReport: {}, ...route.params, itemSave };
-  const changed = useRef<Partial<Order>>(undefined);
-  // However the picker is left: the phone's back button keeps what was typed, too.
-  usePreventRemove(true, ({ data: { action } }) => {
-    const source = navigation.getState().routes.at(-2)?.key;
-    if (changed.current) navigation.dispatch({ ...CommonActions.setParams({ itemSave: changed.current }), source });
-    navigation.dispatch(action);
-  });
-  const onChange = (part: Partial<Order>) => {
-    changed.current = part;
-  };
-  const onPick = (part: Partial<Order>) => {
-    onChange(part);
-    navigation.goBack();
-  };
-
+  const [held] = useState(() => ({ ...holdOrder(), ...route.params.itemSave }));
+  const order = useHeld(held);
+  const params = { typeSelect: 'TYPE_PRODUCTS' as const, listReport: {}, ...route.params };
   const Picker = pickerOf(params);
   return (
     <Page>
@@ -44,7 +29,15 @@ export function ItemProductsSellIn({ navigation, route }: ScreenProps<Partial<Pi
         iconRight="check"
         rightFunc={navigation.goBack}
       />
-      <Picker {...params} onChange={onChange} onPick={onPick} />
+      <Picker
+        {...params}
+        order={order}
+        onChange={held.edit}
+        onPick={(part) => {
+          held.edit(part);
+          navigation.goBack();
+        }}
+      />
     </Page>
   );
 }

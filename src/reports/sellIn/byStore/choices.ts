@@ -3,7 +3,7 @@ import type { Place } from '@/core/checks/checks';
 import { someIn } from '@/core/format/read';
 import { getStoreBySellIn, type SellInStore } from '@/storage/sellIn/orders';
 import { getCategoryByProduct, getListDealer, getListProducts } from '@/storage/sellIn/products';
-import { type Dealer, hasSeveral, type Line, type Order, type OrderSettings } from './order';
+import { type Dealer, type HeldOrder, hasSeveral, type Line, type Order, type OrderSettings } from './order';
 
 /** What the picker is opened for. */
 export type PickType = 'TYPE_CALENDAR' | ItemType;
@@ -12,15 +12,15 @@ type ItemType = 'TYPE_STORELIST' | 'TYPE_DEALER' | 'TYPE_CATEGORY' | 'TYPE_PRODU
 export interface PickerParams {
   typeSelect: PickType;
   listReport: OrderSettings;
-  itemSave: Order;
+  itemSave: HeldOrder;
   /** As far as they have come. */
   stores?: readonly SellInStore[];
   /** What a refusal is about. */
   place?: Place;
 }
 
-export interface PickerProps extends PickerParams {
-  /** Hears what becomes of the order once the picker is left. */
+export interface PickerProps extends Omit<PickerParams, 'itemSave'> {
+  order: Order;
   onChange: (part: Partial<Order>) => void;
   /** The choice is made. */
   onPick: (part: Partial<Order>) => void;

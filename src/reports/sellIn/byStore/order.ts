@@ -1,5 +1,7 @@
+import { useSyncExternalStore } from 'react';
 import { today } from '@/components/calendar/days';
 import { type Flag, isOn, someIn } from '@/core/format/read';
+import { listeners } from '@/platform/listeners';
 import type { SellInStore } from '@/storage/sellIn/orders';
 import { getCategoryByProduct, type getListDealer, getListProducts } from '@/storage/sellIn/products';
 import type { StoreLine } from '@/storage/sellIn/sends';
@@ -52,18 +54,41 @@ export interface Order {
 
 export const newOrder = (): Order => ({ day: today(), orderNo: newOrderNo(), notes: '', lines: [] });
 
+/** An order while it is entered: its screen and the pickers over it share the one. */
+export function holdOrder() {
+  let order = newOrder();
+  let only: Pick<Order, 'dealer'> = {};
+  const changes = listeners<void>();
+  const edit = (part: Partial<Order>) => {
+    order = { ...order, ...part, ...only };
+    changes.tell();
+  };
+  return {
+    now: () => order,
+    add: changes.add,
+    edit,
+    /** There is no other distributor to choose. */
+    fix: (dealer: Dealer) => {
+      only = { dealer };
+      edit(only);
+    },
+  };
+}
+export type HeldOrder = ReturnType<typeof holdOrder>;
+
+export const useHeld = ({ add, now }: HeldOrder) => useSyncExternalStore(add, now);
+
 export const isEntered = ({ quantityValue, priceValue, percentValue }: Line) =>
   [quantityValue, priceValue, percentValue].some((amount) => Number(amount) > 0);
 
-/** The products that a store may order, with what is entered of them, and their categories. */
-export async function loadProducts({ store, lines }: Order, { productByStore }: OrderSettings) {
+/** The products that a store may order, and their categories. */
+export async function loadProducts({ store }: Order, { productByStore }: OrderSettings) {
   const own = isOn(productByStore) ? store : undefined;
   const [products, categories] = await Promise.all([
     someIn<Product>(own?.listProduct) ?? getListProducts(),
     someIn<Dealer>(own?.listCategory) ?? getCategoryByProduct(),
   ]);
-  const entered = new Map(lines.map((line) => [line.id, line]));
-  return { products: products.map((product): Line => ({ ...product, ...entered.get(product.id) })), categories };
+  return { products, categories };
 }
 
 /** A line as it is sent. */

@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { confirm } from '@/core/overlay/dialogs';
-import { type Line, newOrder } from './order';
+import { holdOrder, type Line, useHeld } from './order';
 import { useEntry } from './useEntry';
 
 jest.mock('@/core/overlay/dialogs');
@@ -14,17 +14,12 @@ const store = {
 };
 
 test('a list may be narrowed, a search finds everything, and what is entered counts wherever it was', async () => {
-  const onChange = jest.fn();
-  const itemSave = {
-    ...newOrder(),
-    store,
-    lines: [
-      { id: 3, quantityValue: 5 },
-      { id: 9, quantityValue: 5 },
-    ],
-  };
-  const params = { typeSelect: 'TYPE_PRODUCTS' as const, listReport: { productByStore: 1 }, itemSave };
-  const { result } = await renderHook(() => useEntry({ ...params, onChange, onPick: jest.fn() }));
+  const held = holdOrder();
+  held.edit({ store, lines: [{ id: 3, quantityValue: 5 }] });
+  const params = { typeSelect: 'TYPE_PRODUCTS' as const, listReport: { productByStore: 1 } };
+  const { result } = await renderHook(() =>
+    useEntry({ ...params, order: useHeld(held), onChange: held.edit, onPick: jest.fn() }),
+  );
   const now = () => result.current;
   await waitFor(() => expect(now().list.data).toHaveLength(3));
   const shown = () => now().list.data?.map(({ id }) => id);
@@ -36,9 +31,7 @@ test('a list may be narrowed, a search finds everything, and what is entered cou
   expect(shown()).toEqual([1, 2]);
   await enter(1, { priceValue: 0 });
   await enter(2, { quantityValue: 4, percentValue: 2.5 });
-  expect(onChange.mock.lastCall).toEqual([
-    { lines: [expect.objectContaining({ id: 2 }), expect.objectContaining({ id: 3 })] },
-  ]);
+  expect(held.now().lines.map(({ id }) => id)).toEqual([1, 2, 3]);
 
   const [onlyEntered, clear] = now().tools();
   await act(async () => onlyEntered?.onPress(true));
@@ -47,5 +40,5 @@ test('a list may be narrowed, a search finds everything, and what is entered cou
   expect(shown()).toEqual([3]);
   jest.mocked(confirm).mockResolvedValue(true);
   await act(async () => clear?.onPress(true));
-  expect(onChange.mock.lastCall).toMatchObject([{ lines: [{ id: 2, quantityValue: null, percentValue: 2.5 }] }]);
+  expect(held.now().lines).toEqual([expect.objectContaining({ id: 2, quantityValue: null, percentValue: 2.5 })]);
 });

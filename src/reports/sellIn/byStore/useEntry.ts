@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { toggled } from '@/components/chips/ChipBar';
 import { confirm } from '@/core/overlay/dialogs';
 import { useLoaded } from '@/core/view/useLoaded';
@@ -8,22 +8,27 @@ import { has } from '../../kit/rules/rows';
 import type { PickerProps } from './choices';
 import { isEntered, type Line, loadProducts } from './order';
 
-const isTyped = (line: Line) => isEntered(line) || has(line.priceValue);
+/** A zero, too, though it orders nothing. */
+const isTyped = ({ quantityValue, priceValue, percentValue }: Line) =>
+  [quantityValue, priceValue, percentValue].some(has);
 
 /** The products that may be ordered, with what is entered of them; searched, or narrowed to categories. */
-export function useEntry({ itemSave, listReport, onChange }: PickerProps) {
-  const { data, change, ...list } = useLoaded(() => loadProducts(itemSave, listReport));
+export function useEntry({ order, listReport, onChange }: PickerProps) {
+  const { data, ...list } = useLoaded(() => loadProducts(order, listReport));
+  const entered = new Map(order.lines.map((line) => [line.id, line]));
+  const products = data?.products.map((product): Line => ({ ...product, ...entered.get(product.id) })) ?? [];
+  const edit = (make: (line: Line) => Line) => onChange({ lines: products.map(make).filter(isTyped) });
+
   const [categories, setCategories] = useState<readonly number[]>([]);
   const [applied, setApplied] = useState(categories);
-  const { shown, search, setSearch, isOn, turn, showAll } = useShownRows(data?.products ?? [], {
+  const { shown, search, setSearch, isOn, turn, showAll } = useShownRows(products, {
     id: 'id',
     searchIn: ['name'],
-    fits: { entered: isTyped, chosen: ({ categoryId }) => categories.includes(Number(categoryId)) },
+    fits: {
+      entered: (line) => isEntered(line) || has(line.priceValue),
+      chosen: ({ categoryId }) => categories.includes(Number(categoryId)),
+    },
   });
-
-  const tell = useEffectEvent((now: typeof data) => now && onChange({ lines: now.products.filter(isEntered) }));
-  useEffect(() => void tell(data), [data]);
-  const edit = (make: (line: Line) => Line) => change((known) => ({ ...known, products: known.products.map(make) }));
 
   /** Everything, or what a filter keeps of it: each takes the place of the one before. */
   const show = (filter?: Filter) => {

@@ -33,10 +33,10 @@ beforeEach(async () => {
 const lines = [1, 2, 3].map((id) => ({ id, name: `Tivi ${id}`, quantityValue: id }));
 
 async function entered() {
-  const { result } = await renderHook(() => useOrder({ isMultiProduct: 1 }, { openLine: jest.fn() }));
+  const { result } = await renderHook(() => useOrder({ isMultiProduct: 1 }, jest.fn()));
   await waitFor(() => expect(result.current.order.dealer?.id).toBe(7));
   const order = { store: { id: 5, name: 'Sorami' }, dealer: { id: 1, name: 'Sài Gòn' }, lines, notes: 'gấp' };
-  await act(async () => result.current.edit(order));
+  await act(async () => result.current.held.edit(order));
   return result;
 }
 

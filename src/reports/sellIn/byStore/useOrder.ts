@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useFault } from '@/components/form/fault';
 import { type Place, runChecks } from '@/core/checks/checks';
@@ -9,7 +9,7 @@ import { useLoaded } from '@/core/view/useLoaded';
 import { getListDealer } from '@/storage/sellIn/products';
 import { uploadSellInByShop } from '@/storage/sellIn/sends';
 import { checksOf } from './checks';
-import { hasSeveral, type Line, newOrder, type Order, type OrderSettings, storeLineOf } from './order';
+import { hasSeveral, holdOrder, isEntered, type Line, type OrderSettings, storeLineOf, useHeld } from './order';
 
 type Sent = { line: Line } & Awaited<ReturnType<typeof uploadSellInByShop>>;
 
@@ -24,24 +24,18 @@ function tellSent(sent: readonly Sent[], settings: OrderSettings) {
   } else ToastSuccess('Đã gửi các sản phẩm', 'Đã gửi', 'top');
 }
 
-interface Picker {
-  /** What it has made of the order. */
-  picked?: Partial<Order>;
-  /** Leads to a line that is refused. */
-  openLine: (place: Place) => void;
-}
-
-/** An order while it is entered. Only the server keeps it. */
-export function useOrder(settings: OrderSettings, { picked, openLine }: Picker) {
-  const [entered, setOrder] = useState(newOrder);
-  const { data: dealers = [] } = useLoaded(getListDealer);
+/** An order while it is entered. Only the server keeps it. `openLine` leads to a line that is refused. */
+export function useOrder(settings: OrderSettings, openLine: (place: Place) => void) {
+  const [held] = useState(holdOrder);
+  const typed = useHeld(held);
+  const order = hasSeveral(settings) ? { ...typed, lines: typed.lines.filter(isEntered) } : typed;
+  useLoaded(async () => {
+    const [dealer, ...others] = await getListDealer();
+    if (dealer && !others.length) held.fix(dealer);
+  });
   const [fault, showFault] = useFault();
   const [busy, run] = useBusy();
-  useUnsaved(!!entered.notes || entered.lines.length > 0);
-  // With one distributor there is nothing to choose.
-  const order: Order = dealers.length === 1 ? { ...entered, dealer: dealers[0] } : entered;
-  const edit = (part: Partial<Order>) => setOrder((known) => ({ ...known, ...part }));
-  useEffect(() => setOrder((known) => ({ ...known, ...picked })), [picked]);
+  useUnsaved(!!typed.notes || typed.lines.length > 0);
 
   const showPlace = (place: Place) => (place.row ? openLine(place) : showFault(place));
   const send = () =>
@@ -53,7 +47,7 @@ export function useOrder(settings: OrderSettings, { picked, openLine }: Picker) 
       );
       tellSent(sent, settings);
       const lines = sent.filter(({ accepted }) => !accepted).map(({ line }) => line);
-      edit(lines.length ? { lines } : { lines, notes: '' });
+      held.edit(lines.length ? { lines } : { lines, notes: '' });
     });
-  return { order, edit, send, busy, fault };
+  return { held, order, send, busy, fault };
 }

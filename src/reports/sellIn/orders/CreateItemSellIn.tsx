@@ -1,55 +1,43 @@
-import { StyleSheet } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
-import { FormScroll } from '@/components/form/FormScroll';
-import { FaultPlace } from '@/components/form/fault';
-import { HeaderCustom } from '@/components/header/HeaderCustom';
-import { Page } from '@/components/view/Page';
-import { useBackButton } from '@/core/events/hooks';
+import { pickOnwards } from '@/components/pick/PickSheet';
+import { RecordPage } from '@/components/record/RecordPage';
+import type { RecordForm } from '@/components/record/useRecordForm';
+import { useLoaded } from '@/core/view/useLoaded';
 import { ChoiceBox } from '@/inputs/ChoiceBox';
 import { Questions } from '@/inputs/Questions';
-import { space } from '@/Themes/tokens';
-import { levels } from './cascade';
-import { hasProduct } from './entry';
+import { choiceOf, chosen, type Level, levelAfter, levels, loadLists } from './cascade';
+import { type Entry, hasProduct } from './entry';
 import { questionsOf } from './questions';
-import { type LineFormPlan, useLineForm } from './useLineForm';
 
 /** A line of an order that a store gives its distributor. */
-export function CreateItemSellIn(plan: LineFormPlan) {
-  const { entry, edit, chooseFrom, save, leave, busy, fault, isOpen } = useLineForm(plan);
-  useBackButton(() => {
-    void leave();
-    return true;
-  });
+export function CreateItemSellIn({ form }: { form: RecordForm<Entry> }) {
+  const { entry, now, edit, busy } = form;
+  const { data: lists } = useLoaded(loadLists);
+  const isOpen = !!lists && !busy;
+  const chooseFrom = (level: Level) =>
+    lists &&
+    pickOnwards<Level, { id: number | null; name: string | null }>(level, {
+      choiceOf: (level) => choiceOf(lists, level, now()),
+      take: (level, item) => edit(chosen(lists, level, item, now())),
+      after: (level) => levelAfter(level, now()),
+    });
   return (
-    <Page>
-      <HeaderCustom
-        title="Khai báo số bán"
-        leftFunc={() => void leave()}
-        iconRight="save"
-        rightFunc={() => void save()}
-        busy={busy}
-      />
-      <FaultPlace value={fault}>
-        <FormScroll contentContainerStyle={styles.fields}>
-          <FormGroup title="Số hóa đơn" value={entry.orderNo} />
-          {levels.map(
-            ([level, label]) =>
-              (level !== 'product' || hasProduct(entry)) && (
-                <ChoiceBox
-                  key={level}
-                  name={`${level}Id`}
-                  label={label}
-                  value={entry[`${level}Name`]}
-                  isOpen={isOpen}
-                  onPress={() => chooseFrom(level)}
-                />
-              ),
-          )}
-          <Questions questions={questionsOf(entry)} isOpen={isOpen} onChange={edit} />
-        </FormScroll>
-      </FaultPlace>
-    </Page>
+    <RecordPage form={form} title="Khai báo số bán">
+      <FormGroup title="Số hóa đơn" value={entry.orderNo} />
+      {levels.map(
+        ([level, label]) =>
+          (level !== 'product' || hasProduct(entry)) && (
+            <ChoiceBox
+              key={level}
+              name={`${level}Id`}
+              label={label}
+              value={entry[`${level}Name`]}
+              isOpen={isOpen}
+              onPress={() => chooseFrom(level)}
+            />
+          ),
+      )}
+      <Questions questions={questionsOf(entry)} isOpen={isOpen} onChange={edit} />
+    </RecordPage>
   );
 }
-
-const styles = StyleSheet.create({ fields: { gap: space.l, padding: space.l, paddingBottom: space.xxl } });

@@ -33,7 +33,7 @@ const longList = 8;
 export function SellIn({ navigation }: ScreenProps) {
   const reportId = useAppState((state) => state.kpiinfo.id);
   const visit = { ...useAppState((state) => state.workinfo), reportId };
-  const { lines, entry, selection, reload, ...actions } = useLines(visit);
+  const { rows: lines, form, selection, reload, isLoading, ...actions } = useLines(visit);
   const report = useVisitReport({
     closedBy: ['lock', 'otherDay'],
     // More may be ordered after a send.
@@ -48,7 +48,7 @@ export function SellIn({ navigation }: ScreenProps) {
   const [isDeleting, run] = useBusy();
   const remove = () => void run(actions.removeChosen);
 
-  if (entry) return <CreateItemSellIn first={entry} visit={visit} {...actions.form} />;
+  if (form) return <CreateItemSellIn form={form} />;
   const mayDelete = selection.isOn && !report.isLocked && !report.isClosed;
   const isBusy = report.busy || isDeleting;
   return (
@@ -59,7 +59,7 @@ export function SellIn({ navigation }: ScreenProps) {
       left={selection.isOn ? { iconLeft: 'times', leftFunc: selection.end } : undefined}
       middle={{ iconMiddle: 'plus', middleFunc: !report.isLocked && !isBusy && actions.add }}
       button={mayDelete ? { iconRight: 'trash', rightFunc: remove } : undefined}
-      isLoading={!lines || entry === undefined}
+      isLoading={isLoading}
     >
       <GroupedList
         rows={lines ?? []}

@@ -6,7 +6,7 @@ import type { ReportVisit } from '@/storage/send/sendReport';
 import { isUnderway, UNDERWAY } from '@/storage/send/underway';
 
 /** A line while it is entered or changed. */
-export type Entry = Partial<NamedLine> & { isChanged?: 1 };
+export type Entry = Partial<NamedLine>;
 
 /** Other brands are ordered by category alone. */
 export const hasProduct = ({ competitorId }: Pick<Entry, 'competitorId'>) =>

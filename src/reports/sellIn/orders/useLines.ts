@@ -1,23 +1,36 @@
-import { useLoaded } from '@/core/view/useLoaded';
+import { ToastSuccess } from '@/core/overlay/toasts';
 import { useSelection } from '@/core/view/useSelection';
-import { useDraftEntry } from '@/storage/drafts/useDraftEntry';
-import { deleteItemSellIn, getDataSellIn, type NamedLine } from '@/storage/sellIn/lines';
+import { deleteItemSellIn, getDataSellIn, type NamedLine, saveItemSellIn } from '@/storage/sellIn/lines';
 import type { ReportVisit } from '@/storage/send/sendReport';
-import { type Entry, newOrderNo } from './entry';
+import { useRecords } from '../../kit/records/useRecords';
+import { type Entry, entryChecks, lineOf, newOrderNo } from './entry';
 
-/** The lines of a visit, those that are picked out to be deleted, and the one in the form. */
+const newLine = (): Entry => ({ orderNo: newOrderNo() });
+
+/** The lines of a visit, and those that are picked out to be deleted. */
 export function useLines(visit: ReportVisit) {
-  const { data: lines, reload } = useLoaded(() => getDataSellIn(visit));
-  const { entry, open, note, close } = useDraftEntry<Entry>(`${visit.shopId}SELLIN${visit.workDate}`);
+  const { open, remove, ...records } = useRecords<NamedLine, Entry, { visit: ReportVisit }>({
+    visit,
+    code: 'SELLIN',
+    load: () => getDataSellIn(visit),
+    id: 'id',
+    checks: entryChecks,
+    facts: { visit },
+    keep: async (entry) => {
+      const text = await saveItemSellIn(lineOf(entry, visit));
+      if (text) ToastSuccess(text);
+      return text;
+    },
+    // One after another is entered without leaving the form.
+    next: (kept) => (kept.id ? kept : newLine()),
+  });
   const selection = useSelection<NamedLine>();
   const isSent = ({ isUploaded }: NamedLine) => isUploaded === 1;
 
   return {
-    lines,
-    reload,
-    entry,
+    ...records,
     selection,
-    add: () => open({ orderNo: newOrderNo() }),
+    add: () => open(newLine()),
     press(line: NamedLine) {
       if (!selection.isOn) open(line);
       else if (!isSent(line)) selection.toggle(line);
@@ -27,22 +40,10 @@ export function useLines(visit: ReportVisit) {
       if (selection.isOn) selection.end();
       else selection.start([line]);
     },
-    async removeChosen() {
+    removeChosen() {
       const ids = selection.chosen.map(({ id }) => id);
       selection.start();
-      await deleteItemSellIn(ids);
-      await reload();
-    },
-    form: {
-      onChange: note,
-      onSaved(next: Entry) {
-        close();
-        open(next);
-      },
-      onClose() {
-        close();
-        void reload();
-      },
+      return remove(() => deleteItemSellIn(ids));
     },
   };
 }

@@ -16,8 +16,6 @@ export interface Entry extends NewSale {
   shop?: number;
   /** 1: the catalogue names the price. */
   isHavePrice?: 0 | 1;
-  /** The user has entered something. */
-  isChanged?: 1;
 }
 
 /** How many letters and digits a number has, and where the first letter stands. */

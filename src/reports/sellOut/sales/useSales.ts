@@ -1,63 +1,81 @@
 import { useState } from 'react';
+import type { Checks } from '@/core/checks/checks';
 import { today } from '@/core/format/dates';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useLoaded } from '@/core/view/useLoaded';
-import { useDraftEntry } from '@/storage/drafts/useDraftEntry';
 import { photosOf } from '@/storage/photos/photoReads';
 import { deletePhotoByList } from '@/storage/photos/photoWrites';
 import { getNOSELLSO } from '@/storage/queries/products';
-import { deleteSale, getResSellOut, type Sale, SELLOUTContext } from '@/storage/sellOut/sales';
+import {
+  correctSale,
+  deleteSale,
+  getResSellOut,
+  type Sale,
+  SELLOUTContext,
+  SellOutInsert,
+} from '@/storage/sellOut/sales';
 import type { ReportVisit } from '@/storage/send/sendReport';
+import { useRecords } from '../../kit/records/useRecords';
 import { loadCatalogue } from './catalogue';
-import { type Kept, newEntry } from './entry';
-import type { Entry } from './fields';
+import { type Kept, newEntry, saleOf } from './entry';
+import { type EntryFacts, entryIsRight } from './entryRules';
+import type { Entry, Settings } from './fields';
 import { OLD_DAY } from './sending';
 
-/** Photos of an invoice without a sale would keep the report waiting. */
-const dropPhotos = async (guid: unknown, { shopId }: ReportVisit) =>
-  deletePhotoByList(await photosOf({ guid: String(guid), shopId, verification: false, unsent: 'record' }));
+const checks: Checks<EntryFacts & { visit: ReportVisit }> = [
+  ({ visit }) => visit.workDate !== today() && { text: OLD_DAY, by: 'toast' },
+  ({ fields }) => !fields.length && {},
+  entryIsRight,
+];
 
-/** The sales of a visit, and the one that is being entered: it outlasts a camera that takes the phone's memory. */
-export function useSales(visit: ReportVisit) {
+/** Photos of an invoice without a sale would keep the report waiting. */
+const dropInvoice = async ({ guiId }: Sale, { shopId }: ReportVisit) =>
+  deletePhotoByList(await photosOf({ guid: String(guiId), shopId, verification: false, unsent: 'record' }));
+
+type Facts = Pick<EntryFacts, 'fields' | 'settings'> & { visit: ReportVisit };
+
+/** The sales of a visit. */
+export function useSales(visit: ReportVisit, settings: Settings) {
   const { data: catalogue } = useLoaded(loadCatalogue);
-  const { data: sales, reload } = useLoaded(async () => ({
-    rows: await getResSellOut(visit),
-    total: await SELLOUTContext.TotalSellOut(visit),
-    mayBeNone: (await getNOSELLSO()).length > 0,
-  }));
-  const { entry, open, note, close } = useDraftEntry<Entry>(`${visit.shopId}SELLOUT${visit.workDate}`);
-  const [kept, keep] = useState<Kept>({ isOn: false, sale: {} });
+  const { data: mayBeNone } = useLoaded(async () => (await getNOSELLSO()).length > 0);
+  const [total, setTotal] = useState(0);
+  const [kept, onKeep] = useState<Kept>({ isOn: false, sale: {} });
+  const { remove, ...records } = useRecords<Sale, Entry, Facts>({
+    visit,
+    code: 'SELLOUT',
+    load: async () => {
+      setTotal(await SELLOUTContext.TotalSellOut(visit));
+      return getResSellOut(visit);
+    },
+    id: 'sellId',
+    checks,
+    facts: { fields: catalogue?.fields ?? [], settings, visit },
+    keep: async (entry) => {
+      const sale = saleOf(entry, visit);
+      if (!(await (entry.sellId ? correctSale(entry.sellId, sale) : SellOutInsert(sale)))) return false;
+      onKeep({ ...kept, sale: kept.isOn ? sale : {} });
+      ToastSuccess('Đã lưu', 'Thông báo', 'top');
+      return true;
+    },
+  });
 
   return {
+    ...records,
     catalogue,
-    sales,
-    reload,
-    entry,
+    mayBeNone,
+    total,
     kept,
-    keep,
+    onKeep,
     add: (mayBeLate: boolean) => {
       if (visit.workDate !== today() && !mayBeLate) return ToastError(OLD_DAY);
-      if (!catalogue) return;
-      const first = newEntry(catalogue, visit, kept);
-      open(first);
-      note(first);
+      if (catalogue) records.open(newEntry(catalogue, visit, kept));
     },
-    edit: (sale: Sale) => open({ ...(sale as Entry) }),
-    noteDraft: note,
-    close: async (isSaved: boolean) => {
-      close();
-      if (!isSaved && !entry?.sellId) await dropPhotos(entry?.guiId, visit);
-      await reload();
-    },
-    remove: async (sale: Sale) => {
-      if (await deleteSale(sale)) await dropPhotos(sale.guiId, visit);
-      await reload();
-    },
+    remove: (sale: Sale) => void remove(async () => (await deleteSale(sale)) && dropInvoice(sale, visit)),
     /** Nothing was sold. */
     sayNone: async () => {
       if (visit.workDate !== today()) return;
       await SELLOUTContext.NoSell(visit, ({ messeger }) => ToastSuccess(messeger));
-      await reload();
+      await records.reload();
     },
   };
 }

@@ -135,7 +135,11 @@ export function useAdhocForm({ formData, shopinfo = {}, publicKey = '', webUrl =
     const photo = { photoType, photoDesc: question.questionName, guid: form?.guid };
     return {
       shown: own.length || !form?.isSent ? own : servedPhotos(question, webUrl),
-      add: (source) => addPhotos(source, newPhoto({ shop, day: today(), reportId, ...photo })),
+      add: async (source) => {
+        // The phone may end the application for its camera: the photo is found again by the draft.
+        await write({});
+        return addPhotos(source, newPhoto({ shop, day: today(), reportId, ...photo }));
+      },
       remove: (one) => removePhotos([one]),
     };
   };

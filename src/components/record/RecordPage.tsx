@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { FormScroll } from '@/components/form/FormScroll';
+import { FaultPlace } from '@/components/form/fault';
+import { HeaderCustom, type HeaderProps } from '@/components/header/HeaderCustom';
+import { Button } from '@/components/view/Button';
+import { Page } from '@/components/view/Page';
+import { useBackButton } from '@/core/events/hooks';
+import { space } from '@/Themes/tokens';
+import type { RecordForm } from './useRecordForm';
+
+interface Props {
+  form: Pick<RecordForm<object>, 'save' | 'leave' | 'busy' | 'fault'>;
+  title: string | null | undefined;
+  /** Other buttons than those for leaving and saving. */
+  header?: HeaderProps;
+  /** It is saved by a button below the fields. */
+  savesBelow?: boolean;
+  /** The fields. */
+  children: ReactNode;
+}
+
+/** The form of a record, in the place of its list. */
+export function RecordPage({ form, title, header, savesBelow, children }: Props) {
+  const { fault, busy } = form;
+  const save = () => void form.save();
+  const leave = () => void form.leave();
+  useBackButton(() => {
+    leave();
+    return true;
+  });
+  const saving = !savesBelow && { iconRight: 'save', rightFunc: save, busy };
+  return (
+    <Page>
+      <HeaderCustom title={title} leftFunc={leave} {...saving} {...header} />
+      <FaultPlace value={fault}>
+        <FormScroll contentContainerStyle={styles.fields}>{children}</FormScroll>
+      </FaultPlace>
+      {savesBelow && <Button title="Lưu" icon="save" busy={busy} onPress={save} style={styles.save} />}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: space.l, padding: space.l, paddingBottom: space.xxl },
+  save: { marginHorizontal: space.l, marginVertical: space.s },
+});

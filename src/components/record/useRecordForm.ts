@@ -1,0 +1,106 @@
+import { useRef } from 'react';
+import { Keyboard } from 'react-native';
+import { useFault } from '@/components/form/fault';
+import { type Checks, runChecks } from '@/core/checks/checks';
+import { confirm } from '@/core/overlay/dialogs';
+import type { PhotoInfo } from '@/core/state/types';
+import { doubleTap } from '@/core/view/doubleTap';
+import { useBusy } from '@/core/view/useBusy';
+import { useDraft } from '@/storage/drafts/useDraft';
+import { deletePhotoByList } from '@/storage/photos/photoWrites';
+
+/** What the checks of a record look at. */
+export interface RecordFacts<Entry> {
+  entry: Entry;
+  /** How many it has. */
+  photos: number;
+}
+
+export interface RecordPlan<Entry, Facts extends object = object> {
+  /** Of the draft. */
+  name: string;
+  /** The records that may be changed in it, and the member that tells them apart; a new one has none. */
+  records?: readonly Entry[];
+  id?: keyof Entry;
+  /** What a new one begins with, where the form is open by itself. */
+  first?: () => Entry;
+  /** The photos that go with a record. */
+  photosOf?: (entry: Entry) => Promise<PhotoInfo[]>;
+  checks: Checks<RecordFacts<Entry> & Facts>;
+  /** What else they look at. */
+  facts?: Facts;
+  /** Keeps a record; answers whether that was possible. */
+  keep: (entry: Entry) => Promise<unknown>;
+  /** What the form goes on with after that; without it, it closes. */
+  next?: (kept: Entry) => Entry;
+  /** The user has left the form. */
+  onLeave?: () => unknown;
+}
+
+/** What the draft notes besides the fields. */
+interface Noted {
+  /** The id of the record that is changed. */
+  changes?: unknown;
+  isChanged?: 1;
+}
+
+/** A record in a form. What is entered outlasts the screen until it is kept, or dropped on purpose. */
+export function useRecordForm<Entry extends object, Facts extends object = object>(plan: RecordPlan<Entry, Facts>) {
+  const { name, id, records, first, photosOf = async () => [], checks, facts, keep, next, onLeave } = plan;
+  type Draft = Entry & Noted;
+  const idOf = (record: Entry) => id && record[id];
+  const { value, now, isBegun, write, end } = useDraft<Draft>(name, {
+    first: first as (() => Partial<Draft>) | undefined,
+    known: ({ changes }) => records?.find((one) => changes && idOf(one) === changes) as Partial<Draft> | undefined,
+  });
+  const entryNow = (): Entry => {
+    const { changes, isChanged, ...entry } = now() as Draft;
+    return entry as Entry;
+  };
+  const [fault, showPlace] = useFault();
+  const [busy, run] = useBusy();
+  const keptAt = useRef(0);
+
+  /** Opens the form for a record of the list, or for a new one that begins like this. */
+  const open = (record: Entry) => {
+    void end();
+    void write((idOf(record) ? { changes: idOf(record) } : record) as Partial<Draft>);
+  };
+  const save = () =>
+    run(async () => {
+      // The second of two quick taps would find the next record, and call it empty.
+      if (Date.now() - keptAt.current < doubleTap) return;
+      Keyboard.dismiss();
+      const entry = entryNow();
+      const looked = { ...(facts as Facts), entry, photos: (await photosOf(entry)).length };
+      if (!(await runChecks(checks, looked, { showPlace })) || !(await keep(entry))) return;
+      keptAt.current = Date.now();
+      if (next && !first) open(next(entry));
+      else await end(next?.(entry) as Partial<Draft>);
+    });
+  const leave = () =>
+    run(async () => {
+      const entry = entryNow();
+      const photos = idOf(entry) ? [] : await photosOf(entry);
+      const isChanged = now()?.isChanged || photos.length > 0;
+      if (isChanged && !(await confirm('Chú ý', 'Thông tin chưa lưu sẽ mất.', 'Thoát', 'Nhập tiếp'))) return;
+      // They would wait to be sent with a record that never was.
+      if (photos.length) await deletePhotoByList(photos.filter(({ dataUpload }) => dataUpload !== 1));
+      await end();
+      onLeave?.();
+    });
+  const edit = (values: Partial<Entry>) => {
+    fault?.end();
+    void write({ ...values, isChanged: 1 });
+  };
+  const isOpen = first ? !!value : isBegun;
+  return {
+    /** Nothing until the phone has told whether a record was left in the form. */
+    isOpen,
+    open,
+    /** For its page; nothing while it is closed. */
+    form: isOpen ? { entry: value as Entry, now: entryNow, edit, save, leave, busy, fault } : undefined,
+  };
+}
+
+export type RecordForm<Entry extends object> = NonNullable<ReturnType<typeof useRecordForm<Entry>>['form']>;

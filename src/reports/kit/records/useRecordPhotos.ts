@@ -1,0 +1,26 @@
+import { countDuplicate } from '@/core/format/lists';
+import type { Navigation } from '@/core/navigation/navigation';
+import type { MenuItem } from '@/core/state/types';
+import { useBusy } from '@/core/view/useBusy';
+import { ofRecord } from '@/photos/album/albumPhotos';
+import type { PhotoSource } from '@/photos/ownPhotos';
+import { usePhotoReport } from '@/photos/report/usePhotoReport';
+
+type NewPhoto = Omit<Parameters<ReturnType<typeof usePhotoReport>['take']>[0], 'guid'>;
+
+/** The photos of a report's records; each carries the guid of its own. */
+export function useRecordPhotos(navigation: Navigation, photo: NewPhoto, menu?: Partial<MenuItem>) {
+  const { photos = [], visit, take, pick } = usePhotoReport(menu);
+  const counts = countDuplicate(photos, 'guid');
+  const [, run] = useBusy();
+  return {
+    counts,
+    of: (guid: string | null | undefined) => photos.filter((one) => one.guid === guid),
+    /** What a row of the list does with its own. */
+    ofRow: ({ guiId }: { guiId: string | null }) => ({
+      photoCount: counts[guiId ?? ''] ?? 0,
+      onPhoto: (source: PhotoSource) => run(() => (source === 'camera' ? take : pick)({ ...photo, guid: guiId })),
+      onAlbum: () => navigation.navigate('AlbumPhoto', { reportId: ofRecord, shopId: visit.shopId, guiId }),
+    }),
+  };
+}

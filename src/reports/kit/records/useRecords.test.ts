@@ -1,0 +1,109 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { confirm } from '@/core/overlay/dialogs';
+import { eraseDatabases } from '@/platform/sqlite/index.fake';
+import { UpGradeDB } from '@/storage/database';
+import { photosOf } from '@/storage/photos/photoReads';
+import { InsertPhotosItem } from '@/storage/photos/photoWrites';
+import { hasEntries } from '@/storage/visits/reportState';
+import { useRecords } from './useRecords';
+
+jest.mock('@/core/overlay/dialogs');
+
+const visit = { shopId: 5, workDate: 20270101, reportId: 12 };
+interface Note {
+  id?: number;
+  guiId?: string;
+  text?: string;
+}
+/** What the phone's file has of them. */
+let notes: (Note & { id: number })[] = [];
+
+beforeEach(async () => {
+  eraseDatabases();
+  await UpGradeDB();
+  notes = [{ id: 1, guiId: 'one', text: 'Một' }];
+  jest.mocked(confirm).mockReset().mockResolvedValue(true);
+});
+
+async function open(next?: () => Note) {
+  const { result, unmount } = await renderHook(() =>
+    useRecords<Note & { id: number }, Note>({
+      visit,
+      code: 'NOTES',
+      load: async () => notes,
+      id: 'id',
+      checks: [({ entry, photos }) => !(entry.text && photos) && {}],
+      keep: async (note) => {
+        const id = note.id ?? notes.length + 1;
+        notes = [...notes.filter((one) => one.id !== id), { ...note, id }];
+        return true;
+      },
+      next,
+    }),
+  );
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  const form = () => result.current.form;
+  return {
+    form,
+    rows: () => result.current.rows,
+    begin: (note: Note) => act(async () => result.current.open(note)),
+    edit: (values: Note) => act(async () => form()?.edit(values)),
+    save: () => act(async () => form()?.save()),
+    leave: () => act(async () => form()?.leave()),
+    unmount,
+  };
+}
+const shoot = (guid: string) =>
+  act(() => InsertPhotosItem({ guid, shopId: 5, reportId: 12, photoDate: 20270101, photoPath: 'a.jpg' }));
+const countPhotos = async () => (await photosOf({ shopId: 5 })).length;
+
+test('a new record outlasts the screen, and is not left without a question; its photos go with it', async () => {
+  const first = await open();
+  await first.begin({ guiId: 'two' });
+  await first.edit({ text: 'Hai' });
+  await first.unmount();
+
+  const { form, leave, save, begin, rows } = await open();
+  expect(form()?.entry).toMatchObject({ guiId: 'two', text: 'Hai' });
+  await shoot('two');
+  jest.mocked(confirm).mockResolvedValueOnce(false);
+  await leave();
+  expect([!!form(), await countPhotos()]).toEqual([true, 1]);
+  await leave();
+  expect([form(), await countPhotos(), await hasEntries(visit)]).toEqual([undefined, 0, false]);
+
+  // Without an entry a photo is enough to ask, and nothing is kept without one.
+  await begin({ guiId: 'three', text: 'Ba' });
+  await save();
+  await shoot('three');
+  await save();
+  expect([form(), rows()?.length, await hasEntries(visit)]).toEqual([undefined, 2, true]);
+});
+
+test('a changed record keeps its id and its photos, also when the form is left', async () => {
+  await shoot('one');
+  const first = await open();
+  await first.begin({ ...notes[0] });
+  await first.leave();
+  expect([first.form(), jest.mocked(confirm).mock.calls]).toEqual([undefined, []]);
+  await first.begin({ ...notes[0] });
+  await first.edit({ text: 'Uno' });
+  await first.unmount();
+
+  const again = await open();
+  await again.leave();
+  expect([jest.mocked(confirm).mock.calls.length, await countPhotos()]).toEqual([1, 1]);
+  await again.begin({ ...notes[0] });
+  await again.edit({ text: 'Uno' });
+  await again.save();
+  expect(again.rows()).toEqual([{ id: 1, guiId: 'one', text: 'Uno' }]);
+});
+
+test('the second of two quick taps does not keep the record that follows', async () => {
+  const { form, begin, save, rows } = await open(() => ({ guiId: 'one', text: 'Sau' }));
+  await shoot('one');
+  await begin({ guiId: 'one', text: 'Trước' });
+  await save();
+  await save();
+  expect([form()?.entry.text, rows()?.length]).toEqual(['Sau', 2]);
+});
