@@ -1,18 +1,16 @@
-import { agrees, online, runChecks } from '@/core/checks/checks';
+import { online, runChecks } from '@/core/checks/checks';
 import { noNetwork } from '@/core/network/network';
 import { dataOf } from '@/core/request/dataOf';
 import { holding, useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { useLoaded } from '@/core/view/useLoaded';
+import { asksToSend } from '@/reports/kit/rules/usual';
 import { ConfirmNewStore, GetListConfirmStore } from '@/storage/stores/storeRequests';
 import { creatorsOf, type StoreConfirmEntry } from './entry';
 
 type Entries = StoreConfirmEntry[];
 
-const checks = [
-  online('toast', noNetwork, 'Kết nối mạng'),
-  agrees('Gửi dữ liệu', 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?', 'Có', 'Không'),
-];
+const checks = [online('toast', noNetwork, 'Kết nối mạng'), asksToSend('Gửi dữ liệu', 'Có', 'Không')];
 
 /** The stores that wait for the supervisor, with the decisions that are not sent yet. */
 export function useConfirmation() {

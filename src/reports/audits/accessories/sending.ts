@@ -1,10 +1,11 @@
-import { agrees, type Checks, online } from '@/core/checks/checks';
+import { type Checks, online } from '@/core/checks/checks';
 import { ToastError } from '@/core/overlay/toasts';
 import { getLstAccessResult, getLstAccessUpload, type ProfileAnswer } from '@/storage/audits/accessories/answers';
 import { hasUnsent, type Waiting } from '../../kit/frame/unsent';
 import type { ReportOf } from '../../kit/frame/useVisitReport';
 import { isShortNote } from '../../kit/rules/entries';
 import { eachRow, type RowRule } from '../../kit/rules/rows';
+import { sureToSend } from '../../kit/rules/usual';
 import { changeFault, SHORT } from './rules';
 
 interface Facts extends Waiting {
@@ -28,5 +29,5 @@ export const checks: Checks<Facts> = [
     () => ToastError('Vui lòng làm báo cáo sau đó thử lại.'),
   ),
   eachRow<Facts>(answerIsRight, noteIsRight),
-  agrees('Chú ý', 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?'),
+  sureToSend,
 ];

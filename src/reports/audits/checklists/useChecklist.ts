@@ -1,8 +1,9 @@
-import { agrees, type Checks } from '@/core/checks/checks';
+import type { Checks } from '@/core/checks/checks';
 import type { PhotoInfo } from '@/core/state/types';
 import { getDataPhotoByReport } from '@/storage/rawReports/rawReports';
 import { type RawReportOptions, useRawReport } from '@/storage/rawReports/useRawReport';
 import { useVisitReport } from '../../kit/frame/useVisitReport';
+import { asksToSend } from '../../kit/rules/usual';
 
 interface Plan<Row, Facts> extends RawReportOptions<Row> {
   /** What the checks look at beside the photos. */
@@ -10,12 +11,7 @@ interface Plan<Row, Facts> extends RawReportOptions<Row> {
   checks: Checks<NoInfer<Facts> & { photos: PhotoInfo[] }>;
 }
 
-const isSure = agrees(
-  'Thông báo',
-  'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?',
-  'Có',
-  'Không',
-);
+const isSure = asksToSend('Thông báo', 'Có', 'Không');
 
 /** A report whose whole list is kept at each edit; it is open until it is sent, whatever the day. */
 export function useChecklist<Row extends object, Facts>({ factsOf, checks, ...options }: Plan<Row, Facts>) {

@@ -33,7 +33,7 @@ export function DisplayByModel({ navigation }: ScreenProps) {
   });
   return (
     <ReportPage navigation={navigation} report={report}>
-      <EntriesAndPhotos navigation={navigation} Status={report.isSent ? 1 : 0}>
+      <EntriesAndPhotos navigation={navigation} isClosed={report.isSent}>
         <InputDisplayByModel report={report} listInput={listInput} />
       </EntriesAndPhotos>
     </ReportPage>

@@ -60,7 +60,7 @@ export function DisplayByTarget({ navigation }: ScreenProps) {
       middle={report.isOpen ? { iconMiddle: 'search', middleFunc: () => void run(addProducts) } : undefined}
       isLoading={isSent === undefined}
     >
-      <EntriesAndPhotos navigation={navigation} Status={isClosed ? 1 : 0}>
+      <EntriesAndPhotos navigation={navigation} isClosed={isClosed}>
         <InputDisplay report={report} additions={additions} />
       </EntriesAndPhotos>
     </ReportPage>

@@ -49,7 +49,7 @@ export function DisplayReport({ navigation, closedBy, checks, dataOf = withQuant
   return (
     <ReportPage navigation={navigation} report={report} isLoading={page.ofStore === null}>
       {page.hasPhotoPage ? (
-        <EntriesAndPhotos navigation={navigation} Status={report.isClosed ? 1 : 0}>
+        <EntriesAndPhotos navigation={navigation} isClosed={report.isClosed}>
           {entries}
         </EntriesAndPhotos>
       ) : (

@@ -69,7 +69,7 @@ export function DisplaySurvey({ navigation }: ScreenProps) {
   });
   return (
     <ReportPage navigation={navigation} report={report} isLoading={!answers}>
-      <EntriesAndPhotos navigation={navigation} Status={report.isClosed ? 1 : 0}>
+      <EntriesAndPhotos navigation={navigation} isClosed={report.isClosed}>
         <SurveyQuestions report={report} programmes={programmes} />
       </EntriesAndPhotos>
     </ReportPage>

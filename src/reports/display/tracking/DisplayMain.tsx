@@ -30,7 +30,7 @@ export function DisplayMain({ navigation, route }: ScreenProps<{ titlePage?: str
   });
   return (
     <ReportPage navigation={navigation} report={report} title={route.params?.titlePage}>
-      <EntriesAndPhotos navigation={navigation} Status={report.isClosed ? 1 : 0} pages={pagesOf(settings)}>
+      <EntriesAndPhotos navigation={navigation} isClosed={report.isClosed} pages={pagesOf(settings)}>
         <TrackingCompetitor navigation={navigation} report={report} />
       </EntriesAndPhotos>
     </ReportPage>

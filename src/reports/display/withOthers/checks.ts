@@ -1,10 +1,11 @@
-import { agrees, type Checks, online } from '@/core/checks/checks';
+import { type Checks, online } from '@/core/checks/checks';
 import type { PhotoInfo } from '@/core/state/types';
 import { _competitorName } from '@/editions/config';
 import { missingOwnPhotos } from '@/storage/display/completion';
 import type { DisplayRow } from '@/storage/display/entries';
 import { displayPhotoType } from '@/storage/display/photoType';
 import type { OtherBrand } from '@/storage/otherBrands/rows';
+import { asksToSend } from '../../kit/rules/usual';
 
 /** What a send carries: the own brand's part, then that of the others. */
 export interface Facts {
@@ -30,6 +31,6 @@ export const checks: Checks<Facts> = [
     return !!text && { text, title: 'Chú ý' };
   },
   ({ others }) => !others.length && incomplete('Đối thủ'),
-  agrees('Gửi báo cáo', 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?'),
+  asksToSend('Gửi báo cáo'),
   online('info'),
 ];

@@ -1,5 +1,5 @@
-import { agrees } from '@/core/checks/checks';
 import { someRow } from '../rules/rows';
+import { asksToSend } from '../rules/usual';
 
 /** A report without any answer does not go. */
 export const hasAnswers = <Row extends object>(isAnswered: (row: Row) => boolean) =>
@@ -8,9 +8,4 @@ export const hasAnswers = <Row extends object>(isAnswered: (row: Row) => boolean
     title: 'Dữ liệu trống',
   });
 
-export const agreesToSend = agrees(
-  'Gửi dữ liệu',
-  'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?',
-  'Có',
-  'Không',
-);
+export const agreesToSend = asksToSend('Gửi dữ liệu', 'Có', 'Không');

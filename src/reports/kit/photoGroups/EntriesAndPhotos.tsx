@@ -5,8 +5,8 @@ import { PhotoItems } from './PhotoItems';
 
 interface Props {
   navigation: Navigation;
-  /** 1: no photo is taken any more. */
-  Status: number;
+  /** No photo is taken any more. */
+  isClosed: boolean;
   /** In this order, above them; else both with their usual titles, over their bar. */
   pages?: readonly ReportTab[];
   children: ReactNode;
@@ -24,7 +24,7 @@ const both: ReportTab[] = [
 ];
 
 /** The two pages of a report: what is entered, and the photos of its settings. */
-export function EntriesAndPhotos({ navigation, Status, pages, children }: Props) {
+export function EntriesAndPhotos({ navigation, isClosed, pages, children }: Props) {
   return (
     <TabForm
       routes={pages ?? both}
@@ -35,7 +35,11 @@ export function EntriesAndPhotos({ navigation, Status, pages, children }: Props)
         key === entries ? (
           children
         ) : (
-          <PhotoItems navigation={navigation} route={{ name: key, params: { Status } }} usedHeader={false} />
+          <PhotoItems
+            navigation={navigation}
+            route={{ name: key, params: { Status: isClosed ? 1 : 0 } }}
+            usedHeader={false}
+          />
         )
       }
     />

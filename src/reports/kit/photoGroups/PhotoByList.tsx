@@ -2,7 +2,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { Badge } from '@/components/view/Badge';
 import { Card } from '@/components/view/Card';
 import { EmptyState } from '@/components/view/EmptyState';
-import { agrees, hasNoFault } from '@/core/checks/checks';
+import { hasNoFault } from '@/core/checks/checks';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
 import type { MenuItem, PhotoInfo } from '@/core/state/types';
@@ -16,6 +16,7 @@ import { UploadController } from '@/storage/send/UploadController';
 import { font, space } from '@/Themes/tokens';
 import { ReportPage } from '../frame/ReportPage';
 import { useVisitReport } from '../frame/useVisitReport';
+import { sureToSend } from '../rules/usual';
 import { faultOf, type ListConfig, type ListRow, listConfig } from './listConfig';
 
 interface Params {
@@ -27,7 +28,6 @@ interface Params {
 }
 
 const nothing: ListConfig = { rules: {}, rows: [] };
-const noWayBack = 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?';
 
 /** A photo report whose rows the server decides for each store. */
 export function PhotoByList({ navigation, route }: ScreenProps<Params | undefined>) {
@@ -51,7 +51,7 @@ export function PhotoByList({ navigation, route }: ScreenProps<Params | undefine
     closedBy: [],
     isSent: false,
     read: readPhotos,
-    checks: [hasNoFault((taken) => faultOf(config ?? nothing, taken)), agrees('Chú ý', noWayBack)],
+    checks: [hasNoFault((taken) => faultOf(config ?? nothing, taken)), sureToSend],
     send: (_, { visit }) => UploadController.DataPhoto(visit, { ...toldByToast, task: 'Đã hoàn thành' }),
   });
   return (

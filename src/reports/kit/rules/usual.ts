@@ -22,7 +22,10 @@ export const ofProduct = (text: string) => {
   });
 };
 
-export const sureToSend = agrees('Chú ý', 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?');
+/** The last question before a send, with the title and the buttons of a report. */
+export const asksToSend = (title: string, yes?: string, no?: string) =>
+  agrees(title, 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?', yes, no);
+export const sureToSend = asksToSend('Chú ý');
 
 /** How most reports end their checks. */
 export const lastQuestion: Checks<unknown> = [sureToSend, online('toast')];

@@ -1,8 +1,9 @@
-import { agrees, type Check, type Checks } from '@/core/checks/checks';
+import type { Check, Checks } from '@/core/checks/checks';
 import { groupedBy } from '@/core/format/lists';
 import { Capitalize } from '@/core/format/text';
 import { optionConfirm } from '@/core/overlay/dialogs';
 import type { Installable, InstalledPOP } from '@/storage/materials/installPOP';
+import { asksToSend } from '../../kit/rules/usual';
 
 /** Material with what the visit has entered of it. */
 export type InstallRow = Installable & Partial<Pick<InstalledPOP, 'installQuantity' | 'reasonId' | 'reasonName'>>;
@@ -43,5 +44,5 @@ const tellWithoutReason: Check<readonly InstalledPOP[]> = async (entries) => {
 export const checks: Checks<readonly InstalledPOP[]> = [
   (entries) => !entries.length && { text: 'Vui lòng làm báo cáo trước khi bấm gửi.' },
   tellWithoutReason,
-  agrees('Xác nhận', 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?', 'Đồng ý'),
+  asksToSend('Xác nhận', 'Đồng ý'),
 ];

@@ -61,7 +61,7 @@ export function InputPOP({ navigation }: ScreenProps) {
       button={button}
       isLoading={isSent === undefined || !rows}
     >
-      <EntriesAndPhotos navigation={navigation} Status={isClosed ? 1 : 0}>
+      <EntriesAndPhotos navigation={navigation} isClosed={isClosed}>
         <KindTabs rows={rows ?? []} isOpen={report.isOpen} onCount={(kind, posmValue) => edit(kind, { posmValue })} />
       </EntriesAndPhotos>
     </ReportPage>

@@ -74,7 +74,7 @@ export function PosmDunmaro({ navigation }: ScreenProps) {
       middle={report.isOpen ? { iconMiddle: 'search', middleFunc: () => void run(addProducts) } : undefined}
       isLoading={!products.rows}
     >
-      <EntriesAndPhotos navigation={navigation} Status={isClosed ? 1 : 0}>
+      <EntriesAndPhotos navigation={navigation} isClosed={isClosed}>
         <InputPosm report={report} products={products} />
       </EntriesAndPhotos>
     </ReportPage>

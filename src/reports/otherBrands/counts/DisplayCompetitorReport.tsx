@@ -14,7 +14,7 @@ function CountsWithPhotos({ navigation, kind }: ScreenProps & { kind: CountForm 
   const { report, isLoading, ...counts } = useBrandCounts(kind);
   return (
     <ReportPage navigation={navigation} report={report} isLoading={isLoading}>
-      <EntriesAndPhotos navigation={navigation} Status={report.isClosed ? 1 : 0} pages={pages}>
+      <EntriesAndPhotos navigation={navigation} isClosed={report.isClosed} pages={pages}>
         <BrandCounts {...kind} {...counts} />
       </EntriesAndPhotos>
     </ReportPage>

@@ -40,7 +40,7 @@ export function ModelReport({ navigation, closedBy, rules, hasPhotoPage, childre
   return (
     <ReportPage navigation={navigation} report={report} title={report.menu.menuNameVN || 'Báo cáo trưng bày'}>
       {hasPhotoPage ? (
-        <EntriesAndPhotos navigation={navigation} Status={report.isClosed ? 1 : 0}>
+        <EntriesAndPhotos navigation={navigation} isClosed={report.isClosed}>
           {children(report)}
         </EntriesAndPhotos>
       ) : (

@@ -1,15 +1,11 @@
-import { agrees, type Check, type Checks, online, runChecks } from '@/core/checks/checks';
+import { type Check, type Checks, online, runChecks } from '@/core/checks/checks';
 import { getListUpload_MarketPrice } from '@/storage/prices/marketPrices';
+import { asksToSend } from '../../kit/rules/usual';
 import { isComplete, type PriceFacts, progressOf } from './amounts';
 import { showProgress } from './ProgressSheet';
 
 const isOnline = online('info', undefined, 'Chú ý');
-const sureToSend = agrees(
-  'Chú ý',
-  'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?',
-  'Có',
-  'Không',
-);
+const sureToSend = asksToSend('Chú ý', 'Có', 'Không');
 
 const allAreThere: Check<PriceFacts> = (facts) => {
   const brands = progressOf(facts);

@@ -39,8 +39,8 @@ test.each<[string | undefined, string | undefined, Partial<EvidenceSale>, Entry,
   ['hình ảnh VAT', undefined, all, { info: { Model: 'X' } }, []],
 ])('%s is missing, and in one edition %s', async (usual, bellun, asked, entry, kinds) => {
   const proofs = proofsOf([sale(asked)], { 7: entry }, photos(...kinds));
-  for (const [isBellun, missing] of [[false, usual] as const, [true, bellun] as const]) {
-    const text = (await faultOfEvidence(proofs, isBellun))?.text;
+  for (const [isByPhotos, missing] of [[false, usual] as const, [true, bellun] as const]) {
+    const text = (await faultOfEvidence(proofs, isByPhotos))?.text;
     if (missing) expect(text).toContain(missing);
     else expect(text).toBeUndefined();
   }

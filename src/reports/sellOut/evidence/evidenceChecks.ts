@@ -27,7 +27,7 @@ const needsLink: Check<Proof> = (proof) =>
 const known = ({ sale, entry }: Proof, typed: 'billCodeFilter' | 'billFromLink', server: keyof EvidenceSale) =>
   entry[typed] ?? sale[server];
 
-const checksOf = (isBellun: boolean): Checks<Proof> => [
+const checksOf = (isByPhotos: boolean): Checks<Proof> => [
   photo('isImageVAT', 'VAT', 'VAT'),
   photo('isImageBill', 'BILL', '"Biên nhận"'),
   photo('isImageCRM', 'CRM', '"CRM"'),
@@ -39,7 +39,7 @@ const checksOf = (isBellun: boolean): Checks<Proof> => [
     isOn(proof.sale.isStatusVerify) &&
     !proof.entry.statusVerify &&
     missing(proof, '"Trạng thái đơn hàng"', 'statusVerify'),
-  !isBellun && needsLink,
+  !isByPhotos && needsLink,
   (proof) => {
     const { sale, entry } = proof;
     const empty =
@@ -50,11 +50,11 @@ const checksOf = (isBellun: boolean): Checks<Proof> => [
 ];
 
 /** The first thing that is missing. Without photos only details ask for more, and with all three photos nothing does. */
-export async function faultOfEvidence(proofs: readonly Proof[], isBellun: boolean): Promise<Stop | undefined> {
+export async function faultOfEvidence(proofs: readonly Proof[], isByPhotos: boolean): Promise<Stop | undefined> {
   for (const proof of proofs) {
-    const isSkipped = !proof.photos.length && (isBellun || !proof.entry.info);
+    const isSkipped = !proof.photos.length && (isByPhotos || !proof.entry.info);
     const isProven = (['VAT', 'BILL', 'CRM'] as const).every((kind) => has(proof, kind));
-    const stop = !isSkipped && !isProven && (await firstStop(checksOf(isBellun), proof));
+    const stop = !isSkipped && !isProven && (await firstStop(checksOf(isByPhotos), proof));
     if (stop) return stop;
   }
 }

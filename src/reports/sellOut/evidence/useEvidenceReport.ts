@@ -9,7 +9,7 @@ import type { PhotoInfo } from '@/core/state/types';
 import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
-import { AppNameBuild, bellunApp } from '@/editions/config';
+import { bellunApp, ofEdition } from '@/editions/config';
 import { useDraft } from '@/storage/drafts/useDraft';
 import { photosWritten } from '@/storage/photos/photoChanges';
 import { SelloutAPI } from '@/storage/sellOut/SelloutAPI';
@@ -18,6 +18,8 @@ import { faultOfEvidence } from './evidenceChecks';
 import { type Dealer, type EvidenceSale, evidenceSales } from './evidenceSales';
 
 const question = 'Sau khi gửi dữ liệu sẽ không chỉnh sửa được. Bạn có chắc chắn không?';
+/** Where the photos alone prove a sale, nothing is asked for without them. */
+const isByPhotos = ofEdition({ [bellunApp]: true }, false);
 
 /** The sales of a month that need evidence, and what is entered for them; `onPlace` hears where something is missing. */
 export function useEvidenceReport(onPlace: (place: Place, dealers: Dealer[]) => void) {
@@ -40,7 +42,7 @@ export function useEvidenceReport(onPlace: (place: Place, dealers: Dealer[]) => 
       onPlace(place, dealers);
       showPlace(place);
     };
-    const isComplete = () => faultOfEvidence(proofs, AppNameBuild === bellunApp);
+    const isComplete = () => faultOfEvidence(proofs, isByPhotos);
     if (!(await runChecks([isComplete], undefined, { showPlace: lead }))) return;
     if (!(await confirm('Gửi báo cáo', question))) return;
     let isAccepted = false;

@@ -1,6 +1,7 @@
-import { agrees, type Checks, online } from '@/core/checks/checks';
+import { type Checks, online } from '@/core/checks/checks';
 import type { BrandSales } from '@/storage/sellOut/otherBrands';
 import { among, breaks, eachRow, has, isPositive, type Say, someRow } from '../../kit/rules/rows';
+import { sureToSend } from '../../kit/rules/usual';
 
 interface Facts {
   /** With a quantity or an amount. */
@@ -30,6 +31,6 @@ export const checks: Checks<Facts> = [
   explains((quantity) => !has(quantity), 'Bạn đã nhập tổng tiền nhưng chưa nhập số lượng'),
   explains((quantity) => quantity === 0, 'Bạn đã nhập tổng tiền nhưng số lượng phải lớn hơn 0'),
   someRow(({ quantity }) => has(quantity), nothing),
-  agrees('Chú ý', 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?'),
+  sureToSend,
   online('toast'),
 ];

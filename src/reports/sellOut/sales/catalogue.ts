@@ -1,5 +1,5 @@
 import { today } from '@/core/format/dates';
-import { _competitorId, AppNameBuild, jorvekApp, velmarApp } from '@/editions/config';
+import { _competitorId, jorvekApp, ofEdition, velmarApp } from '@/editions/config';
 import { getRequestSellout } from '@/storage/queries/masterLists';
 import {
   getCategorySO,
@@ -75,7 +75,7 @@ export function chosen(catalogue: Catalogue, key: Level, item: Item): Entry {
   };
 }
 
-const hasCataloguePrice = [velmarApp, jorvekApp].includes(AppNameBuild);
+const hasCataloguePrice = ofEdition({ [velmarApp]: true, [jorvekApp]: true }, false);
 
 /** A product brings its levels along, as far as the form has fields for them. */
 function withProduct({ fields, category }: Catalogue, product: Item): Entry {

@@ -1,10 +1,11 @@
-import { agrees, type Check, type Checks, online } from '@/core/checks/checks';
+import { type Check, type Checks, online } from '@/core/checks/checks';
 import { today } from '@/core/format/dates';
 import { type Flag, isOn, recordIn } from '@/core/format/read';
 import type { MenuItem } from '@/core/state/types';
 import { getResSellOut, SellOutUpload } from '@/storage/sellOut/sales';
 import { hasUnsent, type Waiting } from '../../kit/frame/unsent';
 import type { ReportOf } from '../../kit/frame/useVisitReport';
+import { sureToSend } from '../../kit/rules/usual';
 import type { Settings } from './fields';
 
 export const settingsOf = ({ reportItem }: Partial<MenuItem>) => recordIn<Settings>(reportItem) ?? {};
@@ -36,6 +37,6 @@ export const checks: Checks<Facts> = [
   isInTime(({ isCheckOldDate }) => isCheckOldDate, String, OLD_DAY),
   isInTime(({ isCheckOldMonth }) => isCheckOldMonth, monthOf, 'Bạn không thể gửi dữ liệu tháng trước!'),
   hasUnsent(getResSellOut),
-  agrees('Chú ý', 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?'),
+  sureToSend,
   online('toast'),
 ];

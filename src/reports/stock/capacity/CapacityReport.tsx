@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
 import { FormScroll } from '@/components/form/FormScroll';
-import { agrees, type Check } from '@/core/checks/checks';
+import type { Check } from '@/core/checks/checks';
 import { today } from '@/core/format/dates';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
@@ -12,15 +12,13 @@ import { space } from '@/Themes/tokens';
 import { ReportPage } from '../../kit/frame/ReportPage';
 import { useReportRows } from '../../kit/frame/useReportRows';
 import { useVisitReport } from '../../kit/frame/useVisitReport';
+import { asksToSend } from '../../kit/rules/usual';
 import { type Province, type Store, StorePicker } from './StorePicker';
 
 const isEntered: Check<Partial<CapacityRow>> = ({ capacityValue }) =>
   typeof capacityValue !== 'number' && { text: 'Bạn chưa nhập số Capacity', by: 'toast' };
 
-const checks = [
-  isEntered,
-  agrees('Gửi báo cáo', 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?', 'Có', 'Không'),
-];
+const checks = [isEntered, asksToSend('Gửi báo cáo', 'Có', 'Không')];
 
 /** The capacity of the store of a visit; from a home, that of a store to be picked. */
 export function CapacityReport({ navigation, route }: ScreenProps<{ menuitem?: MenuItem } | undefined>) {

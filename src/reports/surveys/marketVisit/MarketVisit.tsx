@@ -2,7 +2,6 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import { FormScroll } from '@/components/form/FormScroll';
 import { FaultRow } from '@/components/form/fault';
 import { Card } from '@/components/view/Card';
-import { agrees } from '@/core/checks/checks';
 import { recordIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { AppText } from '@/core/view/AppText';
@@ -13,10 +12,10 @@ import { useRawReport } from '@/storage/rawReports/useRawReport';
 import { space } from '@/Themes/tokens';
 import { ReportPage } from '../../kit/frame/ReportPage';
 import { useVisitReport } from '../../kit/frame/useVisitReport';
+import { asksToSend } from '../../kit/rules/usual';
 import { type Form, type FormLine, type FormSettings, isComplete, photoTypeOf, questionsOf } from './form';
 
-const noWayBack = 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?';
-const checks = [isComplete, agrees('Thông báo', noWayBack, 'Có', 'Không')];
+const checks = [isComplete, asksToSend('Thông báo', 'Có', 'Không')];
 
 /** A form of a store visit whose lines the server defines. */
 export function MarketVisit({ navigation }: ScreenProps) {

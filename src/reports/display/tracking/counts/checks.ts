@@ -1,9 +1,10 @@
-import { agrees, type Check, type Checks, online } from '@/core/checks/checks';
+import { type Check, type Checks, online } from '@/core/checks/checks';
 import { shortestNote } from '@/core/format/validation';
 import type { PhotoInfo } from '@/core/state/types';
 import type { Entry } from '@/storage/tracking/items';
 import { enoughPhotos } from '../../../kit/rules/photos';
 import { someRow } from '../../../kit/rules/rows';
+import { asksToSend } from '../../../kit/rules/usual';
 
 export interface CountFacts {
   /** The entries that hold a count. */
@@ -14,8 +15,7 @@ export interface CountFacts {
 }
 
 const nothing = { text: 'Vui lòng làm báo cáo trước khi bấm gửi.' };
-const noWayBack = 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?';
-const way = [online('info'), agrees('Xác nhận', noWayBack, 'Đồng ý')];
+const way = [online('info'), asksToSend('Xác nhận', 'Đồng ý')];
 
 /** Without a count the note says why. */
 const isExplained: Check<CountFacts> = ({ rows, note }) => {
