@@ -1,7 +1,7 @@
 import { deepEqual, equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { flow } from '../flow.ts';
-import { answer, drag, press, tapBeside } from '../gallery.ts';
+import { answer, drag, messagesClosed, press, tapBeside } from '../gallery.ts';
 import { bodies, shoot, signIn, until } from '../visit.ts';
 
 const openForm = async (page: Page) => {
@@ -55,6 +55,8 @@ export default [
       await drag(page, [x + 14, y + 22], [x + width / 2, y + 22]);
       await page.getByText('Ghé thăm 15 Lần/Tháng').waitFor();
       await shot('filled');
+      // They move the header under a finger.
+      await messagesClosed(page);
       server.fail('shops/createstore', 'refuse', 1);
       await send(page);
       await alertOf(page, 'Lỗi');
