@@ -1,7 +1,7 @@
 import { deepEqual } from 'node:assert/strict';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
-import { drag } from '../gallery.ts';
+import { drag, messagesClosed } from '../gallery.ts';
 import { signIn } from '../visit.ts';
 
 declare const lab: Lab;
@@ -15,6 +15,7 @@ export default [
     const tile = page.getByRole('button', { name: 'Tủ lạnh' }).first();
     await tile.waitFor();
     await shot('catalogue');
+    await messagesClosed(page);
     await drag(page, [200, 300], [200, 500]);
     await page.getByText('Đã đồng bộ dữ liệu sản phẩm').waitFor();
     await tile.tap();

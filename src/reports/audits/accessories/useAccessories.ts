@@ -45,7 +45,8 @@ export function useAccessories(visit: ReportVisit) {
     reload,
     /** For those that are kept. */
     form: {
-      isOpen: form.isOpen,
+      /** More of them may follow those that are sent. */
+      isOpen: ({ upload }: ProfileAnswer) => form.isOpen() && upload !== 1,
       onChange: edit,
       /** Of all its type. */
       onNote: (answer: ProfileAnswer, note: string) =>
