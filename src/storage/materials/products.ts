@@ -59,19 +59,6 @@ export async function PosmTargetGetList(visit: Visit) {
   );
 }
 
-/** The day's report is sent when all that was entered is. */
-export async function isPosmSent(visit: Visit): Promise<boolean> {
-  const isEntered = ['displayValue', 'posmList', 'priceValue', 'quantityStock'].map(entered).join(' OR ');
-  const [found] = await query<{ isSent: number | null }>(
-    `SELECT MIN(upload IS 1) AS isSent FROM posmByShop WHERE shopId = ? AND reportDate = ? AND (${isEntered})`,
-    valuesOf(storeAndDay(visit)),
-  );
-  return found?.isSent === 1;
-}
-
-/** The manager wants a sent report again. */
-export const reopenPosm = (visit: Visit) => noteRows(posmByShop, storeAndDay(visit), { upload: 0 });
-
 const added = addedProducts(posmByShop, (visit) => ({ ...storeAndDay(visit), displayValue: 1 }), [
   'shopId',
   'reportDate',

@@ -131,6 +131,3 @@ export const deleteItemDisplayCompetitor = ({ workId }: Visit, { displayCompetit
       valuesOf([workId, displayCompetitorId]),
     ),
   );
-
-/** The manager wants a sent report again. */
-export const reopenCompetitor = ({ workId }: Visit) => noteRows(displayCompetitor, { workId }, { upload: 0 });

@@ -24,8 +24,7 @@ const isFinal = (reply: UploadReply) => textOf(reply) === 'Đã gửi báo cáo'
 
 /**
  * The send of displays to an address of its own; one of the callbacks hears the server's text. The photo files are
- * theirs. All rows of the visit are marked, since the first of all says whether the report is sent. Answers whether the
- * server has them.
+ * theirs. All rows of the visit are marked, also those left empty. Answers whether the server has them.
  */
 export const directSend = <Item>({ address, table, detailOf, accuracy, task }: DirectSend<Item>) => {
   const way: Way<UploadReply> = {

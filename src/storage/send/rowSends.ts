@@ -13,7 +13,7 @@ export const ofVisit = ({ workId }: ReportVisit) => ({ workId });
 
 /**
  * The send of a report whose screen holds the rows. It reads them after the last question: what is entered until here is
- * marked, and so are the rows that were left empty, since the first of all says whether the report is sent.
+ * marked, and so are the rows that were left empty.
  */
 export const ofScreen = <Table extends ReportTable, Item extends object = object>(
   table: Table,
