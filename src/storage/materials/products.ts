@@ -4,7 +4,7 @@ import { type displayTarget, type posm, posmByShop, type products, type Row } fr
 import { addedProducts } from '../visitRows/addedProducts';
 import { entered, enteredValue } from '../visitRows/entered';
 import { asEntered, type EntriesOf, enteredColumns } from '../visitRows/enteredColumns';
-import { changeRows, noteRows } from '../visitRows/saveValue';
+import { changeRows } from '../visitRows/saveValue';
 import { seedVisit } from '../visitRows/seedVisit';
 import { storeAndDay, type Visit } from './visit';
 

@@ -7,7 +7,7 @@ import { valuesOf } from '../database/rows';
 import { displayCompetitor, type Row, type trackingCompetitor } from '../tables';
 import { entered } from '../visitRows/entered';
 import { type EntriesOf, emptyAsZero, enteredColumns } from '../visitRows/enteredColumns';
-import { kept, noteRows } from '../visitRows/saveValue';
+import { kept } from '../visitRows/saveValue';
 import { type Level, rowsAt } from './levels';
 import { insertListProduct, seedSubCategories, setDataDisplayCompetitor } from './seeds';
 
