@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useBackButton } from '@/core/events/hooks';
+import { useWayBack } from '@/core/events/hooks';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { InformationPage } from './InformationPage';
 import { ManagedStores } from './ManagedStores';
@@ -18,9 +18,6 @@ export function TrackingStoreVelmarSO({ navigation }: ScreenProps) {
 }
 
 function ManagedStore({ shopId, onBack }: { shopId: number; onBack: () => void }) {
-  useBackButton(() => {
-    onBack();
-    return true;
-  });
+  useWayBack(true, onBack);
   return <InformationPage form={useInformation(shopId, ofManagedStore)} onBack={onBack} />;
 }
