@@ -80,7 +80,7 @@ export async function jsonReply<Reply>(response: Response): Promise<Reply> {
 }
 
 /** How phones, browsers and the lines above begin to say that nothing answered. */
-const noAnswer = /^(fetch failed|Failed to fetch|Load failed|NetworkError|Network request failed|no reply)/;
+const noAnswer = /^(fetch failed|Failed to fetch|Load failed|NetworkError|Network request (failed|timed out)|no reply)/;
 
 /** Many screens show the text of an error. */
 function readable(error: Error): Error {
