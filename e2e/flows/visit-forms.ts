@@ -120,8 +120,13 @@ export default [
     const { page, server, shot } = stage;
     const numbers = page.getByLabel('SL');
     await signIn(stage);
+    server.fail('download/masterdata', 'slow', 1);
+    await page.reload();
+    await press(page, /^Danh sách cửa hàng/);
     await openReport(page, 234);
     await numbers.first().fill('3');
+    // The list below has new stores.
+    await page.getByText('Đồng bộ cửa hàng thành công').waitFor();
     await shot('open');
     server.fail('upload/uploadraw', 'refuse', 1);
     await press(page, 'Quay lại');
