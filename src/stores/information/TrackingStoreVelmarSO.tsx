@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useBackButton } from '@/core/events/hooks';
+import { mayDrop } from '@/core/navigation/leaving';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { InformationPage } from './InformationPage';
 import { ManagedStores } from './ManagedStores';
@@ -18,9 +19,13 @@ export function TrackingStoreVelmarSO({ navigation }: ScreenProps) {
 }
 
 function ManagedStore({ shopId, onBack }: { shopId: number; onBack: () => void }) {
+  const form = useInformation(shopId, ofManagedStore);
+  const leave = async () => {
+    if (!form.isChanged || (await mayDrop())) onBack();
+  };
   useBackButton(() => {
-    onBack();
+    void leave();
     return true;
   });
-  return <InformationPage form={useInformation(shopId, ofManagedStore)} onBack={onBack} />;
+  return <InformationPage form={form} onBack={() => void leave()} />;
 }
