@@ -20,7 +20,8 @@ const permissions: Record<Permission, { check: () => Promise<PermissionState>; r
   },
   camera: { check: ask('camera'), request: open({ video: true }) },
   microphone: { check: ask('microphone'), request: open({ audio: true }) },
-  notifications: { check: ask('notifications'), request: () => Notification.requestPermission() },
+  // The page shows messages itself: only a browser that was allowed to by its own settings shows more.
+  notifications: { check: ready },
   contacts: { check: async () => 'unavailable' },
   photos: { check: ready },
   storage: { check: ready },
