@@ -1,7 +1,13 @@
 import type { ExpoConfig } from 'expo/config';
-import { editionOf } from './src/editions/config/editions.ts';
+import { editionOf, editions } from './src/editions/config/editions.ts';
 
 const { code, name, color } = editionOf(process.env.EXPO_PUBLIC_EDITION || 'demo');
+const codes = Object.values(editions).map((edition) => edition.code);
+if (!codes.includes(code)) {
+  console.warn(
+    `No edition has the code "${code}": this is the demonstration under that name. Codes: ${codes.join(', ')}`,
+  );
+}
 const id = `vn.quellora.${code}`;
 
 const camera = `${name} dùng máy ảnh để chụp hình chấm công và báo cáo. Bật lại trong Cài đặt > Quyền riêng tư > Máy ảnh > ${name}.`;

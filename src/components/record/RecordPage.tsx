@@ -5,7 +5,7 @@ import { FaultPlace } from '@/components/form/fault';
 import { HeaderCustom, type HeaderProps } from '@/components/header/HeaderCustom';
 import { Button } from '@/components/view/Button';
 import { Page } from '@/components/view/Page';
-import { useWayBack } from '@/core/events/hooks';
+import { useWayBack } from '@/core/navigation/leaving';
 import { space } from '@/Themes/tokens';
 import type { RecordForm } from './useRecordForm';
 

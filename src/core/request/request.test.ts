@@ -88,6 +88,16 @@ test('a refusal is a reply like any other, with status and text in both spelling
   expect([statusOf(null), textOf([]), textOf({ messager: { a: 1 } })]).toEqual([0, '', '']);
 });
 
+test.each([
+  ['', undefined, 401, 'Phiên làm việc đã hết hạn, vui lòng đăng nhập lại'],
+  ['<html>', undefined, 401, 'Phiên làm việc đã hết hạn, vui lòng đăng nhập lại'],
+  ['', false, 0, ''],
+] as const)('HTTP 401 with the body "%s", authorised %s', async (body, authorised, status, text) => {
+  sent.mockImplementation(async () => new Response(body, { status: 401 }));
+  const reply = await request({ address: 'x', authorised, failure: null });
+  expect([statusOf(reply), textOf(reply)]).toEqual([status, text]);
+});
+
 test('a reply to who was signed in before does not reach who is signed in now', async () => {
   sent.mockImplementation(async () => {
     await keyValue.set('EmployeeId', '8');

@@ -19,7 +19,8 @@ const permissions: Record<Permission, { check: () => Promise<PermissionState>; r
     request: () => new Promise((done) => navigator.geolocation.getCurrentPosition(done, done)),
   },
   camera: { check: ask('camera'), request: openCamera },
-  notifications: { check: ask('notifications'), request: () => Notification.requestPermission() },
+  // The page shows messages itself: only a browser that was allowed to by its own settings shows more.
+  notifications: { check: ready },
   photos: { check: ready },
   storage: { check: ready },
 };

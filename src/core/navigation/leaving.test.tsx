@@ -4,7 +4,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { fakeApp } from '@/platform/appState/index.fake';
-import { useWayBack } from './hooks';
+import { useWayBack } from './leaving';
 
 const Stack = createNativeStackNavigator();
 const navigation = createNavigationContainerRef<Record<string, undefined>>();
