@@ -34,7 +34,13 @@ export async function playFlows(flows: Flow[], atOnce: number, ended: (outcome: 
   const web = await serveBuild(build);
   const browser = await chromium.launch({
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-    args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+    args: [
+      '--use-fake-device-for-media-stream',
+      '--use-fake-ui-for-media-stream',
+      // What no flow sees costs a fifth of the time: two pages behind each address bar, and a graphics card in software.
+      '--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup',
+      '--disable-gpu',
+    ],
   });
   const waiting = [...flows];
   const playSome = async () => {
