@@ -134,7 +134,7 @@ export default [
     await count(page).first().fill('0');
     await answer(page, 'Đóng');
     await count(page).nth(1).fill('12');
-    equal(await count(page).first().inputValue(), '5');
+    await until(async () => (await count(page).first().inputValue()) === '5');
     await shot('entered');
     deepEqual(await sent(stage, 'Đồng ý', 'display'), [[5], [12]]);
     await press(page, 'Xong');
