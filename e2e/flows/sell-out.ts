@@ -11,6 +11,8 @@ const sheetRow = (page: Page, place: number) => press(page, new RegExp(`^${place
 
 /** Enters the product of a category, and what the form asks of it. */
 async function enter(page: Page, category: number, entries: Record<string, string>) {
+  // A form that is still closing takes the tap.
+  await page.getByRole('heading', { name: 'Nhập số bán' }).waitFor({ state: 'detached' });
   await press(page, /^Tổng số lượng/);
   await press(page, /^Ngành hàng: /);
   await sheetRow(page, category);
