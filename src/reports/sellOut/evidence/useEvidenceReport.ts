@@ -12,14 +12,14 @@ import { bellunApp, ofEdition } from '@/editions/config';
 import { useDraft } from '@/storage/drafts/useDraft';
 import { photosWritten } from '@/storage/photos/photoChanges';
 import { SelloutAPI } from '@/storage/sellOut/SelloutAPI';
-import { useUnderwayScreen, whileUnderway } from '@/storage/send/underway';
+import { ownReport, useUnderwayScreen, whileUnderway } from '@/storage/send/underway';
 import { afterSend, type Entries, type Entry, proofsOf, uploadOf } from './evidence';
 import { faultOfEvidence } from './evidenceChecks';
 import { type Dealer, type EvidenceSale, evidenceSales } from './evidenceSales';
 
 const question = 'Sau khi gửi dữ liệu sẽ không chỉnh sửa được. Bạn có chắc chắn không?';
 /** What it is called while it is on its way. */
-const evidence = { shopId: 0, reportId: -2 };
+const evidence = { shopId: 0, reportId: ownReport.evidence };
 /** Where the photos alone prove a sale, nothing is asked for without them. */
 const isByPhotos = ofEdition({ [bellunApp]: true }, false);
 
