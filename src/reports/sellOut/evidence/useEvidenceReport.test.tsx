@@ -7,6 +7,7 @@ import type { EvidenceSale } from './evidenceSales';
 import { useEvidenceReport } from './useEvidenceReport';
 
 jest.mock('@/core/overlay/dialogs', () => ({ confirm: async () => true }));
+jest.mock('@/core/overlay/toasts');
 
 const sale = { SaleId: 7, ShopId: 5, isLockEvident: 0 } as EvidenceSale;
 const openAnew = jest.fn();

@@ -28,8 +28,10 @@ export function useEvidenceReport(onPlace: (place: Place, dealers: Dealer[]) => 
   const month = usePeriodData<MonthChoice, Dealer[]>({ load: evidenceSales, initialPeriod: monthOf(new Date()) });
   const { value: entries = {}, now, write } = useDraft<Entries>('SELLOUTEVIDENCE');
   const [fault, showPlace] = useFault();
-  const [busy, run] = useBusy();
-  const isUnderway = useUnderwayScreen(evidence);
+  const [busy, start] = useBusy();
+  // Who leaves the screen and comes back waits, too, and then reads what is left.
+  const isSending = useUnderwayScreen(evidence) || busy;
+  const run = (task: () => Promise<unknown>) => start(() => whileUnderway(evidence, task));
   const { data: dealers = [] } = month;
   const send = async () => {
     Keyboard.dismiss();
@@ -49,23 +51,21 @@ export function useEvidenceReport(onPlace: (place: Place, dealers: Dealer[]) => 
     if (!(await runChecks([isComplete], undefined, { showPlace: lead }))) return;
     if (!(await confirm('Gửi báo cáo', question))) return;
     let isAccepted = false;
-    await whileUnderway(evidence, async () => {
-      await SelloutAPI.UploadDataEvident(proofs.map(uploadOf), (text, isSent) => {
-        isAccepted = isSent;
-        const tell = isSent ? ToastSuccess : ToastError;
-        tell(text, 'Thông báo', 'top');
-      });
-      // Who left the screen and came back reads the draft after this.
-      if (isAccepted) await write(afterSend(now() ?? {}, proofs));
+    await SelloutAPI.UploadDataEvident(proofs.map(uploadOf), (text, isSent) => {
+      isAccepted = isSent;
+      const tell = isSent ? ToastSuccess : ToastError;
+      tell(text, 'Thông báo', 'top');
     });
-    if (isAccepted) await month.reload();
+    if (!isAccepted) return;
+    await write(afterSend(now() ?? {}, proofs));
+    await month.reload();
   };
   return {
     month,
     dealers,
     entries,
     fault,
-    isSending: busy || isUnderway,
+    isSending,
     edit: ({ SaleId }: EvidenceSale, changes: Entry) => void write({ [SaleId]: { ...now()?.[SaleId], ...changes } }),
     send: () => run(send),
   };

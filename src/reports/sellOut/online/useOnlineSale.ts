@@ -10,7 +10,6 @@ import { useBusy } from '@/core/view/useBusy';
 import { useDraft } from '@/storage/drafts/useDraft';
 import type { ListRow } from '@/storage/queries/masterLists';
 import { type OnlineSellOutRow, SelloutAPI } from '@/storage/sellOut/SelloutAPI';
-import { ownReport, useUnderwayScreen, whileUnderway } from '@/storage/send/underway';
 import { checklistOf, withChosen } from './checklist';
 import { checks } from './checks';
 import {
@@ -115,8 +114,6 @@ export function useOnlineSale(data: SaleData, shopId: number | null | undefined,
   };
 
   const [busy, run] = useBusy();
-  const onItsWay = { shopId, reportId: ownReport.onlineSale };
-  const isUnderway = useUnderwayScreen(onItsWay);
   const send = () =>
     run(async () => {
       if (isTried && !base?.id) {
@@ -127,12 +124,9 @@ export function useOnlineSale(data: SaleData, shopId: number | null | undefined,
       }
       if (!(await runChecks(checks, { entry, selection, checklist, base }, { showPlace }))) return;
       await draft.write({ isTried: true });
-      // Who leaves the screen and comes back would send it again.
-      await whileUnderway(onItsWay, async () => {
-        const reply = await SelloutAPI.PostSellOut(bodyOf(shopId, selection, entry, checklist, base));
-        if (statusOf(reply) !== 200) return ToastError(textOf(reply));
-        await finish(textOf(reply));
-      });
+      const reply = await SelloutAPI.PostSellOut(bodyOf(shopId, selection, entry, checklist, base));
+      if (statusOf(reply) !== 200) return ToastError(textOf(reply));
+      await finish(textOf(reply));
     });
 
   return {
@@ -140,7 +134,7 @@ export function useOnlineSale(data: SaleData, shopId: number | null | undefined,
     checklist,
     entry,
     keeps,
-    busy: busy || isUnderway,
+    busy,
     fault,
     edit,
     choose,
