@@ -26,11 +26,15 @@ beforeEach(async () => {
 });
 
 async function open(next?: () => Note) {
-  const { result, unmount } = await renderHook(() =>
-    useRecords<Note & { id: number }, Note>({
+  const { result, unmount } = await renderHook(() => {
+    const records = useRecords<Note & { id: number }, Note>({
       visit,
       code: 'NOTES',
-      load: async () => notes,
+      load: async () => {
+        // Later than the draft.
+        await new Promise((later) => setTimeout(later, 20));
+        return notes;
+      },
       id: 'id',
       checks: [({ entry, photos }) => !(entry.text && photos) && {}],
       keep: async (note) => {
@@ -39,8 +43,11 @@ async function open(next?: () => Note) {
         return true;
       },
       next,
-    }),
-  );
+    });
+    // Without its record a form would keep another one.
+    if (records.form) expect(records.rows).toBeDefined();
+    return records;
+  });
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   const form = () => result.current.form;
   return {

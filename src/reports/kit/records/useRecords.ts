@@ -23,7 +23,7 @@ export function useRecords<Row extends Entry, Entry extends object, Facts extend
   ...plan
 }: Plan<Row, Entry, Facts>) {
   const { data: rows, reload } = useLoaded(load);
-  const { isOpen, ...record } = useRecordForm<Entry, Facts>({
+  const { isOpen, form, ...record } = useRecordForm<Entry, Facts>({
     ...plan,
     name: draftOfDay(visit, code),
     records: rows,
@@ -41,6 +41,8 @@ export function useRecords<Row extends Entry, Entry extends object, Facts extend
   });
   return {
     ...record,
+    // One that is changed is known by its row.
+    form: rows && form,
     rows,
     reload,
     isLoading: !rows || isOpen === undefined,

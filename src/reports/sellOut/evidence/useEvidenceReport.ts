@@ -6,18 +6,20 @@ import { today } from '@/core/format/dates';
 import { confirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import type { PhotoInfo } from '@/core/state/types';
-import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import { bellunApp, ofEdition } from '@/editions/config';
 import { useDraft } from '@/storage/drafts/useDraft';
 import { photosWritten } from '@/storage/photos/photoChanges';
 import { SelloutAPI } from '@/storage/sellOut/SelloutAPI';
+import { ownReport, useUnderwayScreen, whileUnderway } from '@/storage/send/underway';
 import { afterSend, type Entries, type Entry, proofsOf, uploadOf } from './evidence';
 import { faultOfEvidence } from './evidenceChecks';
 import { type Dealer, type EvidenceSale, evidenceSales } from './evidenceSales';
 
 const question = 'Sau khi gửi dữ liệu sẽ không chỉnh sửa được. Bạn có chắc chắn không?';
+/** What it is called while it is on its way. */
+const evidence = { shopId: 0, reportId: ownReport.evidence };
 /** Where the photos alone prove a sale, nothing is asked for without them. */
 const isByPhotos = ofEdition({ [bellunApp]: true }, false);
 
@@ -26,7 +28,10 @@ export function useEvidenceReport(onPlace: (place: Place, dealers: Dealer[]) => 
   const month = usePeriodData<MonthChoice, Dealer[]>({ load: evidenceSales, initialPeriod: monthOf(new Date()) });
   const { value: entries = {}, now, write } = useDraft<Entries>('SELLOUTEVIDENCE');
   const [fault, showPlace] = useFault();
-  const [isSending, run] = useBusy();
+  const [busy, start] = useBusy();
+  // Who leaves the screen and comes back waits, too, and then reads what is left.
+  const isSending = useUnderwayScreen(evidence) || busy;
+  const run = (task: () => Promise<unknown>) => start(() => whileUnderway(evidence, task));
   const { data: dealers = [] } = month;
   const send = async () => {
     Keyboard.dismiss();
@@ -46,13 +51,11 @@ export function useEvidenceReport(onPlace: (place: Place, dealers: Dealer[]) => 
     if (!(await runChecks([isComplete], undefined, { showPlace: lead }))) return;
     if (!(await confirm('Gửi báo cáo', question))) return;
     let isAccepted = false;
-    await holding(
-      SelloutAPI.UploadDataEvident(proofs.map(uploadOf), (text, isSent) => {
-        isAccepted = isSent;
-        const tell = isSent ? ToastSuccess : ToastError;
-        tell(text, 'Thông báo', 'top');
-      }),
-    );
+    await SelloutAPI.UploadDataEvident(proofs.map(uploadOf), (text, isSent) => {
+      isAccepted = isSent;
+      const tell = isSent ? ToastSuccess : ToastError;
+      tell(text, 'Thông báo', 'top');
+    });
     if (!isAccepted) return;
     await write(afterSend(now() ?? {}, proofs));
     await month.reload();
