@@ -60,15 +60,17 @@ export const levels: [level: Level, title: string][] = [
 /** A sale that lies at the server as soon as it is entered. */
 export function useOnlineSale(data: SaleData, shopId: number | null | undefined, onSent: () => unknown) {
   const { products, questions } = data;
-  const [base, setBase] = useState(data.base);
-  const [name] = useState(() => draftOf(shopId, data.base));
-  const first = () => ({ ...begunWith(data, base), keeps: data.isRemembered, isTried: false });
-  const draft = useDraft<Unsent>(name, {
+  const [{ base, begun }, begin] = useState(() => ({
+    base: data.base,
+    begun: { ...begunWith(data, data.base), keeps: data.isRemembered, isTried: false },
+  }));
+  const first = () => begun;
+  const draft = useDraft<Unsent>(draftOf(shopId, base), {
     known: base?.id ? begunWith(data, base) : undefined,
     first,
     read: (json) => readUnsent(data, json),
   });
-  const sale = draft.value ?? first();
+  const sale = draft.value ?? begun;
   const { selection, checklist, keeps, isTried, ...entry } = sale;
   const edit = (values: Partial<Unsent>) => void draft.write(values);
   const [fault, showPlace] = useFault();
@@ -101,9 +103,9 @@ export function useOnlineSale(data: SaleData, shopId: number | null | undefined,
 
   /** The server has the sale; the next one is a sale of its own. */
   const finish = async (text: string) => {
-    const next = keeps ? { ...sale, imeI1: '', note: '' } : { ...begunWith(data), keeps };
-    setBase(undefined);
-    await draft.end({ ...next, isTried: false });
+    const next = { ...(keeps ? { ...sale, imeI1: '', note: '' } : { ...begunWith(data), keeps }), isTried: false };
+    await draft.end(next);
+    begin({ base: undefined, begun: next });
     await remember({
       isSaveInfo: keeps,
       shopId,
