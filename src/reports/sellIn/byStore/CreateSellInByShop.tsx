@@ -1,9 +1,9 @@
-import { usePreventRemove } from '@react-navigation/native';
 import { FaultPlace } from '@/components/form/fault';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { Page } from '@/components/view/Page';
 import type { Place } from '@/core/checks/checks';
 import { recordIn } from '@/core/format/read';
+import { useGuard } from '@/core/navigation/leaving';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
@@ -24,15 +24,16 @@ export function CreateSellInByShop({ navigation, route }: ScreenProps<Params | u
   const { reportItem } = useAppState((state) => state.kpiinfo);
   const settings = route.params?.listReport ?? recordIn<OrderSettings>(reportItem) ?? {};
   const { data: stores } = useLoaded(getStoreBySellIn);
-  const { held, order, send, busy, fault } = useOrder(settings, (place) => openPicker('TYPE_PRODUCTS', place));
+  const { held, order, isFilled, send, busy, fault } = useOrder(settings, (place) =>
+    openPicker('TYPE_PRODUCTS', place),
+  );
   const openPicker = (typeSelect: PickType, place?: Place) => {
     const params: PickerParams = { typeSelect, listReport: settings, itemSave: held, stores, place };
     navigation.navigate('itemproductssellin', params);
   };
 
   const isSettled = useSettled();
-  // What the server refuses is still to be seen here.
-  usePreventRemove(busy, () => {});
+  useGuard(navigation, { isFilled, busy });
   return (
     <Page>
       <HeaderCustom

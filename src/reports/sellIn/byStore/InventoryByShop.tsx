@@ -1,9 +1,9 @@
-import { usePreventRemove } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { PeriodBody } from '@/components/period/PeriodBody';
 import { Page } from '@/components/view/Page';
 import { dayjs } from '@/core/format/dates';
+import { useGuard } from '@/core/navigation/leaving';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ChosenField } from '@/inputs/ChosenField';
 import { space } from '@/Themes/tokens';
@@ -15,8 +15,7 @@ import { useStoreStock } from './useStoreStock';
 export function InventoryByShop({ navigation, route }: ScreenProps<{ titlePage?: string } | undefined>) {
   const { enter, send, busy, ...stock } = useStoreStock();
   const { store, day } = stock.period;
-  // What the server refuses is still to be seen here.
-  usePreventRemove(busy, () => {});
+  useGuard(navigation, { isFilled: !!stock.data?.isChanged, busy });
   return (
     <Page>
       <HeaderCustom

@@ -3,13 +3,13 @@ import { useFault } from '@/components/form/fault';
 import { pickOnwards } from '@/components/pick/PickSheet';
 import { runChecks } from '@/core/checks/checks';
 import { listIn, recordIn } from '@/core/format/read';
-import { confirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { statusOf, textOf } from '@/core/request/reply';
 import { useBusy } from '@/core/view/useBusy';
 import { useDraft } from '@/storage/drafts/useDraft';
 import type { ListRow } from '@/storage/queries/masterLists';
 import { type OnlineSellOutRow, SelloutAPI } from '@/storage/sellOut/SelloutAPI';
+import { stillToSend } from '../../kit/rules/arrived';
 import { checklistOf, withChosen } from './checklist';
 import { checks } from './checks';
 import {
@@ -18,7 +18,7 @@ import {
   draftOf,
   emptyEntry,
   entryOf,
-  isAmong,
+  isSameSale,
   remember,
   rememberedOf,
   type Unsent,
@@ -47,8 +47,6 @@ function readUnsent(data: SaleData, json: unknown): Partial<Unsent> | undefined 
   const { sale, ...more } = left;
   return { ...begunWith(data, sale), ...more };
 }
-
-const again = 'Hệ thống đã có một số bán giống như vậy trong hôm nay. Bạn có muốn gửi thêm một số bán nữa?';
 
 export const levels: [level: Level, title: string][] = [
   ['category', 'Ngành hàng'],
@@ -121,8 +119,13 @@ export function useOnlineSale(data: SaleData, shopId: number | null | undefined,
       if (isTried && !base?.id) {
         const known = await SelloutAPI.GetbyShop(Number(shopId), new Date());
         if (statusOf(known) !== 200) return ToastError(textOf(known));
-        const isThere = isAmong(listIn<OnlineSellOutRow>(known.data) ?? [], selection, entry);
-        if (isThere && !(await confirm('Chú ý', again, 'Gửi thêm', 'Không'))) return finish('Đã lưu số bán');
+        const left = await stillToSend({
+          items: [entry],
+          listed: listIn<OnlineSellOutRow>(known.data) ?? [],
+          isSame: (row) => isSameSale(row, selection, entry),
+          nameOf: () => selection.product?.name,
+        });
+        if (!left?.length) return finish('Đã lưu số bán');
       }
       if (!(await runChecks(checks, { entry, selection, checklist, base }, { showPlace }))) return;
       await draft.write({ isTried: true });
