@@ -13,8 +13,9 @@ import { useAppState } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
-import { POPTotalWarehouse, UploadPOPOrder } from '@/storage/materials/materials';
+import { POPFollowOrder, POPTotalWarehouse, UploadPOPOrder } from '@/storage/materials/materials';
 import { type PopParams, titleOf } from '../manager/popParams';
+import { useOrderOnce } from '../orders/useOrderOnce';
 import { GroupedStock } from '../stock/GroupedStock';
 import { MaterialRow } from '../stock/MaterialRow';
 import { groupsIn, useStock } from '../stock/useStock';
@@ -38,6 +39,7 @@ export function POPOrderItem({ navigation, route }: ScreenProps<PopParams>) {
   const [delivery, setDelivery] = useState({ address: address ?? '', note: '' });
   const [isOpen, setOpen] = useState(false);
   const [busy, run] = useBusy();
+  const order = useOrderOnce(async () => (await POPFollowOrder())?.orders);
 
   const open = () => {
     Keyboard.dismiss();
@@ -55,7 +57,8 @@ export function POPOrderItem({ navigation, route }: ScreenProps<PopParams>) {
       await confirmAndSend({
         mayGo: () => runChecks(orderChecks, delivery),
         send: async () => {
-          if (!(await UploadPOPOrder(newOrder(lines, delivery, employeeId)))) return;
+          const isSent = await order(lines, () => UploadPOPOrder(newOrder(lines, delivery, employeeId)));
+          if (!isSent) return;
           setOpen(false);
           basket.clear();
           emit('RELOAD_POPMENU');
