@@ -1,19 +1,31 @@
 import { usePreventRemove } from '@react-navigation/native';
+import { useRef } from 'react';
 import { confirm } from '../overlay/dialogs';
-import type { Navigation } from './navigation';
+import { closeScreen, type Navigation } from './navigation';
 
-/** Asks before what stands in a form is dropped. */
-export const mayLeave = () => confirm('Chú ý', 'Thông tin chưa lưu sẽ mất.', 'Thoát', 'Nhập tiếp');
+/** Asks before entries are dropped that are kept nowhere else. */
+export const mayDrop = () => confirm('Chú ý', 'Thông tin chưa lưu sẽ mất.', 'Thoát', 'Nhập tiếp');
 
-interface Guard {
-  isFilled: boolean;
-  /** It is on its way: what the server refuses is still to be seen here. */
-  busy?: boolean;
+interface Plan {
+  navigation: Navigation;
+  /** Something is entered that goes with the screen. */
+  hasEntries: boolean;
+  /** The user lets it go. */
+  onDrop?: () => unknown;
 }
 
-/** Keeps a screen with a form until the user agrees to lose it. */
-export function useGuard(navigation: Navigation, { isFilled, busy = false }: Guard) {
-  usePreventRemove(isFilled || busy, async ({ data: { action } }) => {
-    if (!busy && (await mayLeave())) navigation.dispatch(action);
+/** A screen with entries is not left without a question, whichever way. Answers what closes it once they have arrived. */
+export function useLeaving({ navigation, hasEntries, onDrop }: Plan) {
+  const hasArrived = useRef(false);
+  usePreventRemove(hasEntries, async ({ data: { action } }) => {
+    if (!hasArrived.current) {
+      if (!(await mayDrop())) return;
+      onDrop?.();
+    }
+    navigation.dispatch(action);
   });
+  return () => {
+    hasArrived.current = true;
+    closeScreen(navigation);
+  };
 }

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { SheetProps } from '@/components/sheets/sheets';
 import { recordIn } from '@/core/format/read';
-import { mayLeave } from '@/core/navigation/leaving';
+import { mayDrop } from '@/core/navigation/leaving';
 import { useBusy } from '@/core/view/useBusy';
 import { addPhotos, type PhotoSource, removePhotos } from '@/photos/ownPhotos';
 import { usePhotos } from '@/photos/usePhotos';
@@ -103,7 +103,7 @@ export function forgetEntry(draft: string, visit: ReportVisit): Promise<void> {
 /** How a sheet is left: not while what it shows is on its way, and with a question when something is written. */
 export function useLeave({ close, hold }: Pick<SheetProps, 'close' | 'hold'>, { isFilled, busy }: Writing) {
   const leave = async () => {
-    if (!isFilled || (await mayLeave())) close();
+    if (!isFilled || (await mayDrop())) close();
   };
   const ask = useEffectEvent(leave);
   useEffect(() => hold(busy || (isFilled && (() => void ask()))), [hold, busy, isFilled]);

@@ -1,9 +1,10 @@
+import { usePreventRemove } from '@react-navigation/native';
 import { FaultPlace } from '@/components/form/fault';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { Page } from '@/components/view/Page';
 import type { Place } from '@/core/checks/checks';
 import { recordIn } from '@/core/format/read';
-import { useGuard } from '@/core/navigation/leaving';
+import { useLeaving } from '@/core/navigation/leaving';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
@@ -33,7 +34,9 @@ export function CreateSellInByShop({ navigation, route }: ScreenProps<Params | u
   };
 
   const isSettled = useSettled();
-  useGuard(navigation, { isFilled, busy });
+  // What the server refuses is still to be seen here.
+  usePreventRemove(busy, () => {});
+  useLeaving({ navigation, hasEntries: isFilled && !busy });
   return (
     <Page>
       <HeaderCustom

@@ -1,9 +1,10 @@
+import { usePreventRemove } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { PeriodBody } from '@/components/period/PeriodBody';
 import { Page } from '@/components/view/Page';
 import { dayjs } from '@/core/format/dates';
-import { useGuard } from '@/core/navigation/leaving';
+import { useLeaving } from '@/core/navigation/leaving';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ChosenField } from '@/inputs/ChosenField';
 import { space } from '@/Themes/tokens';
@@ -15,7 +16,9 @@ import { useStoreStock } from './useStoreStock';
 export function InventoryByShop({ navigation, route }: ScreenProps<{ titlePage?: string } | undefined>) {
   const { enter, send, busy, ...stock } = useStoreStock();
   const { store, day } = stock.period;
-  useGuard(navigation, { isFilled: !!stock.data?.isChanged, busy });
+  // What the server refuses is still to be seen here.
+  usePreventRemove(busy, () => {});
+  useLeaving({ navigation, hasEntries: !!stock.data?.isChanged && !busy });
   return (
     <Page>
       <HeaderCustom

@@ -4,7 +4,7 @@ import { monthOf } from '@/components/calendar/monthChoice';
 import { useFault } from '@/components/form/fault';
 import { runChecks } from '@/core/checks/checks';
 import { recordIn } from '@/core/format/read';
-import { mayLeave } from '@/core/navigation/leaving';
+import { mayDrop } from '@/core/navigation/leaving';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
 import { holding, useUnsaved } from '@/core/view/unsaved';
@@ -79,6 +79,6 @@ export function useShareForm({ categories }: Share, close: () => void) {
     setQuantity: ({ categoryId }: ShareCategory, quantity: number | null) =>
       change({ quantities: { ...form.quantities, [categoryId]: quantity } }),
     send: () => run(send),
-    leave: () => run(async () => (!isFilled || (await mayLeave())) && end()),
+    leave: () => run(async () => (!isFilled || (await mayDrop())) && end()),
   };
 }
