@@ -7,6 +7,7 @@ import { runChecks } from '@/core/checks/checks';
 import { confirmAndSend } from '@/core/checks/confirmAndSend';
 import { emit } from '@/core/events/events';
 import { isValid } from '@/core/format/numbers';
+import { useLeaving } from '@/core/navigation/leaving';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
@@ -36,6 +37,7 @@ export function POPOrderItem({ navigation, route }: ScreenProps<PopParams>) {
   });
   const basket = useBasket(stock);
   useUnsaved(basket.entries.length > 0);
+  useLeaving({ navigation, hasEntries: basket.entries.length > 0 });
   const [delivery, setDelivery] = useState({ address: address ?? '', note: '' });
   const [isOpen, setOpen] = useState(false);
   const [busy, run] = useBusy();

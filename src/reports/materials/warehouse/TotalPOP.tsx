@@ -5,6 +5,7 @@ import { HeaderCustom, type HeaderProps } from '@/components/header/HeaderCustom
 import { PeriodBody } from '@/components/period/PeriodBody';
 import { Page } from '@/components/view/Page';
 import { runChecks } from '@/core/checks/checks';
+import { useLeaving } from '@/core/navigation/leaving';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useBusy } from '@/core/view/useBusy';
 import { ChosenField } from '@/inputs/ChosenField';
@@ -26,6 +27,7 @@ export function TotalPOP({ navigation, route: { params } }: ScreenProps<StockPar
   const { entry } = functionOf(params);
   const stock = useWarehouse(params);
   const { rows, edit, settle, showGroup } = stock;
+  useLeaving({ navigation, hasEntries: !!stock.data?.isChanged });
   const [busy, run] = useBusy();
   const order = useOrderOnce(getFollowedOrders);
   const [isCartOpen, setCartOpen] = useState(false);

@@ -9,6 +9,7 @@ import { Page } from '@/components/view/Page';
 import { type Checks, runChecks } from '@/core/checks/checks';
 import { today } from '@/core/format/dates';
 import { listIn, recordIn } from '@/core/format/read';
+import { useLeaving } from '@/core/navigation/leaving';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastSuccess } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
@@ -66,6 +67,7 @@ export function SellOutInput({ navigation }: ScreenProps) {
   const pages = Object.entries(recordIn<Record<string, Asked>>(menu.reportItem) ?? {});
   const [entry, setEntry] = useState<Entry>({ quantity: 1 });
   useUnsaved(!!entry.productId);
+  useLeaving({ navigation, hasEntries: !!entry.productId });
   const edit = (values: Entry) => setEntry((old) => ({ ...old, ...values }));
 
   const [busy, run] = useBusy();
