@@ -112,7 +112,7 @@ async function makePhone(browser: Browser, webPort: number, server: FieldServer,
     locale: 'vi-VN',
     timezoneId: 'Asia/Ho_Chi_Minh',
     geolocation: server.centre,
-    permissions: ['geolocation', 'camera', 'notifications'],
+    permissions: ['geolocation', 'camera'],
   });
   context.setDefaultTimeout(30_000);
   await context.addInitScript(setClock, now() - Date.now());

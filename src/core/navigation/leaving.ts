@@ -1,5 +1,6 @@
-import { usePreventRemove } from '@react-navigation/native';
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useRef } from 'react';
+import { useBackButton } from '../events/hooks';
 import { confirm } from '../overlay/dialogs';
 import { closeScreen, type Navigation } from './navigation';
 
@@ -28,4 +29,22 @@ export function useLeaving({ navigation, hasEntries, onDrop }: Plan) {
     hasArrived.current = true;
     closeScreen(navigation);
   };
+}
+
+/**
+ * What stands in the place of a screen's content, such as a form, is left in place of the screen: by the back button,
+ * and by a swipe from an iPhone's edge.
+ */
+export function useWayBack(isInside: boolean, leave: () => unknown) {
+  const navigation = useNavigation();
+  useBackButton(() => {
+    const isAsked = isInside && navigation.isFocused();
+    if (isAsked) leave();
+    return isAsked;
+  });
+  usePreventRemove(isInside, ({ data: { action } }) => {
+    // Only a swipe pops; whoever closes the screen means it.
+    if (action.type === 'POP') leave();
+    else navigation.dispatch(action);
+  });
 }

@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
 import { agrees } from '@/core/checks/checks';
 import { emit } from '@/core/events/events';
-import { closeScreen, type Navigation } from '@/core/navigation/navigation';
+import { useLeaving } from '@/core/navigation/leaving';
+import type { Navigation } from '@/core/navigation/navigation';
 import { ToastSuccess } from '@/core/overlay/toasts';
 import { dataOf } from '@/core/request/dataOf';
 import { useAppState } from '@/core/state/store';
@@ -36,11 +36,8 @@ export function useNewStore({ navigation, draft, entered, isUnderway }: NewStore
   const form = useStoreForm({ ...entered, ...overview }, creating, draft.write);
 
   const [, runShooting] = useBusy();
-  const leave = useEffectEvent(() => {
-    // What is on its way may be refused.
-    if (!isUnderway) void draft.end();
-  });
-  useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation]);
+  // What is on its way stays until it has arrived.
+  const close = useLeaving({ navigation, hasEntries: !!draft.isBegun && !isUnderway, onDrop: draft.end });
 
   const send = () =>
     form.send({
@@ -63,7 +60,7 @@ export function useNewStore({ navigation, draft, entered, isUnderway }: NewStore
         await draft.end();
         emit('updatealldata');
         ToastSuccess(text, 'Thông báo', 'top');
-        closeScreen(navigation);
+        close();
       },
     });
   return {
