@@ -154,6 +154,9 @@ export default [
     // The second tap does not drop the order.
     await page.getByRole('button', { name: 'Đóng', exact: true }).last().dblclick();
     await page.getByText('Số lượng : 4 - 2.5%').waitFor();
+    await page.waitForTimeout(500);
+    await press(page, 'Đóng');
+    await answer(page, 'Nhập tiếp');
 
     await context.setOffline(true);
     await save();
