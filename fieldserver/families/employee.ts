@@ -1,5 +1,5 @@
 import { found, get, paths, post, reply } from '../request.ts';
-import type { State } from '../state.ts';
+import { pagesOf } from './session.ts';
 
 /** The profile items that the server asks for; an empty one is named to the employee. */
 const required = [
@@ -12,9 +12,6 @@ const profileCheck = get('employee/info/valid', ({ employee }) =>
 );
 
 const profile = get(paths.URL_EMPLOYEEINFO, ({ employee }) => found([employee]));
-
-/** Who is signed in on the page of a push token. */
-export const pagesOf = (state: State) => state.records<number>('page');
 
 const pushToken = post<{ deviceToken: string }>('employee/checktoken', 'twice', ({ body, employee, state }) => {
   if (!body.deviceToken) return reply(400, 'Thiếu mã thiết bị');
