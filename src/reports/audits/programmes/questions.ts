@@ -31,6 +31,10 @@ export const isReplacement = (row: Partial<AuditRow>) =>
 export const isAnswered = ({ kpi3, ...row }: AuditRow) =>
   !isNoChange(row) && kpi3 !== undefined && kpi3 !== null && kpi3 !== -1;
 
+/** The user would miss it: an answer, a text, or what was added. */
+export const isEntered = (row: AuditRow) =>
+  isAnswered(row) || isAdded(row) || [row.kpi1, row.kpi2, row.kpi7].some((value) => enteredValue(value) !== null);
+
 /** What the rows alone say of the steering questions; nothing where they leave it open. */
 const steering: Record<number, (rows: readonly AuditRow[]) => boolean | null> = {
   [HAS_PACK]: (rows) => !rows.some(isReplacement),
