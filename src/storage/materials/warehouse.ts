@@ -168,11 +168,11 @@ export async function uploadConfirmPOP(OrderNo: string, lines: Partial<POPOrderL
   });
 }
 
-/** Takes lines about material, and tells by one number that it has them. */
+/** Takes lines about material, and tells by one of two numbers that it has them. */
 export const lineUpload = (address: string): Endpoint<UploadReply> => ({
   method: 'POST',
   address,
-  accepted: [100],
+  accepted: [100, 200],
   failure: ({ message }) => ({ status: 0, messeger: message }),
 });
 const damage = lineUpload(URL_UPDATE_WAREHOUSE);

@@ -54,6 +54,7 @@ export function ShopManager({ navigation }: ScreenProps) {
       </View>
       <GroupedList
         rows={filter.shown}
+        id="shopId"
         search={search}
         searchIn={searchIn}
         renderRow={card}
