@@ -155,6 +155,29 @@ export default [
     );
   }),
 
+  flow('display of the own brand, with what another report has counted of the others', async (stage) => {
+    const { page } = stage;
+    await signIn(stage);
+    for (const id of [414, 415]) {
+      await openReport(page, 316);
+      await page
+        .getByLabel(/^Số lượng Jotha Tivi/)
+        .first()
+        .fill(String(id));
+      await openReport(page, id);
+      for (let count = 1; count <= 4; count++) {
+        await shoot(page, () => press(page, 'Chụp hình'));
+        await page.getByRole('button', { name: `Xem ảnh (${count})` }).waitFor();
+      }
+      await press(page, 'Gửi');
+      await answer(page, 'Ok');
+      await page.getByText('Dữ liệu đối thủ: Đã gửi báo cáo').waitFor();
+      await press(page, 'Đóng');
+      await press(page, 'Đóng');
+      equal(details(stage).length > 0, true);
+    }
+  }),
+
   flow('display by brand, category and sub-category', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);

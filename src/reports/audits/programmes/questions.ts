@@ -24,6 +24,13 @@ export const oneQuestion = (setting: string | null): AuditQuestion[] =>
 /** The setting is their list. */
 export const questionList = (setting: string | null) => listIn<AuditQuestion>(setting) ?? [];
 
+/** What the setting of a programme is: a question, the kind of its answers, a list of questions, or nothing. */
+export function settingKind(setting: string | null) {
+  const text = String(enteredValue(setting) ?? '').trim();
+  if (!text) return;
+  return text.startsWith('[') ? 'list' : ['R', 'T'].includes(text) ? 'answers' : 'question';
+}
+
 /** Material or products that stand in the place of the programme's own. */
 export const isReplacement = (row: Partial<AuditRow>) =>
   isAdded(row) && ['PRODUCT', 'POSM'].includes(row.displayRef ?? '');
