@@ -1,6 +1,7 @@
-import { listIn } from '@/core/format/read';
+import { listIn, recordIn } from '@/core/format/read';
 import { type ApiReply, statusOf, textOf } from '@/core/request/reply';
-import { type Endpoint, request } from '@/core/request/request';
+import { type Endpoint, type RequestParts, request } from '@/core/request/request';
+import type { Id } from '../rawReports/rawReports';
 
 /** A dealer, an area, a province and a district that belong together. */
 export interface AreaFilterRow {
@@ -16,28 +17,157 @@ export interface DashboardItem {
   chartName: string | null;
   /** JSON: its rows. */
   chartData: string | null;
+  /** JSON: the lines behind them. */
+  detailData?: string | null;
+  /** JSON: the photos that prove them. */
+  dataPhoto?: string | null;
+  listMonth?: unknown;
+  details?: string | null;
 }
 
-const ofStore: Endpoint<ApiReply> = { address: 'dashboard/getdata', patience: 30_000, failure: { statusId: 0 } };
-const filterData: Endpoint<ApiReply> = {
-  address: 'dashboard/filterdata',
-  failure: ({ message }) => ({ statusId: 0, messager: message }),
-};
+/** What a summary can be asked for. The server may name others. */
+export const TYPE_DASHBOARD = {
+  Menu: 'MENU',
+  MenuForm: 'MENUFORM',
+  Attendant: 'ATTENDANT',
+  SellOut: 'SELLOUT',
+  SellOutByHiend: 'SELLOUTBYHIEND',
+  SellOutByCate: 'SELLOUTBYCATE',
+  SellIn: 'SELLIN',
+  KPI5: 'KPI5',
+  Target: 'TARGET',
+  TargetRow: 'TARGETROW',
+  TargetBySr: 'TARGETBYSR',
+  TargetBy: 'TARGETBY',
+  Routing: 'ROUTING',
+  SSub: 'SSUB',
+  SellOutMonth: 'BYMONTH',
+  SummaryByStore: 'SUMMARYSELLBYDAY',
+  SellOutByWeek: 'SELLOUTBYWEEK',
+  StatisticsDaily: 'STATISTICSDAILY',
+  Working: 'WORKING',
+  Status: 'STATUS',
+} as const;
 
+/** Which lines a detail shows, and for sales also of which month and under which headings. */
+export interface DashboardDetailsRequest {
+  dashboardType: 'SELLIN' | 'DISPLAY' | 'DISPLAYSHARE';
+  /** 0: all stores. */
+  shopId: Id;
+  yearValue?: number;
+  monthValue?: number;
+  tagView?: string;
+}
+
+interface MonthOfStore {
+  year: number;
+  month: number;
+  shopId: Id;
+}
+
+const refused = (messager: string): ApiReply => ({ statusId: 500, messager });
+const from = (address: string, more?: Partial<Endpoint<ApiReply>>): Endpoint<ApiReply> => ({
+  address,
+  patience: 30_000,
+  failure: ({ message }) => refused(message),
+  ...more,
+});
+const posted = { method: 'POST', twice: true } as const;
+
+/** Hears of an accepted reply only. */
+type On<Data> = (data: Data) => unknown;
+
+/** Hands over what a reply holds; a refusal or a failure is none. */
+async function hear<Data>(
+  endpoint: Endpoint<ApiReply>,
+  parts: RequestParts,
+  read: (data: unknown) => Data,
+  onData: On<Data>,
+): Promise<void> {
+  const reply = await request(endpoint, parts);
+  if (statusOf(reply) === 200) await onData(read(reply.data));
+}
+const rows = <Row>(data: unknown): Row[] => listIn<Row>(data) ?? [];
+/** What holds several lists, `table`, `table1` and so on. */
+const tables = (data: unknown) => recordIn(data) ?? {};
+
+/** Hears of a failure, too, with the text for the user. */
+type OnRows<Row> = (rows: Row[], error: string | null) => unknown;
+
+async function hearAll<Row>(
+  endpoint: Endpoint<ApiReply>,
+  parts: RequestParts,
+  onRows: OnRows<Row>,
+  title = 'Lỗi dữ liệu',
+) {
+  const reply = await request(endpoint, parts);
+  if (statusOf(reply) === 200) await onRows(rows(reply.data), null);
+  else await onRows([], `${title}: ${textOf(reply)}`);
+}
+
+/** The figures of the server: all of them are asked for when a screen shows them, and none is kept on the phone. */
 export const DashboardAPI = {
-  /** The statistics that the server has of a store, in its order. */
-  async GetDataDashboardByShop(ShopId: number | null | undefined, callback: (items: DashboardItem[]) => unknown) {
-    const reply = await request(ofStore, { headers: { ShopId } });
-    if (statusOf(reply) === 200) await callback(listIn<DashboardItem>(reply.data) ?? []);
+  /** The statistics of a store, in the server's order. */
+  GetDataDashboardByShop: (ShopId: Id, onItems: On<DashboardItem[]>) =>
+    hear(from('dashboard/getdata'), { headers: { ShopId } }, rows<DashboardItem>, onItems),
+  /** Those of who is signed in. */
+  GetDataDashboard: (onItems: On<DashboardItem[]>) => hear(from('dashboard/getdata'), {}, rows<DashboardItem>, onItems),
+  GetDataDashboardBySup: (onData: On<unknown>) => hear(from('dashboard/getdata/bysup'), {}, (data) => data, onData),
+
+  /** The rows of a code of `TYPE_DASHBOARD`; nothing when the reply has no list, which some cards tell from an empty one. */
+  DataSummary: <Row = object>(typeDashboard: string, onRows: On<Row[] | undefined>) =>
+    hear(from('dashboard/summary'), { headers: { typeDashboard } }, listIn<Row>, onRows),
+  GetDailySummary: (onTables: On<Record<string, unknown>>) =>
+    hear(from('dashboard/dailysummary'), {}, tables, onTables),
+
+  /** The days of a month with their sales, of all stores for 0. */
+  GetDataDashboardDetail: <Row = object>(
+    Month: number,
+    Year: number,
+    ShopId: Id,
+    onDays: On<Row[]>,
+    DashboardType = '',
+  ) =>
+    hear(
+      from('dashboard/detail/bymonth'),
+      { headers: { Month, Year, ShopId: ShopId ?? 0, DashboardType } },
+      rows<Row>,
+      onDays,
+    ),
+  GetDataProgressReport: (Month: number, Year: number, onTables: On<Record<string, unknown>>) =>
+    hear(from('dashboard/progressreport'), { headers: { Month, Year } }, tables, onTables),
+  GetDataProgressAttendant: (Month: number, Year: number, onTables: On<Record<string, unknown>>) =>
+    hear(from('dashboard/progressattendant'), { headers: { Month, Year } }, tables, onTables),
+  RoutingMonthLy: <Row = object>(month: number, year: number, onDays: On<Row[]>) =>
+    hear(from('dashboard/routingmonth'), { headers: { month, year } }, rows<Row>, onDays),
+  MaketOverView: <Row = object>(month: number, year: number, onRows: On<Row[]>) =>
+    hear(from('dashboard/maketoverview'), { headers: { month, year } }, rows<Row>, onRows),
+
+  /** The lists of a bonus, whatever the server says with them. */
+  async GetDataIncentive(period: { year: number; month: number }, onTables: On<Record<string, unknown>>) {
+    const { data } = await request(from('dashboard/incentive', posted), { body: period });
+    if (data) await onTables(tables(data));
+  },
+  /** What came in to a store, went out, and is left. */
+  DataDetailSummarySSub: <Row = object>(filter: MonthOfStore, onRows: OnRows<Row>) =>
+    hearAll(from('dashboard/summaryssub', posted), { body: filter }, onRows),
+  DataDashboardByType: <Row = object>(
+    filter: { year: number; month: number; typeDashboard: string },
+    onRows: OnRows<Row>,
+  ) => hearAll(from('dashboard/dashboardbytype', posted), { body: filter }, onRows),
+  /** The lines behind a figure, whatever the server says with them. */
+  async GetDashboardDetails<Row = object>(filter: DashboardDetailsRequest, onRows: OnRows<Row>) {
+    const reply = await request(from('dashboard/detailbytype', posted), { body: filter });
+    const found = listIn<Row>(reply.data);
+    await onRows(found ?? [], found || statusOf(reply) === 200 ? null : `Lỗi dữ liệu: ${textOf(reply)}`);
   },
 
+  /** Which stores have their display reports. */
+  GetSummaryDisplayStatus: <Row = object>(onRows: OnRows<Row>) => hearAll(from('dashboard/displaystatus'), {}, onRows),
+  /** Who still has to report at a store. */
+  GetDataRequiredReport: <Row = object>(shopId: Id, reportId: Id, onRows: OnRows<Row>) =>
+    hearAll(from('dashboard/requiredreport'), { headers: { shopId, reportId } }, onRows),
   /** What a report of managers can be narrowed to. */
-  async GetListFilter(
-    reportId: number | null | undefined,
-    callback: (rows: AreaFilterRow[], error: string | null) => unknown,
-  ) {
-    const reply = await request(filterData, { headers: { reportId } });
-    if (statusOf(reply) === 200) await callback(listIn<AreaFilterRow>(reply.data) ?? [], null);
-    else await callback([], `Lỗi: ${textOf(reply)}`);
-  },
+  GetListFilter: (reportId: Id, onRows: OnRows<AreaFilterRow>) =>
+    hearAll(from('dashboard/filterdata'), { headers: { reportId } }, onRows, 'Lỗi'),
 };
