@@ -158,12 +158,12 @@ export default [
   flow('display of the own brand, with what another report has counted of the others', async (stage) => {
     const { page } = stage;
     await signIn(stage);
+    await openReport(page, 316);
+    await page
+      .getByLabel(/^Số lượng Jotha Tivi/)
+      .first()
+      .fill('7');
     for (const id of [414, 415]) {
-      await openReport(page, 316);
-      await page
-        .getByLabel(/^Số lượng Jotha Tivi/)
-        .first()
-        .fill(String(id));
       await openReport(page, id);
       for (let count = 1; count <= 4; count++) {
         await shoot(page, () => press(page, 'Chụp hình'));
@@ -174,8 +174,11 @@ export default [
       await page.getByText('Dữ liệu đối thủ: Đã gửi báo cáo').waitFor();
       await press(page, 'Đóng');
       await press(page, 'Đóng');
-      equal(details(stage).length > 0, true);
     }
+    deepEqual(
+      details(stage).map((rows) => rows[0]?.quantity),
+      [1, 7, 1, 7],
+    );
   }),
 
   flow('display by brand, category and sub-category', async (stage) => {

@@ -49,14 +49,13 @@ export default [
     await signIn(stage);
     await openReport(page, 312);
     await refused(stage, 'Chưa trả lời Khảo sát cửa hàng', 'Đóng');
-    const choose = (question: string, answer: string) =>
-      page.getByText(question).locator('xpath=../..').getByRole('button', { name: answer, exact: true }).tap();
-    await choose('Số bảng giá đúng', '3');
+    await press(page, '3');
     await refused(stage, 'Chưa trả lời Hỗ trợ bán hàng: Số nhân viên có mặt', 'Đóng');
     await shot('refused');
-    await choose('Số nhân viên có mặt', '1');
-    await choose('Điểm hài lòng', '5');
-    await choose('Điểm hài lòng', '4');
+    const ones = page.getByRole('button', { name: '1', exact: true });
+    await ones.nth((await ones.count()) - 2).tap();
+    await press(page, '5');
+    await press(page, '4');
     deepEqual(await sent(stage, 'Ok', 'refName', 'textValue'), [
       ['Số quầy kệ sạch sẽ', ''],
       ['Số nhân viên có mặt', '1'],
