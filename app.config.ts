@@ -1,14 +1,19 @@
 import type { ExpoConfig } from 'expo/config';
-import { editionOf } from './src/editions/config/editions.ts';
+import { editionOf, editions } from './src/editions/config/editions.ts';
 
 const { code, name, color } = editionOf(process.env.EXPO_PUBLIC_EDITION || 'demo');
+const codes = Object.values(editions).map((edition) => edition.code);
+if (!codes.includes(code)) {
+  console.warn(
+    `No edition has the code "${code}": this is the demonstration under that name. Codes: ${codes.join(', ')}`,
+  );
+}
 const id = `vn.quellora.${code}`;
 
 const camera = `${name} dùng máy ảnh để chụp hình chấm công và báo cáo. Bật lại trong Cài đặt > Quyền riêng tư > Máy ảnh > ${name}.`;
 const photos = `${name} lưu hình báo cáo vào thư viện ảnh. Bật lại trong Cài đặt > Quyền riêng tư > Ảnh > ${name}.`;
 const location = `${name} dùng vị trí để chấm công tại cửa hàng. Bật lại trong Cài đặt > Quyền riêng tư > Dịch vụ định vị > ${name}.`;
 const microphone = `${name} dùng micrô khi quay video. Bật lại trong Cài đặt > Quyền riêng tư > Micrô > ${name}.`;
-const contacts = `${name} dùng danh bạ để điền thông tin liên hệ. Bật lại trong Cài đặt > Quyền riêng tư > Danh bạ > ${name}.`;
 const faceId = `${name} dùng Face ID để đăng nhập lại. Bật lại trong Cài đặt > Face ID & Mật mã > ${name}.`;
 
 /** Packages over the air must be signed: a build without a certificate takes none. The path starts at this folder. */
@@ -42,16 +47,20 @@ const config: ExpoConfig = {
     bundleIdentifier: id,
     buildNumber: '1',
     supportsTablet: true,
-    // What the application asks the phone about before it opens it.
-    infoPlist: { LSApplicationQueriesSchemes: ['tel', 'itms-services'] },
+    // The schemes are those that the application asks the phone about before it opens them.
+    infoPlist: {
+      LSApplicationQueriesSchemes: ['tel', 'itms-services'],
+      // The language of the system's own words in the application, as on the buttons of its camera.
+      CFBundleDevelopmentRegion: 'vi',
+    },
   },
   android: {
     package: id,
     versionCode: 1,
-    adaptiveIcon: { foregroundImage: './src/Themes/Images/mark.png', backgroundColor: color },
-    permissions: ['POST_NOTIFICATIONS', 'ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION', 'CAMERA', 'READ_CONTACTS'],
-    // Libraries ask for more than is used.
-    blockedPermissions: ['android.permission.WRITE_CONTACTS', 'android.permission.SYSTEM_ALERT_WINDOW'],
+    adaptiveIcon: { foregroundImage: './src/Themes/Images/launcher.png', backgroundColor: color },
+    permissions: ['POST_NOTIFICATIONS', 'ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION', 'CAMERA'],
+    // Libraries ask for more than is used: pictures are chosen in the system's own library.
+    blockedPermissions: ['RECORD_AUDIO', 'READ_MEDIA_IMAGES', 'READ_MEDIA_VISUAL_USER_SELECTED', 'SYSTEM_ALERT_WINDOW'],
     // The push service's settings of this edition; without them a phone gets no push token.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
   },
@@ -60,6 +69,7 @@ const config: ExpoConfig = {
   plugins: [
     './scripts/withAppName.js',
     './scripts/withDialler.js',
+    './scripts/withOldStorage.js',
     './scripts/withReleaseKey.js',
     'expo-sqlite',
     'expo-updates',
@@ -77,13 +87,11 @@ const config: ExpoConfig = {
         motionUsagePermission: false,
       },
     ],
-    ['expo-contacts', { contactsPermission: contacts }],
     ['expo-local-authentication', { faceIDPermission: faceId }],
     // Without a white sign of their own the messages of the push service show a grey square.
     ['expo-notifications', { icon: './src/Themes/Images/mark.png', color }],
     // Without any key a map ends the application on Android; with a wrong one it only has no ground.
     ['react-native-maps', { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_KEY || 'none' }],
-    'expo-video',
   ],
 };
 

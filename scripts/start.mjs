@@ -1,13 +1,19 @@
 import { spawn } from 'node:child_process';
+import { networkInterfaces } from 'node:os';
 import { install, node, root } from './install.mjs';
 
 install();
 
-const fieldServer = 'http://localhost:4600/';
-const own = process.env.EXPO_PUBLIC_SERVER;
-const env = { ...process.env, EXPO_PUBLIC_SERVER: own || fieldServer, EXPO_NO_TELEMETRY: '1' };
+const server = process.env.EXPO_PUBLIC_SERVER || 'http://localhost:4600/';
+const env = { ...process.env, EXPO_PUBLIC_SERVER: server, EXPO_NO_TELEMETRY: '1' };
 const parts = [spawn(node, ['node_modules/expo/bin/cli', 'start', '--web', ...process.argv.slice(2)], options())];
-if (!own) parts.push(spawn(node, ['fieldserver/main.ts'], options()));
+if (isFieldServer(new URL(server))) parts.push(spawn(node, ['fieldserver/main.ts'], options()));
+
+/** Whether it is the one of this machine, which a phone names by its address in the network. */
+function isFieldServer({ hostname, port }) {
+  const addresses = Object.values(networkInterfaces()).flatMap((all = []) => all.map(({ address }) => address));
+  return port === '4600' && ['localhost', ...addresses].includes(hostname);
+}
 
 function options() {
   return { cwd: root, stdio: 'inherit', env };

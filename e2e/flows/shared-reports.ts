@@ -164,7 +164,7 @@ export default [
   }),
 
   flow('a manager sees what is out of stock, down to the stores, and reports the capacity of one', async (stage) => {
-    const { page, shot } = stage;
+    const { page, server, shot } = stage;
     await signIn(stage, 'manager');
     await press(page, /^Hàng hết theo đại lý/);
     await shot('dealers');
@@ -181,15 +181,20 @@ export default [
     await shot('stores');
     const { dealerName, districtName } = bodies(stage, 'oos/summary').at(-1) ?? {};
     deepEqual([dealerName, districtName], ['Sorami', 'Quận 10']);
-    await press(page, 'Trở về');
-    await press(page, 'Quay lại');
-    await press(page, 'Quay lại');
+    await page.getByText('Thống kê cửa hàng -->').first().tap();
+    await page.getByText('Tháng 3').first().waitFor();
+    for (let screens = 0; screens < 3; screens++) await press(page, 'Quay lại');
 
+    server.fail('shops/province', 'refuse', 1);
     await press(page, /^Số capacity trong tháng/);
+    await answer(page, 'Đóng');
+    await shot('capacity-failed');
+    await press(page, 'Thử lại');
     await press(page, /^HCM/);
+    await press(page, 'Thành phố Hồ Chí Minh');
     await page.getByLabel('Số Capacity').fill('80');
     await shot('capacity');
     const { rows } = await send(stage, 'Lỗi kết nối api');
-    deepEqual([rows.capacityValue, rows.type, rows.shopId > 0], [80, 'MONTHLY', true]);
+    deepEqual([rows.capacityValue, rows.type, rows.shopId > 0, rows.provinceCode], [80, 'MONTHLY', true, 79]);
   }),
 ];

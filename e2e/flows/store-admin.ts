@@ -24,6 +24,14 @@ export default [
       await press(page, 'Gửi');
       await alertOf(page, 'Vui lòng chụp hình tổng quan cửa hàng');
       await shot('form');
+      const shopName = page.getByLabel('Tên cửa hàng');
+      for (const choice of ['Nhập tiếp', 'Thoát']) {
+        await shopName.fill('Điện máy');
+        await press(page, 'Quay lại');
+        await answer(page, choice);
+      }
+      await openForm(page);
+      equal(await shopName.inputValue(), '');
 
       await context.setOffline(true);
       await shoot(page, () => press(page, 'Chụp hình tổng quan'));
@@ -160,6 +168,8 @@ export default [
     await press(page, '-- Chọn --');
     await press(page, 'Phường 2');
     await field('Diện tích (m²)').fill('1,250');
+    await press(page, 'Quay lại');
+    await answer(page, 'Nhập tiếp');
     server.fail('upload/uploadraw', 'refuse', 1);
     await press(page, 'Gửi');
     await answer(page, 'Ok');

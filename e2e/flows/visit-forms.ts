@@ -1,7 +1,7 @@
 import { deepEqual, equal } from 'node:assert/strict';
 import { flow } from '../flow.ts';
 import { answer, press } from '../gallery.ts';
-import { bodies, openReport, shoot, signIn } from '../visit.ts';
+import { bodies, openReport, shoot, signIn, until } from '../visit.ts';
 
 export default [
   flow('audit items keep their answers through a refusal and a sign-out, and are sent once', async (stage) => {
@@ -120,8 +120,13 @@ export default [
     const { page, server, shot } = stage;
     const numbers = page.getByLabel('SL');
     await signIn(stage);
+    server.fail('download/masterdata', 'slow', 1);
+    await page.reload();
+    await press(page, /^Danh sách cửa hàng/);
     await openReport(page, 234);
     await numbers.first().fill('3');
+    // The list below has new stores.
+    await page.getByText('Đồng bộ cửa hàng thành công').waitFor();
     await shot('open');
     server.fail('upload/uploadraw', 'refuse', 1);
     await press(page, 'Quay lại');
@@ -178,9 +183,12 @@ export default [
       await page.getByText('Chưa gửi được dữ liệu').waitFor();
       await page.reload();
       await openReport(page, 235);
+      const loads = () => server.received('download/requestitems').length;
+      const before = loads();
       await press(page, 'Gửi');
       await answer(page, 'Ok');
       await page.getByText('Đã gửi dữ liệu').waitFor();
+      await until(() => loads() > before);
       const [first, sent] = bodies(stage, 'upload/survey').map(({ Details = '' }) => JSON.parse(Details));
       deepEqual(
         sent.map(({ FieldText }: { FieldText: string }) => FieldText),

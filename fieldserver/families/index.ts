@@ -1,5 +1,6 @@
 import type { FieldRequest } from '../request.ts';
 import { attendantRequests } from './attendants.ts';
+import { dashboardRequests } from './dashboards/index.ts';
 import { downloadRequests } from './download.ts';
 import { employeeRequests } from './employee.ts';
 import { evidenceRequests } from './evidence.ts';
@@ -52,4 +53,5 @@ export const families: FieldRequest[] = [
   ...stockRequests,
   ...priceRequests,
   ...materialRequests,
+  ...dashboardRequests,
 ];

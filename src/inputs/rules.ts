@@ -1,3 +1,4 @@
+import { dayjs } from '@/core/format/dates';
 import type { Asked } from './question';
 
 type Answered = Pick<Asked, 'kind' | 'value' | 'isRequired' | 'limit'>;
@@ -6,9 +7,12 @@ function isAnswered({ value }: Answered): boolean {
   return Array.isArray(value) ? value.length > 0 : value !== null && value !== undefined && value !== '';
 }
 
+/** Not `Date.parse`: a phone's reads fewer forms of a date than a browser's. */
+const momentOf = (date: unknown) => dayjs(String(date)).valueOf();
+
 /** What the limit of a question counts. */
 function sizeOf({ kind, value }: Answered): number {
-  if (kind === 'date') return Date.parse(String(value));
+  if (kind === 'date') return momentOf(value);
   if (kind === 'text') return String(value).length;
   return Array.isArray(value) ? value.length : Number(value);
 }
@@ -18,7 +22,7 @@ export function faultIn(question: Answered): 'missing' | 'low' | 'high' | undefi
   const { isRequired, kind, limit } = question;
   if (!isAnswered(question)) return isRequired ? 'missing' : undefined;
   const size = sizeOf(question);
-  const read = kind === 'date' ? Date.parse : Number;
+  const read = kind === 'date' ? momentOf : Number;
   // A limit that the server leaves open may be null.
   if (size < read(String(limit?.min ?? '-'))) return 'low';
   if (size > read(String(limit?.max ?? '-'))) return 'high';

@@ -1,12 +1,11 @@
 import { mayStore } from '@/core/files/share';
 import { MessageInfo } from '@/core/overlay/dialogs';
 import { APPNAME } from '@/editions/config';
-import { device } from '@/platform/device';
 import { saveToGallery } from '@/platform/gallery';
 
 /** Copies a picture into the application's album of the phone's gallery; answers false when the user forbids it. */
 export async function saveToAlbum(address: string): Promise<boolean> {
-  if (device.os === 'android' && device.apiLevel < 33 && !(await mayStore())) {
+  if (!(await mayStore())) {
     MessageInfo('Lỗi, Bạn đã từ chỗi cấp quyền truy cập bộ nhớ!!');
     return false;
   }

@@ -22,19 +22,18 @@ interface MasterLists {
 
 const MASTER = 'MASTER';
 
-/** The choices for days, kept until the user signs out; nothing while the server could not be asked. */
+/** The choices for days, kept until the user signs out; nothing while the server has none to tell. */
 export async function masterLists(): Promise<MasterLists | undefined> {
-  const { shifts, reasons } = recordIn(await masterData()) ?? {};
-  return shifts || reasons
-    ? { shifts: listIn<Shift>(shifts) ?? [], reasons: listIn<Reason>(reasons) ?? [] }
-    : undefined;
-}
-
-async function masterData(): Promise<unknown> {
-  const kept = await keyValue.get(MASTER);
+  const kept = listsIn(await keyValue.get(MASTER));
   if (kept) return kept;
   const reply = await TimeSheetAPI.GetMasterListData();
-  if (statusOf(reply) !== 200) return undefined;
-  await keyValue.set(MASTER, JSON.stringify(reply.data));
-  return reply.data;
+  const lists = statusOf(reply) === 200 ? listsIn(reply.data) : undefined;
+  if (lists) await keyValue.set(MASTER, JSON.stringify(reply.data));
+  return lists;
+}
+
+function listsIn(data: unknown): MasterLists | undefined {
+  const { shifts, reasons } = recordIn(data) ?? {};
+  const lists = { shifts: listIn<Shift>(shifts) ?? [], reasons: listIn<Reason>(reasons) ?? [] };
+  return lists.shifts.length || lists.reasons.length ? lists : undefined;
 }

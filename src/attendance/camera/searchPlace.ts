@@ -53,7 +53,7 @@ export function searchPlace(rule: DistanceRule | undefined, { onPlace, onMocked,
   /** One look; what follows does so without an answer too, unless all has begun anew meanwhile. */
   async function look(then: () => void, timeout?: number) {
     const own = turn;
-    const fix = await currentPosition({ timeout }).catch((error: Error) => {
+    const fix = await currentPosition({ highAccuracy: true, timeout }).catch((error: Error) => {
       if (!stopped) alertToast(error.message);
     });
     if (stopped) return;

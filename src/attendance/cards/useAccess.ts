@@ -20,8 +20,8 @@ export function useAccess() {
 async function prepare() {
   if (!(await checkNetwork())) ToastError('Không có kết nối mạng, vui lòng kiểm tra lại kết nối');
   await CheckLocation(warnOfMocked);
-  // Newer Android phones let every application add pictures.
-  const mustAsk = device.os === 'ios' || device.apiLevel < 33;
+  // Since its version 11 Android lets every application add pictures.
+  const mustAsk = device.os === 'ios' || device.apiLevel < 30;
   if (!mustAsk || !(await readSettings()).exportAttendant) return;
   await requestPerrmission({ android: 'storage', ios: 'photos' }, (granted) => {
     if (!granted) plainAlert('Thông báo, Bạn đã từ chối cấp quyền truy cập bộ nhớ!!');

@@ -19,6 +19,19 @@ export function weeksOf(month: Dayjs): (string | undefined)[][] {
   return weeks;
 }
 
+export interface DayLimits {
+  /** In any form that a server gives a day. */
+  min?: string | number | null;
+  max?: string | number | null;
+}
+
+/** The day, or the limit that it lies beyond. */
+export function within(day: string, { min, max }: DayLimits): string {
+  const [first, last] = [min, max].map((limit) => dayjs(limit ? String(limit) : null));
+  if (first?.isValid() && day < dayText(first)) return dayText(first);
+  return last?.isValid() && day > dayText(last) ? dayText(last) : day;
+}
+
 /** The first and the last day of the month before. */
 export function previousMonth(now = dayjs()): [first: string, last: string] {
   const month = now.subtract(1, 'month');

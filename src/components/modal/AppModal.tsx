@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Modal, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
@@ -8,6 +8,8 @@ import { closeTopOverlay, OverlayHost } from '@/core/overlay/overlay';
 import { useTakenHeight } from '@/core/overlay/StripFrame';
 import { useColors } from '@/core/state/store';
 import { Frame } from '@/core/view/Frame';
+import { waitForTurn, windowClosed, windowCloses } from '@/platform/windows';
+import type { Turn } from '@/platform/windows/types';
 
 interface Props {
   visible: boolean;
@@ -22,9 +24,10 @@ interface Props {
 
 /** A window above all screens; dialogs, toasts and sheets that are opened meanwhile show in it. */
 export function AppModal({ visible, hide, onClose, centred = false, children }: Props) {
+  const turn = useTurn(visible);
   return (
     <Modal
-      visible={visible}
+      {...turn}
       transparent={centred}
       animationType={centred ? 'fade' : 'slide'}
       statusBarTranslucent
@@ -42,6 +45,27 @@ export function AppModal({ visible, hide, onClose, centred = false, children }: 
       </GestureHandlerRootView>
     </Modal>
   );
+}
+
+/** An iPhone shows one window at a time: the next one waits until that has closed. */
+function useTurn(isWanted: boolean) {
+  const [isShown, setShown] = useState(false);
+  const latest = useRef<Turn>(undefined);
+  useEffect(() => {
+    if (!isWanted) return;
+    const turn = {
+      begin: () => {
+        latest.current = turn;
+        setShown(true);
+      },
+    };
+    waitForTurn(turn);
+    return () => {
+      setShown(false);
+      windowCloses(turn);
+    };
+  }, [isWanted]);
+  return { visible: isWanted && isShown, onDismiss: () => latest.current && windowClosed(latest.current) };
 }
 
 function Page({ centred, children }: Pick<Props, 'centred' | 'children'>) {

@@ -6,6 +6,9 @@ import { configureStore } from '@/core/state/store';
 import { BottomConfirm, type BottomConfirmHandle } from './BottomConfirm';
 import { ModalNotify } from './ModalNotify';
 
+// Nothing that an earlier test has closed is waited for.
+jest.mock('@/platform/windows', () => jest.requireActual('@/platform/windows/index.ts'));
+
 const store = configureStore();
 const wrapper = ({ children }: { children: React.ReactNode }) => <Provider store={store}>{children}</Provider>;
 

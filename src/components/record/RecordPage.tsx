@@ -5,7 +5,7 @@ import { FaultPlace } from '@/components/form/fault';
 import { HeaderCustom, type HeaderProps } from '@/components/header/HeaderCustom';
 import { Button } from '@/components/view/Button';
 import { Page } from '@/components/view/Page';
-import { useBackButton } from '@/core/events/hooks';
+import { useWayBack } from '@/core/navigation/leaving';
 import { space } from '@/Themes/tokens';
 import type { RecordForm } from './useRecordForm';
 
@@ -25,10 +25,7 @@ export function RecordPage({ form, title, header, savesBelow, children }: Props)
   const { fault, busy } = form;
   const save = () => void form.save();
   const leave = () => void form.leave();
-  useBackButton(() => {
-    leave();
-    return true;
-  });
+  useWayBack(true, leave);
   const saving = !savesBelow && { iconRight: 'save', rightFunc: save, busy };
   return (
     <Page>

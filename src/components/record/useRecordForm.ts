@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { useFault } from '@/components/form/fault';
 import { type Checks, runChecks } from '@/core/checks/checks';
-import { confirm } from '@/core/overlay/dialogs';
+import { mayDrop } from '@/core/navigation/leaving';
 import type { PhotoInfo } from '@/core/state/types';
 import { doubleTap } from '@/core/view/doubleTap';
 import { useBusy } from '@/core/view/useBusy';
@@ -83,7 +83,7 @@ export function useRecordForm<Entry extends object, Facts extends object = objec
       const entry = entryNow();
       const photos = idOf(entry) ? [] : await photosOf(entry);
       const isChanged = now()?.isChanged || photos.length > 0;
-      if (isChanged && !(await confirm('Chú ý', 'Thông tin chưa lưu sẽ mất.', 'Thoát', 'Nhập tiếp'))) return;
+      if (isChanged && !(await mayDrop())) return;
       // They would wait to be sent with a record that never was.
       if (photos.length) await deletePhotoByList(photos.filter(({ dataUpload }) => dataUpload !== 1));
       await end();

@@ -34,8 +34,9 @@ test('a document is looked for among our own files only', async () => {
 });
 
 test.each([
-  ['android', 32, 'granted', ['Đang tiến hành', 'Chia sẻ thành công'], 1],
-  ['android', 32, 'denied', ['Đang tiến hành'], 0],
+  ['android', 29, 'granted', ['Đang tiến hành', 'Chia sẻ thành công'], 1],
+  ['android', 29, 'denied', ['Đang tiến hành'], 0],
+  ['android', 30, 'denied', ['Đang tiến hành', 'Chia sẻ thành công'], 1],
   ['android', 33, 'denied', [], 1],
   ['ios', 0, 'denied', ['Chia sẻ thành công'], 1],
 ] as const)('sharing on %s %s with storage %s says %j', async (os, apiLevel, storage, said, shares) => {

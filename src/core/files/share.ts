@@ -21,8 +21,9 @@ export async function onShareLocalFile(options: ShareOptions): Promise<void> {
   }
 }
 
-/** Older Android phones ask before an application writes outside its own folders. */
+/** Before its version 11 Android asks whether an application may write outside its own folders. */
 export async function mayStore() {
+  if (device.os !== 'android' || device.apiLevel >= 30) return true;
   if ((await checkPermission('storage')) === 'granted') return true;
   const why = 'Vui lòng cấp quyền truy cập bộ nhớ để tiếp tục';
   return (await confirm('Yêu cầu quyền', why, 'Đồng ý', 'Huỷ')) && (await requestPermission('storage')) === 'granted';

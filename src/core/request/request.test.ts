@@ -68,6 +68,7 @@ const unanswered = 'Kết nối với hệ thống thất bại, vui lòng thử
 test.each<[what: string, answer: () => Promise<Response>, words: string]>([
   ['no network', fails('Failed to fetch'), unanswered],
   ['no network on Android', fails('fetch failed: Unable to resolve host'), unanswered],
+  ['a phone that waits in vain', fails('Network request timed out'), unanswered],
   ['a fault of the phone', fails('no such file'), 'TypeError: no such file'],
   ['a page instead of JSON', answers('<html>'), unanswered],
   ['no content', answers(''), unanswered],
@@ -85,6 +86,16 @@ test('a refusal is a reply like any other, with status and text in both spelling
   const upload = { status: 201, messeger: 'Đã nhận' };
   expect([isAccepted({ accepted: [200, 201] }, upload), textOf(upload)]).toEqual([true, 'Đã nhận']);
   expect([statusOf(null), textOf([]), textOf({ messager: { a: 1 } })]).toEqual([0, '', '']);
+});
+
+test.each([
+  ['', undefined, 401, 'Phiên làm việc đã hết hạn, vui lòng đăng nhập lại'],
+  ['<html>', undefined, 401, 'Phiên làm việc đã hết hạn, vui lòng đăng nhập lại'],
+  ['', false, 0, ''],
+] as const)('HTTP 401 with the body "%s", authorised %s', async (body, authorised, status, text) => {
+  sent.mockImplementation(async () => new Response(body, { status: 401 }));
+  const reply = await request({ address: 'x', authorised, failure: null });
+  expect([statusOf(reply), textOf(reply)]).toEqual([status, text]);
 });
 
 test('a reply to who was signed in before does not reach who is signed in now', async () => {

@@ -33,9 +33,17 @@ export interface RequestParts {
 /** A record of unread members. An endpoint that answers a bare list is one of `object`, for `listIn`. */
 export type Answer = (object & { map?: never; call?: never }) | null | undefined;
 
+/** Some servers refuse an old token without a word: as a lost connection it would be tried for ever. */
+const sessionOver = { statusId: 401, messager: 'Phiên làm việc đã hết hạn, vui lòng đăng nhập lại' };
+
 /** Sends a request and answers the server's JSON reply, or the endpoint's failure. Never throws. */
 export const request = <Reply extends Answer>(endpoint: Endpoint<Reply>, parts?: RequestParts) =>
-  send(endpoint, parts, jsonReply<Reply>);
+  send(endpoint, parts, (response) =>
+    jsonReply<Reply>(response).catch((error) => {
+      if (response.status !== 401 || endpoint.authorised === false) throw error;
+      return sessionOver as object as Reply;
+    }),
+  );
 
 /** The same for a reply so long that only the database is to read it. */
 export const requestLongText = (endpoint: Endpoint<SqlValue>, parts?: RequestParts) => send(endpoint, parts, longText);
@@ -80,7 +88,7 @@ export async function jsonReply<Reply>(response: Response): Promise<Reply> {
 }
 
 /** How phones, browsers and the lines above begin to say that nothing answered. */
-const noAnswer = /^(fetch failed|Failed to fetch|Load failed|NetworkError|Network request failed|no reply)/;
+const noAnswer = /^(fetch failed|Failed to fetch|Load failed|NetworkError|Network request (failed|timed out)|no reply)/;
 
 /** Many screens show the text of an error. */
 function readable(error: Error): Error {

@@ -1,6 +1,6 @@
 import { URL_CHANGEPASS } from '@/editions/config';
 import type { ApiReply } from '../request/reply';
-import { type Endpoint, request } from '../request/request';
+import { type Endpoint, jsonReply, request, send } from '../request/request';
 
 const reset: Endpoint<ApiReply | undefined> = {
   address: 'users/resetpass',
@@ -18,4 +18,6 @@ const change: Endpoint<ApiReply> = {
   failure: { statusId: 500, messager: 'lỗi kết nối' },
 };
 
-export const ChangePass = (passwords: { oldpass: string; newpass: string }) => request(change, { headers: passwords });
+/** Whatever has no reply in words is a failure. */
+export const ChangePass = (passwords: { oldpass: string; newpass: string }) =>
+  send(change, { headers: passwords }, jsonReply<ApiReply>);

@@ -1,5 +1,6 @@
 import { routes as attendance } from '@/attendance/routes';
 import { routes as screens } from '@/core/screens/routes';
+import { routes as dashboards } from '@/dashboards/routes';
 import { routes as home } from '@/editions/homes/routes';
 import { routes as photos } from '@/photos/routes';
 import { routes as audits } from '@/reports/audits/routes';
@@ -21,6 +22,7 @@ import type { Routes } from '../navigation/navigation';
 export const routes: Routes = {
   ...attendance,
   ...screens,
+  ...dashboards,
   ...home,
   ...photos,
   ...audits,

@@ -65,7 +65,6 @@ const setters: Record<string, [field: keyof GAppState, payload: string]> = {
   [ACTION.SELECT_SHOP]: ['shopinfo', 'shopinfo'],
   [ACTION.SET_SERCURITY]: ['isLoadedTouchID', 'boolean'],
   [ACTION.SET_NOTIFY]: ['countNotify', 'notifyNum'],
-  [ACTION.SET_USERINFO]: ['userinfo', 'userinfo'],
   [ACTION.SET_WORKINFO]: ['workinfo', 'workinfo'],
   [ACTION.SET_KPIINFO]: ['kpiinfo', 'kpiinfo'],
   [ACTION.SET_FORMSTATUS]: ['formstatus', 'status'],
@@ -86,6 +85,9 @@ const setters: Record<string, [field: keyof GAppState, payload: string]> = {
 
 export function reducer(state: GAppState = initialState, action: AppAction): GAppState {
   switch (action.type) {
+    case ACTION.SET_USERINFO:
+      // The next employee on the phone has other stores to look for.
+      return { ...state, userinfo: action.userinfo as GAppState['userinfo'], searchData: {} };
     case ACTION.SET_THEME:
       return { ...state, appcolor: action.mode === true ? darkMode : lightMode };
     case ACTION.SET_FORMNOW:

@@ -35,6 +35,15 @@ test('one store toggles in the choice, a list replaces it', async () => {
   expect(state().listDataStore).toEqual([{ shopId: 2 }, { shopId: 3 }]);
 });
 
+test('a store filter is not for the next employee; what else is shared stays', async () => {
+  const { actions, state } = start();
+  await actions.SET_SearchData({ areaName: 'Miền Nam' });
+  await actions.SetNotify(3);
+  await actions.SetUserInfo({ employeeId: 8 });
+  expect(state()).toMatchObject({ userinfo: { employeeId: 8 }, countNotify: 3 });
+  expect(state().searchData).toEqual({});
+});
+
 test('unknown actions change nothing, and fields without a first action do not exist', () => {
   const before = reducer(undefined, { type: 'start' });
   expect(reducer(before, { type: 'other', shopinfo: 1 })).toBe(before);

@@ -5,7 +5,8 @@ import { useUnsaved } from './unsaved';
 export function useEdits<Row extends object>(known: Row) {
   const [edits, setEdits] = useState<Partial<Row>>({});
   const latest = useRef(edits);
-  useUnsaved(Object.keys(edits).length > 0);
+  const isChanged = Object.keys(edits).length > 0;
+  useUnsaved(isChanged);
   const put = (next: Partial<Row>) => {
     latest.current = next;
     setEdits(next);
@@ -16,5 +17,6 @@ export function useEdits<Row extends object>(known: Row) {
     rowNow: () => ({ ...known, ...latest.current }),
     edit: (change: Partial<Row>) => put({ ...latest.current, ...change }),
     clear: () => put({}),
+    isChanged,
   };
 }

@@ -10,7 +10,10 @@ import { UNDERWAY, whileUnderway } from '@/storage/send/underway';
 import { askBelow } from './AskSheet';
 import { deletePhotos, savePhotos, sharePhotos } from './photoActions';
 
-jest.mock('@/core/files/share');
+jest.mock('@/core/files/share', () => ({
+  ...jest.requireActual('@/core/files/share'),
+  onShareLocalFile: jest.fn(),
+}));
 jest.mock('@/core/overlay/toasts');
 jest.mock('./AskSheet');
 

@@ -8,6 +8,7 @@ import {
 } from 'expo-image-picker';
 import { device } from '../device';
 import { saveToGallery } from '../gallery';
+import { inFront } from '../windows';
 import type { PickedImage, Picker } from './types';
 
 const picked = ({ assets }: ImagePickerResult): PickedImage[] | null =>
@@ -19,7 +20,7 @@ export const isPicking: Picker['isPicking'] = () => launches > 0;
 
 async function launched(launch: Promise<ImagePickerResult>) {
   launches++;
-  return picked(await launch.finally(() => launches--));
+  return picked(await inFront(launch).finally(() => launches--));
 }
 
 export const takePicture: Picker['takePicture'] = async ({ cameraType, quality, saveToPhotos } = {}) => {

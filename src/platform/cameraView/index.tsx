@@ -8,14 +8,14 @@ import type { CameraViewProps } from './types';
 const others = 'ean13 ean8 upc_a upc_e code39 code93 code128 itf14 codabar datamatrix pdf417 aztec';
 const allKinds = ['qr', ...others.split(' ')] as BarcodeType[];
 
-/** A camera that has just been opened refuses its first shots. */
-async function soon<Result>(shoot: () => Promise<Result>, tries = 15): Promise<Result> {
+/** Tries again ten times a second. */
+async function soon<Result>(attempt: () => Promise<Result>, tries: number): Promise<Result> {
   try {
-    return await shoot();
+    return await attempt();
   } catch (error) {
     if (!tries) throw error;
     await new Promise((later) => setTimeout(later, 100));
-    return soon(shoot, tries - 1);
+    return soon(attempt, tries - 1);
   }
 }
 
@@ -23,14 +23,18 @@ async function soon<Result>(shoot: () => Promise<Result>, tries = 15): Promise<R
 export function CameraView({ ref, lens, flash, zoom, onCode, allCodes = false, onFailure }: CameraViewProps) {
   const view = useRef<View>(null);
   const camera = useRef<ExpoCamera>(null);
+  const isReady = useRef(false);
   useImperativeHandle(
     ref,
     () => ({
       async takePicture(options) {
-        const shot = await soon(async () => {
-          if (camera.current && !hasPicture(view.current)) throw new Error('the camera has no picture yet');
-          return camera.current?.takePictureAsync({ ...options, imageType: 'jpg' });
-        });
+        // Android never answers a shot that comes before; a cheap phone takes seconds to open its camera.
+        await soon(async () => {
+          const hasOpened = isReady.current && hasPicture(view.current);
+          if (camera.current && !hasOpened) throw new Error('the camera has no picture yet');
+        }, 80);
+        // One that has just been opened refuses its first shots.
+        const shot = await soon(async () => camera.current?.takePictureAsync({ ...options, imageType: 'jpg' }), 15);
         if (!shot) throw new Error('the camera is closed');
         const { uri, width, height, base64 } = shot;
         return { uri, width, height, base64 };
@@ -48,6 +52,9 @@ export function CameraView({ ref, lens, flash, zoom, onCode, allCodes = false, o
         zoom={zoom}
         barcodeScannerSettings={onCode && { barcodeTypes: allCodes ? allKinds : ['qr'] }}
         onBarcodeScanned={onCode && (({ data }) => onCode(data))}
+        onCameraReady={() => {
+          isReady.current = true;
+        }}
         onMountError={({ message }) => onFailure?.(message)}
       />
     </View>

@@ -28,8 +28,11 @@ async function within<T>(milliseconds: number | undefined, wanted: Promise<T>): 
   return Promise.race([wanted, late]).finally(() => clearTimeout(timer));
 }
 
+/** Metres. The phone also remembers what a radio mast told, which may be kilometres off. */
+const requiredAccuracy = 100;
+
 export async function currentPosition({ highAccuracy, maximumAge, timeout }: PositionOptions = {}): Promise<Position> {
-  const known = maximumAge ? await getLastKnownPositionAsync({ maxAge: maximumAge }) : null;
+  const known = maximumAge ? await getLastKnownPositionAsync({ maxAge: maximumAge, requiredAccuracy }) : null;
   return read(known ?? (await within(timeout, getCurrentPositionAsync({ accuracy: accuracyOf(highAccuracy) }))));
 }
 

@@ -5,6 +5,7 @@ import { shareAsync } from 'expo-sharing';
 import { Linking, Platform, Share } from 'react-native';
 import { files } from '../files';
 import { uuid } from '../uuid';
+import { inFront } from '../windows';
 import type { Mail, ShareOptions } from './types';
 
 export { call, copyText, openAddress } from './links';
@@ -14,7 +15,7 @@ export const canOpen = (url: string): Promise<boolean> => Linking.canOpenURL(url
 /** Opens the mail composer; fails on a phone without a mail account. */
 export async function sendMail({ to, cc, subject, body, attachments = [] }: Mail): Promise<void> {
   const uris = await Promise.all(attachments.map(files.url));
-  await composeAsync({ recipients: to, ccRecipients: cc, subject, body, isHtml: true, attachments: uris });
+  await inFront(composeAsync({ recipients: to, ccRecipients: cc, subject, body, isHtml: true, attachments: uris }));
 }
 
 /** What the share sheet takes: the address of a file. */
@@ -32,11 +33,12 @@ export async function share({ title, message, url, urls = url ? [url] : [], type
   const isLink = (address: string) => /^https?:/.test(address);
   const shared = urls.filter((address) => !isLink(address));
   if (shared.length) {
-    for (const file of shared) await shareAsync(await fileAddress(file), { dialogTitle: title, mimeType: type });
+    for (const file of shared)
+      await inFront(shareAsync(await fileAddress(file), { dialogTitle: title, mimeType: type }));
     return true;
   }
   const texts = new Set([message, ...urls].filter(Boolean));
-  const { action } = await Share.share({ title, message: [...texts].join('\n') }, { dialogTitle: title });
+  const { action } = await inFront(Share.share({ title, message: [...texts].join('\n') }, { dialogTitle: title }));
   return action === Share.sharedAction;
 }
 
@@ -45,6 +47,6 @@ const mayRead = 1;
 /** Opens the file in a viewer of the user's choice; an iPhone offers them in its share sheet. */
 export async function openFile(path: string): Promise<void> {
   const uri = await files.url(path);
-  if (Platform.OS !== 'android') return shareAsync(uri);
+  if (Platform.OS !== 'android') return inFront(shareAsync(uri));
   await startActivityAsync('android.intent.action.VIEW', { data: new File(uri).contentUri, flags: mayRead });
 }

@@ -1,5 +1,4 @@
 import { Camera } from 'expo-camera';
-import * as Contacts from 'expo-contacts';
 import * as Location from 'expo-location';
 import * as MediaLibrary from 'expo-media-library';
 import * as Notifications from 'expo-notifications';
@@ -8,12 +7,20 @@ import type { Permission, PermissionState, SettingsPage } from './types';
 
 type Answer = Promise<{ granted: boolean; canAskAgain: boolean }>;
 
+/** An approximate position may be kilometres off: that is a refusal, which only the phone's settings change. */
+async function exact(answer: Promise<Location.LocationPermissionResponse>) {
+  const { granted, canAskAgain, android, ios } = await answer;
+  const isVague = android?.accuracy === 'coarse' || ios?.accuracy === 'reduced';
+  return granted && isVague ? { granted: false, canAskAgain: false } : { granted, canAskAgain };
+}
+
 const permissions: Record<Permission, { check: () => Answer; request: () => Answer }> = {
-  location: { check: Location.getForegroundPermissionsAsync, request: Location.requestForegroundPermissionsAsync },
+  location: {
+    check: () => exact(Location.getForegroundPermissionsAsync()),
+    request: () => exact(Location.requestForegroundPermissionsAsync()),
+  },
   camera: { check: Camera.getCameraPermissionsAsync, request: Camera.requestCameraPermissionsAsync },
-  microphone: { check: Camera.getMicrophonePermissionsAsync, request: Camera.requestMicrophonePermissionsAsync },
   notifications: { check: Notifications.getPermissionsAsync, request: () => Notifications.requestPermissionsAsync() },
-  contacts: { check: Contacts.getPermissionsAsync, request: Contacts.requestPermissionsAsync },
   photos: {
     check: () => MediaLibrary.getPermissionsAsync(false, ['photo']),
     request: () => MediaLibrary.requestPermissionsAsync(false, ['photo']),
@@ -34,7 +41,8 @@ export const checkPermission = (permission: Permission) => read(permissions[perm
 export const requestPermission = (permission: Permission) => read(permissions[permission].request());
 
 const ownPage = () => Linking.openSettings();
-const iosLocation = () => Linking.openURL('App-Prefs:root=Privacy&path=LOCATION');
+/** Newer iPhones do not open it, but always the application's own page, where its location is, too. */
+const iosLocation = () => Linking.openURL('App-Prefs:root=Privacy&path=LOCATION').catch(ownPage);
 
 const pages: Record<SettingsPage, { android: () => Promise<void>; ios: () => Promise<void> }> = {
   application: { android: ownPage, ios: ownPage },

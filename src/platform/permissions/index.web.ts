@@ -5,11 +5,11 @@ const states = { granted: 'granted', prompt: 'denied', denied: 'blocked' } as co
 const ask = (name: string) => async (): Promise<PermissionState> =>
   states[(await navigator.permissions.query({ name: name as PermissionName })).state];
 
-/** Opening the device is how a browser asks. */
-const open = (constraints: MediaStreamConstraints) => async () => {
-  const stream = await navigator.mediaDevices.getUserMedia(constraints);
+/** Opening the camera is how a browser asks. */
+async function openCamera() {
+  const stream = await navigator.mediaDevices.getUserMedia({ video: true });
   for (const track of stream.getTracks()) track.stop();
-};
+}
 
 const ready = async (): Promise<PermissionState> => 'granted';
 
@@ -18,10 +18,9 @@ const permissions: Record<Permission, { check: () => Promise<PermissionState>; r
     check: ask('geolocation'),
     request: () => new Promise((done) => navigator.geolocation.getCurrentPosition(done, done)),
   },
-  camera: { check: ask('camera'), request: open({ video: true }) },
-  microphone: { check: ask('microphone'), request: open({ audio: true }) },
-  notifications: { check: ask('notifications'), request: () => Notification.requestPermission() },
-  contacts: { check: async () => 'unavailable' },
+  camera: { check: ask('camera'), request: openCamera },
+  // The page shows messages itself: only a browser that was allowed to by its own settings shows more.
+  notifications: { check: ready },
   photos: { check: ready },
   storage: { check: ready },
 };

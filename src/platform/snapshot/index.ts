@@ -7,7 +7,8 @@ import type { SnapshotOptions } from './types';
  * `collapsable={false}`.
  */
 export async function snapshot(view: View, { quality }: SnapshotOptions): Promise<string> {
-  const file = await captureRef(view, { format: 'jpg', quality });
+  // An iPhone would else copy the screen: what is larger, or lies beside it as a drawn photo does, comes out blank.
+  const file = await captureRef(view, { format: 'jpg', quality, useRenderInContext: true });
   // An iPhone answers a bare path.
   return file.startsWith('/') ? `file://${file}` : file;
 }

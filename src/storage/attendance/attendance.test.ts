@@ -42,7 +42,7 @@ describe('marks from the server', () => {
       statusId: 200,
       data: [
         { ...mark(5, '0'), id: 900, photoPath: '/uploaded/x.jpg', photoTime: 2, dataUpload: 1, fileUpload: 1 },
-        { ...mark(5, '1'), id: 1, photoPath: '/uploaded/y.jpg', dataUpload: 1 },
+        { ...mark(5, '1'), reportId: undefined, id: 1, photoPath: '/uploaded/y.jpg', dataUpload: 1 },
       ],
     });
     await Promise.all([sync(), sync()]);

@@ -72,7 +72,9 @@ const ofMark = 'reportId = 1 AND shopId = ? AND photoDate = ? AND photoType = ?'
 const columns = Object.keys(photos.columns).filter((column) => column !== 'id') as (keyof Mark)[];
 
 /** A known mark takes over what the server says of it, and keeps what it does not say. An unknown one is added. */
-function stored(mark: Mark): Statement[] {
+function stored({ reportId, ...said }: Mark): Statement[] {
+  // Without it the next download would not find the mark.
+  const mark: Mark = { ...said, reportId: reportId ?? 1 };
   const values = (names: readonly (keyof Mark)[]) => names.map((name) => mark[name] ?? null);
   const key = values(['shopId', 'photoDate', 'photoType']);
   return [

@@ -2,6 +2,7 @@ import type { WorkInfo } from '@/core/state/types';
 import type { SqlValue } from '@/platform/sqlite';
 import { QueryStringSql, query } from '../database';
 import { valuesOf } from '../database/rows';
+import { everyBrand } from '../queries/brands';
 import { isProduct } from '../queries/productQuery';
 import { display, type products, type Row } from '../tables';
 import { touched } from '../visitRows/entered';
@@ -23,8 +24,6 @@ const hasMockups = `displayId IN (
   SELECT MIN(displayId) FROM display WHERE workId = ?1 AND ${touched('mockupValue')} GROUP BY division)`;
 
 const isEntered = `(${isFilled} OR ${hasMockups})`;
-
-export const everyBrand = 0;
 
 /** What was entered in the visit, with the names of the products; of one brand only when it is given. */
 export const getDisplayResult = ({ workId }: Visit, brandId = everyBrand) =>

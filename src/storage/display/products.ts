@@ -4,6 +4,7 @@ import { _competitorId } from '@/editions/config';
 import type { SqlValue } from '@/platform/sqlite';
 import { query } from '../database';
 import { valuesOf } from '../database/rows';
+import { everyBrand } from '../queries/brands';
 import { type ListRow, listRows } from '../queries/masterLists';
 import { productRows } from '../queries/productQuery';
 import { display, type products, type Row } from '../tables';
@@ -12,7 +13,7 @@ import { asEntered, asText, type EntriesOf, enteredColumns, withoutZero } from '
 import { changeRows } from '../visitRows/saveValue';
 import { seedVisit } from '../visitRows/seedVisit';
 import { visitDate } from '../visitRows/visitDate';
-import { type DisplayRow, everyBrand } from './entries';
+import type { DisplayRow } from './entries';
 
 // The displayed products of a visit as lists: by brand and category, from the store's last display on.
 

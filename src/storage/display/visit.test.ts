@@ -76,6 +76,8 @@ describe('products', () => {
     expect(ids(await own.getAllDisplayProduct(visit))).toEqual([3, 4, 6, 2, 1, 5]);
     expect(await own.getDisplayProduct(visit)).toMatchObject([{ quanity: null, price: 9000 }, {}, {}, {}]);
     expect(ids(await own.getDisplayProduct(visit, 99, '[{"productId":5},{"ProductId":1}]'))).toEqual([5]);
+    // As in an edition without a brand of its own.
+    expect(await own.getDisplayProduct(visit, 0)).toEqual([]);
     expect(await own.getlistTabCompetitor(_competitorId)).toMatchObject([{ categoryId: 1 }, { categoryId: 2 }]);
     expect(await own.getlistTabCompetitor(_competitorId, '1')).toHaveLength(4);
   });

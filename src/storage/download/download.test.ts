@@ -108,6 +108,17 @@ test.each<[string, unknown, unknown[]]>([
   for (const [{ tableName }] of old) expect(await rows(tableName)).toHaveLength(1);
 });
 
+test.each([{ products: null }, { products: [] }, {}])(
+  'with %j the phone keeps its products, and says so',
+  async (lists) => {
+    await insertOld();
+    answers['download/masterdata'] = { ...lists, storeList: [], taskList: [{ shopId: 8 }] };
+    expect(await reported(downloadAll)).toEqual([[failed, false]]);
+    expect(await rows('products', 'productId')).toEqual([{ productId: 1 }]);
+    expect([await rows('storeList'), await rows('taskList', 'shopId')]).toEqual([[], [{ shopId: 8 }]]);
+  },
+);
+
 test('a table that can not be replaced keeps its rows, the others go on, and the download says so', async () => {
   await insertOld();
   await query("CREATE TRIGGER full BEFORE INSERT ON competitor BEGIN SELECT RAISE(ABORT, 'disk full'); END");

@@ -79,9 +79,13 @@ async function replaceWith(database: Database, { count, replacing }: Unpacked): 
   // A refusal of the server is a record without our lists.
   if (!lists.some(([list]) => !(list in histories) && count(list) !== undefined)) return false;
   const known = await CountProduct();
+  // Without products every report would be blank, and could be sent so.
+  const lacksProducts = known > 0 && !count('products');
   const stays = (list: string) =>
-    list in histories ? count(list) === undefined : list === 'products' && known > 0 && known === count(list);
-  let complete = true;
+    list in histories
+      ? count(list) === undefined
+      : list === 'products' && (lacksProducts || (known > 0 && known === count(list)));
+  let complete = !lacksProducts;
   for (const [list, table] of lists) {
     if (stays(list)) continue;
     await database.write(keepingChanges(table, replacing(table, list))).catch((error) => {

@@ -8,6 +8,9 @@ interface Brand {
   name: string | null;
 }
 
+/** In place of a brand's id. An edition without a brand of its own has 0, which finds nothing. */
+export const everyBrand = -1;
+
 /** Every brand. */
 export const getLstCompetitorsRavenel = () =>
   query<Brand>('SELECT competitorId AS id, competitorName AS name FROM competitor ORDER BY sortList');

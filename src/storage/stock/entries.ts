@@ -3,6 +3,7 @@ import { _competitorId } from '@/editions/config';
 import type { SqlValue } from '@/platform/sqlite';
 import { QueryStringSql, query } from '../database';
 import { valuesOf } from '../database/rows';
+import { everyBrand } from '../queries/brands';
 import { isProduct } from '../queries/productQuery';
 import { type products, type Row, stockout } from '../tables';
 import { touched } from '../visitRows/entered';
@@ -18,8 +19,6 @@ type Product = Row<typeof products>;
 
 export type StockOfVisit = StockRow &
   Pick<Product, 'productName' | 'categoryName' | 'productCode' | 'categoryId'> & { divisionId: number };
-
-const everyBrand = 0;
 
 /** The visit's rows of a brand. Products that the visit lacks, of every brand, start from the store's last stock. */
 export async function getStockProduct(

@@ -5,6 +5,7 @@ import { getListDisplayByModel, updatePOPDisplayBymodel, uploadDataDisplayByMode
 import { getDisplayProduct, updateItemDisplay } from '../display/products';
 import { getListCompetitorProduct, updateItemCompetitor } from '../otherBrands/rows';
 import { uploadDataCompetitorReport } from '../otherBrands/sends';
+import { everyBrand } from '../queries/brands';
 import { UploadController } from '../send/UploadController';
 import { products, trackingDetail } from '../tables';
 import { insertTracking } from '../tracking/entries';
@@ -22,7 +23,7 @@ const reports: Record<string, [columns: string, play: (visit: Visit) => Promise<
   display: [
     'workId, productId',
     async (visit) => {
-      const rows = await getDisplayProduct(visit, 0);
+      const rows = await getDisplayProduct(visit, everyBrand);
       for (const { productId } of rows.slice(0, 20)) await updateItemDisplay({ productId, quanity: 2 }, visit);
       await UploadController.DataDisplay(rows, visit);
     },

@@ -1,11 +1,11 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ItemFilter } from '@/components/chips/ItemFilter';
 import { removeDuplicate } from '@/core/format/lists';
 import { dataOf } from '@/core/request/dataOf';
 import { useLoaded } from '@/core/view/useLoaded';
 import { type AreaFilterRow, DashboardAPI } from '@/storage/dashboard/DashboardAPI';
 import { space } from '@/Themes/tokens';
 import { type AreaFilter, type areaFields, offered } from './areas';
-import { ItemFilter } from './ItemFilter';
 
 /** The choices that an earlier opening has loaded. */
 export interface KnownChoices {

@@ -8,15 +8,13 @@ import { Insert, UpGradeDB } from '@/storage/database';
 import { storeList } from '@/storage/tables';
 import { ShopOneMore } from './ShopOneMore';
 
-const navigation = {} as Navigation;
-
 test.each([
-  [0, 0, false],
-  [1, 1, false],
-  [2, 2, false],
-  [3, 2, true],
-  [10, 2, true],
-])('%i stores show as %i cards', async (count, cards, more) => {
+  [0, 0, false, true],
+  [1, 1, false, true],
+  [2, 2, false, true],
+  [3, 2, true, true],
+  [10, 2, true, false],
+])('%i stores show as %i cards, with a way to more: %s; in front: %s', async (count, cards, more, isInFront) => {
   eraseDatabases();
   await UpGradeDB();
   const rows = Array.from({ length: count }, (_, index) => ({ shopId: index + 1, shopCode: `S${index}` }));
@@ -26,7 +24,9 @@ test.each([
   );
   const store = configureStore();
   store.dispatch({ type: 'SET_USERINFO', userinfo: { employeeId: 1 } });
-  store.dispatch({ type: 'SELECT_SHOP', shopinfo: { shopId: 7 } });
+  const visited = { shopId: 7 };
+  store.dispatch({ type: 'SELECT_SHOP', shopinfo: visited });
+  const navigation = { isFocused: () => isInFront } as Navigation;
   await render(
     <Provider store={store}>
       <ShopOneMore navigation={navigation} shops={rows} />
@@ -34,5 +34,5 @@ test.each([
   );
   await waitFor(() => expect(screen.queryAllByText(/^Mã CH:S/)).toHaveLength(cards));
   expect(screen.queryAllByText('Nhiều hơn')).toHaveLength(more ? 1 : 0);
-  expect(store.getState().GAppState.shopinfo).toBeNull();
+  expect(store.getState().GAppState.shopinfo).toBe(isInFront ? null : visited);
 });

@@ -32,7 +32,8 @@ export function ShopOneMore({ navigation, shops }: Props) {
   const open = useOpenStore(navigation);
   const read = async () => setStores(await getStoreList('', today()));
   const begin = useEffectEvent(() => {
-    void dispatch(AppCreateAction.SetShopInfo(null));
+    // The home may lie under a visit, whose store stays.
+    if (navigation.isFocused()) void dispatch(AppCreateAction.SetShopInfo(null));
     void read();
     void CheckLocation(locate);
   });

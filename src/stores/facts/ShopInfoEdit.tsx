@@ -7,7 +7,8 @@ import { LoadingView } from '@/components/loading/LoadingView';
 import { shownNumber, typedNumber } from '@/components/number/rules';
 import { NoRows } from '@/components/view/NoRows';
 import { Page } from '@/components/view/Page';
-import { closeScreen, type ScreenProps } from '@/core/navigation/navigation';
+import { useLeaving } from '@/core/navigation/leaving';
+import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { ChosenField } from '@/inputs/ChosenField';
 import { Labelled } from '@/inputs/Labelled';
@@ -19,8 +20,9 @@ import { useFacts } from './useFacts';
 export function ShopInfoEdit({ navigation, route }: ScreenProps<{ shopinfo?: Facts } | undefined>) {
   const { height } = useWindowDimensions();
   const current = useAppState((state) => state.shopinfo);
-  const form = useFacts(route.params?.shopinfo ?? current ?? {}, () => closeScreen(navigation));
-  const { store, isKnown, isLoading, reload, edit, leave, busy } = form;
+  const form = useFacts(route.params?.shopinfo ?? current ?? {}, () => close());
+  const { store, isChanged, isKnown, isLoading, reload, edit, leave, busy } = form;
+  const close = useLeaving({ navigation, hasEntries: isChanged });
   return (
     <Page>
       <HeaderCustom

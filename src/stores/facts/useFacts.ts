@@ -40,7 +40,7 @@ const checks: Checks<Facts> = [
 export function useFacts(store: Partial<Facts>, onSent: () => unknown) {
   const [received] = useState(store);
   const { data: tree, ...loading } = useLoaded(async () => treeIn(await dataOf(GetDataAllRegion)));
-  const { row, rowNow, edit } = useEdits<Facts>(tree ? withCodes(tree, received) : received);
+  const { row, rowNow, edit, isChanged } = useEdits<Facts>(tree ? withCodes(tree, received) : received);
   const [fault, showPlace] = useFault();
   const [busy, run] = useBusy();
 
@@ -71,5 +71,5 @@ export function useFacts(store: Partial<Facts>, onSent: () => unknown) {
       if (!(await runChecks(checks, rowNow(), { showPlace }))) return;
       await uploadProfileShop([rowNow()], { shopId: received.shopId, workDate: today(), reportId }, onSent);
     });
-  return { store: row, isKnown: !!tree, ...loading, edit, choosePlace, leave, fault, busy, send };
+  return { store: row, isChanged, isKnown: !!tree, ...loading, edit, choosePlace, leave, fault, busy, send };
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { agrees } from '@/core/checks/checks';
+import { useLeaving } from '@/core/navigation/leaving';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastSuccess } from '@/core/overlay/toasts';
 import { dataOf } from '@/core/request/dataOf';
@@ -19,6 +20,7 @@ type Store = Partial<Pick<ShopInfo, 'shopId' | 'shopCode'>>;
 /** Corrects what the server knows of a store: the one that is handed over, or else the current one. */
 export function UpdateStore({ navigation, route }: ScreenProps<{ shopinfo?: Store } | undefined>) {
   const form = useUpdate(route.params?.shopinfo);
+  useLeaving({ navigation, hasEntries: form.isChanged });
   return <StoreForm title="Cập nhật cửa hàng" form={form} onBack={navigation.goBack} />;
 }
 

@@ -1,14 +1,14 @@
-import { useEffect, useEffectEvent } from 'react';
 import { agrees } from '@/core/checks/checks';
 import { emit } from '@/core/events/events';
-import { closeScreen, type Navigation } from '@/core/navigation/navigation';
+import { useLeaving } from '@/core/navigation/leaving';
+import type { Navigation } from '@/core/navigation/navigation';
 import { ToastSuccess } from '@/core/overlay/toasts';
 import { dataOf } from '@/core/request/dataOf';
 import { useAppState } from '@/core/state/store';
 import { useBusy } from '@/core/view/useBusy';
 import { useLoaded } from '@/core/view/useLoaded';
 import type { Draft } from '@/storage/drafts/useDraft';
-import { whileUnderway } from '@/storage/send/underway';
+import { ownReport, whileUnderway } from '@/storage/send/underway';
 import { GetConfigNewStore } from '@/storage/stores/storeRequests';
 import { creating } from './changes';
 import { checkInput } from './checkInput';
@@ -18,7 +18,7 @@ import { useOverviewOf } from './useOverviewOf';
 import { useStoreForm } from './useStoreForm';
 
 /** What it is called while it is on its way. */
-export const newStoreReport = { shopId: 0, reportId: -1 };
+export const newStoreReport = { shopId: 0, reportId: ownReport.newStore };
 
 export interface NewStorePlan {
   navigation: Navigation;
@@ -36,11 +36,8 @@ export function useNewStore({ navigation, draft, entered, isUnderway }: NewStore
   const form = useStoreForm({ ...entered, ...overview }, creating, draft.write);
 
   const [, runShooting] = useBusy();
-  const leave = useEffectEvent(() => {
-    // What is on its way may be refused.
-    if (!isUnderway) void draft.end();
-  });
-  useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation]);
+  // What is on its way stays until it has arrived.
+  const close = useLeaving({ navigation, hasEntries: !!draft.isBegun && !isUnderway, onDrop: draft.end });
 
   const send = () =>
     form.send({
@@ -63,7 +60,7 @@ export function useNewStore({ navigation, draft, entered, isUnderway }: NewStore
         await draft.end();
         emit('updatealldata');
         ToastSuccess(text, 'Thông báo', 'top');
-        closeScreen(navigation);
+        close();
       },
     });
   return {

@@ -22,7 +22,7 @@ interface Sending {
 
 /** A store as it is known, with what is entered over that. */
 export function useStoreForm(known: NewStoreItem, mode: Mode, onEdit?: (store: NewStoreItem) => unknown) {
-  const { row: store, rowNow: storeNow, edit: put, clear } = useEdits(known);
+  const { row: store, rowNow: storeNow, edit: put, clear, isChanged } = useEdits(known);
   const [fault, showPlace] = useFault();
   const [busy, run] = useBusy();
   const edit = (change: Partial<NewStoreItem>) => {
@@ -48,5 +48,5 @@ export function useStoreForm(known: NewStoreItem, mode: Mode, onEdit?: (store: N
       await holding(sent);
     });
 
-  return { store, mode, fault, busy, handlers, send, clear };
+  return { store, isChanged, mode, fault, busy, handlers, send, clear };
 }

@@ -1,16 +1,17 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ItemFilter } from '@/components/chips/ItemFilter';
 import { FieldHead } from '@/components/form/FieldHead';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
 import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { AppCreateAction } from '@/core/state/actions';
 import { useAppDispatch, useAppState } from '@/core/state/store';
+import { headcounts } from '@/storage/stores/headcounts';
 import { space } from '@/Themes/tokens';
 import { type AreaFilter, dealerAndArea } from '../areas/areas';
 import { FilterData, type KnownChoices } from '../areas/FilterData';
-import { ItemFilter } from '../areas/ItemFilter';
-import { headcounts, type StoreFilter } from './storeInCharge';
+import type { StoreFilter } from './storeInCharge';
 
 interface Payload extends KnownChoices {
   itemFilter: StoreFilter;

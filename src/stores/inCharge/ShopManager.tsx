@@ -6,8 +6,8 @@ import { GroupedList } from '@/components/list/GroupedList';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { NoRows } from '@/components/view/NoRows';
 import { Page } from '@/components/view/Page';
-import { useBackButton } from '@/core/events/hooks';
 import { searched } from '@/core/format/text';
+import { useWayBack } from '@/core/navigation/leaving';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { AppCreateAction } from '@/core/state/actions';
 import { useAppDispatch, useAppState } from '@/core/state/store';
@@ -33,12 +33,8 @@ export function ShopManager({ navigation }: ScreenProps) {
   const act = useQuickActions(navigation, menu);
   useNoVisitAfterwards();
 
-  const leaveMap = () => {
-    const isLeft = isMap && navigation.isFocused();
-    if (isLeft) setMap(false);
-    return isLeft;
-  };
-  useBackButton(leaveMap);
+  const leaveMap = () => setMap(false);
+  useWayBack(isMap, leaveMap);
 
   const card = (store: StoreInCharge) => <StoreInChargeCard store={store} me={position} onAction={act} />;
   const list = (
@@ -70,7 +66,7 @@ export function ShopManager({ navigation }: ScreenProps) {
     <Page>
       <HeaderCustom
         title={menu.menuNameVN || 'Cửa hàng phụ trách'}
-        leftFunc={() => leaveMap() || navigation.goBack()}
+        leftFunc={isMap ? leaveMap : navigation.goBack}
         iconRight={isMap ? 'list' : 'map'}
         rightFunc={() => setMap(!isMap)}
       />

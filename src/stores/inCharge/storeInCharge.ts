@@ -16,8 +16,6 @@ export interface StoreInCharge extends ShopInfo {
   pageName?: string | null;
 }
 
-export const headcounts = ['PC Shop', 'Non-PC Shop'];
-
 export interface StoreFilter {
   /** The largest stores come first. */
   newest: boolean;

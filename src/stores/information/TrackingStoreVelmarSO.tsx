@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useBackButton } from '@/core/events/hooks';
+import { mayDrop, useWayBack } from '@/core/navigation/leaving';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { InformationPage } from './InformationPage';
 import { ManagedStores } from './ManagedStores';
@@ -18,9 +18,10 @@ export function TrackingStoreVelmarSO({ navigation }: ScreenProps) {
 }
 
 function ManagedStore({ shopId, onBack }: { shopId: number; onBack: () => void }) {
-  useBackButton(() => {
-    onBack();
-    return true;
-  });
-  return <InformationPage form={useInformation(shopId, ofManagedStore)} onBack={onBack} />;
+  const form = useInformation(shopId, ofManagedStore);
+  const leave = async () => {
+    if (!form.isChanged || (await mayDrop())) onBack();
+  };
+  useWayBack(true, leave);
+  return <InformationPage form={form} onBack={() => void leave()} />;
 }

@@ -60,6 +60,7 @@ export function useInformation(shopId: number, { fieldOf, checks, namesStore, re
   return {
     fields,
     values,
+    isChanged,
     isLoading,
     hasFailed,
     reload,

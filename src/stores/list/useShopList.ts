@@ -27,8 +27,9 @@ export function useShopList() {
     begin();
     follow();
   });
+  // It may lie under a visit, whose store stays.
   useEvent(SHOP_RELOAD_EVENT, () => {
-    begin();
+    void load();
     ToastSuccess('Đồng bộ cửa hàng thành công');
   });
   useEvent('RELOAD_WORKING_STATUS', () => void load());

@@ -30,12 +30,13 @@ export interface RegionTree {
   table4: (Place & { regionID: number })[];
 }
 
+/** Nothing when the server has no provinces: then it is to be asked again. */
 export function treeIn(data: unknown): RegionTree | undefined {
-  const tree = recordIn(data);
-  if (!tree) return;
+  const tree = recordIn(data) ?? {};
   const [table = [], table1 = [], table2 = [], table3 = []] = ['table', 'table1', 'table2', 'table3'].map(
     (level) => listIn<Region>(tree[level]) ?? [],
   );
+  if (!table1.length) return;
   return { table, table1, table2, table3, table4: listIn(tree.table4) ?? [] };
 }
 

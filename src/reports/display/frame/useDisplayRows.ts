@@ -8,6 +8,7 @@ import {
   getlistTabCompetitor,
   updateItemDisplay,
 } from '@/storage/display/products';
+import { everyBrand } from '@/storage/queries/brands';
 import { useReportRows } from '../../kit/frame/useReportRows';
 import type { VisitReport } from '../../kit/frame/useVisitReport';
 import { has } from '../../kit/rules/rows';
@@ -26,11 +27,11 @@ const isEntered = (row: DisplayedProduct) => numbers.some((name) => has(row[name
 
 /**
  * The displayed products of a visit by category, and what can be done with them: all of it is kept at once. Those of the
- * own brand, or with 0 of every one; `ofStore` names those that the store has.
+ * own brand, or with `everyBrand` of all; `ofStore` names those that the store has.
  */
 export function useDisplayRows(report: VisitReport, brandId: number = _competitorId, ofStore?: unknown) {
   const { visit } = report;
-  const { data: tabs } = useLoaded(() => getlistTabCompetitor(brandId || undefined));
+  const { data: tabs } = useLoaded(() => getlistTabCompetitor(brandId === everyBrand ? undefined : brandId));
   const { rows, isFree, share, rewrite, form } = useReportRows({
     report,
     load: () => getDisplayProduct(visit, brandId, ofStore),

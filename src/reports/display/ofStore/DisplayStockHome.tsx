@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { photoSettings } from '@/photos/report/groups';
@@ -9,40 +9,43 @@ import { useVisitReport } from '../../kit/frame/useVisitReport';
 import { ActionMenu, type MenuAction } from '../../kit/groupedRows/ActionMenu';
 import { emptying } from '../../kit/groupedRows/emptying';
 import { GroupedRows, type InView } from '../../kit/groupedRows/GroupedRows';
-import { choose, fittingNow, isChosen } from '../../kit/groupedRows/grouping';
+import { fittingNow, isChosen } from '../../kit/groupedRows/grouping';
 import { CategoryPhotos } from '../../kit/photoGroups/CategoryPhotos';
 import { Product } from './Product';
-import { checksOf, type DisplayStockRow, type Facts, isEntered, isSame, keys, photoTypeOf } from './rows';
+import {
+  checksOf,
+  type DisplayStockRow,
+  entering,
+  type Facts,
+  isEntered,
+  keys,
+  type ListedProduct,
+  listedRows,
+  photoTypeOf,
+} from './rows';
 
 const searchIn = ['ProductName', 'ProductCode'] as const;
 const enteredTitle = 'Xem dữ liệu đã nhập';
-const always = { keeps: true };
 
 /** What a store shows of a list that the server prepares for it. */
 export function DisplayStockHome({ navigation }: ScreenProps) {
   const settings = photoSettings(useAppState((state) => state.kpiinfo));
-  const { rows, error, isSent, edit, put, load, send } = useRawReport<DisplayStockRow>();
+  const { rows, error, isSent, edit, load, send } = useRawReport<DisplayStockRow>();
+  const [group = rows?.[0]?.ItemGroup, setGroup] = useState<string | null>();
+  const listed = listedRows(rows ?? [], group);
   const report = useVisitReport<Facts>({
     isSent,
     closedBy: [],
     read: async ({ visit: { reportId, shopId, workDate } }) => ({
-      rows: rows ?? [],
+      rows: listed,
       photos: await getAllPhotos(reportId, shopId, workDate),
     }),
     checks: checksOf(settings),
     send: () => send(),
   });
-  const [onlyEntered, setOnlyEntered] = useState<(row: DisplayStockRow) => boolean>();
+  const [onlyEntered, setOnlyEntered] = useState<(row: ListedProduct) => boolean>();
 
-  // The list comes without a choice: its first group is in view.
-  const hasChoice = !rows?.length || rows.some(isChosen);
-  const chooseFirst = useEffectEvent(() => put((all) => choose(all, keys.keyGroup, all[0]?.ItemGroup, always)));
-  useEffect(() => {
-    if (!hasChoice) chooseFirst();
-  }, [hasChoice]);
-
-  const enter = (changed: DisplayStockRow, values: Partial<DisplayStockRow>) =>
-    edit((all) => all.map((row) => (isSame(row, changed) ? { ...row, ...values } : row)));
+  const enter = ({ key }: ListedProduct, values: Partial<DisplayStockRow>) => edit(entering(key, values));
   const empty = (isMeant = (_: DisplayStockRow) => true) => {
     edit((all) => all.map((row) => (isMeant(row) ? { ...row, Display: null, QuanityStock: null } : row)));
     setOnlyEntered(undefined);
@@ -52,7 +55,7 @@ export function DisplayStockHome({ navigation }: ScreenProps) {
       typeAction: 'SORT',
       title: enteredTitle,
       iconName: 'funnel-outline',
-      onPress: () => setOnlyEntered(() => fittingNow(rows ?? [], 'ProductCode', isEntered)),
+      onPress: () => setOnlyEntered(() => fittingNow(listed, 'key', isEntered)),
     },
     ...(report.isOpen
       ? [
@@ -72,14 +75,14 @@ export function DisplayStockHome({ navigation }: ScreenProps) {
   return (
     <ReportPage navigation={navigation} report={report} isLoading={!rows} onRetry={error ? load : undefined}>
       <GroupedRows
-        rows={rows ?? []}
+        rows={listed}
         keys={keys}
-        id="ProductCode"
+        id="key"
         placeholder="Tìm kiếm sản phẩm"
         searchIn={searchIn}
-        choice={always}
+        choice={{ keeps: true }}
         filter={onlyEntered}
-        onChoose={put}
+        onChoose={(change) => setGroup(change(listed).find(isChosen)?.ItemGroup)}
         renderHead={(first) => (
           <CategoryPhotos
             navigation={navigation}

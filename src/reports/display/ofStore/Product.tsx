@@ -2,13 +2,13 @@ import { NumberField } from '@/components/number/NumberField';
 import { isOn } from '@/core/format/read';
 import { ProductLine } from '../../kit/productForm/ProductLine';
 import { has } from '../../kit/rules/rows';
-import type { DisplayStockRow } from './rows';
+import type { DisplayStockRow, ListedProduct } from './rows';
 
 interface Props {
-  row: DisplayStockRow;
+  row: ListedProduct;
   index: number;
   isOpen: boolean;
-  onChange: (row: DisplayStockRow, values: Partial<DisplayStockRow>) => void;
+  onChange: (row: ListedProduct, values: Partial<DisplayStockRow>) => void;
 }
 
 /** A product with what is on display, and in stock if that is asked for. */

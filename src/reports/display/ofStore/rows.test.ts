@@ -1,6 +1,6 @@
 import { firstStop } from '@/core/checks/checks';
 import { confirm } from '@/core/overlay/dialogs';
-import { checksOf, type DisplayStockRow, type Facts } from './rows';
+import { checksOf, type DisplayStockRow, entering, type Facts, listedRows } from './rows';
 
 jest.mock('@/core/overlay/dialogs');
 jest.mocked(confirm).mockResolvedValue(true);
@@ -23,4 +23,13 @@ test.each<[string, rows: DisplayStockRow[], taken: string[], text?: string]>([
   const facts = { rows, photos: taken.map((photoType) => ({ photoType })) } as Facts;
   const stop = await firstStop(checksOf(settings), facts);
   expect(stop?.text?.slice(0, text?.length)).toBe(text);
+});
+
+test('a product in two groups is entered in one of them, and a refusal leads there', async () => {
+  const rows = ['A', 'B'].map((group) => row(group, 1, { ProductCode: 'P' }));
+  const [first, second] = listedRows(rows, 'A');
+  const entered = entering(first?.key ?? '', { Display: '1' })(rows);
+  expect(entered).toEqual([{ ...rows[0], Display: '1' }, rows[1]]);
+  const stop = await firstStop(checksOf(settings), { rows: listedRows(entered, 'A'), photos: [] });
+  expect(stop?.at?.row).toMatchObject({ key: second?.key });
 });

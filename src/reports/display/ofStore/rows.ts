@@ -37,9 +37,21 @@ export const keys: GroupKeys = {
 
 export const isEntered = ({ Display, QuanityStock }: DisplayStockRow) => has(Display) || has(QuanityStock);
 
-/** One product can stand in several groups. */
-export const isSame = (one: DisplayStockRow, other: DisplayStockRow) =>
-  (['ProductCode', 'ItemGroup', 'GroupName'] as const).every((name) => one[name] === other[name]);
+/** A product as the screen lists it: it can stand in several groups. */
+export interface ListedProduct extends DisplayStockRow {
+  key: string;
+}
+
+const keyOf = ({ ProductCode, ItemGroup, GroupName }: DisplayStockRow) =>
+  JSON.stringify([ProductCode, ItemGroup, GroupName]);
+
+/** The rows as they are shown, those of one group chosen; the server gets its own back. */
+export const listedRows = (rows: readonly DisplayStockRow[], group: unknown): ListedProduct[] =>
+  rows.map((row) => ({ ...row, key: keyOf(row), isChooseTag: Number(row.ItemGroup === group) }));
+
+/** Enters values in the row of a key. */
+export const entering = (key: string, values: Partial<DisplayStockRow>) => (rows: DisplayStockRow[]) =>
+  rows.map((row) => (keyOf(row) === key ? { ...row, ...values } : row));
 
 export const photoTypeOf = ({ ItemGroup, CategoryId }: DisplayStockRow) => `${ItemGroup}_${CategoryId}`;
 

@@ -24,10 +24,10 @@ export interface TabChoice {
   /** The tabs are brands. */
   byBrand?: true;
   /** The title of a tab with so many rows. */
-  titleOf?: (name: string | null, count: number) => string;
+  titleOf?: (name: string, count: number) => string;
 }
 
-const usualTitle = (name: string | null, count: number) => `${name}(${count})`;
+const usualTitle = (name: string, count: number) => `${name}(${count})`;
 
 /** The categories, or the brands, with their rows. */
 export function tabsWith<Row extends FormRow, Tab extends CategoryTab>(
@@ -42,7 +42,8 @@ export function tabsWith<Row extends FormRow, Tab extends CategoryTab>(
     .filter(isShown)
     .map((tab) => {
       const own = (byTab.get(tab[id] ?? null) ?? []) as Row[];
-      const name = (byBrand ? tab.division : tab.categoryName) ?? null;
+      // A target may be for a product that the phone does not know.
+      const name = (byBrand ? tab.division : tab.categoryName) ?? 'Khác';
       return { key: `${tab.divisionId} ${tab.categoryName}`, title: titleOf(name, own.length), own, tab };
     })
     .filter(({ own }) => own.length > 0 || !onlyFilled);

@@ -32,7 +32,7 @@ export function InputPosm({ report, products: { rows = [], rewrite, form } }: Pr
   const clearingOf = (title: string, showAll: () => void, category?: PosmProduct) =>
     clearing({
       title,
-      ask: askToClear(category && `${category.categoryName} `),
+      ask: askToClear(category && `${category.categoryName ?? ''} `),
       isSent,
       clear: () => rewrite(() => POSMContext.PosmClearData(visit, category?.categoryId)).then(showAll),
     });
@@ -48,7 +48,7 @@ export function InputPosm({ report, products: { rows = [], rewrite, form } }: Pr
         isOtherDay
           ? []
           : [
-              clearingOf(`Xóa dữ liệu ${category.categoryName} Đã nhập`, showAll, category),
+              clearingOf(`Xóa dữ liệu ${category.categoryName ?? ''} Đã nhập`, showAll, category),
               clearingOf('Xóa dữ liệu đã nhập', showAll),
             ]
       }

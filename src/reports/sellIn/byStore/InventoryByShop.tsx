@@ -5,6 +5,7 @@ import { PeriodBody } from '@/components/period/PeriodBody';
 import { EmptyState } from '@/components/view/EmptyState';
 import { Page } from '@/components/view/Page';
 import { dayjs } from '@/core/format/dates';
+import { useLeaving } from '@/core/navigation/leaving';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ChosenField } from '@/inputs/ChosenField';
 import { space } from '@/Themes/tokens';
@@ -18,6 +19,7 @@ export function InventoryByShop({ navigation, route }: ScreenProps<{ titlePage?:
   const { store, day } = stock.period;
   // What the server refuses is still to be seen here.
   usePreventRemove(busy, () => {});
+  useLeaving({ navigation, hasEntries: !!stock.data?.isChanged && !busy });
   return (
     <Page>
       <HeaderCustom

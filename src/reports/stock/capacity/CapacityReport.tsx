@@ -13,7 +13,7 @@ import { ReportPage } from '../../kit/frame/ReportPage';
 import { useReportRows } from '../../kit/frame/useReportRows';
 import { useVisitReport } from '../../kit/frame/useVisitReport';
 import { asksToSend } from '../../kit/rules/usual';
-import { type Province, type Store, StorePicker } from './StorePicker';
+import { type Picked, StorePicker } from './StorePicker';
 
 const isEntered: Check<Partial<CapacityRow>> = ({ capacityValue }) =>
   typeof capacityValue !== 'number' && { text: 'Bạn chưa nhập số Capacity', by: 'toast' };
@@ -24,9 +24,9 @@ const checks = [isEntered, asksToSend('Gửi báo cáo', 'Có', 'Không')];
 export function CapacityReport({ navigation, route }: ScreenProps<{ menuitem?: MenuItem } | undefined>) {
   const shop = useAppState((state) => state.shopinfo) ?? {};
   const visit = useAppState((state) => state.workinfo);
-  const [picked, setPicked] = useState<{ store: Store; province?: Province }>();
+  const [picked, setPicked] = useState<Picked>({});
   const isDaily = Number(shop.shopId) > 0;
-  const store = isDaily ? shop : picked?.store;
+  const store = isDaily ? shop : picked.store;
   const shopId = Number(store?.shopId) || 0;
   const workDate = (isDaily && visit.workDate) || today();
   const reportId = useAppState((state) => state.kpiinfo.id);
@@ -38,7 +38,7 @@ export function CapacityReport({ navigation, route }: ScreenProps<{ menuitem?: M
     read: (): Partial<CapacityRow> => row ?? {},
     checks,
     send: async () => {
-      const { provinceCode = 0, provinceName = null } = picked?.province ?? {};
+      const { provinceCode = 0, provinceName = null } = picked.province ?? {};
       const type = isDaily ? 'DAILY' : 'MONTHLY';
       const form = { workDate, provinceCode, provinceName, shopId, shopName: store?.shopName ?? null, type } as const;
       if (await uploadItemCapacity(form, reportId)) await reload();
@@ -61,9 +61,7 @@ export function CapacityReport({ navigation, route }: ScreenProps<{ menuitem?: M
   return (
     <ReportPage navigation={navigation} report={report} title={route.params?.menuitem?.menuNameVN} isLoading={!rows}>
       <FormScroll contentContainerStyle={styles.form}>
-        {!isDaily && (
-          <StorePicker store={picked?.store} onStore={(next, province) => setPicked({ store: next, province })} />
-        )}
+        {!isDaily && <StorePicker picked={picked} onPick={setPicked} />}
         {row && (
           <>
             <FormGroup

@@ -1,5 +1,6 @@
-import { useState } from 'react';
 import { MutipleItemSelected } from '@/components/choice/MutipleItemSelected';
+import { LoadingView } from '@/components/loading/LoadingView';
+import { NoRows } from '@/components/view/NoRows';
 import { dataOf } from '@/core/request/dataOf';
 import { useLoaded } from '@/core/view/useLoaded';
 import { GetProvinceByShop, GetStoreReport } from '@/storage/stores/storeRequests';
@@ -16,16 +17,28 @@ export interface Store {
   itemName: string;
 }
 
+export interface Picked {
+  province?: Province;
+  store?: Store;
+}
+
 interface Props {
-  store: Store | undefined;
-  onStore: (store: Store, province: Province | undefined) => void;
+  picked: Picked;
+  onPick: (picked: Picked) => void;
+}
+
+async function places() {
+  const provinces = await dataOf<Province[]>(GetProvinceByShop);
+  const stores = provinces && (await dataOf<Store[]>(GetStoreReport));
+  return stores && { provinces, stores };
 }
 
 /** A store out of those that the user reports on, province by province. */
-export function StorePicker({ store, onStore }: Props) {
-  const { data: provinces = [] } = useLoaded(() => dataOf<Province[]>(GetProvinceByShop));
-  const { data: stores = [] } = useLoaded(() => dataOf<Store[]>(GetStoreReport));
-  const [province, setProvince] = useState<Province>();
+export function StorePicker({ picked, onPick }: Props) {
+  const { data, isLoading, reload } = useLoaded(places);
+  if (!data) return isLoading ? <LoadingView isLoading /> : <NoRows text="" isKnown={false} onRetry={reload} />;
+  const { provinces, stores } = data;
+  const { province, store } = picked;
   return (
     <>
       <MutipleItemSelected
@@ -35,7 +48,7 @@ export function StorePicker({ store, onStore }: Props) {
         dataItems={provinces}
         isFilter={provinces.length > 5}
         defaultValue={province?.itemName}
-        onItemChoose={setProvince}
+        onItemChoose={(chosen) => onPick({ ...picked, province: chosen })}
       />
       <MutipleItemSelected
         titleName="Danh sách cửa hàng"
@@ -44,7 +57,7 @@ export function StorePicker({ store, onStore }: Props) {
         dataItems={stores.filter(({ provinceCode }) => !province || provinceCode === province.provinceCode)}
         isFilter={stores.length > 3}
         defaultValue={store?.itemName}
-        onItemChoose={(chosen) => onStore(chosen, province)}
+        onItemChoose={(chosen) => onPick({ ...picked, store: chosen })}
       />
     </>
   );

@@ -3,6 +3,7 @@ import { LoadingView } from '@/components/loading/LoadingView';
 import type { Checks } from '@/core/checks/checks';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { _competitorId } from '@/editions/config';
+import { everyBrand } from '@/storage/queries/brands';
 import { UploadController } from '@/storage/send/UploadController';
 import { getStockoutResult, type StockOfVisit } from '@/storage/stock/entries';
 import { ReportPage } from '../../kit/frame/ReportPage';
@@ -14,7 +15,6 @@ import { useStockRows } from './useStockRows';
 
 /** What differs between the stock reports of a visit. */
 interface Kind extends Pick<ReportPlan<StockFacts>, 'closedBy'> {
-  /** 0: every brand. */
   brandId: number;
   checks: Checks<StockFacts>;
   Form: ComponentType<StockFormProps<StockOfVisit>>;
@@ -26,7 +26,7 @@ const counts: Kind = {
   checks: checksOfCounts,
   Form: CountForm,
 };
-const carried: Kind = { brandId: 0, checks: checksOfCarried, Form: InputStockItem };
+const carried: Kind = { brandId: everyBrand, checks: checksOfCarried, Form: InputStockItem };
 
 /** How much of the own brand's products a store has. */
 export const StockReport = (props: ScreenProps) => <StockOfStore {...props} kind={counts} />;

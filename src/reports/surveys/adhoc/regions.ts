@@ -1,33 +1,25 @@
 import type { ChoiceItem } from '@/components/choice/chosen';
-import { listIn, recordIn } from '@/core/format/read';
+import { dataOf } from '@/core/request/dataOf';
 import { GetDataAllRegion } from '@/storage/stores/storeRequests';
+import { districtsOf, type Place, type Region, type RegionTree, townsOf, treeIn } from '@/stores/regions/regions';
 
-interface Region {
-  itemName: string;
-  provinceName: string;
-  districtName?: string;
+let tree: RegionTree | undefined;
+
+/** What can be chosen of the server's regions; the user has read why when they did not come. */
+async function choices(rowsOf: (tree: RegionTree) => readonly Region[]): Promise<ChoiceItem[]> {
+  tree ??= treeIn(await dataOf(GetDataAllRegion));
+  return tree ? rowsOf(tree).map(({ itemName }) => ({ code: itemName, itemName })) : [];
 }
 
-let tree: Partial<Record<string, unknown>> | undefined;
-
-/** The provinces, their districts and their wards; the user has read why when there are none. */
-async function regionsOf(level: 'table1' | 'table2' | 'table3'): Promise<Region[]> {
-  if (!tree) {
-    await GetDataAllRegion((data) => {
-      tree = recordIn(data);
-    });
-  }
-  return listIn<Region>(tree?.[level]) ?? [];
+/** The rows below one of a name, by its codes: only some servers name the places above a row. */
+function below(rowsOf: (tree: RegionTree, place: Place) => Region[], tree: RegionTree, above: Region[], name: unknown) {
+  const place = above.find(({ itemName }) => itemName === name);
+  return place ? rowsOf(tree, place) : [];
 }
 
-const named = (regions: Region[]): ChoiceItem[] => regions.map(({ itemName }) => ({ code: itemName, itemName }));
+const districtsIn = (tree: RegionTree, province: unknown) => below(districtsOf, tree, tree.table1, province);
 
-export const provinces = async () => named(await regionsOf('table1'));
-export const districts = async (province: unknown) =>
-  named((await regionsOf('table2')).filter(({ provinceName }) => provinceName === province));
-export const wards = async (province: unknown, district: unknown) =>
-  named(
-    (await regionsOf('table3')).filter(
-      ({ provinceName, districtName }) => provinceName === province && districtName === district,
-    ),
-  );
+export const provinces = () => choices(({ table1 }) => table1);
+export const districts = (province: unknown) => choices((tree) => districtsIn(tree, province));
+export const wards = (province: unknown, district: unknown) =>
+  choices((tree) => below(townsOf, tree, districtsIn(tree, province), district));

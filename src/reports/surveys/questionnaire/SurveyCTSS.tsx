@@ -72,11 +72,14 @@ export function SurveyCTSS({ navigation }: ScreenProps) {
     send: async (_, { visit }) => {
       const requestId = groupsOf(all ?? []).at(-1)?.requestId ?? 0;
       const answering = `${draft} ${groupName}`;
-      await sendReport(way, visit, async () => ({
+      const { accepted } = await sendReport(way, visit, async () => ({
         data: detailsOf(answers, requestId, await idOf(answering)),
         photos: [],
         markSent: () => [...given.writing(givenIn(answersOf(answers))), ...removingDraft(answering)],
       }));
+      if (!accepted) return;
+      setIndex(0);
+      await reload();
     },
   });
 

@@ -1,10 +1,12 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { showSheet } from '@/components/sheets/sheets';
 import { NoRows } from '@/components/view/NoRows';
 import { Page } from '@/components/view/Page';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { AppCreateAction } from '@/core/state/actions';
+import { useAppDispatch, useAppState } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
 import type { AreaFilterRow } from '@/storage/dashboard/DashboardAPI';
 import type { AreaFilter } from '@/stores/areas/areas';
@@ -26,6 +28,7 @@ const keys = {
 /** The products of a dealer, with the share of stores where each is out of stock. */
 export function SummaryList({ navigation, route }: ScreenProps<Partial<OOSSummaryDealerRow> | undefined>) {
   const dealer = route.params ?? {};
+  useStoreGivenBack();
   const [area, setArea] = useState<AreaFilter>({});
   const [choices, setChoices] = useState<AreaFilterRow[]>();
   const [status, setStatus] = useState<string>();
@@ -75,4 +78,12 @@ export function SummaryList({ navigation, route }: ScreenProps<Partial<OOSSummar
       )}
     </Page>
   );
+}
+
+/** The statistics of a store make it the current one; afterwards that is the one from before. */
+function useStoreGivenBack() {
+  const dispatch = useAppDispatch();
+  const current = useAppState((state) => state.shopinfo);
+  const [before] = useState(current);
+  useEffect(() => () => void dispatch(AppCreateAction.SetShopInfo(before)), [dispatch, before]);
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { ChipBar } from '@/components/chips/ChipBar';
 import { AppText } from '@/core/view/AppText';
 import { space } from '@/Themes/tokens';
+import { ChipBar } from './ChipBar';
 
 interface Props {
   title: string;

@@ -1,0 +1,54 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { configureStore } from '@/core/state/store';
+import { inFront } from '@/platform/windows';
+import { AppModal } from './AppModal';
+
+const store = configureStore();
+const names = ['order', 'survey', 'message'];
+const windows = (...open: string[]) => (
+  <Provider store={store}>
+    {names.map((name) => (
+      <AppModal key={name} visible={open.includes(name)} hide={jest.fn()}>
+        <Text>{name}</Text>
+      </AppModal>
+    ))}
+  </Provider>
+);
+const shown = () => names.filter((name) => screen.queryByText(name));
+
+/** How the phone tells that the window of a text has closed. */
+function dismissal(text: string): () => void {
+  let view = screen.getByText(text);
+  while (!view.props.onDismiss && view.parent) view = view.parent;
+  return view.props.onDismiss;
+}
+
+test('on an iPhone each window waits until the one in front has closed, also one of the phone itself', async () => {
+  jest.useFakeTimers();
+  const shot = Promise.resolve();
+  await act(() => void inFront(shot));
+  await render(windows('order'));
+  expect(shown()).toEqual([]);
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(shown()).toEqual(['order']);
+
+  await screen.rerender(windows('order', 'survey'));
+  await screen.rerender(windows('order', 'survey', 'message'));
+  expect(shown()).toEqual(['order']);
+  const closed = dismissal('order');
+  // One that is not wanted any more gives its turn away.
+  await screen.rerender(windows('message'));
+  expect(shown()).toEqual([]);
+  await act(closed);
+  expect(shown()).toEqual(['message']);
+
+  // One that is wanted again before it has closed waits as well.
+  await screen.rerender(windows());
+  await screen.rerender(windows('message'));
+  expect(shown()).toEqual([]);
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(shown()).toEqual(['message']);
+  jest.useRealTimers();
+});
