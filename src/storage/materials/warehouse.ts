@@ -169,14 +169,15 @@ export async function uploadConfirmPOP(OrderNo: string, lines: Partial<POPOrderL
   });
 }
 
-/** Takes lines about material, and tells by one of two numbers that it has them. */
+/** Takes lines about material, and tells by one number that it has them. */
 export const lineUpload = (address: string): Endpoint<UploadReply> => ({
   method: 'POST',
   address,
-  accepted: [100, 200],
+  accepted: [100],
   failure: ({ message }) => ({ status: 0, messeger: message }),
 });
-const damage = lineUpload(URL_UPDATE_WAREHOUSE);
+/** Either number says here that it has them. */
+const damage = { ...lineUpload(URL_UPDATE_WAREHOUSE), accepted: [100, 200] };
 
 /** Sends the damage in a warehouse; answers whether the server has accepted it. */
 export async function updateWarehouse(rows: readonly POPStockRow[]) {
