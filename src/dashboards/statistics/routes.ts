@@ -1,3 +1,5 @@
 import type { Routes } from '@/core/navigation/navigation';
 
-export const routes: Routes = {};
+export const routes: Routes = {
+  profileshops: () => require('./ShopPageProfile').ShopPageProfile,
+};
