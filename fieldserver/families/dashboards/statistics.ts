@@ -37,6 +37,12 @@ const targets = ({ between }: Random, from: number, to: number) =>
     return { RTime, Target, Actual, Percent: percentOf(Actual, Target) };
   });
 
+const outOfStock = ({ between }: Random) =>
+  monthNames(3).map((RTime) => {
+    const [Target, Actual] = [between(50, 64), between(1, 12)];
+    return { RTime, Target, Actual, Percent: percentOf(Actual, Target) };
+  });
+
 /** The same by category, with what the server has summed up. */
 const targetsByGroup = (draw: Random, flags: object) =>
   categoryList.slice(0, 3).flatMap(({ name }) => {
@@ -188,33 +194,37 @@ const statistics: Record<string, (store: Store) => Statistic> = {
   }),
   DISPLAY_COMPETITOR: ({ draw }) => ({
     chartName: 'Trưng bày so với đối thủ',
-    chartData: categoryList.slice(0, 2).flatMap(({ id, name }) =>
-      ['phổ thông', 'cao cấp'].map((kind, index) => {
-        const [TotalH, TotalC] = [draw.between(5, 20), draw.between(10, 40)];
-        return {
-          isMarketShare: 1,
-          CategoryId: id,
-          CategoryName: name,
-          SubCatId: id * 10 + index,
-          SubCatName: `${name} ${kind}`,
-          TotalH,
-          TotalC,
-          MarketShare: percentOf(TotalH, TotalH + TotalC),
-          TotalHByCate: 24,
-          TotalCByCate: 51,
-          TotalPercentByCate: 32,
-        };
-      }),
-    ),
+    chartData: categoryList.slice(0, 2).flatMap(({ id, name }) => {
+      const [own, others] = [
+        [draw.between(5, 20), draw.between(5, 20)],
+        [draw.between(10, 40), draw.between(10, 40)],
+      ].map(([common = 0, costly = 0]) => [common, costly, common + costly]) as [number[], number[]];
+      const shares = own.map((count, index) => percentOf(count, count + (others[index] ?? 0)));
+      return ['phổ thông', 'cao cấp'].map((kind, index) => ({
+        isMarketShare: 1,
+        CategoryId: id,
+        CategoryName: name,
+        SubCatId: id * 10 + index,
+        SubCatName: `${name} ${kind}`,
+        TotalH: own[index],
+        TotalC: others[index],
+        MarketShare: shares[index],
+        TotalHByCate: own[2],
+        TotalCByCate: others[2],
+        TotalPercentByCate: shares[2],
+      }));
+    }),
     detailData: categoryList.slice(0, 2).flatMap(({ id, name }) =>
-      brands.slice(0, 6).map((brand, index) => ({
-        categoryId: id,
-        category: name,
-        competitorId: Math.floor(index / 2),
-        competitorName: inTurn(brands, Math.floor(index / 2)).name,
-        refName: `${name} ${index % 2 ? 'cao cấp' : 'phổ thông'}`,
-        display: draw.between(1, 9) + brand.id,
-      })),
+      brands.slice(0, 3).flatMap((brand) =>
+        ['phổ thông', 'cao cấp'].map((kind) => ({
+          categoryId: id,
+          category: name,
+          competitorId: brand.id,
+          competitorName: brand.name,
+          refName: `${name} ${kind}`,
+          display: draw.between(1, 12),
+        })),
+      ),
     ),
     dataPhoto: photos(
       brands.slice(0, 2).map(({ name }) => name),
@@ -223,7 +233,7 @@ const statistics: Record<string, (store: Store) => Statistic> = {
   }),
   OOS: (store) => ({
     chartName: 'Hàng hết',
-    chartData: targets(store.draw, 40, 64),
+    chartData: outOfStock(store.draw),
     detailData: productsOf(store, 20).map((product, index) => ({ ...named(product), OOS: index % 4 ? 0 : 1 })),
   }),
   FREQUENCY: ({ draw, base }) => {

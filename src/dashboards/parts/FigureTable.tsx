@@ -14,6 +14,8 @@ export interface Column<Row> {
   total?: keyof Row;
   /** Of the width, against the other columns; 1 unless set. */
   share?: number;
+  /** Holds names, which begin at its left edge as those of the first column do. */
+  isName?: boolean;
   /** How a value is written, when not as it comes. */
   write?: (value: Cell) => Cell;
 }
@@ -44,7 +46,12 @@ export function FigureTable<Row extends object>({ columns, rows, group, isShaded
   };
   return (
     <View>
-      <TableLine columns={columns} cells={columns.map(({ title }) => title)} letters={{ color: greylight }} />
+      <TableLine
+        columns={columns}
+        cells={columns.map(({ title }) => title)}
+        letters={{ color: greylight }}
+        style={isShaded && styles.shaded}
+      />
       {rows.map((row, place) => {
         const name = nameOf(row, rows[place - 1]);
         return (
@@ -55,13 +62,14 @@ export function FigureTable<Row extends object>({ columns, rows, group, isShaded
                 columns={columns}
                 cells={columns.map((column, at) => (at ? cellOf(row, column.total, column) : name))}
                 letters={{ color: accent, fontWeight: '700' }}
+                style={isShaded && styles.shaded}
               />
             )}
             <TableLine
               columns={columns}
               cells={columns.map((column) => cellOf(row, column.field, column))}
               isInside={!!group}
-              style={isShaded && place % 2 === 0 && { backgroundColor: grayLight }}
+              style={isShaded && [styles.shaded, place % 2 === 0 && { backgroundColor: grayLight }]}
             />
           </View>
         );
@@ -71,7 +79,7 @@ export function FigureTable<Row extends object>({ columns, rows, group, isShaded
 }
 
 interface LineProps {
-  columns: readonly { share?: number }[];
+  columns: readonly { share?: number; isName?: boolean }[];
   cells: readonly Cell[];
   letters?: TextStyle;
   /** Belongs to the group above it. */
@@ -82,13 +90,20 @@ interface LineProps {
 /** Cells beside one another. */
 export function TableLine({ columns, cells, letters, isInside, style }: LineProps) {
   const { surface } = useColors();
+  const whole = columns.reduce((sum, { share = 1 }) => sum + share, 0);
   return (
     <View style={[styles.line, { borderColor: surface }, style]}>
-      {columns.map(({ share = 1 }, place) => (
+      {columns.map(({ share = 1, isName }, place) => (
         <AppText
           // biome-ignore lint/suspicious/noArrayIndexKey: a column is known by its place
           key={place}
-          style={[styles.cell, { flex: share }, place > 0 ? styles.figure : isInside && styles.inside, letters]}
+          style={[
+            styles.cell,
+            { width: `${(100 * share) / whole}%` },
+            place > 0 && !isName && styles.figure,
+            isInside && !place && styles.inside,
+            letters,
+          ]}
         >
           {cells[place]}
         </AppText>
@@ -98,8 +113,9 @@ export function TableLine({ columns, cells, letters, isInside, style }: LineProp
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', gap: space.xs, paddingVertical: space.s, borderBottomWidth: 1 },
+  line: { flexDirection: 'row', paddingVertical: space.s, borderBottomWidth: 1 },
+  shaded: { paddingHorizontal: space.s },
+  cell: { fontSize: font.small, paddingRight: space.xs },
+  figure: { textAlign: 'right', paddingRight: 0, paddingLeft: space.xs },
   inside: { paddingLeft: space.s },
-  cell: { fontSize: font.small },
-  figure: { textAlign: 'right' },
 });

@@ -30,11 +30,11 @@ export interface TargetRow {
 }
 
 type TargetColumn = Column<TargetRow>;
-const period: TargetColumn = { field: 'RTime', share: 2 };
-const target = { field: 'Target', total: 'totalTargetByCate', title: 'Chỉ tiêu', share: 3 } satisfies TargetColumn;
-const actual = { field: 'Actual', total: 'totalActualByCate', title: 'Thực tế', share: 3 } satisfies TargetColumn;
-const sold: TargetColumn = { field: 'Sell', total: 'totalSellByCate', title: 'Đã bán', share: 2 };
-const percent: TargetColumn = { field: 'Percent', total: 'totalPercentByCate', title: 'Tỷ lệ (%)', share: 2 };
+const period: TargetColumn = { field: 'RTime', share: 1.5 };
+const target: TargetColumn = { field: 'Target', total: 'totalTargetByCate', title: 'Chỉ tiêu' };
+const actual: TargetColumn = { field: 'Actual', total: 'totalActualByCate', title: 'Thực tế' };
+const sold: TargetColumn = { field: 'Sell', total: 'totalSellByCate', title: 'Đã bán' };
+const percent: TargetColumn = { field: 'Percent', total: 'totalPercentByCate', title: 'Tỷ lệ (%)' };
 const group = { by: 'RGroup' } as const;
 
 const noSales = 'Chưa có dữ liệu doanh số';
@@ -66,7 +66,7 @@ export const displays: TableKind<TargetRow> = {
     return {
       columns: [
         period,
-        hasTarget ? target : { share: target.share },
+        hasTarget ? target : {},
         actual,
         ...(isOn(first.isShowHaveSellout) ? [sold] : []),
         ...(hasTarget ? [percent] : []),
@@ -81,9 +81,7 @@ export const stockTargets: TableKind<TargetRow> = {
   form: (first) => {
     if (!isOn(first.isShowSubCate)) return periods('Chỉ tiêu', 'Thực tế');
     return {
-      columns: isOn(first.isShowhaveTarget)
-        ? [period, target, actual, percent]
-        : [period, { share: target.share }, actual, { share: percent.share }],
+      columns: isOn(first.isShowhaveTarget) ? [period, target, actual, percent] : [period, {}, actual, {}],
       group,
     };
   },

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { listIn } from '@/core/format/read';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
-import { touch } from '@/Themes/tokens';
+import { space, touch } from '@/Themes/tokens';
 import { TitledCard } from '../../parts/TitledCard';
 import type { StatisticProps } from '../types';
 import type { DisplayChangeRow } from './changes';
@@ -26,13 +26,15 @@ export function DashboardDisplayShare({ info, navigation }: StatisticProps) {
   const slices = listIn<ShareSlice>(group?.DataDetail) ?? [];
   return (
     <TitledCard icon="chart-pie" title={info.chartName}>
-      <GroupType
-        dataMain={groups}
-        keyValue="GroupId"
-        keyName="GroupName"
-        isChosen={({ GroupId }) => GroupId === group?.GroupId}
-        handlerChange={({ GroupId }) => choose({ info, GroupId })}
-      />
+      <View style={styles.chips}>
+        <GroupType
+          dataMain={groups}
+          keyValue="GroupId"
+          keyName="GroupName"
+          isChosen={({ GroupId }) => GroupId === group?.GroupId}
+          handlerChange={({ GroupId }) => choose({ info, GroupId })}
+        />
+      </View>
       <Press role="link" onPress={() => navigation.navigate('displaydetails')} style={styles.link}>
         <AppText style={styles.text}>{'Chi tiết trưng bày -->'}</AppText>
       </Press>
@@ -44,6 +46,8 @@ export function DashboardDisplayShare({ info, navigation }: StatisticProps) {
 }
 
 const styles = StyleSheet.create({
+  // They scroll to the edges of the card.
+  chips: { marginHorizontal: -space.l },
   link: { minHeight: touch, justifyContent: 'center', alignSelf: 'flex-end' },
   text: { fontStyle: 'italic', textDecorationLine: 'underline' },
 });

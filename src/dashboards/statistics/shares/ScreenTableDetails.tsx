@@ -21,8 +21,8 @@ export function ScreenTableDetails({ data, groupName }: Props) {
       <FigureTable
         isShaded
         columns={[
-          { field: 'GroupName', title: TitleGroup || 'Group' },
-          { field: 'ProductName', title: TitleModel || 'Model', share: 2 },
+          { field: 'GroupName', title: TitleGroup || 'Group', share: 1.5 },
+          { field: 'ProductName', title: TitleModel || 'Model', share: 1.5, isName: true },
           { field: 'PastDisplay', title: TitlePW || 'PW' },
           { field: 'CurrentDisplay', title: TitleCW || 'Latest' },
         ]}

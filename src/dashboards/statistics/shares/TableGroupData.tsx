@@ -39,7 +39,9 @@ const written = (count: number | null | undefined) => (Number(count) > 0 ? forma
 /** Two figures and their share on three levels. */
 export function TableGroupData({ data, titleActual, titleTarget, titlePercent }: Props) {
   const colors = useColors();
-  const figures = [colors.success, colors.red, colors.info].map((color) => ({ color: readable(color, colors.light) }));
+  const figures = [colors.success, colors.red, colors.info].map((color) => ({
+    color: readable(color, colors.surface),
+  }));
   return (
     <View>
       <Line cells={['', titleActual, titleTarget, titlePercent]} figures={figures} />

@@ -61,6 +61,12 @@ const styles = StyleSheet.create({
   track: { height: 6, flexDirection: 'row', borderRadius: radius.round, overflow: 'hidden' },
   employee: { fontWeight: '700', fontStyle: 'italic', textAlign: 'center', marginTop: space.s },
   visit: { flexDirection: 'row', alignItems: 'center', gap: space.m },
-  day: { paddingHorizontal: space.s, paddingVertical: space.xs, borderRadius: radius.s, overflow: 'hidden' },
+  day: {
+    fontSize: font.small,
+    paddingHorizontal: space.s,
+    paddingVertical: space.xs,
+    borderRadius: radius.s,
+    overflow: 'hidden',
+  },
   time: { flex: 1, fontSize: font.small },
 });
