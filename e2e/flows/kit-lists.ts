@@ -54,10 +54,12 @@ export default [
   flow('sheets ask for a month, a period and one of thousands of stores', async ({ page, open, shot }) => {
     await open();
     await openGallery(page, 'Pick');
+    const applied = page.getByText(/^.*đang xem Tháng/);
+    const before = await applied.innerText();
     await press(page, /^Tháng \d+ - Năm/);
     await page.getByRole('radio', { name: 'Tháng 5' }).tap();
     await page.getByRole('button', { name: /^Tháng 5 - Năm/ }).waitFor();
-    equal(await page.getByText('đang xem Tháng 5').count(), 0, 'nothing is applied yet');
+    equal(await applied.innerText(), before, 'nothing is applied yet');
     await press(page, 'Áp dụng');
     await page.getByText('đang xem Tháng 5').waitFor();
 

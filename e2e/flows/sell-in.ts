@@ -2,7 +2,7 @@ import { deepEqual } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
-import { answer, hold, messagesClosed, press, tapBeside } from '../gallery.ts';
+import { answer, hold, messagesClosed, press, tapBeside, type } from '../gallery.ts';
 import { bodies, openReport, signIn, until } from '../visit.ts';
 
 declare const lab: Lab;
@@ -141,7 +141,7 @@ export default [
     const percent = page.getByRole('textbox', { name: /^% / });
     await quantity.nth(0).fill('1200');
     await quantity.nth(1).fill('3');
-    await percent.nth(2).pressSequentially('2,5');
+    await type(percent.nth(2), '2,5');
     await shot('products');
     await press(page, 'Xong');
     await page.getByText('Số lượng : 1200').waitFor();
@@ -154,6 +154,9 @@ export default [
     // The second tap does not drop the order.
     await page.getByRole('button', { name: 'Đóng', exact: true }).last().dblclick();
     await page.getByText('Số lượng : 4 - 2.5%').waitFor();
+    await page.waitForTimeout(500);
+    await press(page, 'Đóng');
+    await answer(page, 'Nhập tiếp');
 
     await context.setOffline(true);
     await save();

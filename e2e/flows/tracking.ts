@@ -96,6 +96,20 @@ export default [
     );
   }),
 
+  flow('once its day has ended, the display share still takes counts, and the in-store share none', async (stage) => {
+    const { page } = stage;
+    await signIn(stage);
+    await page.evaluate(() => {
+      const { now } = Date;
+      Date.now = () => now() + 86_400_000;
+    });
+    await openReport(page, 313);
+    equal(await count(page).first().isEditable(), true);
+    await tab(page, 'Instore Share');
+    await page.getByLabel('Số tiền Dưới 43 inch').first().waitFor();
+    equal(await page.getByLabel('Số tiền Dưới 43 inch').first().isEditable(), false);
+  }),
+
   flow('the models of each brand are counted, and need a photo', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);

@@ -4,6 +4,7 @@ import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { PeriodBody } from '@/components/period/PeriodBody';
 import { Page } from '@/components/view/Page';
 import { dayjs } from '@/core/format/dates';
+import { useLeaving } from '@/core/navigation/leaving';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ChosenField } from '@/inputs/ChosenField';
 import { space } from '@/Themes/tokens';
@@ -17,6 +18,7 @@ export function InventoryByShop({ navigation, route }: ScreenProps<{ titlePage?:
   const { store, day } = stock.period;
   // What the server refuses is still to be seen here.
   usePreventRemove(busy, () => {});
+  useLeaving({ navigation, hasEntries: !!stock.data?.isChanged && !busy });
   return (
     <Page>
       <HeaderCustom
