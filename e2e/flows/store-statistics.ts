@@ -39,7 +39,9 @@ export default [
 
     await press(page, 'Tủ lạnh');
     await shot('share');
+    server.fail('dashboard/detailbytype', 'offline', 1);
     await press(page, /Thị phần theo loại/);
+    await press(page, 'Thử lại');
     await press(page, 'Đảo trưng bày');
     await press(page, 'Xem hình');
     await press(page, /^Đảo trưng bày \(4\)/);
