@@ -62,7 +62,7 @@ function DayView({ day }: { day: KPISummaryDay }) {
     <GroupedList
       rows={found}
       header={head}
-      empty=""
+      empty={employees.length ? 'Không tìm thấy' : ''}
       extraData={open}
       renderRow={(employee, place) => (
         <EmployeeRow

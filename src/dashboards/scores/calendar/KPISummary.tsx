@@ -7,7 +7,6 @@ import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { Icon } from '@/components/icon/Icon';
 import { chooseMonth } from '@/components/period/MonthSheet';
 import { PeriodBody } from '@/components/period/PeriodBody';
-import { Badge } from '@/components/view/Badge';
 import { Button } from '@/components/view/Button';
 import { Page } from '@/components/view/Page';
 import { dayjs, TODAY } from '@/core/format/dates';
@@ -20,7 +19,7 @@ import { readable } from '@/core/view/readable';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import { useSelection } from '@/core/view/useSelection';
 import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
-import { font, space } from '@/Themes/tokens';
+import { font, radius, space } from '@/Themes/tokens';
 import { compareDays } from './ComparisonSheet';
 import { DayModal } from './DayModal';
 import { type KPISummaryDay, shortDay } from './days';
@@ -56,15 +55,9 @@ export function KPISummary({ navigation }: ScreenProps) {
           value={`${month.period.monthname} - ${month.period.yearname}`}
           iconRight="calendar-alt"
           rightFunc={() => void month.choose(chooseMonth)}
+          containerStyle={styles.month}
         />
-        {compared.isOn && (
-          <Button
-            icon="not-equal"
-            title="Xem"
-            onPress={() => void compareDays(compared.chosen)}
-            style={styles.compare}
-          />
-        )}
+        {compared.isOn && <Button icon="not-equal" title="Xem" onPress={() => void compareDays(compared.chosen)} />}
       </View>
       <PeriodBody of={month} busyText="Đang cập nhật dữ liệu">
         {(days) => (
@@ -89,32 +82,45 @@ function DayItem({ day, isTicked }: { day: Day; isTicked?: boolean }) {
   return (
     <View style={[styles.day, !isOn(day.enableDay) && styles.dimmed]}>
       <AppText style={styles.date}>{shortDay(day.date)}</AppText>
-      {!!day.titleDate && <Badge text={day.titleDate} color={colors.greydark} />}
+      {!!day.titleDate && (
+        <AppText style={[styles.badge, { backgroundColor: colors.greydark, color: colors.white }]}>
+          {day.titleDate}
+        </AppText>
+      )}
       {!!day.note && (
         <AppText numberOfLines={2} style={[styles.note, { color: readable(colors.danger, colors.light) }]}>
           {day.note}
         </AppText>
       )}
-      {isTicked !== undefined && (
-        <View style={styles.mark}>
+      <View style={styles.mark}>
+        {isTicked !== undefined && (
           <Icon
-            name={isTicked ? 'check-circle' : 'circle'}
-            size={14}
+            name={isTicked ? 'check-circle' : 'ellipse-outline'}
+            size={mark}
             color={isTicked ? readable(colors.success, colors.light) : colors.dark}
           />
-        </View>
-      )}
+        )}
+      </View>
     </View>
   );
 }
 
+const mark = 14;
+// Nothing moves when a long press calls the button and the marks: the finger would leave it on another day.
 const styles = StyleSheet.create({
-  top: { gap: space.s, padding: space.m },
-  compare: { alignSelf: 'flex-end' },
+  top: { minHeight: 48 + 2 * space.s, flexDirection: 'row', alignItems: 'center', gap: space.s, padding: space.s },
+  month: { flex: 1 },
   grid: { paddingBottom: space.xxl },
   day: { flex: 1, alignSelf: 'stretch', alignItems: 'center', gap: 2 },
   dimmed: { opacity: 0.4 },
   date: { fontSize: font.small, fontWeight: '600' },
+  badge: {
+    fontSize: font.tiny,
+    textAlign: 'center',
+    borderRadius: radius.s,
+    paddingHorizontal: space.xs,
+    overflow: 'hidden',
+  },
   note: { fontSize: font.tiny, textAlign: 'center' },
-  mark: { flex: 1, alignSelf: 'flex-end', justifyContent: 'flex-end' },
+  mark: { flex: 1, minHeight: mark, alignSelf: 'flex-end', justifyContent: 'flex-end' },
 });

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
+import { GroupedList } from '@/components/list/GroupedList';
 import { Card } from '@/components/view/Card';
 import { groupedBy } from '@/core/format/lists';
 import { isOn } from '@/core/format/read';
@@ -18,8 +19,14 @@ export interface Opened {
   names: string[];
 }
 
+interface Props {
+  dataKPI: IncentiveEmployeeRow[];
+  /** Stands above. */
+  children: ReactNode;
+}
+
 /** What each employee earns at each of their stores. */
-export function IncentiveByEmployee({ dataKPI }: { dataKPI: IncentiveEmployeeRow[] }) {
+export function IncentiveByEmployee({ dataKPI, children }: Props) {
   const [opened, setOpened] = useState<Opened>();
   const [isVisible, setVisible] = useState(false);
   const open = (next: Opened) => {
@@ -27,26 +34,33 @@ export function IncentiveByEmployee({ dataKPI }: { dataKPI: IncentiveEmployeeRow
     setVisible(true);
   };
   const people = groupedBy(
-    dataKPI.map((row) => ({ ...row, person: String(row.employeeId) })),
-    'person',
+    dataKPI.map((row) => ({ ...row, employeeId: String(row.employeeId) })),
+    'employeeId',
   );
   return (
     <>
-      {[...people].map(
-        ([id, [first, ...others]]) =>
-          first && (
-            <Card key={id}>
-              <Line icon="user" text={`${first.employeeName} - ${first.employeeCode}`} />
-              {!!first.pG_Type && <AppText style={styles.type}>{`Type : ${first.pG_Type}`}</AppText>}
-              {[first, ...others].map((row, place) => (
-                // biome-ignore lint/suspicious/noArrayIndexKey: the rows stay as they came
-                <Store key={place} row={row} onOpen={(names) => open({ row, names })} />
-              ))}
-            </Card>
-          ),
-      )}
+      <GroupedList
+        rows={[...people.values()]}
+        empty=""
+        header={<View style={styles.above}>{children}</View>}
+        renderRow={(rows) => <Person rows={rows} onOpen={open} />}
+      />
       <DetailsModal opened={opened} isVisible={isVisible} onClose={() => setVisible(false)} />
     </>
+  );
+}
+
+function Person({ rows, onOpen }: { rows: IncentiveEmployeeRow[]; onOpen: (opened: Opened) => void }) {
+  const [first] = rows;
+  return (
+    <Card style={styles.person}>
+      <Line icon="user" text={`${first?.employeeName} - ${first?.employeeCode}`} />
+      {!!first?.pG_Type && <AppText style={styles.type}>{`Type : ${first.pG_Type}`}</AppText>}
+      {rows.map((row, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the rows stay as they came
+        <Store key={place} row={row} onOpen={(names) => onOpen({ row, names })} />
+      ))}
+    </Card>
   );
 }
 
@@ -65,7 +79,9 @@ function Store({ row, onOpen }: { row: IncentiveEmployeeRow; onOpen: (names: str
         <Icon name="store" size={14} />
         <AppText style={styles.shop}>
           {`${row.shopName} - ${row.shopCode}`}
-          {isOn(row.isFinal) && <AppText style={{ color: readable(colors.info, colors.light) }}> - Verify</AppText>}
+          {isOn(row.isFinal) && (
+            <AppText style={[styles.shop, { color: readable(colors.info, colors.light) }]}> - Verify</AppText>
+          )}
         </AppText>
       </View>
       <View style={styles.tiles}>
@@ -82,6 +98,8 @@ function Store({ row, onOpen }: { row: IncentiveEmployeeRow; onOpen: (names: str
 }
 
 const styles = StyleSheet.create({
+  above: { gap: space.m, padding: space.l, paddingBottom: space.m },
+  person: { marginHorizontal: space.l, marginBottom: space.m },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   name: { flex: 1, fontWeight: '700' },
   type: { fontSize: font.small },

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { PeriodBody } from '@/components/period/PeriodBody';
 import { pickOne } from '@/components/pick/PickSheet';
@@ -9,7 +9,7 @@ import { dataOf } from '@/core/request/dataOf';
 import { AppText } from '@/core/view/AppText';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
-import { font, space } from '@/Themes/tokens';
+import { font } from '@/Themes/tokens';
 import { RenderKPI1, RenderKPI2, RenderKPI3, RenderKPI4 } from './cards';
 import { IncentiveByEmployee } from './IncentiveByEmployee';
 import { RenderWorkingDay } from './RenderWorkingDay';
@@ -51,15 +51,14 @@ export function KPIIncentive({ navigation }: ScreenProps) {
       />
       <PeriodBody of={bonus} busyText="Đang cập nhật dữ liệu">
         {({ workingDays, KPI1, KPI2, KPI3, KPI4, KPI5 }) => (
-          <ScrollView contentContainerStyle={styles.cards}>
+          <IncentiveByEmployee dataKPI={KPI5}>
             {workingDays[0] && <RenderWorkingDay mData={workingDays[0]} />}
             <AppText role="heading" style={styles.heading}>{`Incentive ${title}`}</AppText>
             {KPI1[0] && <RenderKPI1 mData={KPI1[0]} />}
             {KPI2[0] && <RenderKPI2 mData={KPI2[0]} />}
             {KPI3.length > 0 && <RenderKPI3 mData={KPI3} />}
             {KPI4.length > 0 && <RenderKPI4 mData={KPI4} />}
-            <IncentiveByEmployee dataKPI={KPI5} />
-          </ScrollView>
+          </IncentiveByEmployee>
         )}
       </PeriodBody>
     </Page>
@@ -67,6 +66,5 @@ export function KPIIncentive({ navigation }: ScreenProps) {
 }
 
 const styles = StyleSheet.create({
-  cards: { gap: space.m, padding: space.l, paddingBottom: space.xxl },
   heading: { fontSize: font.title, fontWeight: '700' },
 });

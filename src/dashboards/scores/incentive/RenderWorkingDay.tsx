@@ -24,7 +24,7 @@ export function RenderWorkingDay({ mData }: { mData: WorkingDay }) {
         <View style={styles.line}>
           <View style={[styles.dot, grey]} />
           <View style={[styles.bar, grey]}>
-            <View style={[styles.bar, full, { flex: 0, width: `${part}%` }]} />
+            <View style={[styles.fill, full, { width: `${part}%` }]} />
             {isBetween && <View style={[styles.dot, styles.mark, full, { left: `${part}%` }]} />}
           </View>
           <View style={[styles.dot, grey]} />
@@ -55,6 +55,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
   dot: { width: dot, height: dot, borderRadius: radius.round },
   bar: { flex: 1, height: 4 },
+  fill: { height: 4 },
   mark: { position: 'absolute', top: (4 - dot) / 2, marginLeft: -dot / 2 },
   between: { flex: 1, flexDirection: 'row' },
   end: { fontSize: font.small, fontWeight: '700' },

@@ -76,7 +76,9 @@ export function RenderKPI3({ mData }: { mData: RankBonus[] }) {
       {mData.map(({ top, group, reward, percent }, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: ranks and groups may repeat
         <View key={place} style={styles.rank}>
-          <Badge text={top ?? ''} />
+          <View>
+            <Badge text={top ?? ''} />
+          </View>
           <AppText style={styles.group}>{group}</AppText>
           <View style={styles.reward}>
             <AppText style={label}>Reward</AppText>

@@ -22,7 +22,7 @@ export function ItemRow({ item, mark, isOpen, onTick }: Props) {
   const colors = useColors();
   const isTicked = isOn(item.IsChecked);
   const isLocked = isOn(item.isLock) || !isOpen;
-  const [icon, color] = isTicked ? [mark.icon, readable(mark.color, colors.light)] : ['circle', colors.dark];
+  const [icon, color] = isTicked ? [mark.icon, readable(mark.color, colors.light)] : ['ellipse-outline', colors.dark];
   return (
     <Press role="checkbox" aria-checked={isTicked} disabled={isLocked} onPress={onTick}>
       <ListRow style={[styles.row, isLocked && styles.locked]}>
