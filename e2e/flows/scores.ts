@@ -65,9 +65,11 @@ export default [
       await scoreDay(/, 9 Tháng 3/);
       await page.getByText(/^Ngày 09 /).waitFor();
       await shot('redated');
+      // Accepted, but the locked checklist does not come back.
+      server.fail('kpi/datakpi', 'offline', 1);
       await press(page, 'Gửi');
       await answer(page, 'Xác nhận');
-      await page.getByText('Kết quả: 10 điểm').waitFor();
+      await page.getByRole('checkbox', { name: /sạch sẽ/, checked: true, disabled: true }).waitFor();
       await scoreDay(/, 8 Tháng 3/);
       await page.getByText('Ngày 08/03/2027').waitFor();
       await page.getByRole('checkbox', { name: /sạch sẽ/, checked: false }).waitFor();
@@ -136,6 +138,8 @@ export default [
       await press(page, 'Áp dụng');
       await press(page, /^10\/2/);
       await press(page, 'Xem');
+      for (const day of ['9/3', '8/3', '10/2'])
+        await page.getByRole('dialog').getByText(day, { exact: true }).waitFor();
       await shot('comparison');
     },
     '2027-03-10 09:00',

@@ -1,38 +1,23 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
-import { useColors } from '@/core/state/store';
-import { AppText } from '@/core/view/AppText';
-import { font, space } from '@/Themes/tokens';
-import { comparisonHead, comparisonRow, type KPISummaryDay } from './days';
+import { space } from '@/Themes/tokens';
+import { TableLine } from '../../parts/FigureTable';
+import { cellsOf, columns, type KPISummaryDay } from './days';
 
 function ComparisonSheet({ payload: days }: SheetProps<readonly KPISummaryDay[]>) {
   const { height } = useWindowDimensions();
   return (
-    <View style={{ height: height * 0.6 }}>
+    <View style={[styles.sheet, { height: height * 0.6 }]}>
       {days.length > 0 && (
         <>
-          <Line cells={comparisonHead} isHead />
+          <TableLine columns={columns} cells={columns.map(({ title }) => title)} letters={{ fontWeight: '700' }} />
           <ScrollView>
             {days.map((day) => (
-              <Line key={day.dayInt} cells={comparisonRow(day)} />
+              <TableLine key={day.dayInt} columns={columns} cells={cellsOf(day)} />
             ))}
           </ScrollView>
         </>
       )}
-    </View>
-  );
-}
-
-function Line({ cells, isHead }: { cells: readonly string[]; isHead?: boolean }) {
-  const { grayLight } = useColors();
-  return (
-    <View style={[styles.line, { borderColor: grayLight }]}>
-      {cells.map((cell, column) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its column
-        <AppText key={column} style={[styles.cell, { width: widths[column] }, isHead && styles.head]}>
-          {cell}
-        </AppText>
-      ))}
     </View>
   );
 }
@@ -41,9 +26,4 @@ registerSheet('SheetKPISummary', ComparisonSheet);
 /** Lays days side by side, in the order in which they were ticked. */
 export const compareDays = (days: readonly KPISummaryDay[]) => showSheet('SheetKPISummary', days);
 
-const widths = ['20%', '15%', '15%', '25%', '25%'] as const;
-const styles = StyleSheet.create({
-  line: { flexDirection: 'row', paddingVertical: space.m, borderBottomWidth: 1 },
-  cell: { fontSize: font.small, textAlign: 'center' },
-  head: { fontWeight: '700' },
-});
+const styles = StyleSheet.create({ sheet: { paddingHorizontal: space.l } });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MonthGrid } from '@/components/calendar/MonthGrid';
-import { type MonthChoice, monthOf } from '@/components/calendar/monthChoice';
+import type { MonthChoice } from '@/components/calendar/monthChoice';
 import { FormGroup } from '@/components/form/FormGroup';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { Icon } from '@/components/icon/Icon';
@@ -9,7 +9,6 @@ import { chooseMonth } from '@/components/period/MonthSheet';
 import { PeriodBody } from '@/components/period/PeriodBody';
 import { Button } from '@/components/view/Button';
 import { Page } from '@/components/view/Page';
-import { dayjs, TODAY } from '@/core/format/dates';
 import { isOn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { dataOf } from '@/core/request/dataOf';
@@ -20,6 +19,7 @@ import { usePeriodData } from '@/core/view/usePeriodData';
 import { useSelection } from '@/core/view/useSelection';
 import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
 import { font, radius, space } from '@/Themes/tokens';
+import { startMonth } from '../../parts/startMonth';
 import { compareDays } from './ComparisonSheet';
 import { DayModal } from './DayModal';
 import { type KPISummaryDay, shortDay } from './days';
@@ -36,7 +36,7 @@ export function KPISummary({ navigation }: ScreenProps) {
   const { menuNameVN } = useAppState((state) => state.kpiinfo);
   const month = usePeriodData<MonthChoice, Day[]>({
     load: daysOf,
-    initialPeriod: monthOf(dayjs(String(TODAY)).toDate()),
+    initialPeriod: startMonth,
   });
   const compared = useSelection<Day>();
   const [shown, setShown] = useState<Day>();

@@ -42,10 +42,17 @@ export function shortDay(date: string | null | undefined): string {
   return day.isValid() ? day.format('D/M') : '';
 }
 
-export const comparisonHead = ['Ngày', 'Shop', 'Đơn', 'Doanh thu', 'Bình quân'];
+/** What days are compared by. */
+export const columns = [
+  { title: 'Ngày', share: 20 },
+  { title: 'Shop', share: 15 },
+  { title: 'Đơn', share: 15 },
+  { title: 'Doanh thu', share: 25 },
+  { title: 'Bình quân', share: 25 },
+];
 
-export const comparisonRow = (day: KPISummaryDay): string[] => {
+export const cellsOf = (day: KPISummaryDay) => {
   const target = Number(day.targetStoreDay) > 0 ? `/${day.targetStoreDay}` : '';
   const figures = [day.countSellDay, day.totalAmountByDay, day.averageByDay];
-  return [shortDay(day.date), `${day.countStoreDay || 0}${target}`, ...figures.map((figure) => String(figure || 0))];
+  return [shortDay(day.date), `${day.countStoreDay || 0}${target}`, ...figures.map((figure) => figure || 0)];
 };

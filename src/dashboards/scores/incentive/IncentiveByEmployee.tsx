@@ -2,7 +2,6 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { GroupedList } from '@/components/list/GroupedList';
-import { Card } from '@/components/view/Card';
 import { groupedBy } from '@/core/format/lists';
 import { isOn } from '@/core/format/read';
 import { useColors } from '@/core/state/store';
@@ -10,6 +9,7 @@ import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { readable } from '@/core/view/readable';
 import { font, radius, space, touch } from '@/Themes/tokens';
+import { TitledCard } from '../../parts/TitledCard';
 import { DetailsModal } from './DetailsModal';
 import { type IncentiveEmployeeRow, tilesOf } from './tables';
 
@@ -42,7 +42,7 @@ export function IncentiveByEmployee({ dataKPI, children }: Props) {
       <GroupedList
         rows={[...people.values()]}
         empty=""
-        header={<View style={styles.above}>{children}</View>}
+        header={<View>{children}</View>}
         renderRow={(rows) => <Person rows={rows} onOpen={open} />}
       />
       <DetailsModal opened={opened} isVisible={isVisible} onClose={() => setVisible(false)} />
@@ -53,23 +53,15 @@ export function IncentiveByEmployee({ dataKPI, children }: Props) {
 function Person({ rows, onOpen }: { rows: IncentiveEmployeeRow[]; onOpen: (opened: Opened) => void }) {
   const [first] = rows;
   return (
-    <Card style={styles.person}>
-      <Line icon="user" text={`${first?.employeeName} - ${first?.employeeCode}`} />
+    <TitledCard icon="user" title={`${first?.employeeName} - ${first?.employeeCode}`}>
       {!!first?.pG_Type && <AppText style={styles.type}>{`Type : ${first.pG_Type}`}</AppText>}
       {rows.map((row, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the rows stay as they came
         <Store key={place} row={row} onOpen={(names) => onOpen({ row, names })} />
       ))}
-    </Card>
+    </TitledCard>
   );
 }
-
-const Line = ({ icon, text }: { icon: string; text: string }) => (
-  <View style={styles.line}>
-    <Icon name={icon} size={16} />
-    <AppText style={styles.name}>{text}</AppText>
-  </View>
-);
 
 function Store({ row, onOpen }: { row: IncentiveEmployeeRow; onOpen: (names: string[]) => void }) {
   const colors = useColors();
@@ -98,10 +90,7 @@ function Store({ row, onOpen }: { row: IncentiveEmployeeRow; onOpen: (names: str
 }
 
 const styles = StyleSheet.create({
-  above: { gap: space.m, padding: space.l, paddingBottom: space.m },
-  person: { marginHorizontal: space.l, marginBottom: space.m },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
-  name: { flex: 1, fontWeight: '700' },
   type: { fontSize: font.small },
   store: { gap: space.s, paddingTop: space.s },
   shop: { flex: 1, fontSize: font.small },

@@ -9,7 +9,7 @@ import { dataOf } from '@/core/request/dataOf';
 import { AppText } from '@/core/view/AppText';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
-import { font } from '@/Themes/tokens';
+import { font, space } from '@/Themes/tokens';
 import { RenderKPI1, RenderKPI2, RenderKPI3, RenderKPI4 } from './cards';
 import { IncentiveByEmployee } from './IncentiveByEmployee';
 import { RenderWorkingDay } from './RenderWorkingDay';
@@ -66,5 +66,5 @@ export function KPIIncentive({ navigation }: ScreenProps) {
 }
 
 const styles = StyleSheet.create({
-  heading: { fontSize: font.title, fontWeight: '700' },
+  heading: { fontSize: font.title, fontWeight: '700', marginHorizontal: space.l, marginTop: space.l },
 });

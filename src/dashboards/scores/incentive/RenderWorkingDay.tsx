@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
-import { font, radius } from '@/Themes/tokens';
-import { BonusCard } from './cards';
+import { font, radius, space } from '@/Themes/tokens';
+import { TitledCard } from '../../parts/TitledCard';
 import { filledPart, money, type WorkingDay } from './tables';
 
 /** How many days are worked, and what they come to so far. */
@@ -20,7 +20,7 @@ export function RenderWorkingDay({ mData }: { mData: WorkingDay }) {
       <AppText role="heading" style={styles.heading}>
         Lương ngày công tạm tính
       </AppText>
-      <BonusCard icon="briefcase" title={title}>
+      <TitledCard icon="briefcase" title={title}>
         <View style={styles.line}>
           <View style={[styles.dot, grey]} />
           <View style={[styles.bar, grey]}>
@@ -44,14 +44,14 @@ export function RenderWorkingDay({ mData }: { mData: WorkingDay }) {
           <AppText style={styles.large}>{`${actual ?? ''}/${max ?? ''}`}</AppText>
           <AppText style={styles.large}>{Number(amount) > 0 ? money(amount) : 0}</AppText>
         </View>
-      </BonusCard>
+      </TitledCard>
     </>
   );
 }
 
 const dot = 12;
 const styles = StyleSheet.create({
-  heading: { fontSize: font.title, fontWeight: '700' },
+  heading: { fontSize: font.title, fontWeight: '700', marginHorizontal: space.l, marginTop: space.l },
   line: { flexDirection: 'row', alignItems: 'center' },
   dot: { width: dot, height: dot, borderRadius: radius.round },
   bar: { flex: 1, height: 4 },

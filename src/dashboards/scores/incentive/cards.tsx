@@ -1,34 +1,13 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/icon/Icon';
 import { Badge } from '@/components/view/Badge';
-import { Card } from '@/components/view/Card';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
 import { namedColor } from '@/Themes/palettes';
 import { font, radius, space } from '@/Themes/tokens';
+import { TitledCard } from '../../parts/TitledCard';
 import { type ChartBonus, type Figure, money, type QuantityBonus, type RankBonus, type SalesBonus } from './tables';
-
-interface BonusCardProps {
-  icon: string;
-  title: string | null | undefined;
-  onPress?: () => void;
-  children: ReactNode;
-}
-
-export function BonusCard({ icon, title, onPress, children }: BonusCardProps) {
-  const { accent, grayLight } = useColors();
-  return (
-    <Card onPress={onPress}>
-      <View style={[styles.head, { borderColor: grayLight }]}>
-        <Icon name={icon} size={18} color={accent} />
-        <AppText style={styles.title}>{title}</AppText>
-      </View>
-      {children}
-    </Card>
-  );
-}
 
 /** Figures side by side, each under what it is. */
 function Columns({ values }: { values: Record<string, Figure> }) {
@@ -50,7 +29,7 @@ export function RenderKPI1({ mData }: { mData: SalesBonus }) {
   const [isTurned, setTurned] = useState(false);
   const { kpi, target, actual, percent, reward, additional } = mData;
   return (
-    <BonusCard icon="chart-line" title={kpi} onPress={() => setTurned(!isTurned)}>
+    <TitledCard icon="chart-line" title={kpi} onPress={() => setTurned(!isTurned)}>
       <Columns
         values={
           isTurned
@@ -58,21 +37,21 @@ export function RenderKPI1({ mData }: { mData: SalesBonus }) {
             : { Reward: money(reward), Additional: money(additional) }
         }
       />
-    </BonusCard>
+    </TitledCard>
   );
 }
 
 export const RenderKPI2 = ({ mData: { kpi, quantity, incentive } }: { mData: QuantityBonus }) => (
-  <BonusCard icon="coins" title={kpi}>
+  <TitledCard icon="coins" title={kpi}>
     <Columns values={{ Quantity: quantity, Incentive: money(incentive) }} />
-  </BonusCard>
+  </TitledCard>
 );
 
 export function RenderKPI3({ mData }: { mData: RankBonus[] }) {
   const { greylight } = useColors();
   const label = [styles.label, { color: greylight }];
   return (
-    <BonusCard icon="medal" title={mData[0]?.kpi}>
+    <TitledCard icon="medal" title={mData[0]?.kpi}>
       {mData.map(({ top, group, reward, percent }, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: ranks and groups may repeat
         <View key={place} style={styles.rank}>
@@ -90,14 +69,14 @@ export function RenderKPI3({ mData }: { mData: RankBonus[] }) {
           </View>
         </View>
       ))}
-    </BonusCard>
+    </TitledCard>
   );
 }
 
 export function RenderKPI4({ mData }: { mData: ChartBonus[] }) {
   const colors = useColors();
   return (
-    <BonusCard icon="medal" title={mData[0]?.title}>
+    <TitledCard icon="medal" title={mData[0]?.title}>
       {mData.map(({ chartName, amountIncentive, color }, place) => {
         const fill = namedColor(color, colors) ?? colors.surface;
         const cell = [styles.cell, { backgroundColor: fill }];
@@ -114,19 +93,11 @@ export function RenderKPI4({ mData }: { mData: ChartBonus[] }) {
           </View>
         );
       })}
-    </BonusCard>
+    </TitledCard>
   );
 }
 
 const styles = StyleSheet.create({
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.s,
-    paddingBottom: space.s,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-  },
-  title: { flex: 1, fontWeight: '700' },
   columns: { flexDirection: 'row', gap: space.s },
   column: { flex: 1, alignItems: 'center', gap: 2 },
   label: { fontSize: font.small },
