@@ -85,7 +85,12 @@ export default [
       await page.getByText('Ghi chú: Kệ rất đẹp').first().waitFor();
       await shot('received');
       await press(page, 'Tìm kiếm');
+      const day = page.getByRole('button', { name: /, 9 Tháng 3/ });
+      await day.tap();
       await shot('range');
+      await day.tap();
+      await page.getByText('Ngày 10/03/2027').waitFor({ state: 'detached' });
+      await page.getByText('Ngày 09/03/2027').waitFor();
     },
     '2027-03-10 09:00',
   ),
