@@ -1,6 +1,7 @@
 import type { menulist } from '../../src/storage/tables/master.ts';
 import type { Row } from '../../src/storage/tables/table.ts';
 import { leads } from './people.ts';
+import { brands } from './products.ts';
 
 export type MenuRow = Row<typeof menulist>;
 
@@ -8,6 +9,17 @@ export type MenuRow = Row<typeof menulist>;
 type Menu = [id: number, title: string, line: string, page: string, icon: string, settings?: object | string];
 
 const storeOrders = { isMultiProduct: 1, isUsePercent: 1, productByStore: 1, isLockMonth: 1 };
+
+const scores: Menu[] = [
+  [521, 'Điểm KPI của tôi', 'Quản lí đã chấm', 'kpiresult', 'star'],
+  [522, 'Kết quả KPI theo ngày', 'So sánh các ngày', 'kpisummary', 'calendar-check'],
+];
+
+const scoring: Menu[] = [
+  [523, 'Chấm điểm KPI ngày', 'Tại từng cửa hàng', 'scorekpi', 'poll-h', { isFuture: 1 }],
+  [524, 'Chấm điểm KPI tháng', 'Tại từng cửa hàng', 'scorekpiv2', 'poll', { byShop: 1, noteByGroup: 1 }],
+  [525, 'Chấm điểm nhân viên', 'Của cả tháng', 'scorekpiv2', 'user-check', { noteByGroup: 1 }],
+];
 
 const home: Menu[] = [
   [101, 'Danh sách cửa hàng', 'Cửa hàng trong ngày', 'ShopList', 'store'],
@@ -34,6 +46,7 @@ const home: Menu[] = [
   [141, 'Vấn đề các cửa hàng', 'Theo dõi và phản hồi', 'issuereporthome', 'exclamation-circle'],
   [534, 'Doanh số chi tiết', 'Số bán ra theo ngày', 'dashboardDetail', 'calendar-day'],
   [535, 'Đơn hàng nhập chi tiết', 'Theo ngày', 'dashboardhomesellin', 'truck-loading'],
+  ...scores,
 ];
 
 export const managedStoreMenu = 139;
@@ -53,6 +66,7 @@ const forSupervisors: Menu[] = [
   [531, 'Tình trạng báo cáo trưng bày', 'Yêu cầu nhân viên báo cáo', 'statisticaldisplay', 'clipboard-list'],
   [532, 'Tiến độ nhân viên', 'Chấm công và số bán trong tháng', 'progressreport', 'tasks'],
   [533, 'Số bán toàn quốc', 'Miền, đại lý, cửa hàng và sản phẩm', 'glnmanager', 'chart-bar'],
+  ...scoring,
 ];
 
 const displayPhotos = {
@@ -188,8 +202,11 @@ const byCategory = {
   photoBySKU: 1,
   isConstraint: 1,
   image: 0,
-  ImageByList: { Tivi: [{ code: 'DISPLAY_Tovrin', name: 'Shelf', nameVN: 'Kệ trưng bày', numberIMG: 1 }] },
+  ImageByList: { Tivi: [{ code: `DISPLAY_${brands[0]?.name}`, name: 'Shelf', nameVN: 'Kệ trưng bày', numberIMG: 1 }] },
 };
+
+/** Two reports also send what another one has of the other brands, and ask for it. */
+const countsOfOthers = 'Sau khi đếm theo ngành hàng';
 
 /** Reports on displayed products whose rules the server sets. */
 const displaysByRules: Menu[] = [
@@ -203,8 +220,8 @@ const displaysByRules: Menu[] = [
   ],
   [412, 'Trưng bày các hãng', 'Số lượng, tồn kho, giá và hình ảnh', 'categorydisplayreport', 'th-list', byCategory],
   [413, 'Trưng bày theo danh sách', 'Danh sách của từng cửa hàng', 'displaystockhome', 'poll-h', categoryPhoto],
-  [414, 'Trưng bày hãng và đối thủ', 'Số lượng, giá và hình ảnh', 'displaygln', 'exchange-alt'],
-  [415, 'Trưng bày của hãng', 'Số lượng, giá và hình ảnh', 'displayzofra', 'tag'],
+  [414, 'Trưng bày hãng và đối thủ', countsOfOthers, 'displaygln', 'exchange-alt'],
+  [415, 'Trưng bày của hãng', countsOfOthers, 'displayzofra', 'tag'],
   [416, 'Trưng bày theo ngành hàng', 'Lọc theo hãng, ngành hàng và loại', 'displayqvz', 'filter'],
 ];
 
