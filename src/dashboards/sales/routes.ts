@@ -5,5 +5,6 @@ export const routes: Routes = {
   dashboardDetail: () => require('./monthly/screens').DashboardSellOutDetail,
   dashboardhomesellin: () => require('./monthly/screens').DashboardHomeSellin,
   glnmanager: () => require('./gln/GLNManagerHome').GLNManagerHome,
+  progressreport: () => require('./progress/ProgressReport').ProgressReport,
   statisticaldisplay: () => require('./displayStatus/StatisticalDisplay').StatisticalDisplay,
 };
