@@ -60,12 +60,7 @@ export interface DashboardDetailsRequest {
 }
 
 /** What a manager's charts are narrowed to; null is everything. */
-export interface ManagerFilter {
-  AreaCode: string | null;
-  DealerCode: string | null;
-  CategoryId: number | null;
-  PositionId: number | null;
-}
+export type ManagerFilter = Record<'AreaCode' | 'DealerCode' | 'CategoryId' | 'PositionId', Id>;
 
 /** The sell-out of a region, a dealer, a store and so on. */
 export interface ManagerSeriesRow {

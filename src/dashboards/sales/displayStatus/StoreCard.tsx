@@ -6,6 +6,7 @@ import { Card } from '@/components/view/Card';
 import { dayjs } from '@/core/format/dates';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { namedColor } from '@/Themes/palettes';
 import { font, space } from '@/Themes/tokens';
 import type { DisplayStatusRow } from './statuses';
@@ -22,13 +23,15 @@ export function StoreCard({ store, onPress, onAsk }: Props) {
   // Without a date it would read as now.
   const updated = dayjs(store.lastUpdate ?? null);
   return (
-    <Card onPress={() => void onPress()} style={styles.card}>
-      <ItemView isTitle iconName="store" title={`Cửa hàng: ${store.shopName ?? ''}`} />
-      <ItemView iconName="map-marker-alt" title={`ĐC: ${store.address ?? ''}`} />
-      <View style={styles.update}>
-        <ItemView iconName="user" title={store.updateBy} />
-        {updated.isValid() && <Badge text={updated.fromNow()} color={namedColor(store.colorGroup, colors)} />}
-      </View>
+    <Card style={styles.card}>
+      <Press onPress={onPress} style={styles.store}>
+        <ItemView isTitle iconName="store" title={`Cửa hàng: ${store.shopName ?? ''}`} />
+        <ItemView iconName="map-marker-alt" title={`ĐC: ${store.address ?? ''}`} />
+        <View style={styles.update}>
+          <ItemView iconName="user" title={store.updateBy} />
+          {updated.isValid() && <Badge text={updated.fromNow()} color={namedColor(store.colorGroup, colors)} />}
+        </View>
+      </Press>
       <Button kind="quiet" title="Yêu cầu làm báo cáo" onPress={onAsk} />
     </Card>
   );
@@ -55,6 +58,7 @@ export function ItemView({ iconName, title, isTitle }: ItemProps) {
 }
 
 const styles = StyleSheet.create({
+  store: { gap: space.s },
   card: { marginHorizontal: space.l, marginTop: space.s },
   line: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', gap: space.s },
   icon: { width: 20, textAlign: 'center', paddingTop: 2 },

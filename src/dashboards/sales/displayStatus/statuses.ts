@@ -36,11 +36,14 @@ const found = (rows: readonly DisplayStatusRow[], { search }: StatusFilter) =>
 /** The stores that pass the filter, by the date of their report. */
 export function filtered(rows: readonly DisplayStatusRow[], filter: StatusFilter): DisplayStatusRow[] {
   const { groupName, newest } = filter;
-  const direction = newest ? -1 : 1;
-  const compare = (one = '', other = '') => (one === other ? 0 : one < other ? -direction : direction);
+  const later = newest ? -1 : 1;
   return found(ofHeadcount(rows, filter), filter)
     .filter((row) => !groupName || row.groupName === groupName)
-    .sort((one, other) => compare(one.lastUpdate ?? '', other.lastUpdate ?? ''));
+    .sort((one, other) => {
+      const [date, otherDate] = [one.lastUpdate ?? '', other.lastUpdate ?? ''];
+      if (date === otherDate) return 0;
+      return date > otherDate ? later : -later;
+    });
 }
 
 /** The states in the server's order, each with how many of all stores are in it. A search narrows only the first number. */

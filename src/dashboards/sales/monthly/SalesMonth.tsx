@@ -38,9 +38,9 @@ interface Props extends Kind {
 export function SalesMonth({ navigation, ...kind }: Props) {
   const month = usePeriodData<MonthChoice, SalesDay[]>({
     load: async ({ month = 0, year = 0 }) => {
-      const ask = (onDays: (days: DashboardDetailRow[]) => unknown) =>
-        DashboardAPI.GetDataDashboardDetail(month, year, kind.shopId, onDays, kind.type);
-      const days = await dataOf<DashboardDetailRow[]>(ask);
+      const days = await dataOf<DashboardDetailRow[]>((onDays) =>
+        DashboardAPI.GetDataDashboardDetail(month, year, kind.shopId, onDays, kind.type),
+      );
       return days && daysOf(days);
     },
     initialPeriod: monthOf(new Date()),
