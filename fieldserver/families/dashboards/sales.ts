@@ -88,9 +88,7 @@ const atStore = ({ between }: Random, { world }: Call, place: number) => {
   }));
   const whole = targets.reduce((sum, { Target }) => sum + Target, 0);
   const done = targets.reduce((sum, { Actual }) => sum + Actual, 0);
-  const products = world.products
-    .slice(place, place + 20)
-    .toSorted((a, b) => Number(a.categoryId) - Number(b.categoryId));
+  const products = world.products.slice(place, place + 20).toSorted((a, b) => Number(a.subCatId) - Number(b.subCatId));
   const synthesis = {
     pageName: 'SYNTHESIS',
     chartName: 'Thống kê tổng hợp',

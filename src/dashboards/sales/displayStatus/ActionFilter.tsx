@@ -15,7 +15,7 @@ interface Payload {
   onFilter: (change: Partial<StatusFilter>) => void;
 }
 
-function ActionFilter({ payload }: SheetProps<Payload>) {
+export function ActionFilter({ payload }: SheetProps<Payload>) {
   const [{ newest, headcount }, setFilter] = useState(payload.itemFilter);
   const filter = (change: Partial<StatusFilter>) => {
     setFilter((known) => ({ ...known, ...change }));

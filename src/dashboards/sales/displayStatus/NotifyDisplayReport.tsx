@@ -36,7 +36,7 @@ const notice = {
 };
 
 /** Asks those who work at a store today for its display report. */
-function NotifyDisplayReport({ payload: { itemData } }: SheetProps<{ itemData: DisplayStatusRow }>) {
+export function NotifyDisplayReport({ payload: { itemData } }: SheetProps<{ itemData: DisplayStatusRow }>) {
   const { shopId, shopName, reportId } = itemData;
   const { height } = useWindowDimensions();
   const employees = useLoaded(() =>

@@ -8,7 +8,7 @@ import { useAppState } from '@/core/state/store';
 import { GLNManagerDashboard } from './GLNManagerDashboard';
 import { TabBarOptions } from './TabBarOptions';
 
-const GLNManagerDetail = () => <View />;
+export const GLNManagerDetail = () => <View />;
 
 const pages = [
   { title: 'Dashboard', icon: 'chart-bar', Content: GLNManagerDashboard },

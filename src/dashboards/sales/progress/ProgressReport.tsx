@@ -38,10 +38,7 @@ async function load({ month = 0, year = 0 }: MonthChoice): Promise<EmployeeProgr
 
 /** How far employees are in a month: their attendance, and the sales at each of their stores. */
 export function ProgressReport({ navigation, route }: ScreenProps<{ menuitem?: Partial<MenuItem> } | undefined>) {
-  const month = usePeriodData<MonthChoice, EmployeeProgress[]>({
-    load,
-    initialPeriod: startMonth,
-  });
+  const month = usePeriodData<MonthChoice, EmployeeProgress[]>({ load, initialPeriod: startMonth });
   // Stays for the next month.
   const [chosen, setChosen] = useState<number>();
   const employees = <EmployeeChoice employees={month.data ?? []} chosen={chosen} onChoose={setChosen} />;
