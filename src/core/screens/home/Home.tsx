@@ -7,6 +7,7 @@ import { ManageMessenger, type ScreenProps } from '@/core/navigation/navigation'
 import { Login } from '@/core/screens/login/Login';
 import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { HomeSummary } from '@/dashboards/home/HomeSummary';
 import { MainMenu } from '@/menus/MainMenu';
 import { font, radius, space } from '@/Themes/tokens';
 import { useHomeSync } from './useHomeSync';
@@ -38,6 +39,7 @@ function Functions({ navigation }: ScreenProps) {
         iconRight="bell"
         rightFunc={() => ManageMessenger({ navigation })}
       />
+      <HomeSummary navigation={navigation} isSyncing={isSyncing} sync={sync} />
       <View style={[styles.card, { backgroundColor: primary }]}>
         <AppText role="heading" style={[styles.title, { color: white }]}>
           Chức năng

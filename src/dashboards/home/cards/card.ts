@@ -1,0 +1,29 @@
+import type { Navigation } from '@/core/navigation/navigation';
+import { deviceHeight } from '@/Themes/sizes';
+
+/** What a server writes into a place for a text or a number. */
+export type Cell = string | number | null | undefined;
+
+/** A card that loads its own figures. */
+export interface CardProps {
+  navigation: Navigation;
+  /** What it asks for. */
+  typeDashboard: string;
+  /** Height of the room for it. */
+  viewHeight?: number;
+}
+
+/** A card of figures that others have loaded. */
+export interface RowsProps<Row> {
+  navigation: Navigation;
+  rows: readonly Row[];
+}
+
+/** The screen behind a card that names none. */
+export const details = 'dashboardDetail';
+
+/** A card is as high as its content, and leaves some of its room to what stands around it. */
+export const within = (viewHeight: number) => ({ maxHeight: viewHeight - 40 });
+
+/** The room where nobody has measured one. */
+export const usualHeight = deviceHeight * 0.35;
