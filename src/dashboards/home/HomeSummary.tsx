@@ -28,7 +28,10 @@ type Load = () => ComponentType<SummaryProps>;
 const gln: Load = () => require('./editions/gln').SummaryHome;
 const volna: Load = () => require('./editions/volna').Summary;
 
-/** The summary of each edition that has one, by the edition's code. */
+/**
+ * The summary of each edition that has one, by the edition's code. A browser loads all of them with its first screen: what
+ * they show stays small, and their lists are plain ones.
+ */
 export const summaries: Record<string, Load> = {
   [bellunApp]: () => require('./editions/bellun').SummaryHomeBellun,
   [demoApp]: gln,

@@ -4,7 +4,7 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, radius, space } from '@/Themes/tokens';
 import { CardFrame } from '../cards/CardFrame';
-import { type CardProps, type Cell, usualHeight, within } from '../cards/card';
+import { type CardProps, type Cell, within } from '../cards/card';
 import { anyReply, useFigures } from '../cards/useFigures';
 import { ProgressPercent } from './ProgressPercent';
 import { type AttendantSummaryRow, filledBy } from './rows';
@@ -89,19 +89,15 @@ const Square = ({ color, opacity, text }: { color: string; opacity?: number; tex
   </View>
 );
 
-export const DashboardAttendant = ({ viewHeight = 0, ...card }: CardProps) => (
-  <AttendanceCard {...card} style={within(viewHeight)} />
-);
+export const DashboardAttendant = (card: CardProps) => <AttendanceCard {...card} style={within(card.viewHeight)} />;
 
 const bar = { track: 0.4, fill: 0.9, height: 30 };
 
-export const DashboardAttendantJorvek = ({ viewHeight = 0, ...card }: CardProps) => (
-  <AttendanceCard {...card} bar={bar} style={within(viewHeight)} />
+export const DashboardAttendantMYR = (card: CardProps) => (
+  <AttendanceCard {...card} bar={bar} style={within(card.viewHeight)} />
 );
 
-export const DashboardAttendantMYR = (card: CardProps) => (
-  <AttendanceCard {...card} bar={bar} style={within(usualHeight)} />
-);
+export { DashboardAttendantMYR as DashboardAttendantJorvek };
 
 const styles = StyleSheet.create({
   moving: { gap: space.xs },

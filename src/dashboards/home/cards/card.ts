@@ -1,5 +1,5 @@
+import type { ViewStyle } from 'react-native';
 import type { Navigation } from '@/core/navigation/navigation';
-import { deviceHeight } from '@/Themes/sizes';
 
 /** What a server writes into a place for a text or a number. */
 export type Cell = string | number | null | undefined;
@@ -22,8 +22,7 @@ export interface RowsProps<Row> {
 /** The screen behind a card that names none. */
 export const details = 'dashboardDetail';
 
-/** A card is as high as its content, and leaves some of its room to what stands around it. */
-export const within = (viewHeight: number) => ({ maxHeight: viewHeight - 40 });
-
-/** The room where nobody has measured one. */
-export const usualHeight = deviceHeight * 0.35;
+/** A card is as high as its content, within its room; of that it leaves some to what stands around it. */
+export const within = (viewHeight: number | undefined): ViewStyle => ({
+  maxHeight: viewHeight ? viewHeight - 40 : '100%',
+});

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/view/Card';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
 import { TYPE_DASHBOARD } from '@/storage/dashboard/DashboardAPI';
 import { ColorRand } from '@/Themes/colors';
-import { font, radius, shadow, space } from '@/Themes/tokens';
+import { font, space } from '@/Themes/tokens';
 import type { Cell } from '../cards/card';
 import { anyReply, useFigures } from '../cards/useFigures';
 import { useOfferedCodes } from '../summaries/StackedSummary';
@@ -40,14 +41,14 @@ export function SummaryOffice({ isSyncing }: SummaryProps) {
 }
 
 function Titled({ title, children }: { title: string; children: ReactNode }) {
-  const { light, accent } = useColors();
+  const { accent } = useColors();
   return (
-    <View style={[styles.card, { backgroundColor: light }]}>
+    <Card style={styles.card}>
       <AppText role="heading" style={[styles.title, { color: accent }]}>
         {title}
       </AppText>
       {children}
-    </View>
+    </Card>
   );
 }
 
@@ -101,7 +102,7 @@ export function DashboardWorking({ isSyncing }: CardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { margin: space.s, padding: space.m, gap: space.s, borderRadius: radius.m, boxShadow: shadow.card },
+  card: { margin: space.s, padding: space.m },
   title: { fontWeight: '700', fontStyle: 'italic' },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   count: { flex: 1, alignItems: 'center' },

@@ -11,7 +11,7 @@ import { type SummaryTab, TabSummary } from '../summaries/TabSummary';
 import { attendance, kpi, routing, sellIn, sellOut, target } from '../summaries/tabs';
 import { TargetSummary as CommonTargets } from '../targets/TargetSummary';
 
-const AttendantSummary = (props: RowsProps<AttendantSummaryRow>) => (
+export const AttendantSummary = (props: RowsProps<AttendantSummaryRow>) => (
   <AttendancePages {...props} read={captionedPlanOf} joined />
 );
 
@@ -26,13 +26,15 @@ const shown = [
 ] as const;
 const kpiBars = colored(shown, '#51adcf', '#ff6600', '#ff6600');
 
-const BarChartSummary = (props: RowsProps<BarChartRow>) => <CommonBars {...props} shown={shown} />;
+export const BarChartSummary = (props: RowsProps<BarChartRow>) => <CommonBars {...props} shown={shown} />;
 const KpiBars = (props: RowsProps<BarChartRow>) => <CommonBars {...props} shown={kpiBars} />;
 
 const targetColors = ['#90caf9', '#e57373', '#fff176', '#81c784'];
 const asSent = (value: Cell) => value;
 
-const TargetSummary = (props: RowsProps<object>) => <CommonTargets {...props} colors={targetColors} written={asSent} />;
+export const TargetSummary = (props: RowsProps<object>) => (
+  <CommonTargets {...props} colors={targetColors} written={asSent} />
+);
 
 const tabs: readonly [SummaryTab, ...SummaryTab[]] = [
   attendance(AttendantSummary),

@@ -1,5 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-import { GroupedList } from '@/components/list/GroupedList';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { Card } from '@/components/view/Card';
 import { AppText } from '@/core/view/AppText';
 import { URLDEFAULT } from '@/editions/config';
@@ -9,7 +8,12 @@ import type { RoutingVisit } from './days';
 
 /** The visits of a day. */
 export const Detail = ({ visitList }: { visitList: readonly RoutingVisit[] }) => (
-  <GroupedList rows={visitList} renderRow={(visit) => <Visit visit={visit} />} />
+  <FlatList
+    data={visitList}
+    keyExtractor={(_, place) => String(place)}
+    renderItem={({ item }) => <Visit visit={item} />}
+    showsVerticalScrollIndicator={false}
+  />
 );
 
 /** Paths lie on the server, whatever they begin with. */

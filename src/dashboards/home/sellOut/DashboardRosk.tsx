@@ -19,13 +19,13 @@ interface SalesRow extends Sales {
 }
 
 interface Props {
-  data: SalesRow;
+  data?: SalesRow;
 }
 
 const captions = ['Chỉ tiêu', 'Đã đạt', 'Tỷ lệ (%)'];
 
 /** Sales against the target, in all and by category. */
-export function DashboardRosk({ data: { Type, Target, Actual, Percent, Detail } }: Props) {
+export function DashboardRosk({ data: { Type, Target, Actual, Percent, Detail } = {} }: Props) {
   const colors = useColors();
   return (
     <View style={[styles.card, { backgroundColor: colors.light }]}>

@@ -17,7 +17,7 @@ interface SellOutByCateRow {
 }
 
 /** Sales against the target, category by category. */
-export function DashboardSellOutByCate({ navigation, typeDashboard, viewHeight = 0 }: CardProps) {
+export function DashboardSellOutByCate({ navigation, typeDashboard, viewHeight }: CardProps) {
   const { grayLight } = useColors();
   const ink = useInk();
   const { data: rows = [], ...figures } = useFigures(typeDashboard, anyReply<SellOutByCateRow>);

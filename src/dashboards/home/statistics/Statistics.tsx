@@ -29,14 +29,20 @@ const cards = {
   SELLIN: null,
 };
 
+export const Statistics = ({ navigation }: ScreenProps) => (
+  <Page>
+    <HeaderCustom title="Thống kê" leftFunc={navigation.goBack} />
+    <StatisticsSummary navigation={navigation} />
+  </Page>
+);
+
 /** The employee's figures, one kind at a time. */
-export function Statistics({ navigation }: ScreenProps) {
+export function StatisticsSummary({ navigation }: Pick<ScreenProps, 'navigation'>) {
   const { data: codes = [] } = useListedCodes(TYPE_DASHBOARD.MenuForm);
   const [place, setPlace] = useState(0);
   const selected = codes[place];
   return (
-    <Page>
-      <HeaderCustom title="Thống kê" leftFunc={navigation.goBack} />
+    <>
       <ChipBar
         // A code may come twice.
         chips={codes.map((code, id) => ({ id, name: convertNameTypeMenu(code) }))}
@@ -56,7 +62,7 @@ export function Statistics({ navigation }: ScreenProps) {
           );
         })}
       </ScrollView>
-    </Page>
+    </>
   );
 }
 

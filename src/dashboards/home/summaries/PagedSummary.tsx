@@ -2,15 +2,15 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { Carousel } from '@/components/carousel/Carousel';
+import { Card } from '@/components/view/Card';
 import { useColors } from '@/core/state/store';
 import { TYPE_DASHBOARD } from '@/storage/dashboard/DashboardAPI';
 import { deviceWidth } from '@/Themes/sizes';
-import { radius, shadow, space } from '@/Themes/tokens';
+import { space } from '@/Themes/tokens';
 import { type Cards, cardOf, useListedCodes } from './cards';
 import type { SummaryProps } from './summary';
-import { useOnSync } from './useOnSync';
 
-interface Props extends SummaryProps {
+interface Props extends Omit<SummaryProps, 'isSyncing'> {
   cards: Cards;
   /** Under the pages: the dot of the one in view is long, or the others are small and pale. */
   dots?: 'long' | 'pale';
@@ -19,11 +19,9 @@ interface Props extends SummaryProps {
 }
 
 /** The cards that the menu lists, side by side in its order. */
-export function PagedSummary({ navigation, isSyncing, viewHeight, cards, dots, lifted }: Props) {
-  const menu = useListedCodes(TYPE_DASHBOARD.Menu);
-  useOnSync(isSyncing, () => isSyncing || menu.reload());
+export function PagedSummary({ navigation, viewHeight, cards, dots, lifted }: Props) {
+  const { data: codes = [] } = useListedCodes(TYPE_DASHBOARD.Menu);
   const offset = useSharedValue(0);
-  const codes = menu.data ?? [];
   return (
     <View>
       <Carousel
@@ -34,12 +32,10 @@ export function PagedSummary({ navigation, isSyncing, viewHeight, cards, dots, l
         onOffset={(place) => offset.set(place)}
         renderPage={(place) => {
           const code = codes[place] ?? '';
-          const Card = cardOf(cards, code);
-          const card = Card && (
-            <Card navigation={navigation} typeDashboard={code} viewHeight={lifted ? undefined : viewHeight} />
-          );
+          const Shown = cardOf(cards, code);
+          const card = Shown && <Shown navigation={navigation} typeDashboard={code} viewHeight={viewHeight} />;
           return (
-            <Box place={place} offset={offset} lifted={lifted}>
+            <Box place={place} offset={offset} lifted={lifted} minHeight={lifted ? 0 : viewHeight - underCards}>
               {card}
             </Box>
           );
@@ -64,15 +60,22 @@ interface PlaceProps {
 }
 
 const low = 20;
+/** Room for the dots, which so stay where they are. */
+const underCards = 32;
 
-function Box({ place, offset, lifted, children }: PlaceProps & { lifted?: boolean; children: ReactNode }) {
-  const { light } = useColors();
+interface BoxProps extends PlaceProps {
+  lifted?: boolean;
+  minHeight: number;
+  children: ReactNode;
+}
+
+function Box({ place, offset, lifted, minHeight, children }: BoxProps) {
   const lift = useAnimatedStyle(() => ({
     transform: [{ translateY: lifted ? low * Math.min(1, Math.abs(offset.get() - place)) : 0 }],
   }));
   return (
-    <Animated.View style={[styles.box, { backgroundColor: light }, lifted && styles.lifted, lift]}>
-      {children}
+    <Animated.View style={[styles.page, lifted && styles.lifted, lift]}>
+      <Card style={[styles.box, { minHeight }]}>{children}</Card>
     </Animated.View>
   );
 }
@@ -91,7 +94,8 @@ function Dot({ place, offset, look }: PlaceProps & { look: 'long' | 'pale' }) {
 }
 
 const styles = StyleSheet.create({
-  box: { flexGrow: 1, margin: space.xs, borderRadius: radius.m, boxShadow: shadow.card, overflow: 'hidden' },
+  page: { flexGrow: 1, padding: space.xs },
+  box: { flexGrow: 1, padding: 0, overflow: 'hidden' },
   lifted: { marginBottom: low },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: space.xs, padding: space.xs },
   dot: { width: size, height: size, borderRadius: size / 2 },

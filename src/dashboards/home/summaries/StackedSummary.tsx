@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Card } from '@/components/view/Card';
 import type { Navigation } from '@/core/navigation/navigation';
-import { useColors } from '@/core/state/store';
 import { TYPE_DASHBOARD } from '@/storage/dashboard/DashboardAPI';
-import { radius, shadow, space } from '@/Themes/tokens';
+import { space } from '@/Themes/tokens';
 import type { CardProps } from '../cards/card';
 import { useFigures } from '../cards/useFigures';
 import { codesWithin, type DashboardMenuRow } from './menu';
@@ -22,18 +22,17 @@ interface Props {
 
 /** The cards that the menu offers, one below the other. */
 export function StackedSummary({ navigation, cards }: Props) {
-  const { surface } = useColors();
   const { data: codes = [] } = useOfferedCodes(Object.keys(cards));
   return codes.map((code) => {
-    const Card = cards[code];
+    const Shown = cards[code];
     return (
-      <View key={code} style={[styles.box, { backgroundColor: surface }]}>
-        {Card && <Card navigation={navigation} typeDashboard={code} />}
-      </View>
+      <Card key={code} style={styles.box}>
+        {Shown && <Shown navigation={navigation} typeDashboard={code} />}
+      </Card>
     );
   });
 }
 
 const styles = StyleSheet.create({
-  box: { margin: space.s, borderRadius: radius.m, boxShadow: shadow.card, overflow: 'hidden' },
+  box: { margin: space.s, padding: 0, overflow: 'hidden' },
 });

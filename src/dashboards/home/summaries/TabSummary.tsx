@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { ChipBar } from '@/components/chips/ChipBar';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { TabBar } from '@/components/tabs/TabBar';
-import { useColors } from '@/core/state/store';
+import { Card } from '@/components/view/Card';
 import { DashboardAPI, TYPE_DASHBOARD } from '@/storage/dashboard/DashboardAPI';
 import { deviceHeight } from '@/Themes/sizes';
-import { radius, shadow, space } from '@/Themes/tokens';
+import { space } from '@/Themes/tokens';
 import type { RowsProps } from '../cards/card';
 import { useFigures } from '../cards/useFigures';
 import { codesWithin, type DashboardMenuRow } from './menu';
@@ -79,13 +79,13 @@ export function TabSummary({ navigation, isSyncing, tabs, joined }: Props) {
   return (
     <View>
       {bar}
-      <Panel height={deviceHeight / (joined ? 3.5 : 3)}>
+      <Card style={[styles.panel, { height: deviceHeight / (joined ? 3.5 : 3) }]}>
         {running ? (
           <LoadingView isLoading title=" " />
         ) : (
           <Shown tab={tabs.find((tab) => tab.code === code)} reply={replies[code]} navigation={navigation} />
         )}
-      </Panel>
+      </Card>
     </View>
   );
 }
@@ -101,18 +101,6 @@ function Shown({ tab, reply = [], navigation }: ShownProps) {
   return <tab.Card rows={reply} navigation={navigation} />;
 }
 
-function Panel({ height, children }: { height: number; children: React.ReactNode }) {
-  const { light, surface } = useColors();
-  return <View style={[styles.panel, { height, backgroundColor: light, borderColor: surface }]}>{children}</View>;
-}
-
 const styles = StyleSheet.create({
-  panel: {
-    marginHorizontal: space.s,
-    marginBottom: space.s,
-    borderWidth: 1,
-    borderRadius: radius.m,
-    boxShadow: shadow.card,
-    overflow: 'hidden',
-  },
+  panel: { marginHorizontal: space.s, marginBottom: space.s, padding: 0, overflow: 'hidden' },
 });

@@ -3,7 +3,7 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, radius, shadow, space } from '@/Themes/tokens';
 import { CardFrame } from '../cards/CardFrame';
-import { type CardProps, type Cell, details, usualHeight, within } from '../cards/card';
+import { type CardProps, type Cell, details, within } from '../cards/card';
 import { anyRow, useFigures } from '../cards/useFigures';
 import { useInk } from '../cards/useInk';
 
@@ -19,7 +19,7 @@ interface StoreCoverageRow {
 }
 
 /** The stores, the models that they show, and those of them that nobody has bought. */
-export function DashBoardSellStore({ navigation, typeDashboard, viewHeight = usualHeight }: CardProps) {
+export function DashBoardSellStore({ navigation, typeDashboard, viewHeight }: CardProps) {
   const { light } = useColors();
   const ink = useInk();
   const { data: [row = {}] = [], ...figures } = useFigures(typeDashboard, anyRow<StoreCoverageRow>);

@@ -7,7 +7,7 @@ import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { font, radius } from '@/Themes/tokens';
 import { CardFrame } from '../cards/CardFrame';
-import { type CardProps, details, usualHeight, within } from '../cards/card';
+import { type CardProps, details, within } from '../cards/card';
 import { anyRow, useFigures } from '../cards/useFigures';
 import { cellsOf, filledCell, hasNoWeek, type TargetRowItem, textOfCell } from './cells';
 import { type InactiveStoreRow, ViewDetailDashboard } from './ViewDetailDashboard';
@@ -18,7 +18,7 @@ interface Props extends CardProps {
 }
 
 /** What is reached of some targets by day, week and month, with the stores that have sold nothing. */
-export function DashBoardTargetMYR({ navigation, typeDashboard, viewHeight = usualHeight, bgViewItem }: Props) {
+export function DashBoardTargetMYR({ navigation, typeDashboard, viewHeight, bgViewItem }: Props) {
   const { data: rows = [], ...figures } = useFigures(typeDashboard, anyRow<TargetRowItem>);
   const [stores, setStores] = useState<InactiveStoreRow[]>();
   const [first] = rows;
@@ -58,7 +58,7 @@ interface RowProps {
   onStores: (stores: InactiveStoreRow[]) => void;
 }
 
-function UIByCate({ row, ground, onStores }: RowProps) {
+export function UIByCate({ row, ground, onStores }: RowProps) {
   const { surface } = useColors();
   const stores = listIn<InactiveStoreRow>(row.listStoreInactive) ?? [];
   return (

@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SearchField } from '@/components/form/SearchField';
-import { GroupedList } from '@/components/list/GroupedList';
 import { Button } from '@/components/view/Button';
 import { Card } from '@/components/view/Card';
 import { listIn } from '@/core/format/read';
-import { plainFinder } from '@/core/format/text';
+import { plainFinder, searched } from '@/core/format/text';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
 import type { Cell } from '../cards/card';
@@ -39,12 +38,11 @@ export function ViewDetailDashboard({ stores, onClose }: Props) {
     <View style={[styles.page, { paddingTop: top }]}>
       <Button kind="plain" title="Đóng" onPress={onClose} style={styles.close} />
       <SearchField placeholder="Tìm kiếm" value={search} onChange={setSearch} />
-      <GroupedList
-        rows={stores}
-        search={search}
-        searchIn={searchIn}
-        find={plainFinder}
-        renderRow={(store) => <Store store={store} />}
+      <FlatList
+        data={searched(stores, search, searchIn, plainFinder)}
+        keyExtractor={({ ShopId }, place) => `${ShopId} ${place}`}
+        renderItem={({ item }) => <Store store={item} />}
+        keyboardShouldPersistTaps="handled"
       />
     </View>
   );
