@@ -25,6 +25,13 @@ export async function press(page: Page, name: string | RegExp) {
   await button.tap();
 }
 
+/** Types into a field, key by key. A field with a number first selects what it holds, and keys before that are lost. */
+export async function type(field: Locator, text: string) {
+  await field.focus();
+  await field.evaluate(() => new Promise((later) => setTimeout(later)));
+  await field.page().keyboard.type(text);
+}
+
 /** Answers the question or message that lies over the page. */
 export const answer = (page: Page, name: string) => page.getByRole('alertdialog').getByRole('button', { name }).tap();
 

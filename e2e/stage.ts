@@ -3,7 +3,7 @@ import { globSync, mkdirSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
-import { now, withClock } from '../fieldserver/clock.ts';
+import { now, timeText, withClock } from '../fieldserver/clock.ts';
 import { type FieldServer, startFieldServer } from '../fieldserver/server.ts';
 import type { Flow, Phone } from './flow.ts';
 import { pageHost, placeholders, serveBuild } from './web.ts';
@@ -34,7 +34,13 @@ export async function playFlows(flows: Flow[], atOnce: number, ended: (outcome: 
   const web = await serveBuild(build);
   const browser = await chromium.launch({
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-    args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+    args: [
+      '--use-fake-device-for-media-stream',
+      '--use-fake-ui-for-media-stream',
+      // What no flow sees costs a fifth of the time: two pages behind each address bar, and a graphics card in software.
+      '--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup',
+      '--disable-gpu',
+    ],
   });
   const waiting = [...flows];
   const playSome = async () => {
@@ -61,15 +67,21 @@ function buildWeb(): string {
   return build;
 }
 
-/** A flow that never ends has failed. */
+/** A flow that lasts longer, in milliseconds, has failed. */
+const longest = 300_000;
 const tooLong = () =>
-  new Promise<never>((_, fail) => setTimeout(() => fail(new Error('no end after five minutes')), 300_000).unref());
+  new Promise<never>((_, fail) => setTimeout(() => fail(new Error('no end after five minutes')), longest).unref());
+
+/** When a flow begins. A visit ends with its day: a flow that might not end before midnight begins after it. */
+function beginOf({ begin }: Flow) {
+  if (begin) return Date.parse(`${begin}+07:00`);
+  const lastDay = timeText(Date.now() + longest).slice(0, 10);
+  return Math.max(Date.now(), Date.parse(`${lastDay} 00:00+07:00`));
+}
 
 /** Plays a flow by its own clock. */
-function play(browser: Browser, webPort: number, flow: Flow) {
-  const ahead = flow.begin ? Date.parse(`${flow.begin}+07:00`) - Date.now() : 0;
-  return withClock(ahead, () => perform(browser, webPort, flow));
-}
+const play = (browser: Browser, webPort: number, flow: Flow) =>
+  withClock(beginOf(flow) - Date.now(), () => perform(browser, webPort, flow));
 
 async function perform(browser: Browser, webPort: number, { title, run }: Flow): Promise<Outcome> {
   const started = Date.now();

@@ -12,6 +12,8 @@ export async function signIn({ page, open }: Phone, login = 'promoter') {
   await page.getByPlaceholder('Mật khẩu').fill('quellora1');
   await page.getByPlaceholder('Mật khẩu').press('Enter');
   await page.getByText('Đã đồng bộ dữ liệu').waitFor();
+  // The menu has a request of its own.
+  await page.waitForFunction(async () => (await (await lab.storage.Store()).all('SELECT id FROM menulist')).length);
 }
 
 /** Starts the day of who has just signed in, and opens the page of a store. */

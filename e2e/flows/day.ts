@@ -72,8 +72,14 @@ export default [
     equal(await stores.count(), 1);
     await shot('search');
     await press(page, 'Bản đồ');
-    await page.getByRole('button', { name: /138 Nguyễn Huệ/ }).tap();
-    await stores.waitFor();
+    // A map that still flies to its pins takes no tap.
+    await until(async () => {
+      await page.getByRole('button', { name: /138 Nguyễn Huệ/ }).tap();
+      return stores.waitFor({ timeout: 1_000 }).then(
+        () => true,
+        () => false,
+      );
+    });
     await shot('map');
     await stores.tap();
     await press(page, form);

@@ -23,6 +23,12 @@ export default [
     await page.getByPlaceholder('Đề xuất giải pháp xử lí').fill('Thay kính');
     await press(page, 'Hàng hoá');
     await press(page, 'Trưng bày');
+    // Beside the sheet.
+    await page
+      .getByRole('dialog')
+      .getByLabel('Đóng')
+      .tap({ position: { x: 195, y: 60 } });
+    await answer(page, 'Nhập tiếp');
     await shot('form');
 
     const send = async () => {

@@ -1,6 +1,6 @@
 import { equal } from 'node:assert/strict';
 import { flow } from '../flow.ts';
-import { drag, openGallery, press } from '../gallery.ts';
+import { drag, openGallery, press, type } from '../gallery.ts';
 
 export default [
   flow('sheets open over each other and over a modal', async ({ page, open, shot }) => {
@@ -49,9 +49,7 @@ export default [
     await open();
     await openGallery(page, 'Numbers');
     const counts = page.getByLabel('SL');
-    await counts.first().tap();
-    await page.waitForTimeout(100);
-    await page.keyboard.type('12345');
+    await type(counts.first(), '12345');
     equal(await counts.first().inputValue(), '12,345');
 
     // Further than the rows that were drawn at first.
@@ -69,9 +67,7 @@ export default [
     await page.waitForFunction(() => document.activeElement?.tagName !== 'INPUT');
 
     const price = page.getByLabel('Giá').nth(4);
-    await price.tap();
-    await page.waitForTimeout(100);
-    await page.keyboard.type('1250');
+    await type(price, '1250');
     await page.keyboard.press('Enter');
     await page.getByText('Nhập số tiền không được lẻ!').waitFor();
     await shot('refused');

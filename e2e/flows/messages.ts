@@ -124,8 +124,11 @@ export default [
     const messengerId = String(server.tell({ title: '', body: '', typeReport: 'InApp', content }));
     server.push({ data: { type: 'InApp', messengerId } });
     await follow(page, 'Trang lạ');
-    await page.getByText('Đường dẫn khong-co.invalid/x không đúng định dạng!').waitFor();
+    const refusal = page.getByText('Đường dẫn khong-co.invalid/x không đúng định dạng!');
+    await refusal.waitFor();
     await press(page, 'Đóng');
+    // Until it is gone it takes the taps on the message below.
+    await refusal.waitFor({ state: 'detached' });
     const opened = context.waitForEvent('page');
     await follow(page, 'Trang của tôi');
     await (await opened).getByText('Nguyễn Thị Thu Hà').waitFor();

@@ -5,8 +5,8 @@ import { answer, press, pressSwiped, tapBeside } from '../gallery.ts';
 import { bodies, openReport, shoot, signIn, until } from '../visit.ts';
 
 export default [
-  flow("a store's monthly share is entered, sent again where it was refused, and deleted", async (stage) => {
-    const { page, server, shot } = stage;
+  flow("a store's monthly share is entered once, though an answer is lost, and deleted", async (stage) => {
+    const { page, shot } = stage;
     await signIn(stage);
     await openReport(page, 241);
     await page.getByText('Không có dữ liệu').waitFor();
@@ -24,10 +24,14 @@ export default [
     await shot('incomplete');
     await page.getByLabel('Số lượng Tủ lạnh').fill('7');
 
-    server.fail('sellouts/sendinstoreshare', 'refuse', 1);
+    await press(page, 'Quay lại');
+    await answer(page, 'Nhập tiếp');
+    // The server has one of the two, and its answer is lost.
+    await page.route('**/sellouts/sendinstoreshare', (route) => route.fetch().then(() => route.abort()), { times: 1 });
     await press(page, 'Lưu');
     await page.getByText(/gửi bị lỗi/).waitFor();
     await press(page, 'Lưu');
+    await answer(page, 'Không');
     await page.getByText('Đã gửi các sản phẩm').waitFor();
     await page
       .getByText(/^Hãng : /)
@@ -35,7 +39,7 @@ export default [
       .waitFor();
     await shot('list');
     const sent = bodies(stage, 'sellouts/sendinstoreshare').map(({ quantityValue }) => Number(quantityValue));
-    deepEqual(sent.sort(), [1234, 1234, 7].sort());
+    deepEqual(sent.sort(), [1234, 7].sort());
 
     await pressSwiped(page, page.getByText(/^Hãng : /).first(), 'Xóa');
     await answer(page, 'Ok');

@@ -150,6 +150,8 @@ export default [
     for (const name of ['Tivi', 'Nhân sự', 'Other', 'Đông khách', 'Đã xử lý']) await press(page, name);
     await page.getByPlaceholder('nhập ghi chú').first().fill('Thêm hai người');
     await shot('entered');
+    await press(page, 'Đóng');
+    await answer(page, 'Nhập tiếp');
     await press(page, 'Lưu');
     await page.getByText('Đã lưu', { exact: true }).waitFor();
     await press(page, 'Đóng');

@@ -1,8 +1,8 @@
-import { deepEqual } from 'node:assert/strict';
+import { deepEqual, equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
-import { answer, hold, messagesClosed, press, tapBeside } from '../gallery.ts';
+import { answer, hold, messagesClosed, press, tapBeside, type } from '../gallery.ts';
 import { bodies, openReport, signIn, until } from '../visit.ts';
 
 declare const lab: Lab;
@@ -141,7 +141,7 @@ export default [
     const percent = page.getByRole('textbox', { name: /^% / });
     await quantity.nth(0).fill('1200');
     await quantity.nth(1).fill('3');
-    await percent.nth(2).pressSequentially('2,5');
+    await type(percent.nth(2), '2,5');
     await shot('products');
     await press(page, 'Xong');
     await page.getByText('Số lượng : 1200').waitFor();
@@ -154,6 +154,9 @@ export default [
     // The second tap does not drop the order.
     await page.getByRole('button', { name: 'Đóng', exact: true }).last().dblclick();
     await page.getByText('Số lượng : 4 - 2.5%').waitFor();
+    await page.waitForTimeout(500);
+    await press(page, 'Đóng');
+    await answer(page, 'Nhập tiếp');
 
     await context.setOffline(true);
     await save();
@@ -167,7 +170,9 @@ export default [
     await save();
     await page.getByText('Đã gửi các sản phẩm').waitFor();
     const sent = bodies(stage, 'sellin/upload').map(({ Details }) => JSON.parse(Details ?? '')[0].Quantity);
-    deepEqual(sent, [1200, 3, 4, 1200]);
+    // The lines travel side by side, and the first to arrive was refused.
+    deepEqual(sent.slice(0, 3).toSorted(), [1200, 3, 4]);
+    equal(sent[3], sent[0]);
     await press(page, 'Đóng');
 
     await press(page, /^Tồn kho cửa hàng/);

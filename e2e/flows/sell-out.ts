@@ -1,5 +1,5 @@
 import { deepEqual, equal } from 'node:assert/strict';
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
 import { answer, press } from '../gallery.ts';
@@ -11,6 +11,8 @@ const sheetRow = (page: Page, place: number) => press(page, new RegExp(`^${place
 
 /** Enters the product of a category, and what the form asks of it. */
 async function enter(page: Page, category: number, entries: Record<string, string>) {
+  // A form that is still closing takes the tap.
+  await page.getByRole('heading', { name: 'Nhập số bán' }).waitFor({ state: 'detached' });
   await press(page, /^Tổng số lượng/);
   await press(page, /^Ngành hàng: /);
   await sheetRow(page, category);
@@ -152,10 +154,21 @@ export default [
     await input('Tên khách hàng').fill('Nguyễn Văn An');
     await page.getByRole('switch').tap();
     await shot('entry');
-    // The server has the sale, and its answer is lost.
-    await page.route('**/sellouts/upload', (route) => route.fetch().then(() => route.abort()), { times: 1 });
+    // The server has the sale, and its answer is lost. Until then it stands still, also for who leaves and comes back.
+    let lose = () => {};
+    const isLost = new Promise<void>((resolve) => {
+      lose = resolve;
+    });
+    const answerLate = (route: Route) => route.fetch().then(() => isLost.then(() => route.abort()));
+    await page.route('**/sellouts/upload', answerLate, { times: 1 });
     await press(page, 'Gửi');
+    await until(() => details().length === 1);
+    await press(page, 'Quay lại');
+    await open();
+    await until(async () => !(await input('Tên khách hàng').isEditable()));
+    lose();
     await page.getByText('Lỗi kết nối api').waitFor();
+    await until(() => input('Tên khách hàng').isEditable());
     await page.reload();
     await openReport(page, 212);
     await open();

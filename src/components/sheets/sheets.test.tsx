@@ -58,11 +58,13 @@ test('the back button closes a sheet, but not while that holds itself open', asy
   });
   await show();
   await act(async () => void showSheet('sending'));
-  for (const isHeld of [true, false]) {
-    hold(isHeld);
+  const ask = jest.fn();
+  for (const how of [true, ask, false]) {
+    hold(how);
     await act(async () => void closeTopOverlay());
-    expect(!!screen.queryByText('Đang gửi')).toBe(isHeld);
+    expect(!!screen.queryByText('Đang gửi')).toBe(!!how);
   }
+  expect(ask).toHaveBeenCalledTimes(1);
 });
 
 test('whoever waits for a sheet goes on when its window closes', async () => {

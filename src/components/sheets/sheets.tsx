@@ -6,8 +6,11 @@ import { SheetFrame } from './SheetFrame';
 export interface SheetProps<Payload = undefined, Result = unknown> {
   payload: Payload;
   close: (result?: Result) => void;
-  /** While true only code closes it, as if it were locked: what it shows is on its way. */
-  hold: (isHeld: boolean) => void;
+  /**
+   * While true only code closes it, as if it were locked: what it shows is on its way. A function hears in place of that
+   * that the user wants to leave.
+   */
+  hold: (how: boolean | (() => unknown)) => void;
 }
 
 export interface SheetOptions {
@@ -57,7 +60,7 @@ export function showSheet<Result = unknown>(
   return new Promise((resolve) => {
     let closing = false;
     let closed = false;
-    let held = false;
+    let held: Parameters<SheetProps['hold']>[0] = false;
     let answer: unknown;
     let slideOut: ((done: () => void) => void) | undefined;
 
@@ -78,10 +81,11 @@ export function showSheet<Result = unknown>(
     /** Answers whether the user may. */
     const leave = () => {
       if (!held) close();
+      else if (held !== true) held();
       return !held;
     };
-    const hold = (isHeld: boolean) => {
-      held = isHeld;
+    const hold: SheetProps['hold'] = (how) => {
+      held = how;
     };
     const sheet = { id, close };
     open.push(sheet);

@@ -50,7 +50,7 @@ test('orders come with their statuses, and a store is named in the header of war
 test.each([
   [{ statusId: 200, messager: 'Đã huỷ' }, true, ToastSuccess, 'Đã huỷ'],
   [{ statusId: 500, messager: 'Đã giao' }, false, ToastError, 'Đã giao'],
-  [undefined, false, ToastError, 'Lỗi dữ liệu trong máy'],
+  [undefined, undefined, ToastError, 'Lỗi dữ liệu trong máy'],
 ])('a change that is answered %j', async (reply, accepted, voice, text) => {
   answer(reply);
   expect(await updatePOP('REJECT', { orderNo: '"7"' })).toBe(accepted);
@@ -70,10 +70,12 @@ test('only what has a quantity is ordered, and only damage is sent', async () =>
   expect(JSON.parse(Details)).toEqual([
     { WarehouseId: 3, UserInput: 3, QuantityEdit: 3, QuantityDamaged: null, QuantityPickup: null, POPId: 2 },
   ]);
-  answer({ status: 100, messeger: 'Đã lưu' });
-  expect(await updateWarehouse([stock(1, { damagedInWarehouse: '2' }), stock(2, { damagedInWarehouse: '' })])).toBe(
-    true,
-  );
+  for (const status of [100, 200]) {
+    answer({ status, messeger: 'Đã lưu' });
+    expect(await updateWarehouse([stock(1, { damagedInWarehouse: '2' }), stock(2, { damagedInWarehouse: '' })])).toBe(
+      true,
+    );
+  }
   expect(body()).toEqual({ Details: '[{"WareHouseId":3,"POPId":1,"DamagedValue":"2"}]' });
 });
 
@@ -81,7 +83,7 @@ test.each([
   [[{ messager: 'Đã nhận' }], true, true, MessageInfo, 'Đã nhận'],
   [[{ statusId: 400, messager: 'Hết hàng' }], false, true, alertError, 'Hết hàng'],
   [{ statusId: 400, messager: 'Từ chối' }, false, false, alertError, 'Từ chối'],
-  [undefined, false, false, alertError, 'no way through'],
+  [undefined, undefined, false, alertError, 'no way through'],
 ])('an order that is answered %j', async (reply, accepted, answered, voice, text) => {
   answer(reply);
   expect(await uploadOrderPOP([], 1, '', '')).toBe(accepted);

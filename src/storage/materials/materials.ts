@@ -1,7 +1,7 @@
 // What the phone and the server tell each other about advertising material: stock, orders, and what a store gets.
 import { listIn, recordIn } from '@/core/format/read';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
-import { type ApiReply, isAccepted, statusOf, textOf } from '@/core/request/reply';
+import { type ApiReply, isAccepted, isLost, statusOf, textOf } from '@/core/request/reply';
 import { type Endpoint, jsonReply, request, send } from '@/core/request/request';
 import { holding } from '@/core/view/unsaved';
 
@@ -93,15 +93,15 @@ export async function POPFollowOrder() {
   return data && { orders: listIn<POPOrder>(data.table) ?? [], tabs: listIn<StatusTab>(data.table1) ?? [] };
 }
 
-// Changes tell how they went, and answer whether the server has accepted them.
+// Changes tell how they went, and answer whether the server has accepted them: nothing when no answer came.
 
-async function change(path: string, body: object, headers?: { typeUpdate: string }): Promise<boolean> {
+async function change(path: string, body: object, headers?: { typeUpdate: string }): Promise<boolean | undefined> {
   const failure: ApiReply = { statusId: 0, messager: 'Lỗi dữ liệu trong máy' };
   const endpoint: Endpoint<ApiReply> = { method: 'POST', address: `pop/${path}`, twice: true, failure };
   const reply = await holding(request(endpoint, { headers, body }));
   const accepted = isAccepted(endpoint, reply);
   (accepted ? ToastSuccess : ToastError)(textOf(reply), 'Thông báo', 'top');
-  return accepted;
+  return isLost(reply) ? undefined : accepted;
 }
 
 export interface NewOrder {

@@ -2,7 +2,7 @@
 // answer in a dialog.
 import { listIn } from '@/core/format/read';
 import { alertError, MessageInfo } from '@/core/overlay/dialogs';
-import { isAccepted, textOf, type UploadReply } from '@/core/request/reply';
+import { isAccepted, isLost, textOf, type UploadReply } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 import type { PhotoInfo } from '@/core/state/types';
 import { holding } from '@/core/view/unsaved';
@@ -108,10 +108,10 @@ async function sendOrder(endpoint: Endpoint<object>, body: object) {
   const answers = listIn(reply);
   const accepted = !!answers && isAccepted(endpoint, answers[0]);
   tell(accepted, answers ? answers[0] : reply);
-  return { accepted, isAnswered: !!answers };
+  return { accepted, isAnswered: !!answers, hasNoAnswer: !answers && isLost(reply) };
 }
 
-/** Orders the items that have a quantity; answers whether the server has accepted it. */
+/** Orders the items that have a quantity; answers whether the server has accepted it, if an answer came. */
 export async function uploadOrderPOP(
   items: readonly POPStockRow[],
   WarehouseId: number,
@@ -141,7 +141,8 @@ export async function uploadOrderPOP(
       }),
     );
   const body = { WarehouseId, Note: '', GUIID, Address, Details: linesOf(lines) };
-  return (await sendOrder(newOrder, body)).accepted;
+  const { accepted, hasNoAnswer } = await sendOrder(newOrder, body);
+  return hasNoAnswer ? undefined : accepted;
 }
 
 /** Changes an order, or cancels it when no line is left; answers whether an answer came. */
@@ -175,7 +176,8 @@ export const lineUpload = (address: string): Endpoint<UploadReply> => ({
   accepted: [100],
   failure: ({ message }) => ({ status: 0, messeger: message }),
 });
-const damage = lineUpload(URL_UPDATE_WAREHOUSE);
+/** Either number says here that it has them. */
+const damage = { ...lineUpload(URL_UPDATE_WAREHOUSE), accepted: [100, 200] };
 
 /** Sends the damage in a warehouse; answers whether the server has accepted it. */
 export async function updateWarehouse(rows: readonly POPStockRow[]) {

@@ -13,6 +13,19 @@ export function photosOf(filter: PhotoFilter, more = 'ORDER BY id'): Promise<Pho
   return query<PhotoInfo>(`SELECT * FROM photos WHERE ${condition} ${more}`, values);
 }
 
+/**
+ * What goes with the sales of a visit: the unsent photos of the report, and those of the sales' invoices, whichever menu
+ * item they were taken under.
+ */
+export function photosOfSales({ workId, shopId, workDate, reportId }: Partial<WorkInfo> & { reportId?: Value }) {
+  const [condition, values] = photosWhere({ shopId, unsent: 'record', verification: false });
+  return query<PhotoInfo>(
+    `SELECT * FROM photos WHERE ${condition} AND (photoDate = ? AND reportId = ?
+       OR guid IN (SELECT guiId FROM sellOut WHERE workId = ? AND guiId <> '')) ORDER BY id`,
+    [...values, workDate ?? null, reportId ?? null, workId ?? null],
+  );
+}
+
 /** A query by report, store and date, with one more value that some of them take. */
 const ofReport = (more: (value: Value) => PhotoFilter = () => ({})) => {
   return (reportId: Value, shopId: Value, photoDate: Value, value?: Value) =>

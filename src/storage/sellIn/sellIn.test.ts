@@ -118,10 +118,14 @@ test('an accepted upload marks the lines that it carried, and a refused one none
 });
 
 test('a line for a store says what became of it', async () => {
-  expect(await uploadSellInByShop({ ...line, priceValue: '' })).toEqual({ accepted: true, text: 'Đã gửi' });
+  expect(await uploadSellInByShop({ ...line, priceValue: '' })).toMatchObject({ accepted: true, text: 'Đã gửi' });
   expect(JSON.parse(sent[0]?.body.Details ?? '')).toMatchObject([{ Price: '', ProductId: 1 }]);
   answer.mockRejectedValue(new Error('broken'));
-  expect(await uploadSellInByShop({ ...line, priceValue: 1000 })).toEqual({ accepted: false, text: 'broken' });
+  expect(await uploadSellInByShop({ ...line, priceValue: 1000 })).toEqual({
+    accepted: false,
+    isLost: true,
+    text: 'broken',
+  });
 });
 
 test.each([

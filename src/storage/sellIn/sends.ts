@@ -1,9 +1,11 @@
-import { isAccepted, textOf, type UploadReply } from '@/core/request/reply';
+import { isAccepted, isLost, textOf, type UploadReply } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 import { holding } from '@/core/view/unsaved';
+import { markingSent, write } from '../database/rows';
 import { readReport } from '../send/reportRows';
-import { atTop, type ReportVisit, sendReport, type Way } from '../send/sendReport';
+import { atTop, finishing, type ReportVisit, sendReport, type Way } from '../send/sendReport';
 import { sellIn } from '../tables';
+import { noteRefusal } from '../visits/reportState';
 import type { SellInRow } from './lines';
 
 /** A line as it travels. */
@@ -50,16 +52,22 @@ const upload: Endpoint<UploadReply> = {
 const way: Way<UploadReply> = { endpoint: upload, body: bodyOf, told: atTop, files: false };
 
 /** Sends the lines of a visit that the server does not have, and tells how it went. */
-export const uploadSellIn = (visit: ReportVisit) =>
-  sendReport(way, visit, async () => {
+export async function uploadSellIn(visit: ReportVisit) {
+  const { accepted, reply } = await sendReport(way, visit, async () => {
     const { shopId, workDate } = visit;
     const { rows, markSent } = await readReport(sellIn, { shopId, workDate }, 'isUploaded');
     const unsent = rows.filter(({ isUploaded }) => isUploaded !== 1);
     return { data: unsent.map((line) => ({ ...lineOf(line), PriceNPP: line.priceNPP })), markSent, photos: [] };
   });
+  if (!accepted && !isLost(reply)) await noteRefusal(visit);
+}
+
+/** Some lines have arrived, though no answer told so; with `isAll` nothing else waits. */
+export const settleSellIn = (visit: ReportVisit, lines: SellInRow[], isAll: boolean) =>
+  write(sellIn, () => [...markingSent(sellIn, 'isUploaded', lines), ...(isAll ? finishing(visit) : [])]);
 
 /** Sends one line for a store, and answers what became of it. Who sends several tests the network once before. */
-export async function uploadSellInByShop(line: StoreLine): Promise<{ accepted: boolean; text: string }> {
+export async function uploadSellInByShop(line: StoreLine) {
   const reply = await holding(request(upload, { body: bodyOf(line, [lineOf(line)]) }));
-  return { accepted: isAccepted(upload, reply), text: textOf(reply) };
+  return { accepted: isAccepted(upload, reply), isLost: isLost(reply), text: textOf(reply) };
 }

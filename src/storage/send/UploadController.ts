@@ -1,6 +1,7 @@
 import { type ApiReply, textOf } from '@/core/request/reply';
+import type { PhotoInfo } from '@/core/state/types';
 import { photosWritten } from '../photos/photoChanges';
-import { photosOf } from '../photos/photoReads';
+import { photosOf, photosOfSales } from '../photos/photoReads';
 import {
   display,
   promotion,
@@ -41,14 +42,14 @@ async function DataPhoto(visit: ReportVisit, way: Way<ApiReply> = commonUpload):
 
 type ReportTable = TableDefinition<{ workId: 'INTEGER'; upload: 'INTEGER' }>;
 
-/** The reports that go from the database. */
-const unsent = (table: ReportTable) => {
+/** The reports that go from the database. The photos are those of the report unless given. */
+const unsent = (table: ReportTable, photosOf?: (visit: ReportVisit) => Promise<PhotoInfo[]>) => {
   return (visit: ReportVisit, success?: Callback, failure?: Callback) =>
     sendAndTell(
       visit,
       async () => {
         const { rows, markSent } = await readReport(table, ofVisit(visit), 'upload');
-        return { data: rows.filter(({ upload }) => upload !== 1), markSent };
+        return { data: rows.filter(({ upload }) => upload !== 1), markSent, photos: await photosOf?.(visit) };
       },
       success,
       failure,
@@ -80,7 +81,7 @@ export const UploadController = {
   DataStock: ofScreen(stockout, ofVisit),
   DataAccessories: ofScreen(shopProfileResult, ofVisit),
   DataShelfPG: ofScreen(ShelfPGResult, ofVisit),
-  DataSellout: unsent(sellOut),
+  DataSellout: unsent(sellOut, photosOfSales),
   DataPromotion: unsent(promotion),
   DataTrackingCompetitor: ofTrackings,
   DataInstoreShare: ofTrackings,

@@ -72,6 +72,16 @@ test('an accepted report marks what it carried: nothing added or changed meanwhi
   expect(ToastSuccess).toHaveBeenCalledWith('Đã gửi');
 });
 
+test('the photos of an invoice go with its sale, whatever they were taken under', async () => {
+  await query("UPDATE sellOut SET guiId = 'sale' || sellId");
+  for (const guid of ['sale2', 'sale3', '']) {
+    await InsertPhotosItem({ ...photo, reportId: 99, photoDate: 20261231, guid, dataUpload: 0 });
+  }
+  await UploadController.DataSellout(visit);
+  expect(sent[0]?.jsonPhoto.map(({ id }) => id)).toEqual([1, 2, 5]);
+  expect((await marked())[1]).toEqual([1, 2, 5]);
+});
+
 test('a phone that goes off between the marks finds all of them or none', async () => {
   await query("CREATE TRIGGER off BEFORE UPDATE ON taskList BEGIN SELECT RAISE(ABORT, 'off'); END");
   await UploadController.DataSellout(visit);

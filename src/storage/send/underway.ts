@@ -11,6 +11,9 @@ export interface ReportOfDay {
   workDate?: number | null;
 }
 
+/** What travels without a report of its menu is one of these. */
+export const ownReport = { newStore: -1, evidence: -2, onlineSale: -3 };
+
 export const nameOf = ({ shopId, reportId, workDate }: ReportOfDay) => `${shopId}/${reportId}/${workDate}`;
 
 const sends = new Map<string, number>();

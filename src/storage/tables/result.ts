@@ -491,7 +491,7 @@ export const mobileRaw = table('mobileRaw', {
   isUploaded: 'INTEGER',
 });
 
-/** What waits of a report beside its photos, whichever tables its rows lie in. */
+/** What waits of a report beside its photos, and whether the server has it, whichever tables its rows lie in. */
 export const reportState = table('reportState', {
   shopId: 'INTEGER',
   reportId: 'INTEGER',
@@ -500,7 +500,7 @@ export const reportState = table('reportState', {
   changed: 'INTEGER',
   /** 1: a send has carried entries, and no acceptance came. */
   carried: 'INTEGER',
-  /** 1: a manager wants the report again, whatever was sent. */
+  /** 0: the server has accepted the report; 1: a manager wants it again, whatever was sent. */
   asked: 'INTEGER',
 });
 

@@ -192,12 +192,13 @@ test('a visit with nothing to count sends the reason, and keeps it once', async 
   expect(await query('SELECT * FROM trackingDetailResult')).toMatchObject([{ ...row, trackingId: 0, upload: 1 }]);
 });
 
-test('counts start empty', async () => {
+test('counts start empty, and name the category of their item', async () => {
   await entries.insertTracking(visit, item(2, 12), 5);
   await entries.insertTracking(visit, item(5, 14), 1);
-  const { rows, entries: counted } = await getCounts(visit, items.slice(0, 2) as unknown as reads.Item[]);
+  const tracked = items.slice(0, 2).map((one) => ({ ...one, refId: 8, refName: 'A' }));
+  const { rows, entries: counted } = await getCounts(visit, tracked as unknown as reads.Item[]);
   expect(rows.map(({ display }) => display)).toEqual([null, 5]);
-  expect(ids(counted)).toEqual([2]);
+  expect(counted).toMatchObject([{ itemId: 2, refId: 8, refName: 'A' }]);
 });
 
 test('a refusal shows in red, marks nothing and is no success', async () => {

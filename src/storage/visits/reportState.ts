@@ -42,6 +42,8 @@ export async function noteDeparture(report: ReportOfDay): Promise<void> {
   (await notedNow()).delete(nameOf(report));
   await change(report, 'carried = 1, changed = 0', 'AND 1 IN (changed, carried)');
 }
+/** The server has read it, and does not take it. */
+export const noteRefusal = (report: ReportOfDay) => change(report, 'changed = 1, carried = 0');
 export const notingAcceptance = (report: ReportOfDay) => changing(report, 'carried = 0, asked = 0');
 
 /** What was entered is gone from the phone, so nothing waits. */
@@ -63,6 +65,8 @@ async function isNoted(report: ReportOfDay, which: string): Promise<boolean> {
   return found.length > 0;
 }
 export const isAskedAgain = (report: ReportOfDay) => isNoted(report, 'asked = 1');
+/** It has left, and no answer came: the server may have it all the same. */
+export const mayHaveArrived = (report: ReportOfDay) => isNoted(report, 'carried = 1');
 /** Something was entered that the server does not have. */
 export const hasEntries = (report: ReportOfDay) => isNoted(report, '1 IN (changed, carried)');
 

@@ -8,7 +8,7 @@ import { useAppState } from '@/core/state/store';
 import { useBusy } from '@/core/view/useBusy';
 import { useLoaded } from '@/core/view/useLoaded';
 import type { Draft } from '@/storage/drafts/useDraft';
-import { whileUnderway } from '@/storage/send/underway';
+import { ownReport, whileUnderway } from '@/storage/send/underway';
 import { GetConfigNewStore } from '@/storage/stores/storeRequests';
 import { creating } from './changes';
 import { checkInput } from './checkInput';
@@ -18,7 +18,7 @@ import { useOverviewOf } from './useOverviewOf';
 import { useStoreForm } from './useStoreForm';
 
 /** What it is called while it is on its way. */
-export const newStoreReport = { shopId: 0, reportId: -1 };
+export const newStoreReport = { shopId: 0, reportId: ownReport.newStore };
 
 export interface NewStorePlan {
   navigation: Navigation;

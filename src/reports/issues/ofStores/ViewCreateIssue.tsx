@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
 import { FormScroll } from '@/components/form/FormScroll';
@@ -12,7 +11,7 @@ import { Labelled } from '@/inputs/Labelled';
 import { font, space, touch } from '@/Themes/tokens';
 import { IssuePhotos } from './IssuePhotos';
 import { IssueTypes } from './IssueTypes';
-import { whileWriting } from './useIssueEntry';
+import { useLeave, whileWriting } from './useIssueEntry';
 import { draftOf, type IssueToWrite, useIssueForm } from './useIssueForm';
 
 const texts = [
@@ -21,17 +20,17 @@ const texts = [
 ] as const;
 
 /** A new issue of a store, or the changes of one. */
-export function ViewCreateIssue({ payload, close, hold }: SheetProps<IssueToWrite>) {
+export function ViewCreateIssue({ payload, ...sheet }: SheetProps<IssueToWrite>) {
   const { width, height } = useWindowDimensions();
-  const form = useIssueForm(payload, close);
+  const form = useIssueForm(payload, sheet.close);
   const { entry, edit, photos, busy, isAdding } = form;
   const { types } = payload;
-  useEffect(() => hold(busy), [hold, busy]);
+  const leave = useLeave(sheet, form);
   const side = (width - 2 * space.l - 2 * space.xs) / 3;
   return (
     <View style={types ? { height: height * 0.6 } : styles.whole}>
       <View style={styles.bar}>
-        <Press aria-label="Quay lại" disabled={busy} onPress={() => close()} style={styles.back}>
+        <Press aria-label="Quay lại" disabled={busy} onPress={leave} style={styles.back}>
           <Icon name="arrow-left" size={20} />
         </Press>
         <AppText role="heading" style={styles.title}>

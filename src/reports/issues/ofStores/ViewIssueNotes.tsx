@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ChipBar } from '@/components/chips/ChipBar';
 import { ButtonAction } from '@/components/form/ButtonAction';
@@ -11,15 +11,16 @@ import { space } from '@/Themes/tokens';
 import { IssuePhotos } from './IssuePhotos';
 import { notesOf } from './issue';
 import { NoteRow } from './NoteRow';
-import { whileWriting } from './useIssueEntry';
+import { useLeave, whileWriting } from './useIssueEntry';
 import { draftOfNote, type IssueToFollow, useNotes } from './useNotes';
 
 /** What happens to an issue: notes, which may give it another state, and answers to them. */
-export function ViewIssueNotes({ payload, hold }: SheetProps<IssueToFollow>) {
+export function ViewIssueNotes({ payload, ...sheet }: SheetProps<IssueToFollow>) {
   const { accent } = useColors();
-  const { issue, entry, answered, edit, photos, add, remove, isAdding, busy, send } = useNotes(payload);
+  const writing = useNotes(payload);
+  const { issue, entry, answered, edit, photos, add, remove, isAdding, busy, send } = writing;
   const { statuses } = payload;
-  useEffect(() => hold(busy), [hold, busy]);
+  useLeave(sheet, writing);
   const notes = notesOf(issue);
   const list = useRef<ScrollView>(null);
   const seen = useRef(0);

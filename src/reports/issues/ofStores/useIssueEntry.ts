@@ -1,11 +1,15 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { SheetProps } from '@/components/sheets/sheets';
 import { recordIn } from '@/core/format/read';
+import { mayDrop } from '@/core/navigation/leaving';
 import { useBusy } from '@/core/view/useBusy';
 import { addPhotos, type PhotoSource, removePhotos } from '@/photos/ownPhotos';
 import { usePhotos } from '@/photos/usePhotos';
 import { uuid } from '@/platform/uuid';
 import { readDraft, removeDraft } from '@/storage/drafts/drafts';
 import { useDraft } from '@/storage/drafts/useDraft';
-import { GetPhotosIssue } from '@/storage/issues/ofStores/issues';
+import { withoutNamed } from '@/storage/issues/namedPhotos';
+import { GetDataIssueReport, GetPhotosIssue } from '@/storage/issues/ofStores/issues';
 import { newPhoto } from '@/storage/photos/newPhoto';
 import { photosWritten } from '@/storage/photos/photoChanges';
 import type { ReportVisit } from '@/storage/send/sendReport';
@@ -13,6 +17,13 @@ import type { ReportVisit } from '@/storage/send/sendReport';
 interface Written {
   /** Its new photos carry it. */
   guid: string;
+  /** It has been on its way: the server may have it all the same. */
+  isTried?: boolean;
+}
+
+interface Writing {
+  isFilled: boolean;
+  busy: boolean;
 }
 
 const unsentPhotos = ({ shopId, workDate, reportId }: ReportVisit, guid: string | undefined) =>
@@ -48,9 +59,14 @@ export function useIssueEntry<Entry extends Written>(
       });
       await addPhotos(source, photo);
     });
+  const isEntered = ([name, value]: [string, unknown]) =>
+    !!entry && JSON.stringify(entry[name as keyof Entry]) !== JSON.stringify(value);
   return {
     entry,
     edit,
+    isFilled: photos.length > 0 || Object.entries(begun.known).some(isEntered),
+    /** Before it is sent, and once the server has taken it. */
+    setTried: (isTried: boolean) => edit({ isTried } as Partial<Entry>),
     photos,
     readPhotos,
     isAdding,
@@ -65,7 +81,13 @@ async function drop(draft: string, visit: ReportVisit) {
   await photosWritten(visit);
   const left = recordIn<Written>(await readDraft(draft));
   if (!left) return;
-  const photos = await unsentPhotos(visit, left.guid);
+  let photos = await unsentPhotos(visit, left.guid);
+  if (photos.length && left.isTried) {
+    const { data } = await GetDataIssueReport({ shopId: visit.shopId ?? null, reportId: visit.reportId ?? null });
+    // All of it stays until that is known.
+    if (!data) return;
+    photos = await withoutNamed(photos, data);
+  }
   if (!photos.length || (await removePhotos(photos))) await removeDraft(draft);
 }
 
@@ -76,6 +98,16 @@ let forgotten: Promise<void> = Promise.resolve();
 export function forgetEntry(draft: string, visit: ReportVisit): Promise<void> {
   forgotten = drop(draft, visit).catch((error) => console.log(`draft: ${error}`));
   return forgotten;
+}
+
+/** How a sheet is left: not while what it shows is on its way, and with a question when something is written. */
+export function useLeave({ close, hold }: Pick<SheetProps, 'close' | 'hold'>, { isFilled, busy }: Writing) {
+  const leave = async () => {
+    if (!isFilled || (await mayDrop())) close();
+  };
+  const ask = useEffectEvent(leave);
+  useEffect(() => hold(busy || (isFilled && (() => void ask()))), [hold, busy, isFilled]);
+  return leave;
 }
 
 /** Shows a sheet for an entry. Whoever leaves it without sending drops what is written there. */

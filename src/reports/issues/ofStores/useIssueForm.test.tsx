@@ -29,6 +29,7 @@ const put = jest.fn();
 const close = jest.fn();
 const replies: number[] = [];
 const sent: IssueItem[] = [];
+let isOnline = true;
 
 beforeEach(async () => {
   jest.clearAllMocks();
@@ -37,9 +38,14 @@ beforeEach(async () => {
   await UpGradeDB();
   await Insert(taskList, [{ shopId: 5, reportId: 12, taskDone: 0 }]);
   sent.length = 0;
+  isOnline = true;
   globalThis.fetch = async (address, options) => {
+    if (String(address).endsWith('reportbyshop')) {
+      return Response.json({ statusId: isOnline ? 200 : 500, data: [{ dataIssue: JSON.stringify(sent) }] });
+    }
     if (!String(address).endsWith('shops/issue/issueUpload')) return new Response('{"status":0}');
     sent.push(...JSON.parse(JSON.parse(String(options?.body))));
+    if (!isOnline) throw new Error('offline');
     return new Response(JSON.stringify({ statusId: replies.shift() ?? 200, messager: 'Lý do' }));
   };
 });
@@ -112,4 +118,18 @@ test('who leaves the form drops what was written, and only the photos that are n
   await leave();
   expect(await query('SELECT dataUpload FROM photos')).toEqual([{ dataUpload: 1 }]);
   expect((await open({ issue })).form().entry?.noteIssue).toBe('Kệ bị gãy');
+});
+
+test('after a lost answer the photos that the server names stay, and later ones go with the form', async () => {
+  isOnline = false;
+  const { form, take, leave } = await open({});
+  await act(async () => form().edit({ noteIssue: 'Vỡ kính', types }));
+  await take();
+  await act(() => form().send());
+  await take();
+  await leave();
+  expect([form().photos.length, form().isFilled]).toEqual([2, true]);
+  isOnline = true;
+  await leave();
+  expect(await query('SELECT id, dataUpload FROM photos')).toEqual([{ id: 1, dataUpload: 1 }]);
 });

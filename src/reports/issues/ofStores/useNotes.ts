@@ -65,6 +65,7 @@ export function useNotes({ visit, put, ...payload }: IssueToFollow) {
             noteFeedBack: '[]',
             imageComment: entries,
           });
+      await written.setTried(true);
       if (!(await IssueReportUpload(next, visit, { photos, task: false }))) return;
       setIssue(next);
       put(next);

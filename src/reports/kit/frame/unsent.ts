@@ -9,21 +9,21 @@ export interface Waiting {
   unsent?: readonly object[];
 }
 
-/** For a report that takes more after a send. `all` reads its entries, sent or not. */
+const tellAllSent = () => ToastSuccess('Đã gửi hết dữ liệu');
+
+/** For a report that takes more after a send. `all` reads its entries, sent or not; `tellNone` says that there are none. */
 export const hasUnsent =
-  (
-    all: (visit: ReportVisit) => Promise<readonly object[]>,
-    tell = () => ToastSuccess('Đã gửi hết dữ liệu'),
-  ): Check<Waiting> =>
+  (all: (visit: ReportVisit) => Promise<readonly object[]>, tellNone = tellAllSent): Check<Waiting> =>
   ({ unsent, visit }) => {
     if (!unsent) return { text: 'Lỗi dữ liệu trong máy', by: 'toast' };
     if (unsent.length) return;
     return {
       next: async () => {
-        tell();
         // What was entered since the last send has been deleted again.
         await forgetEntries(visit);
-        if ((await all(visit)).length) await finishReport(visit);
+        if (!(await all(visit)).length) return tellNone();
+        tellAllSent();
+        await finishReport(visit);
       },
     };
   };

@@ -5,12 +5,16 @@ import { useBusy } from '@/core/view/useBusy';
 import { ofRecord } from '@/photos/album/albumPhotos';
 import type { PhotoSource } from '@/photos/ownPhotos';
 import { usePhotoReport } from '@/photos/report/usePhotoReport';
+import { usePhotos } from '@/photos/usePhotos';
+import { photosOf } from '@/storage/photos/photoReads';
 
 type NewPhoto = Omit<Parameters<ReturnType<typeof usePhotoReport>['take']>[0], 'guid'>;
 
 /** The photos of a report's records; each carries the guid of its own. */
 export function useRecordPhotos(navigation: Navigation, photo: NewPhoto, menu?: Partial<MenuItem>) {
-  const { photos = [], visit, take, pick } = usePhotoReport(menu);
+  const { visit, take, pick } = usePhotoReport(menu);
+  // A record may be shared with another report, and so are its photos.
+  const [photos = []] = usePhotos(photosOf, { shopId: visit.shopId, photoDate: visit.workDate, verification: false });
   const counts = countDuplicate(photos, 'guid');
   const [, run] = useBusy();
   return {

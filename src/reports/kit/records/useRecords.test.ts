@@ -4,7 +4,7 @@ import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { UpGradeDB } from '@/storage/database';
 import { photosOf } from '@/storage/photos/photoReads';
 import { InsertPhotosItem } from '@/storage/photos/photoWrites';
-import { hasEntries } from '@/storage/visits/reportState';
+import { forgetEntries, hasEntries, noteEntry } from '@/storage/visits/reportState';
 import { useRecords } from './useRecords';
 
 jest.mock('@/core/overlay/dialogs');
@@ -26,12 +26,17 @@ beforeEach(async () => {
 });
 
 async function open(next?: () => Note) {
-  const { result, unmount } = await renderHook(() =>
-    useRecords<Note & { id: number }, Note>({
+  const { result, unmount } = await renderHook(() => {
+    const records = useRecords<Note & { id: number }, Note>({
       visit,
       code: 'NOTES',
-      load: async () => notes,
+      load: async () => {
+        // Later than the draft.
+        await new Promise((later) => setTimeout(later, 20));
+        return notes;
+      },
       id: 'id',
+      isSent: ({ id }) => id === 1,
       checks: [({ entry, photos }) => !(entry.text && photos) && {}],
       keep: async (note) => {
         const id = note.id ?? notes.length + 1;
@@ -39,8 +44,11 @@ async function open(next?: () => Note) {
         return true;
       },
       next,
-    }),
-  );
+    });
+    // Without its record a form would keep another one.
+    if (records.form) expect(records.rows).toBeDefined();
+    return records;
+  });
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   const form = () => result.current.form;
   return {
@@ -50,6 +58,13 @@ async function open(next?: () => Note) {
     edit: (values: Note) => act(async () => form()?.edit(values)),
     save: () => act(async () => form()?.save()),
     leave: () => act(async () => form()?.leave()),
+    remove: (id: number) =>
+      act(() =>
+        result.current.remove(async () => {
+          notes = notes.filter((one) => one.id !== id);
+          return true;
+        }),
+      ),
     unmount,
   };
 }
@@ -106,4 +121,16 @@ test('the second of two quick taps does not keep the record that follows', async
   await save();
   await save();
   expect([form()?.entry.text, rows()?.length]).toEqual(['Sau', 2]);
+});
+
+test('a report is done again once all that was added since its send is deleted', async () => {
+  const { remove } = await open();
+  notes.push({ id: 2 }, { id: 3 });
+  // The application remembers what an earlier test has noted.
+  await forgetEntries(visit);
+  await noteEntry(visit);
+  await remove(2);
+  expect(await hasEntries(visit)).toBe(true);
+  await remove(3);
+  expect(await hasEntries(visit)).toBe(false);
 });

@@ -4,7 +4,7 @@ import { draftOfDay } from '@/storage/drafts/useDraftReport';
 import { photosWritten } from '@/storage/photos/photoChanges';
 import { photosOf } from '@/storage/photos/photoReads';
 import type { ReportVisit } from '@/storage/send/sendReport';
-import { noteEntry } from '@/storage/visits/reportState';
+import { forgetEntries, noteEntry } from '@/storage/visits/reportState';
 
 interface Plan<Row, Entry, Facts extends object>
   extends Pick<RecordPlan<Entry, Facts>, 'id' | 'checks' | 'facts' | 'keep' | 'next'> {
@@ -12,6 +12,8 @@ interface Plan<Row, Entry, Facts extends object>
   /** Of the draft. */
   code: string;
   load: () => Promise<Row[]>;
+  /** Of records that can be deleted: the server has it. */
+  isSent?: (row: Row) => boolean;
 }
 
 /** A report that is a list of records, each with a form. Photos belong to the one whose `guiId` they carry. */
@@ -19,11 +21,12 @@ export function useRecords<Row extends Entry, Entry extends object, Facts extend
   visit,
   code,
   load,
+  isSent,
   keep,
   ...plan
 }: Plan<Row, Entry, Facts>) {
   const { data: rows, reload } = useLoaded(load);
-  const { isOpen, ...record } = useRecordForm<Entry, Facts>({
+  const { isOpen, form, ...record } = useRecordForm<Entry, Facts>({
     ...plan,
     name: draftOfDay(visit, code),
     records: rows,
@@ -41,13 +44,16 @@ export function useRecords<Row extends Entry, Entry extends object, Facts extend
   });
   return {
     ...record,
+    // One that is changed is known by its row.
+    form: rows && form,
     rows,
     reload,
     isLoading: !rows || isOpen === undefined,
     /** Takes records off the list by what deletes them in the phone's file. */
     remove: async (remove: () => Promise<boolean>) => {
       await photosWritten(visit);
-      if (await remove()) void noteEntry(visit);
+      // What is left may be what the server has.
+      if (await remove()) await (isSent && (await load()).every(isSent) ? forgetEntries : noteEntry)(visit);
       await reload();
     },
   };

@@ -1,3 +1,4 @@
+import { useLeaving } from '@/core/navigation/leaving';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
@@ -38,6 +39,7 @@ export function DeployPOP({ navigation }: ScreenProps) {
 
   const entered = stock.groups.flatMap(({ items }) => items).filter(isEntered);
   useUnsaved(entered.length > 0);
+  useLeaving({ navigation, hasEntries: entered.length > 0 });
   const report = useVisitReport<{ rows: readonly Deployment[] }>({
     isSent: false,
     closedBy: ['lock'],

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { Page } from '@/components/view/Page';
 import { isOn } from '@/core/format/read';
+import { useLeaving } from '@/core/navigation/leaving';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { AppText } from '@/core/view/AppText';
 import { useUnsaved } from '@/core/view/unsaved';
@@ -23,7 +24,9 @@ export function POPWarehouse({ navigation, route }: ScreenProps<PopParams>) {
   const { wareHouseId = 0, isWarehouse } = route.params.popMenu;
   const isOwn = !isOn(isWarehouse);
   const [damage, setDamage] = useState<Damage>({});
-  useUnsaved(Object.keys(damage).length > 0);
+  const hasEntries = Object.keys(damage).length > 0;
+  useUnsaved(hasEntries);
+  useLeaving({ navigation, hasEntries });
   const stock = useStock<StockItem>({
     load: async () => {
       const groups = groupsIn<StockItem>(await POPTotalWarehouse(wareHouseId));

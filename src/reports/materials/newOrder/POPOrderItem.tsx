@@ -7,14 +7,16 @@ import { runChecks } from '@/core/checks/checks';
 import { confirmAndSend } from '@/core/checks/confirmAndSend';
 import { emit } from '@/core/events/events';
 import { isValid } from '@/core/format/numbers';
+import { useLeaving } from '@/core/navigation/leaving';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
-import { POPTotalWarehouse, UploadPOPOrder } from '@/storage/materials/materials';
+import { POPFollowOrder, POPTotalWarehouse, UploadPOPOrder } from '@/storage/materials/materials';
 import { type PopParams, titleOf } from '../manager/popParams';
+import { useOrderOnce } from '../orders/useOrderOnce';
 import { GroupedStock } from '../stock/GroupedStock';
 import { MaterialRow } from '../stock/MaterialRow';
 import { groupsIn, useStock } from '../stock/useStock';
@@ -35,9 +37,11 @@ export function POPOrderItem({ navigation, route }: ScreenProps<PopParams>) {
   });
   const basket = useBasket(stock);
   useUnsaved(basket.entries.length > 0);
+  useLeaving({ navigation, hasEntries: basket.entries.length > 0 });
   const [delivery, setDelivery] = useState({ address: address ?? '', note: '' });
   const [isOpen, setOpen] = useState(false);
   const [busy, run] = useBusy();
+  const order = useOrderOnce(async () => (await POPFollowOrder())?.orders);
 
   const open = () => {
     Keyboard.dismiss();
@@ -55,7 +59,8 @@ export function POPOrderItem({ navigation, route }: ScreenProps<PopParams>) {
       await confirmAndSend({
         mayGo: () => runChecks(orderChecks, delivery),
         send: async () => {
-          if (!(await UploadPOPOrder(newOrder(lines, delivery, employeeId)))) return;
+          const isSent = await order(lines, () => UploadPOPOrder(newOrder(lines, delivery, employeeId)));
+          if (!isSent) return;
           setOpen(false);
           basket.clear();
           emit('RELOAD_POPMENU');

@@ -4,7 +4,8 @@ import { Button } from '@/components/view/Button';
 import { agrees, runChecks } from '@/core/checks/checks';
 import { today } from '@/core/format/dates';
 import { listIn } from '@/core/format/read';
-import { closeScreen, type ScreenProps } from '@/core/navigation/navigation';
+import { useLeaving } from '@/core/navigation/leaving';
+import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
 import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
@@ -31,6 +32,7 @@ export function DetailOrderPOP({ navigation, route: { params: order } }: ScreenP
   const [first] = useState(() => linesIn(order.content));
   const [lines, setLines] = useState(first);
   useUnsaved(lines !== first);
+  const close = useLeaving({ navigation, hasEntries: lines !== first });
   const [fault, showPlace] = useFault();
   const [busy, run] = useBusy();
 
@@ -39,7 +41,7 @@ export function DetailOrderPOP({ navigation, route: { params: order } }: ScreenP
     run(async () => {
       if (!(await work())) return;
       order.callBack?.();
-      closeScreen(navigation);
+      close();
     });
   const receive = () =>
     send(async () => {

@@ -6,7 +6,8 @@ import { runChecks } from '@/core/checks/checks';
 import { confirmAndSend } from '@/core/checks/confirmAndSend';
 import { emit } from '@/core/events/events';
 import { listIn } from '@/core/format/read';
-import { closeScreen, type ScreenProps } from '@/core/navigation/navigation';
+import { useLeaving } from '@/core/navigation/leaving';
+import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
 import { useColors } from '@/core/state/store';
 import { useUnsaved } from '@/core/view/unsaved';
@@ -25,6 +26,7 @@ export function OrderPOPDetail({ navigation, route }: ScreenProps<{ dataOrderDet
   const [saved, setSaved] = useState(() => linesIn(order.content));
   const [lines, setLines] = useState(saved);
   useUnsaved(lines !== saved);
+  const close = useLeaving({ navigation, hasEntries: lines !== saved });
   const [fault, showPlace] = useFault();
   const [busy, run] = useBusy();
 
@@ -44,7 +46,7 @@ export function OrderPOPDetail({ navigation, route }: ScreenProps<{ dataOrderDet
           if (!(await updatePOP(change, { ...order, content: JSON.stringify(lines) }))) return;
           emit('RELOAD_VIEW');
           if (change === 'UPDATEORDER') setSaved(lines);
-          else closeScreen(navigation);
+          else close();
         },
       }),
     );

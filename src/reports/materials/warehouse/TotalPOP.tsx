@@ -5,12 +5,14 @@ import { HeaderCustom, type HeaderProps } from '@/components/header/HeaderCustom
 import { PeriodBody } from '@/components/period/PeriodBody';
 import { Page } from '@/components/view/Page';
 import { runChecks } from '@/core/checks/checks';
+import { useLeaving } from '@/core/navigation/leaving';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useBusy } from '@/core/view/useBusy';
 import { ChosenField } from '@/inputs/ChosenField';
 import { uuid } from '@/platform/uuid';
-import { type POPStockRow, updateWarehouse, uploadOrderPOP } from '@/storage/materials/warehouse';
+import { getFollowedOrders, type POPStockRow, updateWarehouse, uploadOrderPOP } from '@/storage/materials/warehouse';
 import { space } from '@/Themes/tokens';
+import { useOrderOnce } from '../orders/useOrderOnce';
 import { MaterialRow } from '../stock/MaterialRow';
 import { MaterialTabs } from '../stock/MaterialTabs';
 import { Cart } from './Cart';
@@ -25,7 +27,9 @@ export function TotalPOP({ navigation, route: { params } }: ScreenProps<StockPar
   const { entry } = functionOf(params);
   const stock = useWarehouse(params);
   const { rows, edit, settle, showGroup } = stock;
+  useLeaving({ navigation, hasEntries: !!stock.data?.isChanged });
   const [busy, run] = useBusy();
+  const order = useOrderOnce(getFollowedOrders);
   const [isCartOpen, setCartOpen] = useState(false);
   const proposals = rows.filter(isProposed);
 
@@ -38,7 +42,8 @@ export function TotalPOP({ navigation, route: { params } }: ScreenProps<StockPar
   const sendOrder = (address: string) =>
     run(async () => {
       if (!(await runChecks(checks, { rows: proposals, address }))) return;
-      if (!(await uploadOrderPOP(proposals, stock.warehouse.WareHouseId, uuid(), address))) return;
+      const { WareHouseId } = stock.warehouse;
+      if (!(await order(proposals, () => uploadOrderPOP(proposals, WareHouseId, uuid(), address)))) return;
       setCartOpen(false);
       settle({ UserInput: undefined });
       await stock.reload();

@@ -36,6 +36,7 @@ export function usePromotions(visit: ReportVisit, settings: PromotionSettings) {
     code: 'PROMOTION',
     load: () => PromotionGetList(visit),
     id: 'Id',
+    isSent: ({ upload }) => upload === 1,
     checks: entryChecks,
     facts: { settings },
     keep: async (entry) => {

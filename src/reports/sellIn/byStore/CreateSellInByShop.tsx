@@ -4,6 +4,7 @@ import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { Page } from '@/components/view/Page';
 import type { Place } from '@/core/checks/checks';
 import { recordIn } from '@/core/format/read';
+import { useLeaving } from '@/core/navigation/leaving';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
@@ -24,7 +25,9 @@ export function CreateSellInByShop({ navigation, route }: ScreenProps<Params | u
   const { reportItem } = useAppState((state) => state.kpiinfo);
   const settings = route.params?.listReport ?? recordIn<OrderSettings>(reportItem) ?? {};
   const { data: stores } = useLoaded(getStoreBySellIn);
-  const { held, order, send, busy, fault } = useOrder(settings, (place) => openPicker('TYPE_PRODUCTS', place));
+  const { held, order, isFilled, send, busy, fault } = useOrder(settings, (place) =>
+    openPicker('TYPE_PRODUCTS', place),
+  );
   const openPicker = (typeSelect: PickType, place?: Place) => {
     const params: PickerParams = { typeSelect, listReport: settings, itemSave: held, stores, place };
     navigation.navigate('itemproductssellin', params);
@@ -33,6 +36,7 @@ export function CreateSellInByShop({ navigation, route }: ScreenProps<Params | u
   const isSettled = useSettled();
   // What the server refuses is still to be seen here.
   usePreventRemove(busy, () => {});
+  useLeaving({ navigation, hasEntries: isFilled && !busy });
   return (
     <Page>
       <HeaderCustom

@@ -1,11 +1,12 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { alertError, MessageInfo } from '@/core/overlay/dialogs';
+import { alertError, confirm, MessageInfo } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { hasUnsaved } from '@/core/view/unsaved';
 import { fakeNetwork } from '@/platform/network/index.fake';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, UpGradeDB } from '@/storage/database';
 import { dealer } from '@/storage/tables';
+import { newOrderNo } from '../orders/entry';
 import { useOrder } from './useOrder';
 
 jest.mock('@/core/overlay/toasts');
@@ -13,8 +14,9 @@ jest.mock('@/core/overlay/dialogs');
 
 /** The products whose lines arrived. */
 let arrived: number[] = [];
-/** Those that the server does not take. */
+/** Those that the server does not take, and those whose answer is lost. */
 let refused: number[] = [];
+let lost: number[] = [];
 
 beforeEach(async () => {
   jest.clearAllMocks();
@@ -22,9 +24,15 @@ beforeEach(async () => {
   await UpGradeDB();
   await Insert(dealer, [{ dealerId: 7, dealerName: 'Miền Nam' }]);
   arrived = [];
-  globalThis.fetch = async (_, options) => {
+  lost = [];
+  globalThis.fetch = async (address, options) => {
+    if (String(address).includes('sellin/list')) {
+      const order = (id: number) => ({ orderNo: newOrderNo(), productName: `Tivi ${id}`, quantityValue: id });
+      return Response.json({ statusId: 200, data: arrived.map(order) });
+    }
     const [{ ProductId, DealerId }] = JSON.parse(JSON.parse(String(options?.body)).Details);
     arrived.push(ProductId);
+    if (lost.includes(ProductId)) throw new Error('offline');
     const status = refused.includes(ProductId) || DealerId !== 7 ? 400 : 200;
     return Response.json({ status, messeger: `${status}` });
   };
@@ -67,4 +75,20 @@ test('without a network everything stays, and is told once', async () => {
   expect(MessageInfo).toHaveBeenCalledTimes(1);
   expect(alertError).not.toHaveBeenCalled();
   expect(hasUnsaved()).toBe(true);
+});
+
+test('a line whose answer was lost does not go twice unless the user wants it', async () => {
+  refused = [1];
+  lost = [2];
+  jest.mocked(confirm).mockResolvedValue(false);
+  jest.spyOn(console, 'log').mockReturnValue();
+  const result = await entered();
+  await act(() => result.current.send());
+  expect(result.current.order.lines).toEqual([lines[0], lines[1]]);
+  // What was refused is no order.
+  arrived = [2, 3];
+  refused = [];
+  await act(() => result.current.send());
+  expect([arrived, result.current.order.lines]).toEqual([[2, 3, 1], []]);
+  expect(confirm).toHaveBeenCalledTimes(1);
 });

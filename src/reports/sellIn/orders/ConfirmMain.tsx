@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { nothing } from '@/components/calendar/selection';
 import { SearchField } from '@/components/form/SearchField';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { GroupedList } from '@/components/list/GroupedList';
@@ -15,18 +14,18 @@ import { type OrderFilter, SellInAPI } from '@/storage/sellIn/orders';
 import { space } from '@/Themes/tokens';
 import { OrderCard } from './OrderCard';
 import { dayOf, searchIn } from './orderTexts';
-import { wholeMonths } from './period';
+import { aroundToday } from './period';
 import { useOrders } from './useOrders';
 
 interface Params {
-  /** This month unless given, as when a menu opens the screen. */
+  /** A month back and a month ahead unless given, as when a menu opens the screen. */
   filterItem?: Omit<OrderFilter, 'ShopId'>;
 }
 
 /** The orders of a period by their states, to be confirmed or refused. */
 export function ConfirmMain({ navigation, route }: ScreenProps<Params | undefined>) {
   const title = useAppState((state) => state.kpiinfo.menuNameVN);
-  const { FromDate, ToDate } = route.params?.filterItem ?? wholeMonths(nothing);
+  const { FromDate, ToDate } = route.params?.filterItem ?? aroundToday();
   const { decide, busy, ...orders } = useOrders({
     load: () => SellInAPI.GetOrderConfirm({ fromDate: FromDate, toDate: ToDate }),
     key: `${FromDate} ${ToDate}`,

@@ -9,13 +9,13 @@ import { useAppState } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { useBusy } from '@/core/view/useBusy';
 import { dataUploadSellIn, getDataSellIn } from '@/storage/sellIn/lines';
-import { uploadSellIn } from '@/storage/sellIn/sends';
 import { font, space } from '@/Themes/tokens';
 import { ReportPage } from '../../kit/frame/ReportPage';
 import { hasUnsent, type Waiting } from '../../kit/frame/unsent';
 import { useVisitReport } from '../../kit/frame/useVisitReport';
 import { CreateItemSellIn } from './CreateItemSellIn';
 import { LineCard } from './LineCard';
+import { sendLines } from './sendLines';
 import { useLines } from './useLines';
 
 const nothingToSend = 'Không có dữ liệu SellIn, Vui lòng thêm dữ liệu số bán trước khi gửi dữ liệu';
@@ -41,7 +41,7 @@ export function SellIn({ navigation }: ScreenProps) {
     read: async ({ visit }): Promise<Waiting> => ({ visit, unsent: (await dataUploadSellIn(visit)).res }),
     checks,
     send: async (_, { visit }) => {
-      await uploadSellIn(visit);
+      await sendLines(visit);
       await reload();
     },
   });

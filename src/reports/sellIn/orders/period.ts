@@ -14,6 +14,12 @@ export function wholeMonths({ startDate, endDate }: Selection) {
   };
 }
 
+/** Orders may be older than this month, or for a day to come. */
+export const aroundToday = () => ({
+  FromDate: dayjs().subtract(1, 'month').format(dayNumber),
+  ToDate: dayjs().add(1, 'month').format(dayNumber),
+});
+
 /** Exactly what is chosen: without an end the period is open, and without a start there is none. */
 export const asChosen = ({ startDate, endDate }: Selection) => ({
   FromDate: startDate && dayjs(startDate).format(dayNumber),

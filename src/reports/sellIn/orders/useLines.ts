@@ -7,6 +7,8 @@ import { type Entry, entryChecks, lineOf, newOrderNo } from './entry';
 
 const newLine = (): Entry => ({ orderNo: newOrderNo() });
 
+const isSent = ({ isUploaded }: NamedLine) => isUploaded === 1;
+
 /** The lines of a visit, and those that are picked out to be deleted. */
 export function useLines(visit: ReportVisit) {
   const { open, remove, ...records } = useRecords<NamedLine, Entry, { visit: ReportVisit }>({
@@ -14,6 +16,7 @@ export function useLines(visit: ReportVisit) {
     code: 'SELLIN',
     load: () => getDataSellIn(visit),
     id: 'id',
+    isSent,
     checks: entryChecks,
     facts: { visit },
     keep: async (entry) => {
@@ -25,8 +28,6 @@ export function useLines(visit: ReportVisit) {
     next: (kept) => (kept.id ? kept : newLine()),
   });
   const selection = useSelection<NamedLine>();
-  const isSent = ({ isUploaded }: NamedLine) => isUploaded === 1;
-
   return {
     ...records,
     selection,

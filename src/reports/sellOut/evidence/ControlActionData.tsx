@@ -19,7 +19,8 @@ export function ControlActionData({ sale, entry, onEdit }: SaleProps) {
   return (
     <View style={styles.panel}>
       {kinds.map((kind) => (
-        <KindPhotos key={kind} kind={kind} sale={sale} />
+        // A sale to which a photo is added goes with the next send, as one with entries.
+        <KindPhotos key={kind} kind={kind} sale={sale} onAdd={() => onEdit({})} />
       ))}
       {isOn(sale.infoVerify) && <Details sale={sale} entry={entry} onEdit={onEdit} />}
       <View style={styles.marks}>
@@ -51,12 +52,21 @@ const photosOfKind: Record<Kind, { title: string; asked?: keyof EvidenceSale }> 
   FSM: { title: 'FSM' },
 };
 
-function KindPhotos({ kind, sale }: { kind: Kind; sale: EvidenceSale }) {
+interface KindProps {
+  kind: Kind;
+  sale: EvidenceSale;
+  onAdd: () => void;
+}
+
+function KindPhotos({ kind, sale, onAdd }: KindProps) {
   const { title, asked } = photosOfKind[kind];
   const photoType = typeOf(kind, sale);
   const evidence = useEvidence({
     filter: { photoType, unsent: 'record' },
-    newPhoto: () => newPhoto({ shop: { shopId: sale.ShopId }, day: null, reportId: 0, photoType }),
+    newPhoto: () => {
+      onAdd();
+      return newPhoto({ shop: { shopId: sale.ShopId }, day: null, reportId: 0, photoType });
+    },
   });
   const isAsked = asked && isOn(sale[asked]);
   return (

@@ -59,7 +59,7 @@ export function VerifyDataSellout({ navigation }: ScreenProps) {
         iconMiddle="search"
         middleFunc={() => showSheet('filterMonth', filter)}
         iconRight="cloud-upload-alt"
-        rightFunc={send}
+        rightFunc={!month.isLoading && send}
         busy={isSending}
       />
       <SearchField placeholder="Tìm kiếm" value={search} onChange={setSearch} containerStyle={styles.search} />

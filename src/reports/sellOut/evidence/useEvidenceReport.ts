@@ -1,36 +1,65 @@
 import { Keyboard } from 'react-native';
 import { type MonthChoice, monthOf } from '@/components/calendar/monthChoice';
 import { useFault } from '@/components/form/fault';
-import { type Place, runChecks } from '@/core/checks/checks';
+import { agrees, type Checks, type Place, runChecks } from '@/core/checks/checks';
 import { today } from '@/core/format/dates';
-import { confirm } from '@/core/overlay/dialogs';
+import { removeDuplicate } from '@/core/format/lists';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import type { PhotoInfo } from '@/core/state/types';
-import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
-import { bellunApp, ofEdition } from '@/editions/config';
+import { bellunApp, ofEdition, WARNING_CONNECT_SERVER } from '@/editions/config';
 import { useDraft } from '@/storage/drafts/useDraft';
 import { photosWritten } from '@/storage/photos/photoChanges';
 import { SelloutAPI } from '@/storage/sellOut/SelloutAPI';
+import { ownReport, useUnderwayScreen, whileUnderway } from '@/storage/send/underway';
 import { afterSend, type Entries, type Entry, proofsOf, uploadOf } from './evidence';
 import { faultOfEvidence } from './evidenceChecks';
 import { type Dealer, type EvidenceSale, evidenceSales } from './evidenceSales';
 
 const question = 'Sau khi gửi dữ liệu sẽ không chỉnh sửa được. Bạn có chắc chắn không?';
+/** What it is called while it is on its way. */
+const evidence = { shopId: 0, reportId: ownReport.evidence };
 /** Where the photos alone prove a sale, nothing is asked for without them. */
 const isByPhotos = ofEdition({ [bellunApp]: true }, false);
+
+interface Draft extends Entries {
+  /** Those with sales to which something was added: all of it goes at once. */
+  months?: MonthChoice[];
+}
+
+const isSame = (one: MonthChoice, other: MonthChoice) => one.year === other.year && one.month === other.month;
+
+interface Month {
+  month: MonthChoice;
+  dealers: Dealer[];
+}
+
+async function loadMonth(month: MonthChoice): Promise<Month> {
+  const dealers = await evidenceSales(month);
+  if (!dealers) throw new Error(WARNING_CONNECT_SERVER);
+  return { month, dealers };
+}
+
+const salesOf = ({ dealers }: Month) => dealers.flatMap(({ sales }) => sales);
 
 /** The sales of a month that need evidence, and what is entered for them; `onPlace` hears where something is missing. */
 export function useEvidenceReport(onPlace: (place: Place, dealers: Dealer[]) => void) {
   const month = usePeriodData<MonthChoice, Dealer[]>({ load: evidenceSales, initialPeriod: monthOf(new Date()) });
-  const { value: entries = {}, now, write } = useDraft<Entries>('SELLOUTEVIDENCE');
+  const { value, now, write } = useDraft<Draft>('SELLOUTEVIDENCE');
+  const { months: _, ...entries } = value ?? {};
   const [fault, showPlace] = useFault();
-  const [isSending, run] = useBusy();
+  const [busy, start] = useBusy();
+  // Who leaves the screen and comes back waits, too, and then reads what is left.
+  const isSending = useUnderwayScreen(evidence) || busy;
+  const run = (task: () => Promise<unknown>) => start(() => whileUnderway(evidence, task));
   const { data: dealers = [] } = month;
   const send = async () => {
     Keyboard.dismiss();
-    const sales = dealers.flatMap((dealer) => dealer.sales);
+    const others = (now()?.months ?? []).filter((one) => !isSame(one, month.period));
+    const all = [{ month: month.period, dealers }, ...(await Promise.all(others.map(loadMonth)))];
+    // A period without a month has the sales of all.
+    const sales = removeDuplicate(all.flatMap(salesOf), 'SaleId');
     const stores = new Set(sales.map(({ ShopId }) => ShopId));
     await Promise.all([...stores].map((shopId) => photosWritten({ shopId, reportId: 0, workDate: today() })));
     let unsent: PhotoInfo[] = [];
@@ -38,23 +67,26 @@ export function useEvidenceReport(onPlace: (place: Place, dealers: Dealer[]) => 
       unsent = photos;
     });
     const proofs = proofsOf(sales, entries, unsent);
-    const lead = (place: Place) => {
-      onPlace(place, dealers);
+    const lead = async (place: Place) => {
+      const there = all.find((one) => salesOf(one).includes(place.row as EvidenceSale));
+      if (there && !isSame(there.month, month.period)) await month.show(there.month);
+      onPlace(place, there?.dealers ?? []);
       showPlace(place);
     };
-    const isComplete = () => faultOfEvidence(proofs, isByPhotos);
-    if (!(await runChecks([isComplete], undefined, { showPlace: lead }))) return;
-    if (!(await confirm('Gửi báo cáo', question))) return;
+    const checks: Checks = [
+      () => !proofs.length && { text: 'Chưa có chứng từ mới để gửi', by: 'toast' },
+      () => faultOfEvidence(proofs, isByPhotos),
+      agrees('Gửi báo cáo', question, 'Có', 'Không'),
+    ];
+    if (!(await runChecks(checks, undefined, { showPlace: lead }))) return;
     let isAccepted = false;
-    await holding(
-      SelloutAPI.UploadDataEvident(proofs.map(uploadOf), (text, isSent) => {
-        isAccepted = isSent;
-        const tell = isSent ? ToastSuccess : ToastError;
-        tell(text, 'Thông báo', 'top');
-      }),
-    );
+    await SelloutAPI.UploadDataEvident(proofs.map(uploadOf), (text, isSent) => {
+      isAccepted = isSent;
+      const tell = isSent ? ToastSuccess : ToastError;
+      tell(text, 'Thông báo', 'top');
+    });
     if (!isAccepted) return;
-    await write(afterSend(now() ?? {}, proofs));
+    await write({ ...afterSend(now() ?? {}, proofs), months: undefined });
     await month.reload();
   };
   return {
@@ -63,7 +95,13 @@ export function useEvidenceReport(onPlace: (place: Place, dealers: Dealer[]) => 
     entries,
     fault,
     isSending,
-    edit: ({ SaleId }: EvidenceSale, changes: Entry) => void write({ [SaleId]: { ...now()?.[SaleId], ...changes } }),
+    edit: ({ SaleId }: EvidenceSale, changes: Entry) => {
+      const months = now()?.months ?? [];
+      void write({
+        [SaleId]: { ...now()?.[SaleId], ...changes },
+        months: months.some((one) => isSame(one, month.period)) ? months : [...months, month.period],
+      });
+    },
     send: () => run(send),
   };
 }

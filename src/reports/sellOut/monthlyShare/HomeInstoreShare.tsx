@@ -3,7 +3,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type MonthChoice, monthOf } from '@/components/calendar/monthChoice';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { GroupedList } from '@/components/list/GroupedList';
-import { AppModal } from '@/components/modal/AppModal';
 import { chooseMonth } from '@/components/period/MonthSheet';
 import { PeriodBody } from '@/components/period/PeriodBody';
 import { GmailStyleSwipeableRow } from '@/components/swipe/GmailStyleSwipeableRow';
@@ -69,9 +68,7 @@ export function HomeInstoreShare({ navigation }: ScreenProps) {
       {!share.isLoading && (
         <FloatActionButton typeAction={TypeFAB.pressItem} iconActionName="add" onAction={() => setAdding(true)} />
       )}
-      <AppModal visible={isAdding} hide={closeForm} onClose={closeForm}>
-        <ReportInstoreShare share={share.data ?? noShare} closeModal={closeForm} />
-      </AppModal>
+      <ReportInstoreShare isOpen={isAdding} share={share.data ?? noShare} closeModal={closeForm} />
     </Page>
   );
 }

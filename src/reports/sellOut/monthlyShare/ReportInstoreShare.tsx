@@ -5,6 +5,7 @@ import { FormGroup } from '@/components/form/FormGroup';
 import { FormScroll } from '@/components/form/FormScroll';
 import { FaultPlace } from '@/components/form/fault';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { AppModal } from '@/components/modal/AppModal';
 import { NumberField } from '@/components/number/NumberField';
 import { chooseMonth } from '@/components/period/MonthSheet';
 import { pickOne } from '@/components/pick/PickSheet';
@@ -15,13 +16,14 @@ import type { Share } from './shareRequests';
 import { useShareForm } from './useShareForm';
 
 interface Props {
+  isOpen: boolean;
   share: Share;
   closeModal: () => void;
 }
 
 /** Enters what a brand has sold in a month, by category. */
-export function ReportInstoreShare({ share, closeModal }: Props) {
-  const { form, change, fault, isSending, toggle, setQuantity, send } = useShareForm(share, closeModal);
+export function ReportInstoreShare({ isOpen, share, closeModal }: Props) {
+  const { form, change, fault, isSending, toggle, setQuantity, send, leave } = useShareForm(share, closeModal);
   const { month, brand, categories, quantities, note } = form;
   const pickMonth = async () => {
     const chosen = await chooseMonth(month);
@@ -38,8 +40,8 @@ export function ReportInstoreShare({ share, closeModal }: Props) {
     if (chosen) change({ brand: chosen });
   };
   return (
-    <>
-      <HeaderCustom title="Tạo số bán" leftFunc={closeModal} iconRight="save" rightFunc={send} busy={isSending} />
+    <AppModal visible={isOpen} hide={closeModal} onClose={leave}>
+      <HeaderCustom title="Tạo số bán" leftFunc={leave} iconRight="save" rightFunc={send} busy={isSending} />
       <FaultPlace value={fault}>
         <FormScroll contentContainerStyle={styles.form} pointerEvents={isSending ? 'none' : 'auto'}>
           <Line name="Chọn tháng : ">
@@ -87,7 +89,7 @@ export function ReportInstoreShare({ share, closeModal }: Props) {
           />
         </FormScroll>
       </FaultPlace>
-    </>
+    </AppModal>
   );
 }
 

@@ -1,44 +1,69 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { monthOf } from '@/components/calendar/monthChoice';
 import { useFault } from '@/components/form/fault';
 import { runChecks } from '@/core/checks/checks';
 import { recordIn } from '@/core/format/read';
+import { mayDrop } from '@/core/navigation/leaving';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
 import { holding, useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
-import { entriesOf, namesOf, type ShareForm, shareChecks } from './shareForm';
-import { type Share, type ShareCategory, sendInstoreShareByShop } from './shareRequests';
+import { stillToSend } from '../../kit/rules/arrived';
+import { entriesOf, isListed, namesOf, type ShareForm, shareChecks } from './shareForm';
+import {
+  getInstoreShareByShop,
+  type Share,
+  type ShareCategory,
+  type ShareEntry,
+  sendInstoreShareByShop,
+} from './shareRequests';
 
-/** A new report of a store's month; `done` runs when the server has all of it. */
-export function useShareForm({ categories }: Share, done: () => void) {
+const newForm = (): ShareForm => ({ month: monthOf(new Date()), categories: [], quantities: {}, note: null });
+
+/** A new report of a store's month; `close` runs when the server has all of it, or the user leaves it. */
+export function useShareForm({ categories }: Share, close: () => void) {
   const shop = useAppState((state) => state.shopinfo) ?? {};
   const { limitDate } = recordIn(useAppState((state) => state.kpiinfo.reportItem)) ?? {};
-  const [form, setForm] = useState<ShareForm>(() => ({
-    month: monthOf(new Date()),
-    categories: [],
-    quantities: {},
-    note: null,
-  }));
+  const [form, setForm] = useState(newForm);
+  const hasLostAnswer = useRef(false);
   const [fault, showPlace] = useFault();
   const [isSending, run] = useBusy();
-  useUnsaved(form.categories.length > 0);
+  const isFilled = form.categories.length > 0 || !!form.note;
+  useUnsaved(isFilled);
 
+  const end = () => {
+    setForm(newForm());
+    hasLostAnswer.current = false;
+    close();
+  };
   const change = (changes: Partial<ShareForm>) => setForm((known) => ({ ...known, ...changes }));
   const send = async () => {
     Keyboard.dismiss();
     if (!(await runChecks(shareChecks(Number(limitDate)), form, { showPlace }))) return;
-    const entries = entriesOf(form, shop);
+    let entries: readonly ShareEntry[] | undefined = entriesOf(form, shop);
+    if (hasLostAnswer.current) {
+      const share = await getInstoreShareByShop(shop.shopId, form.month);
+      entries = await stillToSend({
+        items: entries,
+        listed: share?.rows,
+        isSame: isListed,
+        nameOf: ({ categoryName }) => categoryName,
+      });
+      if (!entries) return;
+    }
     const sent = await holding(Promise.all(entries.map(sendInstoreShareByShop)));
-    const failed = form.categories.filter((_, place) => !sent[place]);
+    hasLostAnswer.current = sent.includes(undefined);
+    const failed = entries.filter((_, place) => !sent[place]);
     if (!failed.length) {
       ToastSuccess('Đã gửi các sản phẩm', 'Đã gửi', 'top');
-      return done();
+      return end();
     }
     ToastError(`Các sản phẩm : ${namesOf(failed)} gửi bị lỗi`, 'Thông báo');
     // What the server has does not go twice; the rest waits for another try.
-    change({ categories: failed });
+    change({
+      categories: form.categories.filter((one) => failed.some(({ categoryId }) => categoryId === one.categoryId)),
+    });
   };
   return {
     form,
@@ -54,5 +79,6 @@ export function useShareForm({ categories }: Share, done: () => void) {
     setQuantity: ({ categoryId }: ShareCategory, quantity: number | null) =>
       change({ quantities: { ...form.quantities, [categoryId]: quantity } }),
     send: () => run(send),
+    leave: () => run(async () => (!isFilled || (await mayDrop())) && end()),
   };
 }

@@ -114,8 +114,6 @@ export function rememberedOf(selection: Selection, entry: Entry, checklist: read
   };
 }
 
-/** Whether one of the server's sales is the one that was entered. */
-export function isAmong(sales: readonly OnlineSellOutRow[], { product }: Selection, entry: Entry): boolean {
-  const typed = JSON.stringify(entryOf(entry));
-  return sales.some((sale) => sale.productId === product?.id && JSON.stringify(entryOf(sale)) === typed);
-}
+/** Whether a sale of the server's is the one that was entered. */
+export const isSameSale = (sale: OnlineSellOutRow, { product }: Selection, entry: Entry) =>
+  sale.productId === product?.id && JSON.stringify(entryOf(sale)) === JSON.stringify(entryOf(entry));

@@ -3,13 +3,13 @@ import { useFault } from '@/components/form/fault';
 import { pickOnwards } from '@/components/pick/PickSheet';
 import { runChecks } from '@/core/checks/checks';
 import { listIn, recordIn } from '@/core/format/read';
-import { confirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { statusOf, textOf } from '@/core/request/reply';
 import { useBusy } from '@/core/view/useBusy';
 import { useDraft } from '@/storage/drafts/useDraft';
 import type { ListRow } from '@/storage/queries/masterLists';
 import { type OnlineSellOutRow, SelloutAPI } from '@/storage/sellOut/SelloutAPI';
+import { stillToSend } from '../../kit/rules/arrived';
 import { checklistOf, withChosen } from './checklist';
 import { checks } from './checks';
 import {
@@ -18,7 +18,7 @@ import {
   draftOf,
   emptyEntry,
   entryOf,
-  isAmong,
+  isSameSale,
   remember,
   rememberedOf,
   type Unsent,
@@ -48,8 +48,6 @@ function readUnsent(data: SaleData, json: unknown): Partial<Unsent> | undefined 
   return { ...begunWith(data, sale), ...more };
 }
 
-const again = 'Hệ thống đã có một số bán giống như vậy trong hôm nay. Bạn có muốn gửi thêm một số bán nữa?';
-
 export const levels: [level: Level, title: string][] = [
   ['category', 'Ngành hàng'],
   ['segment', 'Phân khúc'],
@@ -60,15 +58,17 @@ export const levels: [level: Level, title: string][] = [
 /** A sale that lies at the server as soon as it is entered. */
 export function useOnlineSale(data: SaleData, shopId: number | null | undefined, onSent: () => unknown) {
   const { products, questions } = data;
-  const [base, setBase] = useState(data.base);
-  const [name] = useState(() => draftOf(shopId, data.base));
-  const first = () => ({ ...begunWith(data, base), keeps: data.isRemembered, isTried: false });
-  const draft = useDraft<Unsent>(name, {
+  const [{ base, begun }, begin] = useState(() => ({
+    base: data.base,
+    begun: { ...begunWith(data, data.base), keeps: data.isRemembered, isTried: false },
+  }));
+  const first = () => begun;
+  const draft = useDraft<Unsent>(draftOf(shopId, base), {
     known: base?.id ? begunWith(data, base) : undefined,
     first,
     read: (json) => readUnsent(data, json),
   });
-  const sale = draft.value ?? first();
+  const sale = draft.value ?? begun;
   const { selection, checklist, keeps, isTried, ...entry } = sale;
   const edit = (values: Partial<Unsent>) => void draft.write(values);
   const [fault, showPlace] = useFault();
@@ -101,9 +101,9 @@ export function useOnlineSale(data: SaleData, shopId: number | null | undefined,
 
   /** The server has the sale; the next one is a sale of its own. */
   const finish = async (text: string) => {
-    const next = keeps ? { ...sale, imeI1: '', note: '' } : { ...begunWith(data), keeps };
-    setBase(undefined);
-    await draft.end({ ...next, isTried: false });
+    const next = { ...(keeps ? { ...sale, imeI1: '', note: '' } : { ...begunWith(data), keeps }), isTried: false };
+    await draft.end(next);
+    begin({ base: undefined, begun: next });
     await remember({
       isSaveInfo: keeps,
       shopId,
@@ -119,8 +119,13 @@ export function useOnlineSale(data: SaleData, shopId: number | null | undefined,
       if (isTried && !base?.id) {
         const known = await SelloutAPI.GetbyShop(Number(shopId), new Date());
         if (statusOf(known) !== 200) return ToastError(textOf(known));
-        const isThere = isAmong(listIn<OnlineSellOutRow>(known.data) ?? [], selection, entry);
-        if (isThere && !(await confirm('Chú ý', again, 'Gửi thêm', 'Không'))) return finish('Đã lưu số bán');
+        const left = await stillToSend({
+          items: [entry],
+          listed: listIn<OnlineSellOutRow>(known.data) ?? [],
+          isSame: (row) => isSameSale(row, selection, entry),
+          nameOf: () => selection.product?.name,
+        });
+        if (!left?.length) return finish('Đã lưu số bán');
       }
       if (!(await runChecks(checks, { entry, selection, checklist, base }, { showPlace }))) return;
       await draft.write({ isTried: true });

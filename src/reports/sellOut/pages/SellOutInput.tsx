@@ -9,21 +9,24 @@ import { Page } from '@/components/view/Page';
 import { type Checks, runChecks } from '@/core/checks/checks';
 import { today } from '@/core/format/dates';
 import { listIn, recordIn } from '@/core/format/read';
+import { useLeaving } from '@/core/navigation/leaving';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastSuccess } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
 import type { WorkInfo } from '@/core/state/types';
 import { AppText } from '@/core/view/AppText';
 import { useUnsaved } from '@/core/view/unsaved';
+import { useBusy } from '@/core/view/useBusy';
 import { GetMenu } from '@/storage/menus/menus';
 import { saleProduct } from '@/storage/sellOut/products';
-import { SellOutInsert } from '@/storage/sellOut/sales';
+import { getResSellOut, type Sale, SellOutInsert } from '@/storage/sellOut/sales';
 import type { ReportVisit } from '@/storage/send/sendReport';
 import { isUnderway, UNDERWAY } from '@/storage/send/underway';
 import { noteEntry } from '@/storage/visits/reportState';
 import { font, space } from '@/Themes/tokens';
 import { dayText, saleOf } from '../sales/entry';
 import type { Entry } from '../sales/fields';
+import { isNoSale } from '../sales/saleTexts';
 import { OLD_DAY, reportIdOf } from '../sales/sending';
 import { CategoryControl } from './CategoryControl';
 
@@ -37,12 +40,17 @@ interface Facts {
   entry: Entry;
   /** The sell-out report, with which the sale goes. */
   report: ReportVisit;
+  /** Those of the visit. */
+  sales: readonly Sale[];
 }
+
+const NOTHING_SOLD = 'Bạn đã báo "No Sell" cho lần ghé thăm này!';
 
 const checks: Checks<Facts> = [
   ({ report }) => report.workDate !== today() && { text: OLD_DAY, by: 'toast' },
   // It may add to a sale that is on its way.
   ({ report }) => isUnderway(report) && { text: UNDERWAY, by: 'toast' },
+  ({ sales }) => sales.some(isNoSale) && { text: NOTHING_SOLD, by: 'toast' },
   ({ entry }) => !entry.productId && { text: 'Bạn chưa chọn sản phẩm bán', by: 'toast' },
   ({ entry }) => !(Number(entry.quantity) >= 1) && { text: 'Số lượng không hợp lệ', by: 'toast' },
 ];
@@ -59,16 +67,19 @@ export function SellOutInput({ navigation }: ScreenProps) {
   const pages = Object.entries(recordIn<Record<string, Asked>>(menu.reportItem) ?? {});
   const [entry, setEntry] = useState<Entry>({ quantity: 1 });
   useUnsaved(!!entry.productId);
+  useLeaving({ navigation, hasEntries: !!entry.productId });
   const edit = (values: Entry) => setEntry((old) => ({ ...old, ...values }));
 
-  const save = async () => {
-    const report = await sellOutOf(visit);
-    if (!(await runChecks(checks, { entry, report }))) return;
-    if (!(await SellOutInsert(saleOf({ ...entry, reportDate: dayText(visit.workDate) }, visit)))) return;
-    void noteEntry(report);
-    setEntry({ quantity: 1 });
-    ToastSuccess('Đã lưu', 'Thông báo', 'top');
-  };
+  const [busy, run] = useBusy();
+  const save = () =>
+    run(async () => {
+      const report = await sellOutOf(visit);
+      if (!(await runChecks(checks, { entry, report, sales: await getResSellOut(visit) }))) return;
+      if (!(await SellOutInsert(saleOf({ ...entry, reportDate: dayText(visit.workDate) }, visit)))) return;
+      void noteEntry(report);
+      setEntry({ quantity: 1 });
+      ToastSuccess('Đã lưu', 'Thông báo', 'top');
+    });
   const inputOf = (key: string, { title = '', list }: Asked = {}) => {
     if (key === 'products') {
       const choose = async (productId: unknown) => edit((await saleProduct(Number(productId))) ?? {});
@@ -102,7 +113,7 @@ export function SellOutInput({ navigation }: ScreenProps) {
       <HeaderCustom title="Nhập doanh số bán hàng" iconRight="times" rightFunc={navigation.goBack} />
       <AppText style={styles.product}>{entry.productName}</AppText>
       <Carousel count={pages.length} renderPage={(at) => pages[at] && inputOf(...pages[at])} />
-      <Button title="Lưu" icon="save" onPress={save} style={styles.save} />
+      <Button title="Lưu" icon="save" busy={busy} onPress={save} style={styles.save} />
     </Page>
   );
 }

@@ -12,7 +12,7 @@ import { space, touch } from '@/Themes/tokens';
 import { ItemInput } from '../../kit/scan/ItemInput';
 import { isLevel } from './catalogue';
 import { dayText } from './entry';
-import { type Field, typed, valueIn } from './fields';
+import { type Field, storeOf, typed, valueIn } from './fields';
 import { InvoiceActions, InvoicePhotos } from './InvoicePhotos';
 import { mayAnswer, questionOf } from './questions';
 import type { SaleFormState } from './useSaleForm';
@@ -25,7 +25,7 @@ export interface FieldProps {
 /** A field of the form, whatever the server wants it to be. */
 export function SaleField(props: FieldProps) {
   const { field, form } = props;
-  const { entry, settings, isOpen, edit } = form;
+  const { entry, catalogue, settings, isOpen, edit } = form;
   const Special = kinds[field.kind];
   if (Special) {
     return (
@@ -37,7 +37,7 @@ export function SaleField(props: FieldProps) {
   return (
     <QuestionInput
       question={questionOf(field, entry, settings)}
-      isOpen={isOpen && mayAnswer(field, entry)}
+      isOpen={isOpen && mayAnswer(field, entry, catalogue)}
       onChange={edit}
     />
   );
@@ -67,7 +67,7 @@ function PickField(props: FieldProps) {
     if (item) edit({ [key]: isStore ? item.id : item.name });
   };
   const value = isStore
-    ? catalogue.shop.find(({ id }) => id === entry.shop)?.name
+    ? catalogue.shop.find(({ id }) => id === storeOf(entry))?.name
     : String(valueIn(entry, field) ?? '');
   // What was sold cannot be corrected to something else.
   return (
@@ -122,7 +122,7 @@ function Tick({ name, isOn, onTurn }: { name: string; isOn: boolean; onTurn: (is
   return (
     <Press role="checkbox" aria-checked={isOn} onPress={() => onTurn(!isOn)} style={styles.tick}>
       <AppText>{name}</AppText>
-      <Icon name={isOn ? 'check-square' : 'square'} size={22} color={accent} />
+      <Icon type="ionicon" name={isOn ? 'checkbox' : 'square-outline'} size={22} color={accent} />
     </Press>
   );
 }

@@ -52,7 +52,6 @@ test('a choice drops those below it, and a product brings the levels that the fo
     categoryId: 1,
     subcategory: null,
     productId: 5,
-    isHavePrice: 1,
   });
 });
 
@@ -72,4 +71,14 @@ test('a sale begins with the first brand, and with a category where there are ma
   expect([first(300).category, first(301).category]).toEqual([null, 'Tivi']);
   expect(first(300).competitorId).toBe(own);
   expect(firstChoice(catalogue({ competitor: [] }))).toEqual({});
+});
+
+test('one edition takes the price from the catalogue, also for a sale that is corrected', () => {
+  jest.replaceProperty(process, 'env', { ...process.env, EXPO_PUBLIC_EDITION: 'velmar' });
+  jest.isolateModules(() => {
+    const { hasFixedPrice }: typeof import('./catalogue') = require('./catalogue');
+    const saved = { sellId: 1, price: 9 };
+    expect([5, 7].map((productId) => hasFixedPrice(catalogue(), { ...saved, productId }))).toEqual([true, false]);
+  });
+  jest.restoreAllMocks();
 });

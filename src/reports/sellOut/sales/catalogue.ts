@@ -46,7 +46,7 @@ export interface Item {
 
 /** From the brand down, as columns of a sale. */
 const levels = ['division', 'category', 'subcategory', 'segment', 'subsegment'] as const;
-const noProduct: Entry = { productId: null, productCode: null, productName: null, isHavePrice: 0 };
+const noProduct: Entry = { productId: null, productCode: null, productName: null };
 
 /** Fields that are chosen one after another. */
 const chain = ['competitor', 'category', 'subcategory', 'segment', 'subsegment', 'products'] as const;
@@ -90,13 +90,13 @@ function withProduct({ fields, category }: Catalogue, product: Item): Entry {
     productId: product.id,
     productCode: product.productCode,
     productName: product.name,
-    isHavePrice: product.price ? 1 : 0,
     ...(hasCataloguePrice && { price: product.price }),
   };
 }
 
 /** Whose price is that of the catalogue. */
-export const hasFixedPrice = ({ isHavePrice }: Entry) => hasCataloguePrice && isHavePrice === 1;
+export const hasFixedPrice = ({ products }: Catalogue, { productId }: Entry) =>
+  hasCataloguePrice && products.some(({ id, price }) => id === productId && !!price);
 
 /** What is chosen after a level; nothing when the choice ends. */
 export function levelAfter({ fields }: Catalogue, key: string, entry: Entry, settings: Settings): Field | undefined {

@@ -33,6 +33,7 @@ test.each<[string | undefined, Field, Entry?, Partial<EntryFacts>?]>([
   ['Ngày báo cáo không được lớn hơn ngày hiện tại!', field('reportDate'), { reportDate: '2999-01-01' }],
   [undefined, field('reportDate'), { reportDate: '2020-01-01' }],
   ['Bạn chưa chọn cửa hàng.', field('shop')],
+  [undefined, field('shop'), { sellId: 1, shopId: 5 }],
   ['Bạn chưa chọn sản phẩm bán', field('products')],
   [undefined, field('products'), other],
   [undefined, field('products'), {}, { settings: { isCheckModel: '0' } }],

@@ -4,7 +4,7 @@ import { isOn } from '@/core/format/read';
 import { findFirstLetterPosition } from '@/core/format/text';
 import { isPhone } from '@/core/format/validation';
 import { enteredValue } from '@/storage/visitRows/entered';
-import { type Entry, type Field, isOwnBrand, needsProduct, type Settings, valueIn } from './fields';
+import { type Entry, type Field, isOwnBrand, needsProduct, type Settings, storeOf, valueIn } from './fields';
 import { isSoldAlready } from './serials';
 
 /** What is looked at before a sale is kept. */
@@ -85,7 +85,7 @@ const rules: readonly Rule[] = [
       Number(String(entry.reportDate).replaceAll('-', '')) > today() &&
       'Ngày báo cáo không được lớn hơn ngày hiện tại!',
   },
-  { of: 'shop', fault: ({ entry }) => !entry.shop && 'Bạn chưa chọn cửa hàng.' },
+  { of: 'shop', fault: ({ entry }) => !storeOf(entry) && 'Bạn chưa chọn cửa hàng.' },
   {
     of: 'products',
     ownOnly: true,

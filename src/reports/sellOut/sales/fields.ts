@@ -14,8 +14,6 @@ export interface Entry extends NewSale {
   sellId?: number;
   /** The store chosen, where the form asks for one. */
   shop?: number;
-  /** 1: the catalogue names the price. */
-  isHavePrice?: 0 | 1;
 }
 
 /** How many letters and digits a number has, and where the first letter stands. */
@@ -70,6 +68,9 @@ export interface Settings {
 }
 
 export const isOwnBrand = ({ competitorId }: Entry) => !competitorId || competitorId === _competitorId;
+
+/** A sale that is corrected has its store already. */
+export const storeOf = ({ shop, shopId }: Entry) => shop ?? shopId;
 
 export const needsProduct = ({ isCheckModel }: Settings) =>
   enteredValue(isCheckModel ?? null) === null || isOn(isCheckModel);

@@ -3,7 +3,7 @@ import { shownNumber, typedNumber } from '@/components/number/rules';
 import { isOn } from '@/core/format/read';
 import { formatPhone } from '@/core/format/validation';
 import type { Question } from '@/inputs/question';
-import { hasFixedPrice } from './catalogue';
+import { type Catalogue, hasFixedPrice } from './catalogue';
 import { type Entry, type Field, type Settings, typed, valueIn } from './fields';
 
 type Asking = (field: Field, entry: Entry, settings: Settings) => Question<Entry>;
@@ -65,5 +65,5 @@ const kinds: Record<string, Asking> = {
 /** What the form asks by a field that is typed, or chosen from a few. */
 export const questionOf: Asking = (field, entry, settings) => (kinds[field.kind] ?? text)(field, entry, settings);
 
-export const mayAnswer = (field: Field, entry: Entry) =>
-  field.kind === 'itemSelected' || !(field.isLocked || (field.key === 'price' && hasFixedPrice(entry)));
+export const mayAnswer = (field: Field, entry: Entry, catalogue: Catalogue) =>
+  field.kind === 'itemSelected' || !(field.isLocked || (field.key === 'price' && hasFixedPrice(catalogue, entry)));

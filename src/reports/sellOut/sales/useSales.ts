@@ -48,6 +48,7 @@ export function useSales(visit: ReportVisit, settings: Settings) {
       return getResSellOut(visit);
     },
     id: 'sellId',
+    isSent: ({ upload }) => upload === 1,
     checks,
     facts: { fields: catalogue?.fields ?? [], settings, visit },
     keep: async (entry) => {

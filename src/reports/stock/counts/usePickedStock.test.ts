@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { today } from '@/core/format/dates';
 import { _competitorId } from '@/editions/config';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, UpGradeDB } from '@/storage/database';
@@ -8,10 +9,10 @@ import type { VisitReport } from '../../kit/frame/useVisitReport';
 import { noPicks } from '../../kit/productPicks/picks';
 import { usePickedStock } from './usePickedStock';
 
-const visit = { workId: 9, shopId: 5, workDate: 20270101, reportId: 253 };
+const visit = { workId: 9, shopId: 5, workDate: today(), reportId: 253 };
 
-async function open(isSent = false) {
-  const report = { visit, isSent, isOpen: !isSent } as VisitReport;
+async function open(isSent = false, workDate = visit.workDate) {
+  const report = { visit: { ...visit, workDate }, isSent, isOpen: !isSent } as VisitReport;
   const { result, unmount } = await renderHook(() => usePickedStock(report, noPicks, false));
   await waitFor(() => expect(result.current.rows).toBeDefined());
   return { result, unmount };
@@ -42,4 +43,9 @@ test('the last stock of the store comes as the report opens, not after it was cl
   await unmount();
   expect(counts((await open(true)).result.current.rows)).toEqual([null]);
   expect(counts((await open()).result.current.rows)).toEqual([4]);
+});
+
+test('a count is open on its own day alone', async () => {
+  const isOpen = async (day: number) => (await open(false, day)).result.current.form.isOpen();
+  expect([await isOpen(today()), await isOpen(today() - 1)]).toEqual([true, false]);
 });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { checkDateReport } from '@/core/format/dates';
 import { recordIn } from '@/core/format/read';
 import { readDraft, writeDraft } from '@/storage/drafts/drafts';
 import { draftOfDay } from '@/storage/drafts/useDraftReport';
@@ -62,6 +63,7 @@ export function usePickedStock(report: VisitReport, picks: Picks, isDone: boolea
       void updateNoteStock({ workId: visit.workId ?? null, displayComment });
     },
     clear: () => rewrite(() => deleteAllStockResult(visit.workId ?? 0)),
-    form: { ...form, isOpen: () => report.isOpen },
+    /** It may be sent on another day, but not changed. */
+    form: { ...form, isOpen: () => report.isOpen && checkDateReport(visit.workDate, 0) },
   };
 }

@@ -11,7 +11,7 @@ import { rulesOf } from './checks';
 interface Props {
   report: VisitReport;
   trackings: Ids;
-  /** Items have a price beside their count. */
+  /** Items have a price beside their count. Neither can be changed on another day. */
   hasPrices?: true;
 }
 
@@ -39,7 +39,7 @@ export function ShareForm({ report, trackings, hasPrices }: Props) {
           place={place}
           hasPrice={hasPrices}
           rules={hasPrices && rulesOf(row, rows)}
-          isOpen={form.isOpen()}
+          isOpen={hasPrices ? report.isOpen : form.isOpen()}
           onChange={form.onChange}
         />
       )}

@@ -5,7 +5,7 @@ import { confirm } from '@/core/overlay/dialogs';
 import { configureStore } from '@/core/state/store';
 import { fakeNetwork } from '@/platform/network/index.fake';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
-import { UpGradeDB } from '@/storage/database';
+import { query, UpGradeDB } from '@/storage/database';
 import type { StatusIssueItem } from '../issue';
 import { blank } from './entry';
 import { useIssueForm } from './useIssueForm';
@@ -19,6 +19,7 @@ const listed = { issueId: 1, guid: 'listed', groupIssueId: 2, issueStatus: 1, em
 /** What the server was sent, and what it answers. */
 const sent: { shopId: number; reportDate: number; issue: Record<string, unknown>; photos: object[] }[] = [];
 let statusId = 200;
+let isAnswerLost = false;
 
 beforeEach(async () => {
   jest.spyOn(console, 'log').mockReturnValue();
@@ -28,12 +29,14 @@ beforeEach(async () => {
   fakeNetwork.set({ connected: true, reachable: true });
   sent.length = 0;
   statusId = 200;
+  isAnswerLost = false;
   globalThis.fetch = async (address, options) => {
     if (String(address).endsWith('uploadraw')) {
       const { shopId, reportDate, jsonData, jsonPhoto } = JSON.parse(String(options?.body));
       sent.push({ shopId, reportDate, issue: JSON.parse(jsonData), photos: JSON.parse(jsonPhoto) });
+      if (isAnswerLost) throw new Error('offline');
     }
-    return new Response(JSON.stringify({ statusId, status: 0, data: [] }));
+    return new Response(JSON.stringify({ statusId, status: 0, data: isAnswerLost ? sent : [] }));
   };
 });
 
@@ -100,9 +103,13 @@ test('a manager updates an issue of another store than the one that was visited 
   expect(sent).toMatchObject([{ shopId: 7, reportDate: TODAY, photos: [{ shopId: 7, photoDate: TODAY }] }]);
 });
 
-test('who closes a new issue with photos is asked before it is gone', async () => {
-  const { form, close, hasPhotos, unmount } = await open();
-  await act(async () => form().edit((entry) => ({ ...entry, issueNote: 'Kệ gãy' })));
+test.each([
+  ['a new issue', undefined],
+  ['an update', { ...listed, shopId: 5 }],
+])('who closes %s with photos is asked before it is gone', async (_, issue) => {
+  const { form, close, hasPhotos, unmount } = await open(issue);
+  const untouched = form().entry;
+  await act(async () => form().edit((entry) => ({ ...entry, issueComments: 'Kệ gãy' })));
   await act(() => form().evidence.take('camera'));
   await hasPhotos(1);
   jest.mocked(confirm).mockResolvedValueOnce(false);
@@ -112,5 +119,21 @@ test('who closes a new issue with photos is asked before it is gone', async () =
   await hasPhotos(0);
   expect(close).toHaveBeenCalled();
   await unmount();
-  expect((await open()).form().entry).toEqual(blank);
+  expect((await open(issue)).form().entry).toEqual(untouched);
+});
+
+test('after a lost answer a new issue is closed with the photos that the server names', async () => {
+  const { form, close, hasPhotos, unmount } = await open();
+  await act(async () => form().edit(() => ({ ...blank, groupIssueId: 2, issueNote: 'Kệ gãy' })));
+  await act(() => form().evidence.take('camera'));
+  await hasPhotos(1);
+  isAnswerLost = true;
+  await act(() => form().submit());
+  jest.mocked(confirm).mockClear();
+  await act(() => form().cancel());
+  expect([close.mock.calls.length, jest.mocked(confirm).mock.calls]).toEqual([1, []]);
+  expect(await query('SELECT dataUpload FROM photos')).toEqual([{ dataUpload: 1 }]);
+  await unmount();
+  const next = await open();
+  expect([next.form().entry, next.form().photos]).toEqual([blank, []]);
 });

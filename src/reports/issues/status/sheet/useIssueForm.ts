@@ -10,12 +10,15 @@ import { useEvidence } from '@/photos/evidence/useEvidence';
 import { removePhotos } from '@/photos/ownPhotos';
 import { uuid } from '@/platform/uuid';
 import { useDraft } from '@/storage/drafts/useDraft';
+import { withoutNamed } from '@/storage/issues/namedPhotos';
 import { guidOfNewIssue, guidOfNextIssue } from '@/storage/issues/status/newIssue';
 import { photosOfIssue, sendIssue } from '@/storage/issues/status/sendIssue';
 import { newPhoto } from '@/storage/photos/newPhoto';
 import { photosWritten } from '@/storage/photos/photoChanges';
 import { photosOf } from '@/storage/photos/photoReads';
+import { askRealTime } from '@/storage/rawReports/loaders';
 import { useVisitedStore } from '@/storage/rawReports/useRawReport';
+import { finishReport } from '@/storage/send/sendReport';
 import { nameOf } from '@/storage/send/underway';
 import { visitDate } from '@/storage/visitRows/visitDate';
 import { type StatusIssueItem, shownPhotos } from '../issue';
@@ -36,13 +39,18 @@ function useReportOf(issue: StatusIssueItem | undefined) {
   };
 }
 
+interface Sending {
+  /** It has been on its way: the server may have it all the same. */
+  isTried?: boolean;
+}
+
 /** A new issue, or a listed one that is updated: what is entered of it, its photos, and its way to the server. */
 export function useIssueForm(issue: StatusIssueItem | undefined, close: () => void) {
   const { visit, shopCode } = useReportOf(issue);
   const { shopId, workDate, reportId } = visit;
   const known = issue ? entryOf(issue) : blank;
-  const draft = useDraft<Entry>(`ISSUE ${issue?.issueId ?? nameOf(visit)}`, { known });
-  const { value: entry = known } = draft;
+  const draft = useDraft<Entry & Sending>(`ISSUE ${issue?.issueId ?? nameOf(visit)}`, { known });
+  const { isTried, ...entry }: Entry & Sending = draft.value ?? known;
   const edit = (change: (entry: Entry) => Entry) => void draft.write(change(draft.now() ?? known));
   const end = () => {
     close();
@@ -68,6 +76,7 @@ export function useIssueForm(issue: StatusIssueItem | undefined, close: () => vo
       await photosWritten(visit);
       const facts = { ...entry, photos: (await photosOf(filter)).length };
       if (!(await runChecks(issue ? updateChecks : creationChecks, facts, { showPlace }))) return;
+      await draft.write({ isTried: true });
       const isAccepted = await sendIssue(visit, guid, (photos) => recordOf({ issue, guid, entry, photos }));
       if (!isAccepted) return;
       emit('RELOAD_DATA_ISSUE');
@@ -82,9 +91,23 @@ export function useIssueForm(issue: StatusIssueItem | undefined, close: () => vo
   const cancel = () =>
     run(async () => {
       await photosWritten(visit);
-      const photos = issue ? [] : await photosOf(filter);
+      let photos = await photosOf(filter);
+      if (photos.length && isTried) {
+        const { data } = await askRealTime({ shopId, reportId });
+        // All of it stays until that is known.
+        if (!data) return close();
+        const others = await withoutNamed(photos, data);
+        if (others.length < photos.length) {
+          await finishReport(visit);
+          if (!issue) await guidOfNextIssue(visit);
+          emit('RELOAD_DATA_ISSUE');
+          photos = others;
+          if (!photos.length) return end();
+        }
+      }
       const question = 'Dữ liệu khởi tạo vấn đề của bạn hiện tại sẽ bị xóa, Bạn có muốn đóng không ?';
-      if (!photos.length || ((await confirm('Chú ý', question)) && (await removePhotos(photos)))) await end();
+      if ((photos.length || draft.isBegun) && !(await confirm('Chú ý', question))) return;
+      if (!photos.length || (await removePhotos(photos))) await end();
     });
 
   return {

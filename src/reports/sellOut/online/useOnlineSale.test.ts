@@ -1,0 +1,38 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { eraseDatabases } from '@/platform/sqlite/index.fake';
+import { UpGradeDB } from '@/storage/database';
+import { type SaleData, useOnlineSale } from './useOnlineSale';
+
+jest.mock('@/core/overlay/toasts');
+
+const product = { id: 5, productId: 5, name: 'Tivi 5', productCode: 'T5' };
+const data = { products: { category: [], segment: [], subSegment: [], product: [product] }, questions: [] };
+const corrected = { id: 7, productId: 5, contactName: 'Trần Thị Bình' };
+
+async function open(base?: SaleData['base']) {
+  const { result, unmount } = await renderHook(() =>
+    useOnlineSale({ ...data, base, isRemembered: false } as object as SaleData, 5, jest.fn()),
+  );
+  return {
+    unmount,
+    customer: (name: string) => waitFor(() => expect(result.current.entry.contactName).toBe(name)),
+    type: (contactName: string) => act(async () => result.current.edit({ contactName })),
+    send: () => act(() => result.current.send()),
+  };
+}
+
+test('what follows a correction is a new sale, also when it is left unsent', async () => {
+  eraseDatabases();
+  await UpGradeDB();
+  globalThis.fetch = async () => Response.json({ status: 200, messeger: 'Đã lưu' });
+  const first = await open(corrected);
+  await first.send();
+  await first.customer('');
+  await first.type('Nguyễn Văn An');
+  await first.unmount();
+
+  const again = await open(corrected);
+  await again.customer('Trần Thị Bình');
+  await again.unmount();
+  await (await open()).customer('Nguyễn Văn An');
+});
