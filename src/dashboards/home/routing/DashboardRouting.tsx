@@ -18,29 +18,30 @@ import { daysIn, type RoutingDay, type RoutingSummary, routeIn, summaryIn } from
 
 type Colors = readonly [actual: keyof Palette, target: keyof Palette, percent: keyof Palette];
 
-interface FiguresProps {
+interface TotalsProps {
   of?: RoutingSummary;
   colors?: Colors;
   onPress?: () => void;
 }
 
 /** What was travelled, what was planned, and how much of it that is. */
-function Figures({ of = {}, colors = ['warning', 'danger', 'info'], onPress }: FiguresProps) {
+function Totals({ of = {}, colors = ['warning', 'danger', 'info'], onPress }: TotalsProps) {
   const ink = useInk();
+  const Row = onPress ? Press : View;
   const blocks: [Cell, Cell][] = [
     [of.aValue || '0', of.aLable],
     [of.tValue, of.tLable],
     [of.pValue ?? '0%', of.pLable ?? '%'],
   ];
   return (
-    <Press disabled={!onPress} onPress={onPress} style={styles.figures}>
+    <Row onPress={onPress} style={styles.figures}>
       {blocks.map(([figure, caption], place) => (
         <View key={colors[place]} style={styles.block}>
           <AppText style={[styles.figure, ink(colors[place] ?? 'dark')]}>{figure}</AppText>
           <AppText style={styles.caption}>{caption}</AppText>
         </View>
       ))}
-    </Press>
+    </Row>
   );
 }
 
@@ -75,7 +76,7 @@ export function DashboardRouting({ navigation, data }: Props) {
     <View style={[styles.ground, { backgroundColor: fill }]}>
       <AppText style={[styles.title, { color: letters }]}>{data?.titleChart}</AppText>
       <View style={{ backgroundColor: light }}>
-        <Figures of={data} onPress={() => navigation.navigate('attendanthistory')} />
+        <Totals of={data} onPress={() => navigation.navigate('attendanthistory')} />
       </View>
       <Days days={daysIn(data)} color={letters} navigation={navigation} />
     </View>
@@ -91,7 +92,7 @@ export function DashboardRoutingMain({ navigation, typeDashboard }: CardProps) {
     <View style={styles.main}>
       <View style={styles.head}>
         <View style={{ flex: 1 }}>
-          <Figures
+          <Totals
             of={data}
             colors={['success', 'warning', 'info']}
             onPress={() => navigation.navigate('attendanthistory')}
@@ -120,7 +121,7 @@ export function DashboardRoute({ navigation, typeDashboard }: CardProps) {
       figures={figures}
       style={{ minHeight: deviceHeight / 5 }}
     >
-      <Figures of={data?.summary} />
+      <Totals of={data?.summary} />
       {data && <Days days={data.days} color={accent} navigation={navigation} />}
     </CardFrame>
   );

@@ -25,8 +25,6 @@ export function PagedSummary({ navigation, viewHeight, cards, dots, lifted }: Pr
   return (
     <View>
       <Carousel
-        // Other codes are other pages.
-        key={codes.join()}
         count={codes.length}
         share={lifted ? 0.88 : 1}
         onOffset={(place) => offset.set(place)}
