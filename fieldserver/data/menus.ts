@@ -47,6 +47,8 @@ const home: Menu[] = [
   [534, 'Doanh số chi tiết', 'Số bán ra theo ngày', 'dashboardDetail', 'calendar-day'],
   [535, 'Đơn hàng nhập chi tiết', 'Theo ngày', 'dashboardhomesellin', 'truck-loading'],
   ...scores,
+  [151, 'Thống kê', 'Theo ngày, tuần và ngành hàng', 'statistics', 'chart-bar'],
+  [152, 'Quãng đường di chuyển', 'Của từng ngày trong tháng', 'routingmonth', 'route'],
 ];
 
 export const managedStoreMenu = 139;
