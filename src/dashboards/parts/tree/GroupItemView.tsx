@@ -31,7 +31,8 @@ export function GroupItemView({ dataMain, reload }: Props) {
 
   const showOpened = useEffectEvent(() => {
     const index = entries.findIndex((entry) => entry.kind === 'group' && entry.group === choice.group);
-    if (index >= 0) void list.current?.scrollToIndex({ index, animated: true });
+    const offset = list.current?.getLayout(index)?.y;
+    if (offset !== undefined) list.current?.scrollToOffset({ offset, animated: true });
   });
   const { group, isClosed, subGroup } = choice;
   // biome-ignore lint/correctness/useExhaustiveDependencies: whatever is opened comes to the top
