@@ -48,6 +48,9 @@ const forSupervisors: Menu[] = [
   [131, 'Vấn đề của các cửa hàng', 'Cập nhật và yêu cầu cập nhật lại', 'issuestatusmanager', 'notes-medical'],
   [130, 'Quản lý POP', 'Theo từng kho', 'glnpop', 'boxes'],
   [132, 'Xác nhận đơn hàng', 'Trong tháng', 'sellinconfirm', 'clipboard-check'],
+  [541, 'Chi tiết nhập hàng', 'Theo nhà phân phối, cửa hàng, ngày', 'sellindetails', 'truck-loading'],
+  [542, 'Tổng quan thị trường', 'Chỉ tiêu và kết quả', 'homeoverview', 'chart-line'],
+  [543, 'Chỉ tiêu theo đại lý', 'Doanh số trong tháng', 'dashboardtarget', 'bullseye'],
 ];
 
 const displayPhotos = {

@@ -1,12 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useFocus } from '@/core/events/hooks';
 import { fetchDataNotify } from '@/core/messages/download';
-import { useAppState } from '@/core/state/store';
+import { AppCreateAction } from '@/core/state/actions';
+import { useAppDispatch, useAppState } from '@/core/state/store';
 import type { MenuItem } from '@/core/state/types';
 import { syncHome } from '@/storage/download/homeSync';
 import { GetMenu } from '@/storage/menus/menus';
 
 /** Brings the phone up to date whenever an employee comes; answers the rows of the home menu. */
 export function useHomeSync() {
+  const dispatch = useAppDispatch();
   const userinfo = useAppState((state) => state.userinfo);
   const [menus, setMenus] = useState<MenuItem[]>([]);
   const [isSyncing, setSyncing] = useState(true);
@@ -23,6 +26,9 @@ export function useHomeSync() {
   const start = useEffectEvent(sync);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another employee has other menus
   useEffect(() => void start(), [userinfo]);
+
+  // While a home is in front no store is visited: what opens from there is about all of them.
+  useFocus(() => void dispatch(AppCreateAction.SetShopInfo(null)));
 
   return { menus, isSyncing, sync };
 }
