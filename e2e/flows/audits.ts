@@ -155,6 +155,13 @@ export default [
     await press(page, /^Gói trưng bày Tivi/);
     await refused(/Bạn chưa chọn câu trả lời cho câu hỏi:/);
 
+    await tab(page, 'ISSUE');
+    const issue = page.getByPlaceholder('Nhập vấn đề');
+    await issue.fill('Kệ hỏng');
+    await say('Có thay đổi', 'Không');
+    await answer(page, 'Huỷ');
+    equal(await issue.inputValue(), 'Kệ hỏng');
+    await tab(page, 'PRODUCT');
     await choose(page, 'Tivi 65 inch', 'CÓ');
     await page.getByRole('textbox', { name: 'Vui lòng nhập IMEI' }).fill('0012');
     await refused(/Bạn phải nhập IMEI$/);

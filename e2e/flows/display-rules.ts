@@ -49,6 +49,31 @@ export default [
     await shot('sent');
   }),
 
+  flow('what was entered for a product that the store does not have any more is sent, too', async (stage) => {
+    const { page } = stage;
+    const settings = { listInput: [{ id: 1, name: 'Trưng bày', displayType: 'quanity', min: 1 }], isProductByShop: 1 };
+    const quantityOf = (code: string) => page.getByLabel(new RegExp(`^Trưng bày .*${code}$`)).last();
+    await signIn(stage);
+    await openReport(page, 411, settings);
+    await quantityOf('TOTV00521').fill('41');
+    await quantityOf('TOTV00781').fill('42');
+    await page.route('**/reportbyshop/realtime', (route) =>
+      route.fulfill({
+        json: { statusId: 200, data: [{ details: [{ productId: 521 }] }] },
+        headers: { 'Access-Control-Allow-Origin': '*' },
+      }),
+    );
+    await page.reload();
+    await openReport(page, 411, settings);
+    await quantityOf('TOTV00521').waitFor();
+    equal(await quantityOf('TOTV00781').count(), 0);
+    const rows = await sent(stage, 'quanity');
+    deepEqual(
+      [41, 42].map((count) => rows.flat().includes(count)),
+      [true, true],
+    );
+  }),
+
   flow('display of all brands', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
@@ -152,6 +177,32 @@ export default [
     deepEqual(
       [own?.quanityStock, own?.price, own?.displayComment, more.length, other?.quantity],
       [2, 150000, 'Kệ mới', 0, 3],
+    );
+  }),
+
+  flow('display of the own brand, with what another report has counted of the others', async (stage) => {
+    const { page } = stage;
+    await signIn(stage);
+    await openReport(page, 316);
+    await page
+      .getByLabel(/^Số lượng Jotha Tivi/)
+      .first()
+      .fill('7');
+    for (const id of [414, 415]) {
+      await openReport(page, id);
+      for (let count = 1; count <= 4; count++) {
+        await shoot(page, () => press(page, 'Chụp hình'));
+        await page.getByRole('button', { name: `Xem ảnh (${count})` }).waitFor();
+      }
+      await press(page, 'Gửi');
+      await answer(page, 'Ok');
+      await page.getByText('Dữ liệu đối thủ: Đã gửi báo cáo').waitFor();
+      await press(page, 'Đóng');
+      await press(page, 'Đóng');
+    }
+    deepEqual(
+      details(stage).map((rows) => rows[0]?.quantity),
+      [1, 7, 1, 7],
     );
   }),
 

@@ -51,6 +51,37 @@ export default [
     await page.getByText(new RegExp(`^\\d{4}-${String(after).padStart(2, '0')}-\\d\\d$`)).waitFor();
   }),
 
+  flow('what a search or a filter finds in a scrolled list is seen from its top', async ({ page, open, shot }) => {
+    await open();
+    await openGallery(page, 'Products');
+    const product = (code: string) => page.getByText(new RegExp(`^\\d+\\. Tivi ${code}$`));
+    const seenBelowTabs = async (code: string) => {
+      const tab = await page.getByRole('tab').first().boundingBox();
+      const box = await product(code).boundingBox();
+      equal((box?.y ?? 0) > (tab?.y ?? 0) + (tab?.height ?? 0), true, `${code} is hidden`);
+    };
+    const scroll = async () => {
+      for (const _ of [1, 2, 3]) await drag(page, [200, 700], [200, 250]);
+      await settled(page);
+    };
+    await product('SP00001').waitFor();
+    await page.getByLabel(/^Trưng bày Tivi SP00002/).fill('3');
+    await page.getByLabel(/^Trưng bày Tivi SP00001/).fill('2');
+    await scroll();
+    await page.getByPlaceholder('Tìm kiếm sản phẩm').fill('sp0000');
+    await product('SP00009').waitFor();
+    await settled(page);
+    await seenBelowTabs('SP00001');
+    await shot('searched');
+    await page.getByPlaceholder('Tìm kiếm sản phẩm').fill('');
+    await scroll();
+    await press(page, 'Công cụ');
+    await page.getByRole('checkbox', { name: 'Xem dữ liệu đã nhập' }).tap();
+    await page.getByRole('tab', { name: 'Tivi(2)' }).waitFor();
+    await settled(page);
+    await seenBelowTabs('SP00001');
+  }),
+
   flow('sheets ask for a month, a period and one of thousands of stores', async ({ page, open, shot }) => {
     await open();
     await openGallery(page, 'Pick');

@@ -1,4 +1,4 @@
-import { deepEqual } from 'node:assert/strict';
+import { deepEqual, equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
@@ -170,7 +170,9 @@ export default [
     await save();
     await page.getByText('Đã gửi các sản phẩm').waitFor();
     const sent = bodies(stage, 'sellin/upload').map(({ Details }) => JSON.parse(Details ?? '')[0].Quantity);
-    deepEqual(sent, [1200, 3, 4, 1200]);
+    // The lines travel side by side, and the first to arrive was refused.
+    deepEqual(sent.slice(0, 3).toSorted(), [1200, 3, 4]);
+    equal(sent[3], sent[0]);
     await press(page, 'Đóng');
 
     await press(page, /^Tồn kho cửa hàng/);

@@ -36,9 +36,23 @@ const label = async (page: Page) => {
   await press(page, 'Đóng');
 };
 
+/** The report on all brands also asks for the other amounts of a product that the one on other brands has priced. */
+const completePrices = async (page: Page) => {
+  await press(page, 'Jotha');
+  for (const name of [/^Niêm yết/, /^FSM/]) await page.getByLabel(name).first().fill('15000');
+};
+
 const byDialog = ['Gửi', 'Ok', 'Đóng'];
 const agreed = ['Gửi', 'Đồng ý'];
 const listInput = [{ id: 1, name: 'Trưng bày', displayType: 'quanity', min: 1 }];
+
+const marketPrices: Report = { id: 341, count: 'Niêm yết', presses: ['Gửi', 'Có', 'Đóng'] };
+const otherPrices: Report = {
+  id: 342,
+  settings: { netValue: 1, notCheckAll: 1 },
+  count: 'Thực bán',
+  presses: ['Gửi', 'Gửi', 'Có', 'Đóng'],
+};
 
 const families: Record<string, Report[]> = {
   'displayed products': [
@@ -67,10 +81,8 @@ const families: Record<string, Report[]> = {
     { id: 211, settings: { DisplayCompetitor: '3' }, count: 'Số lượng', presses: agreed },
     { id: 315, count: 'Số lượng', presses: agreed },
   ],
-  prices: [
-    { id: 341, settings: { notCheckAll: 1 }, count: 'Niêm yết', presses: ['Gửi', 'Có', 'Đóng'] },
-    { id: 342, settings: { netValue: 1, notCheckAll: 1 }, count: 'Thực bán', presses: ['Gửi', 'Gửi', 'Có', 'Đóng'] },
-  ],
+  prices: [marketPrices, otherPrices],
+  'prices, the other way round,': [otherPrices, { ...marketPrices, first: completePrices }],
   'material on products': [
     { id: 225, settings: {}, count: 'Tồn kho', price: 'Trưng bày' },
     { id: 372, settings: {}, first: label, count: 'SL', presses: ['Gửi', 'Gửi báo cáo', 'Có'] },

@@ -1,6 +1,6 @@
 import { equal } from 'node:assert/strict';
 import { flow } from '../flow.ts';
-import { press } from '../gallery.ts';
+import { press, tapBeside } from '../gallery.ts';
 import { bodies, signIn, startAtStore } from '../visit.ts';
 
 export default [
@@ -30,12 +30,18 @@ export default [
     await page.getByPlaceholder('Tìm kiếm sản phẩm').fill('máy giặt');
     await seen('Ngành hàng : Máy giặt');
     await page.getByText('Ngành hàng : Tivi').waitFor({ state: 'detached' });
-    await shot('products');
+    await press(page, 'Công cụ');
+    await page.getByRole('switch', { name: 'Xem dữ liệu đã nhập' }).tap();
+    await shot('tools');
+    await tapBeside(page);
+    equal(await page.getByText('-', { exact: true }).count(), 0);
     await press(page, 'Đóng');
 
     await press(page, 'Tủ lạnh');
     await shot('share');
+    server.fail('dashboard/detailbytype', 'offline', 1);
     await press(page, /Thị phần theo loại/);
+    await press(page, 'Thử lại');
     await press(page, 'Đảo trưng bày');
     await press(page, 'Xem hình');
     await press(page, /^Đảo trưng bày \(4\)/);

@@ -49,19 +49,18 @@ export default [
     await signIn(stage);
     await openReport(page, 312);
     await refused(stage, 'Chưa trả lời Khảo sát cửa hàng', 'Đóng');
-    await press(page, 'Có');
-    await press(page, 'Không');
-    await refused(stage, 'Chưa trả lời Hỗ trợ bán hàng: Nhân viên có mặt?', 'Đóng');
+    await press(page, '3');
+    await refused(stage, 'Chưa trả lời Hỗ trợ bán hàng: Số nhân viên có mặt', 'Đóng');
     await shot('refused');
-    await press(page, 'Có');
-    await press(page, 'Tốt');
-    await press(page, 'Khá');
-    deepEqual(await sent(stage, 'Ok', 'id', 'textValue'), [
-      [1001, ''],
-      [1101, 'Có'],
-      [1002, 'Không'],
-      [1102, 'Khá'],
-      [1003, ''],
+    const ones = page.getByRole('button', { name: '1', exact: true });
+    await ones.nth((await ones.count()) - 2).tap();
+    await press(page, '5');
+    await press(page, '4');
+    deepEqual(await sent(stage, 'Ok', 'refName', 'textValue'), [
+      ['Số quầy kệ sạch sẽ', ''],
+      ['Số nhân viên có mặt', '1'],
+      ['Số bảng giá đúng', '3'],
+      ['Điểm hài lòng', '4'],
     ]);
   }),
 

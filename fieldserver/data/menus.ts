@@ -1,6 +1,7 @@
 import type { menulist } from '../../src/storage/tables/master.ts';
 import type { Row } from '../../src/storage/tables/table.ts';
 import { leads } from './people.ts';
+import { brands } from './products.ts';
 
 export type MenuRow = Row<typeof menulist>;
 
@@ -186,8 +187,11 @@ const byCategory = {
   photoBySKU: 1,
   isConstraint: 1,
   image: 0,
-  ImageByList: { Tivi: [{ code: 'DISPLAY_Tovrin', name: 'Shelf', nameVN: 'Kệ trưng bày', numberIMG: 1 }] },
+  ImageByList: { Tivi: [{ code: `DISPLAY_${brands[0]?.name}`, name: 'Shelf', nameVN: 'Kệ trưng bày', numberIMG: 1 }] },
 };
+
+/** Two reports also send what another one has of the other brands, and ask for it. */
+const countsOfOthers = 'Sau khi đếm theo ngành hàng';
 
 /** Reports on displayed products whose rules the server sets. */
 const displaysByRules: Menu[] = [
@@ -201,8 +205,8 @@ const displaysByRules: Menu[] = [
   ],
   [412, 'Trưng bày các hãng', 'Số lượng, tồn kho, giá và hình ảnh', 'categorydisplayreport', 'th-list', byCategory],
   [413, 'Trưng bày theo danh sách', 'Danh sách của từng cửa hàng', 'displaystockhome', 'poll-h', categoryPhoto],
-  [414, 'Trưng bày hãng và đối thủ', 'Số lượng, giá và hình ảnh', 'displaygln', 'exchange-alt'],
-  [415, 'Trưng bày của hãng', 'Số lượng, giá và hình ảnh', 'displayzofra', 'tag'],
+  [414, 'Trưng bày hãng và đối thủ', countsOfOthers, 'displaygln', 'exchange-alt'],
+  [415, 'Trưng bày của hãng', countsOfOthers, 'displayzofra', 'tag'],
   [416, 'Trưng bày theo ngành hàng', 'Lọc theo hãng, ngành hàng và loại', 'displayqvz', 'filter'],
 ];
 

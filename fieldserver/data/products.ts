@@ -1,4 +1,4 @@
-import { type Edition, editions } from '../../src/editions/config/editions.ts';
+import { type Edition, editionOf, editions } from '../../src/editions/config/editions.ts';
 import type { products } from '../../src/storage/tables/master.ts';
 import type { Row } from '../../src/storage/tables/table.ts';
 import { inTurn, type Random } from './random.ts';
@@ -6,7 +6,9 @@ import { inTurn, type Random } from './random.ts';
 /** Columns without a value are left out. */
 export type ProductRow = Partial<Row<typeof products>>;
 
-/** Every brand that an edition is built for, once. */
+const ownBrandId = editionOf(process.env.EXPO_PUBLIC_EDITION || 'demo').brandId;
+
+/** Every brand that an edition is built for, once; that of the build that is shown is the first. */
 export const brands = [
   ...new Map(
     Object.values<Edition>(editions)
@@ -14,7 +16,7 @@ export const brands = [
       .reverse()
       .map(({ brandId, name }) => [brandId, { id: brandId, name }]),
   ).values(),
-].sort((a, b) => a.id - b.id);
+].sort((a, b) => Number(b.id === ownBrandId) - Number(a.id === ownBrandId) || a.id - b.id);
 
 /** Categories with their kinds, sizes and prices in millions of VND. */
 const categories: [name: string, code: string, kinds: string[], sizes: string[], from: number, to: number][] = [

@@ -37,7 +37,7 @@ export function sharedTables(products: ProductRow[]) {
       categoryName: category.name,
       orderBy: index + 1,
     })),
-    trackingDetail: [...shelfShare(), ...questions, ...shelfCounts(), ...storeShare(), ...support, ...shelves()],
+    trackingDetail: [...shelfShare(), ...questions, ...shelfCounts(), ...storeShare(), ...shelves()],
     posm: numbered(materials, (name, id) => ({
       itemCode: `VL${id}`,
       itemName: name,
@@ -72,21 +72,32 @@ const shelfShare = () =>
     })),
   );
 
-/** Tracking 2: questions, the last one with a text as its answer. */
-const questions = ['Quầy kệ sạch sẽ?', 'Bảng giá đúng?', 'Ý kiến của quản lý cửa hàng'].map((refName, index) => ({
-  id: 1001 + index,
-  trackingId: 2,
-  trackingName: 'Khảo sát cửa hàng',
-  competitorId: 0,
-  categoryId: 1,
-  category: 'Chung',
-  category_viVN: 'Chung',
-  refId: index + 1,
-  refName,
-  itemValues: index < 2 ? JSON.stringify([{ ItemName: 'Có' }, { ItemName: 'Không' }]) : null,
-  textValue: index < 2 ? 0 : 1,
-  orderBy: index + 1,
-}));
+/** Questions with numbers to choose from: a report that counts all that is tracked lists them, too. */
+const questionsOf = (trackingId: number, trackingName: string, questions: [refName: string, most: number][]) =>
+  questions.map(([refName, most], index) => ({
+    id: 1001 + trackingId * 10 + index,
+    trackingId,
+    trackingName,
+    competitorId: 0,
+    categoryId: 1,
+    category: 'Chung',
+    category_viVN: 'Chung',
+    refId: index + 1,
+    refName,
+    itemValues: JSON.stringify(Array.from({ length: most }, (_, count) => ({ ItemName: String(count + 1) }))),
+    orderBy: index + 1,
+  }));
+
+const questions = [
+  ...questionsOf(2, 'Khảo sát cửa hàng', [
+    ['Số quầy kệ sạch sẽ', 3],
+    ['Số bảng giá đúng', 3],
+  ]),
+  ...questionsOf(5, 'Hỗ trợ bán hàng', [
+    ['Số nhân viên có mặt', 3],
+    ['Điểm hài lòng', 5],
+  ]),
+];
 
 const sizes = [
   { categoryId: 1, category: 'Tivi', subCategory: 'Tivi LED', names: ['Dưới 43 inch', 'Từ 43 inch', 'TOTAL'] },
@@ -135,20 +146,6 @@ const storeShare = () =>
     })),
   );
 
-/** Tracking 5: more questions, each with choices. */
-const support = ['Nhân viên có mặt?', 'Mức độ hài lòng'].map((refName, index) => ({
-  id: 1101 + index,
-  trackingId: 5,
-  trackingName: 'Hỗ trợ bán hàng',
-  competitorId: 0,
-  categoryId: 1,
-  category: 'Chung',
-  category_viVN: 'Chung',
-  refName,
-  itemValues: JSON.stringify((index ? ['Tốt', 'Khá', 'Kém'] : ['Có', 'Không']).map((ItemName) => ({ ItemName }))),
-  orderBy: index + 1,
-}));
-
 /** Tracking 34: whether a brand has a shelf and a promoter. */
 const shelves = () =>
   brands.slice(0, 4).map(({ id, name }) => ({
@@ -160,6 +157,7 @@ const shelves = () =>
     categoryId: 1,
     category: 'Chung',
     category_viVN: 'Chung',
+    subCategory: 'Quầy kệ',
     orderBy: id,
   }));
 

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -16,6 +16,7 @@ interface Props {
 /** One of the chips of a choice. */
 export function Choice({ item, chosen, disabled, onPress }: Props) {
   const colors = useColors();
+  const { width } = useWindowDimensions();
   const color = readable(item.isColor || colors.accent, colors.light);
   return (
     <Pressable
@@ -25,7 +26,8 @@ export function Choice({ item, chosen, disabled, onPress }: Props) {
       onPress={onPress}
       style={({ pressed }) => [
         styles.chip,
-        { backgroundColor: colors.light, borderColor: colors.grayLight },
+        // A long name wraps: in a line that scrolls its end would lie outside.
+        { maxWidth: width - 2 * space.l, backgroundColor: colors.light, borderColor: colors.grayLight },
         chosen && { borderWidth: 1, borderColor: color },
         pressed && { backgroundColor: colors.surface },
       ]}
@@ -39,6 +41,7 @@ export function Choice({ item, chosen, disabled, onPress }: Props) {
 const styles = StyleSheet.create({
   chip: {
     flexGrow: 1,
+    minWidth: touch,
     minHeight: touch,
     flexDirection: 'row',
     alignItems: 'center',
@@ -48,5 +51,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.s,
     borderWidth: StyleSheet.hairlineWidth,
   },
-  name: { fontSize: 14, fontWeight: '300', textAlign: 'center' },
+  name: { flexShrink: 1, fontSize: 14, fontWeight: '300', textAlign: 'center' },
 });

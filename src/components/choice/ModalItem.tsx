@@ -52,6 +52,7 @@ export function ModalItem<Row extends PickRow, Type = undefined>(props: Props<Ro
       <Search onSearch={(text) => actionSearch?.(text)} />
       <GroupedList
         rows={dataModal.dataSelect}
+        id={groupType === 'EMPLOYEE' ? 'name' : 'shopName'}
         empty="Không tìm thấy"
         renderRow={(item, index) => (
           <Row

@@ -15,7 +15,7 @@ import { Scroller } from './scroller';
 interface Props<Row> {
   /** Sorted by the fields of the levels. */
   rows: readonly Row[];
-  /** Names the rows: a refusal leads to the one that it is about. */
+  /** Names the rows: a refusal leads to the one that it is about, and other rows are seen from their top. */
   id?: keyof Row;
   levels?: readonly Level<Row>[];
   /** The longer list that the rows are from, when a group that has begun there before them has no heading here. */
@@ -90,9 +90,18 @@ export function GroupedList<Row extends object>({
   // On the way the field would take the cursor in a row that is then used for another one.
   const isThere = !fault?.at.row || fault === reached;
 
+  const last = useRef({ wanted, shown });
+  /** What a search or a filter finds is seen from its top. One row may come or go where the user is. */
   useEffect(() => {
-    if (wanted) list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [wanted]);
+    const before = last.current;
+    last.current = { wanted, shown };
+    const [first] = shown;
+    const hasOthers = id && (Math.abs(shown.length - before.shown.length) > 1 || first?.[id] !== before.shown[0]?.[id]);
+    const isLeading = !!fault && fault === goal.current && fault !== reached;
+    if ((wanted !== before.wanted || hasOthers) && !isLeading) {
+      list.current?.scrollToOffset({ offset: 0, animated: false });
+    }
+  });
 
   const window = useWindowDimensions();
   /** A row may be higher than the window, and the field at its end; a message is about to take room below. */

@@ -101,7 +101,7 @@ export function NumPad_V2<Item>({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  touch: { minWidth: 36, minHeight: touch, alignItems: 'center', justifyContent: 'center' },
+  touch: { minWidth: touch, minHeight: touch, alignItems: 'center', justifyContent: 'center' },
   disc: { borderRadius: 999, alignItems: 'center', justifyContent: 'center' },
   input: {
     flex: 1,

@@ -63,23 +63,26 @@ export function NumberField({
     onLeave?.(refusal ? null : value, !!refusal);
   });
   const fault = useFaultMark(name, rowInput.ref, rowInput.ref);
+  const text = isDecimal ? shownDecimal(value, typed) : shownNumber(value);
+  // Millions are read whole where three fields share the width of a small phone.
+  const isLong = text.length > 8;
   const fill = isWrong ? colors.warning : editable ? colors.light : colors.surface;
   return (
     <TextInput
       {...rowInput}
       aria-label={label}
-      value={isDecimal ? shownDecimal(value, typed) : shownNumber(value)}
-      onChangeText={(text) => {
+      value={text}
+      onChangeText={(changed) => {
         fault.end();
-        if (isDecimal) setTyped(text);
-        const next = isDecimal ? decimalIn(text) : typedNumber(text);
+        if (isDecimal) setTyped(changed);
+        const next = isDecimal ? decimalIn(changed) : typedNumber(changed);
         onChange(next === 0 && !keepZero ? null : next);
       }}
       placeholder={placeholder}
       placeholderTextColor={isWrong ? colors.black : colors.hint}
       editable={editable}
       maxLength={maxLength}
-      maxFontSizeMultiplier={1.3}
+      maxFontSizeMultiplier={isLong ? 1.15 : 1.3}
       keyboardType={isDecimal ? 'decimal-pad' : 'number-pad'}
       autoCorrect={false}
       returnKeyType={index === undefined ? 'done' : 'next'}
@@ -94,6 +97,7 @@ export function NumberField({
           outlineColor: colors.accent,
         },
         style,
+        isLong && styles.long,
         fault.edge,
       ]}
     />
@@ -101,6 +105,7 @@ export function NumberField({
 }
 
 const styles = StyleSheet.create({
+  long: { fontSize: font.small, paddingHorizontal: space.xs },
   input: {
     minWidth: 0,
     minHeight: touch,

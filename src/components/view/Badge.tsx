@@ -15,17 +15,20 @@ export function Badge({ text, color }: Props) {
   const { primary } = useColors();
   const { fill, letters } = filled(color ?? primary);
   return (
-    <View style={[styles.badge, { backgroundColor: fill }]}>
-      <AppText style={[styles.text, { color: letters }]}>{text}</AppText>
+    <View style={styles.place}>
+      <View style={[styles.badge, { backgroundColor: fill }]}>
+        <AppText style={[styles.text, { color: letters }]}>{text}</AppText>
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  // As wide as its text also where rows are stretched, and level with what stands beside it.
+  place: { flexDirection: 'row', alignItems: 'flex-start' },
   badge: {
     minWidth: 22,
     alignItems: 'center',
-    alignSelf: 'flex-start',
     borderRadius: radius.round,
     paddingHorizontal: space.s,
     paddingVertical: 2,

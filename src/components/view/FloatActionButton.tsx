@@ -5,7 +5,7 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { filled } from '@/core/view/readable';
-import { radius, shadow, space } from '@/Themes/tokens';
+import { radius, shadow, space, touch } from '@/Themes/tokens';
 
 /** What a floating button shows; the first kind is an empty circle. */
 export const TypeFAB = { scrollToTop: 'SCROLL_TO_TOP', pressItem: 'PRESS_ITEM' } as const;
@@ -28,7 +28,7 @@ export function FloatActionButton(props: Props) {
   const { typeAction, titleAction, iconActionName, isCloseAction, onAction, onClose, disabled, containerStyle } = props;
   const { height } = useWindowDimensions();
   const { fill } = filled(useColors().primary);
-  const size = titleAction ? 42 : 48;
+  const size = titleAction ? touch : 48;
   return (
     <View
       style={[

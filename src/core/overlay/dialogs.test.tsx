@@ -56,6 +56,17 @@ test('a question closes by its buttons only, and each runs its own action', asyn
   expect([shown(), done]).toEqual([[], ['ok']]);
 });
 
+test('of several dialogs one shows at a time', async () => {
+  await render(windows());
+  await act(() => {
+    alertError('a');
+    alertNotify('b');
+  });
+  expect(shown()).toEqual(['Thông báo', 'b', 'Đóng']);
+  await press('Đóng');
+  expect(shown()).toEqual(['Lỗi', 'a', 'Đóng']);
+});
+
 test('a message closes by a tap beside it, but not by the double tap that opened it', async () => {
   await render(windows());
   await act(() => alertError('a'));

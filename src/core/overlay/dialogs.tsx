@@ -32,7 +32,7 @@ function show(title: string, text: string, buttons: DialogButton[], { outside, g
       onOutside={leave}
     />,
     // A message that is shown as a window closes is still to be read.
-    { onBack: leave, onGone: outside ? undefined : () => close(gone) },
+    { isDialog: true, onBack: leave, onGone: outside ? undefined : () => close(gone) },
   );
 }
 

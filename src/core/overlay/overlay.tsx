@@ -7,12 +7,10 @@ import { Frame } from '../view/Frame';
 import { NotDrawn } from './NotDrawn';
 import { type Strip, StripFrame, slide } from './StripFrame';
 
-interface Item {
+interface Item extends OverlayOptions {
   key: number;
   host: string;
   node: ReactNode;
-  onBack?: () => void;
-  onGone?: () => void;
 }
 
 interface State {
@@ -39,7 +37,9 @@ function subscribe(listener: () => void) {
   };
 }
 
-interface OverlayEvents {
+interface OverlayOptions {
+  /** Of several in a window the newest shows, and the others after it. */
+  isDialog?: true;
   /** The phone's back button while this is on top. */
   onBack?: () => void;
   /**
@@ -50,9 +50,9 @@ interface OverlayEvents {
 }
 
 /** Puts something above everything and answers how to take it away. */
-export function pushOverlay(node: ReactNode, events: OverlayEvents = {}): () => void {
+export function pushOverlay(node: ReactNode, options: OverlayOptions = {}): () => void {
   const key = ++keys;
-  set({ items: [...state.items, { key, host: state.hosts.at(-1) ?? '', node, ...events }] });
+  set({ items: [...state.items, { key, host: state.hosts.at(-1) ?? '', node, ...options }] });
   return () => set({ items: state.items.filter((item) => item.key !== key) });
 }
 
@@ -115,6 +115,7 @@ export function OverlayHost({ children }: { children?: ReactNode }) {
 
   const own = items.filter((item) => item.host === id);
   const top = own.at(-1);
+  const dialog = own.findLast(({ isDialog }) => isDialog);
   useEffect(() => {
     if (!top) return;
     return onBackButton(() => {
@@ -129,11 +130,14 @@ export function OverlayHost({ children }: { children?: ReactNode }) {
       {own.length > 0 && (
         // Not a root of gestures, which each window has: on Android that would keep every touch from the screen below.
         <View style={[StyleSheet.absoluteFill, { zIndex: 1000 }]} pointerEvents="box-none">
-          {own.map((item) => (
-            <Frame key={item.key} instead={() => <NotDrawn onClose={() => giveUp(item)} />}>
-              {item.node}
-            </Frame>
-          ))}
+          {own.map(
+            (item) =>
+              (!item.isDialog || item === dialog) && (
+                <Frame key={item.key} instead={() => <NotDrawn onClose={() => giveUp(item)} />}>
+                  {item.node}
+                </Frame>
+              ),
+          )}
         </View>
       )}
     </StripFrame>

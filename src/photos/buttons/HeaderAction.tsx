@@ -9,6 +9,8 @@ interface Props<Row> extends Subject {
   isNote?: boolean;
   handlerNote?: (item: Row) => unknown;
   isShow?: boolean;
+  /** False: the photos are only looked at. */
+  isOpen?: boolean;
 }
 
 /** The photos of a displayed product, or of a category with its note. */

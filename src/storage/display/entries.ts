@@ -6,7 +6,7 @@ import { everyBrand } from '../queries/brands';
 import { isProduct } from '../queries/productQuery';
 import { display, type products, type Row } from '../tables';
 import { touched } from '../visitRows/entered';
-import { rowsWhere } from '../visitRows/rowsWhere';
+import { type RowsWhere, rowsWhere } from '../visitRows/rowsWhere';
 import { changeRows, kept, noteRows, saveValue } from '../visitRows/saveValue';
 
 // The displayed products of a visit, of every brand: a row for each.
@@ -85,9 +85,9 @@ export const updateShelveDisplayReport = ({
   ...which
 }: OfBrand & Pick<DisplayRow, 'quantityShelves'>) => changeRows(display, ofBrand(which), { quantityShelves });
 
-type NoteOfSubCategory = Pick<DisplayRow, 'workId' | 'division' | 'displayRef' | 'subCategory' | 'displayComment'>;
-export const updateNoteDisplay = ({ workId, division, displayRef, subCategory, displayComment }: NoteOfSubCategory) =>
-  noteRows(display, { workId, division, displayRef, subCategory }, { displayComment });
+type Noted = Omit<RowsWhere<typeof display>, 'displayComment'> & Pick<DisplayRow, 'displayComment'>;
+/** The note of any rows, such as those of a sub-category. */
+export const updateNoteDisplay = ({ displayComment, ...which }: Noted) => noteRows(display, which, { displayComment });
 
 export const updateMockupDisplay = ({ workId, division, mockupValue }: Partial<DisplayRow>) =>
   changeRows(display, { workId, division }, { mockupValue });

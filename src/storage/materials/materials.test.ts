@@ -70,10 +70,12 @@ test('only what has a quantity is ordered, and only damage is sent', async () =>
   expect(JSON.parse(Details)).toEqual([
     { WarehouseId: 3, UserInput: 3, QuantityEdit: 3, QuantityDamaged: null, QuantityPickup: null, POPId: 2 },
   ]);
-  answer({ status: 100, messeger: 'Đã lưu' });
-  expect(await updateWarehouse([stock(1, { damagedInWarehouse: '2' }), stock(2, { damagedInWarehouse: '' })])).toBe(
-    true,
-  );
+  for (const status of [100, 200]) {
+    answer({ status, messeger: 'Đã lưu' });
+    expect(await updateWarehouse([stock(1, { damagedInWarehouse: '2' }), stock(2, { damagedInWarehouse: '' })])).toBe(
+      true,
+    );
+  }
   expect(body()).toEqual({ Details: '[{"WareHouseId":3,"POPId":1,"DamagedValue":"2"}]' });
 });
 

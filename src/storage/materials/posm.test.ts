@@ -1,6 +1,7 @@
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '../database';
+import { getListDisplayByModel, updatePOPDisplayBymodel } from '../display/models';
 import { displayTarget, posm, posmByShop, posmGuid, posmResult, products, taskList } from '../tables';
 import { type Keystrokes, typeFast } from '../visitRows/typeFast';
 import { POSMContext } from './POSMContext';
@@ -71,6 +72,24 @@ test('the day starts from the targets, once, and takes more products', async () 
   expect(added).toMatchObject({ productId: 4, displayValue: 1, addMore: 1, defaultValue: null });
   await POSMContext.removeProduct({ id: added?.id ?? 0 });
   expect(ids(await list())).toEqual([2, 1, 3]);
+});
+
+test('the rows of the report by model are no part of the day, until their products are added', async () => {
+  await Insert(products, [product(5, 2)]);
+  await getListDisplayByModel(visit);
+  const others = async () =>
+    (await getListDisplayByModel(visit)).filter(({ productId }) => productId === 4).map((row) => row.displayValue);
+  await updatePOPDisplayBymodel({ productId: 4, displayValue: 7 }, visit);
+  expect(ids(await list())).toEqual([2, 1, 3]);
+  expect(await POSMContext.PosmTargetGroup(visit)).toMatchObject([{ totalRow: 2 }, { totalRow: 1 }]);
+  await POSMContext.PosmClearData(visit);
+  await POSMContext.PosmUpload(visit);
+  expect(sent.map(({ jsonData }) => ids(JSON.parse(jsonData)))).toEqual([[1, 2, 3]]);
+  await POSMContext.AddMoreProduct((await POSMContext.GetProductMore(visit)).slice(0, 1));
+  const added = (await list()).at(-1);
+  expect(added).toMatchObject({ productId: 4, displayValue: 7, addMore: 1 });
+  if (added) await POSMContext.removeProduct(added);
+  expect([ids(await list()), await others()]).toEqual([[2, 1, 3], [7]]);
 });
 
 test('values, notes and clearing', async () => {

@@ -1,10 +1,10 @@
 import { query } from '../database';
-import { valuesOf } from '../database/rows';
+import { valuesOf, write } from '../database/rows';
 import { type displayTarget, type posm, posmByShop, type products, type Row } from '../tables';
 import { addedProducts } from '../visitRows/addedProducts';
 import { entered, enteredValue } from '../visitRows/entered';
 import { asEntered, type EntriesOf, enteredColumns } from '../visitRows/enteredColumns';
-import { changeRows } from '../visitRows/saveValue';
+import { changeRows, kept } from '../visitRows/saveValue';
 import { seedVisit } from '../visitRows/seedVisit';
 import { storeAndDay, type Visit } from './visit';
 
@@ -30,12 +30,24 @@ const seed = (visit: Visit) =>
     values: valuesOf([visit.shopId]),
   });
 
+/** SQL: the day's row has a target, or was added. The report by model has a row for every product. */
+const isListed = '(addMore IS 1 OR posmByShop.productId IN (SELECT productId FROM displayTarget WHERE shopId = ?1))';
+
+/** The rows that belong to this report. */
+export const listedRows = (visit: Visit) =>
+  query<Pick<PosmRow, 'id'> & Pick<Product, 'categoryId'>>(
+    `SELECT posmByShop.id, categoryId FROM posmByShop LEFT JOIN products USING (productId)
+     WHERE shopId = ?1 AND reportDate = ?2 AND ${isListed}`,
+    valuesOf(storeAndDay(visit)),
+  );
+export const idsOf = (rows: readonly Pick<PosmRow, 'id'>[]) => rows.map(({ id }) => id);
+
 /** The categories of the day's products. */
 export async function PosmTargetGroup(visit: Visit): Promise<CategoryTab[]> {
   await seed(visit);
   return query<CategoryTab>(
     `SELECT categoryId, category, categoryName, COUNT(*) AS totalRow, SUM(${entered('displayValue')}) AS displayInput
-     FROM posmByShop LEFT JOIN products USING (productId) WHERE shopId = ? AND reportDate = ?
+     FROM posmByShop LEFT JOIN products USING (productId) WHERE shopId = ?1 AND reportDate = ?2 AND ${isListed}
      GROUP BY categoryId, categoryName`,
     valuesOf(storeAndDay(visit)),
   );
@@ -54,16 +66,31 @@ export async function PosmTargetGetList(visit: Visit) {
        defaultValue
      FROM posmByShop LEFT JOIN products USING (productId)
      LEFT JOIN displayTarget AS target ON target.productId = posmByShop.productId AND target.shopId = posmByShop.shopId
-     WHERE posmByShop.shopId = ? AND reportDate = ? ORDER BY defaultValue DESC, categoryId, subCatId`,
+     WHERE posmByShop.shopId = ?1 AND reportDate = ?2 AND ${isListed} ORDER BY defaultValue DESC, categoryId, subCatId`,
     valuesOf(storeAndDay(visit)),
   );
 }
 
-const added = addedProducts(posmByShop, (visit) => ({ ...storeAndDay(visit), displayValue: 1 }), [
-  'shopId',
-  'reportDate',
-]);
-export const { list: GetProductMore, add: AddMoreProduct, remove: removeProduct } = added;
+const added = addedProducts(
+  posmByShop,
+  (visit) => ({ ...storeAndDay(visit), displayValue: 1 }),
+  ['shopId', 'reportDate'],
+  isListed,
+);
+export const { list: GetProductMore, add: AddMoreProduct } = added;
+
+/** Where the report by model has its rows, this one stays for it. */
+export const removeProduct = ({ id, shopId = null, reportDate = null }: Pick<PosmRow, 'id'> & Partial<PosmRow>) =>
+  kept(
+    write(posmByShop, () => [
+      {
+        sql: `DELETE FROM posmByShop WHERE id = ?2 AND NOT EXISTS (
+          SELECT 1 FROM posmByShop WHERE shopId = ?1 AND reportDate = ?3 AND NOT ${isListed})`,
+        params: [shopId, id, reportDate],
+      },
+      { sql: 'UPDATE posmByShop SET addMore = NULL WHERE id = ?', params: [id] },
+    ]),
+  );
 
 const entries = enteredColumns(posmByShop, {
   displayValue: asEntered,
@@ -76,18 +103,13 @@ export const PosmUpdate = ({ id, ...row }: Pick<PosmRow, 'id'> & EntriesOf<typeo
   entries.change({ id }, row);
 
 /** The note of the report takes the place of those of the products. */
-export const PosmNote = (visit: Visit, posmNote: string | null) =>
-  changeRows(posmByShop, storeAndDay(visit), { posmNote });
+export const PosmNote = async (visit: Visit, posmNote: string | null) =>
+  changeRows(posmByShop, { id: idsOf(await listedRows(visit)) }, { posmNote });
 
 /** Empties the day's rows, or those of one category; null is that of products without one. */
 export async function PosmClearData(visit: Visit, categoryId?: number | null) {
-  if (categoryId === undefined) return entries.clear(storeAndDay(visit));
-  const rows = await query<Pick<PosmRow, 'id'>>(
-    `SELECT posmByShop.id FROM posmByShop LEFT JOIN products USING (productId)
-     WHERE shopId = ? AND reportDate = ? AND categoryId IS ?`,
-    valuesOf([...Object.values(storeAndDay(visit)), categoryId]),
-  );
-  return entries.clear({ id: rows.map(({ id }) => id) });
+  const rows = await listedRows(visit);
+  return entries.clear({ id: idsOf(rows.filter((row) => categoryId === undefined || row.categoryId === categoryId)) });
 }
 
 /** A rule of the report: with the code 0 there must be some, with 1 there must be none. */

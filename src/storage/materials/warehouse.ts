@@ -176,7 +176,8 @@ export const lineUpload = (address: string): Endpoint<UploadReply> => ({
   accepted: [100],
   failure: ({ message }) => ({ status: 0, messeger: message }),
 });
-const damage = lineUpload(URL_UPDATE_WAREHOUSE);
+/** Either number says here that it has them. */
+const damage = { ...lineUpload(URL_UPDATE_WAREHOUSE), accepted: [100, 200] };
 
 /** Sends the damage in a warehouse; answers whether the server has accepted it. */
 export async function updateWarehouse(rows: readonly POPStockRow[]) {

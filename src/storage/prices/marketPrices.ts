@@ -109,10 +109,13 @@ async function items(
   return found.map((item, indexMain) => ({ indexMain, ...item }));
 }
 
+/** The other report has rows for more than these. */
+const isPriced = `productName IS NOT NULL AND ${isProduct}`;
+
 /** The products of a brand, or of each. They get their rows, with 0 where the store has no history. */
 export async function getListMarketPrice(visit: Visit, brandId?: number): Promise<MarketPriceItem[]> {
-  await seed(visit, 0, `productName IS NOT NULL AND ${isProduct}`);
-  return brandId === undefined ? items(visit, 'JOIN') : items(visit, 'LEFT JOIN', 'type = ?2', brandId);
+  await seed(visit, 0, isPriced);
+  return brandId === undefined ? getListAllMarketPrice(visit) : items(visit, 'LEFT JOIN', 'type = ?2', brandId);
 }
 
 /** The other brands' products, or all of them, without an amount where the store has no history. */
@@ -125,7 +128,7 @@ export async function getListPriceCompetitor(visit: Visit, isAll = false): Promi
   return items(visit, 'JOIN', 'type <> ?2', _competitorId);
 }
 
-export const getListAllMarketPrice = (visit: Visit) => items(visit, 'JOIN');
+export const getListAllMarketPrice = (visit: Visit) => items(visit, 'JOIN', isPriced);
 
 const isInvalid = (amount: Amount) => `(${amount} IS NULL OR ${amount} BETWEEN 1 AND 999 OR ${amount} % 1000 <> 0)`;
 

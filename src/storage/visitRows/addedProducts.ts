@@ -1,6 +1,6 @@
 import type { WorkInfo } from '@/core/state/types';
-import { QueryStringSql, query, seedMissing } from '../database';
-import { type Column, matches, valuesOf } from '../database/rows';
+import { QueryStringSql, query } from '../database';
+import { type Column, insertMissing, matches, upserting, valuesOf, write } from '../database/rows';
 import { isProduct } from '../queries/productQuery';
 import type { products, Row, TableDefinition } from '../tables';
 import { kept } from './saveValue';
@@ -24,26 +24,35 @@ export const addedProducts = <Table extends VisitTable, New extends Partial<Row<
   newRow: (visit: Visit) => New,
   /** Which of that tells the visit's rows from all others. */
   key: readonly (Column<Table> & keyof New)[],
+  /** SQL: a row is one of these, in a table where another report has rows for other products. */
+  isListed = 'TRUE',
 ) => ({
-  /** The products that the visit has no row for. */
+  /** The products that are not listed. */
   async list(visit: Visit): Promise<(MoreProduct & New)[]> {
     const row = newRow(visit);
     const found = await query<Omit<MoreProduct, 'addMore'>>(
       `SELECT productId, productCode, productName, category, categoryName, subCategory AS subcategory, segment
        FROM products WHERE ${isProduct} AND productId NOT IN (
-         SELECT productId FROM ${table.tableName} WHERE ${matches(key)} AND productId IS NOT NULL
+         SELECT productId FROM ${table.tableName} WHERE ${matches(key)} AND productId IS NOT NULL AND ${isListed}
        )`,
       valuesOf(key.map((name) => row[name])),
     );
     return found.map((product) => ({ ...product, addMore: 0, ...row }));
   },
-  /** Two presses add a product once. */
+  /** Two presses add a product once. One that has a row keeps what that holds. */
   add: (rows: (MoreProduct & New)[]) =>
     kept(
-      seedMissing(table, rows.map((row) => ({ ...row, addMore: Number(row.addMore) })) as Partial<Row<Table>>[], [
-        ...key,
-        'productId',
-      ]),
+      write(table, () =>
+        rows.flatMap((row) => {
+          const which = Object.fromEntries([...key, 'productId'].map((name) => [name, row[name as keyof typeof row]]));
+          const columns = Object.entries(row).filter(([name]) => name in table.columns);
+          const added = { addMore: 1 } as Partial<Row<Table>>;
+          return [
+            insertMissing(table, Object.fromEntries(columns), which),
+            ...upserting(table, which as Partial<Row<Table>>, added),
+          ];
+        }),
+      ),
     ),
   remove: ({ id }: { id: number }) => kept(QueryStringSql(`DELETE FROM ${table.tableName} WHERE id = ?`, [id])),
 });

@@ -50,6 +50,7 @@ export function ShopManager({ navigation }: ScreenProps) {
       </View>
       <GroupedList
         rows={filter.shown}
+        id="shopId"
         search={search}
         searchIn={searchIn}
         renderRow={card}

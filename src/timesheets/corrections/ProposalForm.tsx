@@ -49,9 +49,12 @@ export function ProposalForm({ day, entries, days: { isChanging, change } }: Pro
   const chooseShift = async () => {
     const lists = await choices();
     if (!lists) return;
-    const options = lists.shifts.map(({ ShiftCode, ShiftName }) => ({ id: ShiftCode, name: String(ShiftName) }));
+    const options = lists.shifts.map(({ ShiftCode, ShiftName }) => ({
+      id: ShiftCode,
+      name: ShiftName ?? String(ShiftCode),
+    }));
     const shiftCode = await chooseOption({ title: 'Chọn ca', options, chosen: proposal.shiftCode });
-    if (shiftCode) edit({ shiftCode });
+    if (shiftCode) edit({ shiftCode, shiftName: options.find(({ id }) => id === shiftCode)?.name });
   };
   const chooseReason = async () => {
     const lists = await choices();
@@ -74,7 +77,7 @@ export function ProposalForm({ day, entries, days: { isChanging, change } }: Pro
   return (
     <FaultPlace value={fault}>
       <View pointerEvents={isChanging ? 'none' : 'auto'} style={styles.form}>
-        <Choice text={proposal.shiftCode || 'Chọn ca'} onPress={chooseShift} />
+        <Choice text={proposal.shiftName ?? (proposal.shiftCode || 'Chọn ca')} onPress={chooseShift} />
         <Choice text={proposal.reason?.Reason ?? 'Chọn lí do'} onPress={chooseReason} />
         {isOwn(proposal.reason) && (
           <Field

@@ -10,6 +10,8 @@ export interface Proposal {
   /** The reason in the employee's own words. */
   ownReason: string;
   shiftCode: string;
+  /** Of a shift that was picked here. */
+  shiftName?: string;
   note: string;
 }
 
@@ -36,6 +38,7 @@ export function proposalIn({ subNote, shiftCode, submitNote }: IssueDay, entry: 
     reason: (entry.reason === undefined ? sent : entry.reason) ?? undefined,
     ownReason: entry.ownReason ?? subNote ?? '',
     shiftCode: entry.shiftCode ?? shiftCode ?? '',
+    shiftName: entry.shiftName,
     note: entry.note ?? submitNote ?? '',
   };
 }

@@ -18,7 +18,9 @@ export function DetailData<Line extends object>({ info, kind: { lines, photos, t
   const [index, setIndex] = useState(0);
   const rows = (lines && listIn<Line>(info.detailData)) ?? [];
   const pictures = photos ? photosIn(info.dataPhoto) : [];
-  const list = lines && <GroupedList rows={sorted(rows, lines.sortedBy)} {...lines} />;
+  const list = lines && (
+    <GroupedList rows={sorted(rows, lines.sortedBy)} levels={lines.levels} renderRow={lines.renderRow} />
+  );
   if (!tabs) return list;
 
   const shown = [

@@ -42,7 +42,7 @@ interface Sale extends Product {
 
 export const sales: DetailKind<Sale> = {
   lines: {
-    levels: [byCategory as Level<Sale>, { by: 'SellDate' }],
+    levels: [byCategory, { by: 'SellDate' }],
     renderRow: ({ Quantity, ProductName, ContactName, Phone, Price }) => (
       <NotedLine
         figure={Quantity}
@@ -138,7 +138,7 @@ interface Promotion extends Product {
 
 export const promotions: DetailKind<Promotion> = {
   lines: {
-    levels: [byCategoryName as Level<Promotion>],
+    levels: [byCategoryName],
     renderRow: ({ FromDate, ToDate, Content }, index) => (
       <NotedLine
         texts={[

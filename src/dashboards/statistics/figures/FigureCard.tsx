@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { listIn } from '@/core/format/read';
 import { useColors } from '@/core/state/store';
@@ -8,15 +7,22 @@ import type { DashboardItem } from '@/storage/dashboard/DashboardAPI';
 import { DetailedCard } from '../../parts/DetailedCard';
 import { FigureTable } from '../../parts/FigureTable';
 import { TitledCard } from '../../parts/TitledCard';
+import { DetailData } from '../details/DetailData';
+import type { DetailKind } from '../details/kinds';
 import type { TableKind } from './tables';
 
-type Props<Row> = { info: DashboardItem; table: TableKind<Row> } & (
-  | { details: ReactNode; onPress?: undefined }
+type Props<Row, Line> = { info: DashboardItem; table: TableKind<Row> } & (
+  | { details: DetailKind<Line>; onPress?: undefined }
   | { details?: undefined; onPress: () => void }
 );
 
 /** A table of the server's figures; a press shows what is behind them. */
-export function FigureCard<Row extends object>({ info, table, details, onPress }: Props<Row>) {
+export function FigureCard<Row extends object, Line extends object>({
+  info,
+  table,
+  details,
+  onPress,
+}: Props<Row, Line>) {
   const { danger, light } = useColors();
   const rows = listIn<Row>(info.chartData) ?? [];
   const [first] = rows;
@@ -30,7 +36,7 @@ export function FigureCard<Row extends object>({ info, table, details, onPress }
       {figures}
     </TitledCard>
   ) : (
-    <DetailedCard title={info.chartName} details={details}>
+    <DetailedCard title={info.chartName} details={<DetailData info={info} kind={details} />}>
       {figures}
     </DetailedCard>
   );

@@ -1,4 +1,3 @@
-import { DetailData } from '../details/DetailData';
 import * as details from '../details/kinds';
 import type { StatisticProps } from '../types';
 import { FigureCard } from './FigureCard';
@@ -20,16 +19,16 @@ export const DashboardSellOut = ({ info, navigation }: StatisticProps) => (
 );
 
 export const DashboardSellOutByMonth = ({ info }: StatisticProps) => (
-  <FigureCard info={info} table={tables.sales} details={<DetailData info={info} kind={details.sales} />} />
+  <FigureCard info={info} table={tables.sales} details={details.sales} />
 );
 
 export const DashboardSellin = ({ info }: StatisticProps) => (
-  <FigureCard info={info} table={tables.sales} details={<DetailData info={info} kind={details.sellIn} />} />
+  <FigureCard info={info} table={tables.sales} details={details.sellIn} />
 );
 export const DashboardSellInByMonth = DashboardSellin;
 
 export const DashboardOOS = ({ info }: StatisticProps) => (
-  <FigureCard info={info} table={tables.outOfStock} details={<DetailData info={info} kind={details.outOfStock} />} />
+  <FigureCard info={info} table={tables.outOfStock} details={details.outOfStock} />
 );
 
 export const DashboardDisplay = ({ info, navigation }: StatisticProps) => (
@@ -37,21 +36,17 @@ export const DashboardDisplay = ({ info, navigation }: StatisticProps) => (
 );
 
 export const DashboardInventoryTarget = ({ info }: StatisticProps) => (
-  <FigureCard
-    info={info}
-    table={tables.stockTargets}
-    details={<DetailData info={info} kind={details.stockTargets} />}
-  />
+  <FigureCard info={info} table={tables.stockTargets} details={details.stockTargets} />
 );
 
 export const DashboardDisplayCompetitor = ({ info }: StatisticProps) => (
-  <FigureCard info={info} table={tables.otherBrands} details={<DetailData info={info} kind={details.otherBrands} />} />
+  <FigureCard info={info} table={tables.otherBrands} details={details.otherBrands} />
 );
 
 export const DashboardPromotion = ({ info }: StatisticProps) => (
-  <FigureCard info={info} table={tables.promotions} details={<DetailData info={info} kind={details.promotions} />} />
+  <FigureCard info={info} table={tables.promotions} details={details.promotions} />
 );
 
 export const DashboardIssue = ({ info }: StatisticProps) => (
-  <FigureCard info={info} table={tables.issues} details={<DetailData info={info} kind={details.issues} />} />
+  <FigureCard info={info} table={tables.issues} details={details.issues} />
 );

@@ -59,6 +59,7 @@ export function DisplayProgram({ navigation, route }: ScreenProps<{ DisplayItem:
       </View>
       <GroupedList
         rows={withHeads(shown)}
+        id="key"
         levels={[{ by: 'displayRef' }]}
         extraData={isOpen}
         footer={<View style={styles.end} />}

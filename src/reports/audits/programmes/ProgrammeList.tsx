@@ -12,12 +12,13 @@ import { useLoaded } from '@/core/view/useLoaded';
 import { getAllAuditResult } from '@/storage/audits/programmes/answers';
 import { getAuditedProgrammes } from '@/storage/audits/programmes/programmes';
 import { space } from '@/Themes/tokens';
+import { settingKind } from './questions';
 
-/** The screen that audits a programme, by that of the list. */
-const audits: Record<string, string> = {
-  programmes: 'AuditDisplayItems',
-  programmesByCategory: 'DisplayProgram',
-  programmesKWB: 'AuditDisplaysKWB',
+/** The screen that audits a programme, by that of the list, and the setting that it understands. */
+const audits = {
+  programmes: { screen: 'AuditDisplayItems', setting: 'question' },
+  programmesByCategory: { screen: 'DisplayProgram', setting: 'answers' },
+  programmesKWB: { screen: 'AuditDisplaysKWB', setting: 'list' },
 };
 
 /** The display programmes of the store, each with an audit of its own. */
@@ -25,8 +26,11 @@ export function ProgrammeList({ navigation, route }: ScreenProps) {
   const title = useAppState((state) => state.kpiinfo.menuNameVN);
   const { shopId, workId = null } = useAppState((state) => state.workinfo);
   const { success } = useColors();
+  const audit = audits[route.name as keyof typeof audits];
   const { data, isLoading, reload } = useLoaded(async () => {
-    const programmes = await getAuditedProgrammes(shopId ?? 0);
+    const programmes = (await getAuditedProgrammes(shopId ?? 0)).filter(({ fieldSetting }) =>
+      [undefined, audit.setting].includes(settingKind(fieldSetting)),
+    );
     const sent = await getAllAuditResult(
       workId,
       programmes.map(({ id }) => id),
@@ -43,10 +47,7 @@ export function ProgrammeList({ navigation, route }: ScreenProps) {
         contentContainerStyle={styles.list}
         ListEmptyComponent={isLoading ? null : <EmptyState text="Cửa hàng không có chương trình trưng bày" />}
         renderItem={({ item: { programme, isSent } }) => (
-          <Card
-            onPress={() => navigation.navigate(audits[route.name] ?? '', { DisplayItem: programme })}
-            style={styles.programme}
-          >
+          <Card onPress={() => navigation.navigate(audit.screen, { DisplayItem: programme })} style={styles.programme}>
             <AppText style={styles.name}>{programme.name}</AppText>
             <View>{isSent && <Badge text="Đã gửi" color={success} />}</View>
           </Card>

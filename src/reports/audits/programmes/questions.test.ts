@@ -1,4 +1,4 @@
-import { answersByRows } from './questions';
+import { answersByRows, settingKind } from './questions';
 import type { AuditRow } from './rows';
 
 const questions = [
@@ -21,3 +21,11 @@ test.each<[string, Partial<AuditRow>[], steered: (boolean | null)[], others: (bo
   const answers = [true, false].map((isSteered) => answersByRows(questions, rows.map(row), isSteered));
   expect(answers).toEqual([steered, others]);
 });
+
+test.each([
+  [null, undefined],
+  ['null', undefined],
+  ['R', 'answers'],
+  ['Cửa hàng có trưng bày?', 'question'],
+  ['[{"id":1,"name":"Theo gói?"}]', 'list'],
+])('the setting %s is read as %s', (setting, kind) => expect(settingKind(setting)).toBe(kind));

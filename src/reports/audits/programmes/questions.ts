@@ -24,12 +24,23 @@ export const oneQuestion = (setting: string | null): AuditQuestion[] =>
 /** The setting is their list. */
 export const questionList = (setting: string | null) => listIn<AuditQuestion>(setting) ?? [];
 
+/** What the setting of a programme is: a question, the kind of its answers, a list of questions, or nothing. */
+export function settingKind(setting: string | null) {
+  const text = String(enteredValue(setting) ?? '').trim();
+  if (!text) return;
+  return text.startsWith('[') ? 'list' : ['R', 'T'].includes(text) ? 'answers' : 'question';
+}
+
 /** Material or products that stand in the place of the programme's own. */
 export const isReplacement = (row: Partial<AuditRow>) =>
   isAdded(row) && ['PRODUCT', 'POSM'].includes(row.displayRef ?? '');
 
 export const isAnswered = ({ kpi3, ...row }: AuditRow) =>
   !isNoChange(row) && kpi3 !== undefined && kpi3 !== null && kpi3 !== -1;
+
+/** The user would miss it: an answer, a text, or what was added. */
+export const isEntered = (row: AuditRow) =>
+  isAnswered(row) || isAdded(row) || [row.kpi1, row.kpi2, row.kpi7].some((value) => enteredValue(value) !== null);
 
 /** What the rows alone say of the steering questions; nothing where they leave it open. */
 const steering: Record<number, (rows: readonly AuditRow[]) => boolean | null> = {

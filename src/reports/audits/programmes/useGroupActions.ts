@@ -7,15 +7,20 @@ import {
   removeAdded,
   replaceByNoChange,
 } from '@/storage/audits/programmes/answers';
+import type { PhotoFilter } from '@/storage/photos/photoFilter';
+import { photosOf } from '@/storage/photos/photoReads';
 import { deleteItemPhotosAudit, deletePhotosAuditUploaded } from '@/storage/photos/photoWrites';
+import { enteredValue } from '@/storage/visitRows/entered';
 import { pickAddition } from './addItem';
 import { typeOfItem } from './checks';
-import { type AuditQuestion, HAS_CHANGED, isAnswered } from './questions';
+import { type AuditQuestion, HAS_CHANGED, isEntered } from './questions';
 import type { AuditRow } from './rows';
 import type { Audit } from './useAudit';
 import type { GroupVariant } from './variants';
 
-const losesAnswers = 'Các câu trả lời và hình ảnh đã nhập sẽ bị xoá, Bạn có chắc chắn không ?';
+const sure = 'sẽ bị xoá, Bạn có chắc chắn không ?';
+const losesAnswers = `Các câu trả lời và hình ảnh đã nhập ${sure}`;
+const losesProof = `Nội dung và hình ảnh đã nhập của mục này ${sure}`;
 
 /** What the user does in an audit beside typing. */
 export function useGroupActions(variant: GroupVariant, audit: Audit) {
@@ -28,19 +33,27 @@ export function useGroupActions(variant: GroupVariant, audit: Audit) {
       await deletePhotosAuditUploaded(reportId, shopId, workDate, programme.id);
     }
   };
+  /** Asks before entries or photos are dropped. */
+  const mayDrop = async (text: string, isTyped: boolean, photos?: PhotoFilter) => {
+    const isLost = isTyped || (photos && (await photosOf({ reportId, shopId, photoDate: workDate, ...photos })).length);
+    return !isLost || confirm('Chú ý', text, 'Ok', 'Huỷ');
+  };
   return {
     async answerQuestion(question: AuditQuestion, place: number, answer: boolean) {
-      const endsAnswers = question.id === HAS_CHANGED && !answer && audit.rows.some(isAnswered);
-      if (endsAnswers && !(await confirm('Chú ý', losesAnswers, 'Ok', 'Huỷ'))) return;
+      const endsAnswers = question.id === HAS_CHANGED && !answer;
+      const photos = { typeBegins: `Audit_${programme.id}_` };
+      if (endsAnswers && !(await mayDrop(losesAnswers, audit.rows.some(isEntered), photos))) return;
       audit.answer(place, answer);
       if (question.id !== HAS_CHANGED) return;
       void rewrite<unknown>(() => (answer ? deleteNoChangeRes(workId, programme.id) : noteNoChange()));
     },
     /** Another answer asks for other proof. */
-    answerItem(row: AuditRow, kpi3: number) {
-      edit(row, { kpi3, kpi2: null });
+    async answerItem(row: AuditRow, kpi3: number) {
+      const photoType = typeOfItem(programme, row);
       const isGone = variant.hasProof && (kpi3 === 0 || kpi3 === 2);
-      if (isGone) void deleteItemPhotosAudit(reportId, shopId, workDate, typeOfItem(programme, row));
+      if (!(await mayDrop(losesProof, enteredValue(row.kpi2) !== null, isGone ? { photoType } : undefined))) return;
+      edit(row, { kpi3, kpi2: null });
+      if (isGone) void deleteItemPhotosAudit(reportId, shopId, workDate, photoType);
     },
     add: (displayRef: string) =>
       run(async () => {

@@ -1,6 +1,6 @@
 import { isOn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { everyProduct } from '../frame/checks';
+import { getAllDisplayProduct } from '@/storage/display/products';
 import { DisplayReport } from '../frame/DisplayReport';
 import { useDisplaySettings } from '../frame/settings';
 import { useStoreProducts } from '../frame/useStoreProducts';
@@ -19,7 +19,7 @@ export function CategoryDisplayReport({ navigation }: ScreenProps) {
       navigation={navigation}
       ofStore={ofStore}
       checks={checksOf(settings)}
-      dataOf={everyProduct}
+      dataOf={({ visit }) => getAllDisplayProduct(visit)}
     >
       {(report) => (
         <InputDisplayReport ofStore={ofStore} navigation={navigation} report={report} lstReport={settings} />

@@ -51,12 +51,12 @@ function Entries({ navigation, report }: { navigation: Navigation; report: Visit
   const { isOpen } = report;
   const [picks, setPicks] = useState(noPicks);
   const [isDone, setDone] = useState(false);
-  const { rows, validateNote, clear, form } = usePickedDisplay(report, picks, isDone);
+  const { rows, noteOf, validateNote, clear, form } = usePickedDisplay(report, picks, isDone);
   if (!rows) return <LoadingView isLoading title="Đang tải dữ liệu..." />;
 
   const openNote = (item: PickedItem) =>
     showFormNote({
-      text: item.displayComment,
+      text: noteOf(item),
       placeholder: 'Nhập ghi chú ở đây.',
       isOpen,
       confirm: 'Lưu',

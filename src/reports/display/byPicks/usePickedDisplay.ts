@@ -5,6 +5,12 @@ import { useReportRows } from '../../kit/frame/useReportRows';
 import type { VisitReport } from '../../kit/frame/useVisitReport';
 import { DisplayItemMap, loadProducts, type PickedItem, type Picks } from '../../kit/productPicks/picks';
 
+/** The products that share a note with one: those of its sub-category. */
+const besides = ({ division, categoryName, subCategory }: PickedItem) => {
+  return (row: PickedItem) =>
+    row.division === division && row.categoryName === categoryName && row.subCategory === subCategory;
+};
+
 /** The displayed quantities of the picked products, with a note for each sub-category; all of it is kept at once. */
 export function usePickedDisplay(report: VisitReport, picks: Picks, isDone: boolean) {
   const { visit } = report;
@@ -21,7 +27,7 @@ export function usePickedDisplay(report: VisitReport, picks: Picks, isDone: bool
       displayRef: item.categoryName,
       subCategory: item.subCategory,
       division: item.division,
-      displayComment: item.displayComment ?? '',
+      displayComment: noteOf(item),
     });
   /** Once: what the user empties stays so until the report is opened again. */
   const filled = useRef<Promise<unknown>>(undefined);
@@ -37,18 +43,15 @@ export function usePickedDisplay(report: VisitReport, picks: Picks, isDone: bool
     save: (item, { quanity = null }) => keep(item, quanity),
   });
 
-  /** Keeps the note of the sub-category that an item belongs to. */
-  const validateNote = (item: PickedItem, displayComment: string) => {
-    const { division, categoryName, subCategory } = item;
-    share(
-      (row) => row.division === division && row.categoryName === categoryName && row.subCategory === subCategory,
-      { displayComment },
-      async () => {
-        // A note lies on the visit's rows: there must be one.
-        if (item.quanity === null) await keep({ ...item, displayComment }, null);
-        await updateNoteDisplay({ workId, division, displayRef: categoryName, subCategory, displayComment });
-      },
-    );
-  };
-  return { rows, validateNote, clear: () => rewrite(() => deleteAllDisplayResult(visit.workId ?? 0)), form };
+  const noteOf = (item: PickedItem): string =>
+    rows?.filter(besides(item)).find(({ displayComment }) => displayComment)?.displayComment ?? '';
+  const validateNote = (item: PickedItem, displayComment: string) =>
+    share(besides(item), { displayComment }, async () => {
+      const productId = (rows ?? []).filter(besides(item)).map((row) => row.productId);
+      const entered = await getDisplayResult(visit);
+      // A note travels with an entered product. Without any, the first goes as not displayed.
+      if (displayComment && !entered.some((row) => productId.includes(row.productId))) await keep(item, null);
+      await updateNoteDisplay({ workId, productId, displayComment });
+    });
+  return { rows, noteOf, validateNote, clear: () => rewrite(() => deleteAllDisplayResult(visit.workId ?? 0)), form };
 }

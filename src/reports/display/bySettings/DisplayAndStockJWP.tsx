@@ -1,6 +1,6 @@
 import { isOn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { everyProduct } from '../frame/checks';
+import { getDisplayProduct } from '@/storage/display/products';
 import { DisplayReport } from '../frame/DisplayReport';
 import { useDisplaySettings } from '../frame/settings';
 import { useStoreProducts } from '../frame/useStoreProducts';
@@ -17,7 +17,7 @@ export function DisplayAndStockJWP({ navigation }: ScreenProps) {
       ofStore={ofStore}
       closedBy={['otherDay', 'lock']}
       checks={checksOf(settings)}
-      dataOf={everyProduct}
+      dataOf={({ visit }) => getDisplayProduct(visit)}
       hasPhotoPage={!isOn(settings.isTakeByCate)}
     >
       {(report) => (

@@ -23,7 +23,7 @@ interface Props extends Pick<ReportPlan<DisplayFacts>, 'closedBy'> {
   /** A sent report stays open, to be sent again. */
   again?: boolean;
   /** What travels: the rows with a quantity unless given. */
-  dataOf?: (facts: DisplayFacts) => object[];
+  dataOf?: (facts: DisplayFacts) => object[] | Promise<object[]>;
   /** The photos have a page beside the entries. */
   hasPhotoPage?: boolean;
   children: (report: VisitReport) => ReactNode;
@@ -44,7 +44,7 @@ export function DisplayReport({ navigation, closedBy, checks, dataOf = withQuant
       visit,
     }),
     checks,
-    send: (facts, { visit }) => UploadController.DataDisplay(dataOf(facts), visit),
+    send: async (facts, { visit }) => UploadController.DataDisplay(await dataOf(facts), visit),
   });
   const entries = page.children(report);
   return (

@@ -10,14 +10,11 @@ export type EnteredRow = Awaited<ReturnType<typeof getDisplayResult>>[number];
 export interface DisplayFacts {
   /** What was entered in the visit, of the own brand unless the report asks for all. */
   rows: readonly EnteredRow[];
-  /** The products of the same brands, entered or not. */
+  /** The products of the same brands, entered or not; only those that the store has, where the server names them. */
   products: readonly DisplayedProduct[];
   photos: readonly Pick<PhotoInfo, 'photoType' | 'dataUpload'>[];
   visit: ReportVisit;
 }
-
-/** What travels when the products that were left empty do, too. */
-export const everyProduct = ({ products }: DisplayFacts): object[] => [...products];
 
 /** Tests products, all or some, in the place of what was entered. */
 export const ofProducts =

@@ -114,8 +114,8 @@ const styles = StyleSheet.create({
   name: { fontWeight: '600' },
   small: { fontSize: font.small },
   title: { fontSize: font.tiny, textAlign: 'center' },
-  box: { minHeight: touch, justifyContent: 'center' },
-  chosen: { minHeight: touch, justifyContent: 'center', alignSelf: 'flex-start' },
+  box: { minWidth: touch, minHeight: touch, justifyContent: 'center' },
+  chosen: { minWidth: touch, minHeight: touch, justifyContent: 'center', alignSelf: 'flex-start' },
   count: { width: 56 },
   price: { width: 96 },
 });

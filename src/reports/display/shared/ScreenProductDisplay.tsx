@@ -138,6 +138,7 @@ export function ScreenProductDisplay({ rows, settings, isOpen, edit, put, isAski
                 keyGroup={String(row[keys.keyGroupName])}
                 keyValue={row.ProductId}
                 keyName={row.ProductCode}
+                isOpen={isOpen}
               />
             )
           }

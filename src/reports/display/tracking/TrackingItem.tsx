@@ -95,6 +95,7 @@ export function TrackingItem({
       {isText && (
         <FormGroup
           multiline
+          name="textValue"
           iconName="comment-alt"
           placeholder="Nhập nội dung..."
           editable={isOpen}

@@ -26,6 +26,18 @@ const cases: [string, TrackingSettings, Partial<Facts>, string | undefined][] = 
   ],
   ['a price alone is an entry', {}, { rows: [row('Loa', null, { price: 0 })] }, undefined],
   ['each item', { isCheckAll: '1' }, {}, 'Vui lòng nhập dữ liệu Jotha - Loa'],
+  [
+    'an item that takes a text',
+    { isCheckAll: 1 },
+    { rows: [row('Tivi', null, { isInputText: 1, textValue: 'Kệ mới' })] },
+    undefined,
+  ],
+  [
+    'its missing text',
+    { isCheckAll: 1 },
+    { rows: [row('Loa', 3, { isInputText: 1 })] },
+    'Vui lòng nhập dữ liệu Jotha - Loa',
+  ],
   ['items without a category', { isCheckAll: 1, isOnlyItem: 1 }, {}, 'Vui lòng nhập dữ liệu Jotha - Đối thủ'],
   [
     'the first short group',

@@ -4,7 +4,7 @@ import type { PhotoInfo } from '@/core/state/types';
 import type { Count } from '@/photos/report/minimums';
 import type { ItemOfVisit } from '@/storage/tracking/items';
 import { enoughPhotos, photosBySettings, withNumbers } from '../../kit/rules/photos';
-import { eachRow, has, lacks, someRow } from '../../kit/rules/rows';
+import { eachRow, has, someRow } from '../../kit/rules/rows';
 import { ofOthers, type TrackingSettings } from './settings';
 
 export interface Facts {
@@ -20,8 +20,8 @@ const say = (missing: readonly Count[]) => ({
 const categoriesOf = ({ rows }: Facts) =>
   [...new Set(rows.map(({ category }) => category ?? ''))].map((name) => ({ key: name, name }));
 
-/** An entry has a count or a price. */
-export const isEntered = ({ display, price }: ItemOfVisit) => has(display) || has(price);
+/** An entry has a count, a price or a text. */
+export const isEntered = ({ display, price, textValue }: ItemOfVisit) => [display, price, textValue].some(has);
 
 export const noWayBack = 'Bạn có muốn tiếp tục gửi báo cáo không ? (Sau khi gửi dữ liệu sẽ không thể điều chỉnh)';
 
@@ -32,11 +32,11 @@ export const checksOf = (settings: TrackingSettings): Checks<Facts> => [
     text: 'Vui lòng nhập dữ liệu đầy đủ trước khi gửi báo cáo lên hệ thống',
   }),
   isOn(settings.isCheckAll) &&
-    eachRow<Facts>(
-      lacks('display', ({ competitorName, category }) => ({
-        text: `Vui lòng nhập dữ liệu ${competitorName} - ${isOn(settings.isOnlyItem) ? ofOthers : (category ?? '')}`,
-      })),
-    ),
+    eachRow<Facts>((row) => {
+      const field = isOn(row.isInputText) ? 'textValue' : 'display';
+      const category = isOn(settings.isOnlyItem) ? ofOthers : (row.category ?? '');
+      return !has(row[field]) && { text: `Vui lòng nhập dữ liệu ${row.competitorName} - ${category}`, at: { field } };
+    }),
   enoughPhotos((facts) => photosBySettings(settings, categoriesOf(facts)), say),
   // The categories have theirs by now; the report needs its own number beside them.
   Number(settings.image) > 0 && enoughPhotos(() => photosBySettings({ ...settings, isTakeByCate: 0 }), say),

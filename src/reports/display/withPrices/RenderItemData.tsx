@@ -90,7 +90,7 @@ export function RenderItemData({ item, index, lstReport, listMaster, isFilterChe
 }
 
 const styles = StyleSheet.create({
-  tick: { minWidth: 32, minHeight: touch, justifyContent: 'center' },
+  tick: { minWidth: touch, minHeight: touch, justifyContent: 'center' },
   fields: { flexDirection: 'row', justifyContent: 'flex-end', gap: space.s },
   quantity: { flex: 2, maxWidth: 160 },
   price: { flex: 3 },

@@ -88,7 +88,6 @@ function LabelSheet({ payload: { title, isOpen, onChange, ...payload }, close }:
             item={label}
             value={label.posmValue}
             placeholderText="Số lượng"
-            editable={false}
             upload={!isOpen}
             handerNumberChange={count}
             containerStyle={styles.count}

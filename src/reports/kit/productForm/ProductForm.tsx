@@ -5,6 +5,7 @@ import { SearchField } from '@/components/form/SearchField';
 import { GroupedList } from '@/components/list/GroupedList';
 import type { Level } from '@/components/list/headed';
 import { Tabs } from '@/components/tabs/Tabs';
+import { EmptyState } from '@/components/view/EmptyState';
 import { AppText } from '@/core/view/AppText';
 import { space } from '@/Themes/tokens';
 import { type CategoryTab, type FormRow, type TabChoice, tabsWith } from './categoryTabs';
@@ -106,7 +107,9 @@ export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props:
         </View>
       )}
       {props.top}
-      {rows.length > 0 && tabs.length > 0 && (
+      {rows.length === 0 || tabs.length === 0 ? (
+        <EmptyState text="Không có sản phẩm" />
+      ) : (
         <Tabs
           tabs={tabs}
           index={index}

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
 import { NumPad_V2 } from '@/components/number/NumPad_V2';
-import { EmptyState } from '@/components/view/EmptyState';
 import { removeDuplicate } from '@/core/format/lists';
 import { AppText } from '@/core/view/AppText';
 import { POSMContext } from '@/storage/materials/POSMContext';
@@ -45,7 +44,6 @@ export function InputPosm({ report, products: { rows = [], rewrite, form } }: Pr
       tabs={categories}
       isEntered={({ displayValue }) => isPositive(displayValue)}
       filters={filters}
-      top={!rows.length && <EmptyState text="Không có sản phẩm" />}
       tools={(category, showAll) =>
         isOtherDay
           ? []

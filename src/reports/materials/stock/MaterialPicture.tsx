@@ -14,7 +14,8 @@ interface Props {
 }
 
 /** Servers name a picture of their own where there is none. */
-const isPicture = (image: Props['image']) => !!image && !image.includes('noimage');
+const isPicture = (image: unknown): image is string =>
+  typeof image === 'string' && image !== '' && !image.includes('noimage');
 
 export function MaterialPicture({ image, count, size = 72 }: Props) {
   const { surface, placeholderText } = useColors();

@@ -17,10 +17,21 @@ import { ProductForm } from '../../kit/productForm/ProductForm';
 import type { ListInput } from '../../kit/rules/entries';
 import { hasFault, hasPrice, priceFields, ruleWith, spokenName } from './amounts';
 import { checksOfAll } from './checks';
-import { PriceReport } from './PriceReport';
+import { type PriceList, PriceReport } from './PriceReport';
 import { usePriceRows } from './usePriceRows';
 
-const list = { brands: dataCompetitorMarketPrice, items: getListAllMarketPrice, fields: priceFields };
+const list: PriceList = {
+  brands: dataCompetitorMarketPrice,
+  /** Those that a tab shows. */
+  async items(visit) {
+    const tabs = await dataTabMarketPrice();
+    return (await getListAllMarketPrice(visit)).filter((row) =>
+      tabs.some((tab) => tab.divisionId === row.divisionId && tab.categoryName === row.categoryName),
+    );
+  },
+  fields: priceFields,
+  startsFromZero: true,
+};
 
 /** What the products of each brand cost in a store. */
 export const MarketPriceReport = ({ navigation }: ScreenProps) => (

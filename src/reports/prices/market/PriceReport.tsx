@@ -13,13 +13,15 @@ import { uploadMarketPrice } from '@/storage/prices/uploadMarketPrice';
 import type { ReportVisit } from '@/storage/send/sendReport';
 import { ReportPage } from '../../kit/frame/ReportPage';
 import { useVisitReport, type VisitReport } from '../../kit/frame/useVisitReport';
-import type { PriceFacts, priceFields } from './amounts';
+import { isBare, type PriceFacts, type priceFields } from './amounts';
 
 /** What a report on prices asks for. */
 export interface PriceList {
   brands: () => Promise<PricedBrand[]>;
   items: (visit: ReportVisit) => Promise<MarketPriceItem[]>;
   fields: typeof priceFields;
+  /** A product without any amount costs 0. */
+  startsFromZero?: true;
 }
 
 interface Props {
@@ -30,18 +32,19 @@ interface Props {
 }
 
 /** A report on the prices of a visit, with its way out. Both reports send all prices. */
-export function PriceReport({ navigation, list: { brands, items, fields }, checks, children }: Props) {
+export function PriceReport({ navigation, list: { brands, items, fields, startsFromZero }, checks, children }: Props) {
   const report = useVisitReport<PriceFacts>({
-    read: async ({ visit }) => ({
-      brands: await brands(),
-      items: await items(visit),
-      unfinished: await getListUpload_MarketPrice(
+    async read({ visit }) {
+      const flags = Object.fromEntries(fields.map(({ displayType }) => [displayType, 1]));
+      const unfinished = await getListUpload_MarketPrice(visit, flags);
+      return {
+        brands: await brands(),
+        items: await items(visit),
+        unfinished: startsFromZero ? unfinished.filter((row) => !isBare(row)) : unfinished,
+        fields,
         visit,
-        Object.fromEntries(fields.map(({ displayType }) => [displayType, 1])),
-      ),
-      fields,
-      visit,
-    }),
+      };
+    },
     checks,
     send: (_, { visit }) => uploadMarketPrice(visit, (text, accepted) => (accepted ? alertNotify : alertError)(text)),
   });

@@ -20,7 +20,9 @@ export const spokenName = ({ displayType, name }: ListInput) => (displayType ===
 export const ruleWith = (texts: AmountRule['texts']): AmountRule => ({ min: 1000, step: 1000, mayBeZero: true, texts });
 
 const isOdd = (value: number | null) => value === null || value % 1000 !== 0;
-export const hasFault = (item: MarketPriceItem) => amounts.some((name) => isOdd(item[name]));
+/** The report on other brands makes rows without any amount. Where each product starts from 0, these stand for that. */
+export const isBare = (item: Pick<MarketPriceItem, Amount>) => amounts.every((name) => item[name] === null);
+export const hasFault = (item: MarketPriceItem) => !isBare(item) && amounts.some((name) => isOdd(item[name]));
 export const hasPrice = (item: MarketPriceItem) => amounts.some((name) => Number(item[name]) >= 1000);
 
 /** How far the prices of a brand are. */

@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { OpenAnew } from '@/core/view/openAnew';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { UpGradeDB } from '@/storage/database';
@@ -9,7 +10,9 @@ import { useEvidenceReport } from './useEvidenceReport';
 jest.mock('@/core/overlay/dialogs', () => ({ confirm: async () => true }));
 jest.mock('@/core/overlay/toasts');
 
-const sale = { SaleId: 7, ShopId: 5, isLockEvident: 0 } as EvidenceSale;
+const saleOf = (SaleId: number) => ({ SaleId, ShopId: 5, isLockEvident: 0 }) as EvidenceSale;
+const sale = saleOf(7);
+const listOf = (sale: EvidenceSale) => [{ dealerName: 'A', dataDetail: JSON.stringify([sale]), dataGroup: '[]' }];
 const openAnew = jest.fn();
 
 async function open() {
@@ -20,6 +23,37 @@ async function open() {
   return { report: () => result.current, unmount };
 }
 
+test('what was added to the sales of other months goes along, and without anything there is no send', async () => {
+  eraseDatabases();
+  await UpGradeDB();
+  const sent: number[][] = [];
+  // The sale of a month has the number of that.
+  globalThis.fetch = async (address, options) => {
+    const body = JSON.parse(JSON.parse(String(options?.body)));
+    if (!String(address).includes('upload')) return Response.json(listOf(saleOf(body.month)));
+    sent.push(body.map(({ saleId }: { saleId: number }) => saleId));
+    return Response.json({ status: 200, messeger: 'Đã nhận' });
+  };
+  const { report } = await open();
+  const show = async (month: number) => {
+    await act(() => report().month.show({ year: 2026, month }));
+    await waitFor(() => expect(report().dealers[0]?.sales[0]?.SaleId).toBe(month));
+  };
+  const send = () => act(() => report().send());
+  await show(3);
+  await send();
+  expect([sent, jest.mocked(ToastError).mock.calls.length]).toEqual([[], 1]);
+
+  await act(async () => report().edit(saleOf(3), { note: 'Đã gọi khách' }));
+  await show(4);
+  await act(async () => report().edit(saleOf(4), { note: 'Đã gọi khách' }));
+  await show(5);
+  await send();
+  await send();
+  expect(sent).toEqual([[3, 4]]);
+  expect(ToastSuccess).toHaveBeenCalledTimes(1);
+});
+
 test('who leaves evidence on its way and comes back waits for the answer, and then opens without it', async () => {
   eraseDatabases();
   await UpGradeDB();
@@ -27,10 +61,7 @@ test('who leaves evidence on its way and comes back waits for the answer, and th
   const accepted = new Promise<Response>((resolve) => {
     accept = resolve;
   });
-  globalThis.fetch = async (address) =>
-    /upload/.test(String(address))
-      ? accepted
-      : Response.json([{ dealerName: 'A', dataDetail: JSON.stringify([sale]), dataGroup: '[]' }]);
+  globalThis.fetch = async (address) => (/upload/.test(String(address)) ? accepted : Response.json(listOf(sale)));
   const first = await open();
   await act(async () => first.report().edit(sale, { note: 'Đã gọi khách' }));
   let sent: Promise<void> | undefined;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { pickOne } from '@/components/pick/PickSheet';
+import { EmptyState } from '@/components/view/EmptyState';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { statusOf, textOf } from '@/core/request/reply';
@@ -98,6 +99,8 @@ export function TotalInventoryReport({ navigation }: ScreenProps) {
           onPress={choose}
         />
       </View>
+      {!warehouse && !isLoading && warehouses.length > 0 && <EmptyState icon="warehouse" text="Chưa chọn kho" />}
+      {!isLoading && !warehouses.length && <EmptyState text="Chưa có danh sách kho" onRetry={reload} />}
       {warehouse && !items && <LoadingView isLoading title="Đang tải dữ liệu..." />}
       {warehouse && items && (
         <InputStockItem

@@ -3,7 +3,7 @@ import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
-import { font, space } from '@/Themes/tokens';
+import { font, space, touch } from '@/Themes/tokens';
 
 interface Props<Row> {
   item: Row;
@@ -46,6 +46,6 @@ export function GroupCheckBox<Row extends object>({ item, keyValue, onChange, di
 
 const styles = StyleSheet.create({
   answers: { gap: space.xs },
-  answer: { minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: space.s },
+  answer: { minHeight: touch, flexDirection: 'row', alignItems: 'center', gap: space.s },
   title: { fontSize: font.small, fontWeight: '600' },
 });

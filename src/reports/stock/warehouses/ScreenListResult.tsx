@@ -26,6 +26,7 @@ export function ScreenListResult({ rows, onChange }: Props) {
       </View>
       <GroupedList
         rows={shown}
+        id="WareHouseId"
         empty="Chưa chọn kho"
         footer={<View style={styles.end} />}
         renderRow={(row, index) => (

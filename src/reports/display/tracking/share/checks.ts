@@ -62,7 +62,7 @@ export function checksOf({ DisplayShare, InstoreShare, title1 = 'Display Share',
       },
     none(
       1,
-      (row) => isEntered(row) && !has(row.display),
+      (row) => has(row.price) && !has(row.display),
       (row) => `Báo cáo ${inStore} loại : ${row.category_viVN} bạn nhập giá nhưng không nhập số lượng!`,
     ),
     none(0, isEmpty, unfinished(title1)),
