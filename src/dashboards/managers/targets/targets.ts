@@ -1,8 +1,8 @@
 import type { MonthChoice } from '@/components/calendar/monthChoice';
-import { listIn } from '@/core/format/read';
 import { dataOrError } from '@/core/request/dataOf';
 import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
 import type { Cell } from '../../parts/FigureTable';
+import { listOf } from '../../parts/listOf';
 
 /** What is to be sold and what was, with titles and units of the server. */
 export interface TargetFigures {
@@ -67,9 +67,6 @@ export interface TargetsOf {
   tab?: TargetTab;
 }
 
-/** A missing text is an empty list, one that cannot be read is none. */
-const listOf = <Row>(text: string | null | undefined) => (text ? listIn<Row>(text) : []);
-
 export const detailsOf = ({ DataById }: DealerTargetRow) => listOf<TargetDetailRow>(DataById);
 
 export async function loadTargets({ month: { year = 0, month = 0 }, tab }: TargetsOf): Promise<Targets | undefined> {
@@ -77,8 +74,11 @@ export async function loadTargets({ month: { year = 0, month = 0 }, tab }: Targe
   const records = await dataOrError<TargetDashboardRecord[]>((onRows) =>
     DashboardAPI.DataDashboardByType(filter, onRows),
   );
-  if (!records) return;
-  const [total] = records;
+  return records && targetsIn(records);
+}
+
+/** Nothing when they cannot be read. */
+export function targetsIn([total]: TargetDashboardRecord[]): Targets | undefined {
   const tabs = listOf<TargetTab>(total?.tabConfig);
   const rows = listOf<DealerTargetRow>(total?.dataById);
   return tabs && rows && { total, tabs, rows };

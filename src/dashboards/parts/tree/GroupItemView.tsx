@@ -73,7 +73,10 @@ export function GroupItemView({ dataMain, reload, empty = 'Không có dữ liệ
             <SearchField
               placeholder={hints[entry.of]}
               value={opened[entry.of] ?? ''}
-              onChange={(text) => choose({ ...opened, [entry.of]: text })}
+              onChange={(text) =>
+                // Another search closes what is open among the rows that it looks through.
+                choose(entry.of === 'search' ? { group: opened.group, search: text } : { ...opened, lineSearch: text })
+              }
             />
           </View>
         );
