@@ -9,7 +9,6 @@ import { GetMenu } from '@/storage/menus/menus';
 
 /** Brings the phone up to date whenever an employee comes; answers the rows of the home menu. */
 export function useHomeSync() {
-  const dispatch = useAppDispatch();
   const userinfo = useAppState((state) => state.userinfo);
   const [menus, setMenus] = useState<MenuItem[]>([]);
   const [isSyncing, setSyncing] = useState(true);
@@ -27,7 +26,8 @@ export function useHomeSync() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another employee has other menus
   useEffect(() => void start(), [userinfo]);
 
-  // While a home is in front no store is visited: what opens from there is about all of them.
+  const dispatch = useAppDispatch();
+  // What opens from here is about all stores.
   useFocus(() => void dispatch(AppCreateAction.SetShopInfo(null)));
 
   return { menus, isSyncing, sync };
