@@ -1,6 +1,7 @@
 import { listIn, recordIn } from '@/core/format/read';
 import { type ApiReply, statusOf, textOf } from '@/core/request/reply';
 import { type Endpoint, type RequestParts, request } from '@/core/request/request';
+import { WARNING_CONNECT_SERVER } from '@/editions/config';
 import type { Id } from '../rawReports/rawReports';
 
 /** A dealer, an area, a province and a district that belong together. */
@@ -111,11 +112,11 @@ async function hearAll<Row>(
   endpoint: Endpoint<ApiReply>,
   parts: RequestParts,
   onRows: OnRows<Row>,
-  title = 'Lỗi dữ liệu',
+  title = 'Lỗi dữ liệu: ',
 ) {
   const reply = await request(endpoint, parts);
   if (statusOf(reply) === 200) await onRows(rows(reply.data), null);
-  else await onRows([], `${title}: ${textOf(reply)}`);
+  else await onRows([], title + (textOf(reply) || WARNING_CONNECT_SERVER));
 }
 
 const series = (name: string) => (filter: ManagerFilter, onRows: OnRows<ManagerSeriesRow>) =>
@@ -170,11 +171,11 @@ export const DashboardAPI = {
   },
   /** What came in to a store, went out, and is left. */
   DataDetailSummarySSub: <Row = object>(filter: MonthOfStore, onRows: OnRows<Row>) =>
-    hearAll(from('dashboard/summaryssub', posted), { body: filter }, onRows),
+    hearAll(from('dashboard/summaryssub', posted), { body: filter }, onRows, ''),
   DataDashboardByType: <Row = object>(
     filter: { year: number; month: number; typeDashboard: string },
     onRows: OnRows<Row>,
-  ) => hearAll(from('dashboard/dashboardbytype', posted), { body: filter }, onRows),
+  ) => hearAll(from('dashboard/dashboardbytype', posted), { body: filter }, onRows, ''),
   /** The lines behind a figure, whatever the server says with them. */
   async GetDashboardDetails<Row = object>(filter: DashboardDetailsRequest, onRows: OnRows<Row>) {
     const reply = await request(from('dashboard/detailbytype', posted), { body: filter });
@@ -189,7 +190,7 @@ export const DashboardAPI = {
     hearAll(from('dashboard/requiredreport'), { headers: { shopId, reportId } }, onRows),
   /** What a report of managers can be narrowed to. */
   GetListFilter: (reportId: Id, onRows: OnRows<AreaFilterRow>) =>
-    hearAll(from('dashboard/filterdata'), { headers: { reportId } }, onRows, 'Lỗi'),
+    hearAll(from('dashboard/filterdata'), { headers: { reportId } }, onRows, 'Lỗi: '),
   /** What a manager's charts show: the whole country, and its parts. */
   GLNManagerSONW: series('glnmanagernw'),
   GLNManagerSObyRegion: series('glnmanagerbyregion'),
