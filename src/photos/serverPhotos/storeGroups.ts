@@ -1,4 +1,4 @@
-import { finder } from '@/core/format/text';
+import { finder, phrase } from '@/core/format/text';
 import { grouped } from '../library/grouped';
 import type { ServerPhoto } from './monthPhotos';
 
@@ -14,7 +14,7 @@ export function storeGroups(photos: readonly ServerPhoto[], search: string, fold
   const found = finder(search);
   return [...grouped(photos, ({ shopName }) => shopName)].map(([name, own]) => {
     const shown = own.filter(({ shopCode }) => found(`${name}_${shopCode}`));
-    const title = `${name}_${own[0]?.shopCode} (${shown.length})`;
+    const title = phrase`${name}_${own[0]?.shopCode} (${shown.length})`;
     return { name, title, isFolded: folded.includes(name), photos: shown };
   });
 }

@@ -1,5 +1,6 @@
 import { agrees, type Check, type Checks, online } from '@/core/checks/checks';
 import { isOn, listIn, recordIn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import type {
   DealerCompetitorPrices,
   DealerPriceProduct,
@@ -110,7 +111,7 @@ export const brandsOf = ({ brands, rows }: Sheet): DealerCompetitorPrices[] =>
 
 // Before it is sent.
 
-const of = ({ productName, categoryName, brand }: PriceRow) => `${productName} - ${categoryName} - ${brand}`;
+const of = ({ productName, categoryName, brand }: PriceRow) => phrase`${productName} - ${categoryName} - ${brand}`;
 const title = 'Thông báo';
 
 const entriesHold: Check<Sheet> = (sheet) => {
