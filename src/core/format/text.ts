@@ -93,7 +93,7 @@ export function phrase(parts: TemplateStringsArray, ...values: (string | number 
   if (values.every(isValid)) return String.raw({ raw: parts }, ...values);
   return String.raw({ raw: parts }, ...values.map((value) => (isValid(value) ? value : gap)))
     .replace(/(\S *: *)\uE000/g, '$1Chưa có')
-    .replace(/^(\uE000 *([-:,/_] *)?)+| *\uE000:(?= )| *\(\uE000\)| *[-:,/_]? *\uE000/gm, '');
+    .replace(/^(\uE000 *([-:,/_] *)?)+| *\uE000:(?=\s)| *\(\uE000\)| *[-:,/_]? *\uE000/gm, '');
 }
 
 const statistics: Record<string, string> = {

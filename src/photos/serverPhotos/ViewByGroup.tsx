@@ -26,7 +26,7 @@ interface Props {
 export function ViewByGroup({ photos, selection }: Props) {
   const { employeeName } = useAppState((state) => state.userinfo);
   const [search, setSearch] = useState('');
-  const [folded, setFolded] = useState<string[]>([]);
+  const [folded, setFolded] = useState<StorePhotos['name'][]>([]);
   const { isOn, chosen, start, end } = selection;
 
   const tools = { isUseTool: true, isShowText: true, useEditImage: false, useDeleteTool: false };

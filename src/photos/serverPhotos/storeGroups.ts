@@ -3,14 +3,18 @@ import { grouped } from '../library/grouped';
 import type { ServerPhoto } from './monthPhotos';
 
 export interface StorePhotos {
-  name: string;
+  name: string | null;
   title: string;
   isFolded: boolean;
   photos: ServerPhoto[];
 }
 
 /** The photos by store. A store that a search does not find by its name or code keeps its heading. */
-export function storeGroups(photos: readonly ServerPhoto[], search: string, folded: readonly string[]): StorePhotos[] {
+export function storeGroups(
+  photos: readonly ServerPhoto[],
+  search: string,
+  folded: readonly (string | null)[],
+): StorePhotos[] {
   const found = finder(search);
   return [...grouped(photos, ({ shopName }) => shopName)].map(([name, own]) => {
     const shown = own.filter(({ shopCode }) => found(`${name}_${shopCode}`));

@@ -50,8 +50,12 @@ export function inGroups(rows: readonly DisplayReportRow[]): string {
   const productsOf = (own: readonly DisplayReportRow[]) =>
     own.map(({ ProductName, Display }) => phrase`${ProductName} (${Display})`).join('\n');
   const categoriesOf = (own: readonly DisplayReportRow[]) =>
-    [...groupedBy(own, 'CategoryName')].map(([name, products]) => ` ${name}:\n${productsOf(products)}`).join('\n\n');
-  return [...groupedBy(rows, 'CompetitorName')].map(([name, own]) => `${name} -${categoriesOf(own)}`).join('\n\n');
+    [...groupedBy(own, 'CategoryName')]
+      .map(([name, products]) => phrase` ${name}:\n${productsOf(products)}`)
+      .join('\n\n');
+  return [...groupedBy(rows, 'CompetitorName')]
+    .map(([name, own]) => phrase`${name} -${categoriesOf(own)}`)
+    .join('\n\n');
 }
 
 const ownBrand = 'Zeph';

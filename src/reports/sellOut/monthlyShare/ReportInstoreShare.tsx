@@ -69,7 +69,7 @@ export function ReportInstoreShare({ isOpen, share, closeModal }: Props) {
               <NumberField
                 name={String(category.categoryId)}
                 placeholder="Số lượng"
-                label={`Số lượng ${category.categoryName}`}
+                label={phrase`Số lượng ${category.categoryName}`}
                 keepZero={false}
                 value={quantities[category.categoryId]}
                 onChange={(quantity) => setQuantity(category, quantity)}
