@@ -1,4 +1,5 @@
 import { listIn } from '../format/read';
+import { checkNetwork } from '../network/network';
 import { plainAlert } from '../overlay/dialogs';
 import { type ApiReply, statusOf } from './reply';
 import { type Endpoint, request } from './request';
@@ -63,8 +64,8 @@ const answerPhoto: Endpoint<Partial<ApiReply>> = { ...formAnswers, address: 'upl
 
 const listOf = <Item>(reply: ApiReply | null) => (statusOf(reply) === 200 && listIn<Item>(reply?.data)) || [];
 
-/** The forms that are due. */
-export const GetFormNow = async () => listOf<FormNow>(await request(formNow));
+/** The forms that are due; without a network none is. */
+export const GetFormNow = async () => ((await checkNetwork()) ? listOf<FormNow>(await request(formNow)) : []);
 
 /** The completions of a form; an empty list while the employee has not sent it. */
 export const GetFormStatus = async (formId: number) => listOf(await request(formCompleted, { headers: { formId } }));
