@@ -12,11 +12,14 @@ import {
   glnApp,
   halbrinApp,
   jorvekApp,
+  jothaApp,
   kemblyApp,
+  lumoraApp,
   myrroApp,
   ofEdition,
   officeApp,
   plxApp,
+  tovrinApp,
   velmarApp,
   volnaApp,
 } from '@/editions/config';
@@ -25,7 +28,8 @@ import type { SummaryProps } from './summaries/summary';
 
 type Load = () => ComponentType<SummaryProps>;
 
-const gln: Load = () => require('./editions/gln').SummaryHome;
+const plx: Load = () => require('./editions/plx').SummaryGarvo;
+const tovrin: Load = () => require('./editions/tovrin').SummaryHomeTovrin;
 const volna: Load = () => require('./editions/volna').Summary;
 
 /**
@@ -34,16 +38,19 @@ const volna: Load = () => require('./editions/volna').Summary;
  */
 export const summaries: Record<string, Load> = {
   [bellunApp]: () => require('./editions/bellun').SummaryHomeBellun,
-  [demoApp]: gln,
+  [demoApp]: tovrin,
   [dravoApp]: volna,
   [ferroxApp]: () => require('./editions/ferrox').QuickViewFerrox,
-  [glnApp]: gln,
+  [glnApp]: () => require('./editions/gln').SummaryHome,
   [halbrinApp]: () => require('./editions/halbrin').SummaryHBN,
+  [jothaApp]: tovrin,
   [jorvekApp]: () => require('./editions/jorvek').SummaryJorvek,
   [kemblyApp]: () => require('./editions/kembly').SummaryKembly,
+  [lumoraApp]: plx,
   [myrroApp]: () => require('./editions/myrro').SummaryMYR,
   [officeApp]: () => require('./editions/office').SummaryOffice,
-  [plxApp]: () => require('./editions/plx').SummaryGarvo,
+  [plxApp]: plx,
+  [tovrinApp]: tovrin,
   [velmarApp]: () => require('./editions/velmar').SummaryHome,
   [volnaApp]: volna,
 };
