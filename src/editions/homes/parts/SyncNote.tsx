@@ -5,13 +5,13 @@ import { useColors } from '@/core/state/store';
 import { radius, shadow, space } from '@/Themes/tokens';
 
 /** Says over the page that a sync is running: nothing moves under the finger, and all can be used meanwhile. */
-export function SyncNote({ isSyncing, title }: { isSyncing: boolean; title: string }) {
+export function SyncNote({ isSyncing }: { isSyncing: boolean }) {
   const { light } = useColors();
   const { bottom } = useSafeAreaInsets();
   if (!isSyncing) return null;
   return (
     <View style={[styles.note, { bottom: bottom + space.l, backgroundColor: light }]}>
-      <LoadingView isLoading title={title} />
+      <LoadingView isLoading title="Đang đồng bộ dữ liệu..." />
     </View>
   );
 }
