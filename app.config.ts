@@ -1,7 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 import { editionOf, editions } from './src/editions/config/editions.ts';
 
-const { code, name, color } = editionOf(process.env.EXPO_PUBLIC_EDITION || 'demo');
+const { code, name, color, tracker } = editionOf(process.env.EXPO_PUBLIC_EDITION || 'demo');
 const codes = Object.values(editions).map((edition) => edition.code);
 // The build for flows serves every edition.
 if (!codes.includes(code) && !process.env.EXPO_PUBLIC_LAB) {
@@ -13,9 +13,13 @@ const id = `vn.quellora.${code}`;
 
 const camera = `${name} dùng máy ảnh để chụp hình chấm công và báo cáo. Bật lại trong Cài đặt > Quyền riêng tư > Máy ảnh > ${name}.`;
 const photos = `${name} lưu hình báo cáo vào thư viện ảnh. Bật lại trong Cài đặt > Quyền riêng tư > Ảnh > ${name}.`;
-const location = `${name} dùng vị trí để chấm công tại cửa hàng. Bật lại trong Cài đặt > Quyền riêng tư > Dịch vụ định vị > ${name}.`;
+const tracked = tracker ? ' và ghi nhận nơi bạn làm việc' : '';
+const location = `${name} dùng vị trí để chấm công tại cửa hàng${tracked}. Bật lại trong Cài đặt > Quyền riêng tư > Dịch vụ định vị > ${name}.`;
 const microphone = `${name} dùng micrô khi quay video. Bật lại trong Cài đặt > Quyền riêng tư > Micrô > ${name}.`;
 const faceId = `${name} dùng Face ID để đăng nhập lại. Bật lại trong Cài đặt > Face ID & Mật mã > ${name}.`;
+
+/** Positions are heard while the application is left. */
+const isTrackedAway = tracker?.when === 'away';
 
 /** Packages over the air must be signed: a build without a certificate takes none. The path starts at this folder. */
 const { UPDATES_URL: url, UPDATES_CERTIFICATE: codeSigningCertificate } = process.env;
@@ -70,6 +74,7 @@ const config: ExpoConfig = {
   plugins: [
     './scripts/withAppName.js',
     './scripts/withDialler.js',
+    './scripts/withoutFetch.js',
     './scripts/withOldStorage.js',
     './scripts/withReleaseKey.js',
     'expo-sqlite',
@@ -86,6 +91,8 @@ const config: ExpoConfig = {
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
         motionUsagePermission: false,
+        isIosBackgroundLocationEnabled: isTrackedAway,
+        isAndroidForegroundServiceEnabled: isTrackedAway,
       },
     ],
     ['expo-local-authentication', { faceIDPermission: faceId }],

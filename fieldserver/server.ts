@@ -5,6 +5,7 @@ import { cors } from 'hono/cors';
 import { log, receive } from './answer.ts';
 import { centre } from './data/stores.ts';
 import { makeWorld } from './data/world.ts';
+import { forgetPhones } from './families/employee.ts';
 import { requireSurvey } from './families/forms.ts';
 import { families } from './families/index.ts';
 import { seedOrders, shipMaterials } from './families/materials.ts';
@@ -47,6 +48,8 @@ export interface FieldServer {
   tell: (message: NewMessage) => number;
   /** Requires a survey of everybody; answers its form id. */
   survey: (title: string) => number;
+  /** No phone is registered for its user any more, until he asks for it. */
+  forgetPhones: () => void;
   /** The warehouse sends the ordered material on its way. */
   ship: () => void;
   close: () => Promise<void>;
@@ -93,6 +96,7 @@ export async function startFieldServer({ port, scale, seed, file }: FieldServerO
     push,
     tell: (message) => addMessage(state, message),
     survey: (title) => requireSurvey(state, title),
+    forgetPhones: () => forgetPhones(state),
     ship: () => shipMaterials(state),
     close: () =>
       new Promise((resolve) => {

@@ -1,4 +1,4 @@
-import { deepEqual, equal } from 'node:assert/strict';
+import { deepEqual } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { playCases } from '../cases.ts';
@@ -39,7 +39,6 @@ export default [
     await page.waitForFunction(() => 'lab' in globalThis);
     const found = await page.evaluate(() => lab.platform.location.currentPosition({ highAccuracy: true }));
     deepEqual({ latitude: found.latitude, longitude: found.longitude }, server.centre);
-    equal(found.mocked, false);
 
     await page.evaluate(() => {
       const heard: string[] = [];

@@ -1,4 +1,6 @@
+import { accounts } from '../data/people.ts';
 import { found, get, paths, post, reply } from '../request.ts';
+import type { State } from '../state.ts';
 import { pagesOf } from './session.ts';
 
 /** The profile items that the server asks for; an empty one is named to the employee. */
@@ -19,4 +21,24 @@ const pushToken = post<{ deviceToken: string }>('employee/checktoken', 'twice', 
   return reply(200, 'Đã cập nhật thiết bị');
 });
 
-export const employeeRequests = [profileCheck, profile, pushToken];
+/** Accounts that may not be used on their phones. */
+const unregistered = (state: State) => state.records<true>('unregistered');
+
+/** No phone is registered any more, until its user asks for it. */
+export function forgetPhones(state: State) {
+  for (const { id } of accounts) unregistered(state).put(id, true);
+}
+
+const phoneAccess = post('employee/deviceaccess', 'once', ({ employee, state }) =>
+  found([{ access: unregistered(state).get(employee.employeeId) ? 0 : 1, message: null }]),
+);
+
+const phoneRegistry = get('employee/registry', ({ employee, state }) => {
+  unregistered(state).remove(employee.employeeId);
+  return reply(200, 'Đã đăng ký thiết bị, vui lòng mở lại ứng dụng');
+});
+
+/** Where the employee is. */
+const positionLog = post('dashboard/loginapp', 'once', () => reply(200, 'Đã ghi nhận'));
+
+export const employeeRequests = [profileCheck, profile, pushToken, phoneAccess, phoneRegistry, positionLog];

@@ -2,6 +2,7 @@ import type { HttpBindings } from '@hono/node-server';
 import type { Hono } from 'hono';
 import type { Field } from '../answer.ts';
 import { dueReports } from '../data/menus.ts';
+import { forgetPhones } from '../families/employee.ts';
 import { requireSurvey } from '../families/forms.ts';
 import { shipMaterials } from '../families/materials.ts';
 import { addMessage } from '../families/messages.ts';
@@ -37,6 +38,7 @@ export function addControls(app: Hono<{ Bindings: HttpBindings }>, field: Field)
 
   control<Announcement>('push', (fields) => announce(field, fields));
   control<{ title: string }>('survey', ({ title }) => void requireSurvey(field.state, title));
+  control('forget', () => forgetPhones(field.state));
   control('ship', () => shipMaterials(field.state));
   control<{ path: string; how: Fault }>('fail', ({ path, how }) => field.faults.fail(path, how));
   control<{ path: string }>('mend', ({ path }) => field.faults.fail(path, null));

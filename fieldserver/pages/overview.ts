@@ -116,6 +116,10 @@ const controls = ({ faults }: Field) => html`<div class="cards">
     <h3>Send ordered material on its way</h3>
     <button>Ship</button>
   </form>
+  <form class="card" method="post" action="/demo/forget">
+    <h3>Lock all phones that an edition registers</h3>
+    <button>Lock</button>
+  </form>
 </div>`;
 
 /** Brings the changing part up to date without touching what is being typed or read. */

@@ -1,6 +1,28 @@
 import type { ComponentType } from 'react';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { demoApp, jothaApp, tovrinApp } from '@/editions/config';
+import {
+  ardwenApp,
+  bellunApp,
+  brannocApp,
+  demoApp,
+  dravoApp,
+  glnApp,
+  halbrinApp,
+  jorvekApp,
+  jothaApp,
+  kemblyApp,
+  myrroApp,
+  nolwenApp,
+  officeApp,
+  quiraApp,
+  ravenelApp,
+  sorvelApp,
+  tovrinApp,
+  velmarApp,
+  volnaApp,
+  wendalApp,
+  wexlaApp,
+} from '@/editions/config';
 
 type Home = ComponentType<ScreenProps>;
 
@@ -11,6 +33,24 @@ const homes: Record<string, () => Home> = {
   [tovrinApp]: () => require('./tovrin/HomeTovrin').HomeTovrin,
   [demoApp]: () => require('./tovrin/HomeTovrin').HomeTovrin,
   [jothaApp]: () => require('./tovrin/HomeTovrin').HomeTovrin,
+  [wexlaApp]: () => require('./brq/HomeBRQ').HomeBRQ,
+  [brannocApp]: () => require('./brq/HomeBRQ').HomeBRQ,
+  [ravenelApp]: () => require('./pager/HomeRosk').HomeRosk,
+  [sorvelApp]: () => require('./pager/HomeRosk').HomeRosk,
+  [myrroApp]: () => require('./myrro/HomeMYR').HomeMYR,
+  [officeApp]: () => require('./office/HomeOffice').HomeOffice,
+  [halbrinApp]: () => require('./halbrin/HomeHBN').HomeHBN,
+  [glnApp]: () => require('./gln/HomeGLN').HomeGLN,
+  [velmarApp]: () => require('./velmar/HomeVelmar').HomeVelmar,
+  [jorvekApp]: () => require('./jorvek/HomeJorvek').HomeJorvek,
+  [kemblyApp]: () => require('./kembly/HomeKembly').HomeKembly,
+  [wendalApp]: () => require('./wendal/HomeWendal').HomeWendal,
+  [volnaApp]: () => require('./volna/HomeVolna').HomeVolna,
+  [dravoApp]: () => require('./volna/HomeVolna').HomeVolna,
+  [bellunApp]: () => require('./bellun/HomeBellun').HomeBellun,
+  [nolwenApp]: () => require('./pager/HomeNolwen').HomeNolwen,
+  [quiraApp]: () => require('./pager/HomeQVZ').HomeQVZ,
+  [ardwenApp]: () => require('./pager/HomeUlvas').HomeUlvas,
 };
 
 export const homeOf = (edition: string): Home => (homes[edition] ?? genericHome)();

@@ -3,18 +3,10 @@ import {
   getCurrentPositionAsync,
   getLastKnownPositionAsync,
   hasServicesEnabledAsync,
-  type LocationObject,
   watchPositionAsync,
 } from 'expo-location';
+import { read } from './read';
 import type { Position, PositionOptions, WatchOptions } from './types';
-
-const read = ({ coords, mocked = false, timestamp }: LocationObject): Position => ({
-  latitude: coords.latitude,
-  longitude: coords.longitude,
-  accuracy: coords.accuracy ?? 0,
-  mocked,
-  timestamp,
-});
 
 const accuracyOf = (high = false) => (high ? Accuracy.High : Accuracy.Balanced);
 

@@ -1,12 +1,5 @@
+import { read } from './read';
 import type { Position, PositionOptions, WatchOptions } from './types';
-
-const read = ({ coords, timestamp }: GeolocationPosition): Position => ({
-  latitude: coords.latitude,
-  longitude: coords.longitude,
-  accuracy: coords.accuracy,
-  mocked: false,
-  timestamp,
-});
 
 export const currentPosition = ({ highAccuracy, ...options }: PositionOptions = {}) =>
   new Promise<Position>((resolve, reject) => {

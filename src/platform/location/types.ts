@@ -1,12 +1,21 @@
+/** What the platform does not tell is missing. */
 export interface Position {
-  latitude: number;
-  longitude: number;
-  /** Metres. */
-  accuracy: number;
-  /** The position comes from a simulator application. False where the platform can't tell. */
-  mocked: boolean;
   /** Milliseconds since 1970. */
   timestamp: number;
+  latitude: number;
+  longitude: number;
+  /** Metres above the sea. */
+  altitude?: number;
+  altitudeAccuracy?: number;
+  /** Metres. */
+  accuracy: number;
+  /** Degrees from the north, clockwise. */
+  heading?: number;
+  /** Metres a second. */
+  speed?: number;
+  /** The position comes from a simulator application. */
+  mocked?: boolean;
+  provider?: string;
 }
 
 export interface PositionOptions {

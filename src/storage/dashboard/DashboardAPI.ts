@@ -2,6 +2,9 @@ import { listIn, recordIn } from '@/core/format/read';
 import { type ApiReply, statusOf, textOf } from '@/core/request/reply';
 import { type Endpoint, type RequestParts, request } from '@/core/request/request';
 import { WARNING_CONNECT_SERVER } from '@/editions/config';
+import { device } from '@/platform/device';
+import type { Position } from '@/platform/location/types';
+import { accessLog } from '../download/deviceLog';
 import type { Id } from '../rawReports/rawReports';
 
 /** A dealer, an area, a province and a district that belong together. */
@@ -59,6 +62,9 @@ export interface DashboardDetailsRequest {
   monthValue?: number;
   tagView?: string;
 }
+
+/** Where the phone is. */
+export type LocationFix = Position;
 
 /** What a manager's charts are narrowed to; null is everything. */
 export type ManagerFilter = Record<'AreaCode' | 'DealerCode' | 'CategoryId' | 'PositionId', Id>;
@@ -124,6 +130,10 @@ const series = (name: string) => (filter: ManagerFilter, onRows: OnRows<ManagerS
 
 /** The figures of the server: all of them are asked for when a screen shows them, and none is kept on the phone. */
 export const DashboardAPI = {
+  /** Tells where the employee is. */
+  LogUserAccess: async (fix: LocationFix) =>
+    request(from('dashboard/loginapp', { method: 'POST' }), { body: await accessLog(await device.uniqueId(), fix) }),
+
   /** The statistics of a store, in the server's order. */
   GetDataDashboardByShop: (ShopId: Id, onItems: On<DashboardItem[]>) =>
     hear(from('dashboard/getdata'), { headers: { ShopId } }, rows<DashboardItem>, onItems),

@@ -1,14 +1,6 @@
-import { View } from 'react-native';
-import { LoadingView } from '@/components/loading/LoadingView';
 import { EmptyState } from '@/components/view/EmptyState';
 import type { HomeState } from './home';
 
-/** In place of the functions while the phone knows none. */
+/** In place of the functions while the phone knows none; the home says itself that it is fetching some. */
 export const EmptyMenu = ({ isSyncing, sync }: Pick<HomeState, 'isSyncing' | 'sync'>) =>
-  isSyncing ? (
-    <View style={{ minHeight: 120 }}>
-      <LoadingView isLoading title="Đang tải dữ liệu" />
-    </View>
-  ) : (
-    <EmptyState text="Chưa có chức năng nào" onRetry={sync} />
-  );
+  isSyncing ? null : <EmptyState text="Chưa có chức năng nào" onRetry={sync} />;

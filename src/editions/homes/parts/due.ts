@@ -5,6 +5,7 @@ import { getStoreList } from '@/storage/visits/dayStores';
 
 const dues = {
   'without stores': async () => !(await getStoreList('', today())).length && checkNetwork(),
+  'once a day': async () => Number(await keyValue.get('LOOP_AUTO_DOWNLOAD')) < today() && checkNetwork(),
   /** Somebody who has never had a sync gets it by other ways. */
   'on another day': async () => {
     const last = await keyValue.get('LastSyncData');

@@ -16,6 +16,7 @@ import {
   sorvelApp,
   tovrinApp,
   velmarApp,
+  wendalApp,
   wexlaApp,
   zephApp,
 } from '@/editions/config';
@@ -23,7 +24,7 @@ import type { HomeSync } from '@/storage/download/homeSync';
 import type { Due } from './due';
 
 /** When and how a home brings the phone up to date. After a sign-in, and when it is pulled down, each does. */
-export interface SyncRule extends Pick<HomeSync, 'title' | 'first' | 'busyUntil' | 'reloadStores'> {
+export interface SyncRule extends Pick<HomeSync, 'title' | 'first' | 'busyUntil' | 'reloadStores' | 'dayKey'> {
   /** At a start with a known employee; each time unless set. */
   atStart?: Due;
   /** At a return to the application; never unless set. */
@@ -60,6 +61,7 @@ export const syncRules: Record<string, SyncRule> = {
   [nolwenApp]: pager,
   [ardwenApp]: { ...pager, reloadStores: true, onReturn: 'on another day' },
   [myrroApp]: { ...functionHome, reloadStores: true },
+  [wendalApp]: { ...functionHome, atStart: 'once a day', dayKey: 'LOOP_AUTO_DOWNLOAD' },
 };
 
 export const syncRule = ofEdition(syncRules, functionHome);

@@ -1,0 +1,98 @@
+import { openSettingPermission } from '@/core/location/permission';
+import { signedIn } from '@/core/session/record';
+import type { Edition } from '@/editions/config/editions';
+import { appState, onAppState } from '@/platform/appState';
+import type { AppStateName } from '@/platform/appState/types';
+import { device } from '@/platform/device';
+import { watchPosition } from '@/platform/location';
+import { checkPermission, requestPermission } from '@/platform/permissions';
+import { DashboardAPI, type LocationFix } from '@/storage/dashboard/DashboardAPI';
+
+export type Tracker = NonNullable<Edition['tracker']>;
+
+const never = Number.POSITIVE_INFINITY;
+
+/** Tells the server where the employee is, at most once an interval; the first time an interval after each start. */
+export function locationTracker({ interval = 10_000, when = 'in front' }: Partial<Tracker> = {}) {
+  const isForAway = when === 'away';
+  const watch: typeof watchPosition = isForAway ? require('@/platform/location/away').watchAway : watchPosition;
+  let endWatch: (() => void) | undefined;
+  let quietUntil = never;
+  let isPosting = false;
+  let asking: Promise<boolean> | undefined;
+  let isOpen = false;
+
+  const hear = async (fix: LocationFix) => {
+    const now = Date.now();
+    if (now <= quietUntil || isPosting) return;
+    quietUntil = now + interval;
+    isPosting = true;
+    await post(fix).catch((error) => console.log(`position log: ${error}`));
+    isPosting = false;
+  };
+
+  const startTracking = async () => {
+    // One question for all who start meanwhile.
+    asking ??= mayTrack().finally(() => {
+      asking = undefined;
+    });
+    if (!(await asking) || !isOpen) return;
+    quietUntil = Date.now() + interval;
+    endWatch ??= watch(hear, { highAccuracy: true, distance: 10, interval });
+  };
+
+  const closeWatch = () => {
+    endWatch?.();
+    endWatch = undefined;
+  };
+  const stopTracking = () => {
+    quietUntil = never;
+    // Once the application is left it is too late to begin the other one.
+    if (!isForAway) closeWatch();
+  };
+
+  let isLeft = appState() !== 'active';
+  const follow = (state: AppStateName) => {
+    // The question about the location covers the application as another one does. Its end is no return, which would ask again.
+    if (state !== 'active' && !isLeft && asking) return;
+    const returns = isLeft && state === 'active';
+    isLeft = state !== 'active';
+    const [starts, stops] = isForAway ? [isLeft, returns] : [returns, state === 'background'];
+    if (starts) void startTracking();
+    if (stops) stopTracking();
+  };
+
+  return {
+    startTracking,
+    stopTracking,
+    /** Follows the application from now on; answers how to end all of it. */
+    open() {
+      isOpen = true;
+      const stopFollowing = onAppState(follow);
+      return () => {
+        isOpen = false;
+        stopFollowing();
+        stopTracking();
+        closeWatch();
+      };
+    },
+  };
+}
+
+async function post(fix: LocationFix) {
+  if (await signedIn()) await DashboardAPI.LogUserAccess(fix);
+}
+
+/** A refusal is told on Android; an iPhone just stays untracked. */
+async function mayTrack(): Promise<boolean> {
+  const state = await permission().catch((error) => console.log(`permission: ${error}`));
+  if (state === 'granted') return true;
+  if (device.os === 'android') openSettingPermission.settingLocation('Cho phép sử dụng vị trí');
+  return false;
+}
+
+/** Asks only where a question would show: Android leaves the application even for one that does not. */
+async function permission() {
+  const state = await checkPermission('location');
+  return state === 'denied' && appState() === 'active' ? requestPermission('location') : state;
+}

@@ -1,0 +1,1 @@
+export { watchPosition as watchAway } from './index.fake';

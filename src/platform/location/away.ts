@@ -1,0 +1,49 @@
+import { Accuracy, type LocationObject, startLocationUpdatesAsync, stopLocationUpdatesAsync } from 'expo-location';
+import { defineTask } from 'expo-task-manager';
+import { APPNAME, DEFAULT_COLOR } from '@/editions/config';
+import { onAppState } from '../appState';
+import { read } from './read';
+import type { Position, WatchOptions } from './types';
+
+const task = 'positions';
+let tell: ((position: Position) => unknown) | undefined;
+
+// A phone that starts the application for a position alone loads no screen and so not this file: it then forgets the task.
+defineTask<{ locations: LocationObject[] }>(task, async ({ data, error }) => {
+  if (error) return console.warn('position watch', error.message);
+  const newest = data.locations.at(-1);
+  // The phone lets the application work until this has ended.
+  if (newest) await tell?.(read(newest));
+});
+
+/**
+ * Tells positions also while the application is left, one listener at a time. A phone begins this only in front, and
+ * only while its location service is on, so each return begins it anew. No permission beyond the usual one is needed:
+ * the phone shows a sign all the while.
+ */
+export function watchAway(listener: (position: Position) => unknown, { distance, interval }: WatchOptions) {
+  tell = listener;
+  const begin = () =>
+    startLocationUpdatesAsync(task, {
+      accuracy: Accuracy.High,
+      distanceInterval: distance,
+      timeInterval: interval,
+      // An iPhone that pauses does not begin again by itself.
+      pausesUpdatesAutomatically: false,
+      foregroundService: {
+        notificationTitle: APPNAME,
+        notificationBody: 'Vị trí của bạn được ghi nhận khi bạn rời ứng dụng',
+        notificationColor: DEFAULT_COLOR,
+        killServiceOnDestroy: true,
+      },
+    }).catch((error) => console.warn('position watch', error));
+  void begin();
+  const stopListening = onAppState((state) => {
+    if (state === 'active') void begin();
+  });
+  return () => {
+    stopListening();
+    tell = undefined;
+    stopLocationUpdatesAsync(task).catch((error) => console.warn('position watch', error));
+  };
+}
