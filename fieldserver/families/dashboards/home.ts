@@ -25,7 +25,7 @@ const months = Array.from({ length: 12 }, (_, index) => `T${index + 1}`);
 const categories = ['Tivi', 'Tủ lạnh', 'Máy giặt', 'Máy lạnh', 'Gia dụng'];
 
 /** These write captions where others have figures. */
-const captioned = ['demo', 'gln', 'velmar', 'bellun'];
+const captioned = ['demo', 'tovrin', 'jotha', 'gln', 'velmar', 'bellun'];
 
 const attendance = (call: Call, { between }: Random) =>
   ['Tuần này', 'Tháng này', 'Quý này'].map((titleName, place) => {

@@ -3,15 +3,20 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import {
   ardwenApp,
   bellunApp,
+  demoApp,
   dravoApp,
+  ferroxApp,
   glnApp,
   halbrinApp,
   jorvekApp,
+  jothaApp,
   kemblyApp,
   myrroApp,
   nolwenApp,
   officeApp,
+  plxApp,
   quiraApp,
+  tovrinApp,
   velmarApp,
   volnaApp,
   wendalApp,
@@ -23,6 +28,11 @@ const genericHome = (): Home => require('@/core/screens/home/Home').Home;
 
 /** The home of each edition that has one of its own. */
 const homes: Record<string, () => Home> = {
+  [tovrinApp]: () => require('./tovrin/HomeTovrin').HomeTovrin,
+  [demoApp]: () => require('./tovrin/HomeTovrin').HomeTovrin,
+  [jothaApp]: () => require('./tovrin/HomeTovrin').HomeTovrin,
+  [plxApp]: () => require('./garvo/HomeGarvo').HomeGarvo,
+  [ferroxApp]: () => require('./ferrox/HomeFerrox').HomeFerrox,
   [myrroApp]: () => require('./myrro/HomeMYR').HomeMYR,
   [officeApp]: () => require('./office/HomeOffice').HomeOffice,
   [halbrinApp]: () => require('./halbrin/HomeHBN').HomeHBN,

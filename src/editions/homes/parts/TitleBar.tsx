@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/icon/Icon';
+import { iconLabel } from '@/components/icon/labels';
+import { ManageMessenger, type Navigation } from '@/core/navigation/navigation';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
+import { filled, readable } from '@/core/view/readable';
+import type { Palette } from '@/Themes/palettes';
+import { font, radius, shadow, touch } from '@/Themes/tokens';
+import { HeaderBand, openDrawer } from './Header';
+import { useUnread } from './useUnread';
+
+interface Props {
+  navigation: Navigation;
+  /** As the palette names it; the edition's colour unless set. */
+  ground?: keyof Palette;
+  iconLeft?: string;
+  /** Leads to the messages. */
+  sign?: string;
+}
+
+/** The ways to the drawer and to the messages, with the number of those that are unread. */
+export function TitleBar({ navigation, ground = 'primary', iconLeft = 'align-left', sign = 'bell' }: Props) {
+  const colors = useColors();
+  const ink = readable(colors.white, colors[ground]);
+  return (
+    <HeaderBand ground={colors[ground]}>
+      <Press aria-label={iconLabel('bars')} onPress={() => openDrawer(navigation)} style={styles.button}>
+        <Icon name={iconLeft} size={22} color={ink} />
+      </Press>
+      <AppText role="heading" style={[styles.title, { color: ink }]}>
+        Trang chủ
+      </AppText>
+      <Press
+        aria-label={iconLabel('bell')}
+        onPress={() => ManageMessenger({ navigation })}
+        style={[styles.button, styles.disc, { backgroundColor: colors.light }]}
+      >
+        <Icon name={sign} size={20} color={colors.dark} />
+        <Unread />
+      </Press>
+    </HeaderBand>
+  );
+}
+
+function Unread() {
+  const unread = useUnread();
+  const { fill, letters } = filled(useColors().success);
+  if (!unread) return null;
+  return (
+    <View style={[styles.badge, { backgroundColor: fill }]}>
+      <AppText maxFontSizeMultiplier={1} style={[styles.count, { color: letters }]}>
+        {unread}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: touch, height: touch, alignItems: 'center', justifyContent: 'center' },
+  disc: { borderRadius: radius.round, boxShadow: shadow.card },
+  title: { flex: 1, fontSize: font.title, fontWeight: '700', textAlign: 'center' },
+  badge: {
+    position: 'absolute',
+    top: -4,
+    left: -6,
+    minWidth: 20,
+    height: 20,
+    paddingHorizontal: 5,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  count: { fontSize: font.tiny, fontWeight: '700' },
+});
