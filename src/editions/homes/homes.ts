@@ -3,6 +3,7 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import {
   ardwenApp,
   bellunApp,
+  brannocApp,
   demoApp,
   dravoApp,
   ferroxApp,
@@ -16,10 +17,13 @@ import {
   officeApp,
   plxApp,
   quiraApp,
+  ravenelApp,
+  sorvelApp,
   tovrinApp,
   velmarApp,
   volnaApp,
   wendalApp,
+  wexlaApp,
 } from '@/editions/config';
 
 type Home = ComponentType<ScreenProps>;
@@ -31,6 +35,10 @@ const homes: Record<string, () => Home> = {
   [tovrinApp]: () => require('./tovrin/HomeTovrin').HomeTovrin,
   [demoApp]: () => require('./tovrin/HomeTovrin').HomeTovrin,
   [jothaApp]: () => require('./tovrin/HomeTovrin').HomeTovrin,
+  [wexlaApp]: () => require('./brq/HomeBRQ').HomeBRQ,
+  [brannocApp]: () => require('./brq/HomeBRQ').HomeBRQ,
+  [ravenelApp]: () => require('./pager/HomeRosk').HomeRosk,
+  [sorvelApp]: () => require('./pager/HomeRosk').HomeRosk,
   [plxApp]: () => require('./garvo/HomeGarvo').HomeGarvo,
   [ferroxApp]: () => require('./ferrox/HomeFerrox').HomeFerrox,
   [myrroApp]: () => require('./myrro/HomeMYR').HomeMYR,

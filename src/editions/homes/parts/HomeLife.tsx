@@ -4,12 +4,14 @@ import type { Navigation } from '@/core/navigation/navigation';
 import { Welcome } from '@/core/screens/splash/Welcome';
 import { AppCreateAction } from '@/core/state/actions';
 import { useAppDispatch, useAppState } from '@/core/state/store';
-import { AppNameBuild } from '@/editions/config';
+import { AppNameBuild, edition } from '@/editions/config';
 import { loginOf } from '@/editions/logins/logins';
+import { askForStorage } from './askForStorage';
 import { useExpiry } from './expiry';
 import type { HomeState } from './home';
 import { PushBanner } from './PushBanner';
 import { pushRule } from './pushRules';
+import { Unlock } from './Unlock';
 import { useHomeSync } from './useHomeSync';
 import { usePushLinks } from './usePushLinks';
 
@@ -35,6 +37,7 @@ export function HomeLife({ navigation, Page }: Props) {
     setStage('start');
   });
   useEffect(() => {
+    void askForStorage();
     const timer = setTimeout(() => begin(), welcomeTime);
     return () => clearTimeout(timer);
   }, []);
@@ -55,6 +58,7 @@ function SignedIn({ navigation, Page, isStart }: Props & { isStart: boolean }) {
   return (
     <>
       {menus && <Page navigation={navigation} menus={menus} {...state} />}
+      {isStart && edition.hasUnlock && <Unlock />}
       {pushRule.banner && <PushBanner duration={pushRule.banner} />}
     </>
   );
