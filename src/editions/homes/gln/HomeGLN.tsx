@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { LoadingView } from '@/components/loading/LoadingView';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
-import { SummaryHome } from '@/dashboards/home/editions/gln';
+import { HomeSummary } from '@/dashboards/home/HomeSummary';
 import { HomeBar } from '../parts/HomeBar';
 import { HomeLife } from '../parts/HomeLife';
 import type { HomeState } from '../parts/home';
-import { SummaryArea, tabbedHeight } from '../parts/SummaryArea';
+import { SyncNote } from '../parts/SyncNote';
 import { useTracking } from '../parts/useTracking';
 import { MenuHomeGLN } from './MenuHomeGLN';
 
@@ -17,17 +16,15 @@ export function HomeGLN({ navigation }: ScreenProps) {
 
 function Page(home: HomeState) {
   const { light } = useColors();
+  const { navigation, isSyncing, sync } = home;
   return (
     <View style={[styles.page, { backgroundColor: light }]}>
-      <HomeBar navigation={home.navigation} />
-      <LoadingView isHome isLoading={home.isSyncing} />
-      <SummaryArea {...home} Summary={SummaryHome} style={styles.summary} />
+      <HomeBar navigation={navigation} />
+      <HomeSummary navigation={navigation} isSyncing={isSyncing} sync={sync} />
       <MenuHomeGLN {...home} />
+      <SyncNote isHome isSyncing={isSyncing} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  summary: { height: tabbedHeight },
-});
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,14 +1,12 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { PullDown } from '@/components/list/pullDown';
-import { LoadingView } from '@/components/loading/LoadingView';
+import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
-import { SummaryHBN } from '@/dashboards/home/editions/halbrin';
-import { deviceHeight } from '@/Themes/sizes';
-import { FramedSummary } from '../parts/FramedSummary';
+import { Figures } from '@/dashboards/home/HomeSummary';
 import { openDrawer } from '../parts/Header';
 import { HomeLife } from '../parts/HomeLife';
+import { HomeScroll } from '../parts/HomeScroll';
 import type { HomeState } from '../parts/home';
+import { SyncNote } from '../parts/SyncNote';
 import { HeaderHBN } from './HeaderHBN';
 import { MenuHomeHBN } from './MenuHomeHBN';
 
@@ -21,16 +19,12 @@ function Page(home: HomeState) {
     <View style={[styles.page, { backgroundColor: primary }]}>
       <HeaderHBN navigation={navigation} onShowMenu={() => openDrawer(navigation)} />
       <View style={[styles.content, { backgroundColor: light }]}>
-        <ScrollView
-          refreshControl={<PullDown refreshing={false} title="Cập nhật dữ liệu..." onRefresh={sync} />}
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.end}
-        >
-          <LoadingView isLoading={isSyncing} title="Đang đồng bộ dữ liệu hệ thống" />
+        <HomeScroll sync={sync}>
           <MenuHomeHBN {...home} />
-          <FramedSummary Summary={SummaryHBN} navigation={navigation} isSyncing={isSyncing} />
-        </ScrollView>
+          <Figures navigation={navigation} isSyncing={isSyncing} />
+        </HomeScroll>
       </View>
+      <SyncNote isSyncing={isSyncing} title="Đang đồng bộ dữ liệu hệ thống" />
     </View>
   );
 }
@@ -38,5 +32,4 @@ function Page(home: HomeState) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flex: 1, borderTopLeftRadius: 24, borderTopRightRadius: 24, overflow: 'hidden' },
-  end: { paddingBottom: deviceHeight / 5 },
 });

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
-import { SummaryJorvek } from '@/dashboards/home/editions/jorvek';
+import { HomeSummary } from '@/dashboards/home/HomeSummary';
 import { openDrawer } from '../parts/Header';
 import { HomeLife } from '../parts/HomeLife';
 import type { HomeState } from '../parts/home';
-import { SummaryArea } from '../parts/SummaryArea';
 import { useTracking } from '../parts/useTracking';
 import { HeaderJorvek } from './HeaderJorvek';
 import { MenuHomeJorvek } from './MenuHomeJorvek';
@@ -17,12 +16,12 @@ export function HomeJorvek({ navigation }: ScreenProps) {
 
 function Page(home: HomeState) {
   const { light } = useColors();
-  const { navigation } = home;
+  const { navigation, isSyncing, sync } = home;
   return (
     <View style={[styles.page, { backgroundColor: light }]}>
       <View style={styles.top}>
         <HeaderJorvek navigation={navigation} onShowMenu={() => openDrawer(navigation)} />
-        <SummaryArea {...home} Summary={SummaryJorvek} isDrawnAnew style={styles.summary} />
+        <HomeSummary navigation={navigation} isSyncing={isSyncing} sync={sync} style={styles.summary} />
       </View>
       <View style={styles.menu}>
         <MenuHomeJorvek {...home} />

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
-import { SummaryMYR } from '@/dashboards/home/editions/myrro';
+import { HomeSummary } from '@/dashboards/home/HomeSummary';
 import { useOnSync } from '@/dashboards/home/summaries/useOnSync';
 import { openDrawer } from '../parts/Header';
 import { HomeLife } from '../parts/HomeLife';
 import type { HomeState } from '../parts/home';
-import { SummaryArea } from '../parts/SummaryArea';
 import { askForProfile } from './askForProfile';
 import { HeaderMYR } from './HeaderMYR';
 import { MenuHomeMYR } from './MenuHomeMYR';
@@ -16,13 +15,13 @@ export const HomeMYR = ({ navigation }: ScreenProps) => <HomeLife navigation={na
 
 function Page(home: HomeState) {
   const { primary } = useColors();
-  const { navigation, isSyncing } = home;
+  const { navigation, isSyncing, sync } = home;
   useOnSync(isSyncing, () => isSyncing || askForProfile(() => navigation.navigate('Profile')));
   return (
     <View style={[styles.page, { backgroundColor: primary }]}>
       <View style={styles.half}>
         <HeaderMYR navigation={navigation} onShowMenu={() => openDrawer(navigation)} />
-        <SummaryArea {...home} Summary={SummaryMYR} isDrawnAnew style={styles.summary} />
+        <HomeSummary navigation={navigation} isSyncing={isSyncing} sync={sync} style={styles.summary} />
       </View>
       <View style={styles.half}>
         <MenuHomeMYR {...home} />

@@ -1,14 +1,12 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PullDown } from '@/components/list/pullDown';
-import { LoadingView } from '@/components/loading/LoadingView';
+import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
-import { SummaryOffice } from '@/dashboards/home/editions/office';
-import { FramedSummary } from '../parts/FramedSummary';
+import { Figures } from '@/dashboards/home/HomeSummary';
 import { openDrawer } from '../parts/Header';
 import { HomeLife } from '../parts/HomeLife';
+import { HomeScroll } from '../parts/HomeScroll';
 import type { HomeState } from '../parts/home';
+import { SyncNote } from '../parts/SyncNote';
 import { HeaderOffice } from './HeaderOffice';
 import { MenuOffice } from './MenuOffice';
 
@@ -16,19 +14,15 @@ export const HomeOffice = ({ navigation }: ScreenProps) => <HomeLife navigation=
 
 function Page(home: HomeState) {
   const { surface } = useColors();
-  const { bottom } = useSafeAreaInsets();
   const { navigation, isSyncing, sync } = home;
   return (
     <View style={[styles.page, { backgroundColor: surface }]}>
       <HeaderOffice navigation={navigation} onShowMenu={() => openDrawer(navigation)} />
-      <ScrollView
-        refreshControl={<PullDown refreshing={false} title="Cập nhật dữ liệu..." onRefresh={sync} />}
-        contentContainerStyle={{ paddingBottom: bottom }}
-      >
+      <HomeScroll sync={sync}>
         <MenuOffice {...home} />
-        <LoadingView isLoading={isSyncing} title="Đang đồng bộ dữ liệu hệ thống" />
-        <FramedSummary Summary={SummaryOffice} navigation={navigation} isSyncing={isSyncing} />
-      </ScrollView>
+        <Figures navigation={navigation} isSyncing={isSyncing} />
+      </HomeScroll>
+      <SyncNote isSyncing={isSyncing} title="Đang đồng bộ dữ liệu hệ thống" />
     </View>
   );
 }

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadingView } from '@/components/loading/LoadingView';
 import { useColors } from '@/core/state/store';
 import { Frame } from '@/core/view/Frame';
 import { MainMenu } from '@/menus/MainMenu';
@@ -8,6 +7,7 @@ import { EmptyMenu } from '../parts/EmptyMenu';
 import { FunctionsTitle } from '../parts/FunctionsTitle';
 import { HomeBar } from '../parts/HomeBar';
 import type { HomeState } from '../parts/home';
+import { SyncNote } from '../parts/SyncNote';
 
 interface Props extends HomeState {
   /** The employee's figures. */
@@ -26,7 +26,6 @@ export function PagerPage({ navigation, menus, isSyncing, sync, children }: Prop
         onPull={sync}
         head={
           <>
-            <LoadingView isLoading={isSyncing} title="Đang đồng bộ dữ liệu" />
             {/* The menu is needed whatever a server sends here. */}
             <Frame instead={() => null}>{children}</Frame>
             <FunctionsTitle />
@@ -34,6 +33,7 @@ export function PagerPage({ navigation, menus, isSyncing, sync, children }: Prop
         }
         empty={<EmptyMenu isSyncing={isSyncing} sync={sync} />}
       />
+      <SyncNote isSyncing={isSyncing} title="Đang đồng bộ dữ liệu" />
     </View>
   );
 }

@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { LoadingView } from '@/components/loading/LoadingView';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState, useColors } from '@/core/state/store';
-import { SummaryHome } from '@/dashboards/home/editions/velmar';
+import { Figures } from '@/dashboards/home/HomeSummary';
 import { LockDevice } from '../lock/LockDevice';
-import { FramedSummary } from '../parts/FramedSummary';
 import { FunctionsTitle } from '../parts/FunctionsTitle';
 import { HomeBar } from '../parts/HomeBar';
 import { HomeLife } from '../parts/HomeLife';
 import type { HomeState } from '../parts/home';
+import { SyncNote } from '../parts/SyncNote';
 import { useTracking } from '../parts/useTracking';
 import { MenuHomeVelmar } from './MenuHomeVelmar';
 
@@ -21,15 +20,15 @@ function Page(home: HomeState) {
   useTracking();
   const head = (
     <>
-      <FramedSummary Summary={SummaryHome} navigation={navigation} isSyncing={isSyncing} />
+      <Figures navigation={navigation} isSyncing={isSyncing} />
       <FunctionsTitle />
     </>
   );
   return (
     <View style={[styles.page, { backgroundColor: light }]}>
       <HomeBar navigation={navigation} />
-      <LoadingView isLoading={isSyncing} />
       <MenuHomeVelmar {...home} ViewHeader={head} />
+      <SyncNote isSyncing={isSyncing} />
       <LockDevice userinfo={userinfo} />
     </View>
   );

@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
-import { Summary } from '@/dashboards/home/editions/volna';
+import { HomeSummary } from '@/dashboards/home/HomeSummary';
 import { space } from '@/Themes/tokens';
 import { FunctionCard } from '../parts/FunctionCard';
 import { HomeBar } from '../parts/HomeBar';
 import { HomeLife } from '../parts/HomeLife';
 import type { HomeState } from '../parts/home';
-import { SummaryArea } from '../parts/SummaryArea';
 import { MenuHomeVolna } from './MenuHomeVolna';
 
 /** Also of the edition Dravo. */
@@ -15,10 +14,11 @@ export const HomeVolna = ({ navigation }: ScreenProps) => <HomeLife navigation={
 
 function Page(home: HomeState) {
   const { homebackground } = useColors();
+  const { navigation, isSyncing, sync } = home;
   return (
     <View style={[styles.page, { backgroundColor: homebackground }]}>
-      <HomeBar navigation={home.navigation} />
-      <SummaryArea {...home} Summary={Summary} isDrawnAnew style={styles.summary} />
+      <HomeBar navigation={navigation} />
+      <HomeSummary navigation={navigation} isSyncing={isSyncing} sync={sync} style={styles.summary} />
       <FunctionCard style={styles.menu}>
         <MenuHomeVolna {...home} />
       </FunctionCard>

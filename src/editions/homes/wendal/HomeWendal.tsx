@@ -1,13 +1,12 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PullDown } from '@/components/list/pullDown';
-import { LoadingView } from '@/components/loading/LoadingView';
+import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/components/view/Gradient';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
 import { DEFAULT_LIGHT_COLOR } from '@/editions/config';
 import { HomeLife } from '../parts/HomeLife';
+import { HomeScroll } from '../parts/HomeScroll';
 import type { HomeState } from '../parts/home';
+import { SyncNote } from '../parts/SyncNote';
 import { HeaderHome } from './HeaderHome';
 import { MenuHome } from './MenuHome';
 
@@ -15,20 +14,16 @@ export const HomeWendal = ({ navigation }: ScreenProps) => <HomeLife navigation=
 
 function Page(home: HomeState) {
   const { primary, light } = useColors();
-  const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.page, { backgroundColor: primary }]}>
       <Gradient from={primary} to={DEFAULT_LIGHT_COLOR} />
       <HeaderHome navigation={home.navigation} />
       <View style={[styles.menu, { backgroundColor: light }]}>
-        <ScrollView
-          refreshControl={<PullDown refreshing={false} title="Cập nhật dữ liệu..." onRefresh={home.sync} />}
-          contentContainerStyle={{ paddingBottom: bottom }}
-        >
-          <LoadingView isLoading={home.isSyncing} title="Đang tải dữ liệu" />
+        <HomeScroll sync={home.sync}>
           <MenuHome {...home} />
-        </ScrollView>
+        </HomeScroll>
       </View>
+      <SyncNote isSyncing={home.isSyncing} />
     </View>
   );
 }
