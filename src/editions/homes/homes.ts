@@ -26,6 +26,7 @@ import {
   volnaApp,
   wendalApp,
   wexlaApp,
+  zephApp,
 } from '@/editions/config';
 
 type Home = ComponentType<ScreenProps>;
@@ -41,6 +42,7 @@ const homes: Record<string, () => Home> = {
   [brannocApp]: () => require('./brq/HomeBRQ').HomeBRQ,
   [dunmaroApp]: () => require('./dunmaro/HomeDunmaro').HomeDunmaro,
   [lumoraApp]: () => require('./lumora/HomeLumora').HomeLumora,
+  [zephApp]: () => require('./zeph/HomeZeph').HomeZeph,
   [ravenelApp]: () => require('./pager/HomeRosk').HomeRosk,
   [sorvelApp]: () => require('./pager/HomeRosk').HomeRosk,
   [plxApp]: () => require('./garvo/HomeGarvo').HomeGarvo,
