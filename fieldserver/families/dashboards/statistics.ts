@@ -5,6 +5,7 @@ import { inTurn, type Random, random } from '../../data/random.ts';
 import { chains } from '../../data/stores.ts';
 import type { World } from '../../data/world.ts';
 import { type Call, found, get, post } from '../../request.ts';
+import { homeItems } from './items.ts';
 import { type SellInFilter, sellInGroups } from './managers.ts';
 
 /** Figures of a store: other ones for another store and another month, the same when asked again. */
@@ -433,6 +434,10 @@ const detailsByType = (call: Call<SellInFilter & { dashboardType: string }>) => 
 };
 
 export const statisticsRequests = [
-  get('dashboard/getdata', statisticsOfStore),
+  // Without a store it is about who asks.
+  get('dashboard/getdata', (call) => {
+    const items = call.header('ShopId') ? undefined : homeItems(call);
+    return items ? found(items) : statisticsOfStore(call);
+  }),
   post('dashboard/detailbytype', 'twice', detailsByType),
 ];
