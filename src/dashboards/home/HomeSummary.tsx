@@ -6,8 +6,10 @@ import { Frame } from '@/core/view/Frame';
 import {
   AppNameBuild,
   bellunApp,
+  brannocApp,
   demoApp,
   dravoApp,
+  dunmaroApp,
   ferroxApp,
   glnApp,
   halbrinApp,
@@ -22,12 +24,14 @@ import {
   tovrinApp,
   velmarApp,
   volnaApp,
+  wexlaApp,
 } from '@/editions/config';
 import { deviceHeight } from '@/Themes/sizes';
 import type { SummaryProps } from './summaries/summary';
 
 type Load = () => ComponentType<SummaryProps>;
 
+const ferrox: Load = () => require('./editions/ferrox').QuickViewFerrox;
 const plx: Load = () => require('./editions/plx').SummaryGarvo;
 const tovrin: Load = () => require('./editions/tovrin').SummaryHomeTovrin;
 const volna: Load = () => require('./editions/volna').Summary;
@@ -38,21 +42,24 @@ const volna: Load = () => require('./editions/volna').Summary;
  */
 export const summaries: Record<string, Load> = {
   [bellunApp]: () => require('./editions/bellun').SummaryHomeBellun,
+  [brannocApp]: ferrox,
   [demoApp]: tovrin,
   [dravoApp]: volna,
-  [ferroxApp]: () => require('./editions/ferrox').QuickViewFerrox,
+  [dunmaroApp]: () => require('./editions/dunmaro').TopViewDunmaro,
+  [ferroxApp]: ferrox,
   [glnApp]: () => require('./editions/gln').SummaryHome,
   [halbrinApp]: () => require('./editions/halbrin').SummaryHBN,
   [jothaApp]: tovrin,
   [jorvekApp]: () => require('./editions/jorvek').SummaryJorvek,
   [kemblyApp]: () => require('./editions/kembly').SummaryKembly,
-  [lumoraApp]: plx,
+  [lumoraApp]: () => require('./editions/lumora').FiguresLumora,
   [myrroApp]: () => require('./editions/myrro').SummaryMYR,
   [officeApp]: () => require('./editions/office').SummaryOffice,
   [plxApp]: plx,
   [tovrinApp]: tovrin,
   [velmarApp]: () => require('./editions/velmar').SummaryHome,
   [volnaApp]: volna,
+  [wexlaApp]: ferrox,
 };
 
 /** These load when they are drawn: after a sync they are drawn anew. */

@@ -6,12 +6,14 @@ import {
   brannocApp,
   demoApp,
   dravoApp,
+  dunmaroApp,
   ferroxApp,
   glnApp,
   halbrinApp,
   jorvekApp,
   jothaApp,
   kemblyApp,
+  lumoraApp,
   myrroApp,
   nolwenApp,
   officeApp,
@@ -24,6 +26,7 @@ import {
   volnaApp,
   wendalApp,
   wexlaApp,
+  zephApp,
 } from '@/editions/config';
 
 type Home = ComponentType<ScreenProps>;
@@ -37,6 +40,9 @@ const homes: Record<string, () => Home> = {
   [jothaApp]: () => require('./tovrin/HomeTovrin').HomeTovrin,
   [wexlaApp]: () => require('./brq/HomeBRQ').HomeBRQ,
   [brannocApp]: () => require('./brq/HomeBRQ').HomeBRQ,
+  [dunmaroApp]: () => require('./dunmaro/HomeDunmaro').HomeDunmaro,
+  [lumoraApp]: () => require('./lumora/HomeLumora').HomeLumora,
+  [zephApp]: () => require('./zeph/HomeZeph').HomeZeph,
   [ravenelApp]: () => require('./pager/HomeRosk').HomeRosk,
   [sorvelApp]: () => require('./pager/HomeRosk').HomeRosk,
   [plxApp]: () => require('./garvo/HomeGarvo').HomeGarvo,

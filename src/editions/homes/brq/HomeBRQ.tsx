@@ -1,41 +1,39 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
-import { Frame } from '@/core/view/Frame';
-import { QuickViewBRW } from '@/dashboards/home/editions/ferrox';
+import { Figures } from '@/dashboards/home/HomeSummary';
 import { radius, space } from '@/Themes/tokens';
 import { FunctionsTitle } from '../parts/FunctionsTitle';
 import { HomeLife } from '../parts/HomeLife';
+import { HomeScroll } from '../parts/HomeScroll';
 import type { HomeState } from '../parts/home';
-import { ScrolledHome } from '../parts/ScrolledHome';
+import { SyncNote } from '../parts/SyncNote';
 import { TitleBar } from '../parts/TitleBar';
 import { MenuTovrin } from '../tovrin/MenuTovrin';
 
 export const HomeBRQ = ({ navigation }: ScreenProps) => <HomeLife navigation={navigation} Page={Page} />;
 
 function Page(home: HomeState) {
-  const { light } = useColors();
+  const { light, surface } = useColors();
   return (
-    <ScrolledHome
-      {...home}
-      ground="surface"
-      bar={<TitleBar navigation={home.navigation} ground="light" iconLeft="align-right" />}
-    >
-      <View style={[styles.panel, { backgroundColor: light }]}>
-        {/* The menu is needed whatever a server sends here. */}
-        <Frame instead={() => null}>
-          <QuickViewBRW navigation={home.navigation} />
-        </Frame>
-      </View>
-      <FunctionsTitle />
-      <MenuBRW {...home} />
-    </ScrolledHome>
+    <View style={[styles.page, { backgroundColor: surface }]}>
+      <TitleBar navigation={home.navigation} ground="light" iconLeft="align-right" />
+      <HomeScroll sync={home.sync}>
+        <View style={[styles.panel, { backgroundColor: light }]}>
+          <Figures navigation={home.navigation} isSyncing={home.isSyncing} />
+        </View>
+        <FunctionsTitle />
+        <MenuBRW {...home} />
+      </HomeScroll>
+      <SyncNote isSyncing={home.isSyncing} title="Đang đồng bộ dữ liệu..." />
+    </View>
   );
 }
 
 export const MenuBRW = (home: HomeState) => <MenuTovrin {...home} look={{ tile: 'light', first: 'dark' }} />;
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   panel: {
     minHeight: 250,
     padding: space.s,

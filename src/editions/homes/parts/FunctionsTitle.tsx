@@ -3,12 +3,17 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
 
-/** Stands above the functions. */
-export function FunctionsTitle({ style }: { style?: StyleProp<TextStyle> }) {
+interface Props {
+  text?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** Stands above the functions, or another part of a home. */
+export function FunctionsTitle({ text = 'Chức năng', style }: Props) {
   const { accent } = useColors();
   return (
     <AppText role="heading" style={[styles.title, { color: accent }, style]}>
-      Chức năng
+      {text}
     </AppText>
   );
 }

@@ -1,15 +1,15 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { iconLabel } from '@/components/icon/labels';
 import { ManageMessenger, type Navigation } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
-import { filled, readable } from '@/core/view/readable';
+import { filled } from '@/core/view/readable';
 import type { Palette } from '@/Themes/palettes';
 import { font, radius, shadow, touch } from '@/Themes/tokens';
 import { HeaderBand, openDrawer } from './Header';
-import { useUnread } from './useUnread';
+import { Unread } from './Unread';
 
 interface Props {
   navigation: Navigation;
@@ -23,7 +23,7 @@ interface Props {
 /** The ways to the drawer and to the messages, with the number of those that are unread. */
 export function TitleBar({ navigation, ground = 'primary', iconLeft = 'align-left', sign = 'bell' }: Props) {
   const colors = useColors();
-  const ink = readable(colors.white, colors[ground]);
+  const ink = filled(colors[ground]).letters;
   return (
     <HeaderBand ground={colors[ground]}>
       <Press aria-label={iconLabel('bars')} onPress={() => openDrawer(navigation)} style={styles.button}>
@@ -44,33 +44,8 @@ export function TitleBar({ navigation, ground = 'primary', iconLeft = 'align-lef
   );
 }
 
-function Unread() {
-  const unread = useUnread();
-  const { fill, letters } = filled(useColors().success);
-  if (!unread) return null;
-  return (
-    <View style={[styles.badge, { backgroundColor: fill }]}>
-      <AppText maxFontSizeMultiplier={1} style={[styles.count, { color: letters }]}>
-        {unread}
-      </AppText>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   button: { width: touch, height: touch, alignItems: 'center', justifyContent: 'center' },
   disc: { borderRadius: radius.round, boxShadow: shadow.card },
   title: { flex: 1, fontSize: font.title, fontWeight: '700', textAlign: 'center' },
-  badge: {
-    position: 'absolute',
-    top: -4,
-    left: -6,
-    minWidth: 20,
-    height: 20,
-    paddingHorizontal: 5,
-    borderRadius: 10,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  count: { fontSize: font.tiny, fontWeight: '700' },
 });

@@ -26,7 +26,7 @@ function Page(home: HomeState) {
       <ScrollView contentContainerStyle={{ paddingBottom: bottom + space.xxl }}>
         <MenuTovrin {...home} />
       </ScrollView>
-      <SyncNote isSyncing={isSyncing} />
+      <SyncNote isSyncing={isSyncing} title="Đang đồng bộ dữ liệu..." />
     </View>
   );
 }
