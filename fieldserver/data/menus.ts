@@ -10,6 +10,17 @@ type Menu = [id: number, title: string, line: string, page: string, icon: string
 
 const storeOrders = { isMultiProduct: 1, isUsePercent: 1, productByStore: 1, isLockMonth: 1 };
 
+const scores: Menu[] = [
+  [521, 'Điểm KPI của tôi', 'Quản lí đã chấm', 'kpiresult', 'star'],
+  [522, 'Kết quả KPI theo ngày', 'So sánh các ngày', 'kpisummary', 'calendar-check'],
+];
+
+const scoring: Menu[] = [
+  [523, 'Chấm điểm KPI ngày', 'Tại từng cửa hàng', 'scorekpi', 'poll-h', { isFuture: 1 }],
+  [524, 'Chấm điểm KPI tháng', 'Tại từng cửa hàng', 'scorekpiv2', 'poll', { byShop: 1, noteByGroup: 1 }],
+  [525, 'Chấm điểm nhân viên', 'Của cả tháng', 'scorekpiv2', 'user-check', { noteByGroup: 1 }],
+];
+
 const home: Menu[] = [
   [101, 'Danh sách cửa hàng', 'Cửa hàng trong ngày', 'ShopList', 'store'],
   [102, 'Lịch sử chấm công', 'Giờ vào, giờ ra và hình ảnh', 'attendanthistory', 'history'],
@@ -35,6 +46,7 @@ const home: Menu[] = [
   [141, 'Vấn đề các cửa hàng', 'Theo dõi và phản hồi', 'issuereporthome', 'exclamation-circle'],
   [151, 'Thống kê', 'Theo ngày, tuần và ngành hàng', 'statistics', 'chart-bar'],
   [152, 'Quãng đường di chuyển', 'Của từng ngày trong tháng', 'routingmonth', 'route'],
+  ...scores,
 ];
 
 export const managedStoreMenu = 139;
@@ -51,6 +63,7 @@ const forSupervisors: Menu[] = [
   [131, 'Vấn đề của các cửa hàng', 'Cập nhật và yêu cầu cập nhật lại', 'issuestatusmanager', 'notes-medical'],
   [130, 'Quản lý POP', 'Theo từng kho', 'glnpop', 'boxes'],
   [132, 'Xác nhận đơn hàng', 'Trong tháng', 'sellinconfirm', 'clipboard-check'],
+  ...scoring,
 ];
 
 const displayPhotos = {

@@ -143,10 +143,14 @@ export const DashboardAPI = {
   MaketOverView: <Row = object>(month: number, year: number, onRows: On<Row[]>) =>
     hear(from('dashboard/maketoverview'), { headers: { month, year } }, rows<Row>, onRows),
 
-  /** The lists of a bonus, whatever the server says with them. */
-  async GetDataIncentive(period: { year: number; month: number }, onTables: On<Record<string, unknown>>) {
-    const { data } = await request(from('dashboard/incentive', posted), { body: period });
-    if (data) await onTables(tables(data));
+  /** The days of a month with their figures. */
+  GetDataKPISummary: <Row = object>(month: number, year: number, onDays: On<Row[]>) =>
+    hear(from('kpi/kpisummary'), { headers: { month, year } }, rows<Row>, onDays),
+
+  /** The lists of a bonus, whatever the server says with them. The month is a JSON text, which goes as it is. */
+  async GetDataIncentive(month: string, onTables: On<Record<string, unknown>>) {
+    const found = recordIn((await request(from('dashboard/incentive', posted), { body: month })).data);
+    if (found) await onTables(found);
   },
   /** What came in to a store, went out, and is left. */
   DataDetailSummarySSub: <Row = object>(filter: MonthOfStore, onRows: OnRows<Row>) =>

@@ -1,4 +1,4 @@
-import type { Cell } from '../cards/card';
+import type { Cell } from '../../parts/FigureTable';
 
 /** Planned and done, as the server counts it. The first row also has the texts that stand once. */
 export interface AttendantSummaryRow {

@@ -7,7 +7,7 @@ import { readable } from '@/core/view/readable';
 import { TYPE_DASHBOARD } from '@/storage/dashboard/DashboardAPI';
 import { ColorRand } from '@/Themes/colors';
 import { font, space } from '@/Themes/tokens';
-import type { Cell } from '../cards/card';
+import type { Cell } from '../../parts/FigureTable';
 import { anyReply, useFigures } from '../cards/useFigures';
 import { useOfferedCodes } from '../summaries/StackedSummary';
 import type { SummaryProps } from '../summaries/summary';

@@ -8,7 +8,7 @@ import { listIn } from '@/core/format/read';
 import { plainFinder, searched } from '@/core/format/text';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
-import type { Cell } from '../cards/card';
+import type { Cell } from '../../parts/FigureTable';
 
 /** A store that has sold nothing. */
 export interface InactiveStoreRow {

@@ -10,7 +10,7 @@ export function ShopPageProfile({ navigation }: ScreenProps) {
   return (
     <Page>
       <HeaderCustom title={shopName} leftFunc={() => navigation.goBack()} />
-      <ShopProfile />
+      <ShopProfile navigation={navigation} />
     </Page>
   );
 }
