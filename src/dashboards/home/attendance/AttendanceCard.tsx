@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, radius, space } from '@/Themes/tokens';
@@ -54,7 +55,7 @@ export function AttendanceCard({ navigation, typeDashboard, bar, style }: Props)
   );
 }
 
-const figuresOf = ({ actual, target }: AttendantSummaryRow) => `${actual ?? ''} / ${target ?? ''}`;
+const figuresOf = ({ actual, target }: AttendantSummaryRow) => phrase`${actual} / ${target}`;
 
 function MovingLine({ row }: { row: AttendantSummaryRow }) {
   const { success } = useColors();

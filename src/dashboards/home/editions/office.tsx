@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/view/Card';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
@@ -88,7 +89,7 @@ export function DashboardWorking({ isSyncing }: CardProps) {
             <View style={styles.row}>
               <AppText style={styles.name}>{titlePage}</AppText>
               <AppText style={[styles.figure, { color: readable(color, light) }]}>
-                {`${actualValue ?? ''} / ${percentValue ?? ''}%`}
+                {phrase`${actualValue} / ${percentValue}%`}
               </AppText>
             </View>
             <View style={[styles.track, { backgroundColor: grayLight }]}>
