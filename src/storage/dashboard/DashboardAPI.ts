@@ -60,6 +60,19 @@ export interface DashboardDetailsRequest {
   tagView?: string;
 }
 
+/** What a manager's charts are narrowed to; null is everything. */
+export type ManagerFilter = Record<'AreaCode' | 'DealerCode' | 'CategoryId' | 'PositionId', Id>;
+
+/** The sell-out of a region, a dealer, a store and so on. */
+export interface ManagerSeriesRow {
+  lableName?: string | null;
+  target?: number | null;
+  actual?: number | null;
+  /** 1 is the whole target. */
+  percent?: number | null;
+  percentText?: string | null;
+}
+
 interface MonthOfStore {
   year: number;
   month: number;
@@ -105,6 +118,9 @@ async function hearAll<Row>(
   if (statusOf(reply) === 200) await onRows(rows(reply.data), null);
   else await onRows([], title + (textOf(reply) || WARNING_CONNECT_SERVER));
 }
+
+const series = (name: string) => (filter: ManagerFilter, onRows: OnRows<ManagerSeriesRow>) =>
+  hearAll(from(`dashboard/${name}`, posted), { body: filter }, onRows);
 
 /** The figures of the server: all of them are asked for when a screen shows them, and none is kept on the phone. */
 export const DashboardAPI = {
@@ -175,4 +191,11 @@ export const DashboardAPI = {
   /** What a report of managers can be narrowed to. */
   GetListFilter: (reportId: Id, onRows: OnRows<AreaFilterRow>) =>
     hearAll(from('dashboard/filterdata'), { headers: { reportId } }, onRows, 'Lỗi: '),
+  /** What a manager's charts show: the whole country, and its parts. */
+  GLNManagerSONW: series('glnmanagernw'),
+  GLNManagerSObyRegion: series('glnmanagerbyregion'),
+  GLNManagerSObyDealer: series('glnmanagerbydealer'),
+  GLNManagerSObyCate: series('glnmanagerbycate'),
+  GLNManagerSOTopStore: series('glnmanagertopstore'),
+  GLNManagerSOTopSKU: series('glnmanagertopsku'),
 };
