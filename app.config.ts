@@ -3,7 +3,8 @@ import { editionOf, editions } from './src/editions/config/editions.ts';
 
 const { code, name, color } = editionOf(process.env.EXPO_PUBLIC_EDITION || 'demo');
 const codes = Object.values(editions).map((edition) => edition.code);
-if (!codes.includes(code)) {
+// The build for flows serves every edition.
+if (!codes.includes(code) && !process.env.EXPO_PUBLIC_LAB) {
   console.warn(
     `No edition has the code "${code}": this is the demonstration under that name. Codes: ${codes.join(', ')}`,
   );

@@ -236,6 +236,23 @@ export default [
     await shot('reasons');
     await press(page, 'Cửa hàng đông khách');
     await shot('entered');
+    // Neither the way back nor another chain takes what is typed without a question.
+    const isKept = async () => {
+      await page.getByText('Thông tin chưa lưu sẽ mất.').waitFor();
+      await answer(page, 'Nhập tiếp');
+      equal(
+        await page
+          .getByLabel(/^Giá bán /)
+          .first()
+          .inputValue(),
+        '15,000',
+      );
+    };
+    await press(page, 'Quay lại');
+    await isKept();
+    await press(page, 'Điện máy Sài Gòn');
+    await press(page, 'Siêu thị Miền Nam');
+    await isKept();
 
     await context.setOffline(true);
     await press(page, 'Gửi');

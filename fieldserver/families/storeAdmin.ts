@@ -72,7 +72,9 @@ const decide = ({ body, state }: Call<NewStore[]>) => {
 };
 
 const quickActions = ['SELLOUT', 'PHOTO_DISPLAY'].map((own) =>
-  JSON.stringify(['SHOW_DASHBOARD', 'UPDATE_INFO', own, 'ANOTHER_ROUTE'].map((code, id) => ({ id, code }))),
+  JSON.stringify(
+    ['SHOW_DASHBOARD', 'SHOW_SUMMARY', 'UPDATE_INFO', own, 'ANOTHER_ROUTE'].map((code, id) => ({ id, code })),
+  ),
 );
 const ofEveryStore = {
   supType: 'Trực tiếp',

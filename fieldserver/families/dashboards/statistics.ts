@@ -5,6 +5,7 @@ import { inTurn, type Random, random } from '../../data/random.ts';
 import { chains } from '../../data/stores.ts';
 import type { World } from '../../data/world.ts';
 import { type Call, found, get, post } from '../../request.ts';
+import { type SellInFilter, sellInGroups } from './managers.ts';
 
 /** Figures of a store: other ones for another store and another month, the same when asked again. */
 interface Store {
@@ -425,7 +426,8 @@ const displayPhotos = () =>
   );
 
 /** What is behind a figure, by its kind. */
-const detailsByType = (call: Call<{ dashboardType: string; shopId: number }>) => {
+const detailsByType = (call: Call<SellInFilter & { dashboardType: string }>) => {
+  if (call.body.dashboardType === 'SELLIN') return found(sellInGroups(call));
   const lines = displayDetails[call.body.dashboardType]?.(storeOf(call.body.shopId, call));
   return found(lines ? [{ jsonData: json(lines), jsonPhoto: json(displayPhotos()) }] : []);
 };

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { dayjs } from '@/core/format/dates';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
 import { AppText } from '@/core/view/AppText';
@@ -21,7 +22,7 @@ export function MarkCard({ mark, onOpen, onResend }: Props) {
   const { photoPath, photoType, photoTime, dataUpload } = mark;
   const time = photoTime && dayjs(String(photoTime), 'YYYYMMDDHHmmss').format('HH:mm:ss dddd DD/MM');
   return (
-    <PhotoTile photoPath={photoPath} label={`Hình chấm công ${time}`} onPress={onOpen} style={useCardSize()}>
+    <PhotoTile photoPath={photoPath} label={phrase`Hình chấm công ${time}`} onPress={onOpen} style={useCardSize()}>
       <View style={styles.top}>
         <CardLabel place={Number(photoType)} />
         <SentMark photo={mark} />

@@ -1,3 +1,4 @@
+import { phrase } from '@/core/format/text';
 import type { ShopInfo } from '@/core/state/types';
 import { editMark } from '@/storage/display/editMark';
 import { GetMenu, GetMenuKPI } from '@/storage/menus/menus';
@@ -9,7 +10,7 @@ export const noFirstTask: MarkCheck = async () => {
   if (!task) return;
   const { menuNameVN, taskAlter, pageName } = task;
   return {
-    text: `${menuNameVN} ${taskAlter ?? ''}`,
+    text: phrase`${menuNameVN} ${taskAlter}`,
     by: 'order',
     route: pageName ? [pageName, { menuitem: task }] : undefined,
   };
@@ -23,7 +24,7 @@ export const displayIsClosed: MarkCheck = async ({ settings, store, openReport }
   const report = (await reportsOf(store)).find(({ id }) => id === sharedDisplay);
   if (!report || !(await editMark.isSet(store.shopId))) return;
   return {
-    text: `Vui lòng thoát chế độ "Chỉnh sửa" trong ${report.name} trước khi Checkout`,
+    text: phrase`Vui lòng thoát chế độ "Chỉnh sửa" trong ${report.name} trước khi Checkout`,
     by: 'order',
     next: () => openReport(report),
   };

@@ -1,5 +1,6 @@
 import { emit } from '@/core/events/events';
 import { dayjs, today } from '@/core/format/dates';
+import { phrase } from '@/core/format/text';
 import { AttendantAPI } from '@/storage/attendance/AttendantAPI';
 import { query } from '@/storage/database';
 import { getIdMaxOverview } from '@/storage/photos/photoReads';
@@ -38,7 +39,9 @@ export const otherStoresAreLeft: MarkCheck = async ({ settings, visit: { shopId 
   const open = stores.find(({ countImage }) => countImage % 2);
   if (!open) return;
   const { shopName } = open;
-  return { text: `Vui lòng thực hiện checkout cửa hàng ${shopName} sau đó thực hiện tiếp checkin cửa hàng khác.` };
+  return {
+    text: phrase`Vui lòng thực hiện checkout cửa hàng ${shopName} sau đó thực hiện tiếp checkin cửa hàng khác.`,
+  };
 };
 
 export const visitIsLongEnough: MarkCheck = ({ settings: { constraintCOMinute: least, noteCO }, marks: [first] }) => {

@@ -30,7 +30,10 @@ const mondayFirst = [...calendarTexts.dayNamesShort.slice(1), calendarTexts.dayN
 /** One month, its weeks from Monday on, without the days of its neighbours. */
 export function MonthCalendar({ marks = {}, minDate, maxDate, opensOn, title = monthTitle, background, onDay }: Props) {
   const colors = useColors();
-  const [month, setMonth] = useState(() => dayjs(opensOn).startOf('month'));
+  const [month, setMonth] = useState(() => {
+    const day = dayjs(opensOn);
+    return (day.isValid() ? day : dayjs()).startOf('month');
+  });
   return (
     <View style={[styles.calendar, { backgroundColor: background ?? colors.surface }]}>
       <View style={styles.head}>

@@ -28,7 +28,7 @@ export function periodMarks({ startDate, endDate }: Selection, { info, secondary
   const inside = { color: readable(secondary, white), textColor: white };
   if (!endDate || endDate === startDate) return { [startDate]: { ...alone, ...edge } };
   const marks: Marks = { [startDate]: { startingDay: true, ...edge } };
-  for (let day = dayjs(startDate).add(1, 'day'); dayText(day) < endDate; day = day.add(1, 'day')) {
+  for (let day = dayjs(startDate).add(1, 'day'); day.isBefore(endDate, 'day'); day = day.add(1, 'day')) {
     marks[dayText(day)] = inside;
   }
   marks[endDate] = { endingDay: true, ...edge };

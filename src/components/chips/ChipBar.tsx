@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { Press } from '@/core/view/Press';
 import { radius, space, touch } from '@/Themes/tokens';
@@ -9,7 +10,7 @@ import { useCentring } from './useCentring';
 
 export interface Chip {
   id: string | number;
-  name: string;
+  name: string | null;
   /** Shown behind the name in brackets. */
   count?: number;
 }
@@ -56,7 +57,7 @@ export function ChipBar<Row extends Chip>({ chips, chosen, onPress, onClear }: P
         <Pill
           key={chip.id}
           role="button"
-          text={chip.count === undefined ? chip.name : `${chip.name} (${chip.count})`}
+          text={chip.count === undefined ? chip.name : phrase`${chip.name} (${chip.count})`}
           chosen={chosen.includes(chip.id)}
           onLayout={(event) => onItemLayout(chip.id, event)}
           onPress={() => {

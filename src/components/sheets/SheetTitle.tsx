@@ -3,7 +3,7 @@ import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
 
 /** The line at the top of a sheet. */
-export const SheetTitle = ({ children }: { children: string }) => (
+export const SheetTitle = ({ children }: { children: string | null }) => (
   <AppText role="heading" style={styles.title}>
     {children}
   </AppText>

@@ -2,6 +2,7 @@ import { memo, useEffect, useEffectEvent, useState } from 'react';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useCentring } from '@/components/chips/useCentring';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
@@ -9,7 +10,7 @@ import { radius, space, touch } from '@/Themes/tokens';
 
 export interface Tab {
   key: string;
-  title: string;
+  title: string | null;
   /** Shown behind the title in brackets. */
   count?: number;
 }
@@ -65,7 +66,7 @@ function Bar({ tabs, index, onIndex, filled }: Props) {
           <AppText
             style={[styles.title, { color: at === index ? active : quiet }, filled && at !== index && styles.quiet]}
           >
-            {tab.count === undefined ? tab.title : `${tab.title} (${tab.count})`}
+            {tab.count === undefined ? tab.title : phrase`${tab.title} (${tab.count})`}
           </AppText>
         </Press>
       ))}

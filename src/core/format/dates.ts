@@ -9,6 +9,13 @@ dayjs.extend(calendar);
 dayjs.extend(customParseFormat);
 dayjs.extend(localizedFormat);
 dayjs.extend(relativeTime);
+// What is no date reads as nothing, in place of "Invalid Date".
+dayjs.extend((_, { prototype }) => {
+  const { format } = prototype;
+  prototype.format = function (template) {
+    return this.isValid() ? format.call(this, template) : '';
+  };
+});
 dayjs.locale('vi');
 
 /** Dates speak Vietnamese wherever they come from here. */
@@ -21,10 +28,8 @@ export const today = () => Number(dayjs().format('YYYYMMDD'));
 export const TODAY = today();
 
 /** A date in another form; "" when the value is no date of the first form. */
-export function ConvertDateFromInt(value: number | string | null | undefined, from: string, to: string): string {
-  const date = dayjs(String(value), from);
-  return date.isValid() ? date.format(to) : '';
-}
+export const ConvertDateFromInt = (value: number | string | null | undefined, from: string, to: string) =>
+  dayjs(String(value), from).format(to);
 
 /** A date YYYYMMDD as people read it. */
 export const DateFromInt = (date: number | string | null | undefined) =>
@@ -40,10 +45,7 @@ const spoken = {
 };
 
 /** A moment as people say it: "Hôm qua lúc 08:30"; the date when it is more than a week away. */
-export function calendarTime(moment: string | null | undefined): string {
-  const time = dayjs(moment ?? null);
-  return time.isValid() ? time.calendar(undefined, spoken) : '';
-}
+export const calendarTime = (moment: string | null | undefined) => dayjs(moment ?? null).calendar(undefined, spoken);
 
 /** A duration as 1h:2'. */
 export const ConvertSecondToTime = (seconds: number) =>

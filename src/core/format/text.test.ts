@@ -1,4 +1,12 @@
-import { base64ToUnicode, finder, plainFinder, removeAccents, removeVietnameseTones, unicodeToBase64 } from './text';
+import {
+  base64ToUnicode,
+  finder,
+  phrase,
+  plainFinder,
+  removeAccents,
+  removeVietnameseTones,
+  unicodeToBase64,
+} from './text';
 
 test.each([
   ['  Điện   Máy Hoà Bình ', 'Dien May Hoa Binh'],
@@ -40,4 +48,16 @@ test('without accents, the letters of every language are plain', () => {
 test('Base64 carries Vietnamese letters', () => {
   expect(unicodeToBase64('Hòa')).toBe('SMOyYQ==');
   expect(base64ToUnicode('SMOyYQ==')).toBe('Hòa');
+});
+
+test.each([
+  [phrase`${'A'} - ${0} (${'x:'})\n`, 'A - 0 (x:)\n'],
+  [phrase`${null} - ${''} - ${'A'}`, 'A'],
+  [phrase`${'A'} - ${undefined} - ${'B'}/${null}`, 'A - B'],
+  [phrase`${null}: chưa chụp hình ${null}!\n${null} (${3})`, 'chưa chụp hình!\n(3)'],
+  [phrase`${1}. ${null}: Chưa nhập giá`, '1. Chưa nhập giá'],
+  [phrase`Nhân viên (${null}) ${'An'} ở ${null} vừa gửi`, 'Nhân viên An ở vừa gửi'],
+  [phrase`Hãng: ${null} - Từ ngày : ${Number.NaN}, đến ${5}`, 'Hãng: Chưa có - Từ ngày : Chưa có, đến 5'],
+])('a missing value leaves no trace: %j', (text, expected) => {
+  expect(text).toBe(expected);
 });

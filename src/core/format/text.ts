@@ -1,4 +1,5 @@
 import { decodeBase64, encodeBase64 } from '@/platform/base64';
+import { isValid } from './numbers';
 
 const accented = {
   a: 'àáạảãâầấậẩẫăằắặẳẵ',
@@ -80,6 +81,20 @@ export const Capitalize = (text: string) => text.charAt(0).toUpperCase() + text.
 export const containsSpecialCharacters = (text: string) => /[^A-Za-z0-9]/.test(text);
 
 export const findFirstLetterPosition = (text: string) => text.search(/[A-Za-z]/);
+
+/** Stands where a value is missing: a letter that no text has. */
+const gap = '\uE000';
+
+/**
+ * A text for people with values in it, any of which may be missing: phrase`${name} - ${shop}`. Behind the colon of its
+ * label one reads "Chưa có"; elsewhere it goes, with its brackets or the separator beside it.
+ */
+export function phrase(parts: TemplateStringsArray, ...values: (string | number | null | undefined)[]): string {
+  if (values.every(isValid)) return String.raw({ raw: parts }, ...values);
+  return String.raw({ raw: parts }, ...values.map((value) => (isValid(value) ? value : gap)))
+    .replace(/(\S *: *)\uE000/g, '$1Chưa có')
+    .replace(/^(\uE000 *([-:,/_] *)?)+| *\uE000:(?=\s)| *\(\uE000\)| *[-:,/_]? *\uE000/gm, '');
+}
 
 const statistics: Record<string, string> = {
   STATISTICSDAILY: 'Thống kê ngày',

@@ -5,7 +5,7 @@ import { type Endpoint, request } from '../request/request';
 interface RequiredItem {
   /** The member of the employee's data. */
   ref_Code: string;
-  itemName: string;
+  itemName: string | null;
 }
 
 const valid: Endpoint<ApiReply | null> = { address: 'employee/info/valid', failure: null };
@@ -26,6 +26,6 @@ export async function validData_EmployeeInfo(done: (code: 200 | 500, text: strin
   const [employee = {}] = listIn(profile?.table) ?? [];
   const missing = required.filter(({ ref_Code }) => isEmpty(employee[ref_Code]));
   if (!missing.length) return void done(200, null);
-  const lines = missing.map(({ itemName }) => `- ${itemName}\n`);
+  const lines = missing.map(({ itemName }) => (itemName ? `- ${itemName}\n` : ''));
   await done(Number(employee.requiredData) === 1 ? 500 : 200, `${demand}\n${lines.join('')}`);
 }

@@ -84,11 +84,13 @@ interface LineProps {
   letters?: TextStyle;
   /** Belongs to the group above it. */
   isInside?: boolean;
+  /** Figures stand in the middle of their cells, not at the end. */
+  isCentred?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Cells beside one another. */
-export function TableLine({ columns, cells, letters, isInside, style }: LineProps) {
+export function TableLine({ columns, cells, letters, isInside, isCentred, style }: LineProps) {
   const { surface } = useColors();
   const whole = columns.reduce((sum, { share = 1 }) => sum + share, 0);
   return (
@@ -100,7 +102,7 @@ export function TableLine({ columns, cells, letters, isInside, style }: LineProp
           style={[
             styles.cell,
             { width: `${(100 * share) / whole}%` },
-            place > 0 && !isName && styles.figure,
+            place > 0 && !isName && (isCentred ? styles.centred : styles.figure),
             isInside && !place && styles.inside,
             letters,
           ]}
@@ -117,5 +119,6 @@ const styles = StyleSheet.create({
   shaded: { paddingHorizontal: space.s },
   cell: { fontSize: font.small, paddingRight: space.xs },
   figure: { textAlign: 'right', paddingRight: 0, paddingLeft: space.xs },
+  centred: { textAlign: 'center', paddingRight: 0 },
   inside: { paddingLeft: space.s },
 });

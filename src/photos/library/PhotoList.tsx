@@ -3,6 +3,7 @@ import { SearchField } from '@/components/form/SearchField';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { EmptyState } from '@/components/view/EmptyState';
 import { Page } from '@/components/view/Page';
+import { phrase } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
@@ -100,7 +101,7 @@ export function PhotoList({ navigation }: ScreenProps) {
               icon: 'share',
               title: 'Chia sẻ',
               disabled: !chosen.length,
-              onPress: () => sharePhotos(chosen, `${employeeName} chia sẻ hình ảnh`),
+              onPress: () => sharePhotos(chosen, phrase`${employeeName} chia sẻ hình ảnh`),
             },
             { icon: 'trash', title: 'Xoá', disabled: !chosen.length, onPress: remove },
           ]}

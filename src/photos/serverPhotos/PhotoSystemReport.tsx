@@ -5,6 +5,7 @@ import { LoadingView } from '@/components/loading/LoadingView';
 import { chooseMonth } from '@/components/period/MonthSheet';
 import { EmptyState } from '@/components/view/EmptyState';
 import { Page } from '@/components/view/Page';
+import { phrase } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { useSelection } from '@/core/view/useSelection';
@@ -40,7 +41,7 @@ export function PhotoSystemReport({ navigation }: ScreenProps) {
     <Page>
       <HeaderCustom
         title={menuNameVN || 'Danh sách hình ảnh báo cáo'}
-        subTitle={`${month.monthname} - ${month.yearname}`}
+        subTitle={phrase`${month.monthname} - ${month.yearname}`}
         leftFunc={() => navigation.goBack()}
       />
       <LoadingView isLoading={isLoading} />

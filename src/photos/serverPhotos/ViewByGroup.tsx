@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { toggled } from '@/components/chips/ChipBar';
 import { SearchField } from '@/components/form/SearchField';
 import { Icon } from '@/components/icon/Icon';
+import { phrase } from '@/core/format/text';
 import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
@@ -25,7 +26,7 @@ interface Props {
 export function ViewByGroup({ photos, selection }: Props) {
   const { employeeName } = useAppState((state) => state.userinfo);
   const [search, setSearch] = useState('');
-  const [folded, setFolded] = useState<string[]>([]);
+  const [folded, setFolded] = useState<StorePhotos['name'][]>([]);
   const { isOn, chosen, start, end } = selection;
 
   const tools = { isUseTool: true, isShowText: true, useEditImage: false, useDeleteTool: false };
@@ -64,7 +65,7 @@ export function ViewByGroup({ photos, selection }: Props) {
               icon: 'share',
               title: 'Chia sẻ',
               disabled: !chosen.length,
-              onPress: () => sharePhotos(chosen, `${employeeName} chia sẻ hình ảnh`),
+              onPress: () => sharePhotos(chosen, phrase`${employeeName} chia sẻ hình ảnh`),
             },
           ]}
         />

@@ -5,7 +5,7 @@ import { configTexts } from '../report/configTexts';
 export interface ServerPhoto {
   /** Its place in its group. */
   id: number;
-  shopName: string;
+  shopName: string | null;
   shopCode: string;
   photoPath: string;
   /** Stands on the photo. */

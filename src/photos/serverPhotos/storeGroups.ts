@@ -1,20 +1,24 @@
-import { finder } from '@/core/format/text';
+import { finder, phrase } from '@/core/format/text';
 import { grouped } from '../library/grouped';
 import type { ServerPhoto } from './monthPhotos';
 
 export interface StorePhotos {
-  name: string;
+  name: string | null;
   title: string;
   isFolded: boolean;
   photos: ServerPhoto[];
 }
 
 /** The photos by store. A store that a search does not find by its name or code keeps its heading. */
-export function storeGroups(photos: readonly ServerPhoto[], search: string, folded: readonly string[]): StorePhotos[] {
+export function storeGroups(
+  photos: readonly ServerPhoto[],
+  search: string,
+  folded: readonly (string | null)[],
+): StorePhotos[] {
   const found = finder(search);
   return [...grouped(photos, ({ shopName }) => shopName)].map(([name, own]) => {
     const shown = own.filter(({ shopCode }) => found(`${name}_${shopCode}`));
-    const title = `${name}_${own[0]?.shopCode} (${shown.length})`;
+    const title = phrase`${name}_${own[0]?.shopCode} (${shown.length})`;
     return { name, title, isFolded: folded.includes(name), photos: shown };
   });
 }

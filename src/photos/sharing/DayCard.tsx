@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { Button } from '@/components/view/Button';
+import { phrase } from '@/core/format/text';
 import { ToastSuccess } from '@/core/overlay/toasts';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -52,7 +53,7 @@ export function DayCard({ row }: { row: ShareInfoRow }) {
         <AppText style={styles.store}>{row.shopInfo}</AppText>
         <AppText>{row.pgName}</AppText>
         <AppText>{row.managerName}</AppText>
-        <AppText>{`Mã cửa hàng: ${row.shopCode}`}</AppText>
+        <AppText>{phrase`Mã cửa hàng: ${row.shopCode}`}</AppText>
         <AppText>Mã kho: </AppText>
         <CardField {...field('warehouse', 'Mã kho')} placeholder="Nhập mã kho" isLine />
         <AppText style={styles.strong}>Sellout Update: </AppText>

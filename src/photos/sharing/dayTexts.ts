@@ -1,16 +1,17 @@
 import { today } from '@/core/format/dates';
 import { listIn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import { type ApiReply, isAccepted } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 
 /** The day of one store in short. */
 export interface ShareInfoRow {
-  workDate: string;
-  shopInfo: string;
-  pgName: string;
-  managerName: string;
-  shopCode: string;
-  summary: string;
+  workDate: string | null;
+  shopInfo: string | null;
+  pgName: string | null;
+  managerName: string | null;
+  shopCode: string | null;
+  summary: string | null;
   /** JSON texts of lists. */
   sellOut?: string | null;
   oos?: string | null;
@@ -38,16 +39,17 @@ export async function dayCards(): Promise<ShareInfoRow[] | undefined> {
 export const ownTexts = ({ summary, sellOut, oos }: ShareInfoRow): CardTexts => ({
   warehouse: '',
   summary: summary ?? '',
-  products: (listIn<{ Product: string }>(sellOut) ?? []).map(({ Product }) => Product).join('\n'),
+  products: (listIn<{ Product: string | null }>(sellOut) ?? []).map(({ Product }) => Product).join('\n'),
   missing: missingText(listIn(oos) ?? []),
 });
 
 /** The codes under the categories in which they follow one another. */
-function missingText(rows: { Category: string; ProductCode: string }[]): string {
+function missingText(rows: { Category: string | null; ProductCode: string | null }[]): string {
   return rows
     .map(({ Category, ProductCode }, place) => {
-      const heading = Category === rows[place - 1]?.Category ? '' : `${place ? '\n' : ''}${Category}:\n`;
-      return `${heading}${ProductCode}, `;
+      const isNew = !!Category && Category !== rows[place - 1]?.Category;
+      const heading = isNew ? `${place ? '\n' : ''}${Category}:\n` : '';
+      return heading + phrase`${ProductCode}, `;
     })
     .join('');
 }
@@ -59,12 +61,14 @@ export function cardMessage(row: ShareInfoRow, typed: CardTexts): string {
   return [
     row.workDate,
     row.shopInfo,
-    `Nhân viên: ${row.pgName}`,
+    phrase`Nhân viên: ${row.pgName}`,
     row.managerName,
-    `Mã cửa hàng: ${row.shopCode}`,
+    phrase`Mã cửa hàng: ${row.shopCode}`,
     `Mã kho: ${text('warehouse')}`,
     ` SellOut Update: ${text('summary')} `,
     text('products'),
     `Hàng thiếu: ${text('missing')}`,
-  ].join('\n');
+  ]
+    .filter((line) => typeof line === 'string')
+    .join('\n');
 }

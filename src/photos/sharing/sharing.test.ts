@@ -50,6 +50,23 @@ test('a card is copied as it was changed; a text left empty goes as the server w
   expect(ownTexts({ ...card, sellOut: null, oos: '{}' })).toMatchObject({ products: '', missing: '' });
 });
 
+test('a card of which the server knows little says so, or nothing', () => {
+  const oos = JSON.stringify([{ Category: null, ProductCode: 'A1' }, { Category: 'TV' }]);
+  const bare = { ...card, shopInfo: null, pgName: null, managerName: null, shopCode: null, summary: null, oos };
+  expect(cardMessage(bare, ownTexts(bare)).split('\n')).toEqual([
+    '01/01/2027',
+    'Nhân viên: Chưa có',
+    'Mã cửa hàng: Chưa có',
+    'Mã kho: ',
+    ' SellOut Update:  ',
+    'Tivi: 1',
+    'Loa: 1',
+    'Hàng thiếu: A1, ',
+    'TV:',
+    '',
+  ]);
+});
+
 test('a kept choice stays, and photos that came since stand behind it', () => {
   const photo = (PhotoID: number, isChoose?: boolean) => ({
     PhotoID,

@@ -1,3 +1,4 @@
+import { phrase } from '@/core/format/text';
 import type { PhotoInfo, WorkInfo } from '@/core/state/types';
 import { _competitorName } from '@/editions/config';
 import { query } from '../database';
@@ -32,7 +33,7 @@ export async function checkImageDravo(shopId: number, photoDate: number): Promis
       const taken = photos.filter(({ photoType }) => photoType?.startsWith('333') && photoType.slice(4) === code);
       return taken.length < Number(numberValue);
     })
-    .map(({ name }) => `${name},`)
+    .map(({ name }) => phrase`${name},`)
     .join('');
 }
 

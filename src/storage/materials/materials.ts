@@ -58,7 +58,7 @@ export interface StatusTab {
 /** Material that a store may get. */
 export interface StoreMaterial {
   popId: number;
-  popName: string;
+  popName: string | null;
   groupName: string;
   groupId: number | null;
   image: string | null;

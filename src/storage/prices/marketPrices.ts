@@ -1,4 +1,5 @@
 import { isOn, listIn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import { type Endpoint, request } from '@/core/request/request';
 import type { WorkInfo } from '@/core/state/types';
 import { _competitorId } from '@/editions/config';
@@ -160,7 +161,7 @@ export async function checkDataUpload(workId: number): Promise<string> {
        WHERE workId = ? AND IFNULL(mine.${name}, 0) = 0 AND (${others.join(' OR ')}) ORDER BY mine.rowid`,
       [workId],
     );
-    return rows.map(({ productName, division }) => `${title} sản phẩm : ${productName}\nHãng : ${division}\n`);
+    return rows.map(({ productName, division }) => phrase`${title} sản phẩm : ${productName}\nHãng : ${division}\n`);
   };
   const lines = [...(await lacking('priceValue', 'Giá niêm yết')), ...(await lacking('netValue', 'Giá NET'))];
   return lines.length ? `Vui lòng nhập tiền (lớn hơn 1000đ): \n${lines.join('')}` : '';

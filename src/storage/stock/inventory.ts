@@ -19,7 +19,7 @@ export interface InventoryRow {
   /** YYYYMMDD. */
   workDate: number;
   productId: number;
-  productName: string;
+  productName: string | null;
   categoryId: number;
   subCategoryName: string;
   stock: number | string | null;

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { Card } from '@/components/view/Card';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
@@ -24,7 +25,7 @@ export function EntryCard({ entry, place, isOpen, onPress, onDecide }: Props) {
   return (
     <View style={styles.entry}>
       <Card onPress={onPress} style={styles.card}>
-        <AppText style={styles.name}>{`${place}. ${entry.shopCode} - ${entry.shopName}`}</AppText>
+        <AppText style={styles.name}>{phrase`${place}. ${entry.shopCode} - ${entry.shopName}`}</AppText>
         <AppText style={styles.lines}>{factsOf(entry)}</AppText>
         <View style={[styles.divider, { backgroundColor: surface }]} />
         {!!updates && <AppText style={styles.lines}>{updates}</AppText>}

@@ -5,7 +5,7 @@ import type { Payload } from '@/core/request/identity';
 export interface StoreConfirmEntry {
   shopId?: number | null;
   shopCode: string;
-  shopName: string;
+  shopName: string | null;
   address?: string | null;
   dealerName?: string | null;
   supDealer?: string | null;

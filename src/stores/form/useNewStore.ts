@@ -1,5 +1,6 @@
 import { agrees } from '@/core/checks/checks';
 import { emit } from '@/core/events/events';
+import { phrase } from '@/core/format/text';
 import { useLeaving } from '@/core/navigation/leaving';
 import type { Navigation } from '@/core/navigation/navigation';
 import { ToastSuccess } from '@/core/overlay/toasts';
@@ -55,7 +56,7 @@ export function useNewStore({ navigation, draft, entered, isUnderway }: NewStore
           !(await arrives()) && { text: 'Chưa gửi được hình tổng quan, vui lòng kiểm tra kết nối mạng', by: 'toast' },
       ],
       messageOf: ({ shopCode, shopName }) =>
-        `Nhân viên (${employeeCode}) ${employeeName} - Tạo mới cửa hàng: (${shopCode}) ${shopName}`,
+        phrase`Nhân viên (${employeeCode}) ${employeeName} - Tạo mới cửa hàng: (${shopCode}) ${shopName}`,
       onAccepted: async (text) => {
         await draft.end();
         emit('updatealldata');

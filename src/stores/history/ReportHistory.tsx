@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { GroupedList } from '@/components/list/GroupedList';
 import { Card } from '@/components/view/Card';
 import { ConvertDateFromInt } from '@/core/format/dates';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import type { WorkInfo } from '@/core/state/types';
 import { AppText } from '@/core/view/AppText';
@@ -31,7 +32,7 @@ function Visit({ visit, onPress }: { visit: WorkInfo; onPress: () => void }) {
     <Card onPress={onPress} style={styles.card}>
       <StorePicture imageUrl={visit.imageUrl} style={styles.picture} />
       <View style={styles.texts}>
-        <AppText style={styles.name}>{`${visit.shopCode} - ${visit.shopName}`}</AppText>
+        <AppText style={styles.name}>{phrase`${visit.shopCode} - ${visit.shopName}`}</AppText>
         <AppText numberOfLines={3} style={[styles.line, { color: greylight }]}>{`Đc: ${visit.address ?? ''}`}</AppText>
         <AppText style={styles.day}>{ConvertDateFromInt(visit.workDate, 'YYYYMMDD', 'dddd LL')}</AppText>
       </View>

@@ -15,7 +15,7 @@ export interface TodoTask {
 }
 
 export interface ShopTodoRow {
-  shopName: string;
+  shopName: string | null;
   /** The tasks as a JSON text. */
   dataTask?: string | null;
   /** Behind the store's heading. */

@@ -1,5 +1,6 @@
 import { type Check, clockIsRight, online } from '@/core/checks/checks';
 import { dayjs } from '@/core/format/dates';
+import { phrase } from '@/core/format/text';
 import { ToastError } from '@/core/overlay/toasts';
 import type { Position } from '@/platform/location/types';
 import { AttendantAPI } from '@/storage/attendance/AttendantAPI';
@@ -42,7 +43,7 @@ export const sheetChecks: readonly Check<SheetStep>[] = [
     const { isEarly, isCheckTimeOut } = await lastCheckOut(info, (error) => ToastError(error, 'Lỗi dữ liệu', 'top'));
     if (!isEarly || isCheckTimeOut !== 1) return;
     return {
-      text: `Bạn kết thúc thời gian làm việc trước ${plannedEnd(info)}, Vui lòng nhập lí do "Kết thúc ngày làm việc sớm" để hoàn thành công việc`,
+      text: phrase`Bạn kết thúc thời gian làm việc trước ${plannedEnd(info)}, Vui lòng nhập lí do "Kết thúc ngày làm việc sớm" để hoàn thành công việc`,
     };
   },
   clockIsRight,
@@ -53,7 +54,7 @@ export const lacksAttendance = async ({ end }: WorkingInfo) =>
   storeSettings(end).isNoteStop === 1 && !(await AttendantAPI.checkHaveAttendant());
 
 /** When the day should end, as HH:mm. */
-export const plannedEnd = ({ end }: WorkingInfo) => dayjs(end?.timeOut).format('HH:mm');
+export const plannedEnd = ({ end }: WorkingInfo) => dayjs(end?.timeOut ?? null).format('HH:mm');
 
 /** What the server says of today's last check-out: whether it lies at least a minute before the planned end. */
 export async function lastCheckOut({ end }: WorkingInfo, tell?: (error: string) => void) {

@@ -11,6 +11,7 @@ import { Card } from '@/components/view/Card';
 import { NoRows } from '@/components/view/NoRows';
 import { Page } from '@/components/view/Page';
 import { getDaysInMonth } from '@/core/format/dates';
+import { phrase } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import type { MenuItem } from '@/core/state/types';
 import { AppText } from '@/core/view/AppText';
@@ -69,7 +70,7 @@ export function DaysScreen({ navigation, route, title, shown, days: of, renderDa
     <Page>
       <HeaderCustom
         title={route.params?.menuitem?.menuNameVN || title}
-        subTitle={`${month.monthname} - ${month.yearname}`}
+        subTitle={phrase`${month.monthname} - ${month.yearname}`}
         leftFunc={navigation.goBack}
         iconRight="calendar-alt"
         rightFunc={search}

@@ -4,6 +4,7 @@ import { FormGroup } from '@/components/form/FormGroup';
 import { Icon } from '@/components/icon/Icon';
 import { calendarTime } from '@/core/format/dates';
 import { listIn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import { AppText } from '@/core/view/AppText';
 import { EvidenceStrip } from '@/photos/evidence/EvidenceStrip';
 import { font, space } from '@/Themes/tokens';
@@ -27,9 +28,9 @@ export function SentDay({ day, isOwn, note, children }: Props) {
   return (
     <>
       {!!day.shiftCode && <AppText style={styles.shift}>{day.shiftCode}</AppText>}
-      <FormGroup multiline value={`Lí do : ${day.subNote ?? ''}`} />
+      <FormGroup multiline value={phrase`Lí do : ${day.subNote}`} />
       {!!day.submitNote && <FormGroup multiline value={`Ghi chú : ${day.submitNote}`} />}
-      {isDecided && <FormGroup multiline value={`Quản lí ghi chú : ${day.confirmNote ?? ''}`} />}
+      {isDecided && <FormGroup multiline value={phrase`Quản lí ghi chú : ${day.confirmNote}`} />}
       {note}
       {(!isOwn || photos.length > 0) && (
         <View style={styles.strip}>
@@ -57,11 +58,11 @@ function Decision({ day: { tabId, confirmTime, confirmBy } }: { day: IssueDay })
     <View>
       <View style={styles.line}>
         <Icon name="clock" size={14} />
-        <AppText style={styles.small}>{` Thời gian ${name} : ${calendarTime(confirmTime)}`}</AppText>
+        <AppText style={styles.small}>{phrase` Thời gian ${name} : ${calendarTime(confirmTime)}`}</AppText>
       </View>
       <View style={styles.line}>
         <Icon name="user" size={14} />
-        <AppText style={styles.small}>{`${name} bởi : ${confirmBy ?? ''}`}</AppText>
+        <AppText style={styles.small}>{phrase`${name} bởi : ${confirmBy}`}</AppText>
       </View>
     </View>
   );

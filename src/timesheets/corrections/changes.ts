@@ -1,4 +1,5 @@
 import type { Checks } from '@/core/checks/checks';
+import { phrase } from '@/core/format/text';
 import { shortestNote } from '@/core/format/validation';
 import { serverPath } from '@/storage/photos/address';
 import type { Reason } from '../masterLists';
@@ -72,7 +73,7 @@ export function proposalOf(day: IssueDay, proposal: Proposal, photos: readonly P
       statusId: 2,
       subNote,
       note,
-      notify: `Nhân viên ${day.employeeName} vừa gửi đề xuất chấm công ngày ${day.workDate} với lí do :  ${subNote}`,
+      notify: phrase`Nhân viên ${day.employeeName} vừa gửi đề xuất chấm công ngày ${day.workDate} với lí do :  ${subNote}`,
       shiftCode,
       evidence: JSON.stringify(evidenceOf(photos)),
     },
@@ -93,7 +94,7 @@ export const withdrawalOf = (day: IssueDay): Plan => ({
     statusId: 1,
     subNote: day.subNote ?? undefined,
     note: day.submitNote ?? '',
-    notify: `Nhân viên ${day.employeeName} vừa hủy đề xuất chấm công ngày ${day.workDate}  `,
+    notify: phrase`Nhân viên ${day.employeeName} vừa hủy đề xuất chấm công ngày ${day.workDate}  `,
     shiftCode: day.shiftCode ?? '',
     evidence: day.evidence || '[]',
   },
@@ -114,7 +115,7 @@ export const decisionChecks: Checks<{ day: IssueDay; note: string; decision: Dec
 export function decisionOf(day: IssueDay, note: string, decision: Decision): Plan {
   const verb = decisions[decision];
   return {
-    question: `Bạn chắc chắn muốn ${verb} đề xuất của nhân viên : ${day.employeeName} ngày : ${day.workDate}?`,
+    question: phrase`Bạn chắc chắn muốn ${verb} đề xuất của nhân viên : ${day.employeeName} ngày : ${day.workDate}?`,
     change: {
       ...idsOf(day),
       statusId: decision,

@@ -56,6 +56,7 @@ test('the manager reads of a proposal and of its withdrawal, and finds the photo
   expect(JSON.parse(change.evidence ?? '')).toEqual([{ photo: path, photoPath: path }]);
   expect(change.notify).toBe('Nhân viên Hà vừa gửi đề xuất chấm công ngày 2027-01-05 với lí do :  Quên');
   expect(withdrawalOf(day).change.notify).toBe('Nhân viên Hà vừa hủy đề xuất chấm công ngày 2027-01-05  ');
+  expect(withdrawalOf({ ...day, employeeName: null }).change.notify).toMatch(/^Nhân viên vừa hủy/);
 });
 
 test('decided days show once their employee is opened', () => {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { MonthGrid } from '@/components/calendar/MonthGrid';
 import { dayjs } from '@/core/format/dates';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
@@ -20,7 +21,7 @@ export function MonthPGView({ row, onDay }: Props) {
   return (
     <View style={styles.month}>
       {!!row.employeeCode && (
-        <AppText role="heading" style={styles.name}>{`${row.employeeCode}-${row.employeeName}`}</AppText>
+        <AppText role="heading" style={styles.name}>{phrase`${row.employeeCode}-${row.employeeName}`}</AppText>
       )}
       <View style={styles.counters}>
         {countersOf(row).map(({ name, value }) => (

@@ -5,6 +5,7 @@ import { chooseMonth } from '@/components/period/MonthSheet';
 import { PeriodBody } from '@/components/period/PeriodBody';
 import { Page } from '@/components/view/Page';
 import { dayjs } from '@/core/format/dates';
+import { phrase } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { URLDEFAULT } from '@/editions/config';
@@ -26,7 +27,7 @@ export function PGTimeSheet({ navigation }: ScreenProps) {
   const { menuNameVN } = useAppState((state) => state.kpiinfo);
   const isSupervisor = useAppState((state) => state.userinfo.groupType) === 'SUP';
   const sheet = useMonthSheet();
-  const month = `${sheet.period.monthname}/${sheet.period.year}`;
+  const month = phrase`${sheet.period.monthname}/${sheet.period.year}`;
   const [chosen, setChosen] = useState<{ month: string; week: Week['value'] }>();
 
   const rows = sheet.data ?? [];

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { dayjs } from '@/core/format/dates';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
@@ -21,7 +22,7 @@ export function PersonWeek({ row, week, onDay, onAll }: Props) {
   return (
     <View style={[styles.person, { borderColor: colors.grayLight }]}>
       <View style={styles.head}>
-        <AppText style={styles.name}>{`${row.employeeCode} ${row.employeeName}`}</AppText>
+        <AppText style={styles.name}>{phrase`${row.employeeCode} ${row.employeeName}`}</AppText>
         <Press onPress={onAll} style={styles.all}>
           <AppText style={{ color: colors.accent, fontSize: font.small }}>Xem tất cả</AppText>
         </Press>

@@ -5,6 +5,7 @@ import { GroupedList } from '@/components/list/GroupedList';
 import { chooseMonth } from '@/components/period/MonthSheet';
 import { PeriodBody } from '@/components/period/PeriodBody';
 import { Page } from '@/components/view/Page';
+import { phrase } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -19,7 +20,7 @@ export function ReportTimeSheet({ navigation }: ScreenProps) {
   return (
     <Page>
       <HeaderCustom
-        title={`${title ?? ''}  ${lines.period.monthname}`}
+        title={phrase`${title}  ${lines.period.monthname}`}
         leftFunc={navigation.goBack}
         iconRight="search"
         rightFunc={() => lines.choose(chooseMonth)}

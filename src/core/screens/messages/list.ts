@@ -26,6 +26,5 @@ export const kindsOf = (rows: readonly MessageRow[]): Kind[] =>
 /** The time of today's messages, the date of older ones. */
 export function postedAt(createdDate: string | null): string {
   const created = dayjs(createdDate);
-  if (!created.isValid()) return '';
   return created.format(created.format('YYYYMMDD') === String(TODAY) ? 'HH:mm' : 'DD/MMM/YY');
 }

@@ -15,12 +15,14 @@ import type { DetailGroup } from './rows';
 interface Props {
   dataMain: readonly DetailGroup[];
   reload: () => unknown;
+  /** Stands in the place of groups while there are none. */
+  empty?: string;
 }
 
 const hints = { search: 'Tìm kiếm dữ liệu', lineSearch: 'Tìm kiếm sản phẩm' };
 
 /** Groups, those inside the open one, and the lines of the one that is open there: a single list, however long. */
-export function GroupItemView({ dataMain, reload }: Props) {
+export function GroupItemView({ dataMain, reload, empty = 'Không có dữ liệu' }: Props) {
   const { height } = useWindowDimensions();
   const list = useRef<FlashListRef<Entry>>(null);
   const [choice, choose] = useState<Opened>({});
@@ -71,7 +73,10 @@ export function GroupItemView({ dataMain, reload }: Props) {
             <SearchField
               placeholder={hints[entry.of]}
               value={opened[entry.of] ?? ''}
-              onChange={(text) => choose({ ...opened, [entry.of]: text })}
+              onChange={(text) =>
+                // Another search closes what is open among the rows that it looks through.
+                choose(entry.of === 'search' ? { group: opened.group, search: text } : { ...opened, lineSearch: text })
+              }
             />
           </View>
         );
@@ -90,7 +95,7 @@ export function GroupItemView({ dataMain, reload }: Props) {
       renderScrollComponent={Scroller}
       keyboardShouldPersistTaps="handled"
       maintainVisibleContentPosition={{ disabled: true }}
-      ListEmptyComponent={<EmptyState text="Không có dữ liệu" />}
+      ListEmptyComponent={<EmptyState text={empty} />}
       // The last group, too, can come to the top.
       ListFooterComponent={<View style={{ height: entries.length ? height / 1.2 : 0 }} />}
       refreshControl={<PullDown refreshing={false} onRefresh={() => void reload()} />}

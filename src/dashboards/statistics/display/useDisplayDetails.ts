@@ -1,8 +1,9 @@
-import { isOn, listIn } from '@/core/format/read';
+import { isOn } from '@/core/format/read';
 import { dataOf } from '@/core/request/dataOf';
 import { useAppState } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
 import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
+import { listOf } from '../../parts/listOf';
 import type { ReportPhoto } from './PhotoGallery';
 
 /** A row of one of the groups that the chips name. */
@@ -24,9 +25,6 @@ interface Details<Row> {
   rows: Row[];
   photos: ReportPhoto[];
 }
-
-/** An empty text is an empty list, one that cannot be read is none. */
-const listOf = <Row>(text: string | null | undefined) => (text ? listIn<Row>(text) : []);
 
 function detailsIn<Row>({ jsonData, jsonPhoto }: DisplayDetailRecord): Details<Row> | undefined {
   const [rows, photos] = [listOf<Row>(jsonData), listOf<ReportPhoto>(jsonPhoto)];

@@ -3,6 +3,7 @@ import { FormGroup } from '@/components/form/FormGroup';
 import { Icon } from '@/components/icon/Icon';
 import { GmailStyleSwipeableRow } from '@/components/swipe/GmailStyleSwipeableRow';
 import { Card } from '@/components/view/Card';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { QuestionInput } from '@/inputs/QuestionInput';
@@ -34,7 +35,10 @@ export function AccessoriesResRow({ answers, choices, isOpen, onChange, onNote, 
         <Card style={styles.card}>
           <View style={styles.heading}>
             <Icon name="tags" size={16} color={accent} />
-            <AppText role="heading" style={styles.type}>{`${first.categoryName} - ${first.categoryType}`}</AppText>
+            <AppText
+              role="heading"
+              style={styles.type}
+            >{phrase`${first.categoryName} - ${first.categoryType}`}</AppText>
           </View>
           {answers.map((answer) => {
             const question = questionOf(answer, {

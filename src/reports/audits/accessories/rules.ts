@@ -1,5 +1,6 @@
 import type { RecordFacts } from '@/components/record/useRecordForm';
 import type { Check, Checks } from '@/core/checks/checks';
+import { phrase } from '@/core/format/text';
 import { answerColumn, type ProfileAnswer } from '@/storage/audits/accessories/answers';
 import { enteredValue } from '@/storage/visitRows/entered';
 import { isShortNote } from '../../kit/rules/entries';
@@ -34,9 +35,9 @@ function entryFault(answer: ProfileAnswer): string | undefined {
       return 'Bạn chưa nhập ghi chú!';
     case 'dateVal':
     case 'yearVal':
-      return `Bạn chưa chọn ${answer.itemNameVN}!`;
+      return phrase`Bạn chưa chọn ${answer.itemNameVN}!`;
     default:
-      return `Bạn chưa nhập ${answer.itemNameVN}!`;
+      return phrase`Bạn chưa nhập ${answer.itemNameVN}!`;
   }
 }
 
@@ -45,7 +46,9 @@ export function changeFault(answer: ProfileAnswer): string | undefined {
   const fault = faultIn(answer);
   if (!fault) return;
   if (answerColumn(answer) === 'textVal') return SHORT;
-  return fault === 'zero' ? `Nhập ${answer.itemNameVN} không được bằng 0!` : `Bạn chưa nhập ${answer.itemNameVN}`;
+  return fault === 'zero'
+    ? phrase`Nhập ${answer.itemNameVN} không được bằng 0!`
+    : phrase`Bạn chưa nhập ${answer.itemNameVN}`;
 }
 
 type Facts = Pick<RecordFacts<Entry>, 'entry'>;

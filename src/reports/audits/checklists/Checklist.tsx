@@ -1,6 +1,7 @@
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/view/Button';
+import { phrase } from '@/core/format/text';
 import type { Navigation } from '@/core/navigation/navigation';
 import { confirm } from '@/core/overlay/dialogs';
 import { useColors } from '@/core/state/store';
@@ -108,7 +109,7 @@ export function Checklist({ navigation, typeReport, Answer, hasNoToAll }: Props)
           <View style={[styles.row, { backgroundColor: light, borderColor: surface }]}>
             <Answer
               item={item}
-              title={`${index + 1}. ${item.ItemName}`}
+              title={phrase`${index + 1}. ${item.ItemName}`}
               isOpen={isOpen}
               onAnswer={(given) => answer([item], given)}
             />

@@ -25,7 +25,7 @@ function QuantityOrComment({ item, title, isOpen, onAnswer }: AnswerProps) {
         {!isText && (
           <NumberField
             value={itemValue}
-            label={ItemName}
+            label={ItemName ?? undefined}
             placeholder={Unit || 'Số lượng'}
             editable={isOpen}
             onChange={(value) => onAnswer({ itemValue: value })}
@@ -36,7 +36,7 @@ function QuantityOrComment({ item, title, isOpen, onAnswer }: AnswerProps) {
       {isText && (
         <FormGroup
           value={remarkValue ?? ''}
-          label={ItemName}
+          label={ItemName ?? undefined}
           placeholder="Nhập nội dung..."
           iconName="comment"
           multiline

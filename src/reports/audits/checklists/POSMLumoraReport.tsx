@@ -16,7 +16,7 @@ const answers: RadioAnswer<number>[] = [
 ];
 
 const YesOrNo = ({ item, title, isOpen, onAnswer }: AnswerProps) => (
-  <View role="group" aria-label={item.ItemName} style={styles.line}>
+  <View role="group" aria-label={item.ItemName ?? undefined} style={styles.line}>
     <AppText style={styles.name}>{title}</AppText>
     <RadioAnswers
       answers={answers}

@@ -1,17 +1,18 @@
 import type { Check } from '@/core/checks/checks';
 import { groupDataByKey, groupedBy, removeDuplicate } from '@/core/format/lists';
+import { phrase } from '@/core/format/text';
 import type { PhotoInfo } from '@/core/state/types';
 import { groupsOf, type PhotoGroup } from '@/photos/report/groups';
 import { has } from '../../kit/rules/rows';
 
 /** An item of a checklist; the server gets every field back. */
 export interface ChecklistItem {
-  CategoryName: string;
+  CategoryName: string | null;
   /** What photos prove together, such as a shelf. */
   RefId: number;
   RefName: string;
   ItemCode?: string | null;
-  ItemName: string;
+  ItemName: string | null;
   /** "T" for an item that is answered by a text. */
   InputType?: string | null;
   Unit?: string | null;
@@ -79,7 +80,7 @@ export const hasPhotos: Check<Facts> = ({ items, photos }) => {
       const least = Number(groupsOf(ImageList)[0]?.numberIMG) || 0;
       const taken = photos.filter(({ photoType }) => photoType === `${DisplayId}_${RefId}`).length;
       if (!isUsed || taken >= least) continue;
-      const place = `${DisplayName} - ${CategoryName}/${RefName}`;
+      const place = phrase`${DisplayName} - ${CategoryName}/${RefName}`;
       return {
         text: `Vui lòng chụp đủ hình ảnh ${place} (Tối thiểu ${least} tấm)`,
         title: 'Thông báo',

@@ -3,6 +3,7 @@ import { typedNumber } from '@/components/number/rules';
 import { groupDataByKey } from '@/core/format/lists';
 import { formatNumber } from '@/core/format/numbers';
 import { type Flag, isOn, listIn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import { type ApiReply, statusOf } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 import type { Question } from '@/inputs/question';
@@ -12,7 +13,7 @@ export interface AuditLine {
   groupId: number | null;
   /** 1: a text, 2: a number, 3: one of the options. */
   kpI1: Flag;
-  productNameVN: string;
+  productNameVN: string | null;
   /** What to enter. */
   unit?: string | null;
   /** The answer: the text, the number, or the name of the option. */
@@ -25,7 +26,7 @@ export interface AuditLine {
 
 interface Option {
   ItemId: number;
-  ItemName: string;
+  ItemName: string | null;
   ItemNameVN: string;
   isCheck?: boolean | null;
 }
@@ -44,7 +45,7 @@ export const isSent = ({ upload }: AuditLine) => isOn(upload);
 const ofText = ({ productNameVN, posmValue, unit }: AuditLine) => ({
   kind: 'text' as const,
   value: posmValue,
-  placeholder: unit ?? `Nhập ${productNameVN}`,
+  placeholder: unit ?? phrase`Nhập ${productNameVN}`,
   write: (text: string) => ({ posmValue: text || null }),
 });
 

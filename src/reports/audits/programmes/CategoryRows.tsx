@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ButtonAction } from '@/components/form/ButtonAction';
 import { ListRow } from '@/components/view/ListRow';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { type RadioAnswer, RadioAnswers } from '@/inputs/RadioAnswers';
@@ -33,7 +34,7 @@ export function SubCategory({ row, programme, isOpen, onNote }: SubCategoryProps
       <PhotoButtons
         keyGroup={`${programme.name}_${displayRef}`}
         keyValue={displaySubCat}
-        keyName={`${displayRef} ${displaySubCat}`}
+        keyName={phrase`${displayRef} ${displaySubCat}`}
         isOpen={isOpen}
       >
         {isOpen && <ButtonAction iconName="chatbubble-ellipses" iconSize={20} iconColor={accent} onPress={onNote} />}
@@ -71,7 +72,7 @@ export function CategoryItem({ row, kind, isOpen, onChange }: ItemProps) {
       {kind === 'quantity' && (
         <NumberEntry
           isWhole
-          label={`${name}: số lượng`}
+          label={phrase`${name}: số lượng`}
           placeholder="số lượng"
           value={quanity}
           editable={isOpen}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ButtonAction } from '@/components/form/ButtonAction';
 import { FormGroup } from '@/components/form/FormGroup';
 import { Card } from '@/components/view/Card';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { DateInput } from '@/inputs/DateInput';
@@ -39,7 +40,7 @@ export function ItemCard(props: CardProps) {
   const { asks } = row;
   const [first, second] = [Number(asks?.kpi1), Number(asks?.kpi2)];
   const secondHint = enteredValue(asks?.kpi2Holder) ?? variant.secondHint(second);
-  const field = (hint: string) => ({ label: `${row.name}: ${hint}`, placeholder: hint, editable: isOpen });
+  const field = (hint: string) => ({ label: phrase`${row.name}: ${hint}`, placeholder: hint, editable: isOpen });
   return (
     <Card style={styles.card}>
       <View style={styles.heading}>

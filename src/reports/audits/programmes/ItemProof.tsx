@@ -1,3 +1,4 @@
+import { phrase } from '@/core/format/text';
 import { PhotoButtons } from '@/photos/buttons/PhotoButtons';
 import { enteredValue } from '@/storage/visitRows/entered';
 import { ItemInput } from '../../kit/scan/ItemInput';
@@ -30,7 +31,7 @@ export function ItemProof({ row, programme, isOpen, onChange }: CardProps) {
         <PhotoButtons
           keyGroup={`Audit_${programme.id}_${displayRef}`}
           keyValue={itemId}
-          keyName={`${programme.name}_${displayRef}_${row.name}`}
+          keyName={phrase`${programme.name}_${displayRef}_${row.name}`}
           isOpen={isOpen}
         />
       )}

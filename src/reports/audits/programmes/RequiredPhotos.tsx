@@ -1,3 +1,4 @@
+import { phrase } from '@/core/format/text';
 import { usePhotoReport } from '@/photos/report/usePhotoReport';
 import { PhotoGroups } from '../../kit/photoGroups/PhotoGroups';
 import type { Audit } from './useAudit';
@@ -13,7 +14,7 @@ export function RequiredPhotos({ audit, isOpen }: Props) {
   const groups = audit.kinds.map((group) => ({
     group,
     photoType: group.code,
-    photoDesc: `${audit.programme.name}_${group.code.slice(`${audit.programme.id}_`.length)}`,
+    photoDesc: phrase`${audit.programme.name}_${group.code.slice(`${audit.programme.id}_`.length)}`,
     photos: report.photos?.filter(({ photoType }) => photoType === group.code) ?? [],
   }));
   return <PhotoGroups report={report} groups={groups} isSent={audit.report.isSent} isOpen={isOpen} />;

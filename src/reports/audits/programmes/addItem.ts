@@ -1,4 +1,5 @@
 import { pickOne } from '@/components/pick/PickSheet';
+import { phrase } from '@/core/format/text';
 import { MessageInfo } from '@/core/overlay/dialogs';
 import { existAuditDisplayResult } from '@/storage/audits/programmes/answers';
 import { existAuditData, type Programme } from '@/storage/audits/programmes/programmes';
@@ -22,10 +23,10 @@ export async function pickAddition(
   const rows: Choice[] = (await (adding.isOfProducts(group) ? getAllProductList('') : getPOSM(''))) as Choice[];
   const refusalOf = async ({ id, name }: Choice) => {
     if ((await existAuditDisplayResult(workId, programme.id, id, group)).length) {
-      return `${adding.called(group)} này bạn đã thêm rồi ( ${name} )`;
+      return phrase`${adding.called(group)} này bạn đã thêm rồi ( ${name} )`;
     }
     const own = await existAuditData(programme.id, name ?? '', group);
-    return own.length > 0 && `Danh sách sản phẩm ban đầu đã có sẵn sản phẩm này rồi ( ${name} )`;
+    return own.length > 0 && phrase`Danh sách sản phẩm ban đầu đã có sẵn sản phẩm này rồi ( ${name} )`;
   };
   const ask = () => pickOne({ title: group, searchFor: 'Nhập sản phẩm cần tìm.', rows, id: 'id', name: 'name' });
   for (let picked = await ask(); picked; ) {

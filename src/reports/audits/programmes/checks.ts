@@ -1,4 +1,5 @@
 import { type Check, type Checks, online, type Stop } from '@/core/checks/checks';
+import { phrase } from '@/core/format/text';
 import type { PhotoInfo } from '@/core/state/types';
 import type { PhotoGroup } from '@/photos/report/groups';
 import { missingPhotos } from '@/photos/report/minimums';
@@ -44,7 +45,7 @@ const photosAnd =
   (rest: (facts: AuditFacts) => Stop | undefined): AuditCheck =>
   (facts) => {
     const missing = missingPhotos(facts.photos, { groups: facts.kinds, by: 'is' }).map(({ group, needed }) => ({
-      text: `Vui lòng chụp đủ số lượng hình cho: ${group?.nameVN} (${needed} tấm )`,
+      text: phrase`Vui lòng chụp đủ số lượng hình cho: ${group?.nameVN} (${needed} tấm )`,
       at: { group: group?.code },
     }));
     const [first, ...more]: Stop[] = [...missing, rest(facts)].filter((stop) => stop !== undefined);
@@ -80,7 +81,7 @@ const ifChanged =
     hasChanged(facts) && check(facts);
 
 const unfinished = (group: string | null, name: string | null, hint = '') =>
-  `${group}: Bạn chưa làm xong cho item: \n${name}${hint}`;
+  phrase`${group}: Bạn chưa làm xong cho item: \n${name}${hint}`;
 
 const hintsOfItems: Record<string, string> = {
   PRODUCT: "\n( Nếu chọn 'Có' bạn phải nhập IMEI.)",
@@ -140,7 +141,7 @@ function photoFault({ programme, rows, items, photos }: AuditFacts): Stop | unde
   const row = rows.find((one) => isYes(one) && isBare(one) && nameOf(one, items));
   return (
     row && {
-      text: `${row.displayRef}: Vui lòng chụp hình cho (${nameOf(row, items)})`,
+      text: phrase`${row.displayRef}: Vui lòng chụp hình cho (${nameOf(row, items)})`,
       at: { row: { key: keyOf(row) } },
     }
   );

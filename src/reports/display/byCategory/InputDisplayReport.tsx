@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ChipBar } from '@/components/chips/ChipBar';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { isOn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import type { Navigation } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
 import { useLoaded } from '@/core/view/useLoaded';
@@ -38,7 +39,7 @@ export function InputDisplayReport(props: Props) {
 const loading = <LoadingView isLoading title="Đang tải dữ liệu..." />;
 const searchIn = ['productName', 'productCode'] as const;
 const filters = { entered: 'Xem dữ liệu đã nhập' };
-const titleOf = (category: string | null, count: number) => (count ? `${category}(${count})` : `${category}`);
+const titleOf = (category: string | null, count: number) => (count ? phrase`${category}(${count})` : (category ?? ''));
 
 function Entries({ navigation, report, lstReport, ofStore, brands }: Props & { brands: Brands }) {
   const { rows, tabs, share, writeNote, form } = useDisplayRows(report, everyBrand, ofStore);
@@ -86,8 +87,8 @@ function Entries({ navigation, report, lstReport, ofStore, brands }: Props & { b
         isOpen
           ? [
               clearing({
-                title: `Xóa dữ liệu ${tab.categoryName} đã nhập`,
-                ask: askToClear(`${tab.categoryName} `),
+                title: phrase`Xóa dữ liệu ${tab.categoryName} đã nhập`,
+                ask: askToClear(phrase`${tab.categoryName} `),
                 clear: async () => {
                   clearCategoryInputs(tab);
                   showAll();

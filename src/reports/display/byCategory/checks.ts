@@ -1,6 +1,7 @@
 import { type Checks, online } from '@/core/checks/checks';
 import { removeDuplicate } from '@/core/format/lists';
 import { isOn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import type { DisplayedProduct } from '@/storage/display/products';
 import { enoughPhotos, firstShort, inLines, photosBySettings } from '../../kit/rules/photos';
 import { breaks, eachRow, has, isPositive, lacks, someRow } from '../../kit/rules/rows';
@@ -21,7 +22,7 @@ const categoriesOf = ({ products }: DisplayFacts) =>
 const say =
   (title: string, text: string, end = '') =>
   ({ productName, categoryName, division }: DisplayedProduct) => ({
-    text: `${text} ${productName} - ${categoryName} - ${division}${end}`,
+    text: phrase`${text} ${productName} - ${categoryName} - ${division}${end}`,
     title,
   });
 

@@ -1,6 +1,7 @@
 import { type Check, type Checks, online } from '@/core/checks/checks';
 import { removeDuplicate } from '@/core/format/lists';
 import { isOn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import { groupsOf } from '@/photos/report/groups';
 import { countPhotos, isShort, missingPhotos } from '@/photos/report/minimums';
 import type { DisplayedProduct } from '@/storage/display/products';
@@ -25,13 +26,13 @@ const shelvesAreCounted =
     for (const category of categoriesOf(products)) {
       const { key, name, row } = category;
       const count = entered.find(({ categoryId }) => categoryId === row.categoryId)?.quantityShelves;
-      const text = `Bạn chưa nhập quầy kệ ngành hàng : ${name} !!`;
+      const text = phrase`Bạn chưa nhập quầy kệ ngành hàng : ${name} !!`;
       if (!has(count)) return { text, by: 'toast', at: { row, field: 'quantityShelves' } };
       if (Number(count) === 0) continue;
       const groups = groupsOf(ImageByList, key).filter(({ nameVN }) => nameVN?.includes('Quầy kệ'));
       const [short] = missingPhotos(photos, { category, groups });
       if (!short) continue;
-      const ask = `${name}: Vui lòng chụp tối thiểu ${short.needed} tấm hình cho ${short.group?.nameVN}!!`;
+      const ask = phrase`${name}: Vui lòng chụp tối thiểu ${short.needed} tấm hình cho ${short.group?.nameVN}!!`;
       return { text: ask, by: 'toast', at: placeOf(short) };
     }
   };
@@ -46,7 +47,7 @@ const newDisplaysHavePhotos =
     for (const category of categoriesOf(found)) {
       const short = countPhotos(photos, { category, least, by }).find(isShort);
       if (!short) continue;
-      const text = `Vui lòng chụp tối đa ${least} tấm hình cho ${category.name}. (${short.taken}/${least})`;
+      const text = phrase`Vui lòng chụp tối đa ${least} tấm hình cho ${category.name}. (${short.taken}/${least})`;
       return { text, by: 'toast', at: placeOf(short) };
     }
   };
@@ -61,11 +62,11 @@ export function checksOf(settings: RuleSettings): Checks<DisplayFacts> {
     categoriesOf(isOn(settings.isCheckByDisplay) ? products.filter(isShown) : products);
 
   const ofInput = (text: string, title: string) => (input: { name: string }, row: DisplayedProduct) => ({
-    text: `${text} ${input.name} sản phẩm ${row.productName} - ${row.categoryName}`,
+    text: phrase`${text} ${input.name} sản phẩm ${row.productName} - ${row.categoryName}`,
     title,
   });
   const noNote = ({ name }: { name: string }, row: DisplayedProduct) => ({
-    text: `Chưa nhập ${name} ${row.productName} ngành hàng ${row.categoryName}`,
+    text: phrase`Chưa nhập ${name} ${row.productName} ngành hàng ${row.categoryName}`,
     title: 'Ghi chú',
   });
   const hasNotes = isOn(settings.isNoteBySKU);

@@ -1,4 +1,5 @@
 import type { AmountRule } from '@/components/number/rules';
+import { phrase } from '@/core/format/text';
 import type { ListInput } from '../../kit/rules/entries';
 
 export const listInput: ListInput[] = [
@@ -17,7 +18,7 @@ export function ruleOf(
   if (displayType === 'displayValue') return;
   const caption = displayType === 'fsmValue' ? 'Tiền thưởng' : name;
   const say = (item: string, text: string) => ({
-    text: `Sản phẩm thứ ${index + 1} : ${productName}\n${item}${caption}\n${text}`,
+    text: phrase`Sản phẩm thứ ${index + 1} : ${productName}\n${item}${caption}\n${text}`,
     title: 'error',
   });
   const texts = {

@@ -1,5 +1,6 @@
 import { NumberField } from '@/components/number/NumberField';
 import { isOn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import { ProductLine } from '../../kit/productForm/ProductLine';
 import { has } from '../../kit/rules/rows';
 import type { DisplayStockRow, ListedProduct } from './rows';
@@ -16,7 +17,7 @@ export function Product({ row, index, isOpen, onChange }: Props) {
   const field = (name: 'Display' | 'QuanityStock', label: string, unit: string | null | undefined) => (
     <NumberField
       name={name}
-      label={`${label} ${row.ProductName}`}
+      label={phrase`${label} ${row.ProductName}`}
       placeholder={unit || (name === 'Display' ? 'SL' : 'Tồn kho')}
       value={has(row[name]) ? Number(row[name]) : null}
       onChange={(value) => onChange(row, { [name]: String(value ?? '') })}

@@ -1,6 +1,7 @@
 import type { Check, Checks } from '@/core/checks/checks';
 import { removeDuplicate } from '@/core/format/lists';
 import { isOn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import type { PhotoInfo } from '@/core/state/types';
 import { groupsOf, type PhotoSettings } from '@/photos/report/groups';
 import { countPhotos, isShort } from '@/photos/report/minimums';
@@ -64,7 +65,7 @@ export interface Facts {
 const brandsAreEntered: Check<Facts> = ({ rows }) => {
   const entered = new Set(rows.filter(isEntered).map(({ ItemGroup }) => ItemGroup));
   const row = removeDuplicate(rows, 'CompetitorName').find(({ ItemGroup }) => !entered.has(ItemGroup));
-  const text = `Hoàn thành báo cáo ${row?.ItemGroup} trước khi gửi dữ liệu lên hệ thống`;
+  const text = phrase`Hoàn thành báo cáo ${row?.ItemGroup} trước khi gửi dữ liệu lên hệ thống`;
   return row && { text, title: 'Dữ liệu báo cáo', by: 'toast', at: { row, field: 'Display' } };
 };
 
@@ -76,7 +77,7 @@ const categoriesHavePhotos =
       for (const { numberIMG: least } of groupsOf(ImageByList)) {
         const short = countPhotos(photos, { category: { key: photoTypeOf(row) }, least, by: 'is' }).find(isShort);
         if (!short) continue;
-        const text = `Chưa chụp đầy đủ hình ${row.GroupName} của ${row.ItemGroup} (${short.taken}/${least} tấm)`;
+        const text = phrase`Chưa chụp đầy đủ hình ${row.GroupName} của ${row.ItemGroup} (${short.taken}/${least} tấm)`;
         return { text, title: 'Hình ảnh', by: 'toast', at: { row } };
       }
     }

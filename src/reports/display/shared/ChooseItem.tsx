@@ -6,7 +6,7 @@ import { space } from '@/Themes/tokens';
 import type { DisplayReportRow } from './rows';
 
 export interface Choice {
-  ItemName: string;
+  ItemName: string | null;
 }
 
 /** The fields that are chosen, not typed. */

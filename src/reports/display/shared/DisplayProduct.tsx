@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { NumberField } from '@/components/number/NumberField';
 import { ListRow } from '@/components/view/ListRow';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
@@ -39,7 +40,7 @@ export function DisplayProduct({ row, index, isOpen, onChange, onCounted, onChoo
         />
       )}
       <View style={styles.product}>
-        <AppText style={styles.name}>{`${index + 1}. ${name}`}</AppText>
+        <AppText style={styles.name}>{phrase`${index + 1}. ${name}`}</AppText>
         {!!ProductCode && <AppText style={[styles.small, { color: greylight }]}>{`Code: ${ProductCode}`}</AppText>}
         {asked && asksPosition(row) && (
           <Chosen title="Vị trí" text={DisplayArea} disabled={!isOpen} onPress={() => onChoose(row, 'DisplayArea')} />
@@ -53,7 +54,7 @@ export function DisplayProduct({ row, index, isOpen, onChange, onCounted, onChoo
         <Entry title="Số lượng">
           <NumberField
             name="Display"
-            label={`Số lượng ${name}`}
+            label={phrase`Số lượng ${name}`}
             value={numberIn(Display)}
             editable={isOpen}
             index={index}

@@ -1,5 +1,6 @@
 import { agrees, type Check, type Checks } from '@/core/checks/checks';
 import { groupedBy } from '@/core/format/lists';
+import { phrase } from '@/core/format/text';
 import { confirm } from '@/core/overlay/dialogs';
 import { hasAnswers } from '../../kit/groupedRows/checks';
 import type { GroupedRow } from '../../kit/groupedRows/grouping';
@@ -47,10 +48,14 @@ const isNothing = (count: DisplayReportRow['Display']) => typeof count === 'stri
 /** "Zeph - Tivi:", and a line for each product with its count. */
 export function inGroups(rows: readonly DisplayReportRow[]): string {
   const productsOf = (own: readonly DisplayReportRow[]) =>
-    own.map(({ ProductName, Display }) => `${ProductName} (${Display})`).join('\n');
+    own.map(({ ProductName, Display }) => phrase`${ProductName} (${Display})`).join('\n');
   const categoriesOf = (own: readonly DisplayReportRow[]) =>
-    [...groupedBy(own, 'CategoryName')].map(([name, products]) => ` ${name}:\n${productsOf(products)}`).join('\n\n');
-  return [...groupedBy(rows, 'CompetitorName')].map(([name, own]) => `${name} -${categoriesOf(own)}`).join('\n\n');
+    [...groupedBy(own, 'CategoryName')]
+      .map(([name, products]) => phrase` ${name}:\n${productsOf(products)}`)
+      .join('\n\n');
+  return [...groupedBy(rows, 'CompetitorName')]
+    .map(([name, own]) => phrase`${name} -${categoriesOf(own)}`)
+    .join('\n\n');
 }
 
 const ownBrand = 'Zeph';

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { filled } from '@/core/view/readable';
@@ -39,7 +40,7 @@ export function ShelfRow({ shelf, isOpen, onChange }: Props) {
     <View style={[styles.row, { backgroundColor: light, borderColor: surface }]}>
       <AppText style={styles.name}>{shelf.competitorName}</AppText>
       {columns.map(({ field, title }) => (
-        <View key={field} role="group" aria-label={`${shelf.competitorName}: ${title}`} style={styles.column}>
+        <View key={field} role="group" aria-label={phrase`${shelf.competitorName}: ${title}`} style={styles.column}>
           <YesNoInput
             value={shelf[field] === null ? null : shelf[field] === 1}
             isOpen={isOpen}

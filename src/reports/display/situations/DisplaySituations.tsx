@@ -3,6 +3,7 @@ import { GmailStyleSwipeableRow } from '@/components/swipe/GmailStyleSwipeableRo
 import { Card } from '@/components/view/Card';
 import { EmptyState } from '@/components/view/EmptyState';
 import { FloatActionButton, TypeFAB } from '@/components/view/FloatActionButton';
+import { phrase } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -80,9 +81,9 @@ function SituationCard({ situation, index, isOpen, situations }: CardProps) {
     >
       <Card>
         <Press disabled={!isOpen} onPress={() => open(situation)} style={styles.texts}>
-          <AppText style={styles.issue}>{`${index + 1}. Thông tin/Vấn đề trưng bày : ${issueDisplay}`}</AppText>
-          <AppText>{`Gói Trưng Bày : ${displayItemName}`}</AppText>
-          <AppText>{`Tình trạng : ${note}`}</AppText>
+          <AppText style={styles.issue}>{phrase`${index + 1}. Thông tin/Vấn đề trưng bày : ${issueDisplay}`}</AppText>
+          <AppText>{phrase`Gói Trưng Bày : ${displayItemName}`}</AppText>
+          <AppText>{phrase`Tình trạng : ${note}`}</AppText>
         </Press>
         <SituationPhotos guiId={guiId} isOpen={isOpen} {...situations} />
       </Card>

@@ -4,6 +4,7 @@ import { NumberField } from '@/components/number/NumberField';
 import { NumPad_V2 } from '@/components/number/NumPad_V2';
 import type { AmountRule } from '@/components/number/rules';
 import { isOn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import type { ItemOfVisit } from '@/storage/tracking/items';
@@ -74,7 +75,7 @@ export function TrackingItem({
               onLeave={onLeave}
               rule={rules.display}
               placeholder={placeholder}
-              label={`Số lượng ${name}`}
+              label={phrase`Số lượng ${name}`}
               editable={isOpen}
               style={[hasPrice ? styles.oneOfTwo : styles.count, look]}
             />
@@ -86,7 +87,7 @@ export function TrackingItem({
             onChange={(price) => onChange(row, { price })}
             rule={rules.price}
             placeholder="Số tiền"
-            label={`Số tiền ${name}`}
+            label={phrase`Số tiền ${name}`}
             editable={isOpen}
             style={[styles.oneOfTwo, look]}
           />

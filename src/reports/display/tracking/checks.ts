@@ -1,5 +1,6 @@
 import { agrees, type Checks, online } from '@/core/checks/checks';
 import { isOn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import type { PhotoInfo } from '@/core/state/types';
 import type { Count } from '@/photos/report/minimums';
 import type { ItemOfVisit } from '@/storage/tracking/items';
@@ -35,7 +36,9 @@ export const checksOf = (settings: TrackingSettings): Checks<Facts> => [
     eachRow<Facts>((row) => {
       const field = isOn(row.isInputText) ? 'textValue' : 'display';
       const category = isOn(settings.isOnlyItem) ? ofOthers : (row.category ?? '');
-      return !has(row[field]) && { text: `Vui lòng nhập dữ liệu ${row.competitorName} - ${category}`, at: { field } };
+      return (
+        !has(row[field]) && { text: phrase`Vui lòng nhập dữ liệu ${row.competitorName} - ${category}`, at: { field } }
+      );
     }),
   enoughPhotos((facts) => photosBySettings(settings, categoriesOf(facts)), say),
   // The categories have theirs by now; the report needs its own number beside them.

@@ -1,5 +1,6 @@
 import { LoadingView } from '@/components/loading/LoadingView';
 import { isOn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import type { Navigation, ScreenProps } from '@/core/navigation/navigation';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useLoaded } from '@/core/view/useLoaded';
@@ -21,7 +22,7 @@ import { RenderItemData } from './RenderItemData';
 const filters = { entered: 'Sản phẩm đã nhập' };
 const isEntered = ({ quanity, price, displayArea, isCheck }: DisplayedProduct) =>
   [quanity, price, displayArea].some(has) || isOn(isCheck);
-const titleOf = (category: string | null, count: number) => (count ? `${category} (${count})` : `${category}`);
+const titleOf = (category: string | null, count: number) => (count ? phrase`${category} (${count})` : (category ?? ''));
 
 /** Quantities, prices and places of the own brand's products, with a note and photos for each category. */
 export function DisplayPriceReportZeph({ navigation }: ScreenProps) {
@@ -67,8 +68,8 @@ function Entries({ navigation, report }: { navigation: Navigation; report: Visit
       titleOf={titleOf}
       tools={({ categoryId, categoryName }, showAll) => [
         clearing({
-          title: `Xóa dữ liệu ${categoryName} Đã nhập`,
-          ask: askToClear(`${categoryName} `),
+          title: phrase`Xóa dữ liệu ${categoryName} Đã nhập`,
+          ask: askToClear(phrase`${categoryName} `),
           isSent,
           clear: () => clear(categoryId).then(showAll),
         }),

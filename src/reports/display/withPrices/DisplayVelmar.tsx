@@ -5,6 +5,7 @@ import { LoadingView } from '@/components/loading/LoadingView';
 import { NumberField } from '@/components/number/NumberField';
 import { Button } from '@/components/view/Button';
 import { removeDuplicate } from '@/core/format/lists';
+import { phrase } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { AppText } from '@/core/view/AppText';
 import { _competitorId } from '@/editions/config';
@@ -66,12 +67,12 @@ function Entries({ report }: { report: VisitReport }) {
           <ChipBar chips={brands} chosen={[brandId]} onPress={({ id }) => setBrandId(id)} />
           {first && (
             <View style={styles.mockups}>
-              <AppText style={styles.label}>{`Mockup ${first.division}`}</AppText>
+              <AppText style={styles.label}>{phrase`Mockup ${first.division}`}</AppText>
               <NumberField
                 value={first.mockupValue}
                 onChange={countMockups}
                 placeholder="Nhập số lượng"
-                label={`Mockup ${first.division}`}
+                label={phrase`Mockup ${first.division}`}
                 editable={form.isOpen()}
                 style={styles.count}
               />

@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { phrase } from '@/core/format/text';
 import type { DisplayedProduct } from '@/storage/display/products';
 import { ProductCard } from '../../kit/productForm/ProductCard';
 import { ProductForm } from '../../kit/productForm/ProductForm';
@@ -16,7 +17,7 @@ interface Props extends Pick<FormProps, 'rows' | 'tabs' | 'top' | 'brandId' | 'o
 
 const searchIn = ['productName', 'productCode'] as const;
 const filters = { entered: 'Xem dữ liệu đã nhập' };
-const titleOf = (category: string | null, count: number) => `${category} (${count})`;
+const titleOf = (category: string | null, count: number) => phrase`${category} (${count})`;
 
 /** Products with a quantity, and a price if the report asks for it. */
 export const PriceForm = ({ display: { form, clear }, isClosed, hasPrices, ...props }: Props) => (

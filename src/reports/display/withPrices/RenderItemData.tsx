@@ -3,6 +3,7 @@ import { Pill } from '@/components/chips/Pill';
 import { Icon } from '@/components/icon/Icon';
 import { Button } from '@/components/view/Button';
 import { isOn, recordIn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { Press } from '@/core/view/Press';
 import type { DisplayedProduct } from '@/storage/display/products';
@@ -58,7 +59,7 @@ export function RenderItemData({ item, index, lstReport, listMaster, isFilterChe
       before={
         <Press
           role="checkbox"
-          aria-label={`Đánh dấu ${item.productName}`}
+          aria-label={phrase`Đánh dấu ${item.productName}`}
           aria-checked={isTicked}
           onPress={() => onMark(item, { isCheck: isTicked ? 0 : 1 })}
           style={styles.tick}

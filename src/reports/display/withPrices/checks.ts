@@ -1,5 +1,6 @@
 import { type Check, type Checks, online, type Stop, type Voice } from '@/core/checks/checks';
 import { isOn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import { noNetwork } from '@/core/network/network';
 import { groupsOf } from '@/photos/report/groups';
 import { isPhotoNoData } from '@/storage/display/products';
@@ -17,13 +18,13 @@ const categoriesOf = (products: readonly Pick<EnteredRow, 'categoryName'>[]) =>
 
 const inCategory = (text: string) => {
   return ({ categoryName, productName }: EnteredRow) => ({
-    text: `${text} - Ngành hàng : ${categoryName} - sản phẩm: ${productName}`,
+    text: phrase`${text} - Ngành hàng : ${categoryName} - sản phẩm: ${productName}`,
     title: 'Thông báo',
   });
 };
 const ofBrand = (text: string) => {
   return ({ division, categoryName, productName }: EnteredRow) => ({
-    text: `${text} Hãng: ${division}     - Loại : ${categoryName}     - sản phẩm: ${productName}`,
+    text: phrase`${text} Hãng: ${division}     - Loại : ${categoryName}     - sản phẩm: ${productName}`,
     title: 'Thông báo',
   });
 };
@@ -65,7 +66,7 @@ interface Manner {
 
 const pricesHold = ({ isPrice }: DisplaySettings, { by, place }: Manner) => {
   const say = (title: string, before: string, after = '') => {
-    return (row: EnteredRow): Stop => ({ text: `${before} ${row.productName} ${place(row)}${after}`, title, by });
+    return (row: EnteredRow): Stop => ({ text: phrase`${before} ${row.productName} ${place(row)}${after}`, title, by });
   };
   const ofPrice = (after: string) => say('Giá sản phẩm', 'Giá sản phẩm', after);
   return eachRow<DisplayFacts>(
@@ -86,7 +87,7 @@ const noPhotosAlone = ({ place }: Manner): Check<DisplayFacts> => {
 
 const ofEveryBrand: Manner = {
   by: 'info',
-  place: ({ categoryName, division }) => `ngành hàng ${categoryName} hãng ${division}`,
+  place: ({ categoryName, division }) => phrase`ngành hàng ${categoryName} hãng ${division}`,
 };
 
 export const checksOfBrands = (settings: DisplaySettings): Checks<DisplayFacts> => [
@@ -97,7 +98,7 @@ export const checksOfBrands = (settings: DisplaySettings): Checks<DisplayFacts> 
   sureToSend,
 ];
 
-const ofOwnBrand: Manner = { by: 'toast', place: ({ categoryName }) => `ngành hàng ${categoryName}` };
+const ofOwnBrand: Manner = { by: 'toast', place: ({ categoryName }) => phrase`ngành hàng ${categoryName}` };
 
 const entries = ['quanity', 'price', 'fsmValue', 'quantitySuggest', 'quantityStock', 'displayArea', 'mockupValue'];
 const isEntered = (row: object) => [...entries, 'tagPOPId'].some((name) => has((row as Record<string, unknown>)[name]));
@@ -117,7 +118,7 @@ const photosOfCategories = ({ isConstraint, ImageByList }: DisplaySettings) =>
             (category) => ({ category, groups: groupsOf(ImageByList, category.key), by: 'is' }),
           ),
     ([short]) => ({
-      text: `Chưa chụp đầy đủ hình ${short?.group?.name} ngành hàng ${short?.category?.name} (${short?.taken}/${short?.needed} tấm)`,
+      text: phrase`Chưa chụp đầy đủ hình ${short?.group?.name} ngành hàng ${short?.category?.name} (${short?.taken}/${short?.needed} tấm)`,
       title: 'Hình ảnh',
     }),
   );

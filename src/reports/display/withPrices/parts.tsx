@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { phrase } from '@/core/format/text';
 import { ToastError } from '@/core/overlay/toasts';
 import { showFormNote } from '../../kit/notes/FormNote';
 import { clearing } from '../../kit/productForm/clearing';
@@ -22,7 +23,7 @@ export const InputQuantity = ({ item, index }: RowProps) => (
 );
 
 export function InputPrice({ item }: RowProps) {
-  const refusal = (why: string) => ({ text: `Giá sản phẩm ${item.productName} ${why}`, title: 'Thông báo' });
+  const refusal = (why: string) => ({ text: phrase`Giá sản phẩm ${item.productName} ${why}`, title: 'Thông báo' });
   const texts = { low: refusal('không được nhỏ hơn 10,000 VNĐ'), odd: refusal('không được nhập số lẻ') };
   return <ProductField row={item} input={price} rule={{ min: 10_000, step: 1000, texts }} style={styles.price} />;
 }
@@ -42,7 +43,9 @@ export function ToolsAction({ category, clearAllData, clearByCategory, isLock }:
       ask: ['Xác nhận', `Bạn có muốn xoá ${what} đã nhập không ?`, 'Đồng ý', 'Huỷ'],
       clear,
     });
-  return isLock ? [] : [tool('tất cả dữ liệu', clearAllData), tool(`dữ liệu ngành hàng ${category}`, clearByCategory)];
+  return isLock
+    ? []
+    : [tool('tất cả dữ liệu', clearAllData), tool(phrase`dữ liệu ngành hàng ${category}`, clearByCategory)];
 }
 
 interface Note {

@@ -1,5 +1,6 @@
 import type { Check, Checks } from '@/core/checks/checks';
 import { isOn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import type { ListInput } from '../../kit/rules/entries';
 import { enoughPhotos, inLines, photosBySettings } from '../../kit/rules/photos';
 import { among, breaks, eachRow, has, isPositive, lacks, someRow } from '../../kit/rules/rows';
@@ -64,7 +65,7 @@ export function checksOf(inputs: readonly ListInput[], settings: DisplaySettings
 }
 
 const ofCategory = (text: string, { productName, categoryName }: EnteredRow) =>
-  `${text} ${productName} ngành hàng ${categoryName}`;
+  phrase`${text} ${productName} ngành hàng ${categoryName}`;
 
 /** The same, where all rules are tested product by product and a report may be empty. */
 export function checksByProduct(settings: DisplaySettings): Checks<DisplayFacts> {

@@ -6,7 +6,7 @@ import type { IssueAnswer, IssueData, IssueItem, IssueNote, IssuePhoto } from '@
 /** A state that issues can have. */
 export interface IssueStatusTab {
   id: number;
-  nameVN: string;
+  nameVN: string | null;
 }
 
 export interface Issues {

@@ -1,6 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { NumberField } from '@/components/number/NumberField';
 import type { AmountRule } from '@/components/number/rules';
+import { phrase } from '@/core/format/text';
 import type { ListInput } from '../rules/entries';
 import { kindOf } from './fields';
 import { type ProductRow, useRowForm } from './rowForm';
@@ -41,7 +42,7 @@ export function ProductField(props: ProductFieldProps) {
       }}
       isWrong={values[mark] === 1}
       placeholder={placeholder ?? input.placeholder ?? kind.placeholder}
-      label={`${name} ${row.productName ?? ''}`}
+      label={phrase`${name} ${row.productName}`}
       editable={isOpen(row)}
       index={index}
       style={style}

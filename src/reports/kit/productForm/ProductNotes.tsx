@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
 import { useFaultMark } from '@/components/form/fault';
+import { phrase } from '@/core/format/text';
 import { useLoaded } from '@/core/view/useLoaded';
 import { ChosenField } from '@/inputs/ChosenField';
 import { GetByListCode } from '@/storage/queries/masterLists';
@@ -46,7 +47,7 @@ function TypedNote(props: NoteProps) {
       multiline
       name={noteType}
       title={name}
-      label={`${name} ${props.row.productName ?? ''}`}
+      label={phrase`${name} ${props.row.productName}`}
       placeholder="Nhập ghi chú..."
       editable={isOpen}
       value={text}
@@ -65,7 +66,7 @@ function ChosenNote(props: NoteProps) {
   return (
     <View ref={box} style={fault.edge}>
       <ChosenField
-        label={`${name} ${props.row.productName ?? ''}`}
+        label={phrase`${name} ${props.row.productName}`}
         text={text}
         hint={name}
         isOpen={isOpen}

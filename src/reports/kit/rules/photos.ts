@@ -1,5 +1,6 @@
 import type { Check, Place, Stop } from '@/core/checks/checks';
 import { isOn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import type { PhotoInfo } from '@/core/state/types';
 import { groupsOf, type PhotoSettings } from '@/photos/report/groups';
 import {
@@ -42,7 +43,7 @@ export const firstShort: Say = ([short]) => ({ text: short && withNumbers(short)
 export function withNumbers(short: Count): string {
   const { category, group, taken, needed } = short;
   if (!category) return askFor(short) + countOf(short);
-  return group ? `${category.name}: ${askFor(short)}, ` : `${askFor(short)}. (${taken}/${needed})`;
+  return group ? phrase`${category.name}: ${askFor(short)}, ` : `${askFor(short)}. (${taken}/${needed})`;
 }
 
 /** The group that a refusal is about. */

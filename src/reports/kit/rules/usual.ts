@@ -1,4 +1,5 @@
 import { agrees, type Checks, online, type Stop } from '@/core/checks/checks';
+import { phrase } from '@/core/format/text';
 
 // What most reports say and ask.
 
@@ -17,7 +18,7 @@ interface Named {
 /** Names a product behind what is wrong with it. */
 export const ofProduct = (text: string) => {
   return <Row extends Named>({ division, categoryName, productName }: Row) => ({
-    text: `${text} Hãng: ${division}  - Loại : ${categoryName}  - sản phẩm: ${productName}`,
+    text: phrase`${text} Hãng: ${division}  - Loại : ${categoryName}  - sản phẩm: ${productName}`,
     title: 'Thông báo',
   });
 };

@@ -1,3 +1,4 @@
+import { phrase } from '@/core/format/text';
 import { useLeaving } from '@/core/navigation/leaving';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
@@ -77,7 +78,7 @@ export function DeployPOP({ navigation }: ScreenProps) {
         renderRow={(item, index) => (
           <DeployedRow
             item={item}
-            title={`${index + 1}. ${item.popName}`}
+            title={phrase`${index + 1}. ${item.popName}`}
             count={item.quantityMyHouse}
             stock={has(item.quantityMyHouse) && `Tồn kho cá nhân : ${item.quantityMyHouse}`}
             quantity={has(item.quantity) ? Number(item.quantity) : null}

@@ -1,4 +1,5 @@
 import { NumberField } from '@/components/number/NumberField';
+import { phrase } from '@/core/format/text';
 import { AppText } from '@/core/view/AppText';
 import { ChosenField } from '@/inputs/ChosenField';
 import { Labelled } from '@/inputs/Labelled';
@@ -15,7 +16,7 @@ export interface Words {
 
 interface Props {
   item: StoreMaterial;
-  title: string;
+  title: string | null;
   /** What the employee has of it. */
   stock: string | false;
   /** The same on the picture. */
@@ -39,7 +40,7 @@ export function DeployedRow(props: Props) {
       {!!stock && <AppText>{stock}</AppText>}
       <Labelled name="reasonId" answer={reason}>
         <ChosenField
-          label={`Lý do ${item.popName}`}
+          label={phrase`Lý do ${item.popName}`}
           text={reason}
           hint={words.reason}
           isOpen={isOpen}
@@ -52,7 +53,7 @@ export function DeployedRow(props: Props) {
         index={index}
         totalRow={totalRow}
         placeholder={words.quantity}
-        label={`Số lượng ${item.popName}`}
+        label={phrase`Số lượng ${item.popName}`}
         editable={isOpen}
         onChange={(entered) => (Number(entered) > own ? words.refuse(own) : onQuantity(entered))}
       />

@@ -9,7 +9,7 @@ import { space } from '@/Themes/tokens';
 
 interface Payload {
   /** The material that it is about. */
-  title: string;
+  title: string | null;
   reasons: readonly ListRow[];
   chosen: number | null | undefined;
   /** Hears of every choice; with nothing, of one that is taken back. */

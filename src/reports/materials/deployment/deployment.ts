@@ -1,5 +1,6 @@
 import type { Checks } from '@/core/checks/checks';
 import { groupedBy } from '@/core/format/lists';
+import { phrase } from '@/core/format/text';
 import type { StoreMaterial } from '@/storage/materials/materials';
 import { eachRow, has, lacks, someRow } from '../../kit/rules/rows';
 import { lastQuestion } from '../../kit/rules/usual';
@@ -20,7 +21,7 @@ const inOrder = (one: string, other: string) => (one === other ? 0 : one < other
 /** Groups and what is in them by their names. */
 export function groupsOf(materials: readonly StoreMaterial[]): Group<Deployment>[] {
   const sorted = materials.toSorted(
-    (one, other) => inOrder(one.groupName, other.groupName) || inOrder(one.popName, other.popName),
+    (one, other) => inOrder(one.groupName, other.groupName) || inOrder(one.popName ?? '', other.popName ?? ''),
   );
   return [...groupedBy(sorted, 'groupName')].map(([name, items]) => ({
     name,
@@ -36,7 +37,7 @@ export const isEntered = (item: Deployment) => hasQuantity(item) || has(item.rea
 
 const say = (text: string) => {
   return ({ groupName, popName }: Deployment) => ({
-    text: `${text}  - Nhóm : ${groupName}     - POP : ${popName}`,
+    text: phrase`${text}  - Nhóm : ${groupName}     - POP : ${popName}`,
     title: 'Thông báo',
   });
 };

@@ -1,6 +1,6 @@
 import type { Check, Checks } from '@/core/checks/checks';
 import { groupedBy } from '@/core/format/lists';
-import { Capitalize } from '@/core/format/text';
+import { Capitalize, phrase } from '@/core/format/text';
 import { optionConfirm } from '@/core/overlay/dialogs';
 import type { Installable, InstalledPOP } from '@/storage/materials/installPOP';
 import { asksToSend } from '../../kit/rules/usual';
@@ -34,7 +34,9 @@ export const tabsOf = (rows: readonly InstallRow[]) =>
 const tellWithoutReason: Check<readonly InstalledPOP[]> = async (entries) => {
   const texts = entries
     .filter((entry) => isCounted(entry) && entry.reasonId === null)
-    .map(({ popName }) => `${popName}: Bạn đã nhập số lượng nhưng chưa chọn trạng thái. Vui lòng chọn trạng thái`);
+    .map(
+      ({ popName }) => phrase`${popName}: Bạn đã nhập số lượng nhưng chưa chọn trạng thái. Vui lòng chọn trạng thái`,
+    );
   if (!texts.length) return;
   await new Promise((read) =>
     optionConfirm('Thông tin', texts.join('\n'), [{ text: 'Đóng', action: () => read(undefined), style: 'cancel' }]),

@@ -6,6 +6,7 @@ import { Tabs } from '@/components/tabs/Tabs';
 import { EmptyState } from '@/components/view/EmptyState';
 import { ListRow } from '@/components/view/ListRow';
 import { groupedBy } from '@/core/format/lists';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import type { KindOfDay } from '@/storage/materials/installation';
@@ -40,7 +41,7 @@ export function KindTabs({ rows, isOpen, onCount }: Props) {
           renderRow={(kind, place) => (
             <ListRow>
               <View style={styles.texts}>
-                <AppText style={styles.name}>{`${place + 1}. ${kind.itemNameVN || kind.itemName}`}</AppText>
+                <AppText style={styles.name}>{phrase`${place + 1}. ${kind.itemNameVN || kind.itemName}`}</AppText>
                 {!!kind.note && <AppText style={[styles.note, { color: greylight }]}>{kind.note}</AppText>}
               </View>
               <NumberField
@@ -48,7 +49,7 @@ export function KindTabs({ rows, isOpen, onCount }: Props) {
                 index={place}
                 totalRow={kinds.length}
                 placeholder="Số lượng lắp đặt"
-                label={`Số lượng lắp đặt ${kind.itemNameVN || kind.itemName}`}
+                label={phrase`Số lượng lắp đặt ${kind.itemNameVN || kind.itemName}`}
                 maxLength={8}
                 editable={isOpen}
                 onChange={(value) => onCount(kind, value)}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { NumberField } from '@/components/number/NumberField';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { phrase } from '@/core/format/text';
 import { ToastError } from '@/core/overlay/toasts';
 import { AppText } from '@/core/view/AppText';
 import { space } from '@/Themes/tokens';
@@ -27,7 +28,7 @@ function DamageSheet({ payload: { item, onChange } }: SheetProps<Payload>) {
   return (
     <View style={styles.sheet}>
       <SheetTitle>{POPName}</SheetTitle>
-      <AppText>{`Số lượng trong kho ${Quantity}`}</AppText>
+      <AppText>{phrase`Số lượng trong kho ${Quantity}`}</AppText>
       <AppText>{`Hư hỏng khi vận chuyển ${DamagedShipping ?? 0}`}</AppText>
       <AppText style={styles.label}>Số lượng hư hỏng khi nhập kho</AppText>
       <NumberField

@@ -19,6 +19,9 @@ import { type StockItem, StockTile } from './StockTile';
 /** By the names of the material: items of one name are damaged together. */
 type Damage = Record<string, number | ''>;
 
+/** The server tells materials apart by their names. */
+const keyOf = ({ POPName }: StockItem) => POPName ?? '';
+
 /** The stock of a warehouse. Of one's own, the damage is entered and saved group by group. */
 export function POPWarehouse({ navigation, route }: ScreenProps<PopParams>) {
   const { wareHouseId = 0, isWarehouse } = route.params.popMenu;
@@ -36,13 +39,13 @@ export function POPWarehouse({ navigation, route }: ScreenProps<PopParams>) {
     name: 'POPName',
   });
   const withDamage = (item: StockItem) =>
-    item.POPName in damage ? { ...item, DamagedInWarehouse: damage[item.POPName] } : item;
+    keyOf(item) in damage ? { ...item, DamagedInWarehouse: damage[keyOf(item)] } : item;
 
   const enter = (item: StockItem) =>
     enterDamage({
       item,
       onChange: (count) => {
-        setDamage((now) => ({ ...now, [item.POPName]: count }));
+        setDamage((now) => ({ ...now, [keyOf(item)]: count }));
         stock.showAll();
       },
     });

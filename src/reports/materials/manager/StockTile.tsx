@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Card } from '@/components/view/Card';
+import { phrase } from '@/core/format/text';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
 import { MaterialPicture } from '../stock/MaterialPicture';
 
 /** Material as the server groups it. What else it says of an item goes back with that. */
 export interface StockItem {
-  POPName: string;
+  POPName: string | null;
   Image: string | null;
   Quantity: number | null;
   DamagedShipping?: number | null;
@@ -25,7 +26,7 @@ interface Props {
 export const StockTile = ({ item, index, onPress, children }: Props) => (
   <Card onPress={onPress} style={styles.tile}>
     <MaterialPicture image={item.Image} count={item.Quantity} size={96} />
-    <AppText style={styles.name}>{`${index + 1}. ${item.POPName}`}</AppText>
+    <AppText style={styles.name}>{phrase`${index + 1}. ${item.POPName}`}</AppText>
     {children}
   </Card>
 );

@@ -5,6 +5,7 @@ import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { AppModal } from '@/components/modal/AppModal';
 import { NumPad_V2 } from '@/components/number/NumPad_V2';
 import { GmailStyleSwipeableRow } from '@/components/swipe/GmailStyleSwipeableRow';
+import { phrase } from '@/core/format/text';
 import { alertError, Message } from '@/core/overlay/dialogs';
 import { AppText } from '@/core/view/AppText';
 import { useBusy } from '@/core/view/useBusy';
@@ -42,7 +43,9 @@ export function OrderView({ isOpen, onClose, entries, onChange, onRemove, delive
     return run(() => AttendantAPI.LocationFromAddress(asked, found, fail));
   };
   const remove = (item: OrderItem) =>
-    Message('Chú ý', `Bạn có chắc chắn muốn xóa sản phẩm ${item.POPName} đã đặt này không?`, () => onRemove(item));
+    Message('Chú ý', phrase`Bạn có chắc chắn muốn xóa sản phẩm ${item.POPName} đã đặt này không?`, () =>
+      onRemove(item),
+    );
   return (
     <AppModal visible={isOpen} hide={onClose} onClose={close}>
       <HeaderCustom
@@ -79,7 +82,7 @@ export function OrderView({ isOpen, onClose, entries, onChange, onRemove, delive
         />
         {entries.map((item, index) => (
           <GmailStyleSwipeableRow key={item.POPId} deleteItem={() => remove(item)} enableRight={busy}>
-            <MaterialRow image={item.Image} count={item.Quantity} title={`${index + 1}. ${item.POPName}`}>
+            <MaterialRow image={item.Image} count={item.Quantity} title={phrase`${index + 1}. ${item.POPName}`}>
               <AppText>{`Tồn kho cá nhân : ${item.QuantityMyHouse ?? 0}`}</AppText>
               <NumPad_V2
                 item={item}

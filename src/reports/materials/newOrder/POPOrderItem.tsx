@@ -7,6 +7,7 @@ import { runChecks } from '@/core/checks/checks';
 import { confirmAndSend } from '@/core/checks/confirmAndSend';
 import { emit } from '@/core/events/events';
 import { isValid } from '@/core/format/numbers';
+import { phrase } from '@/core/format/text';
 import { useLeaving } from '@/core/navigation/leaving';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
@@ -81,7 +82,7 @@ export function POPOrderItem({ navigation, route }: ScreenProps<PopParams>) {
       <GroupedStock
         stock={stock}
         renderRow={(item, index) => (
-          <MaterialRow image={item.Image} title={`${index + 1}. ${item.POPName}`}>
+          <MaterialRow image={item.Image} title={phrase`${index + 1}. ${item.POPName}`}>
             {!!item.Quantity && <AppText>{`Tồn kho tổng : ${item.Quantity}`}</AppText>}
             {isValid(item.QuantityMyHouse) && <AppText>{`Tồn kho cá nhân : ${item.QuantityMyHouse}`}</AppText>}
             <NumPad_V2

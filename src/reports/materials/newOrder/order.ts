@@ -6,7 +6,7 @@ import type { NewOrder } from '@/storage/materials/materials';
 /** Material that can be ordered. What else the server says of it becomes part of the order. */
 export interface OrderItem {
   POPId: number;
-  POPName: string;
+  POPName: string | null;
   Image: string | null;
   /** What the warehouse has: no more can be ordered. */
   Quantity: number | null;

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
 import { NumPad_V2 } from '@/components/number/NumPad_V2';
 import { removeDuplicate } from '@/core/format/lists';
+import { phrase } from '@/core/format/text';
 import { AppText } from '@/core/view/AppText';
 import { POSMContext } from '@/storage/materials/POSMContext';
 import type { PosmProduct } from '@/storage/materials/products';
@@ -84,7 +85,7 @@ function Entries({ row, index, isOpen, onChange }: EntriesProps) {
         name="posmNote"
         iconName="comment-alt"
         placeholder="Nhập ghi chú"
-        label={`Nhập ghi chú ${row.productName}`}
+        label={phrase`Nhập ghi chú ${row.productName}`}
         editable={isOpen}
         value={enteredValue(row.posmNote) ?? ''}
         handleChangeForm={write}

@@ -4,11 +4,14 @@ import { SheetTitle } from '@/components/sheets/SheetTitle';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { ListRow } from '@/components/view/ListRow';
+import { phrase } from '@/core/format/text';
 import { AppText } from '@/core/view/AppText';
 import type { PosmProduct } from '@/storage/materials/products';
 import { font, space } from '@/Themes/tokens';
 
-const levels = [{ by: 'categoryId', title: ({ categoryName }: PosmProduct) => `Ngành hàng: ${categoryName}` }] as const;
+const levels = [
+  { by: 'categoryId', title: ({ categoryName }: PosmProduct) => phrase`Ngành hàng: ${categoryName}` },
+] as const;
 
 /** The products whose display misses its target without a word on why. */
 function OffTarget({ payload: rows, close }: SheetProps<readonly PosmProduct[]>) {

@@ -1,5 +1,6 @@
 import type { Checks, Place } from '@/core/checks/checks';
 import { isValid } from '@/core/format/numbers';
+import { phrase } from '@/core/format/text';
 import type { ChangeType, POPOrderStep } from '@/storage/materials/materials';
 import type { Palette } from '@/Themes/palettes';
 import type { Line, LineField } from './line';
@@ -58,7 +59,7 @@ export const deliveryChecks: Checks<readonly Line[]> = [
       if (!broken) continue;
       const [, text, field] = broken;
       const at: Place = { row: line, field };
-      return { text: `${line.POPName} - ${text}`, title: 'Thông báo', by: 'toast', at };
+      return { text: phrase`${line.POPName} - ${text}`, title: 'Thông báo', by: 'toast', at };
     }
   },
 ];

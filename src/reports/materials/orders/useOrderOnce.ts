@@ -9,7 +9,7 @@ const asked = (lines: readonly Line[]) =>
   JSON.stringify(
     lines
       .filter(({ UserInput }) => Number(UserInput))
-      .map((line) => `${line.POPId}: ${line.UserInput}`)
+      .map((line) => `${line.POPId} ${line.UserInput}`)
       .sort(),
   );
 

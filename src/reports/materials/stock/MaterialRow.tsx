@@ -9,7 +9,7 @@ interface Props {
   image: string | null | undefined;
   /** On the picture. */
   count?: number | string | null;
-  title: string;
+  title: string | null;
   /** What is known and entered of it. */
   children?: ReactNode;
 }

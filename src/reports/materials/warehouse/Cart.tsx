@@ -7,6 +7,7 @@ import { Icon } from '@/components/icon/Icon';
 import { AppModal } from '@/components/modal/AppModal';
 import { NumberField } from '@/components/number/NumberField';
 import { EmptyState } from '@/components/view/EmptyState';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { removeOne } from '@/core/view/doubleTap';
@@ -64,7 +65,7 @@ function CartForm({ rows, onChange, busy, onSend, onClose }: Props) {
               <NumberField
                 value={row.UserInput ? Number(row.UserInput) : null}
                 onChange={(count) => onChange(row, String(count ?? ''))}
-                label={`Đề xuất ${row.popName}`}
+                label={phrase`Đề xuất ${row.popName}`}
                 editable={!busy}
                 style={styles.field}
               />
@@ -77,10 +78,15 @@ function CartForm({ rows, onChange, busy, onSend, onClose }: Props) {
   );
 }
 
-function Remove({ name, disabled, onPress }: { name: string; disabled: boolean; onPress: () => void }) {
+function Remove({ name, disabled, onPress }: { name: string | null; disabled: boolean; onPress: () => void }) {
   const { danger } = useColors();
   return (
-    <Press aria-label={`Xoá ${name}`} disabled={disabled} onPress={() => removeOne(onPress)} style={styles.remove}>
+    <Press
+      aria-label={phrase`Xoá ${name}`}
+      disabled={disabled}
+      onPress={() => removeOne(onPress)}
+      style={styles.remove}
+    >
       <Icon name="trash" size={18} color={danger} />
     </Press>
   );

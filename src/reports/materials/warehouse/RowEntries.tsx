@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NumberField } from '@/components/number/NumberField';
 import { Button } from '@/components/view/Button';
+import { phrase } from '@/core/format/text';
 import { AppText } from '@/core/view/AppText';
 import type { POPStockRow } from '@/storage/materials/warehouse';
 import { font, space } from '@/Themes/tokens';
@@ -19,7 +20,7 @@ export const Damage = ({ row, isOpen, onChange }: DamageProps) => (
       <NumberField
         value={row.damagedInWarehouse ? Number(row.damagedInWarehouse) : null}
         onChange={(count) => onChange(String(count ?? ''))}
-        label={`Hư hỏng khi nhập kho ${row.popName}`}
+        label={phrase`Hư hỏng khi nhập kho ${row.popName}`}
         editable={isOpen}
         style={styles.field}
       />

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { GroupedList } from '@/components/list/GroupedList';
 import { NumberField } from '@/components/number/NumberField';
 import { ListRow } from '@/components/view/ListRow';
+import { phrase } from '@/core/format/text';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
 import type { Counted, CountForm } from './forms';
@@ -14,7 +15,7 @@ type Props = Pick<CountForm, 'name' | 'levels' | 'placeholder' | 'endAfter'> &
 export function BrandCounts({ rows, form, name, levels, placeholder, endAfter }: Props) {
   const withTotal = ({ divisionId, division }: Counted) => {
     const own = rows.filter((row) => row.divisionId === divisionId);
-    return `${division} - Total: ${own.reduce((sum, { quantity }) => sum + (Number(quantity) || 0), 0)}`;
+    return phrase`${division} - Total: ${own.reduce((sum, { quantity }) => sum + (Number(quantity) || 0), 0)}`;
   };
   return (
     <GroupedList
@@ -31,7 +32,7 @@ export function BrandCounts({ rows, form, name, levels, placeholder, endAfter }:
             index={index}
             totalRow={rows.length}
             placeholder={placeholder}
-            label={`${placeholder} ${row.division} ${row[name]}`}
+            label={phrase`${placeholder} ${row.division} ${row[name]}`}
             editable={form.isOpen()}
             onChange={(quantity) => form.onChange(row, { quantity })}
             style={styles.count}

@@ -5,6 +5,7 @@ import { FormGroup } from '@/components/form/FormGroup';
 import { Icon } from '@/components/icon/Icon';
 import { NumberField } from '@/components/number/NumberField';
 import { Card } from '@/components/view/Card';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
@@ -71,10 +72,10 @@ export function AddedModel({ row, onRemove }: { row: ModelRow; onRemove?: () => 
   const kind = lines.find(([gaming]) => gaming === row.gaming)?.[1] ?? '';
   return (
     <View style={[styles.added, { borderColor: surface }]}>
-      <AppText style={{ flex: 1 }}>{`${row.model} ${kind}`}</AppText>
+      <AppText style={{ flex: 1 }}>{phrase`${row.model} ${kind}`}</AppText>
       <AppText style={styles.name}>{row.quantity}</AppText>
       {onRemove && (
-        <Press aria-label={`Xoá ${row.model}`} onPress={onRemove} style={styles.remove}>
+        <Press aria-label={phrase`Xoá ${row.model}`} onPress={onRemove} style={styles.remove}>
           <Icon type="ionicon" name="close" size={20} color={danger} />
         </Press>
       )}

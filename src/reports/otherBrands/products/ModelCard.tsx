@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FaultPlace, useFaultMark } from '@/components/form/fault';
 import { Icon } from '@/components/icon/Icon';
 import { shownNumber } from '@/components/number/rules';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
@@ -37,7 +38,7 @@ export function ModelCard({ row, index, inputs, onEdit, onRemove }: Props) {
           ))}
         </View>
         <Press
-          aria-label={`Chỉnh sửa ${row.productName}`}
+          aria-label={phrase`Chỉnh sửa ${row.productName}`}
           onPress={edit}
           style={[styles.edit, { backgroundColor: surface }]}
         >

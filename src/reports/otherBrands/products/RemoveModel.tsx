@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { removeOne } from '@/core/view/doubleTap';
 import { Press } from '@/core/view/Press';
@@ -17,7 +18,11 @@ export function RemoveModel({ row, onRemove }: Props) {
   const { danger } = useColors();
   if (row.isAddProduct !== 1 || !onRemove) return null;
   return (
-    <Press aria-label={`Xoá ${row.productName}`} onPress={() => removeOne(() => onRemove(row))} style={styles.area}>
+    <Press
+      aria-label={phrase`Xoá ${row.productName}`}
+      onPress={() => removeOne(() => onRemove(row))}
+      style={styles.area}
+    >
       <Icon name="minus-circle" size={20} color={danger} />
     </Press>
   );

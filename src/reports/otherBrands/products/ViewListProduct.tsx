@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { phrase } from '@/core/format/text';
 import type { Navigation } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { useBusy } from '@/core/view/useBusy';
@@ -20,7 +21,7 @@ interface Props {
 
 const searchIn = ['productName', 'categoryName', 'subCategory'] as const;
 const levels = [byCategory, { by: 'subCatId', title: ({ subCategory }: Model) => subCategory ?? '' }] as const;
-const titleOf = (brand: string | null, count: number) => (count ? `${brand} (${count})` : `${brand}`);
+const titleOf = (brand: string | null, count: number) => (count ? phrase`${brand} (${count})` : (brand ?? ''));
 
 /** The models of other brands, whose numbers are entered on a sheet with keys of its own. */
 export function ViewListProduct({ navigation, report }: Props) {

@@ -25,7 +25,7 @@ const fits = { chosen: ({ isCheck }: PriceRow) => isCheck === 1 };
 /** What the products of other brands cost at a chain of stores on a day. It belongs to no visit. */
 export function PriceCompetitorDealer({ navigation }: ScreenProps) {
   const title = useAppState((state) => state.kpiinfo.menuNameVN);
-  const { sheet, day, choose, send, busy, fault, clear, form } = useDealerSheet();
+  const { sheet, day, choose, send, busy, fault, clear, form } = useDealerSheet(navigation);
   return (
     <Page>
       <HeaderCustom

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
 import { Icon } from '@/components/icon/Icon';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { Press } from '@/core/view/Press';
 import { ChosenField } from '@/inputs/ChosenField';
@@ -49,7 +50,13 @@ function NoteField({ row, note: { noteType, name, typeValue } }: { row: PriceRow
   };
   return typeValue === 'selectText' ? (
     <Labelled name={noteType} answer={text}>
-      <ChosenField label={`${name} ${row.productName}`} text={text} hint={name} isOpen={isOpen(row)} onPress={choose} />
+      <ChosenField
+        label={phrase`${name} ${row.productName}`}
+        text={text}
+        hint={name}
+        isOpen={isOpen(row)}
+        onPress={choose}
+      />
     </Labelled>
   ) : (
     <FormGroup
@@ -75,7 +82,13 @@ interface BoxProps {
 function ChoiceBox({ name, isChosen, onPress }: BoxProps) {
   const { accent, greylight } = useColors();
   return (
-    <Press role="checkbox" aria-checked={isChosen} aria-label={`Chọn ${name}`} onPress={onPress} style={styles.box}>
+    <Press
+      role="checkbox"
+      aria-checked={isChosen}
+      aria-label={phrase`Chọn ${name}`}
+      onPress={onPress}
+      style={styles.box}
+    >
       <Icon
         type="ionicon"
         name={isChosen ? 'checkbox' : 'square-outline'}

@@ -1,6 +1,6 @@
 import { firstStop } from '@/core/checks/checks';
 import { confirm } from '@/core/overlay/dialogs';
-import { brandsOf, changed, checks, emptied, sheetOf } from './sheet';
+import { brandsOf, changed, checks, emptied, hasEntries, sheetOf } from './sheet';
 
 jest.mock('@/core/network/network', () => ({ checkNetwork: async () => true }));
 jest.mock('@/core/overlay/dialogs', () => ({ confirm: jest.fn(async () => true) }));
@@ -54,6 +54,16 @@ test.each<[told: string | undefined, values: object, rule?: number, input?: obje
   [undefined, { price: 0 }, 0, { isZero: 1 }],
 ])('%s %j', async (told, values, ...more) => {
   expect((await firstStop(checks, filled(values, ...more)))?.text).toBe(told);
+});
+
+test.each<[boolean, object]>([
+  [true, { price: 2000 }],
+  [true, { price: 0 }],
+  [true, { note: 'Hết hàng' }],
+  [true, { isCheck: 1 }],
+  [false, { price: null, note: '' }],
+])('something is entered: %s %j', (isEntered, values) => {
+  expect(hasEntries(filled(values))).toBe(isEntered);
 });
 
 test('a chain may ask about empty brands in place of the usual question', async () => {

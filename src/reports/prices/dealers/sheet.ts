@@ -1,5 +1,6 @@
 import { agrees, type Check, type Checks, online } from '@/core/checks/checks';
 import { isOn, listIn, recordIn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import type {
   DealerCompetitorPrices,
   DealerPriceProduct,
@@ -36,6 +37,8 @@ export interface Sheet {
   isSent: boolean;
   brands: DealerCompetitorPrices[];
   rows: PriceRow[];
+  /** The rows as the server gave them. */
+  known: readonly PriceRow[];
   inputs: ListInput[];
   notes: PriceNote[];
   rules: Partial<DealerPriceRules>;
@@ -49,7 +52,7 @@ export function sheetOf(dealer: DealerPriceSheet): Sheet {
     min: Number(input.min) ? input.min : null,
   }));
   const notes = listIn<PriceNote>(dealer.listNote) ?? [];
-  const columns = [...inputs.map(({ displayType }) => displayType), ...notes.map(({ noteType }) => noteType)];
+  const columns = columnsOf({ inputs, notes });
   const products = brands.flatMap((brand) =>
     (listIn<DealerPriceProduct>(brand.ListProduct) ?? []).map((product) => ({ brand, product })),
   );
@@ -79,6 +82,7 @@ export function sheetOf(dealer: DealerPriceSheet): Sheet {
     isSent: isOn(dealer.isUploaded),
     brands,
     rows,
+    known: rows,
     inputs,
     notes,
     rules: recordIn<DealerPriceRules>(dealer.listConfig) ?? {},
@@ -92,11 +96,24 @@ export const changed = (row: PriceRow, values: Partial<PriceRow>): PriceRow => (
   product: { ...row.product, ...(values as object) },
 });
 
+/** The columns that are typed in. */
+const columnsOf = ({ inputs, notes }: Pick<Sheet, 'inputs' | 'notes'>) => [
+  ...inputs.map(({ displayType }) => displayType),
+  ...notes.map(({ noteType }) => noteType),
+];
+
 /** Empties all numbers and notes; what is chosen stays so. */
-export function emptied({ rows, inputs, notes }: Sheet): PriceRow[] {
-  const names = [...inputs.map(({ displayType }) => displayType), ...notes.map(({ noteType }) => noteType)];
-  const nothing = Object.fromEntries(names.map((name) => [name, null]));
-  return rows.map((row) => changed(row, nothing));
+export function emptied(sheet: Sheet): PriceRow[] {
+  const nothing = Object.fromEntries(columnsOf(sheet).map((name) => [name, null]));
+  return sheet.rows.map((row) => changed(row, nothing));
+}
+
+/** Whether a sheet holds entries that the server does not have. */
+export function hasEntries(sheet: Sheet): boolean {
+  const columns = ['isCheck', ...columnsOf(sheet)] as (keyof PriceRow)[];
+  const entriesOf = (row: PriceRow | undefined) => columns.map((name) => row?.[name]).join('\n');
+  const isEdited = (row: PriceRow, first: PriceRow | undefined) => row !== first && entriesOf(row) !== entriesOf(first);
+  return !sheet.isSent && sheet.rows.some((row, place) => isEdited(row, sheet.known[place]));
 }
 
 /** The brands with their products, as they travel. */
@@ -110,7 +127,7 @@ export const brandsOf = ({ brands, rows }: Sheet): DealerCompetitorPrices[] =>
 
 // Before it is sent.
 
-const of = ({ productName, categoryName, brand }: PriceRow) => `${productName} - ${categoryName} - ${brand}`;
+const of = ({ productName, categoryName, brand }: PriceRow) => phrase`${productName} - ${categoryName} - ${brand}`;
 const title = 'Thông báo';
 
 const entriesHold: Check<Sheet> = (sheet) => {

@@ -3,20 +3,25 @@ import { Keyboard } from 'react-native';
 import { useFault } from '@/components/form/fault';
 import { runChecks } from '@/core/checks/checks';
 import { today } from '@/core/format/dates';
+import { mayDrop, useLeaving } from '@/core/navigation/leaving';
+import type { Navigation } from '@/core/navigation/navigation';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { UploadPriceCompetitorDealer } from '@/storage/prices/dealerPrices';
 import { chooseDealer } from './DealerSheet';
-import { brandsOf, changed, checks, emptied, type PriceRow, type Sheet, sheetOf } from './sheet';
+import { brandsOf, changed, checks, emptied, hasEntries, type PriceRow, type Sheet, sheetOf } from './sheet';
 
 const noSheet = sheetOf({ dealerCode: '', dealerNameTitle: '' });
 
 /** The sheet of the chosen chain. Only the screen has it until the server does. */
-export function useDealerSheet() {
+export function useDealerSheet(navigation: Navigation) {
   const [day, setDay] = useState(today);
   const [sheet, setSheet] = useState<Sheet>();
   const latest = useRef(sheet);
+  const isUnsaved = !!sheet && hasEntries(sheet);
+  useUnsaved(isUnsaved);
+  useLeaving({ navigation, hasEntries: isUnsaved });
   const show = (next: Sheet | undefined) => {
     latest.current = next;
     setSheet(next);
@@ -28,7 +33,7 @@ export function useDealerSheet() {
 
   const choose = async () => {
     const chosen = await chooseDealer({ day, sheet: latest.current });
-    if (!chosen) return;
+    if (!chosen || (latest.current && hasEntries(latest.current) && !(await mayDrop()))) return;
     setDay(chosen.day);
     show(chosen.sheet);
   };
@@ -48,7 +53,6 @@ export function useDealerSheet() {
       ToastSuccess(text, 'Thông báo', 'top');
       void choose();
     });
-  useUnsaved(!!sheet && !sheet.isSent);
 
   return {
     sheet,

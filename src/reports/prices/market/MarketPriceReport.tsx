@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ChipBar } from '@/components/chips/ChipBar';
 import { LoadingView } from '@/components/loading/LoadingView';
+import { phrase } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useLoaded } from '@/core/view/useLoaded';
 import { _competitorId } from '@/editions/config';
@@ -42,7 +43,7 @@ export const MarketPriceReport = ({ navigation }: ScreenProps) => (
 
 const filters = { entered: 'Sản phẩm đã nhập lớn hơn 0', wrong: 'Sản phẩm nhập lỗi' };
 const fits = { wrong: hasFault };
-const titleOf = (category: string | null, count: number) => `${category}${count ? `(${count})` : ''}`;
+const titleOf = (category: string | null, count: number) => phrase`${category}${count ? `(${count})` : ''}`;
 
 function Prices({ report }: { report: VisitReport }) {
   const [chosen, choose] = useState<number | undefined>(_competitorId);
@@ -80,7 +81,7 @@ function Prices({ report }: { report: VisitReport }) {
 
 function ruleOf({ productName }: MarketPriceItem, index: number, input: ListInput) {
   const say = (text: string) => ({
-    text: `Sản phẩm thứ ${index + 1} : ${productName}\nMục : ${spokenName(input)}, ${text}!`,
+    text: phrase`Sản phẩm thứ ${index + 1} : ${productName}\nMục : ${spokenName(input)}, ${text}!`,
     title: 'Error',
   });
   return ruleWith({

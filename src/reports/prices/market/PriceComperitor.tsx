@@ -1,6 +1,7 @@
 import type { Level } from '@/components/list/headed';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { type Flag, isOn, recordIn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
@@ -50,7 +51,7 @@ const levels: readonly Level<MarketPriceItem>[] = [
 ];
 
 const noFilters = {};
-const titleOf = (brand: string | null, count: number) => `${brand} (${count}) `;
+const titleOf = (brand: string | null, count: number) => phrase`${brand} (${count}) `;
 
 function Prices({ report, list }: { report: VisitReport; list: PriceList }) {
   const { rows, form } = usePriceRows(report, list.items);
@@ -79,7 +80,7 @@ function Prices({ report, list }: { report: VisitReport; list: PriceList }) {
 
 function ruleOf({ productName }: MarketPriceItem, index: number, input: ListInput) {
   const name = spokenName(input);
-  const say = (text: string, title: string) => ({ text: `${index + 1}. ${productName}: ${text}`, title });
+  const say = (text: string, title: string) => ({ text: phrase`${index + 1}. ${productName}: ${text}`, title });
   return ruleWith({
     empty: say(`Chưa nhập ${name}`, 'Chưa nhập liệu'),
     odd: say(`${name} không được nhập số lẻ`, 'Lỗi nhập số lẻ'),

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ChipBar } from '@/components/chips/ChipBar';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { recordIn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
@@ -56,7 +57,7 @@ export function PromotionPriceReport({ navigation }: ScreenProps) {
 const filters = { entered: 'Xem dữ liệu đã nhập' };
 const isEntered = ({ retailPrice, discountPrice, promotionType }: PricedProduct) =>
   has(retailPrice) || has(discountPrice) || isPositive(promotionType);
-const titleOf = (category: string | null, count: number) => `${category}${count ? `(${count})` : ''}`;
+const titleOf = (category: string | null, count: number) => phrase`${category}${count ? `(${count})` : ''}`;
 
 function Prices({ report, isAll }: { report: VisitReport; isAll: 0 | 1 }) {
   const { visit, isClosed } = report;
@@ -100,10 +101,10 @@ function Prices({ report, isAll }: { report: VisitReport; isAll: 0 | 1 }) {
                 clear: () => rewrite(() => clearAllPromotionPrice(visit)).then(showAll),
               }),
               clearing({
-                title: `Xoá dữ liệu ngành hàng ${tab.categoryName}`,
+                title: phrase`Xoá dữ liệu ngành hàng ${tab.categoryName}`,
                 ask: [
                   'Xác nhận',
-                  `Bạn có muốn xoá dữ liệu ngành hàng ${tab.categoryName} thuộc hãng ${tab.division} đã nhập không ?`,
+                  phrase`Bạn có muốn xoá dữ liệu ngành hàng ${tab.categoryName} thuộc hãng ${tab.division} đã nhập không ?`,
                   'Đồng ý',
                   'Huỷ',
                 ],

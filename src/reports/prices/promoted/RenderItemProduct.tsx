@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
+import { phrase } from '@/core/format/text';
 import { ToastError } from '@/core/overlay/toasts';
 import { ChosenField } from '@/inputs/ChosenField';
 import { Labelled } from '@/inputs/Labelled';
@@ -39,7 +40,7 @@ export function RenderItemProduct({ row, index }: { row: PricedProduct; index: n
     <ProductCard row={row} index={index}>
       <Labelled name="promotionType" answer={promotionType}>
         <ChosenField
-          label={`Loại khuyến mãi ${productName}`}
+          label={phrase`Loại khuyến mãi ${productName}`}
           text={kinds.find(({ id }) => id === promotionType)?.name}
           hint="--chọn--"
           isOpen={isOpen(row)}

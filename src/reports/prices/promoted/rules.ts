@@ -1,5 +1,6 @@
 import { type AmountRule, faultOf } from '@/components/number/rules';
 import type { Check, Checks } from '@/core/checks/checks';
+import { phrase } from '@/core/format/text';
 import type { PricedProduct } from '@/storage/prices/promotionPrices';
 import { isShortNote } from '../../kit/rules/entries';
 import { eachRow, has, isPositive, someRow } from '../../kit/rules/rows';
@@ -48,10 +49,10 @@ const areBothThere = ({ retailPrice, discountPrice }: PricedProduct) => has(reta
 
 const refuse = (field: string, text: string, isWrong: (row: PricedProduct) => boolean): Check<Facts> =>
   eachRow<Facts>((row, { hasCategories }) => {
-    const category = hasCategories ? ` - Ngành hàng : ${row.categoryName}` : '';
+    const category = hasCategories ? phrase` - Ngành hàng : ${row.categoryName}` : '';
     return (
       isWrong(row) && {
-        text: `${text}${category}\n- Sản phẩm: ${row.productName}`,
+        text: phrase`${text}${category}\n- Sản phẩm: ${row.productName}`,
         title: 'Chú ý',
         by: 'info',
         at: { field },

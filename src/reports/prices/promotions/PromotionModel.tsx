@@ -2,6 +2,7 @@ import { choosePeriod } from '@/components/period/PeriodSheet';
 import { RecordPage } from '@/components/record/RecordPage';
 import type { RecordForm } from '@/components/record/useRecordForm';
 import { dayjs } from '@/core/format/dates';
+import { phrase } from '@/core/format/text';
 import type { PhotoInfo } from '@/core/state/types';
 import { ChosenField } from '@/inputs/ChosenField';
 import { Labelled } from '@/inputs/Labelled';
@@ -37,7 +38,7 @@ export function PromotionModel({ form, choices, photos, addPhoto }: Props) {
         <ChosenField
           label="Thời gian"
           icon="calendar-alt"
-          text={`${dayOf(fromDate).format('DD/MM/YYYY')} - ${dayOf(toDate).format('DD/MM/YYYY')}`}
+          text={phrase`${dayOf(fromDate).format('DD/MM/YYYY')} - ${dayOf(toDate).format('DD/MM/YYYY')}`}
           hint="Chọn ngày"
           isOpen={!busy}
           onPress={choosePromotionDays}

@@ -3,6 +3,7 @@ import { ButtonAction } from '@/components/form/ButtonAction';
 import { GmailStyleSwipeableRow } from '@/components/swipe/GmailStyleSwipeableRow';
 import { Badge } from '@/components/view/Badge';
 import { Card } from '@/components/view/Card';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { removeOne } from '@/core/view/doubleTap';
@@ -42,7 +43,7 @@ export function PromotionResRow(props: Props) {
             {!!competitorName && <AppText>{`Hãng: ${competitorName}`}</AppText>}
             {!!categoryName && categoryName !== '0' && <AppText>{`Ngành hàng: ${categoryName}`}</AppText>}
             {!!content && <AppText>{`Nội dung: ${content}`}</AppText>}
-            <AppText>{`Từ ngày: ${fromDate}, Đến ngày: ${toDate}`}</AppText>
+            <AppText>{phrase`Từ ngày: ${fromDate}, Đến ngày: ${toDate}`}</AppText>
           </Press>
           <View style={styles.line}>
             {mayChange && (

@@ -1,5 +1,6 @@
 import { NumberField } from '@/components/number/NumberField';
 import { isOn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import { ProductLine } from '../../kit/productForm/ProductLine';
 import type { Line, OrderSettings } from './order';
 
@@ -15,7 +16,7 @@ export function LineRow({ line, index, settings, onChange }: Props) {
   const field = (name: 'quantityValue' | 'priceValue' | 'percentValue', placeholder: string, width: number) => (
     <NumberField
       name={name}
-      label={`${placeholder} ${line.name}`}
+      label={phrase`${placeholder} ${line.name}`}
       placeholder={placeholder}
       value={line[name]}
       onChange={(value) => onChange({ [name]: value })}

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
 import { FormScroll } from '@/components/form/FormScroll';
+import { phrase } from '@/core/format/text';
 import { _competitorName } from '@/editions/config';
 import { ChosenField } from '@/inputs/ChosenField';
 import { Labelled } from '@/inputs/Labelled';
@@ -57,7 +58,7 @@ export function OrderForm({ order, settings, isOpen, onChange, onChoose }: Props
           'TYPE_DEALER',
           'dealer',
           'truck',
-          dealer && `Nhà phân phối : ${dealer.name}`,
+          dealer && phrase`Nhà phân phối : ${dealer.name}`,
           settings.dealerName || 'Nhà phân phối',
         )}
       {store && !several && choice('TYPE_CATEGORY', 'category', 'list', line.categoryName, 'Ngành hàng')}

@@ -3,6 +3,7 @@ import { GroupedList } from '@/components/list/GroupedList';
 import { NumberField } from '@/components/number/NumberField';
 import { Tabs } from '@/components/tabs/Tabs';
 import { EmptyState } from '@/components/view/EmptyState';
+import { phrase } from '@/core/format/text';
 import { ProductLine } from '../../kit/productForm/ProductLine';
 import type { Stock, StockRow } from './useStoreStock';
 
@@ -32,7 +33,7 @@ export function StockTabs({ stock: { rows, tabs }, isOpen, onEnter, onRefresh }:
           renderRow={(row, place) => (
             <ProductLine index={place} name={row.productName}>
               <NumberField
-                label={`Số lượng ${row.productName}`}
+                label={phrase`Số lượng ${row.productName}`}
                 placeholder="Số lượng"
                 value={row.stock}
                 onChange={(count) => onEnter(row, count)}

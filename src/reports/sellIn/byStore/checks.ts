@@ -1,4 +1,5 @@
 import { type Check, type Checks, online } from '@/core/checks/checks';
+import { phrase } from '@/core/format/text';
 import { noNetwork } from '@/core/network/network';
 import { ofEdition, ravenelApp } from '@/editions/config';
 import { eachRow, type RowRule } from '../../kit/rules/rows';
@@ -26,7 +27,7 @@ const oneLine = (isPriced: boolean): Checks<Facts> => [
 const refuses =
   (field: keyof Line, isWrong: (line: Line) => boolean, text: string): RowRule<Line> =>
   (line) =>
-    isWrong(line) && { text: `${text}. sản phẩm: ${line.name}`, title: 'Thông báo', at: { field } };
+    isWrong(line) && { text: phrase`${text}. sản phẩm: ${line.name}`, title: 'Thông báo', at: { field } };
 
 const severalLines = (isPriced: boolean): Checks<Facts> => [
   eachRow(

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useFault } from '@/components/form/fault';
 import { type Place, runChecks } from '@/core/checks/checks';
+import { phrase } from '@/core/format/text';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
@@ -31,7 +32,7 @@ function tellSent(sent: readonly Sent[], settings: OrderSettings) {
     for (const { accepted, text } of sent)
       accepted ? ToastSuccess(text, 'Đã gửi', 'top') : ToastError(text, 'Lỗi', 'top');
   } else if (refused.length) {
-    const names = refused.map(({ line }) => `${line.name}, `).join('');
+    const names = refused.map(({ line }) => phrase`${line.name}, `).join('');
     ToastError(`Các sản phẩm : ${names} gửi bị lỗi`, 'Thông báo', 'top');
   } else ToastSuccess('Đã gửi các sản phẩm', 'Đã gửi', 'top');
 }

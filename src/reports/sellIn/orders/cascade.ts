@@ -1,5 +1,5 @@
 import type { Choice } from '@/components/pick/PickSheet';
-import { plainFinder } from '@/core/format/text';
+import { phrase, plainFinder } from '@/core/format/text';
 import {
   getCategoryByProduct,
   getCompetitorByProduct,
@@ -39,7 +39,7 @@ const productsBelow = (products: Lists['product'], { competitorId, categoryId }:
 
 /** A list opens with what lies below the choices, and its search finds everything. */
 export const choiceOf = (lists: Lists, level: Level, entry: Entry): Choice<Item> => ({
-  title: `Tìm kiếm ${levels.find(([name]) => name === level)?.[1].toLowerCase()}`,
+  title: phrase`Tìm kiếm ${levels.find(([name]) => name === level)?.[1].toLowerCase()}`,
   rows: level === 'product' ? productsBelow(lists.product, entry) : lists[level],
   whole: lists[level],
   id: 'id',

@@ -1,3 +1,4 @@
+import { phrase } from '@/core/format/text';
 import { confirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { type ApiReply, statusOf, textOf } from '@/core/request/reply';
@@ -32,7 +33,7 @@ export function useOrders({ load, key, onChanged }: Plan) {
     await reload();
   };
   const decide = async (order: SellInOrder, { name, numberValue }: ListRow) => {
-    const question = `Xác nhận ${name} đơn hàng này không ?`;
+    const question = phrase`Xác nhận ${name} đơn hàng này không ?`;
     if (!(await confirm(name ?? '', question, 'Đồng ý', 'Huỷ'))) return;
     await change(SellInAPI.UpdateOrder({ ...order, confirmed: numberValue }));
   };

@@ -1,12 +1,13 @@
 import { type Check, type Checks, firstStop, type Stop } from '@/core/checks/checks';
 import { isOn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import { type Kind, type Proof, typeOf } from './evidence';
 import { type EvidenceSale, fieldsOf } from './evidenceSales';
 
 const has = ({ sale, photos }: Proof, kind: Kind) => photos.some(({ photoType }) => photoType === typeOf(kind, sale));
 
 const missing = ({ sale }: Proof, what: string, field: string): Stop => ({
-  text: `Vui lòng cập nhật ${what} trước khi gửi báo cáo (SP: ${sale.ProductName})`,
+  text: phrase`Vui lòng cập nhật ${what} trước khi gửi báo cáo (SP: ${sale.ProductName})`,
   by: 'toast',
   at: { row: sale, field },
 });

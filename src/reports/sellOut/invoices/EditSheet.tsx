@@ -8,6 +8,7 @@ import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/s
 import { Button } from '@/components/view/Button';
 import { runChecks } from '@/core/checks/checks';
 import { isOn, listIn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import { formatPhone } from '@/core/format/validation';
 import { useColors } from '@/core/state/store';
 import { useUnsaved } from '@/core/view/unsaved';
@@ -117,7 +118,7 @@ function questionOf(invoice: Invoice, field: InvoiceField): Question<Partial<Inv
     maxLength: Number(numberValue) || undefined,
     write: (text: string) => changed(invoice, field, text),
   };
-  if (ref_Code === 'text') return { ...typed, placeholder: `Nhập ${nameVN} ở đây`, maxLength: undefined };
+  if (ref_Code === 'text') return { ...typed, placeholder: phrase`Nhập ${nameVN} ở đây`, maxLength: undefined };
   if (ref_Code === 'phone') {
     const maxLength = typed.maxLength && formatPhone('0'.repeat(typed.maxLength)).length;
     return { ...typed, value: formatPhone(value), keyboard: 'phone-pad', maxLength };

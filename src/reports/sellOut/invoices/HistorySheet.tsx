@@ -4,6 +4,7 @@ import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/s
 import { Card } from '@/components/view/Card';
 import { dayjs } from '@/core/format/dates';
 import { listIn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
@@ -11,7 +12,7 @@ import { space } from '@/Themes/tokens';
 import { InvoicePhotos } from './InvoicePhotos';
 import type { Invoice, InvoicePhoto, Verification } from './invoice';
 
-type Input = Record<'sellDate' | 'imei1' | 'quantity' | 'confirmedNote', unknown>;
+type Input = Record<'sellDate' | 'imei1' | 'quantity' | 'confirmedNote', string | number | null>;
 
 /** How an invoice was verified before. */
 function HistorySheet({ payload: { listResult } }: SheetProps<Invoice>) {
@@ -21,14 +22,16 @@ function HistorySheet({ payload: { listResult } }: SheetProps<Invoice>) {
       <SheetTitle>Lịch sử xác thực</SheetTitle>
       {listIn<Verification>(listResult)?.map(({ dataInput, dataPhoto, createdDate }) => {
         const [input] = listIn<Partial<Input>>(dataInput) ?? [];
-        const { sellDate = '', imei1 = '', quantity = '', confirmedNote = '' } = input ?? {};
+        const { sellDate, imei1, quantity, confirmedNote } = input ?? {};
         return (
           <Card key={createdDate} style={styles.entry}>
-            <AppText style={styles.strong}>{`Ngày bán : ${sellDate}`}</AppText>
-            <AppText>{`Số serial : ${imei1}`}</AppText>
-            <AppText>{`Số lượng : ${quantity}`}</AppText>
-            <AppText style={[styles.strong, { color: readable(red, light) }]}>{`Lí do : ${confirmedNote}`}</AppText>
-            <AppText>{`Cập nhật lúc : ${dayjs(createdDate).format('YYYY-MM-DD HH:mm')}`}</AppText>
+            <AppText style={styles.strong}>{phrase`Ngày bán : ${sellDate}`}</AppText>
+            <AppText>{phrase`Số serial : ${imei1}`}</AppText>
+            <AppText>{phrase`Số lượng : ${quantity}`}</AppText>
+            <AppText
+              style={[styles.strong, { color: readable(red, light) }]}
+            >{phrase`Lí do : ${confirmedNote}`}</AppText>
+            <AppText>{phrase`Cập nhật lúc : ${dayjs(createdDate ?? null).format('YYYY-MM-DD HH:mm')}`}</AppText>
             <InvoicePhotos photos={listIn<InvoicePhoto>(dataPhoto) ?? []} />
           </Card>
         );

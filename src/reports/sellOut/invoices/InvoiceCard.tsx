@@ -5,6 +5,7 @@ import { Badge } from '@/components/view/Badge';
 import { Card } from '@/components/view/Card';
 import { dayjs } from '@/core/format/dates';
 import { isOn, listIn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
@@ -45,8 +46,10 @@ export function InvoiceCard({ invoice, photos, onDeletePhoto, onCancel, onHistor
   const line =
     (style?: object) =>
     ([label, name]: (typeof lines)[number]) =>
-      !!enteredValue(invoice[name]) && <AppText key={name} style={style}>{`${label} : ${invoice[name]}`}</AppText>;
-  const end = isOn(invoice.isEndDeadline) ? ` -> ${invoice.endTitle}` : '';
+      !!enteredValue(invoice[name]) && (
+        <AppText key={name} style={style}>{phrase`${label} : ${invoice[name]}`}</AppText>
+      );
+  const end = isOn(invoice.isEndDeadline) ? phrase` -> ${invoice.endTitle}` : '';
   return (
     <Card style={styles.card}>
       <View style={styles.columns}>
@@ -72,7 +75,7 @@ export function InvoiceCard({ invoice, photos, onDeletePhoto, onCancel, onHistor
       {!!invoice.dealine && (
         <View style={styles.deadline}>
           <Icon name="clock" size={14} color={warning.color} />
-          <AppText style={warning}>{`Thời hạn : ${dayjs(invoice.dealine).format('YYYY-MM-DD')}${end}`}</AppText>
+          <AppText style={warning}>{phrase`Thời hạn : ${dayjs(invoice.dealine).format('YYYY-MM-DD')}${end}`}</AppText>
         </View>
       )}
     </Card>

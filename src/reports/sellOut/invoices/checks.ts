@@ -1,5 +1,6 @@
 import type { Check, Checks } from '@/core/checks/checks';
 import { isOn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import { isPhone, shortestNote } from '@/core/format/validation';
 import { enteredValue } from '@/storage/visitRows/entered';
 import { fieldsOf, hasDigitSerial, type Invoice, type InvoiceField, type InvoicePhoto, inSteps } from './invoice';
@@ -28,7 +29,7 @@ const rules: readonly FieldRule[] = [
       !isOneOf(isRequired, 2, 3) &&
       !!serial &&
       serial.length !== Number(numberValue) &&
-      `Số Seri chưa đúng định dạng, Seri phải đủ ${numberValue} kí tự`,
+      phrase`Số Seri chưa đúng định dạng, Seri phải đủ ${numberValue} kí tự`,
   ),
   of(
     'serial',
@@ -51,7 +52,7 @@ const rules: readonly FieldRule[] = [
     ({ customer }, { isRequired, numberValue }) =>
       isOn(isRequired) &&
       (!customer || lengthOf(customer) < Number(numberValue)) &&
-      `Tên khách hàng ngắn, nhập ít nhất ${numberValue} ký tự`,
+      phrase`Tên khách hàng ngắn, nhập ít nhất ${numberValue} ký tự`,
   ),
   of('phone', ({ phone }, { isRequired }) => isOn(isRequired) && !phone && 'Số điện thoại không được để trống'),
   ({ phone }) => !!phone && !isPhone(phone) && 'Số điện thoại không đúng định dạng',
@@ -75,7 +76,7 @@ export const submitChecks: Checks<Facts> = [
     !isOn(facts.invoice.isLockCheckImage) && !countOf(facts) && { text: 'Bạn phải chụp hình hoá đơn trước khi gửi!' },
   (facts) => {
     const { numPhoto } = facts.invoice;
-    return countOf(facts) < Number(numPhoto) && { text: `Số lượng hình ảnh phải tối thiểu : ${numPhoto} hình!!` };
+    return countOf(facts) < Number(numPhoto) && { text: phrase`Số lượng hình ảnh phải tối thiểu : ${numPhoto} hình!!` };
   },
   fieldsHold,
 ];

@@ -45,7 +45,7 @@ export interface Invoice extends SentInvoice {
 
 export interface Tab {
   id: number;
-  name: string;
+  name: string | null;
 }
 
 /** A photo of an invoice; 1 in `isPhotoSystem`: the server has it. */

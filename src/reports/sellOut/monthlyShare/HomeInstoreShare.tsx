@@ -9,6 +9,7 @@ import { GmailStyleSwipeableRow } from '@/components/swipe/GmailStyleSwipeableRo
 import { Card } from '@/components/view/Card';
 import { FloatActionButton, TypeFAB } from '@/components/view/FloatActionButton';
 import { Page } from '@/components/view/Page';
+import { phrase } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { Message, MessageInfo } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
@@ -51,7 +52,7 @@ export function HomeInstoreShare({ navigation }: ScreenProps) {
     <Page>
       <HeaderCustom
         title="Báo cáo số bán"
-        subTitle={`${share.period.monthname} - ${share.period.yearname}`}
+        subTitle={phrase`${share.period.monthname} - ${share.period.yearname}`}
         leftFunc={navigation.goBack}
         iconMiddle="filter"
         middleFunc={() => share.choose(chooseMonth)}

@@ -10,6 +10,7 @@ import { NumberField } from '@/components/number/NumberField';
 import { chooseMonth } from '@/components/period/MonthSheet';
 import { pickOne } from '@/components/pick/PickSheet';
 import { Button } from '@/components/view/Button';
+import { phrase } from '@/core/format/text';
 import { AppText } from '@/core/view/AppText';
 import { space } from '@/Themes/tokens';
 import type { Share } from './shareRequests';
@@ -45,7 +46,7 @@ export function ReportInstoreShare({ isOpen, share, closeModal }: Props) {
       <FaultPlace value={fault}>
         <FormScroll contentContainerStyle={styles.form} pointerEvents={isSending ? 'none' : 'auto'}>
           <Line name="Chọn tháng : ">
-            <Button kind="quiet" icon="calendar-alt" title={`${month.month}-${month.year}`} onPress={pickMonth} />
+            <Button kind="quiet" icon="calendar-alt" title={phrase`${month.month}-${month.year}`} onPress={pickMonth} />
             <AppText>MM-YYYY</AppText>
           </Line>
           <Line name="Hãng : ">
@@ -68,7 +69,7 @@ export function ReportInstoreShare({ isOpen, share, closeModal }: Props) {
               <NumberField
                 name={String(category.categoryId)}
                 placeholder="Số lượng"
-                label={`Số lượng ${category.categoryName}`}
+                label={phrase`Số lượng ${category.categoryName}`}
                 keepZero={false}
                 value={quantities[category.categoryId]}
                 onChange={(quantity) => setQuantity(category, quantity)}

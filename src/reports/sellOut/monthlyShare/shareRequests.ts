@@ -15,7 +15,7 @@ export interface ShareRow {
 
 export interface ShareCategory {
   categoryId: number;
-  categoryName: string;
+  categoryName: string | null;
 }
 
 export interface ShareBrand {

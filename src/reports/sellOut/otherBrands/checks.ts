@@ -1,4 +1,5 @@
 import { type Checks, online } from '@/core/checks/checks';
+import { phrase } from '@/core/format/text';
 import type { BrandSales } from '@/storage/sellOut/otherBrands';
 import { among, breaks, eachRow, has, isPositive, type Say, someRow } from '../../kit/rules/rows';
 import { sureToSend } from '../../kit/rules/usual';
@@ -13,7 +14,7 @@ export const amounts = { min: 10_000, step: 1000 };
 const say =
   (text: string): Say<BrandSales> =>
   ({ competitorName, categoryName }) => ({
-    text: `${text}. Hãng: ${competitorName} - Ngành hàng : ${categoryName}`,
+    text: phrase`${text}. Hãng: ${competitorName} - Ngành hàng : ${categoryName}`,
     title: 'Thông báo',
   });
 

@@ -1,7 +1,7 @@
 import type { Check, Nothing, Stop } from '@/core/checks/checks';
 import { today } from '@/core/format/dates';
 import { isOn } from '@/core/format/read';
-import { findFirstLetterPosition } from '@/core/format/text';
+import { findFirstLetterPosition, phrase } from '@/core/format/text';
 import { isPhone } from '@/core/format/validation';
 import { enteredValue } from '@/storage/visitRows/entered';
 import { type Entry, type Field, isOwnBrand, needsProduct, type Settings, storeOf, valueIn } from './fields';
@@ -60,7 +60,7 @@ function wrongFormat({ entry }: EntryFacts, field: Field): Fault {
     enteredValue(count ?? null) === null || Number(count) === (String(value).match(signs)?.length ?? 0);
   return (
     !(has(numCharacters, /[a-z]/gi) && has(numDigits, /\d/g)) &&
-    `${name} sai định dạng, yêu cầu : ${numCharacters} Ký tự chữ cái vị trí đầu tiên và ${numDigits} ký tự số`
+    phrase`${name} sai định dạng, yêu cầu : ${numCharacters} Ký tự chữ cái vị trí đầu tiên và ${numDigits} ký tự số`
   );
 }
 

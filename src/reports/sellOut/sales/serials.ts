@@ -1,5 +1,6 @@
 import type { Nothing, Stop } from '@/core/checks/checks';
 import { isOn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import { checkIMEI, checkIMEI2 } from '@/core/request/common';
 import { textOf } from '@/core/request/reply';
 import { Check2IMEISellout, CheckIMEISellout } from '@/storage/sellOut/sales';
@@ -16,11 +17,11 @@ async function isOnPhone(of: Serial, entry: Entry, { isOtherCheck, checkDuplicat
   if (!isOn(isOtherCheck)) {
     // The sale that is corrected would find itself.
     const found = !sellId && (await CheckIMEISellout(entry[of] ?? '', of));
-    return found && found.length > 0 && `Số Seri này đã tồn tại ${entry[of]}`;
+    return found && found.length > 0 && phrase`Số Seri này đã tồn tại ${entry[of]}`;
   }
   if (of !== 'IMEI2') return false;
   const found = await Check2IMEISellout(serial ?? '', IMEI2 ?? '', productId ?? 0, sellId, Number(checkDuplicate));
-  return found.length > 0 && `số Seri ${serial},${IMEI2} đã tồn tại `;
+  return found.length > 0 && phrase`số Seri ${serial},${IMEI2} đã tồn tại `;
 }
 
 /** A server that does not answer refuses nothing. */

@@ -12,7 +12,7 @@ export interface Province {
 }
 export interface Store {
   shopId: number;
-  shopName: string;
+  shopName: string | null;
   provinceCode: number;
   itemName: string;
 }

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { ChipBar } from '@/components/chips/ChipBar';
 import { removeDuplicate } from '@/core/format/lists';
+import { phrase } from '@/core/format/text';
 import { _competitorId } from '@/editions/config';
 import { askToClear, clearing } from '../../kit/productForm/clearing';
 import { ProductForm } from '../../kit/productForm/ProductForm';
@@ -26,7 +27,7 @@ const counts = {
   ...common,
   filters: { entered: 'Sản phẩm đã nhập' },
   isEntered: ({ quanity }: StockItem) => has(quanity),
-  titleOf: (category: string | null, count: number) => `${category}${count ? `(${count})` : ''}`,
+  titleOf: (category: string | null, count: number) => phrase`${category}${count ? `(${count})` : ''}`,
   searchEndsFilters: true,
 };
 
@@ -54,7 +55,7 @@ const carried = {
   ...common,
   filters: { entered: 'Xem dữ liệu đã nhập' },
   isEntered: ({ quanity, haveBusiness }: StockItem) => has(quanity) || has(haveBusiness),
-  titleOf: (category: string | null, count: number) => `${category} (${count})`,
+  titleOf: (category: string | null, count: number) => phrase`${category} (${count})`,
 };
 
 const toClear = (title: string, text: string, clear: () => Promise<unknown>) =>
@@ -96,8 +97,8 @@ export function InputStockItem<Item extends StockItem>(props: CarriedFormProps<I
                 clear().then(showAll),
               ),
               toClear(
-                `Xoá dữ liệu ngành hàng ${category.categoryName}`,
-                `Bạn có muốn xoá dữ liệu ngành hàng ${category.categoryName} thuộc hãng ${category.division} đã nhập không ?`,
+                phrase`Xoá dữ liệu ngành hàng ${category.categoryName}`,
+                phrase`Bạn có muốn xoá dữ liệu ngành hàng ${category.categoryName} thuộc hãng ${category.division} đã nhập không ?`,
                 () => clear(category).then(showAll),
               ),
             ]

@@ -1,4 +1,5 @@
 import type { Check, Checks } from '@/core/checks/checks';
+import { phrase } from '@/core/format/text';
 import { _competitorId, _competitorName } from '@/editions/config';
 import type { getStockoutResult } from '@/storage/stock/entries';
 import { eachRow, has, lacks, someRow } from '../../kit/rules/rows';
@@ -18,7 +19,7 @@ const ownIsCounted = <Row extends Counted>(isOwn: (row: Row) => boolean): Check<
     lacks(
       'quanity',
       ({ division, productName }) => ({
-        text: `Sản phẩm ${division} - ${productName} có kinh doanh nhưng chưa nhập số lượng`,
+        text: phrase`Sản phẩm ${division} - ${productName} có kinh doanh nhưng chưa nhập số lượng`,
       }),
       (row) => isOwn(row) && row.haveBusiness === 1,
     ),

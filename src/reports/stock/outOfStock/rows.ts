@@ -1,4 +1,5 @@
 import type { Check } from '@/core/checks/checks';
+import { phrase } from '@/core/format/text';
 import type { PhotoInfo } from '@/core/state/types';
 import type { GroupedRow, GroupKeys } from '../../kit/groupedRows/grouping';
 
@@ -31,7 +32,7 @@ export const hasPhotos: Check<Facts> = ({ rows, photos, keys }) => {
     const type = photoTypeOf(row, keys);
     const taken = photos.filter(({ photoType }) => photoType === type).length;
     const needed = Number(row.photoLimit) || 0;
-    return taken < needed ? [{ row, line: `Chụp hình sản phẩm ${row.ProductName} (${taken}/${needed})` }] : [];
+    return taken < needed ? [{ row, line: phrase`Chụp hình sản phẩm ${row.ProductName} (${taken}/${needed})` }] : [];
   });
   const [first] = short;
   return first && { text: short.map(({ line }) => line).join('\n'), title: 'Chú ý', at: { row: first.row } };

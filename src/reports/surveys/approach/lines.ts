@@ -1,4 +1,5 @@
 import { isOn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import { GetByListCode, type ListRow } from '@/storage/queries/masterLists';
 import { among, breaks, eachRow, isPositive, lacks } from '../../kit/rules/rows';
 
@@ -22,10 +23,10 @@ const stop = (text: string) => ({ text, title: 'Thông báo' });
 export const isComplete = eachRow<{ rows: readonly ApproachLine[] }>(
   among(
     isRequired,
-    lacks('numberValue', ({ name }) => stop(`Ban phải nhập đầy đủ thông tin bắt buộc: ${name}`)),
+    lacks('numberValue', ({ name }) => stop(phrase`Ban phải nhập đầy đủ thông tin bắt buộc: ${name}`)),
     among(
       ({ ref_Id }) => isPositive(ref_Id),
-      breaks('numberValue', { min: 1 }, ({ name }) => stop(`Ban phải nhập thông tin : ${name} lớn hơn 0`)),
+      breaks('numberValue', { min: 1 }, ({ name }) => stop(phrase`Ban phải nhập thông tin : ${name} lớn hơn 0`)),
     ),
   ),
 );

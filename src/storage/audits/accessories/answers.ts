@@ -1,4 +1,5 @@
 // The store's furnishings as a visit has found them: an answer to each item.
+import { phrase } from '@/core/format/text';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import type { WorkInfo } from '@/core/state/types';
 import { QueryStringSql, query, seedMissing } from '../../database';
@@ -59,7 +60,7 @@ export async function insertItemAceess(answer: Partial<ProfileAnswer>, workId: W
   if (!(await kept(written))) return false;
   const { categoryName, categoryType, itemNameVN } = answer;
   if ((await written).res) ToastSuccess('Đã lưu dữ liệu!');
-  else ToastError(`${categoryName}: Mục ${categoryType} - ${itemNameVN} đã báo.`);
+  else ToastError(phrase`${categoryName}: Mục ${categoryType} - ${itemNameVN} đã báo.`);
   return true;
 }
 

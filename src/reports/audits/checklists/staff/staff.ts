@@ -1,5 +1,6 @@
 import type { Check, Stop } from '@/core/checks/checks';
 import { type Flag, isOn, listIn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import { isPhone } from '@/core/format/validation';
 import { has, isPositive } from '../../../kit/rules/rows';
 import { refusal, reportLacksPhotos } from '../fieldStaff';
@@ -81,7 +82,7 @@ const agreesWithNames: Check<Facts> = ({ categories, settings }) => {
     const fault = faultOf(category, settings);
     if (!fault) continue;
     const at = { category: String(category.id), field: countField(category) };
-    return refusal(`Ngành hàng ${category.name} ${fault}`, at);
+    return refusal(phrase`Ngành hàng ${category.name} ${fault}`, at);
   }
 };
 

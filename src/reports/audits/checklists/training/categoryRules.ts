@@ -1,4 +1,5 @@
 import { isOn, someIn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import { has, isPositive } from '../../../kit/rules/rows';
 import { refusal } from '../fieldStaff';
 import {
@@ -23,13 +24,18 @@ import {
 const hasProducts = ({ productList }: SubCategory) => !!someIn(productList);
 
 const uncounted = (category: TrainingCategory, one: SubCategory) =>
-  refusal(`Ngành hàng ${one.name} bạn chưa điền số lượng FSM!`, inCategory(category, one));
+  refusal(phrase`Ngành hàng ${one.name} bạn chưa điền số lượng FSM!`, inCategory(category, one));
 
 function lacksPhotos({ photos, settings }: Facts, category: TrainingCategory, one: SubCategory): Fault {
   if (!isOn(settings.imageBySubCate) || !isPositive(one.quantityFSM)) return;
   const group = photoTypeOf.subCategory(category, one);
   const taken = photos.filter(({ photoType }) => photoType === group).length;
-  return lacksOwnPhotos(`Ngành hàng ${one.name}`, taken, leastOfEach(settings), inCategory(category, one, { group }));
+  return lacksOwnPhotos(
+    phrase`Ngành hàng ${one.name}`,
+    taken,
+    leastOfEach(settings),
+    inCategory(category, one, { group }),
+  );
 }
 
 /** A required content that is entered as trainees of the product categories. */
@@ -53,7 +59,7 @@ export const categoryFault = (category: TrainingCategory, facts: Facts): Fault =
   firstFault(subCategoriesOf(category), (one) => {
     const { name, quantityFSM } = one;
     if (quantityFSM === 0)
-      return refusal(`Ngành hàng ${name} số lượng học viên không được bằng 0!`, inCategory(category, one));
+      return refusal(phrase`Ngành hàng ${name} số lượng học viên không được bằng 0!`, inCategory(category, one));
     if (hasProducts(one) && !has(quantityFSM)) return uncounted(category, one);
     return lacksPhotos(facts, category, one);
   });

@@ -1,4 +1,5 @@
 import { isOn, listIn, someIn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import { has, isPositive } from '../../../kit/rules/rows';
 import { refusal } from '../fieldStaff';
 import {
@@ -26,7 +27,7 @@ import {
 function lacksPhotos({ photos }: Facts, entry: ContentEntry, item: ContentItem, least: unknown): Fault {
   const group = photoTypeOf.item(entry.photoType, item);
   const taken = photos.filter(({ photoType }) => photoType?.includes(group)).length;
-  const what = `Nội dung ${item.itemName ?? entry.name}`;
+  const what = phrase`Nội dung ${item.itemName ?? entry.name}`;
   return lacksOwnPhotos(what, taken, Number(least) || 0, inContent(entry, item, { group }));
 }
 
@@ -42,7 +43,7 @@ export function contentFault(content: Content, facts: Facts, mayBeZero = true): 
   return firstFault(listIn<ContentItem>(content.filterList) ?? [], (item, place) => {
     const value = items[place]?.itemValue;
     if (value === 0 && !mayBeZero)
-      return refusal(`Nội dung ${item.itemName} không được bằng 0`, inContent(entry, item));
+      return refusal(phrase`Nội dung ${item.itemName} không được bằng 0`, inContent(entry, item));
     return isPositive(value) && isOn(item.constraintImage) && lacksPhotos(facts, entry, item, item.imageLimit);
   });
 }
@@ -80,7 +81,7 @@ function valueFault(content: Content, { filterList }: ContentEntry): Fault {
 function checkValueOtherItem(entry: ContentEntry, { rows }: Facts): Fault {
   const others = rows.filter((row) => !isEntry(row) || row.ref_Code !== 'GIFT');
   const isAlone = trainees([entry]).length > 0 && !trainees(others).length;
-  return isAlone && refusal(`Bạn đã nhập nội dung ${entry.name} nhưng chưa nhập các nội dung khác!`, toContents);
+  return isAlone && refusal(phrase`Bạn đã nhập nội dung ${entry.name} nhưng chưa nhập các nội dung khác!`, toContents);
 }
 
 function photoFault(entry: ContentEntry, facts: Facts): Fault {

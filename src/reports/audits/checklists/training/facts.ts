@@ -1,5 +1,6 @@
 import type { Nothing, Place, Stop } from '@/core/checks/checks';
 import { isOn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import type { PhotoInfo } from '@/core/state/types';
 import { isPositive } from '../../../kit/rules/rows';
 import { refusal } from '../fieldStaff';
@@ -84,4 +85,4 @@ export const lacksOwnPhotos = (what: string, taken: number, least: number, at: P
   taken < least && refusal(`${what} bạn phải chụp tối thiểu ${least} tấm hình!(${taken}/${least})`, at);
 
 export const missing = ({ name }: Pick<Content, 'name'>, at?: Place) =>
-  refusal(`Nội dung ${name} chưa nhập thông tin!`, at);
+  refusal(phrase`Nội dung ${name} chưa nhập thông tin!`, at);

@@ -1,5 +1,6 @@
 import type { AmountRule } from '@/components/number/rules';
 import { agrees, type Check, type Checks, online, type Place } from '@/core/checks/checks';
+import { phrase } from '@/core/format/text';
 import type { ItemOfVisit } from '@/storage/tracking/items';
 import { idsOf } from '@/storage/visitRows/ids';
 import { has } from '../../../kit/rules/rows';
@@ -63,7 +64,7 @@ export function checksOf({ DisplayShare, InstoreShare, title1 = 'Display Share',
     none(
       1,
       (row) => has(row.price) && !has(row.display),
-      (row) => `Báo cáo ${inStore} loại : ${row.category_viVN} bạn nhập giá nhưng không nhập số lượng!`,
+      (row) => phrase`Báo cáo ${inStore} loại : ${row.category_viVN} bạn nhập giá nhưng không nhập số lượng!`,
     ),
     none(0, isEmpty, unfinished(title1)),
     none(1, isEmpty, unfinished(inStore)),

@@ -1,5 +1,6 @@
 import { type Checks, online } from '@/core/checks/checks';
 import { type Flag, isOn, listIn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import type { Question } from '@/inputs/question';
 import type { ItemOfVisit } from '@/storage/tracking/items';
 import { eachRow } from '../../../kit/rules/rows';
@@ -45,14 +46,14 @@ export const checksOf = ({ isCheckItem, idCheckItem, isCheckAll, idCheckAll }: S
       (row, { rows }) =>
         isAmong(row, idCheckItem) &&
         !rows.some(({ trackingId, textValue }) => trackingId === row.trackingId && textValue) &&
-        unanswered(`${row.trackingName}`),
+        unanswered(row.trackingName ?? ''),
     ),
   isOn(isCheckAll) &&
     eachRow<Facts>(
       (row) =>
         isAmong(row, idCheckAll) &&
         !row.textValue && {
-          ...unanswered(`${row.trackingName}: ${row.refName}`),
+          ...unanswered(phrase`${row.trackingName}: ${row.refName}`),
           at: { field: 'textValue' },
         },
     ),

@@ -1,0 +1,48 @@
+// What people read is made by `phrase` where a value may be missing: a plain template would tell them "null".
+import { dirname, relative } from 'node:path';
+import type { Expression, Node } from 'typescript/ast';
+import { isElementAccessExpression, isTaggedTemplateExpression, isTemplateExpression } from 'typescript/ast/is';
+import { API, type Type, TypeFlags } from 'typescript/sync';
+
+const root = dirname(import.meta.dirname);
+const api = new API({ cwd: root });
+const [opened] = api.createSnapshot({ openFiles: [`${root}/index.ts`] }).operation.openedFiles ?? [];
+if (!opened) throw new Error('index.ts belongs to no project');
+const { program, checker } = opened.project;
+
+/** Keys, addresses and SQL have neither Vietnamese letters nor the signs that people put between words. */
+const isForPeople = (text: string) => /[À-ỹ]|: | - | \(/.test(text);
+
+/** Whether a text may be missing. Numbers are mostly tested before they are told; entries of fixed lists are there. */
+function mayBeMissing(value: Expression, type: Type | undefined): boolean {
+  const kinds = type?.isUnionType() ? type.getTypes() : [];
+  const has = (flags: number) => kinds.some((kind) => kind.flags & flags);
+  return has(TypeFlags.StringLike) && has(isElementAccessExpression(value) ? TypeFlags.Null : TypeFlags.Nullable);
+}
+
+const faults: string[] = [];
+for (const path of program.getSourceFileNames()) {
+  const file = relative(root, path);
+  if (!file.startsWith('src/') || /\.test\.|\/gallery\//.test(file)) continue;
+  const source = program.getSourceFile(path);
+  const values: Expression[] = [];
+  const visit = (node: Node) => {
+    if (isTemplateExpression(node) && !isTaggedTemplateExpression(node.parent)) {
+      const words = [node.head, ...node.templateSpans.map(({ literal }) => literal)].map(({ text }) => text);
+      if (isForPeople(words.join('…'))) values.push(...node.templateSpans.map(({ expression }) => expression));
+    }
+    node.forEachChild(visit);
+  };
+  source?.forEachChild(visit);
+  const types = values.length ? checker.getTypeAtLocation(values) : [];
+  for (const [place, value] of values.entries()) {
+    if (!mayBeMissing(value, types[place])) continue;
+    const line = source?.text.slice(0, value.getStart()).split('\n').length;
+    faults.push(`${file}:${line} tells people "${value.getText()}", which may be missing: phrase\`…\``);
+  }
+}
+api.close();
+
+for (const fault of faults) console.error(fault);
+console.log(`${faults.length} texts with holes`);
+process.exitCode = faults.length ? 1 : 0;
