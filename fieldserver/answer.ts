@@ -3,18 +3,17 @@ import type { HttpBindings } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import type { Context } from 'hono';
 import type { Employee } from '../src/core/session/record.ts';
-import type { PushMessage } from '../src/platform/push/types.ts';
 import type { World } from './data/world.ts';
 import { employeeOfToken } from './families/session.ts';
 import type { Fault, makeFaults } from './faults.ts';
-import { decodeBody, type FieldRequest, Refusal, reply } from './request.ts';
+import { type Call, decodeBody, type FieldRequest, Refusal, reply } from './request.ts';
 import type { State } from './state.ts';
 
 export interface Field {
   state: State;
   world: World;
   faults: ReturnType<typeof makeFaults>;
-  push: (message: PushMessage) => void;
+  push: Call['push'];
 }
 
 interface Outcome {
@@ -49,13 +48,13 @@ export async function receive(request: FieldRequest, context: Context<{ Bindings
   return context.body(body, status as 200, { 'Content-Type': 'application/json; charset=utf-8' });
 }
 
-function outcome(request: FieldRequest, context: Context, { state, world }: Field, text: string): Outcome {
+function outcome(request: FieldRequest, context: Context, { state, world, push }: Field, text: string): Outcome {
   try {
     const header = (name: string) => headerText(context.req.header(name) ?? '');
     const employee = request.open ? ({} as Employee) : signedIn(state, header('Authorization'));
     const body = (request.encoded && decodeBody(text, request.encoded)) as never;
     const base = `${new URL(context.req.url).origin}/`;
-    const answer = request.answer({ header, body, employee, base, state, world });
+    const answer = request.answer({ header, body, employee, base, state, world, push });
     return { status: answer ? 200 : 204, answer };
   } catch (error) {
     const code = error instanceof Refusal ? error.code : 500;

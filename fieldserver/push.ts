@@ -3,21 +3,28 @@ import { streamSSE } from 'hono/streaming';
 import type { PushMessage } from '../src/platform/push/types.ts';
 import { now } from './clock.ts';
 
+/** Whether a message is for the page of a token. */
+type IsFor = (token: string) => boolean;
+
 /** Streams push messages to the pages that listen; a message that nobody hears waits for the next page. */
 export function makePush() {
-  const pages = new Set<(message: PushMessage) => void>();
-  const waiting: PushMessage[] = [];
+  const pages = new Map<(message: PushMessage) => void, string>();
+  let waiting: { sent: PushMessage; isFor: IsFor }[] = [];
   return {
-    send(message: PushMessage) {
+    send(message: PushMessage, isFor: IsFor = () => true) {
       const sent = { sentTime: now(), ...message };
-      if (!pages.size) waiting.push(sent);
-      for (const tell of pages) tell(sent);
+      const hearing = [...pages].filter(([, token]) => isFor(token));
+      if (!hearing.length) waiting.push({ sent, isFor });
+      for (const [tell] of hearing) tell(sent);
     },
     stream: (context: Context) =>
       streamSSE(context, async (stream) => {
+        const token = context.req.query('token') ?? '';
         const tell = (message: PushMessage) => void stream.writeSSE({ data: JSON.stringify(message) });
-        pages.add(tell);
-        waiting.splice(0).forEach(tell);
+        pages.set(tell, token);
+        const due = waiting.filter(({ isFor }) => isFor(token));
+        waiting = waiting.filter((one) => !due.includes(one));
+        for (const { sent } of due) tell(sent);
         await new Promise<void>((resolve) => stream.onAbort(resolve));
         pages.delete(tell);
       }),

@@ -1,5 +1,6 @@
 import type { Employee } from '../src/core/session/record.ts';
 import { serverAddresses } from '../src/editions/config/addresses.ts';
+import type { PushMessage } from '../src/platform/push/types.ts';
 import type { World } from './data/world.ts';
 import type { State } from './state.ts';
 
@@ -17,6 +18,8 @@ export interface Call<Body = unknown> {
   base: string;
   state: State;
   world: World;
+  /** Sends a push message to the open pages, or to those of an employee. */
+  push: (message: PushMessage, employeeId?: number) => void;
 }
 
 type Answer<Body> = (call: Call<Body>) => object | string | undefined;

@@ -2,7 +2,6 @@ import type { Server } from 'node:http';
 import { type HttpBindings, serve } from '@hono/node-server';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
-import type { PushMessage } from '../src/platform/push/types.ts';
 import { log, receive } from './answer.ts';
 import { centre } from './data/stores.ts';
 import { makeWorld } from './data/world.ts';
@@ -10,10 +9,11 @@ import { requireSurvey } from './families/forms.ts';
 import { families } from './families/index.ts';
 import { seedOrders, shipMaterials } from './families/materials.ts';
 import { addMessage, type NewMessage, seedMessages } from './families/messages.ts';
+import { pagesOf } from './families/session.ts';
 import { type Fault, makeFaults } from './faults.ts';
 import { addPages } from './pages/index.ts';
 import { makePush } from './push.ts';
-import { reply } from './request.ts';
+import { type Call, reply } from './request.ts';
 import { openState, type Received, type StoredFile } from './state.ts';
 import { reopenTask } from './tasks.ts';
 
@@ -42,8 +42,7 @@ export interface FieldServer {
    * What fails changes nothing here, and an offline one is not among the received.
    */
   fail: (path: string, how: Fault | null, howOften?: number) => void;
-  /** Sends a push message to the open pages. */
-  push: (message: PushMessage) => void;
+  push: Call['push'];
   /** Adds a message to the employees' list; answers its id. */
   tell: (message: NewMessage) => number;
   /** Requires a survey of everybody; answers its form id. */
@@ -59,10 +58,10 @@ export async function startFieldServer({ port, scale, seed, file }: FieldServerO
   seedOrders(state);
   const faults = makeFaults();
   const { send, stream } = makePush();
-  const push = (message: PushMessage) => {
+  const push: Call['push'] = (message, employeeId) => {
     const { type, shopId = '', reportId = '' } = message.data ?? {};
     if (type === 'REQUEST') reopenTask(state, shopId, reportId);
-    send(message);
+    send(message, employeeId === undefined ? undefined : (token) => pagesOf(state).get(token) === employeeId);
   };
   const field = { state, world: makeWorld(seed, scale), faults, push };
 

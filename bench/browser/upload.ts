@@ -49,6 +49,7 @@ export default [
         { address: `${server.url}upload/photos`, ...seed },
       );
 
+    // No line lies between, so this shows what a photo costs here. Over one of 80 Mbit/s both take the same time.
     await compare('upload of 100 photos of 300 KB', ours, bare);
   }),
 ];

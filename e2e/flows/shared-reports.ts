@@ -182,7 +182,7 @@ export default [
     const { dealerName, districtName } = bodies(stage, 'oos/summary').at(-1) ?? {};
     deepEqual([dealerName, districtName], ['Sorami', 'Quận 10']);
     await page.getByText('Thống kê cửa hàng -->').first().tap();
-    await page.getByText('Tháng 3').first().waitFor();
+    await page.getByText('Số bán ra theo tháng').waitFor();
     for (let screens = 0; screens < 3; screens++) await press(page, 'Quay lại');
 
     server.fail('shops/province', 'refuse', 1);

@@ -145,7 +145,7 @@ export default [
     await page.getByRole('heading', { name: 'Hình ảnh theo hạng mục' }).waitFor();
     await press(page, 'Quay lại');
     await press(page, 'Thống kê');
-    await page.getByText('Tháng 3').first().waitFor();
+    await page.getByText('Số bán ra theo tháng').waitFor();
     await shot('statistics');
     await press(page, 'Quay lại');
 

@@ -10,6 +10,17 @@ type Menu = [id: number, title: string, line: string, page: string, icon: string
 
 const storeOrders = { isMultiProduct: 1, isUsePercent: 1, productByStore: 1, isLockMonth: 1 };
 
+const scores: Menu[] = [
+  [521, 'Điểm KPI của tôi', 'Quản lí đã chấm', 'kpiresult', 'star'],
+  [522, 'Kết quả KPI theo ngày', 'So sánh các ngày', 'kpisummary', 'calendar-check'],
+];
+
+const scoring: Menu[] = [
+  [523, 'Chấm điểm KPI ngày', 'Tại từng cửa hàng', 'scorekpi', 'poll-h', { isFuture: 1 }],
+  [524, 'Chấm điểm KPI tháng', 'Tại từng cửa hàng', 'scorekpiv2', 'poll', { byShop: 1, noteByGroup: 1 }],
+  [525, 'Chấm điểm nhân viên', 'Của cả tháng', 'scorekpiv2', 'user-check', { noteByGroup: 1 }],
+];
+
 const home: Menu[] = [
   [101, 'Danh sách cửa hàng', 'Cửa hàng trong ngày', 'ShopList', 'store'],
   [102, 'Lịch sử chấm công', 'Giờ vào, giờ ra và hình ảnh', 'attendanthistory', 'history'],
@@ -33,6 +44,11 @@ const home: Menu[] = [
   [118, 'Giá đối thủ theo chuỗi', 'Của từng ngày', 'pricecompetitordealer', 'tags'],
   [122, 'Tạo cửa hàng mới', 'Thông tin và vị trí', 'createstore', 'plus-circle'],
   [141, 'Vấn đề các cửa hàng', 'Theo dõi và phản hồi', 'issuereporthome', 'exclamation-circle'],
+  [534, 'Doanh số chi tiết', 'Số bán ra theo ngày', 'dashboardDetail', 'calendar-day'],
+  [535, 'Đơn hàng nhập chi tiết', 'Theo ngày', 'dashboardhomesellin', 'truck-loading'],
+  ...scores,
+  [151, 'Thống kê', 'Theo ngày, tuần và ngành hàng', 'statistics', 'chart-bar'],
+  [152, 'Quãng đường di chuyển', 'Của từng ngày trong tháng', 'routingmonth', 'route'],
 ];
 
 export const managedStoreMenu = 139;
@@ -44,11 +60,18 @@ const forSupervisors: Menu[] = [
   [125, 'Duyệt điều chỉnh công', 'Yêu cầu đang chờ', 'confirmtimesheet', 'clipboard-check'],
   [126, 'Hàng hết theo đại lý', 'Sản phẩm và cửa hàng', 'summaryoos', 'chart-area'],
   [127, 'Số capacity trong tháng', 'Của từng cửa hàng', 'capacityreport', 'warehouse'],
+  [541, 'Chi tiết nhập hàng', 'Theo nhà phân phối, cửa hàng, ngày', 'sellindetails', 'truck-loading'],
+  [542, 'Tổng quan thị trường', 'Chỉ tiêu và kết quả', 'homeoverview', 'chart-line'],
+  [543, 'Chỉ tiêu theo đại lý', 'Doanh số trong tháng', 'dashboardtarget', 'bullseye'],
   [managedStoreMenu, 'Thông tin cửa hàng phụ trách', 'Không cần ghé thăm', 'trackingstoreso', 'info-circle'],
   [129, 'Vật liệu quảng cáo', 'Kho vật liệu và đơn hàng', 'popmenu', 'bullhorn'],
   [131, 'Vấn đề của các cửa hàng', 'Cập nhật và yêu cầu cập nhật lại', 'issuestatusmanager', 'notes-medical'],
   [130, 'Quản lý POP', 'Theo từng kho', 'glnpop', 'boxes'],
   [132, 'Xác nhận đơn hàng', 'Trong tháng', 'sellinconfirm', 'clipboard-check'],
+  [531, 'Tình trạng báo cáo trưng bày', 'Yêu cầu nhân viên báo cáo', 'statisticaldisplay', 'clipboard-list'],
+  [532, 'Tiến độ nhân viên', 'Chấm công và số bán trong tháng', 'progressreport', 'tasks'],
+  [533, 'Số bán toàn quốc', 'Miền, đại lý, cửa hàng và sản phẩm', 'glnmanager', 'chart-bar'],
+  ...scoring,
 ];
 
 const displayPhotos = {

@@ -1,4 +1,5 @@
 import { found, get, paths, post, reply } from '../request.ts';
+import { pagesOf } from './session.ts';
 
 /** The profile items that the server asks for; an empty one is named to the employee. */
 const required = [
@@ -12,8 +13,10 @@ const profileCheck = get('employee/info/valid', ({ employee }) =>
 
 const profile = get(paths.URL_EMPLOYEEINFO, ({ employee }) => found([employee]));
 
-const pushToken = post<{ deviceToken: string }>('employee/checktoken', 'twice', ({ body }) =>
-  body.deviceToken ? reply(200, 'Đã cập nhật thiết bị') : reply(400, 'Thiếu mã thiết bị'),
-);
+const pushToken = post<{ deviceToken: string }>('employee/checktoken', 'twice', ({ body, employee, state }) => {
+  if (!body.deviceToken) return reply(400, 'Thiếu mã thiết bị');
+  pagesOf(state).put(body.deviceToken, employee.employeeId);
+  return reply(200, 'Đã cập nhật thiết bị');
+});
 
 export const employeeRequests = [profileCheck, profile, pushToken];

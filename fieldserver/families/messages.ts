@@ -1,4 +1,4 @@
-import { timeText } from '../clock.ts';
+import { dayNumber, timeText } from '../clock.ts';
 import { oldMessages } from '../data/messages.ts';
 import { found, get, paths, post, reply } from '../request.ts';
 import type { State } from '../state.ts';
@@ -67,8 +67,25 @@ const readInApp = post<{ inAppId: number }[]>('notify/loginapp', 'twice', ({ bod
   return reply(200, 'Đã ghi nhận');
 });
 
-const requestReport = post<{ title: string; body: string }>('notify/requestreport', 'once', ({ body, state }) => {
-  addMessage(state, { title: body.title, body: body.body, typeReport: 'Display' });
+interface ReportRequest {
+  title: string;
+  body: string;
+  employeeId: number;
+  shopId: number;
+  reportId: number;
+}
+
+/** Who was asked today for the report of a store. */
+export const asked = (state: State) => state.records<object>('reportRequest');
+export const askedKey = ({ employeeId, shopId }: Pick<ReportRequest, 'employeeId' | 'shopId'>) =>
+  `${dayNumber()}/${shopId}/${employeeId}`;
+
+const requestReport = post<ReportRequest>('notify/requestreport', 'once', ({ body: request, state, push }) => {
+  const { title, body, employeeId, shopId, reportId } = request;
+  asked(state).put(askedKey(request), {});
+  addMessage(state, { title, body, employeeId, typeReport: 'Display' });
+  const data = { type: 'REQUEST', shopId: String(shopId), reportId: String(reportId) };
+  push({ notification: { title, body }, data }, employeeId);
   return reply(200, 'Đã gửi thông báo');
 });
 

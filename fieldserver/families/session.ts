@@ -8,6 +8,8 @@ import type { State } from '../state.ts';
 /** Tokens are kept as digests, changed passwords salted. */
 const sessions = (state: State) => state.records<number>('session');
 const passwords = (state: State) => state.records<{ salt: string; hash: string; until: number }>('password');
+/** Who is signed in on the page of a push token. */
+export const pagesOf = (state: State) => state.records<number>('page');
 const digest = (token: string) => createHash('sha256').update(token).digest('hex');
 const hashOf = (password: string, salt: string) => scryptSync(password, salt, 32);
 
@@ -27,15 +29,20 @@ function isPassword(state: State, id: number, password: string) {
   return timingSafeEqual(hashOf(password, changed.salt), Buffer.from(changed.hash, 'hex'));
 }
 
-const login = post<{ username?: string; password?: string }>(paths.URLLogin, 'once', ({ body, state }) => {
-  const account = accounts.find(({ login }) => login === body.username?.toLowerCase());
-  if (!account || !isPassword(state, account.id, String(body.password))) {
-    return reply(401, 'Tên đăng nhập hoặc mật khẩu không đúng');
-  }
-  const token = randomBytes(32).toString('base64url');
-  sessions(state).put(digest(token), account.id);
-  return { ...employeeOf(state, account.id), token };
-});
+const login = post<{ username?: string; password?: string; DeviceToken?: string }>(
+  paths.URLLogin,
+  'once',
+  ({ body, state }) => {
+    const account = accounts.find(({ login }) => login === body.username?.toLowerCase());
+    if (!account || !isPassword(state, account.id, String(body.password))) {
+      return reply(401, 'Tên đăng nhập hoặc mật khẩu không đúng');
+    }
+    const token = randomBytes(32).toString('base64url');
+    sessions(state).put(digest(token), account.id);
+    if (body.DeviceToken) pagesOf(state).put(body.DeviceToken, account.id);
+    return { ...employeeOf(state, account.id), token };
+  },
+);
 
 const logout = post(paths.URLLogout, undefined, ({ header, state }) => {
   sessions(state).remove(digest(header('Authorization').replace('Bearer ', '')));

@@ -72,7 +72,9 @@ const decide = ({ body, state }: Call<NewStore[]>) => {
 };
 
 const quickActions = ['SELLOUT', 'PHOTO_DISPLAY'].map((own) =>
-  JSON.stringify(['SHOW_DASHBOARD', 'UPDATE_INFO', own, 'ANOTHER_ROUTE'].map((code, id) => ({ id, code }))),
+  JSON.stringify(
+    ['SHOW_DASHBOARD', 'SHOW_SUMMARY', 'UPDATE_INFO', own, 'ANOTHER_ROUTE'].map((code, id) => ({ id, code })),
+  ),
 );
 const ofEveryStore = {
   supType: 'Trực tiếp',
@@ -96,21 +98,6 @@ const inCharge = ({ state, world }: Call) => {
     })),
   );
 };
-
-const months = (targets: number[], percent: number) =>
-  JSON.stringify(
-    targets.map((Target, index) => ({
-      RTime: `Tháng ${index + 1}`,
-      Target,
-      Actual: Math.round((Target * percent) / 100),
-      Percent: percent,
-    })),
-  );
-const statistics = [
-  { pageName: 'SELLOUT', chartName: 'Số bán ra (sản phẩm)', chartData: months([120, 135, 150], 84) },
-  { pageName: 'SELLIN', chartName: 'Số nhập vào (sản phẩm)', chartData: months([140, 140, 160], 91) },
-  { pageName: 'OOS', chartName: 'Hàng hết', chartData: months([62, 62, 64], 8) },
-];
 
 const field = (ref_Name: string, ref_Code: string, itemName: string, iconName: string, more: object = {}) => ({
   ref_Name,
@@ -179,7 +166,6 @@ function regionTree() {
 
 export const storeAdminRequests = [
   get('shops/storemaintant', inCharge),
-  get('dashboard/getdata', () => found(statistics)),
   get('shops/storereport', ({ employee, world }) =>
     found(
       world

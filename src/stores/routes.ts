@@ -6,7 +6,6 @@ import { routes as storesInCharge } from './inCharge/routes';
 import { routes as storeInformation } from './information/routes';
 import { routes as storeLists } from './list/routes';
 import { routes as storePage } from './page/routes';
-import { routes as storeStatistics } from './statistics/routes';
 import { routes as storeTasks } from './todo/routes';
 
 export const routes: Routes = {
@@ -17,6 +16,5 @@ export const routes: Routes = {
   ...storeInformation,
   ...storeLists,
   ...storePage,
-  ...storeStatistics,
   ...storeTasks,
 };

@@ -1,3 +1,255 @@
-import type { FieldRequest } from '../../request.ts';
+import { dayNumber, dayText } from '../../clock.ts';
+import { leads } from '../../data/people.ts';
+import { type Random, random } from '../../data/random.ts';
+import type { StoreRow } from '../../data/stores.ts';
+import { type Call, found, get } from '../../request.ts';
 
-export const homeRequests: FieldRequest[] = [];
+/** Each edition has a server of its own; this one stands for all of them. */
+const editionOf = ({ header }: Call) =>
+  /\/\/([a-z]+)-\d+\.localhost/.exec(header('Origin'))?.[1] ?? process.env.EXPO_PUBLIC_EDITION ?? 'demo';
+
+const inPages = ['ATTENDANT', 'SELLOUT', 'SELLOUTBYCATE', 'SUMMARYSELLBYDAY', 'TARGETBY'];
+const inTabs = ['SELLIN', 'KPI5', 'BYMONTH', 'TARGET', 'ROUTING', 'SSUB', 'TARGETROW', 'STATUS', 'WORKING'];
+const menus: Record<string, string[]> = {
+  jorvek: inPages,
+  volna: inPages,
+  dv: inPages,
+  myrro: ['ATTENDANT', 'SELLOUT', 'SELLIN', 'ROUTING', 'TARGETBY'],
+};
+const statistics = ['STATISTICSDAILY', ...inPages, 'SELLOUTBYHIEND', 'SELLOUTBYWEEK', 'TARGETBYSR'];
+
+const menuOf = (codes: string[]) => [{ menuList: codes.map((code) => JSON.stringify(code)).join() }];
+
+const grouped = (value: number) => value.toLocaleString('en');
+const months = Array.from({ length: 12 }, (_, index) => `T${index + 1}`);
+const categories = ['Tivi', 'Tủ lạnh', 'Máy giặt', 'Máy lạnh', 'Gia dụng'];
+
+/** These write captions where others have figures. */
+const captioned = ['demo', 'gln', 'velmar', 'bellun'];
+
+const attendance = (call: Call, { between }: Random) =>
+  ['Tuần này', 'Tháng này', 'Quý này'].map((titleName, place) => {
+    const planned = [6, 26, 78][place] ?? 1;
+    const done = planned - between(0, 2 + place * 4);
+    const isCaptioned = captioned.includes(editionOf(call));
+    return {
+      dashboardName: isCaptioned ? `Chấm công ${titleName.toLowerCase()}` : 'Chấm công',
+      titleName,
+      target: isCaptioned ? 'Ngày kế hoạch' : planned,
+      actual: isCaptioned ? 'Ngày đã làm' : done,
+      tValue: planned,
+      aValue: done,
+      percent: Math.round((done / planned) * 1000) / 10,
+      descriptionActual: 'Đã làm',
+      descriptionTarget: 'Kế hoạch',
+    };
+  });
+
+const sales = (cname: string, { between }: Random) => {
+  const percent = between(45, 105);
+  return [
+    {
+      cname,
+      targetValue: '1.25 tỷ',
+      targetPercent: 100,
+      actualPercent: percent,
+      percentValue: percent,
+      l1: 'Số lượng',
+      v1: between(40, 180),
+      l2: 'Thành tiền',
+      v2: `${between(400, 980)} tr`,
+    },
+  ];
+};
+
+const salesByCategory = ({ between }: Random) => [
+  {
+    isByCate: 1,
+    title: 'Số bán theo ngành hàng',
+    quantity: 128,
+    unit: 'Đã bán',
+    quantityTarget: 160,
+    unitTarget: 'Chỉ tiêu',
+  },
+  ...categories.map((category, place) => ({
+    category,
+    quantity: between(5, 60),
+    amount: place % 2 ? undefined : `${between(40, 300)} tr`,
+  })),
+];
+
+const shareByCategory = ({ between }: Random) => [
+  { title: 'Số bán theo ngành hàng' },
+  ...categories.map((category) => ({
+    category,
+    amountStr: `${between(200, 400)} tr`,
+    actualAmountStr: `${between(80, 390)} tr`,
+    actualPercent: between(40, 99),
+  })),
+];
+
+const series = (chartName: string, names: readonly string[], { between }: Random) =>
+  names.map((xAxis) => {
+    const [target, actual] = [between(60, 100), between(30, 100)];
+    return { chartName, xAxis, target, actual, confirm: Math.round(actual * 0.9), targetPercent: actual };
+  });
+
+const targets = (title: string, world: Call['world'], { between }: Random) =>
+  ['Doanh số', 'Số lượng', 'Cửa hàng có bán'].map((titleRow, place) => ({
+    title,
+    titleRow,
+    actualByDay: place ? between(0, 9) : 1.25,
+    targetByDay: place ? 10 : 2,
+    actualByWeek: place === 1 ? '_' : between(10, 50),
+    targetByWeek: 60,
+    actualByMonth: between(50, 240),
+    targetByMonth: 250,
+    ...(place ? {} : { unit1: 'B', unit4: 'B' }),
+    listStoreInactive: place === 2 ? JSON.stringify(world.stores.slice(0, 12).map(inactive)) : undefined,
+  }));
+
+const inactive = ({ shopId, shopCode, shopName, address }: StoreRow) => ({
+  ShopId: shopId,
+  ShopCode: shopCode,
+  ShopName: shopName,
+  Address: address,
+  LevelName: 'Hạng A',
+  AreaVN: 'Miền Nam',
+  listEmployee: JSON.stringify([{ EmployeeName: 'Võ Thanh Mai', EmployeeCode: 'QL00105' }]),
+});
+
+/** A day between stores. */
+function travelled(day: number, stores: readonly StoreRow[]) {
+  const { between } = random(day);
+  const visited = stores.slice(0, between(2, 4));
+  const legs = visited.slice(1).map((store, place) => {
+    const minutes = between(8, 45);
+    return {
+      Start_Address: visited[place]?.address,
+      End_Address: store.address,
+      Distance: { text: `${minutes / 4} km`, value: minutes * 250 },
+      Duration: { text: `${minutes} phút`, value: minutes * 60 },
+    };
+  });
+  return {
+    workDate: dayText(day).split('-').reverse().join('/'),
+    startWork: `${dayText(day)}T08:00:00`,
+    shopActual: visited.length,
+    shopPlan: 4,
+    distance: legs.reduce((sum, { Distance }) => sum + Distance.value, 0) / 1000,
+    details: visited.map(({ shopId, shopCode, shopName, address }, place) => ({
+      ShopCode: shopCode,
+      ShopName: shopName,
+      Address: address,
+      Photo: `uploaded/demo/store-${shopId % 7}.png`,
+      AttendantTime: `${8 + place * 2}:05`,
+      TotalTime: 'Thời gian tại cửa hàng 1:25',
+      ReportList: 'Trưng bày, Tồn kho, Số bán',
+    })),
+    routeInfo: JSON.stringify(legs),
+  };
+}
+
+const routing = ({ world }: Call) => {
+  const days = [0, -1, -2, -3, -4].map((back) => travelled(dayNumber(back), world.stores));
+  const summary = {
+    titleChart: 'Quãng đường trong tháng',
+    aValue: 62,
+    aLable: 'Đã đến',
+    tValue: 80,
+    tLable: 'Kế hoạch',
+    pValue: '77.5%',
+    pLable: 'Hoàn thành',
+    moreData: JSON.stringify(days),
+  };
+  return [{ chartName: 'Quãng đường trong tháng', chartData: JSON.stringify([summary]) }];
+};
+
+const stock = ({ between }: Random) =>
+  months.slice(0, 6).map((rTime) => {
+    const [dk, si, so] = [between(40, 90), between(20, 60), between(20, 60)];
+    const heads = { label: 'Tháng', label1: 'Tồn đầu', label2: 'Nhập', label3: 'Bán', label4: 'Tồn cuối' };
+    return { chartName: 'Nhập, bán và tồn kho', ...heads, rTime, dk, si, so, ck: dk + si - so };
+  });
+
+/** The rows of each code that a summary can ask for. */
+const summaries: Record<string, (call: Call, draw: Random) => object[]> = {
+  MENU: (call) => menuOf(menus[editionOf(call)] ?? [...inPages, ...inTabs]),
+  // A card there has no room for captions.
+  MENUFORM: (call) => menuOf(captioned.includes(editionOf(call)) ? statistics.toSpliced(1, 1) : statistics),
+  ATTENDANT: attendance,
+  SELLOUT: (call, draw) =>
+    editionOf(call) === 'plx' && leads(call.employee.groupType)
+      ? salesByCategory(draw)
+      : sales('Số bán tháng này', draw),
+  SELLOUTBYHIEND: (_, draw) => sales('Số bán hàng cao cấp', draw),
+  SELLOUTBYCATE: (_, draw) => shareByCategory(draw),
+  SELLIN: (_, draw) => series('Số nhập theo tháng', months.slice(0, 6), draw),
+  KPI5: (_, draw) => series('KPI 5 sản phẩm chính', months.slice(0, 4), draw),
+  BYMONTH: (_, draw) => series('Số bán theo tháng', months, draw),
+  SELLOUTBYWEEK: (_, draw) => series('Số bán theo tuần', ['Tuần 1', 'Tuần 2', 'Tuần 3', 'Tuần 4'], draw),
+  TARGET: (_, { between }) =>
+    categories.map((unit) => ({ chartName: 'Chỉ tiêu tháng này', unit, target: between(100, 900) * 1_000_000 })),
+  TARGETROW: ({ world }, draw) => targets('Chỉ tiêu theo ngày, tuần, tháng', world, draw),
+  TARGETBY: ({ world }, draw) => targets('Chỉ tiêu cá nhân', world, draw),
+  TARGETBYSR: ({ world }, draw) => targets('Chỉ tiêu theo nhân viên', world, draw),
+  SUMMARYSELLBYDAY: () => [{ title: 'Cửa hàng và model', totalStore: 48, totalModel: 320, totalSell: 214 }],
+  ROUTING: routing,
+  SSUB: (_, draw) => stock(draw),
+  STATUS: () => [
+    { countEmployee: 128, nameVN: 'Đang làm' },
+    { countEmployee: 6, nameVN: 'Nghỉ phép' },
+    { countEmployee: 3, nameVN: 'Thử việc' },
+  ],
+  WORKING: () => [
+    { titlePage: 'Đúng giờ', actualValue: 104, percentValue: 81 },
+    { titlePage: 'Đi trễ', actualValue: 17, percentValue: 13 },
+    { titlePage: 'Chưa chấm công', actualValue: 7, percentValue: 6 },
+  ],
+};
+
+const summary = (call: Call) => {
+  const code = call.header('typeDashboard');
+  return found(summaries[code]?.(call, random(dayNumber() + call.employee.employeeId + code.length)) ?? []);
+};
+
+const daily = ({ world }: Call) =>
+  found({
+    table: [
+      { title: 'Nhân viên làm việc', v1: 24, v2: 26 },
+      { title: 'Nhân viên nghỉ', v1: 2, v2: null },
+      { title: 'Đi trễ', v1: 0, v2: null },
+    ],
+    table1: [
+      { title: 'Cửa hàng đã báo cáo trưng bày', v1: 18, v2: world.stores.length },
+      { title: 'Model trưng bày', v1: grouped(1320), v2: null },
+      { title: 'Model hết hàng', v1: 41, v2: 0 },
+    ],
+  });
+
+/** The working days of a month up to today. */
+const routingOfMonth = ({ header, world }: Call) => {
+  const first = Number(header('year')) * 10_000 + Number(header('month')) * 100;
+  const days = Array.from({ length: 28 }, (_, index) => first + index + 1)
+    .filter((day) => day <= dayNumber() && new Date(dayText(day)).getUTCDay())
+    .map((day) => {
+      const { details, ...rest } = travelled(day, world.stores);
+      return { ...rest, details: JSON.stringify(details) };
+    });
+  const sum = (count: (day: (typeof days)[number]) => number) => days.reduce((total, day) => total + count(day), 0);
+  const [visited, planned] = [sum(({ shopActual }) => shopActual), sum(({ shopPlan }) => shopPlan)];
+  const total = {
+    TotalDistance: sum(({ distance }) => distance),
+    TotalShopPlan: planned,
+    TotalShopActual: visited,
+    PercentValue: visited / planned,
+    PercentPlan: `${Math.round((visited / planned) * 100)} %`,
+  };
+  return found(days.map((day, place) => (place ? day : { ...day, total: JSON.stringify([total]) })));
+};
+
+export const homeRequests = [
+  get('dashboard/summary', summary),
+  get('dashboard/dailysummary', daily),
+  get('dashboard/routingmonth', routingOfMonth),
+];

@@ -1,3 +1,192 @@
-import type { FieldRequest } from '../../request.ts';
+import { dayNumber, dayText, now, timeText } from '../../clock.ts';
+import { dueReports } from '../../data/menus.ts';
+import { accounts, leads, personName, phoneOf } from '../../data/people.ts';
+import { brands, categoryList } from '../../data/products.ts';
+import { inTurn, type Random, random } from '../../data/random.ts';
+import { chains } from '../../data/stores.ts';
+import { distributors } from '../../data/tables.ts';
+import { type Call, found, get, post } from '../../request.ts';
+import { asked, askedKey } from '../messages.ts';
 
-export const salesRequests: FieldRequest[] = [];
+/** The days of a month until today, the newest first. */
+function daysOf(year: number, month: number): string[] {
+  const first = `${year}-${String(month).padStart(2, '0')}`;
+  const days = Array.from(
+    { length: new Date(year, month, 0).getDate() },
+    (_, index) => `${first}-${String(index + 1).padStart(2, '0')}`,
+  );
+  return days.filter((day) => day <= dayText(dayNumber())).reverse();
+}
+
+/** The sales of a month; of a sell-in another number each day, at other stores. */
+const salesByDay = ({ header, world, employee }: Call) => {
+  const [year, month, shopId] = [Number(header('Year')), Number(header('Month')), Number(header('ShopId'))];
+  const isSellIn = header('DashboardType') === 'SELLIN';
+  const { between, pick } = random(year * 100 + month + shopId * 7 + (isSellIn ? 1 : 0));
+  const stores = world.stores.filter((store) => !shopId || store.shopId === shopId);
+  const own = world.products.filter(({ type }) => type === brands[0]?.id);
+  const sale = ({ shopId: ShopId, shopName: ShopName }: (typeof stores)[number]) => {
+    const { productId, productName, price, categoryName, division } = pick(own);
+    return {
+      ShopId,
+      ShopName,
+      EmployeeName: employee.employeeName,
+      ContactName: isSellIn ? pick(distributors).dealerName : personName({ between, pick }),
+      Phone: phoneOf(between(1, 999)),
+      ProductId: productId,
+      ProductName: productName,
+      Category: categoryName,
+      CategoryVN: categoryName,
+      CompetitorName: division,
+      Price: price,
+      PriceNPP: Math.round(Number(price) * 0.9),
+      Quantity: between(1, 4),
+      Incentive: between(0, 2) * 50_000,
+      listPhoto: isSellIn || between(0, 1) ? [] : [{ photoPath: `uploaded/demo/store-${between(0, 6)}.png` }],
+    };
+  };
+  return found(
+    daysOf(year, month).map((day) => {
+      const sold = Array.from({ length: between(0, 3) }, () => pick(stores)).filter((store) => !!store);
+      const lines = sold.flatMap((store) => Array.from({ length: between(1, 3) }, () => sale(store)));
+      return { sellDate: day.split('-').reverse().join('/'), sellOutDetail: JSON.stringify(lines) };
+    }),
+  );
+};
+
+const team = 200;
+const monthOf = ({ header }: Call) => random(Number(header('Year')) * 100 + Number(header('Month')));
+/** The same people in every month. */
+const people = Array.from({ length: team }, (_, index) => ({
+  employeeId: 1000 + index,
+  employeeCode: `QL${String(1000 + index).padStart(5, '0')}`,
+  employeeName: personName(random(index)),
+}));
+
+const attendances = (call: Call) => {
+  const { between } = monthOf(call);
+  const table = people.map(({ employeeId }) => ({
+    employeeId,
+    groupName: 'Ngày công',
+    actual: between(12, 26),
+    target: 26,
+  }));
+  return found({ table });
+};
+
+const percentOf = (part: number, whole: number) => Math.round((part / whole) * 100);
+
+const atStore = ({ between }: Random, { world }: Call, place: number) => {
+  const targets = categoryList.slice(0, 5).map(({ name: CategoryName }) => {
+    const [Target, Actual] = [between(10, 40), between(2, 44)];
+    return { CategoryName, Target, Actual, PercentValue: percentOf(Actual, Target) };
+  });
+  const sold = targets.map(({ CategoryName, Actual }) => ({
+    CategoryName,
+    TQuantityByDay: between(0, 3),
+    TQuantityByCate: Actual,
+  }));
+  const whole = targets.reduce((sum, { Target }) => sum + Target, 0);
+  const done = targets.reduce((sum, { Actual }) => sum + Actual, 0);
+  const products = world.products.slice(place, place + 20).toSorted((a, b) => Number(a.subCatId) - Number(b.subCatId));
+  const synthesis = {
+    pageName: 'SYNTHESIS',
+    chartName: 'Thống kê tổng hợp',
+    chartData: JSON.stringify({
+      ...{ numColumn: 2, column1: 'Trưng bày', itemField1: 'display', column2: 'Tồn kho', itemField2: 'stock' },
+    }),
+    detailData: JSON.stringify(
+      products.map(({ categoryId, categoryName, subCatId, subCategory, productName }) => ({
+        ...{ CategoryId: categoryId, CategoryName: categoryName, SubCatId: subCatId, SubCatName: subCategory },
+        ...{ ProductName: productName, display: between(0, 4), stock: between(0, 30) },
+      })),
+    ),
+  };
+  return {
+    shopName: inTurn(world.stores, place).shopName,
+    titleTarget: 'Chỉ tiêu tháng: ',
+    valueTarget: `${done}/${whole}`,
+    tPercent: percentOf(done, whole),
+    categoryTarget: JSON.stringify(targets),
+    productInfo: JSON.stringify([synthesis]),
+    dataDetail: JSON.stringify(sold),
+    tQuantityByDay: sold.reduce((sum, { TQuantityByDay }) => sum + TQuantityByDay, 0),
+    tQuantityByShop: done,
+    tAmountByDay: `${between(0, 60)} tr`,
+    tAmountByShop: `${between(200, 900)} tr`,
+  };
+};
+
+/** Every third employee works at two stores. */
+const progress = (call: Call) => {
+  const draw = monthOf(call);
+  const table = people.flatMap((person, place) =>
+    (place % 3 ? [place] : [place, place + 7]).map((store) => ({ ...person, ...atStore(draw, call, store) })),
+  );
+  return found({ table });
+};
+
+const states = [
+  { groupName: 'Đã báo cáo', colorGroup: 'success' },
+  { groupName: 'Đang báo cáo', colorGroup: 'yellow' },
+  { groupName: 'Chưa báo cáo', colorGroup: 'danger' },
+];
+
+const displayStatus = ({ world }: Call) => {
+  const draw = random(dayNumber());
+  return found(
+    world.stores.map((store, place) => ({
+      ...store,
+      ...inTurn(states, draw.between(0, 2)),
+      // Some have never been reported on.
+      ...(place % 9 && { updateBy: personName(draw), lastUpdate: timeText(now() - draw.between(1, 9_000) * 60_000) }),
+      headCountType: place % 3 ? 'PC Shop' : 'Non-PC Shop',
+      reportId: dueReports[0],
+    })),
+  );
+};
+
+/** Who has a store in today's plan, and somebody else at most of the others. */
+const atWork = ({ header, state, world }: Call) => {
+  const [shopId, reportId] = [Number(header('shopId')), Number(header('reportId'))];
+  const planned = accounts
+    .filter(({ id, groupType }) => !leads(groupType) && world.storesOf(id).some((store) => store.shopId === shopId))
+    .map(({ id, name }) => ({ employeeId: id, employeeName: name }));
+  const other = { employeeId: shopId, employeeName: personName(random(shopId)) };
+  const employees = planned.length || shopId % 4 === 0 ? planned : [other];
+  return found(
+    employees.map((employee) => ({
+      ...employee,
+      shopId,
+      reportId,
+      employeeCode: `QL${String(employee.employeeId).padStart(5, '0')}`,
+      statusDisplay: 'Chưa hoàn thành báo cáo trưng bày',
+      isSended: asked(state).get(askedKey({ ...employee, shopId })) ? 1 : 0,
+    })),
+  );
+};
+
+/** Sell-out by what the rows are named for. */
+const series = (name: string, seed: number, namesOf: (call: Call) => (string | null | undefined)[]) =>
+  post(`dashboard/${name}`, 'twice', (call) => {
+    const { between } = random(seed + dayNumber());
+    const rows = namesOf(call).map((lableName) => {
+      const [target, actual] = [between(300, 900), between(150, 1000)];
+      return { lableName, target, actual, percent: actual / target, percentText: `${percentOf(actual, target)}%` };
+    });
+    return found(rows);
+  });
+
+export const salesRequests = [
+  get('dashboard/detail/bymonth', salesByDay),
+  get('dashboard/progressattendant', attendances),
+  get('dashboard/progressreport', progress),
+  get('dashboard/displaystatus', displayStatus),
+  get('dashboard/requiredreport', atWork),
+  series('glnmanagernw', 1, () => ['Toàn quốc']),
+  series('glnmanagerbyregion', 2, () => ['Miền Bắc', 'Miền Trung', 'Đông Nam Bộ', 'Miền Tây']),
+  series('glnmanagerbydealer', 3, () => chains),
+  series('glnmanagerbycate', 4, () => categoryList.map(({ name }) => name)),
+  series('glnmanagertopstore', 5, ({ world }) => world.stores.slice(0, 10).map(({ shopName }) => shopName)),
+  series('glnmanagertopsku', 6, ({ world }) => world.products.slice(0, 10).map(({ productCode }) => productCode)),
+];

@@ -13,10 +13,11 @@ interface Props<Day> {
   renderDay: (day: Day) => ReactNode;
   colorOf?: (day: Day) => string | undefined;
   onDay?: (day: Day) => void;
+  onLongPress?: (day: Day) => void;
 }
 
 /** A month of cells whose content comes from the screen: a shift, a badge, a note. */
-export function MonthGrid<Day>({ days, renderDay, colorOf, onDay }: Props<Day>) {
+export function MonthGrid<Day>({ days, renderDay, colorOf, onDay, onLongPress }: Props<Day>) {
   const colors = useColors();
   const weeks = Array.from({ length: Math.ceil(days.length / 7) }, (_, week) => days.slice(7 * week, 7 * week + 7));
   const cell = [styles.cell, { borderColor: colors.grayLight }];
@@ -39,6 +40,7 @@ export function MonthGrid<Day>({ days, renderDay, colorOf, onDay }: Props<Day>) 
               <Press
                 key={name}
                 onPress={() => onDay?.(day)}
+                onLongPress={onLongPress && (() => onLongPress(day))}
                 style={[cell, { backgroundColor: colorOf?.(day) ?? colors.light }]}
               >
                 {renderDay(day)}

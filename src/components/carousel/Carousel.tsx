@@ -14,7 +14,7 @@ interface Props extends Omit<PagesProps, 'index' | 'onIndex'> {
 }
 
 /** Pages side by side that stop one at a time. A page is drawn when it first comes into view, and kept. */
-export function Carousel({ count, renderPage, onIndex, onOffset, share = 1, swipe = true, together, ...props }: Props) {
+export function Carousel({ count, renderPage, onIndex, onOffset, share = 1, swipe = true, isEarly, ...props }: Props) {
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width);
   const [own, setOwn] = useState(0);
@@ -79,7 +79,9 @@ export function Carousel({ count, renderPage, onIndex, onOffset, share = 1, swip
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place
           <View key={at} style={[{ width: page }, snapPage]} aria-hidden={!visible}>
-            {(together || visible || seen.includes(at)) && <LazyPage draw={() => renderPage(at)} visible={visible} />}
+            {(visible || seen.includes(at) || isEarly?.(at)) && (
+              <LazyPage draw={() => renderPage(at)} visible={visible} />
+            )}
           </View>
         );
       })}

@@ -7,8 +7,8 @@ export interface PagesProps {
   index: number;
   onIndex: (index: number) => void;
   swipe?: boolean;
-  /** Draws all pages at the start, since they hear of what happens while another one is in view. */
-  together?: boolean;
+  /** Whether a page is drawn at the start, since it hears of what happens while another one is in view. */
+  isEarly?: (index: number) => boolean;
 }
 
 /** Knows which pages are in view and which were: only those are drawn. */

@@ -79,7 +79,7 @@ export function Bars({ labels, bars, line, stacked = false, height = 220, highli
             <View style={styles.row}>
               {labels.map((label, index) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: labels may repeat
-                <AppText key={index} numberOfLines={2} style={[styles.label, { width: place }]}>
+                <AppText key={index} numberOfLines={5} style={[styles.label, { width: place }]}>
                   {label}
                 </AppText>
               ))}

@@ -6,6 +6,7 @@ import {
   type StyleProp,
   StyleSheet,
   TextInput,
+  type TextInputProps,
   type TextStyle,
   View,
   type ViewStyle,
@@ -55,6 +56,9 @@ export interface FormGroupProps {
   iconType?: string;
 
   keyboardType?: KeyboardTypeOptions;
+  /** Names and passwords that the phone offers; none unless given. */
+  autoComplete?: TextInputProps['autoComplete'];
+  autoCapitalize?: TextInputProps['autoCapitalize'];
   returnKeyType?: ReturnKeyTypeOptions;
   /** False keeps the keyboard open after its submit key. */
   blurOnSubmit?: boolean;
@@ -146,7 +150,8 @@ export function FormGroup(props: FormGroupProps) {
           maxLength={props.maxLength}
           maxFontSizeMultiplier={1.3}
           autoCorrect={false}
-          autoComplete="off"
+          autoComplete={props.autoComplete ?? 'off'}
+          autoCapitalize={props.autoCapitalize}
           keyboardType={props.keyboardType}
           returnKeyType={props.returnKeyType ?? 'done'}
           blurOnSubmit={props.blurOnSubmit ?? true}

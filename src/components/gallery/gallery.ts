@@ -19,6 +19,7 @@ export const pages: Record<string, () => ComponentType> = {
   Tabs: () => require('./pages/TabsPage').TabsPage,
   Swipe: () => require('./pages/SwipePage').SwipePage,
   Charts: () => require('./pages/ChartsPage').ChartsPage,
+  Records: () => require('./pages/RecordsPage').RecordsPage,
   Products: () => require('./pages/ProductsPage').ProductsPage,
   'Grouped rows': () => require('./pages/GroupedRowsPage').GroupedRowsPage,
   Tracking: () => require('./pages/TrackingPage').TrackingPage,

@@ -10,6 +10,7 @@ const labels: Record<string, string> = {
   save: 'Lưu',
   search: 'Tìm kiếm',
   filter: 'Lọc',
+  cogs: 'Cài đặt',
   'calendar-alt': 'Chọn ngày',
   'poll-h': 'Công cụ',
   'shopping-cart': 'Đơn hàng',

@@ -28,7 +28,7 @@ interface Props<Row> {
   searchIn?: readonly (keyof Row)[];
   /** Searches in another way. */
   find?: typeof finder;
-  /** Stands in the place of rows while there are none. */
+  /** Stands in the place of rows while there are none; "" leaves it empty. */
   empty?: string;
   /** A change of it draws the rows in view again. */
   extraData?: unknown;
@@ -136,7 +136,7 @@ export function GroupedList<Row extends object>({
           onScrollBeginDrag={Keyboard.dismiss}
           ListHeaderComponent={header}
           ListFooterComponent={footer}
-          ListEmptyComponent={<EmptyState text={empty} />}
+          ListEmptyComponent={empty ? <EmptyState text={empty} /> : null}
           maintainVisibleContentPosition={{ disabled: true }}
           refreshControl={onRefresh && <PullDown refreshing={refreshing} title={refreshTitle} onRefresh={onRefresh} />}
           {...rest}

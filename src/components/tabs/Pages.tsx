@@ -4,7 +4,7 @@ import PagerView from 'react-native-pager-view';
 import { LazyPage, type PagesProps, usePagesInView } from '@/components/carousel/LazyPages';
 
 /** On Android a scroll view of pages would take the swipes of chips and photo rows inside them; this pager does not. */
-export function Pages({ count, renderPage, index, onIndex, swipe, together }: PagesProps) {
+export function Pages({ count, renderPage, index, onIndex, swipe, isEarly }: PagesProps) {
   const { first, last, seen, show } = usePagesInView(index);
   const pager = useRef<PagerView>(null);
   const place = useRef(index);
@@ -34,7 +34,9 @@ export function Pages({ count, renderPage, index, onIndex, swipe, together }: Pa
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place
           <View key={at} collapsable={false} aria-hidden={!visible}>
-            {(together || visible || seen.includes(at)) && <LazyPage draw={() => renderPage(at)} visible={visible} />}
+            {(visible || seen.includes(at) || isEarly?.(at)) && (
+              <LazyPage draw={() => renderPage(at)} visible={visible} />
+            )}
           </View>
         );
       })}

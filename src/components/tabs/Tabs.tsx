@@ -18,13 +18,13 @@ interface Props<Row extends Tab> {
   filled?: boolean;
   barBelow?: boolean;
   swipe?: boolean;
-  /** Draws the pages of all tabs at the start, since they hear of what happens while another one is in view. */
-  together?: boolean;
+  /** Draws the page of a tab at the start, since it hears of what happens while another one is in view. */
+  isEarly?: (tab: Row) => boolean;
 }
 
 /** Pages under a bar of tabs that scrolls. */
 export function Tabs<Row extends Tab>(props: Props<Row>) {
-  const { tabs, renderPage, header, filled, barBelow, swipe, together } = props;
+  const { tabs, renderPage, header, filled, barBelow, swipe, isEarly } = props;
   // Tabs that follow a search can become fewer.
   const index = Math.max(0, Math.min(props.index, tabs.length - 1));
   const onIndex = (next: number) => {
@@ -38,7 +38,7 @@ export function Tabs<Row extends Tab>(props: Props<Row>) {
       index={index}
       onIndex={onIndex}
       swipe={swipe}
-      together={together}
+      isEarly={isEarly && ((at) => !!tabs[at] && isEarly(tabs[at]))}
       renderPage={(at) => tabs[at] && <Fragment key={tabs[at].key}>{renderPage(tabs[at])}</Fragment>}
     />
   );

@@ -18,11 +18,11 @@ export interface InAppReadLog {
 }
 
 const failure: ApiReply = { statusId: 404, messager: "can't conected api", data: [] };
-// The user can't leave a message while one of these two is on its way.
+// The user waits for each of these: a message can't be left meanwhile.
 const patience = 30_000;
 const inApp: Endpoint<ApiReply> = { address: 'notify/inapp', patience, failure };
 const readLog: Endpoint<ApiReply> = { method: 'POST', address: 'notify/loginapp', twice: true, patience, failure };
-const reportRequest: Endpoint<ApiReply> = { method: 'POST', address: 'notify/requestreport', failure };
+const reportRequest: Endpoint<ApiReply> = { method: 'POST', address: 'notify/requestreport', patience, failure };
 const usageLog: Endpoint<ApiReply | null> = { method: 'POST', address: 'log/logs', twice: true, failure: null };
 const fresh = { 'Cache-Control': 'no-cache' };
 

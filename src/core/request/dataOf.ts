@@ -11,3 +11,13 @@ export async function dataOf<Data>(ask: Ask<Data>): Promise<Data | undefined> {
   });
   return found;
 }
+
+/** The same for `usePeriodData`, which tells of a failure itself. */
+export async function dataOrError<Data>(ask: Ask<Data>): Promise<Data | undefined> {
+  let found: Data | undefined;
+  await ask((data, error) => {
+    if (error) throw new Error(error);
+    found = data;
+  });
+  return found;
+}

@@ -1,13 +1,13 @@
-import { ownDomains, URL_UPLOAD_PHOTOS, URLDEFAULT, URLLogin } from '@/editions/config';
+import { company, URL_UPLOAD_PHOTOS, URLDEFAULT, URLLogin } from '@/editions/config';
 
 const local = ['localhost', '127.0.0.1', '10.0.2.2'];
 const servers = [URLDEFAULT, URLLogin, URL_UPLOAD_PHOTOS].map((address) => new URL(address).hostname);
 
 /** An address that may learn who the user is: https on a host of ours, or a local development server. */
-export const isOwnAddress = (address: string) => isOn(ownDomains, address);
+export const isOwnAddress = (address: string) => isOn([company.mainDomain, company.secondDomain], address);
 
 /** The main domain holds the training pages. */
-export const isMainAddress = (address: string) => isOn(ownDomains.slice(0, 1), address);
+export const isMainAddress = (address: string) => isOn([company.mainDomain], address);
 
 function isOn(domains: readonly string[], address: string): boolean {
   const url = URL.parse(address);

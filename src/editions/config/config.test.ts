@@ -24,9 +24,10 @@ test('the build setting chooses the edition, its brand and its addresses', () =>
   expect(config.URLLogin).toBe('https://zeph.field.quellora.example/users/login');
 });
 
-test('without settings it is the demonstration, and a server can be chosen', () => {
+test('without settings it is the demonstration, which sells a brand of another name, and a server can be chosen', () => {
   const config = load({ EXPO_PUBLIC_EDITION: '', EXPO_PUBLIC_SERVER: 'http://localhost:9/' });
   expect(config.AppNameBuild).toBe(config.demoApp);
+  expect([config.APPNAME, config._competitorName]).toEqual(['Quellora', 'Tovrin']);
   expect(config.URL_UPLOAD_PHOTOS).toBe('http://localhost:9/upload/photos');
 });
 

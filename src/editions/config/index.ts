@@ -1,38 +1,39 @@
 import { serverAddresses } from './addresses';
-import { type EditionFlag, editionOf, editions } from './editions';
+import { type EditionFlag, editionOf, editions, flagOf } from './editions';
+import { icons } from './icons';
 
 // The bundler writes the build's settings in place of `process.env.EXPO_PUBLIC_…`, so each is named in full.
-const edition = editionOf(process.env.EXPO_PUBLIC_EDITION || 'demo');
+export const edition = editionOf(process.env.EXPO_PUBLIC_EDITION || 'demo');
 
 export const AppNameBuild = edition.code;
 export const APPNAME = edition.name;
 export const BUNDLE_ANDROID = `vn.quellora.${edition.code}`;
 /** The edition's distribution site. */
-export const AppStoreURL = 'https://apps.quellora.example';
+export const AppStoreURL = edition.store;
 
 /** Base address of the field server, with the closing "/". */
 export const URLDEFAULT = process.env.EXPO_PUBLIC_SERVER || edition.server;
 
-/** Domains of the field service besides the server's: pages there are told who the user is. */
-export const ownDomains = ['quellora.example', 'fieldservice.example'];
+/** Who makes the application and runs the field service. */
+export const company = {
+  shortName: 'Corvane',
+  legalName: 'Công ty TNHH Corvane',
+  street: 'Quận 1, Thành phố Hồ Chí Minh, Việt Nam',
+  /** White, to be tinted. */
+  logo: require('./company.png') as number,
+  /** Pages on these domains are told who the user is. The main one holds the training pages, too. */
+  mainDomain: 'quellora.example',
+  secondDomain: 'fieldservice.example',
+};
 
 export const DEFAULT_COLOR = edition.color;
 export const CONTENT_COLOR = edition.contentColor ?? '#ffffff';
 export const DEFAULT_LIGHT_COLOR = edition.lightColor;
-/** Under every in-app message. */
-export const companyFooter = [
-  'Công ty TNHH Quellora',
-  'Quận 1, Thành phố Hồ Chí Minh, Việt Nam',
-  '© 2026 Quellora. Bảo lưu mọi quyền.',
-];
-export const ICON_NOTIFY: number = require('./notify.png');
+/** Beside the edition's notices. */
+export const ICON_NOTIFY = icons[flagOf(AppNameBuild)]();
 
 export const _competitorId = edition.brandId;
-export const _competitorName = edition.brandId ? brandName(edition.brandId) : '';
-
-function brandName(id: number) {
-  return Object.values(editions).find((e) => e.brandId === id)?.name ?? '';
-}
+export const _competitorName = edition.brandName;
 
 /** Keys of the key-value store, application events and photo types that several features share. */
 export const MENU_TYPE = 'MENU_TYPE';

@@ -1,5 +1,5 @@
 import { G, Image, Text } from 'react-native-svg';
-import { ownDomains, URLDEFAULT } from '@/editions/config';
+import { company, URLDEFAULT } from '@/editions/config';
 import { deviceWidth } from '@/Themes/sizes';
 import type { Picture } from './picture';
 
@@ -22,7 +22,7 @@ export const Stamp = ({ picture, texts }: { picture: Picture; texts: StampTexts 
 
 /** The product's mark across the middle, where the server is one of our own. */
 export function Watermark({ picture }: { picture: Picture }) {
-  if (!ownDomains.some((domain) => URLDEFAULT.includes(domain))) return null;
+  if (![company.mainDomain, company.secondDomain].some((domain) => URLDEFAULT.includes(domain))) return null;
   const height = 300 * (picture.width / deviceWidth);
   return (
     <Image

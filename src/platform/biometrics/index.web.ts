@@ -1,6 +1,8 @@
 import type { BiometricPrompt, BiometryKind } from './types';
 
-const none = () => Promise.reject(new Error('no biometry'));
+/** The browser stands in for a phone with a sensor, and its question for the finger. */
+export const biometryKind = async (): Promise<BiometryKind> => 'Fingerprint';
 
-export const biometryKind: () => Promise<BiometryKind> = none;
-export const authenticate: (prompt: BiometricPrompt) => Promise<void> = none;
+export async function authenticate({ title, reason }: BiometricPrompt): Promise<void> {
+  if (!window.confirm(`${title}\n${reason}`)) throw new Error('user_cancel');
+}

@@ -1,6 +1,7 @@
 import { listIn, recordIn } from '@/core/format/read';
 import { type ApiReply, statusOf, textOf } from '@/core/request/reply';
 import { type Endpoint, type RequestParts, request } from '@/core/request/request';
+import { WARNING_CONNECT_SERVER } from '@/editions/config';
 import type { Id } from '../rawReports/rawReports';
 
 /** A dealer, an area, a province and a district that belong together. */
@@ -59,6 +60,19 @@ export interface DashboardDetailsRequest {
   tagView?: string;
 }
 
+/** What a manager's charts are narrowed to; null is everything. */
+export type ManagerFilter = Record<'AreaCode' | 'DealerCode' | 'CategoryId' | 'PositionId', Id>;
+
+/** The sell-out of a region, a dealer, a store and so on. */
+export interface ManagerSeriesRow {
+  lableName?: string | null;
+  target?: number | null;
+  actual?: number | null;
+  /** 1 is the whole target. */
+  percent?: number | null;
+  percentText?: string | null;
+}
+
 interface MonthOfStore {
   year: number;
   month: number;
@@ -98,12 +112,15 @@ async function hearAll<Row>(
   endpoint: Endpoint<ApiReply>,
   parts: RequestParts,
   onRows: OnRows<Row>,
-  title = 'Lỗi dữ liệu',
+  title = 'Lỗi dữ liệu: ',
 ) {
   const reply = await request(endpoint, parts);
   if (statusOf(reply) === 200) await onRows(rows(reply.data), null);
-  else await onRows([], `${title}: ${textOf(reply)}`);
+  else await onRows([], title + (textOf(reply) || WARNING_CONNECT_SERVER));
 }
+
+const series = (name: string) => (filter: ManagerFilter, onRows: OnRows<ManagerSeriesRow>) =>
+  hearAll(from(`dashboard/${name}`, posted), { body: filter }, onRows);
 
 /** The figures of the server: all of them are asked for when a screen shows them, and none is kept on the phone. */
 export const DashboardAPI = {
@@ -143,18 +160,22 @@ export const DashboardAPI = {
   MaketOverView: <Row = object>(month: number, year: number, onRows: On<Row[]>) =>
     hear(from('dashboard/maketoverview'), { headers: { month, year } }, rows<Row>, onRows),
 
-  /** The lists of a bonus, whatever the server says with them. */
-  async GetDataIncentive(period: { year: number; month: number }, onTables: On<Record<string, unknown>>) {
-    const { data } = await request(from('dashboard/incentive', posted), { body: period });
-    if (data) await onTables(tables(data));
+  /** The days of a month with their figures. */
+  GetDataKPISummary: <Row = object>(month: number, year: number, onDays: On<Row[]>) =>
+    hear(from('kpi/kpisummary'), { headers: { month, year } }, rows<Row>, onDays),
+
+  /** The lists of a bonus, whatever the server says with them. The month is a JSON text, which goes as it is. */
+  async GetDataIncentive(month: string, onTables: On<Record<string, unknown>>) {
+    const found = recordIn((await request(from('dashboard/incentive', posted), { body: month })).data);
+    if (found) await onTables(found);
   },
   /** What came in to a store, went out, and is left. */
   DataDetailSummarySSub: <Row = object>(filter: MonthOfStore, onRows: OnRows<Row>) =>
-    hearAll(from('dashboard/summaryssub', posted), { body: filter }, onRows),
+    hearAll(from('dashboard/summaryssub', posted), { body: filter }, onRows, ''),
   DataDashboardByType: <Row = object>(
     filter: { year: number; month: number; typeDashboard: string },
     onRows: OnRows<Row>,
-  ) => hearAll(from('dashboard/dashboardbytype', posted), { body: filter }, onRows),
+  ) => hearAll(from('dashboard/dashboardbytype', posted), { body: filter }, onRows, ''),
   /** The lines behind a figure, whatever the server says with them. */
   async GetDashboardDetails<Row = object>(filter: DashboardDetailsRequest, onRows: OnRows<Row>) {
     const reply = await request(from('dashboard/detailbytype', posted), { body: filter });
@@ -169,5 +190,12 @@ export const DashboardAPI = {
     hearAll(from('dashboard/requiredreport'), { headers: { shopId, reportId } }, onRows),
   /** What a report of managers can be narrowed to. */
   GetListFilter: (reportId: Id, onRows: OnRows<AreaFilterRow>) =>
-    hearAll(from('dashboard/filterdata'), { headers: { reportId } }, onRows, 'Lỗi'),
+    hearAll(from('dashboard/filterdata'), { headers: { reportId } }, onRows, 'Lỗi: '),
+  /** What a manager's charts show: the whole country, and its parts. */
+  GLNManagerSONW: series('glnmanagernw'),
+  GLNManagerSObyRegion: series('glnmanagerbyregion'),
+  GLNManagerSObyDealer: series('glnmanagerbydealer'),
+  GLNManagerSObyCate: series('glnmanagerbycate'),
+  GLNManagerSOTopStore: series('glnmanagertopstore'),
+  GLNManagerSOTopSKU: series('glnmanagertopsku'),
 };

@@ -5,6 +5,7 @@ import { Page } from '@/components/view/Page';
 import { useEvent } from '@/core/events/hooks';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import type { ShopInfo } from '@/core/state/types';
+import { ShopProfile } from '@/dashboards/statistics/ShopProfile';
 import { ShopDetails } from '../details/ShopDetails';
 import { ReportHistory } from '../history/ReportHistory';
 import { ShopTask } from './ShopTask';
@@ -13,6 +14,7 @@ import { useStoreOfPage } from './useStoreOfPage';
 
 const tabs = [
   { key: 'details', title: 'Cửa hàng', Page: ShopDetails },
+  { key: 'statistics', title: 'Thống kê', Page: ShopProfile },
   { key: 'tasks', title: 'Công việc', Page: ShopTask },
   { key: 'history', title: 'Lịch sử', Page: ReportHistory },
 ];
@@ -33,7 +35,8 @@ export function ShopPage({ navigation, route }: ScreenProps<{ shopInfo?: Partial
       />
       <Tabs
         filled
-        together
+        // The statistics ask the server once somebody looks.
+        isEarly={({ key }) => key !== 'statistics'}
         swipe={false}
         tabs={tabs}
         index={tabs.findIndex(({ key }) => key === tab)}

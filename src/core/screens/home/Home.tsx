@@ -4,12 +4,16 @@ import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { EmptyState } from '@/components/view/EmptyState';
 import { ManageMessenger, type ScreenProps } from '@/core/navigation/navigation';
-import { Login } from '@/core/screens/login/Login';
 import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { HomeSummary } from '@/dashboards/home/HomeSummary';
+import { AppNameBuild } from '@/editions/config';
+import { loginOf } from '@/editions/logins/logins';
 import { MainMenu } from '@/menus/MainMenu';
 import { font, radius, space } from '@/Themes/tokens';
 import { useHomeSync } from './useHomeSync';
+
+const Login = loginOf(AppNameBuild);
 
 /** The home of the editions that have none of their own. */
 export function Home(props: ScreenProps) {
@@ -38,6 +42,7 @@ function Functions({ navigation }: ScreenProps) {
         iconRight="bell"
         rightFunc={() => ManageMessenger({ navigation })}
       />
+      <HomeSummary navigation={navigation} isSyncing={isSyncing} sync={sync} />
       <View style={[styles.card, { backgroundColor: primary }]}>
         <AppText role="heading" style={[styles.title, { color: white }]}>
           Chức năng

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useFocus } from '@/core/events/hooks';
 import { fetchDataNotify } from '@/core/messages/download';
-import { useAppState } from '@/core/state/store';
+import { AppCreateAction } from '@/core/state/actions';
+import { useAppDispatch, useAppState } from '@/core/state/store';
 import type { MenuItem } from '@/core/state/types';
 import { syncHome } from '@/storage/download/homeSync';
 import { GetMenu } from '@/storage/menus/menus';
@@ -23,6 +25,10 @@ export function useHomeSync() {
   const start = useEffectEvent(sync);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another employee has other menus
   useEffect(() => void start(), [userinfo]);
+
+  const dispatch = useAppDispatch();
+  // What opens from here is about all stores.
+  useFocus(() => void dispatch(AppCreateAction.SetShopInfo(null)));
 
   return { menus, isSyncing, sync };
 }

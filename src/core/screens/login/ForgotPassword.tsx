@@ -10,8 +10,9 @@ import { font, space } from '@/Themes/tokens';
 import { Shake, type Shaking } from './Shake';
 
 interface Props {
-  /** What the user-name field starts with. */
+  /** What the fields start with. */
   username: string;
+  email: string;
   busy: boolean;
   /** Let the fields shake. */
   refLoginName: Ref<Shaking>;
@@ -41,6 +42,7 @@ export function ForgotPassword(props: Props) {
           iconColor={greylight}
           placeholder="Tài khoản"
           defaultValue={props.username}
+          autoCapitalize="none"
           useClearAndroid={false}
           handleChangeForm={props.UserNameChangeText}
           returnKeyType="next"
@@ -57,6 +59,7 @@ export function ForgotPassword(props: Props) {
           iconColor={greylight}
           placeholder="Nhập địa chỉ email của bạn"
           keyboardType="email-address"
+          defaultValue={props.email}
           useClearAndroid={false}
           inputRefFull={email}
           handleChangeForm={props.EmailChangeText}

@@ -1,52 +1,20 @@
-import { useRef, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
-import { FormGroup } from '@/components/form/FormGroup';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/view/Button';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { font, space, touch } from '@/Themes/tokens';
+import { LoginFields } from './LoginFields';
 import { PrivacyPage } from './PrivacyPage';
 import { PR0VIDER } from './social/social';
-import type { useSignIn } from './useSignIn';
+import type { LoginState } from './useLogin';
 
-type Props = ReturnType<typeof useSignIn> & { onForgotten: () => void };
-
-export function LoginForm({ busy, onLoginPress, SignInWithOut, onForgotten, ...form }: Props) {
+export function LoginForm({ login }: { login: LoginState }) {
+  const { busy, onLoginPress, SignInWithOut, onForgotten } = login;
   const colors = useColors();
-  const password = useRef<TextInput>(null);
-  const [isShowPass, setShowPass] = useState(false);
   return (
     <>
-      <FormGroup
-        editable
-        isFocusable
-        iconName="user"
-        iconColor={colors.greylight}
-        placeholder="Tên đăng nhập"
-        value={form.username}
-        handleChangeForm={form.setUsername}
-        onClearTextAndroid={form.setUsername}
-        returnKeyType="next"
-        blurOnSubmit={false}
-        onSubmitEditing={() => password.current?.focus()}
-      />
-      <FormGroup
-        editable
-        isFocusable
-        iconName="lock"
-        iconColor={colors.greylight}
-        placeholder="Mật khẩu"
-        value={form.password}
-        handleChangeForm={form.setPassword}
-        useClearAndroid={false}
-        isSecure={!isShowPass}
-        iconRight={isShowPass ? 'eye' : 'eye-slash'}
-        iconColorRight={colors.greylight}
-        rightFunc={() => setShowPass(!isShowPass)}
-        inputRefFull={password}
-        onSubmitEditing={onLoginPress}
-      />
+      <LoginFields login={login} />
       <Button title="Đăng nhập" busy={busy} onPress={onLoginPress} />
       <Press onPress={onForgotten} style={styles.forgotten}>
         <AppText style={{ color: colors.accent }}>Quên mật khẩu?</AppText>

@@ -3,10 +3,10 @@ import { useBrowser } from '@/components/browser/useBrowser';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
-import { AppStoreURL } from '@/editions/config';
+import { edition } from '@/editions/config';
 import { font, touch } from '@/Themes/tokens';
 
-const page = { urlPage: `${AppStoreURL}/privacyvn.html`, pageName: 'Chính sách bảo mật' };
+const page = { urlPage: edition.privacyPage, pageName: 'Chính sách bảo mật' };
 
 /** What the user agrees to, with the page behind it. */
 export function PrivacyPage() {

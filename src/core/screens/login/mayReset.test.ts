@@ -8,7 +8,7 @@ test.each([
   ['ha', '', 'Bạn chưa nhập email!', 'email'],
   ['ha', 'mail.example', 'Không đúng định dạng mail!', 'email'],
 ])('"%s" and "%s": %s', async (username, email, text, field) => {
-  expect(await firstStop([mayReset], { username, email })).toMatchObject({ text, at: { field } });
+  expect(await firstStop([mayReset('toast')], { username, email })).toMatchObject({ text, at: { field } });
 });
 
-test('a name and an address will do', () => expect(mayReset({ username: 'ha', email: '@' })).toBeUndefined());
+test('a name and an address will do', () => expect(mayReset('toast')({ username: 'ha', email: '@' })).toBeUndefined());

@@ -1,35 +1,53 @@
 // What differs between the editions' sign-ins.
-import { type Check, type Checks, online } from '@/core/checks/checks';
+import { type Check, type Checks, online, type Voice } from '@/core/checks/checks';
 import { ToastError } from '@/core/overlay/toasts';
 import { type LoginReply, type LoginRequest, saveTokenUserToGapp } from '@/core/session/signIn';
 import type { GAppController } from '@/core/state/actions';
+import { mayReset, type ResetRequest } from './mayReset';
 import type { PushToken } from './usePushToken';
 
-export interface Attempt extends Pick<PushToken, 'heldToken' | 'requestToken'> {
+export interface Credentials {
   username: string;
   password: string;
 }
 
+export interface Attempt extends Credentials, Pick<PushToken, 'heldToken' | 'requestToken'> {}
+
 export interface SignInWay {
+  /** What loses the blanks around it. It does so when it is sent: a field that loses them at once takes no "a b". */
+  trims?: readonly (keyof Credentials | 'reset')[];
   checks: Checks<Attempt>;
+  /** Before a new password is asked for. */
+  resetChecks: Checks<ResetRequest>;
+  /** The members that the edition's server gets, in its order. */
+  request: (all: Required<LoginRequest>) => LoginRequest;
   /** Keeps the session and puts the employee into the shared state: the home then takes the screen's place. */
   save: (reply: LoginReply, controller: GAppController, sent: LoginRequest) => Promise<unknown>;
 }
 
 /** The server can't send messages to a phone without a token, but the work does not need them. */
-const asksForToken: Check<Attempt> = async ({ heldToken, requestToken }) => {
+export const tellsOfToken: Check<Attempt> = async ({ heldToken, requestToken }) => {
   await requestToken();
   if (heldToken().length < 10) ToastError('Chưa lấy được mã xác thực thiết bị', 'token', 'top');
 };
+
+export const isEntered =
+  (field: keyof Credentials, text: string, by: Voice, title?: string): Check<Attempt> =>
+  (attempt) =>
+    !attempt[field] && { text, by, title };
 
 /** A name of blanks or zeros is none. */
 const hasName: Check<Attempt> = ({ username }) =>
   Number(username) === 0 && { text: 'Bạn chưa nhập tên đăng nhập!', title: 'Tên đăng nhập', by: 'toast' };
 
-const hasPassword: Check<Attempt> = ({ password }) =>
-  !password && { text: 'Mật khẩu không được để trống!', title: 'Mật khẩu', by: 'toast' };
-
 export const commonWay: SignInWay = {
-  checks: [online('toast', 'Vui lòng kiểm tra kết nối mạng', 'No Internet'), asksForToken, hasName, hasPassword],
+  checks: [
+    online('toast', 'Vui lòng kiểm tra kết nối mạng', 'No Internet'),
+    tellsOfToken,
+    hasName,
+    isEntered('password', 'Mật khẩu không được để trống!', 'toast', 'Mật khẩu'),
+  ],
+  resetChecks: [mayReset('toast'), online('toast')],
+  request: (all) => all,
   save: (reply, controller) => saveTokenUserToGapp(reply, controller),
 };

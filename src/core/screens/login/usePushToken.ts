@@ -1,14 +1,15 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { ToastError } from '@/core/overlay/toasts';
 import { keyValue } from '@/platform/keyValue';
-import { requestPermission } from '@/platform/permissions';
 import { onTokenRefresh, pushToken } from '@/platform/push';
 
 const key = 'fcmToken';
 /** A phone without the push service may never answer; the sign-in then goes on without a token. */
 const patience = 5_000;
 
-/** The phone's push token, held for the sign-in. Only what the server has learnt is kept in storage. */
+/**
+ * The phone's push token, held for the sign-in; a phone that shows no notices has one, too. Only what the server has
+ * learnt is kept in storage.
+ */
 export function usePushToken() {
   const held = useRef('');
   const hold = (token: string) => {
@@ -16,10 +17,6 @@ export function usePushToken() {
   };
 
   const requestToken = async () => {
-    if ((await requestPermission('notifications')) !== 'granted') {
-      ToastError('Chưa lấy mã xác thực thiết bị', '', 'top');
-      return;
-    }
     const known = await keyValue.get(key);
     if (known && known.length > 10) return hold(known);
     await new Promise<void>((done) => {

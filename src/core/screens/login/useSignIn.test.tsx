@@ -70,14 +70,14 @@ test('two presses are one sign-in, and the home hears of it when everything is k
   expect(await keyValue.get('fcmToken')).toBe('test-push-token');
 });
 
-test('without notifications the sign-in goes on, and after a refusal the next one may start', async () => {
+test('a phone without notices has a token, too, and after a refusal the next sign-in may start', async () => {
   fakePermissions.set('notifications', 'blocked');
   sent.mockImplementation(async () => new Response('{"messeger":"Sai mật khẩu"}'));
   const { fill, press } = await start();
   await fill('ha', 'x');
   for (let attempt = 1; attempt <= 2; attempt++) {
     await press();
-    expect(JSON.parse(sent.mock.calls.at(-1)?.[1].body).DeviceToken).toBe('');
+    expect(JSON.parse(sent.mock.calls.at(-1)?.[1].body).DeviceToken).toBe('test-push-token');
     expect([sent.mock.calls.length, toasts().at(-1)]).toEqual([attempt, 'Sai mật khẩu']);
   }
 });

@@ -1,6 +1,6 @@
 import { calendarTime } from '@/core/format/dates';
 import type { InAppMessage } from '@/core/messages/requests';
-import { companyFooter } from '@/editions/config';
+import { company } from '@/editions/config';
 
 const style = `
   body { margin: 0; min-height: 100vh; display: flex; flex-direction: column; font: 17px/1.55 -apple-system, Roboto, "Segoe UI", sans-serif; color: #1b1c1e; overflow-wrap: break-word }
@@ -10,6 +10,8 @@ const style = `
   .posted { text-align: right; font-style: italic; font-size: 14px; color: #c62828 }
   footer { padding: 16px; text-align: center; font-size: 13px; color: #55585d; background: #f1f2f7 }
   footer div { margin: 2px 0 }`;
+
+const footer = [company.legalName, company.street, `© 2026 ${company.shortName}. Bảo lưu mọi quyền.`];
 
 /** The page never leaves by itself: it hands the address of a pressed link to the application. */
 const script = `
@@ -30,7 +32,7 @@ export const inAppPage = ({ content, createdDate }: InAppMessage) => `<!doctype 
 </head>
 <body>
 <main>${content}<p class="posted">Đã đăng ${calendarTime(createdDate)}</p></main>
-<footer>${companyFooter.map((line) => `<div>${line}</div>`).join('')}</footer>
+<footer>${footer.map((line) => `<div>${line}</div>`).join('')}</footer>
 <script>${script}</script>
 </body>
 </html>`;

@@ -3,27 +3,27 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Animation } from '@/components/animation/Animation';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
-import { AppNameBuild, companyFooter } from '@/editions/config';
+import { company, edition } from '@/editions/config';
 import { fontWeightBold, scaleSize } from '@/Themes/sizes';
 import { font, space } from '@/Themes/tokens';
-import { lookOf } from './looks';
+import { look } from './looks';
+import { rosetteAnimation } from './rosette';
 
-const look = lookOf(AppNameBuild);
-const [, address] = companyFooter;
+const animation = rosetteAnimation(edition.rosette, look.speed);
 
 /** What an edition's home shows for its first moments. */
 export function Welcome() {
   const palette = useColors();
   const insets = useSafeAreaInsets();
-  const { animation, height, loop, greeting, company, colors } = look;
+  const { height, loop, greeting, colors } = look;
   const name = { color: palette[colors.name] };
   return (
     <View style={[styles.page, { backgroundColor: palette[colors.ground] }]}>
       <Animation source={animation} loop={loop} color={name.color} style={{ width: '100%', height }} />
-      {greeting && <AppText style={[styles.welcome, name]}>{greeting}</AppText>}
+      {!!greeting && <AppText style={[styles.welcome, name]}>{greeting}</AppText>}
       <View style={[styles.company, { bottom: insets.bottom + 20 }]}>
-        <AppText style={[styles.name, name]}>{company}</AppText>
-        <AppText style={[styles.address, { color: palette[colors.line] }]}>{address}</AppText>
+        <AppText style={[styles.name, name]}>{look.company}</AppText>
+        <AppText style={[styles.address, { color: palette[colors.line] }]}>{company.street}</AppText>
       </View>
     </View>
   );

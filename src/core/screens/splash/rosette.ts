@@ -1,13 +1,4 @@
-/** Equal petals around a centre, in points of a square of 200; where they overlap they grow brighter. */
-export interface Rosette {
-  count: number;
-  width: number;
-  length: number;
-  /** From the centre to the middle of a petal. */
-  distance: number;
-  /** Degrees by which each petal leans. */
-  lean?: number;
-}
+import type { Rosette } from '@/editions/config/editions';
 
 const frames = 90;
 const centre = 100;

@@ -12,11 +12,19 @@ import { signWithOut } from './social';
 
 const settings = { Google: { google: true }, Facebook: { facebook: true } };
 
+/** Tells what keeps the sign-in from its start. */
+export type Refuse = (text: string) => void;
+
 /** Signs in with an account at a provider that the employee has linked before. */
-export async function signInWithProvider(provider: SocialProvider, push: PushToken, controller: GAppController) {
-  if (!(await checkNetwork())) return plainAlert(noNetwork);
+export async function signInWithProvider(
+  provider: SocialProvider,
+  push: PushToken,
+  controller: GAppController,
+  refuse: Refuse = plainAlert,
+) {
+  if (!(await checkNetwork())) return refuse(noNetwork);
   const deviceToken = push.heldToken();
-  if (!deviceToken) return plainAlert('Chưa lấy được mã xác thực');
+  if (!deviceToken) return refuse('Chưa lấy được mã xác thực');
 
   const phone = { deviceId: await device.uniqueId(), deviceToken, deviceType: device.os === 'ios' ? 2 : 1 } as const;
   const reply = await signWithOut(provider, phone).catch((error: Error) => {

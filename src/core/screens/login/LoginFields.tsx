@@ -1,0 +1,59 @@
+import { useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+import { FormGroup, type FormGroupProps } from '@/components/form/FormGroup';
+import { useColors } from '@/core/state/store';
+import type { LoginState } from './useLogin';
+
+interface Props {
+  login: LoginState;
+  /** Where an edition's fields look or read differently. */
+  name?: FormGroupProps;
+  secret?: FormGroupProps;
+}
+
+/** The name, and the password, whose last key signs in. */
+export function LoginFields({ login, name, secret }: Props) {
+  const { greylight } = useColors();
+  const password = useRef<TextInput>(null);
+  const [isShowPass, setShowPass] = useState(false);
+  return (
+    <>
+      <FormGroup
+        editable
+        isFocusable
+        iconName="user"
+        iconColor={greylight}
+        placeholder="Tên đăng nhập"
+        value={null}
+        defaultValue={login.username}
+        handleChangeForm={login.setUsername}
+        onClearTextAndroid={login.setUsername}
+        autoComplete="username"
+        autoCapitalize="none"
+        returnKeyType="next"
+        blurOnSubmit={false}
+        onSubmitEditing={() => password.current?.focus()}
+        {...name}
+      />
+      <FormGroup
+        editable
+        isFocusable
+        iconName="lock"
+        iconColor={greylight}
+        placeholder="Mật khẩu"
+        defaultValue={login.password}
+        handleChangeForm={login.setPassword}
+        useClearAndroid={false}
+        autoComplete="current-password"
+        autoCapitalize="none"
+        isSecure={!isShowPass}
+        iconRight={isShowPass ? 'eye' : 'eye-slash'}
+        iconColorRight={greylight}
+        rightFunc={() => setShowPass(!isShowPass)}
+        inputRefFull={password}
+        onSubmitEditing={login.onLoginPress}
+        {...secret}
+      />
+    </>
+  );
+}

@@ -1,0 +1,122 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { font, radius, space } from '@/Themes/tokens';
+import { CardFrame } from '../cards/CardFrame';
+import { type CardProps, type Cell, within } from '../cards/card';
+import { anyReply, useFigures } from '../cards/useFigures';
+import { ProgressPercent } from './ProgressPercent';
+import { type AttendantSummaryRow, filledBy } from './rows';
+
+/** A bar with its figures on it: how much of its colour track and fill have. */
+interface Bar {
+  track: number;
+  fill: number;
+  height: number;
+}
+
+interface Props extends CardProps {
+  /** Without it the bars move, under their figures. */
+  bar?: Bar;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Attendance against the plan, line by line; a tap opens its history. */
+export function AttendanceCard({ navigation, typeDashboard, bar, style }: Props) {
+  const { success } = useColors();
+  const { data: rows = [], ...figures } = useFigures(typeDashboard, anyReply<AttendantSummaryRow>);
+  const [first] = rows;
+  return (
+    <CardFrame
+      title={first?.dashboardName}
+      figures={figures}
+      onPress={() => navigation.navigate('attendanthistory')}
+      style={style}
+    >
+      {rows.map((row, place) =>
+        bar ? (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a bar belongs to its place, and moves there
+          <BarLine key={place} row={row} bar={bar} />
+        ) : (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the same
+          <MovingLine key={place} row={row} />
+        ),
+      )}
+      {(bar || !figures.isLoading) && (
+        <View style={[styles.legend, { justifyContent: bar ? 'flex-end' : 'center' }]}>
+          <Square color={success} text={first?.descriptionActual} />
+          <Square color={success} opacity={bar?.track ?? 0.4} text={first?.descriptionTarget} />
+        </View>
+      )}
+    </CardFrame>
+  );
+}
+
+const figuresOf = ({ actual, target }: AttendantSummaryRow) => `${actual ?? ''} / ${target ?? ''}`;
+
+function MovingLine({ row }: { row: AttendantSummaryRow }) {
+  const { success } = useColors();
+  return (
+    <View style={styles.moving}>
+      <View style={styles.line}>
+        <AppText style={styles.name}>{row.titleName}</AppText>
+        <AppText style={styles.figures}>{figuresOf(row)}</AppText>
+      </View>
+      <ProgressPercent progress={filledBy(row)} color={success} />
+    </View>
+  );
+}
+
+function BarLine({ row, bar }: { row: AttendantSummaryRow; bar: Bar }) {
+  const { success, light } = useColors();
+  return (
+    <View style={styles.line}>
+      <AppText style={styles.label}>{row.titleName}</AppText>
+      <View style={[styles.bar, { minHeight: bar.height }]}>
+        <View style={[StyleSheet.absoluteFill, { backgroundColor: success, opacity: bar.track }]} />
+        <View style={[styles.fill, { backgroundColor: success, opacity: bar.fill, width: `${filledBy(row)}%` }]} />
+        <AppText style={[styles.onBar, { backgroundColor: light }]}>{figuresOf(row)}</AppText>
+      </View>
+    </View>
+  );
+}
+
+const Square = ({ color, opacity, text }: { color: string; opacity?: number; text: Cell }) => (
+  <View style={styles.line}>
+    <View style={[styles.square, { backgroundColor: color, opacity }]} />
+    <AppText style={styles.legendText}>{text}</AppText>
+  </View>
+);
+
+export const DashboardAttendant = (card: CardProps) => <AttendanceCard {...card} style={within(card.viewHeight)} />;
+
+const bar = { track: 0.4, fill: 0.9, height: 30 };
+
+export const DashboardAttendantMYR = (card: CardProps) => (
+  <AttendanceCard {...card} bar={bar} style={within(card.viewHeight)} />
+);
+
+export { DashboardAttendantMYR as DashboardAttendantJorvek };
+
+const styles = StyleSheet.create({
+  moving: { gap: space.xs },
+  line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  name: { flex: 1, fontWeight: '700' },
+  figures: { fontWeight: '700' },
+  label: { width: '20%', fontSize: font.small, fontStyle: 'italic' },
+  bar: { flex: 1, borderRadius: radius.s, overflow: 'hidden', justifyContent: 'center' },
+  fill: { ...StyleSheet.absoluteFill, right: undefined },
+  onBar: {
+    alignSelf: 'flex-end',
+    marginRight: space.xs,
+    paddingHorizontal: space.s,
+    borderRadius: radius.s,
+    fontSize: 12,
+    fontWeight: '600',
+    overflow: 'hidden',
+  },
+  legend: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m },
+  legendText: { fontSize: 12 },
+  square: { width: 12, height: 12 },
+});

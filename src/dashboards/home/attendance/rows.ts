@@ -1,0 +1,46 @@
+import type { Cell } from '../cards/card';
+
+/** Planned and done, as the server counts it. The first row also has the texts that stand once. */
+export interface AttendantSummaryRow {
+  dashboardName?: Cell;
+  titleName?: Cell;
+  target?: Cell;
+  actual?: Cell;
+  percent?: Cell;
+  tValue?: Cell;
+  aValue?: Cell;
+  lTarget?: Cell;
+  lActual?: Cell;
+  descriptionTarget?: Cell;
+  descriptionActual?: Cell;
+}
+
+/** The part of its bar that a line fills. */
+export const filledBy = ({ percent }: AttendantSummaryRow) =>
+  Math.max(0, Math.min(Number.parseFloat(String(percent)) || 0, 100));
+
+/** A page of a row: two figures with what they are, and what its bar measures. */
+export interface Plan {
+  title: Cell;
+  planned: readonly [figure: Cell, caption: Cell];
+  done: readonly [figure: Cell, caption: Cell];
+  target: Cell;
+  actual: Cell;
+}
+
+export const planOf = ({ dashboardName, titleName, target, actual, lTarget, lActual }: AttendantSummaryRow): Plan => ({
+  title: `${dashboardName || 'Chấm công'} ${titleName ?? ''}`,
+  planned: [target || 0, lTarget || 'Kế hoạch'],
+  done: [actual || 0, lActual || 'Thực hiện'],
+  target: target || 100,
+  actual: actual || 0,
+});
+
+/** Some editions write the captions where others have the figures. */
+export const captionedPlanOf = ({ dashboardName, tValue, aValue, target, actual }: AttendantSummaryRow): Plan => ({
+  title: dashboardName,
+  planned: [tValue, target],
+  done: [aValue, actual],
+  target: tValue,
+  actual: aValue,
+});

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Bars } from '@/components/charts/Bars';
+import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
+import { deviceHeight } from '@/Themes/sizes';
+import { space } from '@/Themes/tokens';
+import { CardFrame } from '../cards/CardFrame';
+import { type CardProps, details, type RowsProps } from '../cards/card';
+import { anyList, useFigures } from '../cards/useFigures';
+import { type BarChartRow, bars, seriesOf } from './rows';
+
+interface ChartProps {
+  rows: readonly BarChartRow[];
+  shown?: typeof bars;
+  height: number;
+}
+
+const Chart = ({ rows, shown = bars, height }: ChartProps) => (
+  <Bars labels={rows.map(({ xAxis }) => String(xAxis ?? ''))} bars={seriesOf(rows, shown)} height={height} />
+);
+
+interface Props extends RowsProps<BarChartRow> {
+  shown?: typeof bars;
+}
+
+/** What stands under the bars. */
+const legend = 50;
+
+/** Periods side by side, each with what was planned and what came of it. */
+export function BarChartSummary({ rows, navigation, shown }: Props) {
+  const [room, setRoom] = useState(0);
+  return (
+    <Press onPress={() => navigation.navigate(rows[0]?.pageName || details)} style={styles.card}>
+      <AppText style={styles.title}>{rows[0]?.chartName || 'Số bán (SellIn)'}</AppText>
+      <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
+        {room > legend && <Chart rows={rows} shown={shown} height={room - legend} />}
+      </View>
+    </Press>
+  );
+}
+
+interface BarsProps extends CardProps {
+  /** Before the first reply, and after one that names none. */
+  titles: readonly [string, string];
+  /** What the screen behind the card learns. */
+  params?: object;
+  /** Of the bars alone. */
+  height?: number;
+}
+
+/** The same for a card that loads its figures. */
+function BarsCard({ navigation, typeDashboard, titles, params, height = deviceHeight / 5.5 }: BarsProps) {
+  const { data: rows, ...figures } = useFigures(typeDashboard, anyList<BarChartRow>);
+  return (
+    <CardFrame
+      title={rows?.[0]?.chartName || titles[rows ? 1 : 0]}
+      figures={figures}
+      onPress={rows && (() => navigation.navigate(rows[0]?.pageName || details, params))}
+    >
+      <Chart rows={rows ?? []} height={height} />
+    </CardFrame>
+  );
+}
+
+const sellIn = ['Thống kê số bán (Sell In)', 'Số bán (SellIn)'] as const;
+const byWeek = ['Số bán (SellOut)', 'Số bán (SellOut)'] as const;
+
+export const DashboardSellInMYR = (card: CardProps) => (
+  <BarsCard {...card} titles={sellIn} params={{ typeDashboard: card.typeDashboard }} />
+);
+
+export const DashboardSellInHBN = (card: CardProps) => <BarsCard {...card} titles={sellIn} />;
+
+export const DashboardSellOutByWeek = ({ viewHeight = 0, ...card }: CardProps) => (
+  <BarsCard {...card} titles={byWeek} height={viewHeight - 160} />
+);
+
+const styles = StyleSheet.create({
+  card: { flex: 1, padding: space.m, gap: space.s },
+  title: { fontWeight: '700', textAlign: 'center' },
+  room: { flex: 1 },
+});

@@ -1,0 +1,33 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+import { act } from 'react';
+import { anyList, anyReply, anyRow, useFigures } from './useFigures';
+
+const row = { actual: 5 };
+const ok = (data?: unknown) => Response.json({ statusId: 200, data });
+const refused = () => Response.json({ statusId: 400, messager: 'Máy chủ từ chối yêu cầu' });
+
+/** What stands after a row has come, and then something else. */
+async function after(take: typeof anyReply, second: () => Response) {
+  jest.spyOn(console, 'log').mockReturnValue();
+  const answers = [ok([row]), second()];
+  globalThis.fetch = async () => answers.shift() as Response;
+  const { result } = await renderHook(() => useFigures('SELLOUT', take<object>));
+  await waitFor(() => expect(result.current.data).toEqual([row]));
+  await act(() => result.current.reload());
+  expect(result.current.isLoading).toBe(false);
+  return result.current.data;
+}
+
+const takes = { anyReply, anyList, anyRow } as Record<string, typeof anyReply>;
+const kept = [row];
+
+test.each([
+  ['anyReply', [], []],
+  ['anyList', [], kept],
+  ['anyRow', kept, kept],
+])('%s: an empty list leaves %j, a reply without a list %j, a refusal what was there', async (name, empty, missing) => {
+  const take = takes[name] ?? anyReply;
+  expect(await after(take, () => ok([]))).toEqual(empty);
+  expect(await after(take, () => ok())).toEqual(missing);
+  expect(await after(take, refused)).toEqual(kept);
+});

@@ -1,0 +1,117 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/view/Card';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { readable } from '@/core/view/readable';
+import { TYPE_DASHBOARD } from '@/storage/dashboard/DashboardAPI';
+import { ColorRand } from '@/Themes/colors';
+import { font, space } from '@/Themes/tokens';
+import type { Cell } from '../cards/card';
+import { anyReply, useFigures } from '../cards/useFigures';
+import { useOfferedCodes } from '../summaries/StackedSummary';
+import type { SummaryProps } from '../summaries/summary';
+import { useOnSync } from '../summaries/useOnSync';
+
+interface OfficeStatusRow {
+  countEmployee?: Cell;
+  nameVN?: Cell;
+}
+
+interface OfficeWorkingRow {
+  titlePage?: Cell;
+  actualValue?: Cell;
+  percentValue?: Cell;
+}
+
+type CardProps = Pick<SummaryProps, 'isSyncing'>;
+
+const codes = [TYPE_DASHBOARD.Status, TYPE_DASHBOARD.Working];
+
+/** The office's employees and their attendance. */
+export function SummaryOffice({ isSyncing }: SummaryProps) {
+  const { data: offered = [], reload } = useOfferedCodes(codes);
+  useOnSync(isSyncing, reload);
+  return (
+    <>
+      {offered.includes(TYPE_DASHBOARD.Status) && <DashboardStatus isSyncing={isSyncing} />}
+      {offered.includes(TYPE_DASHBOARD.Working) && <DashboardWorking isSyncing={isSyncing} />}
+    </>
+  );
+}
+
+function Titled({ title, children }: { title: string; children: ReactNode }) {
+  const { accent } = useColors();
+  return (
+    <Card style={styles.card}>
+      <AppText role="heading" style={[styles.title, { color: accent }]}>
+        {title}
+      </AppText>
+      {children}
+    </Card>
+  );
+}
+
+/** How many employees there are of each kind. */
+export function DashboardStatus({ isSyncing }: CardProps) {
+  const { grayLight } = useColors();
+  const { data: rows = [], reload } = useFigures(TYPE_DASHBOARD.Status, anyReply<OfficeStatusRow>);
+  useOnSync(isSyncing, reload);
+  return (
+    <Titled title="Thống kê nhân viên">
+      <View style={styles.row}>
+        {rows.map(({ countEmployee, nameVN }, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: names may repeat
+          <View key={place} style={[styles.count, place > 0 && styles.next, { borderColor: grayLight }]}>
+            <AppText style={styles.large}>{countEmployee}</AppText>
+            <AppText style={styles.small}>{nameVN}</AppText>
+          </View>
+        ))}
+      </View>
+    </Titled>
+  );
+}
+
+/** How much of their attendance is reached. */
+export function DashboardWorking({ isSyncing }: CardProps) {
+  const { grayLight, light } = useColors();
+  const { data: rows = [], reload } = useFigures(TYPE_DASHBOARD.Working, anyReply<OfficeWorkingRow>);
+  useOnSync(isSyncing, reload);
+  return (
+    <Titled title="Thống kê chấm công">
+      {rows.map(({ titlePage, actualValue, percentValue }, place) => {
+        const color = ColorRand(place);
+        const share = Math.max(0, Math.min(Number(percentValue) || 0, 100));
+        return (
+          // biome-ignore lint/suspicious/noArrayIndexKey: titles may repeat
+          <View key={place} style={styles.working}>
+            <View style={styles.row}>
+              <AppText style={styles.name}>{titlePage}</AppText>
+              <AppText style={[styles.figure, { color: readable(color, light) }]}>
+                {`${actualValue ?? ''} / ${percentValue ?? ''}%`}
+              </AppText>
+            </View>
+            <View style={[styles.track, { backgroundColor: grayLight }]}>
+              <View style={[styles.fill, { backgroundColor: color, width: `${share}%` }]} />
+            </View>
+          </View>
+        );
+      })}
+    </Titled>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { margin: space.s, padding: space.m },
+  title: { fontWeight: '700', fontStyle: 'italic' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  count: { flex: 1, alignItems: 'center' },
+  next: { borderLeftWidth: 1 },
+  large: { fontSize: 32, fontWeight: '800' },
+  small: { fontSize: 12, textAlign: 'center' },
+  working: { gap: space.xs },
+  name: { flex: 1, fontSize: 14, fontWeight: '700', fontStyle: 'italic' },
+  figure: { fontSize: font.small, fontWeight: '700' },
+  track: { height: 8, borderRadius: 8, overflow: 'hidden' },
+  fill: { height: 8, borderRadius: 8 },
+});

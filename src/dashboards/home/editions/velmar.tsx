@@ -1,0 +1,49 @@
+import { TYPE_DASHBOARD } from '@/storage/dashboard/DashboardAPI';
+import { AttendancePages } from '../attendance/AttendancePages';
+import { type AttendantSummaryRow, captionedPlanOf } from '../attendance/rows';
+import { BarChartSummary as CommonBars } from '../bars/BarChartSummary';
+import { type BarChartRow, bars, colored } from '../bars/rows';
+import type { Cell, RowsProps } from '../cards/card';
+import { type SellOutSummaryRow, workedOutPercent } from '../sellOut/rows';
+import { SellOutSummary as CommonSellOut } from '../sellOut/SellOutSummary';
+import type { SummaryProps } from '../summaries/summary';
+import { type SummaryTab, TabSummary } from '../summaries/TabSummary';
+import { attendance, kpi, routing, sellIn, sellOut, target } from '../summaries/tabs';
+import { TargetSummary as CommonTargets } from '../targets/TargetSummary';
+
+export const AttendantSummary = (props: RowsProps<AttendantSummaryRow>) => (
+  <AttendancePages {...props} read={captionedPlanOf} joined />
+);
+
+export const SellOutSummary = (props: RowsProps<SellOutSummaryRow>) => (
+  <CommonSellOut {...props} percent={workedOutPercent} />
+);
+
+/** The third bar is a percentage. */
+const shown = [
+  ...colored(bars.slice(0, 2), undefined, '#089490'),
+  { label: 'Percent', color: '#FFAC1C', field: 'targetPercent' },
+] as const;
+const kpiBars = colored(shown, '#51adcf', '#ff6600', '#ff6600');
+
+export const BarChartSummary = (props: RowsProps<BarChartRow>) => <CommonBars {...props} shown={shown} />;
+const KpiBars = (props: RowsProps<BarChartRow>) => <CommonBars {...props} shown={kpiBars} />;
+
+const targetColors = ['#90caf9', '#e57373', '#fff176', '#81c784'];
+const asSent = (value: Cell) => value;
+
+export const TargetSummary = (props: RowsProps<object>) => (
+  <CommonTargets {...props} colors={targetColors} written={asSent} />
+);
+
+const tabs: readonly [SummaryTab, ...SummaryTab[]] = [
+  attendance(AttendantSummary),
+  sellOut(SellOutSummary),
+  { code: TYPE_DASHBOARD.SellOutMonth, title: 'Sell Out', Card: BarChartSummary },
+  { ...sellIn, Card: BarChartSummary },
+  { ...kpi, Card: KpiBars },
+  target(TargetSummary),
+  routing,
+];
+
+export const SummaryHome = (home: SummaryProps) => <TabSummary {...home} tabs={tabs} />;

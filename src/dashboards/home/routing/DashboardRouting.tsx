@@ -1,0 +1,141 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/core/navigation/navigation';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
+import { filled } from '@/core/view/readable';
+import type { Palette } from '@/Themes/palettes';
+import { deviceHeight, scaleSize } from '@/Themes/sizes';
+import { space, touch } from '@/Themes/tokens';
+import { CardFrame } from '../cards/CardFrame';
+import type { CardProps, Cell } from '../cards/card';
+import { RefreshButton } from '../cards/RefreshButton';
+import { useFigures } from '../cards/useFigures';
+import { useInk } from '../cards/useInk';
+import { AllDays, DayCard } from './DayCard';
+import { showRoutingDay } from './DaySheet';
+import { daysIn, type RoutingDay, type RoutingSummary, routeIn, summaryIn } from './days';
+
+type Colors = readonly [actual: keyof Palette, target: keyof Palette, percent: keyof Palette];
+
+interface TotalsProps {
+  of?: RoutingSummary;
+  colors?: Colors;
+  onPress?: () => void;
+}
+
+/** What was travelled, what was planned, and how much of it that is. */
+function Totals({ of = {}, colors = ['warning', 'danger', 'info'], onPress }: TotalsProps) {
+  const ink = useInk();
+  const Row = onPress ? Press : View;
+  const blocks: [Cell, Cell][] = [
+    [of.aValue || '0', of.aLable],
+    [of.tValue, of.tLable],
+    [of.pValue ?? '0%', of.pLable ?? '%'],
+  ];
+  return (
+    <Row onPress={onPress} style={styles.figures}>
+      {blocks.map(([figure, caption], place) => (
+        <View key={colors[place]} style={styles.block}>
+          <AppText style={[styles.figure, ink(colors[place] ?? 'dark')]}>{figure}</AppText>
+          <AppText style={styles.caption}>{caption}</AppText>
+        </View>
+      ))}
+    </Row>
+  );
+}
+
+interface DaysProps {
+  days: readonly RoutingDay[];
+  color: string;
+  navigation: Navigation;
+}
+
+const Days = ({ days, color, navigation }: DaysProps) => (
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.days}>
+    {days.map((day, place) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a day is known by its place
+      <View key={place} style={styles.day}>
+        <DayCard day={day} title={day.workDate} onPress={() => void showRoutingDay(day)} />
+      </View>
+    ))}
+    <AllDays color={color} onPress={() => navigation.navigate('routingmonth')} />
+  </ScrollView>
+);
+
+interface Props {
+  navigation: Navigation;
+  data?: RoutingSummary;
+}
+
+/** The latest days between stores, of a summary that others have loaded. */
+export function DashboardRouting({ navigation, data }: Props) {
+  const { primary, light } = useColors();
+  const { fill, letters } = filled(primary);
+  return (
+    <View style={[styles.ground, { backgroundColor: fill }]}>
+      <AppText style={[styles.title, { color: letters }]}>{data?.titleChart}</AppText>
+      <View style={{ backgroundColor: light }}>
+        <Totals of={data} onPress={() => navigation.navigate('attendanthistory')} />
+      </View>
+      <Days days={daysIn(data)} color={letters} navigation={navigation} />
+    </View>
+  );
+}
+
+/** The latest day alone. */
+export function DashboardRoutingMain({ navigation, typeDashboard }: CardProps) {
+  const { accent } = useColors();
+  const { data, ...figures } = useFigures(typeDashboard, summaryIn);
+  const [day = {}] = daysIn(data);
+  return (
+    <View style={styles.main}>
+      <View style={styles.head}>
+        <View style={{ flex: 1 }}>
+          <Totals
+            of={data}
+            colors={['success', 'warning', 'info']}
+            onPress={() => navigation.navigate('attendanthistory')}
+          />
+        </View>
+        <RefreshButton of={figures} />
+      </View>
+      <View style={styles.head}>
+        <View style={{ flex: 1 }}>
+          <DayCard day={day} title={day.workDate} onPress={() => void showRoutingDay(day)} />
+        </View>
+        <AllDays color={accent} onPress={() => navigation.navigate('routingmonth')} />
+      </View>
+    </View>
+  );
+}
+
+/** The latest days, on a card that loads them. */
+export function DashboardRoute({ navigation, typeDashboard }: CardProps) {
+  const { accent } = useColors();
+  const { data, ...figures } = useFigures(typeDashboard, routeIn);
+  return (
+    <CardFrame
+      icon="chart-line"
+      title={data?.chartName || 'Thống kê quãng đường'}
+      figures={figures}
+      style={{ minHeight: deviceHeight / 5 }}
+    >
+      <Totals of={data?.summary} />
+      {data && <Days days={data.days} color={accent} navigation={navigation} />}
+    </CardFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, paddingVertical: space.xs, gap: space.xs },
+  title: { fontSize: 14, fontWeight: '700', textAlign: 'center' },
+  figures: { flexDirection: 'row', minHeight: touch, paddingVertical: space.xs },
+  block: { flex: 1, alignItems: 'center' },
+  figure: { fontSize: scaleSize(22), fontWeight: '700' },
+  caption: { fontSize: scaleSize(12), textAlign: 'center' },
+  days: { gap: space.s, paddingHorizontal: space.m },
+  day: { width: 170 },
+  main: { minHeight: deviceHeight / 5, gap: space.s, padding: space.m },
+  head: { flexDirection: 'row', alignItems: 'center' },
+});

@@ -1,0 +1,44 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { Card } from '@/components/view/Card';
+import { AppText } from '@/core/view/AppText';
+import { URLDEFAULT } from '@/editions/config';
+import { PhotoImage } from '@/photos/grid/PhotoImage';
+import { font, radius, space } from '@/Themes/tokens';
+import type { RoutingVisit } from './days';
+
+/** The visits of a day. */
+export const Detail = ({ visitList }: { visitList: readonly RoutingVisit[] }) => (
+  <FlatList
+    data={visitList}
+    keyExtractor={(_, place) => String(place)}
+    renderItem={({ item }) => <Visit visit={item} />}
+    showsVerticalScrollIndicator={false}
+  />
+);
+
+/** Paths lie on the server, whatever they begin with. */
+const addressOf = ({ Photo }: RoutingVisit) => Photo && (Photo.includes('https') ? Photo : URLDEFAULT + Photo);
+
+const Visit = ({ visit }: { visit: RoutingVisit }) => (
+  <Card style={styles.card}>
+    <AppText style={styles.name}>{`Cửa hàng ${visit.ShopCode ?? ''} ${visit.ShopName ?? ''}`}</AppText>
+    {!!visit.Address && <AppText style={styles.small}>{visit.Address}</AppText>}
+    <View style={styles.row}>
+      <PhotoImage photoPath={addressOf(visit)} style={styles.photo} />
+      <View style={styles.facts}>
+        <AppText style={styles.small}>{`Thời gian đến cửa hàng ${visit.AttendantTime ?? ''}`}</AppText>
+        <AppText style={styles.small}>{visit.TotalTime}</AppText>
+        <AppText style={styles.small}>{visit.ReportList}</AppText>
+      </View>
+    </View>
+  </Card>
+);
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: space.m, marginTop: space.m },
+  name: { fontWeight: '700' },
+  small: { fontSize: font.small },
+  row: { flexDirection: 'row', gap: space.m },
+  photo: { width: '30%', height: 120, borderRadius: radius.s },
+  facts: { flex: 1, gap: space.xs },
+});

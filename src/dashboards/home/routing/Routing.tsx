@@ -1,0 +1,92 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { ConvertSecondToTime } from '@/core/format/dates';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
+import { readable } from '@/core/view/readable';
+import { ColorRand } from '@/Themes/colors';
+import { font, radius, shadow, space } from '@/Themes/tokens';
+import type { Cell } from '../cards/card';
+import { useInk } from '../cards/useInk';
+import { type RoutingLeg, travelTime } from './days';
+
+interface Props {
+  legs: readonly RoutingLeg[];
+  distance: Cell;
+  /** Makes the totals a button, as the month has them; its ways have numbers. */
+  onClose?: () => void;
+}
+
+/** The ways of a day, one after the other, above the time and distance of all of them. */
+export function Routing({ legs, distance, onClose }: Props) {
+  const { light } = useColors();
+  const ink = useInk();
+  return (
+    <View style={styles.page}>
+      <FlatList
+        data={legs}
+        keyExtractor={(_, place) => String(place)}
+        renderItem={({ item, index }) => <Leg leg={item} place={index} isNumbered={!!onClose} />}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.legs}
+      />
+      <Press disabled={!onClose} onPress={onClose} style={[styles.totals, { backgroundColor: light }]}>
+        <AppText style={[styles.total, ink('danger')]}>{ConvertSecondToTime(travelTime(legs))}</AppText>
+        <AppText style={[styles.total, ink('danger')]}>
+          {distance}
+          {onClose && <AppText style={styles.unit}> km</AppText>}
+        </AppText>
+      </Press>
+    </View>
+  );
+}
+
+function Leg({ leg, place, isNumbered }: { leg: RoutingLeg; place: number; isNumbered: boolean }) {
+  const { light } = useColors();
+  const ink = useInk();
+  const color = ColorRand(place);
+  return (
+    <View style={styles.leg}>
+      <View style={[styles.bubble, { borderColor: color }]}>
+        <AppText style={[styles.name, { color: readable(color, light) }]}>
+          {isNumbered ? `Điểm đi ${place}` : 'Điểm đi'}
+        </AppText>
+        <AppText style={styles.address} numberOfLines={4}>
+          {leg.Start_Address}
+        </AppText>
+      </View>
+      <View style={[styles.way, { backgroundColor: color }]} />
+      <View style={styles.end}>
+        <AppText style={styles.measure}>{leg.Distance?.text}</AppText>
+        {!!leg.Duration?.text && <AppText style={styles.measure}>{`Di chuyển ${leg.Duration.text}`}</AppText>}
+        <View style={[styles.bubble, { borderColor: color }]}>
+          <AppText style={[styles.name, ink('danger')]}>Điểm đến</AppText>
+          <AppText style={styles.address} numberOfLines={4}>
+            {leg.End_Address}
+          </AppText>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  legs: { padding: space.m, gap: space.s },
+  leg: { flexDirection: 'row', gap: space.s },
+  bubble: { flex: 1, alignSelf: 'flex-start', padding: space.s, borderWidth: 1, borderRadius: radius.m },
+  name: { fontWeight: '600', textAlign: 'center' },
+  address: { fontSize: font.tiny, textAlign: 'center' },
+  way: { width: 10, borderRadius: 5 },
+  end: { flex: 1, gap: space.xs, paddingTop: space.xl },
+  measure: { fontSize: font.tiny, fontStyle: 'italic', textAlign: 'center' },
+  totals: {
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    alignItems: 'baseline',
+    padding: space.l,
+    boxShadow: shadow.raised,
+  },
+  total: { fontSize: 28, fontWeight: '700' },
+  unit: { fontSize: 10 },
+});

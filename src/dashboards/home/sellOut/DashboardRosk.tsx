@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { listIn } from '@/core/format/read';
+import { Capitalize } from '@/core/format/text';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { font, radius, space } from '@/Themes/tokens';
+import type { Cell } from '../cards/card';
+
+interface Sales {
+  Target?: Cell;
+  Actual?: Cell;
+  Percent?: Cell;
+}
+
+interface SalesRow extends Sales {
+  Type?: string | null;
+  /** JSON: a row for each category. */
+  Detail?: string | null;
+}
+
+interface Props {
+  data?: SalesRow;
+}
+
+const captions = ['Chỉ tiêu', 'Đã đạt', 'Tỷ lệ (%)'];
+
+/** Sales against the target, in all and by category. */
+export function DashboardRosk({ data: { Type, Target, Actual, Percent, Detail } = {} }: Props) {
+  const colors = useColors();
+  return (
+    <View style={[styles.card, { backgroundColor: colors.light }]}>
+      <AppText style={[styles.title, { color: colors.greylight }]}>
+        {`Doanh số bán hàng ${Capitalize(String(Type ?? ''))}`}
+      </AppText>
+      <View style={[styles.row, styles.totals, { backgroundColor: colors.surface }]}>
+        {[Target, Actual, Percent || '-'].map((figure, place) => (
+          <View key={captions[place]} style={[styles.cell, place > 0 && styles.next, { borderColor: colors.grey }]}>
+            <AppText style={styles.figure}>{figure}</AppText>
+            <AppText style={styles.caption}>{captions[place]}</AppText>
+          </View>
+        ))}
+      </View>
+      {listIn<Sales & { Category?: Cell }>(Detail)?.map((row, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: categories may repeat
+        <View key={place}>
+          <AppText style={styles.caption}>{row.Category}</AppText>
+          <View style={styles.row}>
+            <AppText style={styles.cell}>{row.Target}</AppText>
+            <AppText style={styles.cell}>{row.Actual}</AppText>
+            <AppText style={styles.cell}>{row.Percent}</AppText>
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 10, padding: space.m, gap: space.s },
+  title: { fontWeight: '800' },
+  row: { flexDirection: 'row' },
+  totals: { borderRadius: radius.s, paddingVertical: space.s },
+  cell: { flex: 1, alignItems: 'center', textAlign: 'center' },
+  next: { borderLeftWidth: 0.3 },
+  figure: { fontSize: font.title, fontWeight: '700' },
+  caption: { fontSize: font.small },
+});

@@ -1,0 +1,103 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
+import { filled, readable } from '@/core/view/readable';
+import { ColorRand } from '@/Themes/colors';
+import { font, radius, space } from '@/Themes/tokens';
+import type { Cell, RowsProps } from '../cards/card';
+import type { SellOutSummaryRow } from './rows';
+
+/** The first row has the totals, each other one a category. */
+interface CategoryRow extends SellOutSummaryRow {
+  title?: Cell;
+  category?: Cell;
+  quantity?: Cell;
+  unit?: Cell;
+  quantityTarget?: Cell;
+  unitTarget?: Cell;
+  amount?: Cell;
+}
+
+/** What was sent is a list of categories, not the sales as a whole. */
+export const isByCate = ([first]: readonly SellOutSummaryRow[]) => Number(first?.isByCate) === 1;
+
+/** Sales by category, under their totals. */
+export function SellOutSummaryByCate({ rows: [total = {}, ...categories], navigation }: RowsProps<CategoryRow>) {
+  const { primary, surface } = useColors();
+  const { pageName } = total;
+  return (
+    <View style={styles.card}>
+      <Press disabled={!pageName} onPress={() => pageName && navigation.navigate(pageName)} style={styles.head}>
+        <View style={[styles.totals, { backgroundColor: filled(primary).fill }]}>
+          {Number(total.quantityTarget) > 0 && <Total value={total.quantityTarget} unit={total.unitTarget} />}
+          <Total value={total.quantity} unit={total.unit} />
+        </View>
+        <AppText style={styles.title}>{total.title}</AppText>
+      </Press>
+      <ScrollView nestedScrollEnabled style={{ backgroundColor: surface }} contentContainerStyle={styles.strips}>
+        {categories.map((row, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: categories may repeat
+          <Strip key={place} row={row} place={place + 1} />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+function Total({ value, unit }: { value: Cell; unit: Cell }) {
+  const { letters } = filled(useColors().primary);
+  return (
+    <View style={styles.total}>
+      <AppText style={[styles.large, { color: letters }]}>{value}</AppText>
+      <AppText style={[styles.small, { color: letters }]}>{unit}</AppText>
+    </View>
+  );
+}
+
+/** Each is a little shorter than the one above it. */
+function Strip({ row: { category, quantity, amount }, place }: { row: CategoryRow; place: number }) {
+  const { light } = useColors();
+  const ink = { color: readable(ColorRand(place), light) };
+  return (
+    <View style={[styles.strip, { backgroundColor: light, marginRight: Math.min(10 * place, 80) }]}>
+      <AppText style={[styles.category, ink]}>{category}</AppText>
+      <AppText style={[styles.figure, ink]}>{quantity || 0}</AppText>
+      {!!amount && amount !== '0' && (
+        <>
+          <AppText style={[styles.small, ink]}>Số tiền</AppText>
+          <AppText style={[styles.figure, ink]}>{amount}</AppText>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flex: 1 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.m, paddingRight: space.m },
+  totals: {
+    minWidth: '45%',
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    padding: space.s,
+    borderBottomRightRadius: radius.l,
+  },
+  total: { alignItems: 'center', paddingHorizontal: space.s },
+  large: { fontSize: 32, fontWeight: '600' },
+  small: { fontSize: font.tiny, fontWeight: '600' },
+  title: { flex: 1, fontWeight: '700', textAlign: 'right' },
+  strips: { paddingVertical: space.s, gap: space.xs },
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    justifyContent: 'flex-end',
+    gap: space.s,
+    paddingVertical: space.xs,
+    paddingHorizontal: space.m,
+    borderTopRightRadius: 20,
+    borderBottomRightRadius: 20,
+  },
+  category: { flex: 1, fontSize: font.small },
+  figure: { fontSize: font.title, fontWeight: '600' },
+});

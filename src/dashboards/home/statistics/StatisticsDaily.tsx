@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/icon/Icon';
+import { listIn } from '@/core/format/read';
+import { dataOf } from '@/core/request/dataOf';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { useLoaded } from '@/core/view/useLoaded';
+import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
+import { radius, space, touch } from '@/Themes/tokens';
+import type { Cell } from '../cards/card';
+import { RefreshButton } from '../cards/RefreshButton';
+import { useInk } from '../cards/useInk';
+
+interface StatisticRow {
+  title?: Cell;
+  v1?: Cell;
+  v2?: Cell;
+}
+
+/** The day in figures: the employees, then what stands in the stores. */
+export function StatisticsDaily() {
+  const { data, ...figures } = useLoaded(() => dataOf<Record<string, unknown>>(DashboardAPI.GetDailySummary));
+  return (
+    <View style={styles.card}>
+      <Heading icon="users" text="Thống kê nhân viên" />
+      <Rows of={data?.table} />
+      <Heading icon="chart-bar" text="Thống kê Display & Stock" />
+      <Rows of={data?.table1} />
+      <RefreshButton of={figures} style={styles.refresh} />
+    </View>
+  );
+}
+
+function Heading({ icon, text }: { icon: string; text: string }) {
+  const { accent } = useColors();
+  return (
+    <View style={styles.head}>
+      <Icon name={icon} color={accent} />
+      <AppText role="heading" style={styles.title}>
+        {text}
+      </AppText>
+    </View>
+  );
+}
+
+function Rows({ of }: { of: unknown }) {
+  const { surface, success } = useColors();
+  const ink = useInk();
+  return listIn<StatisticRow>(of)?.map(({ title, v1, v2 }, place) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: titles may repeat
+    <View key={place} style={[styles.row, { borderColor: surface }]}>
+      <AppText style={styles.name}>{title}</AppText>
+      <AppText style={[styles.value, ink('primary')]}>{v1 || 0}</AppText>
+      {v2 !== null && v2 !== undefined && (
+        <AppText style={[styles.value, styles.second, { backgroundColor: `${success}22` }]}>{v2}</AppText>
+      )}
+    </View>
+  ));
+}
+
+const styles = StyleSheet.create({
+  card: { padding: space.m },
+  head: { minHeight: touch, flexDirection: 'row', alignItems: 'center', gap: space.s },
+  title: { fontWeight: '700' },
+  refresh: { position: 'absolute', top: space.m, right: space.xs },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.s, paddingVertical: space.s, borderBottomWidth: 1 },
+  name: { flex: 1 },
+  value: { fontWeight: '700' },
+  second: { paddingHorizontal: space.s, borderRadius: radius.s, overflow: 'hidden' },
+});

@@ -1,0 +1,56 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/icon/Icon';
+import { formatNumber } from '@/core/format/numbers';
+import { AppText } from '@/core/view/AppText';
+import { radius, space } from '@/Themes/tokens';
+import type { Cell, RowsProps } from '../cards/card';
+
+interface TargetSummaryRow {
+  /** Title of the list, on the first row. */
+  chartName?: Cell;
+  unit?: Cell;
+  target?: Cell;
+}
+
+interface Props extends RowsProps<TargetSummaryRow> {
+  colors?: readonly string[];
+  written?: (target: Cell) => Cell;
+}
+
+const usual = ['#90caf9', '#e57373', '#81c784', '#fff176'];
+
+/** Targets, one below the other. */
+export const TargetSummary = ({ rows, colors = usual, written = (target) => formatNumber(target, ',') }: Props) => (
+  <View style={styles.card}>
+    <AppText style={styles.title}>{rows[0]?.chartName}</AppText>
+    <ScrollView nestedScrollEnabled contentContainerStyle={styles.rows}>
+      {rows.map(({ unit, target }, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: units may repeat
+        <View key={place} style={[styles.row, { backgroundColor: colors[place % colors.length] }]}>
+          <Icon name="dot-circle" size={14} color={ink.color} />
+          <AppText style={[styles.unit, ink]}>{unit}</AppText>
+          <AppText style={[styles.target, ink]}>{written(target)}</AppText>
+        </View>
+      ))}
+    </ScrollView>
+  </View>
+);
+
+/** All the colours are light ones. */
+const ink = { color: '#000' };
+
+const styles = StyleSheet.create({
+  card: { flex: 1, padding: space.m, gap: space.s },
+  title: { fontWeight: '700', textAlign: 'center' },
+  rows: { gap: space.s },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    paddingHorizontal: space.m,
+    paddingVertical: space.s,
+    borderRadius: radius.round,
+  },
+  unit: { flex: 1, fontWeight: '600' },
+  target: { fontWeight: '700', fontStyle: 'italic' },
+});

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SearchField } from '@/components/form/SearchField';
+import { Button } from '@/components/view/Button';
+import { Card } from '@/components/view/Card';
+import { listIn } from '@/core/format/read';
+import { plainFinder, searched } from '@/core/format/text';
+import { AppText } from '@/core/view/AppText';
+import { font, space } from '@/Themes/tokens';
+import type { Cell } from '../cards/card';
+
+/** A store that has sold nothing. */
+export interface InactiveStoreRow {
+  ShopId?: Cell;
+  ShopCode?: Cell;
+  ShopName?: Cell;
+  Address?: Cell;
+  LevelName?: Cell;
+  ShopFormat?: Cell;
+  DealerName?: Cell;
+  AreaVN?: Cell;
+  /** JSON: who works there. */
+  listEmployee?: string | null;
+}
+
+interface Props {
+  stores: InactiveStoreRow[];
+  onClose: () => void;
+}
+
+const searchIn = ['ShopName', 'ShopCode', 'Address', 'LevelName', 'AreaVN', 'DealerName', 'listEmployee'] as const;
+
+export function ViewDetailDashboard({ stores, onClose }: Props) {
+  const { top } = useSafeAreaInsets();
+  const [search, setSearch] = useState('');
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      <Button kind="plain" title="Đóng" onPress={onClose} style={styles.close} />
+      <SearchField placeholder="Tìm kiếm" value={search} onChange={setSearch} />
+      <FlatList
+        data={searched(stores, search, searchIn, plainFinder)}
+        keyExtractor={({ ShopId }, place) => `${ShopId} ${place}`}
+        renderItem={({ item }) => <Store store={item} />}
+        keyboardShouldPersistTaps="handled"
+      />
+    </View>
+  );
+}
+
+function Store({ store }: { store: InactiveStoreRow }) {
+  const employees = listIn<{ EmployeeName?: Cell; EmployeeCode?: Cell }>(store.listEmployee) ?? [];
+  return (
+    <Card style={styles.store}>
+      <AppText style={styles.name}>{`${store.ShopCode ?? ''} - ${store.ShopName ?? ''}`}</AppText>
+      <AppText>{store.Address}</AppText>
+      {(['LevelName', 'ShopFormat', 'DealerName', 'AreaVN'] as const).map(
+        (field) => !!store[field] && <AppText key={field}>{store[field]}</AppText>,
+      )}
+      {employees.length > 0 && <AppText style={styles.name}>Nhân viên</AppText>}
+      {employees.map(({ EmployeeName, EmployeeCode }) => (
+        <AppText key={EmployeeCode} style={styles.employee}>{`${EmployeeName ?? ''} - ${EmployeeCode ?? ''}`}</AppText>
+      ))}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  close: { alignSelf: 'flex-end' },
+  store: { marginHorizontal: space.l, marginTop: space.m },
+  name: { fontWeight: '600' },
+  employee: { fontSize: font.small },
+});

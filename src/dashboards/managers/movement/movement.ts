@@ -1,0 +1,30 @@
+import { isValid } from '@/core/format/numbers';
+import type { Cell } from '../../parts/FigureTable';
+
+/** What a store had of a product, what came and went in a month, and what was left. */
+export interface StockMovementRow {
+  productName?: string | null;
+  fistStock?: number | null;
+  sellOutByMonth?: number | null;
+  sellInByMonth?: number | null;
+  lastStock?: number | null;
+}
+
+export const columns = [
+  { title: 'Sản phẩm', share: 8 },
+  { title: 'Đầu kì', share: 3 },
+  { title: 'SellOut', share: 3 },
+  { title: 'SellIn', share: 3 },
+  { title: 'Cuối kì', share: 3 },
+];
+
+const known = (count: Cell) => (isValid(count) ? count : '-');
+
+/** Where nobody has counted at first, a rest of 0 is no count either. */
+export const cellsOf = ({ productName, fistStock, sellOutByMonth, sellInByMonth, lastStock }: StockMovementRow) => [
+  productName,
+  known(fistStock),
+  known(sellOutByMonth),
+  known(sellInByMonth),
+  lastStock === 0 && fistStock === null ? '-' : known(lastStock),
+];

@@ -1,0 +1,34 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { YearMonthSelected } from '@/components/calendar/YearMonthSelected';
+import { SheetTitle } from '@/components/sheets/SheetTitle';
+import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { space } from '@/Themes/tokens';
+import { FilterByTag } from './FilterByTag';
+import { isSameView, type SellInView } from './view';
+
+interface Payload {
+  view: SellInView;
+  onPick: (part: Partial<SellInView>) => void;
+}
+
+const ViewSheet = ({ payload: { view, onPick } }: SheetProps<Payload>) => (
+  <ScrollView contentContainerStyle={styles.body} bounces={false}>
+    <FilterByTag tagValue={view.tagView} actionResult={(tagView) => onPick({ tagView })} />
+    <SheetTitle>Tìm kiếm theo lịch</SheetTitle>
+    <YearMonthSelected option={view.month} onYearMonth={(month) => onPick({ month })} />
+  </ScrollView>
+);
+registerSheet('search_calendar', ViewSheet);
+
+/** What is picked counts however the sheet closes; nothing when that is what was shown before. */
+export async function chooseView(view: SellInView): Promise<SellInView | undefined> {
+  let picked = view;
+  const onPick = ({ tagView = picked.tagView, month }: Partial<SellInView>) => {
+    // A part that a second tap takes away stays as it was.
+    picked = { tagView, month: { ...picked.month, ...month } };
+  };
+  await showSheet('search_calendar', { view, onPick });
+  return isSameView(view, picked) ? undefined : picked;
+}
+
+const styles = StyleSheet.create({ body: { paddingBottom: space.l, gap: space.s } });

@@ -1,0 +1,20 @@
+import type { MonthChoice } from '@/components/calendar/monthChoice';
+
+/** What the outermost groups are, by the names that the server knows them under. */
+export const tagViews = [
+  { id: 'Dealer', name: 'Nhà phân phối' },
+  { id: 'Store', name: 'Cửa hàng' },
+  { id: 'WorkDate', name: 'Ngày' },
+  { id: 'Employee', name: 'Nhân viên' },
+] as const;
+
+export type TagView = (typeof tagViews)[number]['id'];
+
+/** The month that is looked at, and how it is grouped. */
+export interface SellInView {
+  tagView: TagView;
+  month: MonthChoice;
+}
+
+export const isSameView = (one: SellInView, other: SellInView) =>
+  one.tagView === other.tagView && one.month.year === other.month.year && one.month.month === other.month.month;

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SearchField } from '@/components/form/SearchField';
+import { GroupedList } from '@/components/list/GroupedList';
+import { Card } from '@/components/view/Card';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { font, space } from '@/Themes/tokens';
+import { DashboardHeaderStock } from './DashboardHeaderStock';
+import { showDetails } from './SheetByItem';
+import type { DealerTargetRow, Targets } from './targets';
+
+interface Props {
+  targets: Targets;
+  reload: () => void;
+}
+
+/** The targets under their headings. Once they are searched, each dealer has his own. */
+export function DealerTargets({ targets: { total, rows }, reload }: Props) {
+  const { height } = useWindowDimensions();
+  const [search, setSearch] = useState<string>();
+  return (
+    <>
+      <View style={styles.search}>
+        <SearchField placeholder="Tìm kiếm" value={search ?? ''} onChange={setSearch} />
+      </View>
+      <GroupedList
+        rows={rows}
+        levels={[{ by: search === undefined ? 'g1' : 'DealerId', title: ({ n1 }) => n1 ?? '' }]}
+        search={search}
+        searchIn={['c1', 'n1', 'n2']}
+        onRefresh={reload}
+        header={total && <TotalFigures total={total} />}
+        renderRow={(row) => <TargetCard row={row} />}
+        footer={<View style={{ height: height * 0.7 }} />}
+      />
+    </>
+  );
+}
+
+const TotalFigures = ({ total }: { total: NonNullable<Targets['total']> }) => (
+  <View style={styles.total}>
+    <DashboardHeaderStock dataMain={total} />
+  </View>
+);
+
+function TargetCard({ row }: { row: DealerTargetRow }) {
+  const { greylight } = useColors();
+  return (
+    <Card onPress={() => showDetails(row)} style={styles.card}>
+      <View style={styles.head}>
+        <AppText style={styles.name}>{row.n2}</AppText>
+        <AppText
+          style={[styles.stores, { color: greylight }]}
+        >{`${row.titleStore ?? ''}${row.TotalStore ?? ''}`}</AppText>
+      </View>
+      <DashboardHeaderStock dataMain={row} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { paddingHorizontal: space.l, paddingVertical: space.s },
+  total: { gap: space.s, paddingHorizontal: space.l, paddingVertical: space.s },
+  card: { marginHorizontal: space.l, marginVertical: space.s },
+  head: { flexDirection: 'row', gap: space.s },
+  name: { flex: 3, fontWeight: '700' },
+  stores: { flex: 2, fontSize: font.small, textAlign: 'right' },
+});

@@ -1,0 +1,124 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import type { Level } from '@/components/list/headed';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { font, space } from '@/Themes/tokens';
+
+export type Cell = string | number | null | undefined;
+
+export interface Column<Row> {
+  title?: Cell;
+  /** Without one its cells stay empty. */
+  field?: keyof Row;
+  /** What the line of a group shows here; the group's first row has it. */
+  total?: keyof Row;
+  /** Of the width, against the other columns; 1 unless set. */
+  share?: number;
+  /** Holds names, which begin at its left edge as those of the first column do. */
+  isName?: boolean;
+  /** How a value is written, when not as it comes. */
+  write?: (value: Cell) => Cell;
+}
+
+export interface Figures<Row> {
+  columns: readonly Column<Row>[];
+  /** A line with its name and totals stands before each group of rows that follow one another. */
+  group?: Level<Row>;
+  /** Every other line is darker, the first one too. */
+  isShaded?: boolean;
+}
+
+interface Props<Row> extends Figures<Row> {
+  rows: readonly Row[];
+}
+
+/** Some lines of figures, as the server has worked them out. */
+export function FigureTable<Row extends object>({ columns, rows, group, isShaded }: Props<Row>) {
+  const { accent, greylight, grayLight } = useColors();
+  const cellOf = (row: Row, field: keyof Row | undefined, { write }: Column<Row>) => {
+    if (!field) return;
+    const value = row[field] as Cell;
+    return write ? write(value) : value;
+  };
+  const nameOf = (row: Row, before: Row | undefined) => {
+    if (!group || (before && row[group.by] && row[group.by] === before[group.by])) return;
+    return group.title ? group.title(row) : (row[group.by] as Cell);
+  };
+  return (
+    <View>
+      <TableLine
+        columns={columns}
+        cells={columns.map(({ title }) => title)}
+        letters={{ color: greylight }}
+        style={isShaded && styles.shaded}
+      />
+      {rows.map((row, place) => {
+        const name = nameOf(row, rows[place - 1]);
+        return (
+          // biome-ignore lint/suspicious/noArrayIndexKey: names of lines may repeat
+          <View key={place}>
+            {!!name && (
+              <TableLine
+                columns={columns}
+                cells={columns.map((column, at) => (at ? cellOf(row, column.total, column) : name))}
+                letters={{ color: accent, fontWeight: '700' }}
+                style={isShaded && styles.shaded}
+              />
+            )}
+            <TableLine
+              columns={columns}
+              cells={columns.map((column) => cellOf(row, column.field, column))}
+              isInside={!!group}
+              style={isShaded && [styles.shaded, place % 2 === 0 && { backgroundColor: grayLight }]}
+            />
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+interface LineProps {
+  columns: readonly { share?: number; isName?: boolean }[];
+  cells: readonly Cell[];
+  letters?: TextStyle;
+  /** Belongs to the group above it. */
+  isInside?: boolean;
+  /** Figures stand in the middle of their cells, not at the end. */
+  isCentred?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Cells beside one another. */
+export function TableLine({ columns, cells, letters, isInside, isCentred, style }: LineProps) {
+  const { surface } = useColors();
+  const whole = columns.reduce((sum, { share = 1 }) => sum + share, 0);
+  return (
+    <View style={[styles.line, { borderColor: surface }, style]}>
+      {columns.map(({ share = 1, isName }, place) => (
+        <AppText
+          // biome-ignore lint/suspicious/noArrayIndexKey: a column is known by its place
+          key={place}
+          style={[
+            styles.cell,
+            { width: `${(100 * share) / whole}%` },
+            place > 0 && !isName && (isCentred ? styles.centred : styles.figure),
+            isInside && !place && styles.inside,
+            letters,
+          ]}
+        >
+          {cells[place]}
+        </AppText>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', paddingVertical: space.s, borderBottomWidth: 1 },
+  shaded: { paddingHorizontal: space.s },
+  cell: { fontSize: font.small, paddingRight: space.xs },
+  figure: { textAlign: 'right', paddingRight: 0, paddingLeft: space.xs },
+  centred: { textAlign: 'center', paddingRight: 0 },
+  inside: { paddingLeft: space.s },
+});

@@ -1,0 +1,106 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SearchField } from '@/components/form/SearchField';
+import { PullDown } from '@/components/list/pullDown';
+import { Scroller } from '@/components/list/scroller';
+import { EmptyState } from '@/components/view/EmptyState';
+import { isOn } from '@/core/format/read';
+import { space } from '@/Themes/tokens';
+import { type Entry, entriesOf, type Opened } from './entries';
+import { FoldedRow } from './FoldedRow';
+import { ProductLine, SaleLine } from './lines';
+import type { DetailGroup } from './rows';
+
+interface Props {
+  dataMain: readonly DetailGroup[];
+  reload: () => unknown;
+  /** Stands in the place of groups while there are none. */
+  empty?: string;
+}
+
+const hints = { search: 'Tìm kiếm dữ liệu', lineSearch: 'Tìm kiếm sản phẩm' };
+
+/** Groups, those inside the open one, and the lines of the one that is open there: a single list, however long. */
+export function GroupItemView({ dataMain, reload, empty = 'Không có dữ liệu' }: Props) {
+  const { height } = useWindowDimensions();
+  const list = useRef<FlashListRef<Entry>>(null);
+  const [choice, choose] = useState<Opened>({});
+  // Other rows begin as the server has sent them.
+  const isCurrent = choice.group && dataMain.includes(choice.group);
+  const opened = isCurrent ? choice : { group: dataMain.find(({ isChoose }) => isOn(isChoose)) };
+  const entries = entriesOf(dataMain, opened);
+
+  const showOpened = useEffectEvent(() => {
+    const index = entries.findIndex((entry) => entry.kind === 'group' && entry.group === choice.group);
+    const offset = list.current?.getLayout(index)?.y;
+    if (offset !== undefined) list.current?.scrollToOffset({ offset, animated: true });
+  });
+  const { group, isClosed, subGroup } = choice;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whatever is opened comes to the top
+  useEffect(() => showOpened(), [group, isClosed, subGroup]);
+
+  const draw = (entry: Entry) => {
+    switch (entry.kind) {
+      case 'group': {
+        const { n1, subn1, iconG1, totalSaleValue } = entry.group;
+        return (
+          <FoldedRow
+            icon={iconG1}
+            name={n1}
+            texts={[subn1, totalSaleValue]}
+            isOpen={entry.isOpen}
+            onPress={() => choose({ group: entry.group, isClosed: entry.isOpen })}
+          />
+        );
+      }
+      case 'subGroup': {
+        const { g2, n2, subn2, iconG2, TotalSaleValue } = entry.subGroup;
+        return (
+          <FoldedRow
+            isInside
+            icon={iconG2 || 'reorder-three'}
+            name={n2}
+            texts={[subn2, TotalSaleValue]}
+            isOpen={entry.isOpen}
+            onPress={() => choose({ ...opened, lineSearch: '', subGroup: entry.isOpen ? null : String(g2) })}
+          />
+        );
+      }
+      case 'search':
+        return (
+          <View style={styles.search}>
+            <SearchField
+              placeholder={hints[entry.of]}
+              value={opened[entry.of] ?? ''}
+              onChange={(text) =>
+                // Another search closes what is open among the rows that it looks through.
+                choose(entry.of === 'search' ? { group: opened.group, search: text } : { ...opened, lineSearch: text })
+              }
+            />
+          </View>
+        );
+      case 'product':
+        return <ProductLine line={entry.line} />;
+      case 'sale':
+        return <SaleLine {...entry} />;
+    }
+  };
+  return (
+    <FlashList
+      ref={list}
+      data={entries}
+      getItemType={({ kind }) => kind}
+      renderItem={({ item }) => draw(item)}
+      renderScrollComponent={Scroller}
+      keyboardShouldPersistTaps="handled"
+      maintainVisibleContentPosition={{ disabled: true }}
+      ListEmptyComponent={<EmptyState text={empty} />}
+      // The last group, too, can come to the top.
+      ListFooterComponent={<View style={{ height: entries.length ? height / 1.2 : 0 }} />}
+      refreshControl={<PullDown refreshing={false} onRefresh={() => void reload()} />}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ search: { paddingHorizontal: space.l, paddingVertical: space.s } });

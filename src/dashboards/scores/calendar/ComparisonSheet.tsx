@@ -1,0 +1,29 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { space } from '@/Themes/tokens';
+import { TableLine } from '../../parts/FigureTable';
+import { cellsOf, columns, type KPISummaryDay } from './days';
+
+function ComparisonSheet({ payload: days }: SheetProps<readonly KPISummaryDay[]>) {
+  const { height } = useWindowDimensions();
+  return (
+    <View style={[styles.sheet, { height: height * 0.6 }]}>
+      {days.length > 0 && (
+        <>
+          <TableLine columns={columns} cells={columns.map(({ title }) => title)} letters={{ fontWeight: '700' }} />
+          <ScrollView>
+            {days.map((day) => (
+              <TableLine key={day.dayInt} columns={columns} cells={cellsOf(day)} />
+            ))}
+          </ScrollView>
+        </>
+      )}
+    </View>
+  );
+}
+registerSheet('SheetKPISummary', ComparisonSheet);
+
+/** Lays days side by side, in the order in which they were ticked. */
+export const compareDays = (days: readonly KPISummaryDay[]) => showSheet('SheetKPISummary', days);
+
+const styles = StyleSheet.create({ sheet: { paddingHorizontal: space.l } });

@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { MonthGrid } from '@/components/calendar/MonthGrid';
+import type { MonthChoice } from '@/components/calendar/monthChoice';
+import { FormGroup } from '@/components/form/FormGroup';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { Icon } from '@/components/icon/Icon';
+import { chooseMonth } from '@/components/period/MonthSheet';
+import { PeriodBody } from '@/components/period/PeriodBody';
+import { Button } from '@/components/view/Button';
+import { Page } from '@/components/view/Page';
+import { isOn } from '@/core/format/read';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { dataOf } from '@/core/request/dataOf';
+import { useAppState, useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { readable } from '@/core/view/readable';
+import { usePeriodData } from '@/core/view/usePeriodData';
+import { useSelection } from '@/core/view/useSelection';
+import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
+import { font, radius, space } from '@/Themes/tokens';
+import { startMonth } from '../../parts/startMonth';
+import { compareDays } from './ComparisonSheet';
+import { DayModal } from './DayModal';
+import { type KPISummaryDay, shortDay } from './days';
+
+type Day = KPISummaryDay & { id: number };
+
+async function daysOf({ month = 0, year = 0 }: MonthChoice): Promise<Day[] | undefined> {
+  const days = await dataOf<KPISummaryDay[]>((onDays) => DashboardAPI.GetDataKPISummary(month, year, onDays));
+  return days?.map((day) => ({ ...day, id: day.dayInt }));
+}
+
+/** A month of results by day. A long press begins to compare days, also those of two months, and ends that. */
+export function KPISummary({ navigation }: ScreenProps) {
+  const { menuNameVN } = useAppState((state) => state.kpiinfo);
+  const month = usePeriodData<MonthChoice, Day[]>({
+    load: daysOf,
+    initialPeriod: startMonth,
+  });
+  const compared = useSelection<Day>();
+  const [shown, setShown] = useState<Day>();
+  const [isVisible, setVisible] = useState(false);
+  const press = (day: Day) => {
+    if (!isOn(day.enableDay)) return;
+    if (compared.isOn) return compared.toggle(day);
+    setShown(day);
+    setVisible(true);
+  };
+  return (
+    <Page>
+      <HeaderCustom title={menuNameVN || 'Đăng ký lịch tháng'} leftFunc={navigation.goBack} />
+      <View style={styles.top}>
+        <FormGroup
+          value={`${month.period.monthname} - ${month.period.yearname}`}
+          iconRight="calendar-alt"
+          rightFunc={() => void month.choose(chooseMonth)}
+          containerStyle={styles.month}
+        />
+        {compared.isOn && <Button icon="not-equal" title="Xem" onPress={() => void compareDays(compared.chosen)} />}
+      </View>
+      <PeriodBody of={month} busyText="Đang cập nhật dữ liệu">
+        {(days) => (
+          <ScrollView contentContainerStyle={styles.grid}>
+            <MonthGrid
+              days={days}
+              onDay={press}
+              onLongPress={(day) => (compared.isOn ? compared.end() : compared.start([day]))}
+              renderDay={(day) => <DayItem day={day} isTicked={compared.isOn ? compared.has(day) : undefined} />}
+            />
+          </ScrollView>
+        )}
+      </PeriodBody>
+      <DayModal day={shown} isVisible={isVisible} onClose={() => setVisible(false)} />
+    </Page>
+  );
+}
+
+/** `isTicked` is missing while no days are compared. */
+function DayItem({ day, isTicked }: { day: Day; isTicked?: boolean }) {
+  const colors = useColors();
+  return (
+    <View style={[styles.day, !isOn(day.enableDay) && styles.dimmed]}>
+      <AppText style={styles.date}>{shortDay(day.date)}</AppText>
+      {!!day.titleDate && (
+        <AppText style={[styles.badge, { backgroundColor: colors.greydark, color: colors.white }]}>
+          {day.titleDate}
+        </AppText>
+      )}
+      {!!day.note && (
+        <AppText numberOfLines={2} style={[styles.note, { color: readable(colors.danger, colors.light) }]}>
+          {day.note}
+        </AppText>
+      )}
+      <View style={styles.mark}>
+        {isTicked !== undefined && (
+          <Icon
+            name={isTicked ? 'check-circle' : 'ellipse-outline'}
+            size={mark}
+            color={isTicked ? readable(colors.success, colors.light) : colors.dark}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const mark = 14;
+// Nothing moves when a long press calls the button and the marks: the finger would leave it on another day.
+const styles = StyleSheet.create({
+  top: { minHeight: 48 + 2 * space.s, flexDirection: 'row', alignItems: 'center', gap: space.s, padding: space.s },
+  month: { flex: 1 },
+  grid: { paddingBottom: space.xxl },
+  day: { flex: 1, alignSelf: 'stretch', alignItems: 'center', gap: 2 },
+  dimmed: { opacity: 0.4 },
+  date: { fontSize: font.small, fontWeight: '600' },
+  badge: {
+    fontSize: font.tiny,
+    textAlign: 'center',
+    borderRadius: radius.s,
+    paddingHorizontal: space.xs,
+    overflow: 'hidden',
+  },
+  note: { fontSize: font.tiny, textAlign: 'center' },
+  mark: { flex: 1, minHeight: mark, alignSelf: 'flex-end', justifyContent: 'flex-end' },
+});

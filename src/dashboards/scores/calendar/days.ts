@@ -1,0 +1,58 @@
+import { dayjs } from '@/core/format/dates';
+
+/** What a day or an employee has done, in lines of the server's. */
+export interface Summary {
+  countStoreTitle?: string | null;
+  countReportTitle?: string | null;
+  countSellTitle?: string | null;
+  totalAmountTitle?: string | null;
+  averageTitle?: string | null;
+  storeSellNewTitle?: string | null;
+}
+
+type Figure = number | string | null | undefined;
+
+export interface KPISummaryDay extends Summary {
+  date: string;
+  /** YYYYMMDD. */
+  dayInt: number;
+  /** 1: there is something to see. */
+  enableDay: number | string | null;
+  titleDate?: string | null;
+  note?: string | null;
+  countStoreDay?: Figure;
+  targetStoreDay?: Figure;
+  countSellDay?: Figure;
+  totalAmountByDay?: Figure;
+  averageByDay?: Figure;
+  /** JSON: a `KPISummaryEmployee` each. */
+  listEmployees?: string | null;
+}
+
+export interface KPISummaryEmployee extends Summary {
+  EmployeeId: number;
+  EmployeeName: string | null;
+  EmployeeCode: string | null;
+  TitleDate?: string | null;
+}
+
+/** Day and month; "" for what is no date. */
+export function shortDay(date: string | null | undefined): string {
+  const day = dayjs(date || null);
+  return day.isValid() ? day.format('D/M') : '';
+}
+
+/** What days are compared by. */
+export const columns = [
+  { title: 'Ngày', share: 20 },
+  { title: 'Shop', share: 15 },
+  { title: 'Đơn', share: 15 },
+  { title: 'Doanh thu', share: 25 },
+  { title: 'Bình quân', share: 25 },
+];
+
+export const cellsOf = (day: KPISummaryDay) => {
+  const target = Number(day.targetStoreDay) > 0 ? `/${day.targetStoreDay}` : '';
+  const figures = [day.countSellDay, day.totalAmountByDay, day.averageByDay];
+  return [shortDay(day.date), `${day.countStoreDay || 0}${target}`, ...figures.map((figure) => figure || 0)];
+};

@@ -1,0 +1,138 @@
+import { formatNumber } from '@/core/format/numbers';
+import { jsonIn, listIn, recordIn } from '@/core/format/read';
+
+export type Figure = number | string | null | undefined;
+
+/** Days of work and what they come to. */
+export interface WorkingDay {
+  title: string | null;
+  min: Figure;
+  actual: Figure;
+  max: Figure;
+  amount: Figure;
+}
+
+export interface SalesBonus {
+  kpi: string | null;
+  target: Figure;
+  actual: Figure;
+  percent: Figure;
+  reward: Figure;
+  additional: Figure;
+}
+
+export interface QuantityBonus {
+  kpi: string | null;
+  quantity: Figure;
+  incentive: Figure;
+}
+
+export interface RankBonus {
+  kpi: string | null;
+  top: Figure;
+  group: string | null;
+  reward: Figure;
+  percent: Figure;
+}
+
+export interface ChartBonus {
+  title: string | null;
+  chartName: string | null;
+  amountIncentive: Figure;
+  color: string | null;
+}
+
+/** A month that the server has. */
+export interface IncentiveMonth {
+  name: string | null;
+  /** JSON: goes back as it is. */
+  jsonCalendar: string | null;
+}
+
+/** An employee at a store. Which other members there are, and what they mean, `mainGroup` says. */
+export interface IncentiveEmployeeRow {
+  employeeId: number | string;
+  employeeName: string | null;
+  employeeCode: string | null;
+  pG_Type: string | null;
+  shopId: number | string;
+  shopName: string | null;
+  shopCode: string | null;
+  isFinal: Figure;
+  mainGroup: string | null;
+}
+
+/** The lists of a reply by what they show. */
+export const incentiveOf = (data: Record<string, unknown>) => {
+  const rows = <Row>(name: string) => listIn<Row>(data[name]) ?? [];
+  return {
+    KPI1: rows<SalesBonus>('table'),
+    KPI2: rows<QuantityBonus>('table1'),
+    KPI3: rows<RankBonus>('table2'),
+    months: rows<IncentiveMonth>('table3'),
+    workingDays: rows<WorkingDay>('table4'),
+    KPI4: rows<ChartBonus>('table5'),
+    KPI5: rows<IncentiveEmployeeRow>('table6'),
+  };
+};
+
+export function monthTitle(jsonCalendar: string): string {
+  const { month, year } = recordIn(jsonCalendar) ?? {};
+  return `Tháng ${month}-${year}`;
+}
+
+/** Money as a deduction has it, too; "" for none. */
+export const money = (value: Figure) => formatNumber(value, ',');
+
+/** Whole per cent of the bar that the days fill. */
+export function filledPart({ actual, max }: Pick<WorkingDay, 'actual' | 'max'>): number {
+  const part = Math.trunc((Number(actual) / Number(max)) * 100);
+  return Number.isFinite(part) ? Math.min(100, Math.max(0, part)) : 0;
+}
+
+/** A figure above the detail, and the members that hold what lies behind it. */
+export interface IncentiveMainTile {
+  title: string | null;
+  fieldMain: string;
+  group?: unknown;
+}
+
+const textsIn = (value: unknown): string[] => {
+  const list = jsonIn(value);
+  return Array.isArray(list) ? list.map((text) => String(text ?? '')) : [];
+};
+
+const figureIn = (row: object, name: string) => (row as Record<string, Figure>)[name];
+
+export const tilesOf = (row: IncentiveEmployeeRow) =>
+  (listIn<IncentiveMainTile>(row.mainGroup) ?? []).map(({ title, fieldMain, group }) => {
+    const value = figureIn(row, fieldMain);
+    const isNone = value === '' || (value !== null && Number(value) === 0);
+    return { title, text: isNone ? '0' : money(value), names: textsIn(group) };
+  });
+
+export interface Details {
+  name: string;
+  title: string;
+  color?: string;
+  figures: { label: string; text: string }[];
+}
+
+function shownFigure(value: Figure): string {
+  if (Number(value) > 0) return money(value);
+  return (typeof value === 'string' && value) || '-';
+}
+
+/** The groups behind a tile. One without any figure is left out. */
+export const detailsOf = (row: IncentiveEmployeeRow, names: readonly string[]): Details[] =>
+  names.flatMap((name) => {
+    const group = recordIn(figureIn(row, name)) ?? {};
+    const fields = textsIn(group.itemField);
+    if (fields.every((field) => (figureIn(row, field) ?? null) === null)) return [];
+    const figures = textsIn(group.titleItem).map((label, place) => ({
+      label,
+      text: shownFigure(figureIn(row, fields[place] ?? '')),
+    }));
+    const { titleGroup, color } = group as { titleGroup?: string; color?: string };
+    return [{ name, title: titleGroup ?? '', color: color || undefined, figures }];
+  });

@@ -1,0 +1,120 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { GroupedList } from '@/components/list/GroupedList';
+import { PeriodBody } from '@/components/period/PeriodBody';
+import type { Period } from '@/components/period/PeriodSheet';
+import { Tabs } from '@/components/tabs/Tabs';
+import { EmptyState } from '@/components/view/EmptyState';
+import { ListRow } from '@/components/view/ListRow';
+import { Page } from '@/components/view/Page';
+import { dayjs } from '@/core/format/dates';
+import { listIn } from '@/core/format/read';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { dataOrError } from '@/core/request/dataOf';
+import { useAppState, useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { readable } from '@/core/view/readable';
+import { usePeriodData } from '@/core/view/usePeriodData';
+import { DataKPIResult, type KPIResultGroup } from '@/storage/dashboard/kpiRequests';
+import { font, space } from '@/Themes/tokens';
+import { chooseRange } from './RangeSheet';
+
+interface Score {
+  KPIName: string | null;
+  mPoint: number | string | null;
+  /** The scored day, as text. */
+  AuditDate: string | null;
+  /** The manager. */
+  ParentCode: string | null;
+  ParentName: string | null;
+  Note: string | null;
+}
+
+/** What no range is chosen for is up to the server. */
+const asNumber = (day: string | undefined) => (day ? Number(dayjs(day).format('YYYYMMDD')) : 0);
+
+const scoresOf = (range: Period | undefined) =>
+  dataOrError<KPIResultGroup[]>((onGroups) =>
+    DataKPIResult(asNumber(range?.fromDate), asNumber(range?.toDate), onGroups),
+  );
+
+/** The scores that managers have given to who is signed in. */
+export function KPIResult({ navigation }: ScreenProps) {
+  const { menuNameVN } = useAppState((state) => state.kpiinfo);
+  const colors = useColors();
+  const [index, setIndex] = useState(0);
+  const result = usePeriodData<Period | undefined, KPIResultGroup[]>({
+    load: scoresOf,
+    initialPeriod: undefined,
+    onError: ToastError,
+  });
+  const { data } = result;
+  useEffect(() => {
+    if (data?.length === 0) ToastSuccess('Không có dữ liệu chấm điểm');
+  }, [data]);
+  return (
+    <Page>
+      <HeaderCustom
+        title={menuNameVN}
+        leftFunc={navigation.goBack}
+        iconRight="search"
+        rightFunc={() => result.choose(chooseRange)}
+      />
+      <PeriodBody of={result} busyText="Đang tải...">
+        {(groups) =>
+          groups.length ? (
+            <>
+              <AppText style={[styles.total, { color: readable(colors.success, colors.backgroundContent) }]}>
+                {groups[0]?.totalKPI}
+              </AppText>
+              <Tabs
+                tabs={groups.map((group, place) => ({ key: String(place), title: group.groupName ?? '', group }))}
+                index={index}
+                onIndex={setIndex}
+                renderPage={({ group }) => <Scores scores={listIn<Score>(group.detail) ?? []} />}
+              />
+            </>
+          ) : (
+            <EmptyState text="Không có dữ liệu" />
+          )
+        }
+      </PeriodBody>
+    </Page>
+  );
+}
+
+const Scores = ({ scores }: { scores: Score[] }) => (
+  <GroupedList
+    rows={scores}
+    levels={[
+      { by: 'AuditDate', title: ({ AuditDate }) => `Ngày ${AuditDate ?? ''}` },
+      {
+        by: 'ParentName',
+        title: ({ ParentCode, ParentName }) => `Quản lí: (${ParentCode ?? ''}) - ${ParentName ?? ''}`,
+      },
+    ]}
+    renderRow={(score) => <ScoreRow score={score} />}
+  />
+);
+
+function ScoreRow({ score: { KPIName, mPoint, Note } }: { score: Score }) {
+  const colors = useColors();
+  return (
+    <ListRow>
+      <AppText style={[styles.points, { color: readable(colors.red, colors.light) }]}>{mPoint}</AppText>
+      <View style={styles.texts}>
+        {!!Note && <AppText style={[styles.note, { color: colors.greylight }]}>{`Ghi chú: ${Note}`}</AppText>}
+        <AppText>{KPIName}</AppText>
+      </View>
+    </ListRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  total: { fontSize: font.large, fontWeight: '800', textAlign: 'center', padding: space.m },
+  points: { minWidth: 40, fontWeight: '700' },
+  texts: { flex: 1, gap: 2 },
+  note: { fontSize: font.small, fontStyle: 'italic' },
+});

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { CalendarSelected } from '@/components/calendar/CalendarSelected';
+import { FormGroup } from '@/components/form/FormGroup';
+import type { Period } from '@/components/period/PeriodSheet';
+import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { DateFromInt } from '@/core/format/dates';
+import { space } from '@/Themes/tokens';
+
+const shown = (day?: string) => DateFromInt(day?.replaceAll('-', ''));
+
+function RangeSheet({ payload: range, close }: SheetProps<Period | undefined, Period>) {
+  return (
+    <View style={styles.sheet}>
+      <FormGroup
+        title="Từ ngày - Đến ngày"
+        value={`${shown(range?.fromDate)} - ${shown(range?.toDate)}`}
+        iconRight="calendar-alt"
+      />
+      <CalendarSelected onChangeData={(fromDate, toDate = fromDate) => close({ fromDate, toDate })} />
+    </View>
+  );
+}
+registerSheet('sheetFilter', RangeSheet);
+
+/** Asks for a first and a last day; the second tap is the answer. */
+export const chooseRange = (range: Period | undefined) => showSheet<Period>('sheetFilter', range);
+
+const styles = StyleSheet.create({ sheet: { gap: space.s, paddingHorizontal: space.l, paddingBottom: space.l } });

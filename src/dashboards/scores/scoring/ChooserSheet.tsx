@@ -1,0 +1,163 @@
+import { useDeferredValue, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { CalendarSelected } from '@/components/calendar/CalendarSelected';
+import type { MonthChoice } from '@/components/calendar/monthChoice';
+import { FormGroup } from '@/components/form/FormGroup';
+import { SearchField } from '@/components/form/SearchField';
+import { GroupedList } from '@/components/list/GroupedList';
+import { chooseMonth } from '@/components/period/MonthSheet';
+import { PeriodBody } from '@/components/period/PeriodBody';
+import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { Button } from '@/components/view/Button';
+import { dayjs } from '@/core/format/dates';
+import { ToastError } from '@/core/overlay/toasts';
+import { usePeriodData } from '@/core/view/usePeriodData';
+import type { KPIEmployeeRow, KPIScoringLists, KPIStoreRow } from '@/storage/dashboard/kpiRequests';
+import { space } from '@/Themes/tokens';
+import { ChooserRow, isStore } from './ChooserRow';
+import { everybody, findEmployees, isLater, scoringDay, storeOf } from './people';
+
+/** Who is scored, where, and for which day (YYYYMMDD). */
+export interface Scored {
+  employee?: KPIEmployeeRow;
+  store?: Partial<KPIStoreRow>;
+  day: string;
+  /** JSON: a `ConfigTableData`. */
+  titles?: string | null;
+  /** The server has it from here: it takes no more until somebody is chosen again. */
+  isSent?: boolean;
+}
+
+/** Where the user stands in the chooser, also when it is opened again. */
+export interface Place {
+  /** The scored day, "YYYY-MM-DD"; a monthly scoring takes that of its month. */
+  day: string;
+  month: MonthChoice;
+  store?: KPIStoreRow;
+  /** The employees of the store are listed. */
+  isInside?: boolean;
+}
+
+export interface Chooser {
+  /** Employees are scored for each of their stores. */
+  isByStore: boolean;
+  isMonthly?: boolean;
+  /** Days that are still to come can't be scored. */
+  onlyPast?: boolean;
+  onDay?: (day: string) => unknown;
+}
+
+interface Payload extends Chooser {
+  place: Place;
+  onPlace: (change: Partial<Place>) => void;
+  listsOf: (month: MonthChoice) => Promise<KPIScoringLists | undefined>;
+}
+
+function ChooserSheet({ payload, close }: SheetProps<Payload, Scored>) {
+  const { isByStore, isMonthly, onlyPast, onDay, listsOf } = payload;
+  const { height } = useWindowDimensions();
+  const [place, setPlace] = useState(payload.place);
+  const [search, setSearch] = useState('');
+  const wanted = useDeferredValue(search);
+  const go = (change: Partial<Place>) => {
+    setPlace((known) => ({ ...known, ...change }));
+    payload.onPlace(change);
+  };
+  const lists = usePeriodData({
+    load: async (month: MonthChoice) => {
+      const found = await listsOf(month);
+      if (found) go({ month });
+      return found;
+    },
+    initialPeriod: place.month,
+    onError: ToastError,
+  });
+
+  const pickMonth = async (month: MonthChoice, onPick: (month: MonthChoice) => void) => {
+    const picked = await chooseMonth(month, onPick);
+    if (!picked) return;
+    if (!isLater(picked)) return picked;
+    ToastError('Bạn không được chấm KPI lớn hơn tháng hiện tại!!');
+  };
+  const pickDay = (day: string) => {
+    go({ day });
+    return onDay?.(day);
+  };
+  const press = (row: KPIStoreRow | KPIEmployeeRow, found: KPIScoringLists) => {
+    if (isStore(row)) return go({ store: row, isInside: true });
+    const store = isByStore ? storeOf(row, place.store, found) : undefined;
+    go({ isInside: false });
+    const day = isMonthly ? scoringDay(lists.period) : dayjs(place.day).format('YYYYMMDD');
+    close({ employee: row, store, day, titles: found.employees[0]?.configTableData });
+  };
+  const rowsOf = (found: KPIScoringLists): readonly (KPIStoreRow | KPIEmployeeRow)[] => {
+    if (wanted) return findEmployees(found, wanted);
+    if (!isByStore) return everybody(found);
+    return place.isInside ? found.employees.filter(({ shopId }) => shopId === place.store?.shopId) : found.stores;
+  };
+  return (
+    <View style={[styles.sheet, { height: height * 0.85 }]}>
+      {isMonthly ? (
+        <FormGroup
+          title="Tháng chấm điểm"
+          value={`${lists.period.monthname} - ${lists.period.yearname}`}
+          iconRight="calendar-alt"
+          rightFunc={() => void lists.choose(pickMonth)}
+        />
+      ) : (
+        <DayField day={place.day} onlyPast={onlyPast} onDay={pickDay} />
+      )}
+      <SearchField placeholder="Tìm kiếm" value={search} onChange={setSearch} />
+      {place.isInside && !wanted && (
+        <Button
+          kind="quiet"
+          icon="chevron-left"
+          title={`CH: (${place.store?.shopCode}) - ${place.store?.shopName}`}
+          onPress={() => go({ isInside: false })}
+        />
+      )}
+      <PeriodBody of={lists} busyText="Đang cập nhật dữ liệu">
+        {(found) => (
+          <GroupedList
+            rows={rowsOf(found)}
+            renderRow={(row, index) => (
+              <ChooserRow
+                row={row}
+                number={isMonthly && index + 1}
+                lists={isByStore ? undefined : found}
+                onPress={() => press(row, found)}
+              />
+            )}
+          />
+        )}
+      </PeriodBody>
+    </View>
+  );
+}
+
+interface DayFieldProps {
+  day: string;
+  onlyPast?: boolean;
+  onDay: (day: string) => void;
+}
+
+function DayField({ day, onlyPast, onDay }: DayFieldProps) {
+  const [isOpen, setOpen] = useState(false);
+  const pick = (picked: string) => {
+    setOpen(false);
+    onDay(picked);
+  };
+  return (
+    <>
+      <FormGroup title="Ngày chấm điểm" value={day} iconRight="calendar-alt" rightFunc={() => setOpen(!isOpen)} />
+      {isOpen && <CalendarSelected isBetween={false} disibleFuture={onlyPast} defaultDate={day} onChangeData={pick} />}
+    </>
+  );
+}
+
+registerSheet('sheetFilterKPI', ChooserSheet);
+
+/** Asks for an employee, through a store where they are scored for each. */
+export const chooseEmployee = (payload: Payload) => showSheet<Scored>('sheetFilterKPI', payload);
+
+const styles = StyleSheet.create({ sheet: { flexShrink: 1, gap: space.s, paddingHorizontal: space.l } });

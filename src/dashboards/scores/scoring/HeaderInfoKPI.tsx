@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { ChipBar } from '@/components/chips/ChipBar';
+import { useAppState, useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import type { ConfigTableData } from '@/storage/dashboard/kpiRequests';
+import { font, radius, space } from '@/Themes/tokens';
+import type { countByData } from './checklist';
+import { ScoredLines } from './ScoredLines';
+import type { Checklist } from './useScoring';
+
+interface Props {
+  item: Checklist;
+  isByStore: boolean;
+  configTableData: Partial<ConfigTableData>;
+  /** The place of the group in view. */
+  chosen: number;
+  handleSelectItemTab: (place: number) => void;
+}
+
+/** Who is scored, the total, and the groups with theirs. */
+export function HeaderInfoKPI({ item, isByStore, configTableData, chosen, handleSelectItemTab }: Props) {
+  const colors = useColors();
+  const summary = useAppState((state) => state.kpiSummary) as ReturnType<typeof countByData> | [];
+  const [total, ...groups] = summary;
+  return (
+    <View>
+      <View style={styles.head}>
+        <ScoredLines item={item} isByStore={isByStore} />
+        <View style={[styles.total, { borderColor: colors.accent, backgroundColor: colors.light }]}>
+          <AppText style={styles.title}>{configTableData.titlePoint || 'Tổng'}</AppText>
+          <AppText style={[styles.points, { color: colors.accent }]}>{total?.totalSummary ?? 0}</AppText>
+        </View>
+      </View>
+      <AppText style={[styles.title, styles.detail]}>{configTableData.titleDetail || 'Điểm thành phần'}</AppText>
+      <ChipBar
+        chips={groups.map(({ groupName, totalByGroup }, id) => ({ id, name: groupName ?? '', count: totalByGroup }))}
+        chosen={[chosen]}
+        onPress={({ id }) => handleSelectItemTab(id)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.m, padding: space.l, paddingBottom: space.s },
+  total: {
+    minWidth: 80,
+    maxWidth: '40%',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: radius.m,
+    padding: space.s,
+  },
+  title: { fontSize: font.small, fontWeight: '600', textAlign: 'center' },
+  points: { fontSize: font.large, fontWeight: '700' },
+  detail: { textAlign: 'left', paddingHorizontal: space.l },
+});

@@ -1,0 +1,50 @@
+import { dayjs } from '@/core/format/dates';
+import { groupedBy, removeDuplicate } from '@/core/format/lists';
+import { plainFinder } from '@/core/format/text';
+import type { KPIEmployeeRow, KPIScoringLists, KPIStoreRow } from '@/storage/dashboard/kpiRequests';
+
+/** The stores of an employee. */
+export function dataShopByEmp({ employeeId }: KPIEmployeeRow, { stores, employees }: KPIScoringLists) {
+  const own = new Set(employees.filter((row) => row.employeeId === employeeId).map(({ shopId }) => shopId));
+  return stores.filter(({ shopId }) => own.has(shopId));
+}
+
+/** Everybody once. */
+export const everybody = ({ employees }: KPIScoringLists) => removeDuplicate(employees, 'employeeId');
+
+/** Whoever has the text in the own row, or in a store. */
+export function findEmployees(lists: KPIScoringLists, text: string): KPIEmployeeRow[] {
+  const finds = plainFinder(text);
+  const places = lists.stores.filter(({ shopName, shopCode, address }) => finds(shopName, shopCode, address));
+  const found = new Set(places.map(({ shopId }) => shopId));
+  const rows = groupedBy(lists.employees, 'employeeId');
+  return everybody(lists).filter(
+    ({ employeeId, employeeName, employeeCode, typePG }) =>
+      finds(employeeName, employeeCode, typePG) || rows.get(employeeId)?.some(({ shopId }) => found.has(shopId)),
+  );
+}
+
+/** Where an employee is scored: at the chosen store, or where the row has them when they do not work there. */
+export function storeOf(
+  employee: KPIEmployeeRow,
+  chosen: KPIStoreRow | undefined,
+  lists: KPIScoringLists,
+): Partial<KPIStoreRow> {
+  const own = dataShopByEmp(employee, lists);
+  const { shopId } = own.find((store) => store.shopId === chosen?.shopId) ?? employee;
+  return own.find((store) => store.shopId === shopId) ?? { shopId };
+}
+
+interface Month {
+  month?: number;
+  year?: number;
+}
+
+export const isLater = ({ month = 0, year = 0 }: Month, now = dayjs()) =>
+  year * 12 + month > now.year() * 12 + now.month() + 1;
+
+/** A month is scored on its last day, this one today. */
+export function scoringDay({ month = 0, year = 0 }: Month, now = dayjs()): string {
+  const last = dayjs(new Date(year, month, 0));
+  return (last.isBefore(now, 'month') ? last : now).format('YYYYMMDD');
+}

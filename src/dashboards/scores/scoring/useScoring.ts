@@ -1,0 +1,136 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import type { MonthChoice } from '@/components/calendar/monthChoice';
+import { mayDrop, useLeaving } from '@/core/navigation/leaving';
+import type { Navigation } from '@/core/navigation/navigation';
+import { confirm } from '@/core/overlay/dialogs';
+import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { dataOrError } from '@/core/request/dataOf';
+import { statusOf, textOf } from '@/core/request/reply';
+import { useUnsaved } from '@/core/view/unsaved';
+import { useBusy } from '@/core/view/useBusy';
+import { usePeriodData } from '@/core/view/usePeriodData';
+import {
+  DataKPI,
+  DataScoreKPI,
+  type KPIScoringLists,
+  type ScoreKPIGroup,
+  UploadScoreKPI,
+} from '@/storage/dashboard/kpiRequests';
+import { type Chooser, chooseEmployee, type Place, type Scored } from './ChooserSheet';
+
+export interface Checklist extends Scored {
+  groups: ScoreKPIGroup[];
+  /** Something is entered that the server does not have. */
+  isChanged?: boolean;
+}
+
+interface Plan {
+  navigation: Navigation;
+  /** What is shown before anybody is chosen; nothing without it. */
+  first?: Scored;
+  byShop: number;
+  /** Where the chooser begins. */
+  place: Place;
+  chooser: Chooser;
+  /** What the screen adds to each group. */
+  prepare?: (group: ScoreKPIGroup) => ScoreKPIGroup;
+}
+
+const question = [
+  'Gửi dữ liệu',
+  'Sau khi gửi bảng chấm điểm KPI dữ liệu sẽ khoá, Vui lòng kiểm tra kỹ trước khi xác nhận',
+  'Xác nhận',
+  'Huỷ',
+] as const;
+
+/** A supervisor chooses an employee, ticks what they have earned, and sends that. */
+export function useScoring({ navigation, first, byShop, chooser, prepare = (group) => group, ...plan }: Plan) {
+  const checklist = usePeriodData<Scored | undefined, Checklist>({
+    load: async (scored) => {
+      if (!scored) return { day: '', groups: [] };
+      const { employee, store, day } = scored;
+      const groups = await dataOrError<ScoreKPIGroup[]>((onGroups) =>
+        DataKPI(employee?.employeeId ?? 0, store?.shopId ?? 0, day, onGroups),
+      );
+      return groups && { ...scored, groups: groups.map(prepare) };
+    },
+    initialPeriod: first,
+    onError: ToastError,
+  });
+  const shown = checklist.data;
+  const isChanged = !!shown?.isChanged;
+  /** For what began before the last entry, such as the chooser. */
+  const latest = useRef<Checklist>(undefined);
+  useEffect(() => {
+    latest.current = shown;
+  }, [shown]);
+  useLeaving({ navigation, hasEntries: isChanged });
+  useUnsaved(isChanged);
+
+  /** Asked for once, and anew after a send: it changes who has which score. */
+  const lists = useRef(new Map<string, KPIScoringLists>());
+  const listsOf = async ({ month = 0, year = 0 }: MonthChoice) => {
+    const key = `${month}/${year}`;
+    const found =
+      lists.current.get(key) ??
+      (await dataOrError<KPIScoringLists>((onLists) => DataScoreKPI(byShop, month, year, onLists)));
+    if (found) lists.current.set(key, found);
+    return found;
+  };
+
+  const show = async (scored: Scored) => {
+    if (!latest.current?.isChanged || (await mayDrop())) await checklist.show(scored);
+  };
+  const [place, setPlace] = useState(plan.place);
+  const [busy, run] = useBusy();
+  const choose = async () => {
+    if (busy) return;
+    const chosen = await chooseEmployee({
+      ...chooser,
+      place,
+      listsOf,
+      onPlace: (step) => setPlace((known) => ({ ...known, ...step })),
+    });
+    if (chosen) await show(chosen);
+  };
+  const open = useEffectEvent(choose);
+  useEffect(() => void open(), []);
+
+  const change = (make: (known: Checklist) => Partial<Checklist>) =>
+    checklist.change((known) => ({ ...known, ...make(known) }));
+  const changeGroup = (group: ScoreKPIGroup, make: (group: ScoreKPIGroup) => ScoreKPIGroup) =>
+    change(({ groups }) => ({ groups: groups.map((one) => (one.groupId === group.groupId ? make(one) : one)) }));
+
+  const send = () =>
+    run(async () => {
+      Keyboard.dismiss();
+      if (!(await confirm(...question)) || !latest.current) return;
+      const { groups, isChanged: _, ...scored } = latest.current;
+      await UploadScoreKPI(groups, async (reply) => {
+        if (statusOf(reply) !== 200) return ToastError(textOf(reply));
+        ToastSuccess(textOf(reply));
+        lists.current.clear();
+        change(() => ({ isSent: true, isChanged: false }));
+        await checklist.show({ ...scored, isSent: true });
+      });
+    });
+  return {
+    /** For `PeriodBody`. */
+    checklist,
+    isOpen: !busy && !shown?.isSent,
+    busy,
+    canSend: !!shown && !checklist.isLoading && !shown.isSent,
+    now: () => latest.current,
+    choose,
+    show,
+    send,
+    /** For what the server is to have. */
+    enter: (group: ScoreKPIGroup, make: (group: ScoreKPIGroup) => ScoreKPIGroup) => {
+      changeGroup(group, make);
+      change(() => ({ isChanged: true }));
+    },
+    changeGroup,
+    change,
+  };
+}

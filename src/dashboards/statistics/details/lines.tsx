@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { ListRow } from '@/components/view/ListRow';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { filled, readable } from '@/core/view/readable';
+import { font, radius, space } from '@/Themes/tokens';
+import type { Cell } from '../../parts/FigureTable';
+
+interface FigureLineProps {
+  text: Cell;
+  figure: Cell | false;
+  isAlarming?: boolean;
+}
+
+/** A name and its figure. */
+export function FigureLine({ text, figure, isAlarming }: FigureLineProps) {
+  const { red, dark, light } = useColors();
+  const color = isAlarming ? readable(red, light) : dark;
+  return (
+    <ListRow>
+      <AppText style={[styles.name, { color }]}>{text}</AppText>
+      <AppText style={[styles.figure, { color }]}>{figure}</AppText>
+    </ListRow>
+  );
+}
+
+interface NotedLineProps {
+  figure?: Cell;
+  /** Under one another; what does not apply may be left out by `condition && text`. */
+  texts: readonly (string | false)[];
+}
+
+/** Several facts, of which the most important one is a figure before them. */
+export function NotedLine({ figure, texts }: NotedLineProps) {
+  const { primary } = useColors();
+  const { fill, letters } = filled(primary);
+  return (
+    <ListRow>
+      {figure !== undefined && (
+        <View style={[styles.badge, { backgroundColor: fill }]}>
+          <AppText style={{ color: letters, fontWeight: '700' }}>{figure}</AppText>
+        </View>
+      )}
+      <View style={styles.texts}>{texts.map((text) => !!text && <AppText key={text}>{text}</AppText>)}</View>
+    </ListRow>
+  );
+}
+
+const badge = 40;
+const styles = StyleSheet.create({
+  name: { flex: 1, fontSize: font.small },
+  figure: { fontSize: font.small, fontWeight: '700', textAlign: 'right' },
+  badge: {
+    minWidth: badge,
+    height: badge,
+    paddingHorizontal: space.s,
+    borderRadius: radius.round,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  texts: { flex: 1, gap: space.xs },
+});

@@ -1,0 +1,47 @@
+import type { ReactElement } from 'react';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { LoadingView } from '@/components/loading/LoadingView';
+import { showSheet } from '@/components/sheets/sheets';
+import { NoRows } from '@/components/view/NoRows';
+import { Page } from '@/components/view/Page';
+import { removeDuplicate } from '@/core/format/lists';
+import { isOn } from '@/core/format/read';
+import type { Navigation } from '@/core/navigation/navigation';
+import { GroupType } from '../shares/GroupType';
+import { detailDashboardPhoto } from './PhotoSheet';
+import { chosenRows, type GroupedDetail, useDisplayDetails } from './useDisplayDetails';
+
+interface Props<Row> {
+  dashboardType: 'DISPLAY' | 'DISPLAYSHARE';
+  navigation: Navigation;
+  /** Draws the rows of the chosen group. */
+  children: (rows: Row[], reload: () => void) => ReactElement;
+}
+
+/** One group of a store's display details, the choice of another, and their photos. */
+export function DetailsPage<Row extends GroupedDetail>({ dashboardType, navigation, children }: Props<Row>) {
+  const { data, isLoading, reload, choose } = useDisplayDetails<Row>(dashboardType);
+  return (
+    <Page>
+      <HeaderCustom
+        title="Chi tiết trưng bày"
+        leftFunc={() => navigation.goBack()}
+        iconRight="images"
+        rightFunc={!!data && (() => void showSheet(detailDashboardPhoto, data.photos))}
+      />
+      <LoadingView isLoading={isLoading} title="Đang cập nhật dữ liệu" />
+      {data && removeDuplicate(data.rows, 't1').length > 1 && (
+        <GroupType
+          dataMain={data.rows}
+          keyValue="t1"
+          keyName="tn1"
+          isChosen={({ isChooseTag }) => isOn(isChooseTag)}
+          handlerChange={choose}
+        />
+      )}
+      {data
+        ? children(chosenRows(data.rows), () => void reload())
+        : !isLoading && <NoRows text="Không có dữ liệu" isKnown={false} onRetry={reload} />}
+    </Page>
+  );
+}

@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
+import { Button } from '@/components/view/Button';
+import { space } from '@/Themes/tokens';
+import { PhotoGallery, type ReportPhoto } from './PhotoGallery';
+
+export const detailDashboardPhoto = 'detailDashboardPhoto';
+
+const PhotoSheet = ({ payload, close }: SheetProps<ReportPhoto[]>) => (
+  <>
+    <Button kind="quiet" title="ĐÓNG" onPress={() => close()} style={styles.close} />
+    <PhotoGallery data={payload} />
+  </>
+);
+registerSheet(detailDashboardPhoto, PhotoSheet, { full: true });
+
+const styles = StyleSheet.create({ close: { alignSelf: 'flex-end', marginHorizontal: space.l } });

@@ -1,0 +1,57 @@
+import { isOn } from '@/core/format/read';
+import { dataOf } from '@/core/request/dataOf';
+import { useAppState } from '@/core/state/store';
+import { useLoaded } from '@/core/view/useLoaded';
+import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
+import { listOf } from '../../parts/listOf';
+import type { ReportPhoto } from './PhotoGallery';
+
+/** A row of one of the groups that the chips name. */
+export interface GroupedDetail {
+  t1?: number | string | null;
+  tn1?: string | null;
+  /** 1: its group shows. */
+  isChooseTag?: number | null;
+}
+
+interface DisplayDetailRecord {
+  /** JSON: the rows. */
+  jsonData?: string | null;
+  /** JSON: the photos that prove them. */
+  jsonPhoto?: string | null;
+}
+
+interface Details<Row> {
+  rows: Row[];
+  photos: ReportPhoto[];
+}
+
+function detailsIn<Row>({ jsonData, jsonPhoto }: DisplayDetailRecord): Details<Row> | undefined {
+  const [rows, photos] = [listOf<Row>(jsonData), listOf<ReportPhoto>(jsonPhoto)];
+  return rows && photos && { rows, photos };
+}
+
+export const chosenRows = <Row extends GroupedDetail>(rows: readonly Row[]) =>
+  rows.filter(({ isChooseTag }) => isOn(isChooseTag));
+
+/** The rows, of which only those of one group are chosen. */
+export const withGroup = <Row extends GroupedDetail>(rows: readonly Row[], group: GroupedDetail['t1']): Row[] =>
+  rows.map((row) => ({ ...row, isChooseTag: String(row.t1) === String(group) ? 1 : 0 }));
+
+/** What the server sums up of the current store's display reports. */
+export function useDisplayDetails<Row extends GroupedDetail>(dashboardType: 'DISPLAY' | 'DISPLAYSHARE') {
+  const shopId = useAppState((state) => state.shopinfo?.shopId ?? 0);
+  const { data, change, ...state } = useLoaded(async (): Promise<Details<Row> | undefined> => {
+    const records = await dataOf<DisplayDetailRecord[]>((onRows) =>
+      DashboardAPI.GetDashboardDetails({ dashboardType, shopId }, onRows),
+    );
+    if (!records) return;
+    const [record] = records;
+    return record ? detailsIn(record) : (data ?? { rows: [], photos: [] });
+  }, shopId);
+  return {
+    ...state,
+    data,
+    choose: ({ t1 }: Row) => change((known) => ({ ...known, rows: withGroup(known.rows, t1) })),
+  };
+}

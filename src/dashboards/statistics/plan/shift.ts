@@ -1,0 +1,22 @@
+import type { Cell } from '../../parts/FigureTable';
+
+/** Somebody who is planned at a store. */
+export interface PlannedPerson {
+  FullName?: string | null;
+  /** What he sells. */
+  CategoryName?: string | null;
+  /** 0: nobody yet. */
+  EmployeeId?: number | null;
+  ShiftName?: Cell;
+  /** Its hours. */
+  TimeShift?: Cell;
+  /** JSON: his days. */
+  DataPlan?: string | null;
+}
+
+/** The shift with its hours; nothing where nobody is planned. */
+export function shiftOf({ EmployeeId, ShiftName, TimeShift }: PlannedPerson): string {
+  if (EmployeeId === 0) return '';
+  const name = String(ShiftName ?? '');
+  return name === 'OFF' || !TimeShift ? name : `${name}: ${TimeShift}`;
+}

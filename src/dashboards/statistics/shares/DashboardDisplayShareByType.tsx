@@ -1,0 +1,23 @@
+import { listIn } from '@/core/format/read';
+import { _competitorName } from '@/editions/config';
+import { TitledCard } from '../../parts/TitledCard';
+import type { StatisticProps } from '../types';
+import { TableGroupData, type TableGroupRow } from './TableGroupData';
+
+/** The own displays of a store against those of the other brands; a press shows them all. */
+export const DashboardDisplayShareByType = ({ info, navigation }: StatisticProps) => (
+  <TitledCard
+    icon="chart-pie"
+    title={info.chartName}
+    onPress={() =>
+      navigation.navigate('displaydetails', { typeDisplay: 'DISPLAYSHARE', data: listIn(info.detailData) ?? [] })
+    }
+  >
+    <TableGroupData
+      data={listIn<TableGroupRow>(info.chartData) ?? []}
+      titleActual={_competitorName}
+      titleTarget="Đối thủ"
+      titlePercent="Thị phần (%)"
+    />
+  </TitledCard>
+);

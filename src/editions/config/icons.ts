@@ -1,0 +1,33 @@
+import type { EditionFlag } from './editions';
+
+/** The icon beside an edition's notices. */
+export const icons: Record<EditionFlag, () => number> = {
+  tovrinApp: () => require('./icons/tovrin.png'),
+  demoApp: () => require('./icons/demo.png'),
+  jothaApp: () => require('./icons/jotha.png'),
+  dravoApp: () => require('./icons/dv.png'),
+  volnaApp: () => require('./icons/volna.png'),
+  zephApp: () => require('./icons/zeph.png'),
+  dunmaroApp: () => require('./icons/dunmaro.png'),
+  wexlaApp: () => require('./icons/wexla.png'),
+  brannocApp: () => require('./icons/brannoc.png'),
+  lumoraApp: () => require('./icons/lumora.png'),
+  ravenelApp: () => require('./icons/rosk.png'),
+  sorvelApp: () => require('./icons/sorvel.png'),
+  glnApp: () => require('./icons/gln.png'),
+  ferroxApp: () => require('./icons/ferrox.png'),
+  nolwenApp: () => require('./icons/nolwen.png'),
+  velmarApp: () => require('./icons/velmar.png'),
+  quiraApp: () => require('./icons/quira.png'),
+  ardwenApp: () => require('./icons/ardwen.png'),
+  bellunApp: () => require('./icons/bellun.png'),
+  halbrinApp: () => require('./icons/halbrin.png'),
+  myrroApp: () => require('./icons/myrro.png'),
+  officeApp: () => require('./icons/office.png'),
+  jorvekApp: () => require('./icons/jorvek.png'),
+  plxApp: () => require('./icons/plx.png'),
+  kemblyApp: () => require('./icons/kwb.png'),
+  wendalApp: () => require('./icons/wendal.png'),
+  zofraApp: () => require('./icons/zofra.png'),
+  pemrickApp: () => require('./icons/pemrick.png'),
+};

@@ -1,0 +1,39 @@
+import { useRef } from 'react';
+import type { TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { Button } from '@/components/view/Button';
+import type { LoginState } from '@/core/screens/login/useLogin';
+import { radius } from '@/Themes/tokens';
+import { FieldInput } from './FieldInput';
+import { Ground } from './Ground';
+
+export function ForgotPasswordView({ reset }: { reset: NonNullable<LoginState['reset']> }) {
+  const email = useRef<TextInput>(null);
+  return (
+    <>
+      <HeaderCustom title="Quên mật khẩu" iconLeft="arrow-left" leftFunc={reset.handlerCloseRequest} />
+      <Ground>
+        <FieldInput
+          title="Tên đăng nhập"
+          defaultValue={reset.username}
+          returnKeyType="next"
+          blurOnSubmit={false}
+          onSubmitEditing={() => email.current?.focus()}
+          onChangeText={reset.UserNameChangeText}
+        />
+        <FieldInput
+          title="Email"
+          defaultValue={reset.email}
+          keyboardType="email-address"
+          inputRef={email}
+          onSubmitEditing={reset.SendMail}
+          onChangeText={reset.EmailChangeText}
+        />
+        <Button title="Gửi yêu cầu" busy={reset.busy} onPress={reset.SendMail} style={styles.button} />
+      </Ground>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ button: { borderColor: '#fff', borderRadius: radius.round } });

@@ -1,0 +1,1 @@
+export { LoginMYR as LoginHBN } from './LoginMYR';

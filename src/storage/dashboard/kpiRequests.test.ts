@@ -1,0 +1,42 @@
+import { DashboardAPI } from './DashboardAPI';
+import { DataKPI, type ScoreKPIGroup, UploadScoreKPI } from './kpiRequests';
+
+const server = jest.fn();
+const answering = (text: string) => {
+  globalThis.fetch = server.mockReset().mockImplementation(async () => new Response(text));
+};
+const heard = jest.fn();
+beforeEach(() => {
+  heard.mockReset();
+  jest.spyOn(console, 'log').mockReturnValue();
+});
+
+test.each<[string, string, unknown[][]]>([
+  ['a checklist', '{"statusId":200,"data":[{"groupId":1,"owner":9}]}', [[[{ groupId: 1, owner: 9 }], null]]],
+  ['a refusal', '{"statusId":500,"messager":"no","data":[]}', []],
+  ['no JSON', '<html>', [[[], 'Lỗi truy cập API']]],
+])('who asks for a checklist hears of %s', async (_, reply, calls) => {
+  answering(reply);
+  await DataKPI(7, 0, '20270310', heard);
+  expect(heard.mock.calls).toEqual(calls);
+  expect(server.mock.lastCall[1].headers).toMatchObject({ UserId: '7', ShopId: '0', WorkDate: '20270310' });
+});
+
+test('a checklist goes back whole, and a failure is not taken for an acceptance', async () => {
+  answering('');
+  const checklist = [{ groupId: 1, owner: 9, detail: '[{"KPIId":1}]' }] as unknown as ScoreKPIGroup[];
+  await UploadScoreKPI(checklist, heard);
+  expect(JSON.parse(JSON.parse(server.mock.lastCall[1].body))).toEqual(checklist);
+  expect(heard).toHaveBeenCalledWith({ status: 500, messeger: 'Lỗi truy cập API' });
+});
+
+test.each([
+  ['{"statusId":500,"data":{"table":[]}}', 1],
+  ['{"statusId":500,"data":[]}', 0],
+  ['{"statusId":200}', 0],
+])('of a bonus in %s %i lists are shown, and its month goes to the letter', async (reply, times) => {
+  answering(reply);
+  await DashboardAPI.GetDataIncentive('{ "month":3,"year" : 2027}', heard);
+  expect(heard).toHaveBeenCalledTimes(times);
+  expect(JSON.parse(server.mock.lastCall[1].body)).toBe('{ "month":3,"year" : 2027}');
+});

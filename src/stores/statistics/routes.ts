@@ -1,5 +1,0 @@
-import type { Routes } from '@/core/navigation/navigation';
-
-export const routes: Routes = {
-  profileshops: () => require('./ShopPageProfile').ShopPageProfile,
-};
