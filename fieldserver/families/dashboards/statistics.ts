@@ -5,6 +5,7 @@ import { inTurn, type Random, random } from '../../data/random.ts';
 import { chains } from '../../data/stores.ts';
 import type { World } from '../../data/world.ts';
 import { type Call, found, get, post } from '../../request.ts';
+import { ownTargets } from './home.ts';
 import { type SellInFilter, sellInGroups } from './managers.ts';
 
 /** Figures of a store: other ones for another store and another month, the same when asked again. */
@@ -346,6 +347,7 @@ const statistics: Record<string, (store: Store) => Statistic> = {
 const json = (value: unknown) => value && JSON.stringify(value);
 
 const statisticsOfStore = (call: Call) => {
+  if (!call.header('ShopId')) return found(ownTargets());
   const store = storeOf(Number(call.header('ShopId')), call);
   return found(
     Object.entries(statistics).map(([pageName, make]) => {
