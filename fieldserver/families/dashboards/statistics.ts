@@ -347,6 +347,7 @@ const statistics: Record<string, (store: Store) => Statistic> = {
 const json = (value: unknown) => value && JSON.stringify(value);
 
 const statisticsOfStore = (call: Call) => {
+  if (!call.header('ShopId')) return found(homeItems(call));
   const store = storeOf(Number(call.header('ShopId')), call);
   return found(
     Object.entries(statistics).map(([pageName, make]) => {
@@ -434,10 +435,6 @@ const detailsByType = (call: Call<SellInFilter & { dashboardType: string }>) => 
 };
 
 export const statisticsRequests = [
-  // Without a store it is about who asks.
-  get('dashboard/getdata', (call) => {
-    const items = call.header('ShopId') ? undefined : homeItems(call);
-    return items ? found(items) : statisticsOfStore(call);
-  }),
+  get('dashboard/getdata', statisticsOfStore),
   post('dashboard/detailbytype', 'twice', detailsByType),
 ];
