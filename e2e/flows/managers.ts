@@ -1,16 +1,18 @@
 import { deepEqual } from 'node:assert/strict';
+import { timeText } from '../../fieldserver/clock.ts';
 import { flow } from '../flow.ts';
 import { press, tapBeside } from '../gallery.ts';
 import { bodies, signIn } from '../visit.ts';
 
 export default [
-  flow('figures for managers', async (stage) => {
+  flow('managers see what was sold into stores, the market, the targets and the stock of a store', async (stage) => {
     const { page, server, shot } = stage;
     const title = (name: string | RegExp) =>
       page.getByRole('heading', { name }).filter({ visible: true }).first().waitFor();
     const seen = (text: string | RegExp) => page.getByText(text).filter({ visible: true }).first().waitFor();
     const pick = (name: string) => page.getByRole('radio', { name, exact: true }).tap();
     const search = page.getByPlaceholder('Tìm kiếm', { exact: true }).filter({ visible: true });
+    const lastYear = Number(timeText().slice(0, 4)) - 1;
     await signIn(stage, 'supervisor');
 
     await press(page, /^Cửa hàng phụ trách/);
@@ -18,12 +20,15 @@ export default [
     await seen('Cuối kì');
     await seen(/Tivi/);
     await shot('stock');
+    const heading = page.getByRole('heading', { name: /\(\d+\/\d+\)$/ });
+    const thisMonth = (await heading.textContent()) ?? '';
     await press(page, 'Chọn ngày');
     await pick('Tháng 2');
     await title(/\(2\/\d+\)$/);
     server.fail('dashboard/summaryssub', 'refuse', 1);
     await press(page, 'Áp dụng');
     await seen('Máy chủ từ chối yêu cầu');
+    await title(thisMonth);
     await shot('stock-refused');
     for (const _ of ['stock', 'stores']) await press(page, 'Quay lại');
 
@@ -32,12 +37,12 @@ export default [
     await shot('sell-in');
     await press(page, 'Chọn ngày');
     await press(page, 'Nhân viên');
-    await pick('Năm 2026');
+    await pick(`Năm ${lastYear}`);
     await pick('Tháng 3');
     await pick('Tháng 3');
     await shot('sell-in-sheet');
     await tapBeside(page);
-    await title('Chi tiết doanh số Tháng 3 - 2026');
+    await title(`Chi tiết doanh số Tháng 3 - ${lastYear}`);
     deepEqual(
       bodies(stage, 'dashboard/detailbytype').map(({ shopId, tagView }) => [shopId, tagView]),
       [

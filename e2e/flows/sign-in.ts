@@ -29,7 +29,39 @@ const stores = (page: Page, employeeId: number) =>
     return database.all('SELECT shopCode, auditDate FROM storeList');
   }, employeeId);
 
+/** Every look of the sign-in once, by an edition that has it. */
+const looks = [
+  'tovrin dunmaro ferrox plx',
+  'wexla nolwen velmar kwb',
+  'myrro halbrin jorvek wendal',
+  'volna bellun ardwen office zeph',
+].map((codes) => codes.split(' '));
+
 export default [
+  ...looks.map((codes) =>
+    flow(`the sign-in of ${codes.join(', ')} leads to the home`, async ({ page, open, shot }) => {
+      for (const code of codes) {
+        await open(code);
+        await page.getByRole('textbox').first().fill('promoter');
+        await page.getByRole('textbox').nth(1).fill('quellora1');
+        for (const terms of await page.getByRole('checkbox').all()) await terms.tap();
+        await shot(code);
+        await page.getByRole('button', { name: /^(Đăng nhập|Sign In)$/ }).tap();
+        await page.getByText('Nguyễn Thị Thu Hà').first().waitFor();
+      }
+    }),
+  ),
+
+  flow('who has lost the session signs in again by a finger', async (stage) => {
+    const { page } = stage;
+    page.on('dialog', (question) => question.accept());
+    await signIn(stage);
+    await page.evaluate(() => lab.platform.keyValue.clear());
+    await page.reload();
+    await page.getByRole('button', { name: 'Đăng nhập bằng vân tay' }).tap();
+    await page.getByText('Nguyễn Thị Thu Hà').first().waitFor();
+  }),
+
   flow('an employee signs in, stays signed in and signs out; the next one has a file of his own', async (stage) => {
     const { page, open, shot } = stage;
     const home = page.getByRole('heading', { name: 'Trang chủ' });
@@ -67,9 +99,10 @@ export default [
   flow('a forgotten password is asked for by mail', async ({ page, open, shot }) => {
     await open();
     await page.getByPlaceholder('Tên đăng nhập').fill('promoter');
-    await press(page, 'Quên mật khẩu?');
+    await press(page, 'Lấy lại mật khẩu ?');
     await press(page, 'Gửi yêu cầu');
     await page.getByText('Bạn chưa nhập email!').waitFor();
+    await press(page, 'Đóng');
     await page.getByPlaceholder('Nhập địa chỉ email của bạn').fill('ha@mail.example');
     await shot('form');
     await press(page, 'Gửi yêu cầu');

@@ -223,6 +223,21 @@ const daily = ({ world }: Call) =>
     ],
   });
 
+/** What an employee has to reach in this month. */
+export const ownTargets = () => {
+  const { between } = random(dayNumber());
+  const items = [
+    ['Số bán trong tháng', 'Sản phẩm', 160],
+    ['Doanh số trong tháng', 'Triệu đồng', 900],
+    ['Số model trưng bày', 'Model', 48],
+  ] as const;
+  return items.map(([chartName, Unit, Target]) => ({
+    pageName: 'SELLOUT',
+    chartName,
+    chartData: JSON.stringify([{ Unit, Target, Actual: between(Target / 2, Target) }]),
+  }));
+};
+
 /** The working days of a month up to today. */
 const routingOfMonth = ({ header, world }: Call) => {
   const first = Number(header('year')) * 10_000 + Number(header('month')) * 100;

@@ -1,6 +1,6 @@
-// What the homes of some editions show above their functions.
+// What the homes show above their functions.
 import { type Call, editionOf } from '../../request.ts';
-import { routing } from './home.ts';
+import { ownTargets, routing } from './home.ts';
 
 const json = JSON.stringify;
 
@@ -14,12 +14,6 @@ const sales = ['Tháng này', 'Quý này', 'Năm nay'].map((Type, place) => {
 });
 const sellOut = { pageName: 'SELLOUT', chartName: 'Doanh số', chartData: json(sales) };
 const sellIn = { pageName: 'SELLIN', chartName: 'Số nhập', chartData: null };
-
-const kpis = ['Doanh số', 'Trưng bày'].map((chartName, place) => ({
-  pageName: 'KPI',
-  chartName,
-  chartData: json([{ Unit: place ? 'Model' : 'Triệu đồng', Target: 120, Actual: 96 }]),
-}));
 
 const paced = ['Doanh số', 'Trưng bày', 'Khách hàng'].map((chartName, place) => ({
   pageName: 'KPI',
@@ -57,10 +51,6 @@ const itemsOf: Record<string, (call: Call) => object[]> = {
   ],
   dunmaro: () => paced,
   lumora: () => byCategory,
-  ferrox: () => kpis,
-  wexla: () => kpis,
-  brannoc: () => kpis,
 };
 
-/** Nothing for the other editions. */
-export const homeItems = (call: Call) => itemsOf[editionOf(call)]?.(call);
+export const homeItems = (call: Call) => itemsOf[editionOf(call)]?.(call) ?? ownTargets();

@@ -347,6 +347,7 @@ const statistics: Record<string, (store: Store) => Statistic> = {
 const json = (value: unknown) => value && JSON.stringify(value);
 
 const statisticsOfStore = (call: Call) => {
+  if (!call.header('ShopId')) return found(homeItems(call));
   const store = storeOf(Number(call.header('ShopId')), call);
   return found(
     Object.entries(statistics).map(([pageName, make]) => {

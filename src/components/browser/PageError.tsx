@@ -27,5 +27,5 @@ export function PageError({ text = 'Địa chỉ truy cập không tồn tại',
 const styles = StyleSheet.create({
   error: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.m, padding: space.l },
   picture: { width: '100%', aspectRatio: 16 / 9 },
-  text: { fontSize: 20, textAlign: 'center' },
+  text: { maxWidth: '100%', fontSize: 20, textAlign: 'center' },
 });

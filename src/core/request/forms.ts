@@ -47,7 +47,8 @@ const unreachable = (error: Error): ApiReply => {
   plainAlert(JSON.stringify({ message: error.message }));
   return { statusId: 0, data: [] };
 };
-const formNow: Endpoint<ApiReply> = { address: 'download/formnow', failure: unreachable };
+/** Nobody has asked for it: it fails without a word. */
+const formNow: Endpoint<ApiReply | null> = { address: 'download/formnow', failure: null };
 const formCompleted: Endpoint<ApiReply> = {
   address: 'download/formcompleted',
   patience: 30_000,

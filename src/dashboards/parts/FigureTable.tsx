@@ -2,6 +2,8 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import type { Level } from '@/components/list/headed';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { readable } from '@/core/view/readable';
+import type { Palette } from '@/Themes/palettes';
 import { font, space } from '@/Themes/tokens';
 
 export type Cell = string | number | null | undefined;
@@ -16,6 +18,8 @@ export interface Column<Row> {
   share?: number;
   /** Holds names, which begin at its left edge as those of the first column do. */
   isName?: boolean;
+  /** Of its figures. */
+  color?: keyof Palette;
   /** How a value is written, when not as it comes. */
   write?: (value: Cell) => Cell;
 }
@@ -79,7 +83,7 @@ export function FigureTable<Row extends object>({ columns, rows, group, isShaded
 }
 
 interface LineProps {
-  columns: readonly { share?: number; isName?: boolean }[];
+  columns: readonly Pick<Column<never>, 'share' | 'isName' | 'color'>[];
   cells: readonly Cell[];
   letters?: TextStyle;
   /** Belongs to the group above it. */
@@ -91,11 +95,11 @@ interface LineProps {
 
 /** Cells beside one another. */
 export function TableLine({ columns, cells, letters, isInside, isCentred, style }: LineProps) {
-  const { surface } = useColors();
+  const colors = useColors();
   const whole = columns.reduce((sum, { share = 1 }) => sum + share, 0);
   return (
-    <View style={[styles.line, { borderColor: surface }, style]}>
-      {columns.map(({ share = 1, isName }, place) => (
+    <View style={[styles.line, { borderColor: colors.surface }, style]}>
+      {columns.map(({ share = 1, isName, color }, place) => (
         <AppText
           // biome-ignore lint/suspicious/noArrayIndexKey: a column is known by its place
           key={place}
@@ -104,6 +108,7 @@ export function TableLine({ columns, cells, letters, isInside, isCentred, style 
             { width: `${(100 * share) / whole}%` },
             place > 0 && !isName && (isCentred ? styles.centred : styles.figure),
             isInside && !place && styles.inside,
+            color && { color: readable(colors[color], colors.light) },
             letters,
           ]}
         >

@@ -15,7 +15,7 @@ import { APPNAME, edition } from '@/editions/config';
 import { font, space, touch } from '@/Themes/tokens';
 import { CompanyLines } from './parts/CompanyLines';
 import { LoginPage } from './parts/LoginPage';
-import { Progress } from './parts/Progress';
+import { FloatingProgress } from './parts/Progress';
 import { Rosette } from './parts/pictures';
 import { VersionLine } from './parts/VersionLine';
 
@@ -49,7 +49,7 @@ export function LoginUlvas({ onLoginCallBack }: LoginProps) {
         <Button title="Đăng nhập" disabled={!accept} onPress={signIn} style={styles.button} />
       </View>
       <VersionLine />
-      <Progress login={login} style={styles.progress} />
+      <FloatingProgress login={login} />
     </LoginPage>
   );
 }
@@ -92,5 +92,4 @@ const styles = StyleSheet.create({
   underlined: { textDecorationLine: 'underline' },
   buttons: { flexDirection: 'row', gap: space.s },
   button: { flex: 1 },
-  progress: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, pointerEvents: 'none' },
 });

@@ -13,12 +13,16 @@ import { MainMenu } from '@/menus/MainMenu';
 import { font, radius, space } from '@/Themes/tokens';
 import { useHomeSync } from './useHomeSync';
 
-const Login = loginOf(AppNameBuild);
-
 /** The home of the editions that have none of their own. */
 export function Home(props: ScreenProps) {
   const isSignedIn = useAppState((state) => !!state.userinfo.employeeId);
-  return isSignedIn ? <Functions {...props} /> : <Login />;
+  return isSignedIn ? <Functions {...props} /> : <SignIn />;
+}
+
+/** Loaded only for whom it is shown to. */
+function SignIn() {
+  const Login = loginOf(AppNameBuild);
+  return <Login />;
 }
 
 function Functions({ navigation }: ScreenProps) {

@@ -4,6 +4,9 @@ import { FormGroup, type FormGroupProps } from '@/components/form/FormGroup';
 import { useColors } from '@/core/state/store';
 import type { LoginState } from './useLogin';
 
+/** Room below the field with the focus, so that the button under it stays in sight above the keyboard. */
+export const belowFocus = 110;
+
 interface Props {
   login: LoginState;
   /** Where an edition's fields look or read differently. */

@@ -9,10 +9,9 @@ import { APPNAME } from '@/editions/config';
 import { device } from '@/platform/device';
 import { colorList } from '@/Themes/colors';
 import { font, radius, shadow, space } from '@/Themes/tokens';
+import { belowFocus } from './LoginFields';
 
 const mark: number = require('@/Themes/Images/mark.png');
-/** Room below the field with the focus, so that the button under it stays in sight above the keyboard. */
-const belowFocus = 110;
 
 /** The edition's name on its colour, and a card with a form that gives way to the keyboard. */
 export function LoginGround({ children }: { children: ReactNode }) {

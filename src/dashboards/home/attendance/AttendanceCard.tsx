@@ -1,10 +1,12 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, radius, space } from '@/Themes/tokens';
+import type { Cell } from '../../parts/FigureTable';
 import { CardFrame } from '../cards/CardFrame';
-import { type CardProps, type Cell, within } from '../cards/card';
+import { type CardProps, within } from '../cards/card';
 import { anyReply, useFigures } from '../cards/useFigures';
 import { ProgressPercent } from './ProgressPercent';
 import { type AttendantSummaryRow, filledBy } from './rows';
@@ -53,7 +55,7 @@ export function AttendanceCard({ navigation, typeDashboard, bar, style }: Props)
   );
 }
 
-const figuresOf = ({ actual, target }: AttendantSummaryRow) => `${actual ?? ''} / ${target ?? ''}`;
+const figuresOf = ({ actual, target }: AttendantSummaryRow) => phrase`${actual} / ${target}`;
 
 function MovingLine({ row }: { row: AttendantSummaryRow }) {
   const { success } = useColors();

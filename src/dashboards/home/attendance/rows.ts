@@ -1,4 +1,5 @@
-import type { Cell } from '../cards/card';
+import { phrase } from '@/core/format/text';
+import type { Cell } from '../../parts/FigureTable';
 
 /** Planned and done, as the server counts it. The first row also has the texts that stand once. */
 export interface AttendantSummaryRow {
@@ -29,7 +30,7 @@ export interface Plan {
 }
 
 export const planOf = ({ dashboardName, titleName, target, actual, lTarget, lActual }: AttendantSummaryRow): Plan => ({
-  title: `${dashboardName || 'Chấm công'} ${titleName ?? ''}`,
+  title: phrase`${dashboardName || 'Chấm công'} ${titleName}`,
   planned: [target || 0, lTarget || 'Kế hoạch'],
   done: [actual || 0, lActual || 'Thực hiện'],
   target: target || 100,

@@ -1,5 +1,5 @@
 import type { Series } from '@/components/charts/plot';
-import type { Cell } from '../cards/card';
+import type { Cell } from '../../parts/FigureTable';
 
 /** A period. The first one also has the title and the route of the whole chart. */
 export interface BarChartRow {

@@ -5,7 +5,7 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { space, touch } from '@/Themes/tokens';
-import type { Cell } from './card';
+import type { Cell } from '../../parts/FigureTable';
 import { RefreshButton } from './RefreshButton';
 import type { Figures } from './useFigures';
 

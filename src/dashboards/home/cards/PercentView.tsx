@@ -3,7 +3,7 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { scaleSize } from '@/Themes/sizes';
 import { space } from '@/Themes/tokens';
-import type { Cell } from './card';
+import type { Cell } from '../../parts/FigureTable';
 import { percentOf } from './percent';
 
 interface Props {

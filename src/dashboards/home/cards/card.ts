@@ -1,9 +1,6 @@
 import type { ViewStyle } from 'react-native';
 import type { Navigation } from '@/core/navigation/navigation';
 
-/** What a server writes into a place for a text or a number. */
-export type Cell = string | number | null | undefined;
-
 /** A card that loads its own figures. */
 export interface CardProps {
   navigation: Navigation;

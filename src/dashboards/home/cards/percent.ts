@@ -1,4 +1,4 @@
-import type { Cell } from './card';
+import type { Cell } from '../../parts/FigureTable';
 
 /** How much of a target is reached: the text of it, the part of the bar that it fills, and its colour in the palette. */
 export function percentOf(actual: Cell, target: Cell) {

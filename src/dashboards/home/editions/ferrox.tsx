@@ -13,7 +13,8 @@ import { useLoaded } from '@/core/view/useLoaded';
 import { DashboardAPI, type DashboardItem } from '@/storage/dashboard/DashboardAPI';
 import { deviceHeight, scaleSize } from '@/Themes/sizes';
 import { radius, space } from '@/Themes/tokens';
-import { type Cell, details } from '../cards/card';
+import type { Cell } from '../../parts/FigureTable';
+import { details } from '../cards/card';
 import { PercentView } from '../cards/PercentView';
 import type { SummaryProps } from '../summaries/summary';
 

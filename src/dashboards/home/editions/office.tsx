@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/view/Card';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
 import { TYPE_DASHBOARD } from '@/storage/dashboard/DashboardAPI';
 import { ColorRand } from '@/Themes/colors';
 import { font, space } from '@/Themes/tokens';
-import type { Cell } from '../cards/card';
+import type { Cell } from '../../parts/FigureTable';
 import { anyReply, useFigures } from '../cards/useFigures';
 import { useOfferedCodes } from '../summaries/StackedSummary';
 import type { SummaryProps } from '../summaries/summary';
@@ -88,7 +89,7 @@ export function DashboardWorking({ isSyncing }: CardProps) {
             <View style={styles.row}>
               <AppText style={styles.name}>{titlePage}</AppText>
               <AppText style={[styles.figure, { color: readable(color, light) }]}>
-                {`${actualValue ?? ''} / ${percentValue ?? ''}%`}
+                {phrase`${actualValue} / ${percentValue}%`}
               </AppText>
             </View>
             <View style={[styles.track, { backgroundColor: grayLight }]}>

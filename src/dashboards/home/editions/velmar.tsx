@@ -1,9 +1,10 @@
 import { TYPE_DASHBOARD } from '@/storage/dashboard/DashboardAPI';
+import type { Cell } from '../../parts/FigureTable';
 import { AttendancePages } from '../attendance/AttendancePages';
 import { type AttendantSummaryRow, captionedPlanOf } from '../attendance/rows';
 import { BarChartSummary as CommonBars } from '../bars/BarChartSummary';
 import { type BarChartRow, bars, colored } from '../bars/rows';
-import type { Cell, RowsProps } from '../cards/card';
+import type { RowsProps } from '../cards/card';
 import { type SellOutSummaryRow, workedOutPercent } from '../sellOut/rows';
 import { SellOutSummary as CommonSellOut } from '../sellOut/SellOutSummary';
 import type { SummaryProps } from '../summaries/summary';

@@ -5,7 +5,7 @@ import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { scaleSize } from '@/Themes/sizes';
 import { radius, space, touch } from '@/Themes/tokens';
-import type { Cell } from '../cards/card';
+import type { Cell } from '../../parts/FigureTable';
 import { useInk } from '../cards/useInk';
 import type { RoutingDay } from './days';
 

@@ -4,6 +4,7 @@ import { ButtonAction } from '@/components/form/ButtonAction';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
 import { Tabs } from '@/components/tabs/Tabs';
 import { listIn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
@@ -29,7 +30,7 @@ function DaySheet({ payload: { day, isOfMonth }, close }: SheetProps<Payload>) {
     <>
       <View style={styles.head}>
         <AppText role="heading" style={[styles.title, { color: accent }]}>
-          {`Cửa hàng đi ngày ${day.workDate ?? ''}`}
+          {phrase`Cửa hàng đi ngày ${day.workDate}`}
         </AppText>
         <ButtonAction iconName="close" sizeView={36} iconSize={20} onPress={() => close()} />
       </View>

@@ -1,5 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Card } from '@/components/view/Card';
+import { phrase } from '@/core/format/text';
 import { AppText } from '@/core/view/AppText';
 import { URLDEFAULT } from '@/editions/config';
 import { PhotoImage } from '@/photos/grid/PhotoImage';
@@ -21,12 +22,12 @@ const addressOf = ({ Photo }: RoutingVisit) => Photo && (Photo.includes('https')
 
 const Visit = ({ visit }: { visit: RoutingVisit }) => (
   <Card style={styles.card}>
-    <AppText style={styles.name}>{`Cửa hàng ${visit.ShopCode ?? ''} ${visit.ShopName ?? ''}`}</AppText>
+    <AppText style={styles.name}>{phrase`Cửa hàng ${visit.ShopCode} ${visit.ShopName}`}</AppText>
     {!!visit.Address && <AppText style={styles.small}>{visit.Address}</AppText>}
     <View style={styles.row}>
       <PhotoImage photoPath={addressOf(visit)} style={styles.photo} />
       <View style={styles.facts}>
-        <AppText style={styles.small}>{`Thời gian đến cửa hàng ${visit.AttendantTime ?? ''}`}</AppText>
+        <AppText style={styles.small}>{phrase`Thời gian đến cửa hàng ${visit.AttendantTime}`}</AppText>
         <AppText style={styles.small}>{visit.TotalTime}</AppText>
         <AppText style={styles.small}>{visit.ReportList}</AppText>
       </View>

@@ -6,7 +6,7 @@ import { Press } from '@/core/view/Press';
 import { readable } from '@/core/view/readable';
 import { ColorRand } from '@/Themes/colors';
 import { font, radius, shadow, space } from '@/Themes/tokens';
-import type { Cell } from '../cards/card';
+import type { Cell } from '../../parts/FigureTable';
 import { useInk } from '../cards/useInk';
 import { type RoutingLeg, travelTime } from './days';
 

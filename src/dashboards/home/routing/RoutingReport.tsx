@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { type MonthChoice, monthOf } from '@/components/calendar/monthChoice';
+import type { MonthChoice } from '@/components/calendar/monthChoice';
 import { Doughnut } from '@/components/charts/Doughnut';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { GroupedList } from '@/components/list/GroupedList';
@@ -7,7 +7,6 @@ import { chooseMonth } from '@/components/period/MonthSheet';
 import { PeriodBody } from '@/components/period/PeriodBody';
 import { Card } from '@/components/view/Card';
 import { Page } from '@/components/view/Page';
-import { dayjs, TODAY } from '@/core/format/dates';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { dataOf } from '@/core/request/dataOf';
 import { useColors } from '@/core/state/store';
@@ -15,19 +14,17 @@ import { AppText } from '@/core/view/AppText';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
 import { font, space } from '@/Themes/tokens';
-import type { Cell } from '../cards/card';
+import type { Cell } from '../../parts/FigureTable';
+import { startMonth } from '../../parts/startMonth';
 import { DayCard } from './DayCard';
 import { showRoutingDay } from './DaySheet';
 import { averageDistance, type RoutingDay, totalOf, weekdayOf } from './days';
 
-const thisMonth: MonthChoice = monthOf(dayjs(String(TODAY)).toDate());
-
 /** How far the employee has travelled between stores in a month, day by day. */
 export function RoutingReport({ navigation }: ScreenProps) {
-  const days = usePeriodData({
-    initialPeriod: thisMonth,
-    load: ({ month = 0, year = 0 }) =>
-      dataOf<RoutingDay[]>((onDays) => DashboardAPI.RoutingMonthLy(month, year, onDays)),
+  const days = usePeriodData<MonthChoice, RoutingDay[]>({
+    initialPeriod: startMonth,
+    load: ({ month = 0, year = 0 }) => dataOf((onDays) => DashboardAPI.RoutingMonthLy(month, year, onDays)),
   });
   const { monthname, yearname } = days.period;
   return (

@@ -1,7 +1,7 @@
 import { dayjs } from '@/core/format/dates';
 import { listIn } from '@/core/format/read';
 import { Capitalize } from '@/core/format/text';
-import type { Cell } from '../cards/card';
+import type { Cell } from '../../parts/FigureTable';
 
 /** How far somebody has travelled between stores. */
 export interface RoutingSummary {

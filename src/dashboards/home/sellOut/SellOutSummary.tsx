@@ -4,7 +4,8 @@ import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { deviceWidth } from '@/Themes/sizes';
 import { font, space } from '@/Themes/tokens';
-import type { Cell, RowsProps } from '../cards/card';
+import type { Cell } from '../../parts/FigureTable';
+import type { RowsProps } from '../cards/card';
 import { useInk } from '../cards/useInk';
 import { percentText, type SellOutSummaryRow, slicesOf } from './rows';
 

@@ -5,7 +5,8 @@ import { Press } from '@/core/view/Press';
 import { filled, readable } from '@/core/view/readable';
 import { ColorRand } from '@/Themes/colors';
 import { font, radius, space } from '@/Themes/tokens';
-import type { Cell, RowsProps } from '../cards/card';
+import type { Cell } from '../../parts/FigureTable';
+import type { RowsProps } from '../cards/card';
 import type { SellOutSummaryRow } from './rows';
 
 /** The first row has the totals, each other one a category. */

@@ -1,5 +1,5 @@
 import type { Slice } from '@/components/charts/Doughnut';
-import type { Cell } from '../cards/card';
+import type { Cell } from '../../parts/FigureTable';
 
 /** Sales against the target; with `isByCate` 1 it heads a list of categories. */
 export interface SellOutSummaryRow {

@@ -7,7 +7,7 @@ import { AppText } from '@/core/view/AppText';
 import { useLoaded } from '@/core/view/useLoaded';
 import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
 import { radius, space, touch } from '@/Themes/tokens';
-import type { Cell } from '../cards/card';
+import type { Cell } from '../../parts/FigureTable';
 import { RefreshButton } from '../cards/RefreshButton';
 import { useInk } from '../cards/useInk';
 

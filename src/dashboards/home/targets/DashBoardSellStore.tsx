@@ -2,8 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, radius, shadow, space } from '@/Themes/tokens';
+import type { Cell } from '../../parts/FigureTable';
 import { CardFrame } from '../cards/CardFrame';
-import { type CardProps, type Cell, details, within } from '../cards/card';
+import { type CardProps, details, within } from '../cards/card';
 import { anyRow, useFigures } from '../cards/useFigures';
 import { useInk } from '../cards/useInk';
 

@@ -3,7 +3,8 @@ import { Icon } from '@/components/icon/Icon';
 import { formatNumber } from '@/core/format/numbers';
 import { AppText } from '@/core/view/AppText';
 import { radius, space } from '@/Themes/tokens';
-import type { Cell, RowsProps } from '../cards/card';
+import type { Cell } from '../../parts/FigureTable';
+import type { RowsProps } from '../cards/card';
 
 interface TargetSummaryRow {
   /** Title of the list, on the first row. */

@@ -5,10 +5,10 @@ import { SearchField } from '@/components/form/SearchField';
 import { Button } from '@/components/view/Button';
 import { Card } from '@/components/view/Card';
 import { listIn } from '@/core/format/read';
-import { plainFinder, searched } from '@/core/format/text';
+import { phrase, plainFinder, searched } from '@/core/format/text';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
-import type { Cell } from '../cards/card';
+import type { Cell } from '../../parts/FigureTable';
 
 /** A store that has sold nothing. */
 export interface InactiveStoreRow {
@@ -52,14 +52,14 @@ function Store({ store }: { store: InactiveStoreRow }) {
   const employees = listIn<{ EmployeeName?: Cell; EmployeeCode?: Cell }>(store.listEmployee) ?? [];
   return (
     <Card style={styles.store}>
-      <AppText style={styles.name}>{`${store.ShopCode ?? ''} - ${store.ShopName ?? ''}`}</AppText>
+      <AppText style={styles.name}>{phrase`${store.ShopCode} - ${store.ShopName}`}</AppText>
       <AppText>{store.Address}</AppText>
       {(['LevelName', 'ShopFormat', 'DealerName', 'AreaVN'] as const).map(
         (field) => !!store[field] && <AppText key={field}>{store[field]}</AppText>,
       )}
       {employees.length > 0 && <AppText style={styles.name}>Nhân viên</AppText>}
       {employees.map(({ EmployeeName, EmployeeCode }) => (
-        <AppText key={EmployeeCode} style={styles.employee}>{`${EmployeeName ?? ''} - ${EmployeeCode ?? ''}`}</AppText>
+        <AppText key={EmployeeCode} style={styles.employee}>{phrase`${EmployeeName} - ${EmployeeCode}`}</AppText>
       ))}
     </Card>
   );

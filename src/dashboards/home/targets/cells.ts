@@ -1,5 +1,5 @@
 import { formatNumber, isFloat } from '@/core/format/numbers';
-import type { Cell } from '../cards/card';
+import type { Cell } from '../../parts/FigureTable';
 
 /** What is reached of a target by day, week and month. The first row also has the texts that stand once. */
 export interface TargetRowItem {

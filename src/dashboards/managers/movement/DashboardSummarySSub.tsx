@@ -6,7 +6,7 @@ import { GroupedList } from '@/components/list/GroupedList';
 import { chooseMonth } from '@/components/period/MonthSheet';
 import { PeriodBody } from '@/components/period/PeriodBody';
 import { Page } from '@/components/view/Page';
-import { plainFinder } from '@/core/format/text';
+import { phrase, plainFinder } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
 import { dataOrError } from '@/core/request/dataOf';
@@ -34,7 +34,7 @@ export function DashboardSummarySSub({ navigation }: ScreenProps) {
   return (
     <Page>
       <HeaderCustom
-        title={`${shopName ?? ''} (${month}/${year})`}
+        title={phrase`${shopName} (${month}/${year})`}
         leftFunc={navigation.goBack}
         iconRight="calendar-alt"
         rightFunc={() => void movement.choose(chooseMonth)}

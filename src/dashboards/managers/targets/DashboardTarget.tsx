@@ -10,6 +10,12 @@ import { startMonth } from '../../parts/startMonth';
 import { DealerTargets } from './DealerTargets';
 import { loadTargets, type Targets, type TargetsOf, type TargetTab } from './targets';
 
+/** Another month begins with its targets by dealer. */
+async function chooseOther(shown: TargetsOf): Promise<TargetsOf | undefined> {
+  const month = await chooseMonth(shown.month);
+  return month && { month };
+}
+
 /** Targets of a month and what came of them, by dealer or as the server's other tabs have them. */
 export function DashboardTarget({ navigation }: ScreenProps) {
   const targets = usePeriodData<TargetsOf, Targets>({
@@ -18,17 +24,13 @@ export function DashboardTarget({ navigation }: ScreenProps) {
     onError: (text) => ToastError(text),
   });
   const { month, tab } = targets.period;
-  const chooseOther = async () => {
-    const chosen = await chooseMonth(month);
-    if (chosen) await targets.show({ month: chosen });
-  };
   return (
     <Page>
       <HeaderCustom
         title="Doanh số chi tiết"
         leftFunc={navigation.goBack}
         iconRight="calendar-alt"
-        rightFunc={() => void chooseOther()}
+        rightFunc={() => void targets.choose(chooseOther)}
       />
       <PeriodBody of={targets} busyText="Đang cập nhật dữ liệu">
         {(shown) => (

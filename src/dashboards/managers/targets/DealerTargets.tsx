@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SearchField } from '@/components/form/SearchField';
 import { GroupedList } from '@/components/list/GroupedList';
 import { Card } from '@/components/view/Card';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
@@ -50,9 +51,7 @@ function TargetCard({ row }: { row: DealerTargetRow }) {
     <Card onPress={() => showDetails(row)} style={styles.card}>
       <View style={styles.head}>
         <AppText style={styles.name}>{row.n2}</AppText>
-        <AppText
-          style={[styles.stores, { color: greylight }]}
-        >{`${row.titleStore ?? ''}${row.TotalStore ?? ''}`}</AppText>
+        <AppText style={[styles.stores, { color: greylight }]}>{phrase`${row.titleStore}${row.TotalStore}`}</AppText>
       </View>
       <DashboardHeaderStock dataMain={row} />
     </Card>

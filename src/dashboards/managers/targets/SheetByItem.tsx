@@ -5,6 +5,7 @@ import { GroupedList } from '@/components/list/GroupedList';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
 import { Card } from '@/components/view/Card';
+import { phrase } from '@/core/format/text';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
 import { DashboardHeaderStock, Figure } from './DashboardHeaderStock';
@@ -57,7 +58,7 @@ const DetailCard = ({ row }: { row: TargetDetailRow }) => (
       <AppText style={styles.code}>{row.c1}</AppText>
     </AppText>
     {!!row.s1 && <AppText style={styles.text}>{row.s1}</AppText>}
-    {!!row.EmployeeName && <AppText style={styles.text}>{`${row.EmployeeName}${row.EmployeeCode ?? ''}`}</AppText>}
+    {!!row.EmployeeName && <AppText style={styles.text}>{phrase`${row.EmployeeName}${row.EmployeeCode}`}</AppText>}
     <DashboardHeaderStock dataMain={row} />
   </Card>
 );

@@ -1,6 +1,6 @@
 import { formatNumber, isValid } from '@/core/format/numbers';
 import { isOn, listIn } from '@/core/format/read';
-import { searched } from '@/core/format/text';
+import { phrase, searched } from '@/core/format/text';
 import type { DetailGroup, DetailLine, DetailSubGroup } from './rows';
 
 /** What the user has opened, and what he looks for in it. */
@@ -90,13 +90,13 @@ const priced = (title: string, price: unknown, unit: unknown) => isValid(price) 
 
 /** What a line says under the name of its product. */
 export const productTexts = ({ Quantity, DisplayArea, Price, UnitPrice, SellQuantity }: DetailLine) => [
-  isValid(Quantity) && `Số lượng: ${Quantity} ${isValid(DisplayArea) ? `- ${DisplayArea}` : ''}`,
+  isValid(Quantity) && phrase`Số lượng: ${Quantity} ` + (isValid(DisplayArea) ? `- ${DisplayArea}` : ''),
   priced('Giá', Price, UnitPrice),
-  isValid(SellQuantity) && `Số lượng bán: ${SellQuantity}`,
+  isValid(SellQuantity) && phrase`Số lượng bán: ${SellQuantity}`,
 ];
 
 export const saleTexts = ({ OrderValue, Price, PriceNPP, SalePrice, UnitPrice }: DetailLine) => [
-  isValid(OrderValue) && `Số lượng: ${OrderValue}`,
+  isValid(OrderValue) && phrase`Số lượng: ${OrderValue}`,
   priced('Giá', Price, UnitPrice),
   priced('Giá NPP', PriceNPP, UnitPrice),
   priced('Doanh số', SalePrice, UnitPrice),

@@ -7,6 +7,6 @@ import type { GroupedDetail } from './useDisplayDetails';
 /** What a store displays, down to its products. */
 export const DisplayDetails = ({ navigation }: { navigation: Navigation }) => (
   <DetailsPage<GroupedDetail & DetailGroup> dashboardType="DISPLAY" navigation={navigation}>
-    {(rows, reload) => <GroupItemView dataMain={rows} reload={reload} />}
+    {(rows, reload) => <GroupItemView key={rows[0]?.t1} dataMain={rows} reload={reload} />}
   </DetailsPage>
 );

@@ -92,7 +92,8 @@ test('the phone that is asked about is the one to register; the answer goes afte
   expect(sent.mock.calls.at(-1)?.[1].headers).toMatchObject({ deviceId: code });
   const timer = later.mock.calls.findIndex(([, delay]) => delay === 10_000);
   clearTimeout(later.mock.results[timer]?.value);
-  await act(() => (later.mock.calls[timer]?.[0] as () => void)());
+  const [clear] = later.mock.calls[timer] ?? [];
+  await act(() => (clear as () => void)());
   expect(screen.queryByText('Đã nhận yêu cầu')).toBeNull();
   later.mockRestore();
 });

@@ -1,6 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Animation } from '@/components/animation/Animation';
-import { lockAnimation } from '@/components/animation/animations';
 import { Icon } from '@/components/icon/Icon';
 import { AppModal } from '@/components/modal/AppModal';
 import { Button } from '@/components/view/Button';
@@ -17,7 +15,7 @@ import { useDeviceAccess } from './useDeviceAccess';
 
 /** Covers the home while the server has not registered the phone for the account. Only the server opens it again. */
 export function LockDevice({ userinfo }: { userinfo: Partial<Employee> }) {
-  const { danger, light, surface } = useColors();
+  const { accent, danger, light, surface } = useColors();
   const dispatch = useAppDispatch();
   const { deviceCode, isLocked, message, answer, register, unlock } = useDeviceAccess(userinfo);
   const warning = { color: readable(danger, light) };
@@ -25,7 +23,7 @@ export function LockDevice({ userinfo }: { userinfo: Partial<Employee> }) {
     <AppModal visible={isLocked} hide={unlock}>
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.upper}>
-          <Animation source={lockAnimation} style={styles.picture} />
+          <Icon name="lock" size={96} color={accent} />
         </View>
         <AppText role="alert" style={[styles.message, warning]}>
           {message || 'Tài khoản này chưa được đăng ký sử dụng trên thiết bị này.'}
@@ -55,7 +53,6 @@ export function LockDevice({ userinfo }: { userinfo: Partial<Employee> }) {
 const styles = StyleSheet.create({
   page: { flexGrow: 1, padding: space.l, gap: space.m },
   upper: { flex: 1, minHeight: 200, alignItems: 'center', justifyContent: 'center' },
-  picture: { width: 200, height: 200 },
   message: { fontWeight: '700', textAlign: 'center' },
   centred: { textAlign: 'center' },
   code: { minHeight: touch, flexDirection: 'row', alignItems: 'center', gap: space.m, borderBottomWidth: 1 },

@@ -15,8 +15,6 @@ import { Unlock } from './Unlock';
 import { useHomeSync } from './useHomeSync';
 import { usePushLinks } from './usePushLinks';
 
-const Login = loginOf(AppNameBuild);
-
 /** Milliseconds. The build for flows does without. */
 const welcomeTime = Number(process.env.EXPO_PUBLIC_WELCOME_TIME || 3000);
 
@@ -45,8 +43,14 @@ export function HomeLife({ navigation, Page }: Props) {
   if (stage === 'start' && !employeeId) setStage('sign-in');
 
   if (stage === 'welcome') return <Welcome />;
-  if (!employeeId) return <Login />;
+  if (!employeeId) return <SignIn />;
   return <SignedIn key={employeeId} navigation={navigation} Page={Page} isStart={stage === 'start'} />;
+}
+
+/** Loaded only for whom it is shown to. */
+function SignIn() {
+  const Login = loginOf(AppNameBuild);
+  return <Login />;
 }
 
 function SignedIn({ navigation, Page, isStart }: Props & { isStart: boolean }) {

@@ -94,6 +94,14 @@ test.each<[Tracker['when'], AppStateName[], boolean]>([
   expect(await moveAfter(interval + 1)).toBe(isTracked ? 1 : 0);
 });
 
+test('a start that is overtaken by a stop does not track', async () => {
+  await track('away');
+  fakeApp.go('background');
+  fakeApp.go('active');
+  await settle();
+  expect(await moveAfter(interval + 1)).toBe(0);
+});
+
 test.each<['android' | 'ios', PermissionState, PermissionState, number, number]>([
   ['android', 'denied', 'granted', 1, 0],
   ['android', 'denied', 'denied', 0, 1],

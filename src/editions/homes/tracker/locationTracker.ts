@@ -21,6 +21,7 @@ export function locationTracker({ interval = 10_000, when = 'in front' }: Partia
   let isPosting = false;
   let asking: Promise<boolean> | undefined;
   let isOpen = false;
+  let isWanted = false;
 
   const hear = async (fix: LocationFix) => {
     const now = Date.now();
@@ -32,11 +33,12 @@ export function locationTracker({ interval = 10_000, when = 'in front' }: Partia
   };
 
   const startTracking = async () => {
+    isWanted = true;
     // One question for all who start meanwhile.
     asking ??= mayTrack().finally(() => {
       asking = undefined;
     });
-    if (!(await asking) || !isOpen) return;
+    if (!(await asking) || !isWanted || !isOpen) return;
     quietUntil = Date.now() + interval;
     endWatch ??= watch(hear, { highAccuracy: true, distance: 10, interval });
   };
@@ -46,14 +48,15 @@ export function locationTracker({ interval = 10_000, when = 'in front' }: Partia
     endWatch = undefined;
   };
   const stopTracking = () => {
+    isWanted = false;
     quietUntil = never;
-    // Once the application is left it is too late to begin the other one.
+    // The other one stays, unheard: once the application is left a phone begins none.
     if (!isForAway) closeWatch();
   };
 
   let isLeft = appState() !== 'active';
   const follow = (state: AppStateName) => {
-    // The question about the location covers the application as another one does. Its end is no return, which would ask again.
+    // The question about the location covers the application, too. Its end is no return, which would ask again.
     if (state !== 'active' && !isLeft && asking) return;
     const returns = isLeft && state === 'active';
     isLeft = state !== 'active';

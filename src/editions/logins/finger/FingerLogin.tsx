@@ -14,7 +14,7 @@ import { font, radius, shadow, space, touch } from '@/Themes/tokens';
 import { CompanyLines } from '../parts/CompanyLines';
 import { Forgotten } from '../parts/Forgotten';
 import { LoginPage } from '../parts/LoginPage';
-import { Progress } from '../parts/Progress';
+import { FloatingProgress } from '../parts/Progress';
 import { VersionLine } from '../parts/VersionLine';
 
 interface Props {
@@ -56,7 +56,7 @@ export function FingerLogin({ login, name = APPNAME.toLowerCase(), shape, isLink
         </View>
         <View style={styles.ways}>{children}</View>
         <VersionLine />
-        <Progress login={login} style={styles.progress} />
+        <FloatingProgress login={login} />
       </View>
     </LoginPage>
   );
@@ -94,5 +94,4 @@ const styles = StyleSheet.create({
   divider: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   line: { flex: 1, height: 1 },
   ways: { flexDirection: 'row', justifyContent: 'center', gap: space.l },
-  progress: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, pointerEvents: 'none' },
 });

@@ -1,19 +1,20 @@
 import { useRef } from 'react';
-import type { TextInput } from 'react-native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type TextInput } from 'react-native';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { Button } from '@/components/view/Button';
 import type { LoginState } from '@/core/screens/login/useLogin';
+import { useColors } from '@/core/state/store';
 import { radius } from '@/Themes/tokens';
+import { Ground } from '../parts/Ground';
 import { FieldInput } from './FieldInput';
-import { Ground } from './Ground';
 
 export function ForgotPasswordView({ reset }: { reset: NonNullable<LoginState['reset']> }) {
+  const { primary } = useColors();
   const email = useRef<TextInput>(null);
   return (
     <>
       <HeaderCustom title="Quên mật khẩu" iconLeft="arrow-left" leftFunc={reset.handlerCloseRequest} />
-      <Ground>
+      <Ground color={primary}>
         <FieldInput
           title="Tên đăng nhập"
           defaultValue={reset.username}

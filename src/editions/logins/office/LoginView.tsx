@@ -8,10 +8,10 @@ import { APPNAME } from '@/editions/config';
 import { radius, space } from '@/Themes/tokens';
 import { CompanyLines } from '../parts/CompanyLines';
 import { Forgotten } from '../parts/Forgotten';
+import { Ground } from '../parts/Ground';
 import { Logo } from '../parts/pictures';
 import { VersionLine } from '../parts/VersionLine';
 import { FieldInput } from './FieldInput';
-import { Ground } from './Ground';
 
 export function LoginView({ login }: { login: LoginState }) {
   const { white, primary, greylight } = useColors();
@@ -22,7 +22,7 @@ export function LoginView({ login }: { login: LoginState }) {
     login.onForgotten();
   };
   return (
-    <Ground>
+    <Ground color={primary}>
       <AppText role="heading" style={[styles.title, { color: white }]}>
         {APPNAME}
       </AppText>

@@ -1,14 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FormScroll } from '@/components/form/FormScroll';
 import { ForgotPassword } from '@/core/screens/login/ForgotPassword';
 import type { LoginState } from '@/core/screens/login/useLogin';
 import { useColors } from '@/core/state/store';
 import { radius, space } from '@/Themes/tokens';
-
-/** Room below the field with the focus, so that the button under it stays in sight above the keyboard. */
-const belowFocus = 110;
+import { Ground } from './Ground';
 
 interface Props {
   login: LoginState;
@@ -24,16 +20,8 @@ interface Props {
 /** A whole screen, which the form for a forgotten password takes over. */
 export function LoginPage({ login, ground, isCard, foot, children }: Props) {
   const { light } = useColors();
-  const insets = useSafeAreaInsets();
   return (
-    <FormScroll
-      bottomOffset={belowFocus}
-      style={{ backgroundColor: ground ?? light }}
-      contentContainerStyle={[
-        styles.page,
-        { paddingTop: insets.top + space.l, paddingBottom: insets.bottom + space.l },
-      ]}
-    >
+    <Ground color={ground ?? light}>
       <View style={[styles.body, isCard && [styles.card, { backgroundColor: light }]]}>
         {login.reset ? (
           <View style={[styles.reset, { backgroundColor: light }]}>
@@ -44,12 +32,11 @@ export function LoginPage({ login, ground, isCard, foot, children }: Props) {
         )}
         <View style={styles.foot}>{foot}</View>
       </View>
-    </FormScroll>
+    </Ground>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, paddingHorizontal: space.l },
   body: { flexGrow: 1, gap: space.m },
   card: { padding: space.l, borderRadius: radius.l * 2 },
   form: { marginVertical: 'auto', gap: space.m },

@@ -1,15 +1,33 @@
-import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { LoginState } from '@/core/screens/login/useLogin';
 import { useColors } from '@/core/state/store';
+import { radius, shadow, space } from '@/Themes/tokens';
 
 interface Props {
   login: LoginState;
   size?: 'small' | 'large';
-  style?: StyleProp<ViewStyle>;
 }
 
-/** Turns while a sign-in is on its way. */
-export function Progress({ login, size = 'large', style }: Props) {
+/** Turns while a sign-in is on its way. Its place stays free meanwhile, so that nothing moves under a finger. */
+export function Progress({ login, size = 'large' }: Props) {
   const { accent } = useColors();
-  return login.busy && <ActivityIndicator aria-label="Đang đăng nhập" size={size} color={accent} style={style} />;
+  return <ActivityIndicator aria-label="Đang đăng nhập" animating={login.busy} size={size} color={accent} />;
 }
+
+/** The same above the middle of a form, which can still be used. */
+export function FloatingProgress({ login }: Pick<Props, 'login'>) {
+  const { light } = useColors();
+  if (!login.busy) return null;
+  return (
+    <View style={styles.middle}>
+      <View style={[styles.disc, { backgroundColor: light }]}>
+        <Progress login={login} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  disc: { padding: space.m, borderRadius: radius.round, boxShadow: shadow.raised },
+});

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FormScroll } from '@/components/form/FormScroll';
 import { Button } from '@/components/view/Button';
 import { ForgotPassword } from '@/core/screens/login/ForgotPassword';
-import { LoginFields } from '@/core/screens/login/LoginFields';
+import { belowFocus, LoginFields } from '@/core/screens/login/LoginFields';
 import { type LoginProps, type LoginState, useLogin } from '@/core/screens/login/useLogin';
 import { useColors } from '@/core/state/store';
 import { font, radius, space } from '@/Themes/tokens';
@@ -23,7 +23,7 @@ export function LoginBRW({ onLoginCallBack }: LoginProps) {
   const login = useLogin(plainWay, onLoginCallBack);
   return (
     <FormScroll
-      bottomOffset={110}
+      bottomOffset={belowFocus}
       style={{ backgroundColor: primary }}
       contentContainerStyle={[styles.page, { paddingTop: insets.top }]}
     >

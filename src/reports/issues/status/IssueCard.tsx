@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { Card } from '@/components/view/Card';
 import { dayjs } from '@/core/format/dates';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
@@ -50,7 +51,7 @@ export function IssueCard({ issue, hasStore, mark, onPress, onLongPress }: Props
         </View>
       )}
       <AppText style={[styles.changed, { color: colors.greylight }]}>
-        {`Cập nhật bởi: ${createByName ?? ''} - ${changed.isValid() ? changed.fromNow() : ''}`}
+        {phrase`Cập nhật bởi: ${createByName} - ${changed.isValid() ? changed.fromNow() : ''}`}
       </AppText>
     </Card>
   );

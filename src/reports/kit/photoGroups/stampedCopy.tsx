@@ -1,4 +1,5 @@
 import { dayjs } from '@/core/format/dates';
+import { phrase } from '@/core/format/text';
 import { ToastError } from '@/core/overlay/toasts';
 import type { ShopInfo } from '@/core/state/types';
 import { compose } from '@/photos/drawing/compose';
@@ -16,7 +17,7 @@ interface Place {
 export async function saveStampedCopy(photoPath: string | undefined, { shop, title }: Place): Promise<void> {
   const picture = await pictureOf(photoPath);
   if (!picture) return;
-  const place = [`${shop?.shopName ?? ''} - ${shop?.shopCode ?? ''}`, shop?.address ?? ''];
+  const place = [phrase`${shop?.shopName} - ${shop?.shopCode}`, shop?.address ?? ''];
   const time = `${title ?? ''} || ${dayjs().format('YYYY-MM-DD HH:mm:ss')}`;
   const stamp = (
     <>

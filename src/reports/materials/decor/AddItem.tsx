@@ -7,6 +7,7 @@ import { SheetTitle } from '@/components/sheets/SheetTitle';
 import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { runChecks } from '@/core/checks/checks';
+import { phrase } from '@/core/format/text';
 import { useAppState } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { EvidenceStrip } from '@/photos/evidence/EvidenceStrip';
@@ -72,7 +73,7 @@ function AddItem({ payload: { item, place, note, save, ...payload }, close }: Sh
                 <NumberField
                   name={name}
                   label={name}
-                  placeholder={`(${item.unit ?? ''})`}
+                  placeholder={phrase`(${item.unit})`}
                   editable={isOpen}
                   value={size}
                   onChange={(next) => resize(index, next)}

@@ -20,7 +20,7 @@ const words: [words: string, state: State][] = [
 export const stateOf = ({ orderStatus }: Pick<POPOrder, 'orderStatus'>): State =>
   words.find(([text]) => orderStatus?.includes(text))?.[1] ?? 'unknown';
 
-export const numberOf = ({ orderNo }: Pick<POPOrder, 'orderNo'>) => String(orderNo).replace('Mã đơn hàng: ', '');
+export const numberOf = ({ orderNo }: Pick<POPOrder, 'orderNo'>) => String(orderNo ?? '').replace('Mã đơn hàng: ', '');
 
 const statusOf = ({ orderStatus }: POPOrder) =>
   (orderStatus ?? '').replace('Trạng thái: ', '').replace('Đơn hàng ', '');

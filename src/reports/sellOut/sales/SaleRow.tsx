@@ -5,6 +5,7 @@ import { ButtonAction } from '@/components/form/ButtonAction';
 import { GmailStyleSwipeableRow } from '@/components/swipe/GmailStyleSwipeableRow';
 import { Badge } from '@/components/view/Badge';
 import { Card } from '@/components/view/Card';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
@@ -72,7 +73,7 @@ function NoSale({ sale }: Pick<Props, 'sale'>) {
     <Card style={styles.card}>
       <Animation source={pageErrorAnimation} style={styles.picture} />
       <AppText style={[styles.texts, { color: readable(danger, light) }]}>
-        {`Hôm nay, không bán được sản phẩm nào (${sale.productName ?? ''})`}
+        {phrase`Hôm nay, không bán được sản phẩm nào (${sale.productName})`}
       </AppText>
     </Card>
   );

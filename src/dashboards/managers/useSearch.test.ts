@@ -1,0 +1,13 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useSearch } from './useSearch';
+
+test('other rows show whole under the text that was typed, until it changes', async () => {
+  const { result, rerender } = await renderHook((rows: string[]) => useSearch(rows), { initialProps: ['May'] });
+  const now = () => [result.current.text, result.current.wanted];
+  await act(async () => result.current.onChange('tivi'));
+  expect(now()).toEqual(['tivi', 'tivi']);
+  await rerender(['June']);
+  expect(now()).toEqual(['tivi', '']);
+  await act(async () => result.current.onChange('tiv'));
+  expect(now()).toEqual(['tiv', 'tiv']);
+});
