@@ -13,7 +13,7 @@ import { useLoaded } from '@/core/view/useLoaded';
 import { DashboardAPI, type DashboardItem } from '@/storage/dashboard/DashboardAPI';
 import { deviceHeight } from '@/Themes/sizes';
 import { font, shadow, space, touch } from '@/Themes/tokens';
-import type { Cell } from '../cards/card';
+import type { Cell } from '../../parts/FigureTable';
 import { RefreshButton } from '../cards/RefreshButton';
 import { type CategoryRow, Strip } from '../sellOut/SellOutSummaryByCate';
 import type { SummaryProps } from '../summaries/summary';

@@ -1,4 +1,4 @@
-import type { Cell } from '../cards/card';
+import type { Cell } from '../../parts/FigureTable';
 
 /** How much of a month has gone on a day: its bar and the words on it. */
 export function monthGone(day: number, days: number) {

@@ -8,7 +8,7 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { filled } from '@/core/view/readable';
 import { useLoaded } from '@/core/view/useLoaded';
-import type { Cell } from '@/dashboards/home/cards/card';
+import type { Cell } from '@/dashboards/parts/FigureTable';
 import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
 import { ColorRand } from '@/Themes/colors';
 import { font, radius, space } from '@/Themes/tokens';

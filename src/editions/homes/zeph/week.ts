@@ -1,7 +1,7 @@
 import { dayjs } from '@/core/format/dates';
 import { listIn, recordIn } from '@/core/format/read';
 import { dataOf } from '@/core/request/dataOf';
-import type { Cell } from '@/dashboards/home/cards/card';
+import type { Cell } from '@/dashboards/parts/FigureTable';
 import { keyValue } from '@/platform/keyValue';
 import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
 
