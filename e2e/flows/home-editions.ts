@@ -12,6 +12,8 @@ interface Home {
   tab?: string;
   /** A start asks for the user's finger. */
   isLocked?: true;
+  /** Leaves messages to the application, whose list they join. */
+  ignoresMessages?: true;
 }
 
 const web = 'Trang của tôi';
@@ -19,14 +21,17 @@ const web = 'Trang của tôi';
 /** Each flow goes through the homes of a line. */
 const homes: Home[][] = [
   [{ edition: 'myrro' }, { edition: 'office' }, { edition: 'halbrin' }],
-  [{ edition: 'jorvek' }, { edition: 'kwb' }, { edition: 'wendal' }],
+  [{ edition: 'jorvek' }, { edition: 'kwb' }, { edition: 'wendal', ignoresMessages: true }],
   [{ edition: 'gln', page: 'Trang của GLN', hasScreen: true }, { edition: 'velmar' }],
   [
     { edition: 'volna', page: web },
     { edition: 'bellun', page: web },
   ],
   [{ edition: 'nolwen' }, { edition: 'quira' }, { edition: 'ardwen' }],
-  [{ edition: 'ferrox', isLocked: true }, { edition: 'plx' }],
+  [
+    { edition: 'ferrox', isLocked: true },
+    { edition: 'plx', ignoresMessages: true },
+  ],
   [{ edition: 'tovrin' }, { edition: 'brannoc' }, { edition: 'dunmaro', isLocked: true }],
   [{ edition: 'lumora' }, { edition: 'rosk' }, { edition: 'zeph', tab: 'Chức năng' }],
 ];
@@ -79,7 +84,7 @@ async function tapMessage({ page, server }: Pick<Stage, 'page' | 'server'>, hype
 async function walkThrough(
   phone: Phone,
   server: Stage['server'],
-  { edition, page: title = 'Kế hoạch tuần', hasScreen, isLocked, tab }: Home,
+  { edition, page: title = 'Kế hoạch tuần', hasScreen, isLocked, ignoresMessages, tab }: Home,
 ) {
   const { page, shot } = phone;
   await signInTo(phone, edition);
@@ -93,8 +98,7 @@ async function walkThrough(
   await row(page, 'Hình trên máy').tap();
   await press(page, 'Quay lại');
 
-  // The wendal home leaves messages to the application.
-  if (edition !== 'wendal') {
+  if (!ignoresMessages) {
     await tapMessage({ page, server }, `${server.url}web/page?from=`);
     await page.frameLocator('iframe').last().getByText('Trang của bạn').waitFor();
     await press(page, 'Quay lại');

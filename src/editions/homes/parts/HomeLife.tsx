@@ -7,7 +7,7 @@ import { useAppDispatch, useAppState } from '@/core/state/store';
 import { AppNameBuild, edition } from '@/editions/config';
 import { loginOf } from '@/editions/logins/logins';
 import { askForStorage } from './askForStorage';
-import { useExpiry } from './expiry';
+import { useExpiry, useExpiryOfSignIn } from './expiry';
 import type { HomeState } from './home';
 import { PushBanner } from './PushBanner';
 import { pushRule } from './pushRules';
@@ -57,6 +57,7 @@ function SignedIn({ navigation, Page, isStart }: Props & { isStart: boolean }) {
   const dispatch = useAppDispatch();
   const { menus, ...state } = useHomeSync(isStart);
   usePushLinks();
+  useExpiryOfSignIn(!isStart);
   // What opens from here is about all stores.
   useFocus(() => void dispatch(AppCreateAction.SetShopInfo(null)));
   return (

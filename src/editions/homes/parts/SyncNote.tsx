@@ -25,6 +25,7 @@ const styles = StyleSheet.create({
   note: {
     position: 'absolute',
     alignSelf: 'center',
+    minWidth: 220,
     paddingHorizontal: space.l,
     borderRadius: radius.m,
     boxShadow: shadow.raised,
