@@ -8,6 +8,8 @@ interface Home {
   /** The function that shows a web page; in the in-app browser unless it has a screen. */
   page?: string;
   hasScreen?: true;
+  /** Where the functions are, when something else comes first. */
+  tab?: string;
   /** A start asks for the user's finger. */
   isLocked?: true;
   /** Leaves messages to the application, whose list they join. */
@@ -30,6 +32,8 @@ const homes: Home[][] = [
     { edition: 'ferrox', isLocked: true },
     { edition: 'plx', ignoresMessages: true },
   ],
+  [{ edition: 'tovrin' }, { edition: 'brannoc' }, { edition: 'dunmaro', isLocked: true }],
+  [{ edition: 'lumora' }, { edition: 'rosk' }, { edition: 'zeph', tab: 'Chức năng' }],
 ];
 
 /** The sign-ins call their fields by many names. */
@@ -80,10 +84,11 @@ async function tapMessage({ page, server }: Pick<Stage, 'page' | 'server'>, hype
 async function walkThrough(
   phone: Phone,
   server: Stage['server'],
-  { edition, page: title = 'Kế hoạch tuần', hasScreen, isLocked, ignoresMessages }: Home,
+  { edition, page: title = 'Kế hoạch tuần', hasScreen, isLocked, ignoresMessages, tab }: Home,
 ) {
   const { page, shot } = phone;
   await signInTo(phone, edition);
+  if (tab) await page.getByRole('tab', { name: tab }).tap();
   await row(page, 'Danh sách cửa hàng').waitFor();
   await shot(edition);
 
@@ -105,6 +110,7 @@ async function walkThrough(
     page.once('dialog', (question) => question.accept());
     await press(page, 'Xác thực vân tay');
   }
+  if (tab) await page.getByRole('tab', { name: tab }).tap();
   await row(page, 'Danh sách cửa hàng').tap({ trial: true });
   server.fail('', null);
   await press(page, 'Menu');

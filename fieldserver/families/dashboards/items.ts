@@ -15,6 +15,29 @@ const sales = ['Tháng này', 'Quý này', 'Năm nay'].map((Type, place) => {
 const sellOut = { pageName: 'SELLOUT', chartName: 'Doanh số', chartData: json(sales) };
 const sellIn = { pageName: 'SELLIN', chartName: 'Số nhập', chartData: null };
 
+const paced = ['Doanh số', 'Trưng bày', 'Khách hàng'].map((chartName, place) => ({
+  pageName: 'KPI',
+  chartName,
+  chartData: json([
+    { Target: '120 tr', Actual: `${60 + 12 * place} tr`, Percent: 50 + 10 * place, RTime: 'Tháng này' },
+  ]),
+}));
+
+const sold = ['Tivi', 'Tủ lạnh', 'Máy giặt'].flatMap((category, place) =>
+  Array.from({ length: 4 - place }, (_, index) => ({
+    category,
+    productName: `Model ${place + 1}${index}A`,
+    imei: `35${place}00${index}4471`,
+    moreinfo: index ? undefined : 'Bán trong ngày hôm nay',
+  })),
+);
+const byCategory = [
+  { title: 'Số bán trong tháng', quantity: sold.length, unit: 'Đã bán', details: json(sold) },
+  { category: 'Tivi', quantity: 4, amount: '62 tr' },
+  { category: 'Tủ lạnh', quantity: 3, amount: '41 tr' },
+  { category: 'Máy giặt', quantity: 2 },
+];
+
 const rosk = () => [sellOut, sellIn];
 const itemsOf: Record<string, (call: Call) => object[]> = {
   rosk,
@@ -26,6 +49,8 @@ const itemsOf: Record<string, (call: Call) => object[]> = {
     sellIn,
     { pageName: 'TARGETBY', chartName: 'Chỉ tiêu', chartData: null },
   ],
+  dunmaro: () => paced,
+  lumora: () => byCategory,
 };
 
 export const homeItems = (call: Call) => itemsOf[editionOf(call)]?.(call) ?? ownTargets();

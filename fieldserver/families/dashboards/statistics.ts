@@ -435,6 +435,10 @@ const detailsByType = (call: Call<SellInFilter & { dashboardType: string }>) => 
 };
 
 export const statisticsRequests = [
-  get('dashboard/getdata', statisticsOfStore),
+  // Without a store it is about who asks.
+  get('dashboard/getdata', (call) => {
+    const items = call.header('ShopId') ? undefined : homeItems(call);
+    return items ? found(items) : statisticsOfStore(call);
+  }),
   post('dashboard/detailbytype', 'twice', detailsByType),
 ];

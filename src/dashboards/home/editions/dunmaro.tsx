@@ -97,7 +97,7 @@ function TargetCard({ navigation, item: { pageName, listMonth, chartName, chartD
 function MonthBar() {
   const colors = useColors();
   return (
-    <View style={[styles.track, { backgroundColor: colors.light }]}>
+    <View style={[styles.track, { backgroundColor: colors.light, borderColor: colors.light }]}>
       <View style={[styles.gone, { width: `${gone.filled}%`, backgroundColor: colors[gone.color] }]} />
       <AppText style={[styles.share, { backgroundColor: colors.light }]}>{`${gone.percent.toFixed(2)} %`}</AppText>
     </View>
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   figure: { fontSize: 20, fontWeight: '700' },
   percent: { alignItems: 'center' },
   large: { fontSize: 30, fontWeight: '700' },
-  track: { height: 24, justifyContent: 'center', borderRadius: radius.round, overflow: 'hidden' },
+  track: { height: 26, justifyContent: 'center', borderWidth: 3, borderRadius: radius.round, overflow: 'hidden' },
   gone: { position: 'absolute', top: 0, bottom: 0, left: 0 },
   share: { alignSelf: 'center', paddingHorizontal: space.s, borderRadius: 8, fontSize: font.small, fontWeight: '600' },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
 import { LongScroll } from '@/components/view/LongScroll';
@@ -64,7 +64,7 @@ export function QuickViewLumora({ isSyncing }: Pick<SummaryProps, 'isSyncing'>) 
         <AppText style={[styles.figure, ink]}>{total ? total.quantity : 0}</AppText>
         <AppText style={ink}>{total ? total.unit : 'Số lượng'}</AppText>
       </Press>
-      <View style={styles.side}>
+      <ScrollView nestedScrollEnabled contentContainerStyle={styles.side}>
         <View style={styles.head}>
           <AppText style={styles.title}>{total?.title}</AppText>
           <RefreshButton of={figures} />
@@ -75,7 +75,7 @@ export function QuickViewLumora({ isSyncing }: Pick<SummaryProps, 'isSyncing'>) 
             <Strip row={row} place={place + 1} />
           </Press>
         ))}
-      </View>
+      </ScrollView>
     </View>
   );
 }
@@ -107,7 +107,7 @@ registerSheet('details', ProductSheet, { full: true });
 
 const disc = deviceHeight * 0.2;
 const styles = StyleSheet.create({
-  view: { minHeight: deviceHeight / 3, flexDirection: 'row', overflow: 'hidden' },
+  view: { height: deviceHeight / 3, flexDirection: 'row', overflow: 'hidden' },
   total: {
     width: disc,
     height: deviceHeight * 0.26,
@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
     boxShadow: shadow.card,
   },
   figure: { fontSize: 44, fontWeight: '700' },
-  side: { flex: 1, paddingBottom: space.m },
+  side: { paddingBottom: space.m },
   head: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, fontSize: font.small, textAlign: 'right' },
   category: { minHeight: touch, justifyContent: 'center' },

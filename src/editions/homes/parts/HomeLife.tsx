@@ -7,15 +7,13 @@ import { useAppDispatch, useAppState } from '@/core/state/store';
 import { AppNameBuild, edition } from '@/editions/config';
 import { loginOf } from '@/editions/logins/logins';
 import { askForStorage } from './askForStorage';
-import { useExpiry } from './expiry';
+import { useExpiry, useExpiryOfSignIn } from './expiry';
 import type { HomeState } from './home';
 import { PushBanner } from './PushBanner';
 import { pushRule } from './pushRules';
 import { Unlock } from './Unlock';
 import { useHomeSync } from './useHomeSync';
 import { usePushLinks } from './usePushLinks';
-
-const Login = loginOf(AppNameBuild);
 
 /** Milliseconds. The build for flows does without. */
 const welcomeTime = Number(process.env.EXPO_PUBLIC_WELCOME_TIME || 3000);
@@ -45,14 +43,21 @@ export function HomeLife({ navigation, Page }: Props) {
   if (stage === 'start' && !employeeId) setStage('sign-in');
 
   if (stage === 'welcome') return <Welcome />;
-  if (!employeeId) return <Login />;
+  if (!employeeId) return <SignIn />;
   return <SignedIn key={employeeId} navigation={navigation} Page={Page} isStart={stage === 'start'} />;
+}
+
+/** Loaded only for whom it is shown to. */
+function SignIn() {
+  const Login = loginOf(AppNameBuild);
+  return <Login />;
 }
 
 function SignedIn({ navigation, Page, isStart }: Props & { isStart: boolean }) {
   const dispatch = useAppDispatch();
   const { menus, ...state } = useHomeSync(isStart);
   usePushLinks();
+  useExpiryOfSignIn(!isStart);
   // What opens from here is about all stores.
   useFocus(() => void dispatch(AppCreateAction.SetShopInfo(null)));
   return (

@@ -14,7 +14,7 @@ import { DashboardRouting } from '@/dashboards/home/routing/DashboardRouting';
 import { type RoutingRow, type RoutingSummary, summaryIn } from '@/dashboards/home/routing/days';
 import { useOfferedCodes } from '@/dashboards/home/summaries/StackedSummary';
 import { DashboardAPI, TYPE_DASHBOARD } from '@/storage/dashboard/DashboardAPI';
-import { font, radius, space, touch } from '@/Themes/tokens';
+import { font, radius, space } from '@/Themes/tokens';
 import { loadWeek, type ZephWeekDay } from './week';
 
 const today = () => dayjs().format('YYYY-MM-DD');
@@ -129,9 +129,9 @@ function Day({
 const styles = StyleSheet.create({
   area: { minHeight: 210, borderTopLeftRadius: radius.l, borderTopRightRadius: radius.l, overflow: 'hidden' },
   busy: { position: 'absolute', top: space.l, left: 0, right: 0, pointerEvents: 'none' },
-  week: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingVertical: space.s },
+  week: { flex: 1, flexDirection: 'row', alignItems: 'center', padding: space.s },
   turn: { width: 28, height: 28, borderRadius: 14, alignItems: 'center', justifyContent: 'center' },
-  day: { flex: 1, alignItems: 'center', paddingVertical: space.xs, borderRadius: radius.s, minWidth: touch - 8 },
+  day: { flex: 1, alignItems: 'center', paddingVertical: space.xs, borderRadius: radius.s },
   name: { alignItems: 'center', minWidth: 32, padding: 2, borderRadius: radius.s, backgroundColor: '#fff' },
   nameText: { fontSize: font.tiny, color: '#000' },
   number: { fontWeight: '700' },
