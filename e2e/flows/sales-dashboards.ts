@@ -74,7 +74,7 @@ export default [
 
       server.fail('dashboard/progressattendant', 'offline', 1);
       await press(page, /^Tiến độ nhân viên/);
-      await page.getByText('Ngành hàng').first().waitFor();
+      await page.getByText('Ngành hàng', { exact: true }).first().waitFor();
       equal(await page.getByText(/^Ngày công/).count(), 0);
       await press(page, 'Tìm kiếm');
       await press(page, /^QL01003 /);
