@@ -23,7 +23,7 @@ interface Props {
 /** A store as a picture with everything written on it. */
 export function StoreOfToday({ store, me, onPress, onDone }: Props) {
   const { width } = useWindowDimensions();
-  const { danger } = useColors();
+  const { danger, green } = useColors();
   const isDone = store.finish > 0 && store.finish % 2 === 0;
   return (
     <View style={[styles.card, { minHeight: width * 0.55 }]}>
@@ -50,7 +50,7 @@ export function StoreOfToday({ store, me, onPress, onDone }: Props) {
       {isDone && (
         <Press onPress={onDone} style={styles.done}>
           <AppText style={white}>Hoàn thành</AppText>
-          <Animation source={doneAnimation} loop={false} color="#fff" style={styles.mark} />
+          <Animation source={doneAnimation} loop={false} color={green} style={styles.mark} />
         </Press>
       )}
     </View>
