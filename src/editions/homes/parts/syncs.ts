@@ -7,7 +7,6 @@ import {
   glnApp,
   jothaApp,
   lumoraApp,
-  myrroApp,
   nolwenApp,
   ofEdition,
   plxApp,
@@ -24,7 +23,7 @@ import type { HomeSync } from '@/storage/download/homeSync';
 import type { Due } from './due';
 
 /** When and how a home brings the phone up to date. After a sign-in, and when it is pulled down, each does. */
-export interface SyncRule extends Pick<HomeSync, 'title' | 'first' | 'busyUntil' | 'reloadStores' | 'dayKey'> {
+export interface SyncRule extends Pick<HomeSync, 'title' | 'first' | 'busyUntil' | 'dayKey'> {
   /** At a start with a known employee; each time unless set. */
   atStart?: Due;
   /** At a return to the application; never unless set. */
@@ -52,15 +51,14 @@ export const syncRules: Record<string, SyncRule> = {
   [ferroxApp]: classHome,
   [dunmaroApp]: { ...classHome, busyUntil: 0 },
   [lumoraApp]: { ...tovrin, busyUntil: 1000 },
-  [zephApp]: { ...dataFirst, reloadStores: true, onReturn: 'on another day' },
+  [zephApp]: { ...dataFirst, onReturn: 'on another day' },
   [velmarApp]: dataFirst,
   [glnApp]: { ...dataFirst, busyUntil: 'loaded' },
   [quiraApp]: { ...dataFirst, busyUntil: 'loaded', onReturn: 'without stores' },
   [ravenelApp]: pager,
   [sorvelApp]: pager,
   [nolwenApp]: pager,
-  [ardwenApp]: { ...pager, reloadStores: true, onReturn: 'on another day' },
-  [myrroApp]: { ...functionHome, reloadStores: true },
+  [ardwenApp]: { ...pager, onReturn: 'on another day' },
   [wendalApp]: { ...functionHome, atStart: 'once a day', dayKey: 'LOOP_AUTO_DOWNLOAD' },
 };
 
