@@ -21,6 +21,8 @@ export interface HomeSync {
   busyUntil?: number | 'loaded';
   /** Open store lists read their stores again. */
   reloadStores?: true;
+  /** Where the day of the latest success is kept. */
+  dayKey?: 'LastSyncData' | 'LOOP_AUTO_DOWNLOAD';
 }
 
 let running: { employee: string | null; end: Promise<DownloadEnd> } | undefined;
@@ -52,12 +54,21 @@ async function join(running: Promise<DownloadEnd>, { read }: HomeSync) {
   return end;
 }
 
-async function run({ title, first, read, load, setBusy, busyUntil = 0, reloadStores }: HomeSync) {
+async function run({
+  title,
+  first,
+  read,
+  load,
+  setBusy,
+  busyUntil = 0,
+  reloadStores,
+  dayKey = 'LastSyncData',
+}: HomeSync) {
   if (first === 'menus') await APPDOWNLOAD.downloadMenu();
   const end = await downloadMasterData();
   if (end === 'done') {
     ToastSuccess(endTexts.done, title, 'top');
-    await attempt(() => keyValue.set('LastSyncData', String(today())));
+    await attempt(() => keyValue.set(dayKey, String(today())));
   }
   if (end === 'failed') ToastError(endTexts.failed, title, 'top');
   if (reloadStores && end !== 'offline') emit('RELOADSHOP', true);
