@@ -1,6 +1,5 @@
 import { Fragment } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { PullDown } from '@/components/list/pullDown';
+import { StyleSheet, View } from 'react-native';
 import { dayjs } from '@/core/format/dates';
 import { listIn } from '@/core/format/read';
 import { dataOf } from '@/core/request/dataOf';
@@ -8,6 +7,7 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { filled } from '@/core/view/readable';
 import { useLoaded } from '@/core/view/useLoaded';
+import { useOnSync } from '@/dashboards/home/summaries/useOnSync';
 import type { Cell } from '@/dashboards/parts/FigureTable';
 import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
 import { ColorRand } from '@/Themes/colors';
@@ -19,21 +19,20 @@ interface DailyRow {
   v2?: Cell;
 }
 
-/** The day of those whom the employee leads: how they stand to their plan, and what they have reported. */
-export function DailySummary() {
-  const { light } = useColors();
+/**
+ * The day of those whom the employee leads: how they stand to their plan, and what they have reported. Loaded anew
+ * whenever `isLoading` changes.
+ */
+export function DailySummary({ isLoading }: { isLoading: boolean }) {
   const { data, reload } = useLoaded(() => dataOf<Record<string, unknown>>(DashboardAPI.GetDailySummary));
+  useOnSync(isLoading, reload);
   return (
-    <ScrollView
-      refreshControl={<PullDown refreshing={false} title="Đang cập nhật dữ liệu" onRefresh={() => void reload()} />}
-      style={{ backgroundColor: light }}
-      contentContainerStyle={styles.page}
-    >
+    <>
       <AppText style={styles.title}>{`Kế hoạch & Chấm công ${dayjs().format('dddd DD MMMM')}`}</AppText>
       <Plan rows={listIn<DailyRow>(data?.table) ?? []} />
       <AppText style={styles.title}>Số liệu báo cáo</AppText>
       <Reports rows={listIn<DailyRow>(data?.table1) ?? []} />
-    </ScrollView>
+    </>
   );
 }
 
@@ -85,7 +84,6 @@ function Reports({ rows }: { rows: readonly DailyRow[] }) {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: space.m, gap: space.s },
   title: { fontWeight: '700' },
   card: { padding: space.m, borderRadius: radius.m, minHeight: 48 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: space.s, minHeight: 28 },

@@ -47,7 +47,7 @@ export function ZephCenterTab({ navigation }: { navigation: Navigation }) {
   return (
     <View style={[styles.area, { backgroundColor: fill }]}>
       {selected === Routing ? (
-        <DashboardRouting navigation={navigation} data={{ ...routing, titleChart: undefined }} />
+        <DashboardRoutingZeph navigation={navigation} data={routing} />
       ) : (
         <Week days={days} onTurn={(by, from) => run(() => showWeek(by, from))} navigation={navigation} />
       )}
@@ -62,6 +62,16 @@ export function ZephCenterTab({ navigation }: { navigation: Navigation }) {
     </View>
   );
 }
+
+interface RoutingProps {
+  navigation: Navigation;
+  data?: RoutingSummary;
+}
+
+/** Its button is the title. */
+export const DashboardRoutingZeph = ({ navigation, data }: RoutingProps) => (
+  <DashboardRouting navigation={navigation} data={{ ...data, titleChart: undefined }} />
+);
 
 interface WeekProps {
   days: readonly ZephWeekDay[];

@@ -3,8 +3,8 @@ import { Tabs } from '@/components/tabs/Tabs';
 import { useAppState } from '@/core/state/store';
 import { ShopList } from '@/stores/list/ShopList';
 import type { HomeState } from '../parts/home';
-import { DailySummary } from './DailySummary';
 import { type RoleTab, tabsOf } from './roles';
+import { ZephHomeDashboard } from './ZephHomeDashboard';
 import { ZephMenuHome } from './ZephMenuHome';
 
 /** What the employee's group works with. */
@@ -12,8 +12,8 @@ export function ZephRoleTabs(home: HomeState) {
   const groupType = useAppState((state) => state.userinfo.groupType);
   const [index, setIndex] = useState(0);
   const pages: Record<RoleTab, () => ReactNode> = {
-    statistics: () => <DailySummary />,
-    followed: () => <DailySummary />,
+    statistics: () => <ZephHomeDashboard />,
+    followed: () => <ZephHomeDashboard />,
     stores: () => <ShopList navigation={home.navigation} header="none" loading={home.isSyncing} />,
     functions: () => <ZephMenuHome {...home} />,
   };
