@@ -3,8 +3,8 @@ import { listeners } from '@/platform/listeners';
 
 /** Each event with what it carries; a feature that needs another one adds its line here. */
 export interface AppEvents {
-  /** Master data arrived: the store lists reload. */
-  RELOADSHOP: true;
+  /** The store lists reload: whether all master data arrived. */
+  RELOADSHOP: boolean;
   /** The working day was started or ended. */
   RELOAD_WORKING_STATUS: null;
   /** The attendance of the open store changed. */

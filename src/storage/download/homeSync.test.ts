@@ -44,9 +44,9 @@ test.each([
 });
 
 test.each([
-  ['done', [[ToastSuccess, 'Đã đồng bộ dữ liệu']], true, 1],
-  ['failed', [[ToastError, 'Lỗi đồng bộ dữ liệu']], false, 1],
-  ['offline', [], false, 0],
+  ['done', [[ToastSuccess, 'Đã đồng bộ dữ liệu']], true, [[true]]],
+  ['failed', [[ToastError, 'Lỗi đồng bộ dữ liệu']], false, [[false]]],
+  ['offline', [], false, []],
 ] as const)('%s: what the user and the stores hear', async (how, toasts, marked, reloads) => {
   end(how);
   const reloaded = jest.fn();
@@ -56,7 +56,7 @@ test.each([
   for (const [toast, text] of toasts) expect(toast).toHaveBeenCalledWith(text, 'Sync data', 'top');
   expect(jest.mocked(ToastError).mock.calls.length + jest.mocked(ToastSuccess).mock.calls.length).toBe(toasts.length);
   expect(!!(await keyValue.get('LastSyncData'))).toBe(marked);
-  expect(reloaded).toHaveBeenCalledTimes(reloads);
+  expect(reloaded.mock.calls).toEqual(reloads);
 });
 
 test('one sync runs at a time, and every busy view ends, whatever fails', async () => {
@@ -82,4 +82,16 @@ test('another employee does not wait for the sync of who has left', async () => 
   await keyValue.set('EmployeeId', '2');
   await Promise.all([first, syncHome(options)]);
   expect(downloadMasterData).toHaveBeenCalledTimes(2);
+});
+
+test('how a sync ended is neither told nor noted for who has signed in meanwhile', async () => {
+  await keyValue.set('EmployeeId', '1');
+  jest.mocked(downloadMasterData).mockImplementation(async () => {
+    await keyValue.set('EmployeeId', '2');
+    return 'done';
+  });
+  await syncHome(options);
+  expect(ToastSuccess).not.toHaveBeenCalled();
+  expect(await keyValue.get('LastSyncData')).toBeNull();
+  expect(steps.join(' ')).toBe('busy free');
 });

@@ -31,13 +31,13 @@ let running: { employee: string | null; end: Promise<DownloadEnd> } | undefined;
  */
 export async function syncHome(sync: HomeSync): Promise<DownloadEnd> {
   sync.setBusy?.(true);
-  const employee = await signedIn().catch(() => null);
+  const employee = await whoIsHere();
   const end = running?.employee === employee ? join(running.end, sync) : start(employee, sync);
   return end.finally(() => sync.setBusy?.(false));
 }
 
 function start(employee: string | null, sync: HomeSync) {
-  const started = { employee, end: run(sync) };
+  const started = { employee, end: run(employee, sync) };
   running = started;
   void started.end.finally(() => {
     if (running === started) running = undefined;
@@ -52,16 +52,21 @@ async function join(running: Promise<DownloadEnd>, { read }: HomeSync) {
   return end;
 }
 
-async function run({ title, first, read, load, setBusy, busyUntil = 0, dayKey = 'LastSyncData' }: HomeSync) {
+const whoIsHere = () => signedIn().catch(() => null);
+
+async function run(employee: string | null, sync: HomeSync) {
+  const { title, first, read, load, setBusy, busyUntil = 0, dayKey = 'LastSyncData' } = sync;
   if (first === 'menus') await APPDOWNLOAD.downloadMenu();
   const end = await downloadMasterData();
+  // How it ended is no news for who has signed in meanwhile, nor does it spare him his own.
+  if ((await whoIsHere()) !== employee) return end;
   if (end === 'done') {
     ToastSuccess(endTexts.done, title, 'top');
     await attempt(() => keyValue.set(dayKey, String(today())));
   }
   if (end === 'failed') ToastError(endTexts.failed, title, 'top');
-  // A store list may have been opened meanwhile.
-  if (end !== 'offline') emit('RELOADSHOP', true);
+  // A store list may have been opened meanwhile. A failed download may have brought a part.
+  if (end !== 'offline') emit('RELOADSHOP', end === 'done');
   if (first !== 'menus') await APPDOWNLOAD.downloadMenu();
   await attempt(read);
   const free = async () => {

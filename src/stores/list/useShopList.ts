@@ -28,9 +28,9 @@ export function useShopList() {
     follow();
   });
   // It may lie under a visit, whose store stays.
-  useEvent(SHOP_RELOAD_EVENT, () => {
+  useEvent(SHOP_RELOAD_EVENT, (isComplete) => {
     void load();
-    ToastSuccess('Đồng bộ cửa hàng thành công');
+    if (isComplete) ToastSuccess('Đồng bộ cửa hàng thành công');
   });
   useEvent('RELOAD_WORKING_STATUS', () => void load());
   const start = useEffectEvent(() => void CheckLocation(locate));

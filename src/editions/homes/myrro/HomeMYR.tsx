@@ -6,6 +6,7 @@ import { useOnSync } from '@/dashboards/home/summaries/useOnSync';
 import { openDrawer } from '../parts/Header';
 import { HomeLife } from '../parts/HomeLife';
 import type { HomeState } from '../parts/home';
+import { SyncNote } from '../parts/SyncNote';
 import { askForProfile } from './askForProfile';
 import { HeaderMYR } from './HeaderMYR';
 import { MenuHomeMYR } from './MenuHomeMYR';
@@ -26,6 +27,7 @@ function Page(home: HomeState) {
       <View style={styles.half}>
         <MenuHomeMYR {...home} />
       </View>
+      <SyncNote isSyncing={isSyncing} />
     </View>
   );
 }
