@@ -24,7 +24,7 @@ export function ShopLocation({ store }: { store: Partial<ShopInfo> }) {
   }, [me, isPlaced]);
   return (
     <>
-      <PlaceMap ref={map} start={place ?? city} span={street} pins={place && pinsOf([store], colors)} me={me} />
+      <PlaceMap ref={map} start={place ?? me ?? city} span={street} pins={place && pinsOf([store], colors)} me={me} />
       <View style={styles.me}>
         <ButtonAction iconName="locate" iconColor={DEFAULT_COLOR} onPress={goToMe} />
       </View>
