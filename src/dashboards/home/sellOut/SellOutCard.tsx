@@ -12,8 +12,8 @@ import { percentText, type SellOutSummaryRow, slicesOf } from './rows';
 interface Props extends CardProps {
   /** Of the doughnut. */
   size: number;
-  /** Sizes of the target and of what is achieved. */
-  letters: readonly [target: number, actual: number];
+  /** Size of the target's letters. */
+  letters: number;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -23,8 +23,6 @@ function SellOutCard({ navigation, typeDashboard, size, letters, style }: Props)
   const { data: rows = [], ...figures } = useFigures(typeDashboard, anyReply<SellOutSummaryRow>);
   const [row] = rows;
   const { cname, pageName, targetValue, l1, v1, l2, v2 } = row ?? {};
-  const [target, actual] = letters.map(scaleSize);
-  const done = [ink('info'), { fontSize: actual }];
   return (
     <CardFrame
       icon="chart-pie"
@@ -36,10 +34,12 @@ function SellOutCard({ navigation, typeDashboard, size, letters, style }: Props)
       <View style={styles.row}>
         <View style={styles.figures}>
           <AppText>Target</AppText>
-          <AppText style={[ink('tomato'), { fontSize: target, fontWeight: '700' }]}>{targetValue || '0'}</AppText>
+          <AppText style={[ink('tomato'), { fontSize: scaleSize(letters), fontWeight: '700' }]}>
+            {targetValue || '0'}
+          </AppText>
           <AppText>Actual</AppText>
-          <AppText style={done}>{`${l1 || 'Số lượng'}: ${v1 || 0}`}</AppText>
-          <AppText style={done}>{`${l2 || 'Thành tiền'}: ${v2 || 0}`}</AppText>
+          <AppText style={ink('info')}>{`${l1 || 'Số lượng'}: ${v1 || 0}`}</AppText>
+          <AppText style={ink('info')}>{`${l2 || 'Thành tiền'}: ${v2 || 0}`}</AppText>
         </View>
         {row && (
           <Doughnut
@@ -56,25 +56,21 @@ function SellOutCard({ navigation, typeDashboard, size, letters, style }: Props)
 }
 
 export const DashboardSellOut = ({ viewHeight = 0, ...card }: CardProps) => (
-  <SellOutCard {...card} size={viewHeight * 0.5} letters={[26, 16]} style={within(viewHeight)} />
+  <SellOutCard {...card} size={viewHeight * 0.5} letters={26} style={within(viewHeight)} />
 );
 
 export const DashboardSellOutJorvek = ({ viewHeight = 0, ...card }: CardProps) => (
   <SellOutCard
     {...card}
-    size={Math.min(viewHeight * 0.65, deviceWidth / 2)}
-    letters={[26, 16]}
+    size={Math.min(viewHeight * 0.65, deviceWidth / 2.3)}
+    letters={26}
     style={within(viewHeight)}
   />
 );
 
-export const DashboardSellOutMYR = (card: CardProps) => (
-  <SellOutCard {...card} size={deviceWidth / 2.3} letters={[30, 18]} />
-);
+export const DashboardSellOutMYR = (card: CardProps) => <SellOutCard {...card} size={deviceWidth / 2.6} letters={30} />;
 
-export const DashboardSellOutHBN = (card: CardProps) => (
-  <SellOutCard {...card} size={deviceWidth / 2.3} letters={[35, 21]} />
-);
+export const DashboardSellOutHBN = (card: CardProps) => <SellOutCard {...card} size={deviceWidth / 2.3} letters={35} />;
 
 const styles = StyleSheet.create({
   row: { flexGrow: 1, minHeight: deviceHeight / 5, flexDirection: 'row', alignItems: 'center', gap: space.s },
