@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   name: { flex: 1, fontWeight: '700' },
   figures: { fontWeight: '700' },
-  label: { width: '20%', fontSize: font.small, fontStyle: 'italic' },
+  label: { width: '24%', fontSize: font.small, fontStyle: 'italic' },
   bar: { flex: 1, borderRadius: radius.s, overflow: 'hidden', justifyContent: 'center' },
   fill: { ...StyleSheet.absoluteFill, right: undefined },
   onBar: {
