@@ -43,7 +43,7 @@ export function QuickViewFerrox({ navigation }: Pick<SummaryProps, 'navigation'>
         const [kpi = {}] = listIn<Kpi>(chartData) ?? [];
         return (
           <Press disabled={!pageName} onPress={() => navigation.navigate(details, { listMonth })} style={styles.page}>
-            <PercentView actual={day.date()} target={day.daysInMonth()} width="97%" />
+            <PercentView actual={day.date()} target={day.daysInMonth()} width="100%" />
             <AppText style={styles.unit}>{kpi.Unit}</AppText>
             <AppText numberOfLines={7} style={styles.name}>
               {chartName}
