@@ -93,6 +93,6 @@ const styles = StyleSheet.create({
   day: { padding: space.xs },
   month: { flexDirection: 'row', alignItems: 'center', margin: space.s },
   facts: { flex: 1, gap: 2 },
-  fact: { fontSize: font.tiny },
+  fact: { fontSize: font.small },
   figure: { fontSize: font.title, fontWeight: '600' },
 });
