@@ -72,7 +72,7 @@ export function FigureTable<Row extends object>({ columns, rows, group, isShaded
             <TableLine
               columns={columns}
               cells={columns.map((column) => cellOf(row, column.field, column))}
-              isInside={!!group}
+              indent={group && space.s}
               style={isShaded && [styles.shaded, place % 2 === 0 && { backgroundColor: grayLight }]}
             />
           </View>
@@ -86,15 +86,15 @@ interface LineProps {
   columns: readonly Pick<Column<never>, 'share' | 'isName' | 'color'>[];
   cells: readonly Cell[];
   letters?: TextStyle;
-  /** Belongs to the group above it. */
-  isInside?: boolean;
+  /** Of the first cell. */
+  indent?: number;
   /** Figures stand in the middle of their cells, not at the end. */
   isCentred?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Cells beside one another. */
-export function TableLine({ columns, cells, letters, isInside, isCentred, style }: LineProps) {
+export function TableLine({ columns, cells, letters, indent, isCentred, style }: LineProps) {
   const colors = useColors();
   const whole = columns.reduce((sum, { share = 1 }) => sum + share, 0);
   return (
@@ -107,7 +107,7 @@ export function TableLine({ columns, cells, letters, isInside, isCentred, style 
             styles.cell,
             { width: `${(100 * share) / whole}%` },
             place > 0 && !isName && (isCentred ? styles.centred : styles.figure),
-            isInside && !place && styles.inside,
+            !place && { paddingLeft: indent },
             color && { color: readable(colors[color], colors.light) },
             letters,
           ]}
@@ -125,5 +125,4 @@ const styles = StyleSheet.create({
   cell: { fontSize: font.small, paddingRight: space.xs },
   figure: { textAlign: 'right', paddingRight: 0, paddingLeft: space.xs },
   centred: { textAlign: 'center', paddingRight: 0 },
-  inside: { paddingLeft: space.s },
 });

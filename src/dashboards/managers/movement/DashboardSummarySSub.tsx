@@ -1,11 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { MonthChoice } from '@/components/calendar/monthChoice';
-import { SearchField } from '@/components/form/SearchField';
-import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { GroupedList } from '@/components/list/GroupedList';
 import { chooseMonth } from '@/components/period/MonthSheet';
-import { PeriodBody } from '@/components/period/PeriodBody';
-import { Page } from '@/components/view/Page';
 import { phrase, plainFinder } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
@@ -15,6 +11,8 @@ import { usePeriodData } from '@/core/view/usePeriodData';
 import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
 import { space } from '@/Themes/tokens';
 import { TableLine } from '../../parts/FigureTable';
+import { PeriodPage } from '../../parts/PeriodPage';
+import { SearchLine } from '../../parts/SearchLine';
 import { startMonth } from '../../parts/startMonth';
 import { useSearch } from '../useSearch';
 import { cellsOf, columns, type StockMovementRow } from './movement';
@@ -32,30 +30,30 @@ export function DashboardSummarySSub({ navigation }: ScreenProps) {
   const search = useSearch(movement.data);
   const { year, month } = movement.period;
   return (
-    <Page>
-      <HeaderCustom
-        title={phrase`${shopName} (${month}/${year})`}
-        leftFunc={navigation.goBack}
-        iconRight="calendar-alt"
-        rightFunc={() => void movement.choose(chooseMonth)}
-      />
-      <View style={styles.search}>
-        <SearchField placeholder="Tìm kiếm sản phẩm" value={search.text} onChange={search.onChange} />
-      </View>
-      <TitleDashboard />
-      <PeriodBody of={movement} busyText="Đang đồng bộ dữ liệu">
-        {(rows) => (
-          <GroupedList
-            rows={rows}
-            search={search.wanted}
-            searchIn={['productName']}
-            find={plainFinder}
-            renderRow={(row, index) => <ProductLine row={row} isShaded={index % 2 > 0} />}
-            footer={<View style={{ height: width / 2 }} />}
-          />
-        )}
-      </PeriodBody>
-    </Page>
+    <PeriodPage
+      navigation={navigation}
+      title={phrase`${shopName} (${month}/${year})`}
+      of={movement}
+      choose={chooseMonth}
+      busyText="Đang đồng bộ dữ liệu"
+      top={
+        <>
+          <SearchLine placeholder="Tìm kiếm sản phẩm" value={search.text} onChange={search.onChange} />
+          <TitleDashboard />
+        </>
+      }
+    >
+      {(rows) => (
+        <GroupedList
+          rows={rows}
+          search={search.wanted}
+          searchIn={['productName']}
+          find={plainFinder}
+          renderRow={(row, index) => <ProductLine row={row} isShaded={index % 2 > 0} />}
+          footer={<View style={{ height: width / 2 }} />}
+        />
+      )}
+    </PeriodPage>
   );
 }
 
@@ -85,6 +83,5 @@ function ProductLine({ row, isShaded }: { row: StockMovementRow; isShaded: boole
 }
 
 const styles = StyleSheet.create({
-  search: { paddingHorizontal: space.l, paddingVertical: space.s },
   line: { alignItems: 'center', paddingHorizontal: space.l },
 });

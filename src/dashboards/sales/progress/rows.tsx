@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ProgressBarCustom } from '@/components/form/ProgressBarCustom';
 import { Icon } from '@/components/icon/Icon';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
@@ -57,7 +58,7 @@ function EmployeeHead({ employee: { employeeName, attendance } }: { employee: Em
       </View>
       {attendance && (
         <AppText style={styles.caption}>
-          {`${attendance.groupName ?? ''}: ${attendance.actual ?? 0}/${attendance.target ?? 0}`}
+          {phrase`${attendance.groupName}: ${attendance.actual ?? 0}/${attendance.target ?? 0}`}
         </AppText>
       )}
       {percent !== undefined && <PercentBar percent={percent} color={success} />}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { listIn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
@@ -25,7 +26,7 @@ export function DashboardListOOS({ info, navigation }: StatisticProps) {
       {listIn<OOSGroupRow>(info.chartData)?.map(({ GroupMain, OOSProducts }, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: groups may share a name
         <View key={place} style={styles.group}>
-          <AppText style={styles.name}>{`${GroupMain ?? ''}: ${countProducts(OOSProducts)}`}</AppText>
+          <AppText style={styles.name}>{phrase`${GroupMain}: ${countProducts(OOSProducts)}`}</AppText>
           <AppText style={{ color: placeholderText, fontSize: font.small }}>{OOSProducts}</AppText>
         </View>
       ))}

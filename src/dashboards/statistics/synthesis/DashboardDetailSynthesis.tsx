@@ -4,7 +4,7 @@ import { SearchField } from '@/components/form/SearchField';
 import { Icon } from '@/components/icon/Icon';
 import { GroupedList } from '@/components/list/GroupedList';
 import { showSheet } from '@/components/sheets/sheets';
-import { plainFinder, searched } from '@/core/format/text';
+import { phrase, plainFinder, searched } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { Press } from '@/core/view/Press';
 import { filled } from '@/core/view/readable';
@@ -66,7 +66,7 @@ export function DashboardDetailSynthesis({ dataSummary, dataHeader }: Props) {
           {
             by: 'CategoryId',
             title: ({ CategoryId, CategoryName, SubCatName }) =>
-              CategoryId && SubCatName !== null ? `Ngành hàng : ${CategoryName ?? ''}` : '',
+              CategoryId && SubCatName !== null ? phrase`Ngành hàng : ${CategoryName}` : '',
           },
           { by: 'SubCatId', title: ({ SubCatName }) => SubCatName ?? '' },
         ]}
