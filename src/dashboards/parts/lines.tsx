@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ListRow } from '@/components/view/ListRow';
+import { isValid } from '@/core/format/numbers';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { filled, readable } from '@/core/view/readable';
@@ -39,7 +40,7 @@ export function NotedLine({ figure, texts, children }: NotedLineProps) {
   const { fill, letters } = filled(primary);
   return (
     <ListRow>
-      {figure !== undefined && (
+      {isValid(figure) && (
         <View style={[styles.badge, { backgroundColor: fill }]}>
           <AppText style={{ color: letters, fontWeight: '700' }}>{figure}</AppText>
         </View>

@@ -26,8 +26,10 @@ import { LineView } from './rows';
 type Tables = Record<string, unknown>;
 
 async function load({ month = 0, year = 0 }: MonthChoice): Promise<EmployeeProgress[] | undefined> {
-  const attendance = await dataOf<Tables>((onTables) => DashboardAPI.GetDataProgressAttendant(month, year, onTables));
-  const report = await dataOf<Tables>((onTables) => DashboardAPI.GetDataProgressReport(month, year, onTables));
+  const [attendance, report] = await Promise.all([
+    dataOf<Tables>((onTables) => DashboardAPI.GetDataProgressAttendant(month, year, onTables)),
+    dataOf<Tables>((onTables) => DashboardAPI.GetDataProgressReport(month, year, onTables)),
+  ]);
   return (
     report &&
     progressOf(listIn<ProgressReportRow>(report.table) ?? [], listIn<ProgressAttendantRow>(attendance?.table) ?? [])

@@ -36,10 +36,7 @@ export interface KPISummaryEmployee extends Summary {
 }
 
 /** Day and month; "" for what is no date. */
-export function shortDay(date: string | null | undefined): string {
-  const day = dayjs(date || null);
-  return day.isValid() ? day.format('D/M') : '';
-}
+export const shortDay = (date: string | null | undefined) => dayjs(date ?? null).format('D/M');
 
 /** What days are compared by. */
 export const columns = [
