@@ -80,7 +80,7 @@ export default [
       await press(page, /^QL01003 /);
       await press(page, 'Áp dụng');
       await page.getByText(/^Ngày công/).waitFor();
-      equal(await page.getByText('Ngành hàng').count(), 2);
+      equal(await page.getByText('Ngành hàng', { exact: true }).count(), 2);
       await page.getByRole('button', { expanded: false }).first().tap();
       await page.getByText('Total (Số lượng)').waitFor();
       await shot('progress');

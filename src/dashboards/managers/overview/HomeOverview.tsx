@@ -12,7 +12,7 @@ import type { MarketOverviewRow } from './overview';
 
 async function marketOf({ year = 0, month = 0 }: MonthChoice) {
   const rows = await dataOf<MarketOverviewRow[]>((onRows) => DashboardAPI.MaketOverView(month, year, onRows));
-  return rows?.filter(({ provinceCode }) => provinceCode === 0);
+  return rows?.filter(({ provinceCode }) => String(provinceCode) === '0');
 }
 
 /** Targets of the whole market in a month, and what came of them. */

@@ -4,17 +4,20 @@ import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
+import type { Cell } from '../../parts/FigureTable';
 import { TitledCard } from '../../parts/TitledCard';
 import type { StatisticProps } from '../types';
 
 interface OOSGroupRow {
   GroupMain?: string | null;
   /** Names with commas between them. */
-  OOSProducts?: string | null;
+  OOSProducts?: Cell;
 }
 
-export const countProducts = (names: string | null | undefined) =>
-  (names ?? '').split(',').filter((name) => name.trim()).length;
+export const countProducts = (names: Cell) =>
+  String(names ?? '')
+    .split(',')
+    .filter((name) => name.trim()).length;
 
 /** The products that are out of stock, by group; a press shows for how long. */
 export function DashboardListOOS({ info, navigation }: StatisticProps) {
