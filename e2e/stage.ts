@@ -59,6 +59,7 @@ function buildWeb(): string {
     EXPO_PUBLIC_EDITION: placeholders.edition,
     EXPO_PUBLIC_SERVER: placeholders.server,
     EXPO_PUBLIC_LAB: '1',
+    EXPO_PUBLIC_WELCOME_TIME: '1',
     EXPO_NO_TELEMETRY: '1',
   };
   const args = ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', build];

@@ -5,13 +5,16 @@ import { answer, press } from './gallery.ts';
 
 declare const lab: Lab;
 
+/** The home has brought the phone up to date. */
+export const synced = (page: Page) => page.getByRole('status').getByText('Đã đồng bộ dữ liệu').last().waitFor();
+
 /** Signs an employee in, and waits until the phone has its data. */
 export async function signIn({ page, open }: Phone, login = 'promoter') {
   await open();
   await page.getByPlaceholder('Tên đăng nhập').fill(login);
   await page.getByPlaceholder('Mật khẩu').fill('quellora1');
   await page.getByPlaceholder('Mật khẩu').press('Enter');
-  await page.getByText('Đã đồng bộ dữ liệu').waitFor();
+  await synced(page);
   // The menu has a request of its own.
   await page.waitForFunction(async () => (await (await lab.storage.Store()).all('SELECT id FROM menulist')).length);
 }

@@ -22,6 +22,10 @@ export interface Call<Body = unknown> {
   push: (message: PushMessage, employeeId?: number) => void;
 }
 
+/** Each edition has a server of its own; this one stands for all of them. */
+export const editionOf = ({ header }: Pick<Call, 'header'>) =>
+  /\/\/([a-z]+)-\d+\.localhost/.exec(header('Origin'))?.[1] ?? process.env.EXPO_PUBLIC_EDITION ?? 'demo';
+
 type Answer<Body> = (call: Call<Body>) => object | string | undefined;
 
 export interface FieldRequest {

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { flow } from '../../e2e/flow.ts';
+import { synced } from '../../e2e/visit.ts';
 import { startFieldServer } from '../../fieldserver/server.ts';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { compare } from '../compare.ts';
@@ -42,7 +43,7 @@ export default [
     await page.getByPlaceholder('Tên đăng nhập').fill('supervisor');
     await page.getByPlaceholder('Mật khẩu').fill('quellora1');
     await page.getByPlaceholder('Mật khẩu').press('Enter');
-    await page.getByText('Đã đồng bộ dữ liệu').waitFor();
+    await synced(page);
     await compare(
       'master download, 30,000 products',
       () => ours(page),

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { flow } from '../../e2e/flow.ts';
 import { press } from '../../e2e/gallery.ts';
+import { synced } from '../../e2e/visit.ts';
 import { startFieldServer } from '../../fieldserver/server.ts';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { compare } from '../compare.ts';
@@ -31,7 +32,7 @@ export default [
     await page.getByPlaceholder('Tên đăng nhập').fill('promoter');
     await page.getByPlaceholder('Mật khẩu').fill('quellora1');
     await page.getByPlaceholder('Mật khẩu').press('Enter');
-    await page.getByText('Đã đồng bộ dữ liệu').waitFor();
+    await synced(page);
     await page.evaluate(async () => {
       const database = await lab.openDatabase('data_101.db');
       await database.run("UPDATE storeList SET timeIn = 20270101080000 WHERE shopCode = '1'");

@@ -1,5 +1,6 @@
 import { flow } from '../../e2e/flow.ts';
 import { seedPhotos } from '../../e2e/photos.ts';
+import { synced } from '../../e2e/visit.ts';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { compare } from '../compare.ts';
 
@@ -13,7 +14,7 @@ export default [
     await page.getByPlaceholder('Tên đăng nhập').fill('promoter');
     await page.getByPlaceholder('Mật khẩu').fill('quellora1');
     await page.getByPlaceholder('Mật khẩu').press('Enter');
-    await page.getByText('Đã đồng bộ dữ liệu').waitFor();
+    await synced(page);
     await seedPhotos(page, seed);
 
     const ours = () =>

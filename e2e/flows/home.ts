@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
 import { answer } from '../gallery.ts';
-import { signIn } from '../visit.ts';
+import { signIn, synced } from '../visit.ts';
 
 declare const lab: Lab;
 
@@ -86,7 +86,7 @@ export default [
     await shot('sheet');
     await press(page, 'Để sau');
     // The application starts afresh.
-    await page.getByText('Đã đồng bộ dữ liệu').waitFor();
+    await synced(page);
     deepEqual(await page.getByText(/Mật khẩu của bạn còn/).count(), 0);
   }),
 

@@ -49,6 +49,7 @@ export default [
     await page.getByRole('alert').getByText('Bảng giá mới đã có hiệu lực.').waitFor();
     await shot('banner');
     await press(page, 'Đóng');
+    await page.getByRole('alert').waitFor({ state: 'detached' });
 
     await press(page, 'Thông báo');
     await page.getByRole('tab', { name: 'Notice (2)' }).waitFor();

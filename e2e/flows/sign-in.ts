@@ -2,7 +2,7 @@ import { deepEqual, notDeepEqual } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
-import { signIn } from '../visit.ts';
+import { signIn, synced } from '../visit.ts';
 
 declare const lab: Lab;
 
@@ -64,7 +64,7 @@ export default [
 
   flow('an employee signs in, stays signed in and signs out; the next one has a file of his own', async (stage) => {
     const { page, open, shot } = stage;
-    const employee = page.getByText('Nguyễn Thị Thu Hà').first();
+    const home = page.getByRole('heading', { name: 'Trang chủ' });
     await open();
 
     await page.getByPlaceholder('Tên đăng nhập').fill('promoter');
@@ -76,15 +76,16 @@ export default [
 
     await page.getByPlaceholder('Mật khẩu').fill('quellora1');
     await page.getByPlaceholder('Mật khẩu').press('Enter');
-    await employee.waitFor();
+    await home.waitFor();
     await page.getByText('Kế hoạch tuần').waitFor();
     await page.reload();
-    await employee.waitFor();
-    await page.getByText('Đã đồng bộ dữ liệu').waitFor();
+    await home.waitFor();
+    await synced(page);
     const own = await stores(page, 101);
     deepEqual(await session(page), { token: true, employee: true, records: true, tables: 1 });
 
     await page.getByRole('button', { name: 'Menu' }).tap();
+    await page.getByText('Nguyễn Thị Thu Hà').waitFor();
     await press(page, 'Đăng xuất');
     await press(page, 'Có');
     await page.getByPlaceholder('Mật khẩu').waitFor();
@@ -116,10 +117,10 @@ export default [
       await page.getByPlaceholder('Mật khẩu').fill(password);
       await press(page, 'Đăng nhập');
     };
-    const employee = page.getByText('Phạm Ngọc Diệp').first();
+    const home = page.getByRole('heading', { name: 'Trang chủ' });
     await open();
     await signInWith('quellora1');
-    await employee.waitFor();
+    await home.waitFor();
     await page.reload();
 
     await page.getByText(/Mật khẩu của bạn còn [45] ngày nữa là hết hạn/).waitFor();
@@ -135,6 +136,6 @@ export default [
     await signInWith('quellora1');
     await page.getByText('Tên đăng nhập hoặc mật khẩu không đúng').waitFor();
     await signInWith('Quellora-2');
-    await employee.waitFor();
+    await home.waitFor();
   }),
 ];

@@ -8,8 +8,7 @@ export default [
     await page.getByPlaceholder('Tên đăng nhập').fill('promoter');
     await page.getByPlaceholder('Mật khẩu').fill('quellora1');
     await page.getByPlaceholder('Mật khẩu').press('Enter');
-    const employee = page.getByText('Nguyễn Thị Thu Hà').first();
-    await employee.waitFor();
+    await page.getByRole('heading', { name: 'Trang chủ' }).waitFor();
 
     const second = await context.newPage();
     await second.goto(page.url());
@@ -19,7 +18,7 @@ export default [
 
     await page.close();
     await second.getByRole('button', { name: 'Thử lại' }).tap();
-    await second.getByText('Nguyễn Thị Thu Hà').first().waitFor();
+    await second.getByRole('heading', { name: 'Trang chủ' }).waitFor();
     await playCases(second, 'sqlite');
   }),
 ];

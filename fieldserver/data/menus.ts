@@ -379,9 +379,30 @@ const overtime: Menu[] = [[301, 'Đăng ký tăng ca', 'Sau giờ làm việc', 
 export const titleOf = (reportId: number) =>
   [...home, ...store].find(([id]) => id === reportId)?.[1] ?? `Báo cáo ${reportId}`;
 
+/** Such pages learn who the user is only when their address asks for it. */
+const webViews: Menu[] = [
+  [161, 'Trang của tôi', 'Biết người xem', 'webview', 'id-card', 'web/page?from=https&appShare='],
+  [162, 'Trang chung', 'Dành cho mọi người', 'webview', 'newspaper', 'web/page?from=https'],
+];
+
+/** What the homes of some editions have, too. */
+const homeOf: Record<string, Menu[]> = {
+  // Opens nothing: with it the home shows the stores of the day.
+  myrro: [[24, 'Hôm nay', 'Cửa hàng trong ngày', '', 'store']],
+  gln: [[163, 'Trang của GLN', 'Có màn hình riêng', 'WebView', 'globe-asia', 'web/page']],
+  volna: webViews,
+  dv: webViews,
+  bellun: webViews,
+};
+const gallery: Menu = [164, 'Hình trên máy', 'Theo cửa hàng hoặc theo ngày', 'gallary', 'photo-video'];
+
+/** The address of a web page; the application takes only one that names "https". */
+const pageAt = (base: string, path: string) => base + path + (path.includes('?') ? '' : '?from=https&data=');
+
 /** The menus of a role; `base` is the address under which its application reaches the server. */
-export function menusOf(groupType: string, base: string): MenuRow[] {
-  const groups = [leads(groupType) ? [...home, ...forSupervisors] : home, store, overtime];
+export function menusOf(groupType: string, base: string, edition = 'demo'): MenuRow[] {
+  const own = [...home, ...(homeOf[edition] ?? []), gallery];
+  const groups = [leads(groupType) ? [...own, ...forSupervisors] : own, store, overtime];
   return groups.flatMap((menus, byShop) =>
     menus.map(([id, menuNameVN, menuName, pageName, iconName, settings], index) => ({
       id,
@@ -389,8 +410,7 @@ export function menusOf(groupType: string, base: string): MenuRow[] {
       menuName,
       pageName,
       tableName: null,
-      // The application takes only an address that names "https" for a web page.
-      reportItem: typeof settings === 'string' ? `${base}${settings}?from=https&data=` : JSON.stringify(settings ?? {}),
+      reportItem: typeof settings === 'string' ? pageAt(base, settings) : JSON.stringify(settings ?? {}),
       iconName,
       iconType: 'font-awesome-5',
       byShop,

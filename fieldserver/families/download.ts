@@ -3,7 +3,7 @@ import { menusOf } from '../data/menus.ts';
 import { dayPlan, type StoreRow } from '../data/stores.ts';
 import { displayOf, sharedTables, storeTables } from '../data/tables.ts';
 import type { World } from '../data/world.ts';
-import { found, get, paths, post, reply } from '../request.ts';
+import { editionOf, found, get, paths, post, reply } from '../request.ts';
 import { tasksOf } from '../tasks.ts';
 import { dayMarkKey, dayMarks } from './attendants.ts';
 
@@ -69,7 +69,9 @@ const taskList = get('download/tasklist', ({ employee, state, world }) =>
   found(tasksOf(state, world.storesOf(employee.employeeId))),
 );
 
-const menuList = get('download/listMenu', ({ employee, base }) => found(menusOf(employee.groupType, base)));
+const menuList = get('download/listMenu', (call) =>
+  found(menusOf(call.employee.groupType, call.base, editionOf(call))),
+);
 
 const deviceLog = post<{ deviceId: string }>('download/devicelog', 'once', () => reply(200, 'Đã ghi nhận'));
 

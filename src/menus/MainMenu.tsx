@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { FlatList } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PullDown } from '@/components/list/pullDown';
 import type { Navigation } from '@/core/navigation/navigation';
 import { shortTrainingPage } from '@/core/request/identity';
 import type { MenuItem } from '@/core/state/types';
@@ -15,12 +16,16 @@ interface Props {
   menus: MenuItem[];
   /** In place of the rows while there are none. */
   empty?: React.ReactElement;
+  /** Above the rows, and moves with them. */
+  head?: React.ReactElement;
+  /** The user has pulled the list down. */
+  onPull?: () => void;
 }
 
 const rule = { ...menuRule, training: shortTrainingPage, trainingRoute: undefined };
 
 /** The functions that the server lists for the employee. */
-export function MainMenu({ navigation, menus, empty }: Props) {
+export function MainMenu({ navigation, menus, empty, head, onPull }: Props) {
   const insets = useSafeAreaInsets();
   const rows = useRows(menus);
   const { press, browser } = useMenuPress(navigation, rule);
@@ -32,7 +37,9 @@ export function MainMenu({ navigation, menus, empty }: Props) {
         // A function with tasks in several stores comes once for each.
         keyExtractor={({ id }, index) => `${id} ${index}`}
         renderItem={({ item, index }) => <MenuRow row={item} index={index} onPress={() => press(item)} />}
+        ListHeaderComponent={head}
         ListEmptyComponent={rows && empty}
+        refreshControl={onPull && <PullDown refreshing={false} title="Đang tải dữ liệu..." onRefresh={onPull} />}
         contentContainerStyle={{ flexGrow: 1, paddingBottom: insets.bottom }}
       />
       {browser}

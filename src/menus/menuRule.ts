@@ -9,10 +9,14 @@ export interface MenuRule {
   training: Payload;
   /** The screen that shows training pages; without one they show in the in-app browser, as web pages do. */
   trainingRoute?: 'trainee';
-  /** What the web page of a row learns of him. */
-  webPage: (row: MenuItem) => Payload;
+  /** What the web page of a row learns of him; nothing leaves its address as it is. */
+  webPage: (row: MenuItem) => Payload | undefined;
+  /** The screen that shows a row's web page; without one it shows in the in-app browser. */
+  pageRoute?: (row: MenuItem) => string | null;
+  /** A row with a page becomes the menu item that all screens share, too. */
+  isAlwaysCurrent?: true;
   /** What a screen of the application receives. */
-  paramsOf: (row: MenuItem) => object;
+  paramsOf: (row: MenuItem) => object | undefined;
   /** Tells the user why not. */
   mayOpen?: (row: MenuItem) => Promise<boolean>;
 }
@@ -30,7 +34,9 @@ export const menuRule: MenuRule = {
 export async function pageOf(row: MenuItem, rule: MenuRule) {
   const isTraining = rule.isTraining(row);
   if (!isTraining && !rule.isWebPage(row)) return undefined;
+  const address = row.reportItem ?? '';
   const payload = isTraining ? rule.training : rule.webPage(row);
-  const urlPage = await addressWithIdentity(row.reportItem ?? '', payload);
-  return { route: isTraining && rule.trainingRoute, page: { pageName: row.menuNameVN, urlPage } };
+  const urlPage = payload ? await addressWithIdentity(address, payload) : address;
+  const route = isTraining ? rule.trainingRoute : rule.pageRoute?.(row);
+  return { route, page: { pageName: row.menuNameVN, urlPage } };
 }

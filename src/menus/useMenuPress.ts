@@ -14,6 +14,7 @@ export function useMenuPress(navigation: Navigation, rule: MenuRule = menuRule) 
 
   const open = async (row: MenuItem) => {
     if (rule.mayOpen && !(await rule.mayOpen(row))) return;
+    if (rule.isAlwaysCurrent) await dispatch(AppCreateAction.SetKpiInfo(row));
     const target = await pageOf(row, rule);
     if (target?.route) return navigation.navigate(target.route, target.page);
     if (target) return show(target.page);

@@ -2,11 +2,7 @@ import { dayNumber, dayText } from '../../clock.ts';
 import { leads } from '../../data/people.ts';
 import { type Random, random } from '../../data/random.ts';
 import type { StoreRow } from '../../data/stores.ts';
-import { type Call, found, get } from '../../request.ts';
-
-/** Each edition has a server of its own; this one stands for all of them. */
-const editionOf = ({ header }: Call) =>
-  /\/\/([a-z]+)-\d+\.localhost/.exec(header('Origin'))?.[1] ?? process.env.EXPO_PUBLIC_EDITION ?? 'demo';
+import { type Call, editionOf, found, get } from '../../request.ts';
 
 const inPages = ['ATTENDANT', 'SELLOUT', 'SELLOUTBYCATE', 'SUMMARYSELLBYDAY', 'TARGETBY'];
 const inTabs = ['SELLIN', 'KPI5', 'BYMONTH', 'TARGET', 'ROUTING', 'SSUB', 'TARGETROW', 'STATUS', 'WORKING'];
@@ -25,7 +21,7 @@ const months = Array.from({ length: 12 }, (_, index) => `T${index + 1}`);
 const categories = ['Tivi', 'Tủ lạnh', 'Máy giặt', 'Máy lạnh', 'Gia dụng'];
 
 /** These write captions where others have figures. */
-const captioned = ['demo', 'gln', 'velmar', 'bellun'];
+const captioned = ['demo', 'tovrin', 'jotha', 'gln', 'velmar', 'bellun'];
 
 const attendance = (call: Call, { between }: Random) =>
   ['Tuần này', 'Tháng này', 'Quý này'].map((titleName, place) => {
@@ -150,7 +146,7 @@ function travelled(day: number, stores: readonly StoreRow[]) {
   };
 }
 
-const routing = ({ world }: Call) => {
+export const routing = ({ world }: Call) => {
   const days = [0, -1, -2, -3, -4].map((back) => travelled(dayNumber(back), world.stores));
   const summary = {
     titleChart: 'Quãng đường trong tháng',

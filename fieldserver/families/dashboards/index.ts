@@ -4,6 +4,7 @@ import { managersRequests } from './managers.ts';
 import { salesRequests } from './sales.ts';
 import { scoresRequests } from './scores.ts';
 import { statisticsRequests } from './statistics.ts';
+import { weekRequests } from './week.ts';
 
 export const dashboardRequests: FieldRequest[] = [
   ...homeRequests,
@@ -11,4 +12,5 @@ export const dashboardRequests: FieldRequest[] = [
   ...salesRequests,
   ...scoresRequests,
   ...statisticsRequests,
+  ...weekRequests,
 ];

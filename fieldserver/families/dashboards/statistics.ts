@@ -5,7 +5,7 @@ import { inTurn, type Random, random } from '../../data/random.ts';
 import { chains } from '../../data/stores.ts';
 import type { World } from '../../data/world.ts';
 import { type Call, found, get, post } from '../../request.ts';
-import { ownTargets } from './home.ts';
+import { homeItems } from './items.ts';
 import { type SellInFilter, sellInGroups } from './managers.ts';
 
 /** Figures of a store: other ones for another store and another month, the same when asked again. */
@@ -347,7 +347,7 @@ const statistics: Record<string, (store: Store) => Statistic> = {
 const json = (value: unknown) => value && JSON.stringify(value);
 
 const statisticsOfStore = (call: Call) => {
-  if (!call.header('ShopId')) return found(ownTargets());
+  if (!call.header('ShopId')) return found(homeItems(call));
   const store = storeOf(Number(call.header('ShopId')), call);
   return found(
     Object.entries(statistics).map(([pageName, make]) => {
@@ -435,6 +435,10 @@ const detailsByType = (call: Call<SellInFilter & { dashboardType: string }>) => 
 };
 
 export const statisticsRequests = [
-  get('dashboard/getdata', statisticsOfStore),
+  // Without a store it is about who asks.
+  get('dashboard/getdata', (call) => {
+    const items = call.header('ShopId') ? undefined : homeItems(call);
+    return items ? found(items) : statisticsOfStore(call);
+  }),
   post('dashboard/detailbytype', 'twice', detailsByType),
 ];

@@ -50,5 +50,10 @@ test('on an iPhone each window waits until the one in front has closed, also one
   expect(shown()).toEqual([]);
   await act(() => jest.advanceTimersByTime(1000));
   expect(shown()).toEqual(['message']);
+
+  // What is told late of the earlier closing does not end the turn of the window that is open now.
+  await screen.rerender(windows('message', 'survey'));
+  await act(dismissal('message'));
+  expect(shown()).toEqual(['message']);
   jest.useRealTimers();
 });

@@ -50,22 +50,19 @@ export function AppModal({ visible, hide, onClose, centred = false, children }: 
 /** An iPhone shows one window at a time: the next one waits until that has closed. */
 function useTurn(isWanted: boolean) {
   const [isShown, setShown] = useState(false);
-  const latest = useRef<Turn>(undefined);
+  const closing = useRef<Turn>(undefined);
   useEffect(() => {
     if (!isWanted) return;
-    const turn = {
-      begin: () => {
-        latest.current = turn;
-        setShown(true);
-      },
-    };
+    const turn = { begin: () => setShown(true) };
     waitForTurn(turn);
     return () => {
       setShown(false);
+      closing.current = turn;
       windowCloses(turn);
     };
   }, [isWanted]);
-  return { visible: isWanted && isShown, onDismiss: () => latest.current && windowClosed(latest.current) };
+  // A busy phone may tell so late that the window is open again: that turn goes on.
+  return { visible: isWanted && isShown, onDismiss: () => closing.current && windowClosed(closing.current) };
 }
 
 function Page({ centred, children }: Pick<Props, 'centred' | 'children'>) {

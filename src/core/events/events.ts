@@ -23,7 +23,7 @@ export interface AppEvents {
   CAMERA_NOTE: string;
   /** The profile was closed: what is still missing in it is asked again. */
   REVALID_EMPLOYEEINFO: null;
-  /** The notification list was closed: the bells count again. */
+  /** Messages have come, or were read: the bells count again. */
   RELOAD_NOTIFY_LIST: null;
   SYNC_DATA_EMPLOYEE: null;
   UPDATE_LIST_PROFILE: null;

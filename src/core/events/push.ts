@@ -42,3 +42,21 @@ function register() {
     foreground: tell('foreground'),
   });
 }
+
+type Show = (message: PushMessage) => void;
+
+let showing: Show | undefined;
+
+/** A screen shows what arrives itself, in place of the application's card. Answers how to end that. */
+export function showPushHere(show: Show) {
+  showing = show;
+  return () => {
+    if (showing === show) showing = undefined;
+  };
+}
+
+/** Answers whether a screen has shown it. */
+export function isShownHere(message: PushMessage) {
+  showing?.(message);
+  return !!showing;
+}

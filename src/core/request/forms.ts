@@ -1,4 +1,5 @@
 import { listIn } from '../format/read';
+import { checkNetwork } from '../network/network';
 import { plainAlert } from '../overlay/dialogs';
 import { type ApiReply, statusOf } from './reply';
 import { type Endpoint, request } from './request';
@@ -46,7 +47,8 @@ const unreachable = (error: Error): ApiReply => {
   plainAlert(JSON.stringify({ message: error.message }));
   return { statusId: 0, data: [] };
 };
-const formNow: Endpoint<ApiReply> = { address: 'download/formnow', failure: unreachable };
+/** Nobody has asked for it: it fails without a word. */
+const formNow: Endpoint<ApiReply | null> = { address: 'download/formnow', failure: null };
 const formCompleted: Endpoint<ApiReply> = {
   address: 'download/formcompleted',
   patience: 30_000,
@@ -63,8 +65,8 @@ const answerPhoto: Endpoint<Partial<ApiReply>> = { ...formAnswers, address: 'upl
 
 const listOf = <Item>(reply: ApiReply | null) => (statusOf(reply) === 200 && listIn<Item>(reply?.data)) || [];
 
-/** The forms that are due. */
-export const GetFormNow = async () => listOf<FormNow>(await request(formNow));
+/** The forms that are due; without a network none is. */
+export const GetFormNow = async () => ((await checkNetwork()) ? listOf<FormNow>(await request(formNow)) : []);
 
 /** The completions of a form; an empty list while the employee has not sent it. */
 export const GetFormStatus = async (formId: number) => listOf(await request(formCompleted, { headers: { formId } }));

@@ -5,6 +5,7 @@ import { jsonIn } from '../format/read';
 import { GetToken, signedIn } from '../session/record';
 import { cleanURL } from './addresses';
 import { isOwnAddress } from './hosts';
+import { statusOf, textOf } from './reply';
 
 /** One request of the field server, as data. */
 export interface Endpoint<Reply> {
@@ -33,17 +34,16 @@ export interface RequestParts {
 /** A record of unread members. An endpoint that answers a bare list is one of `object`, for `listIn`. */
 export type Answer = (object & { map?: never; call?: never }) | null | undefined;
 
-/** Some servers refuse an old token without a word: as a lost connection it would be tried for ever. */
+/** Some servers refuse an old token without a word, or with one of their framework's: as a lost connection it would be tried for ever. */
 const sessionOver = { statusId: 401, messager: 'Phiên làm việc đã hết hạn, vui lòng đăng nhập lại' };
 
 /** Sends a request and answers the server's JSON reply, or the endpoint's failure. Never throws. */
 export const request = <Reply extends Answer>(endpoint: Endpoint<Reply>, parts?: RequestParts) =>
-  send(endpoint, parts, (response) =>
-    jsonReply<Reply>(response).catch((error) => {
-      if (response.status !== 401 || endpoint.authorised === false) throw error;
-      return sessionOver as object as Reply;
-    }),
-  );
+  send(endpoint, parts, async (response) => {
+    if (response.status !== 401 || endpoint.authorised === false) return jsonReply<Reply>(response);
+    const reply = await jsonReply<Reply>(response).catch(() => undefined);
+    return statusOf(reply) || textOf(reply) ? (reply as Reply) : (sessionOver as object as Reply);
+  });
 
 /** The same for a reply so long that only the database is to read it. */
 export const requestLongText = (endpoint: Endpoint<SqlValue>, parts?: RequestParts) => send(endpoint, parts, longText);

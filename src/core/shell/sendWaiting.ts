@@ -6,6 +6,7 @@ import { sendPhotoFile } from '@/storage/send/photoFiles';
 import { checkNetwork, noNetwork } from '../network/network';
 import { alertWarning } from '../overlay/dialogs';
 import { ToastError, ToastSuccess } from '../overlay/toasts';
+import type { PhotoInfo } from '../state/types';
 
 const waitingMarks = () => AttendantAPI.checkErrorAttendant(today());
 
@@ -14,11 +15,13 @@ export async function sendMarks() {
   await Promise.all((await waitingMarks()).map((photo) => uploadAttendant(photo, 'UPLOAD')));
 }
 
+const sendQuietly = (photo: PhotoInfo): Promise<unknown> => sendPhotoFile(photo).outcome;
+
 /** Sends the photo files that stayed behind when their reports were sent. */
-export async function sendFiles() {
+export async function sendFiles(send = sendQuietly) {
   if (!(await checkNetwork())) return;
   const photos = await getPhotosNotUploadReport();
-  await Promise.all(photos.map((photo) => sendPhotoFile(photo).outcome));
+  await Promise.all(photos.map((photo) => send(photo)));
 }
 
 /** All that needs no screen, for a user who waits for it. */

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { PushMessage } from '@/platform/push/types';
 import { SetRequestReportAction } from '@/storage/menus/menus';
-import { onPush } from '../events/push';
+import { isShownHere, onPush } from '../events/push';
 import { alertNotify } from '../overlay/dialogs';
 import { effectsOf } from './pushEffects';
 
@@ -9,17 +9,22 @@ import { effectsOf } from './pushEffects';
 export function usePushMessages(showInApp: (id: number) => void) {
   const [message, show] = useState<PushMessage>();
 
-  const receive = useEffectEvent(async (received: PushMessage) => {
+  const receive = useEffectEvent(async (received: PushMessage, hasArrived = false) => {
     const { inAppId, words, task, banner } = effectsOf(received);
     if (inAppId !== undefined) showInApp(inAppId);
     if (words) alertNotify(words);
     if (task) await SetRequestReportAction(task);
-    if (banner) show(received);
+    if (banner && !(hasArrived && isShownHere(received))) show(received);
   });
 
   useEffect(() => {
     const dispatch = (received: PushMessage | null) => void (received && receive(received));
-    return onPush('root', { initial: dispatch, opened: dispatch, background: dispatch, foreground: dispatch });
+    return onPush('root', {
+      initial: dispatch,
+      opened: dispatch,
+      background: dispatch,
+      foreground: (received) => void receive(received, true),
+    });
   }, []);
 
   return { message, hide: () => show(undefined) };

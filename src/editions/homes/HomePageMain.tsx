@@ -5,10 +5,12 @@ import { optionConfirm } from '@/core/overlay/dialogs';
 import { validData_EmployeeInfo } from '@/core/session/profileCheck';
 import { AppCreateAction } from '@/core/state/actions';
 import { useAppDispatch, useAppState } from '@/core/state/store';
-import { AppNameBuild } from '@/editions/config';
+import { AppNameBuild, myrroApp, ofEdition } from '@/editions/config';
 import { homeOf } from './homes';
 
 const Home = homeOf(AppNameBuild);
+/** One home asks each time it has brought the phone up to date. */
+const asksWhoComes = ofEdition({ [myrroApp]: false }, true);
 
 /** The bottom of the stack: the home of the build's edition. */
 export function HomePageMain({ navigation, route }: ScreenProps) {
@@ -36,7 +38,7 @@ function useProfileCheck(openProfile: () => void) {
   });
 
   useEffect(() => {
-    if (employeeId) void validData_EmployeeInfo((code, text) => tell(code, text));
+    if (employeeId && asksWhoComes) void validData_EmployeeInfo((code, text) => tell(code, text));
   }, [employeeId]);
   useEvent('REVALID_EMPLOYEEINFO', () => void validData_EmployeeInfo((code, text) => tell(code, text)));
 }

@@ -15,16 +15,23 @@ const picked = ({ assets }: ImagePickerResult): PickedImage[] | null =>
   assets?.map(({ uri, fileName, width, height }) => ({ uri, fileName: fileName ?? undefined, width, height })) ?? null;
 
 let launches = 0;
+let lastLaunch = 0;
+
+/** Milliseconds in which a slow phone shows its camera: until then its button can be pressed once more. */
+const opening = 2000;
 
 export const isPicking: Picker['isPicking'] = () => launches > 0;
 
-async function launched(launch: Promise<ImagePickerResult>) {
+/** Of a double tap only the first counts: an iPhone that is asked again meanwhile never answers the first time. */
+async function launched(launch: () => Promise<ImagePickerResult>) {
+  if (launches && Date.now() - lastLaunch < opening) return null;
   launches++;
-  return picked(await inFront(launch).finally(() => launches--));
+  lastLaunch = Date.now();
+  return picked(await inFront(launch()).finally(() => launches--));
 }
 
 export const takePicture: Picker['takePicture'] = async ({ cameraType, quality, saveToPhotos } = {}) => {
-  const images = await launched(
+  const images = await launched(() =>
     launchCameraAsync({
       mediaTypes: ['images'],
       cameraType: cameraType === 'front' ? CameraType.front : CameraType.back,
@@ -38,7 +45,7 @@ export const takePicture: Picker['takePicture'] = async ({ cameraType, quality, 
 };
 
 export const pickPictures: Picker['pickPictures'] = async ({ quality, selectionLimit = 0 } = {}) =>
-  launched(
+  launched(() =>
     launchImageLibraryAsync({
       mediaTypes: ['images'],
       allowsMultipleSelection: selectionLimit !== 1,

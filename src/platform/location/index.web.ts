@@ -1,12 +1,15 @@
 import { read } from './read';
 import type { Position, PositionOptions, WatchOptions } from './types';
 
+let watches = 0;
+
 export const currentPosition = ({ highAccuracy, ...options }: PositionOptions = {}) =>
   new Promise<Position>((resolve, reject) => {
     navigator.geolocation.getCurrentPosition(
       (position) => resolve(read(position)),
       (error) => reject(new Error(error.message)),
-      { enableHighAccuracy: highAccuracy, ...options },
+      // While a watch runs the latest position is the present one, and the browser would wait for the next move.
+      { enableHighAccuracy: highAccuracy, ...options, ...(watches && { maximumAge: Number.POSITIVE_INFINITY }) },
     );
   });
 
@@ -17,7 +20,11 @@ export function watchPosition(listener: (position: Position) => void, { highAccu
     (error) => console.warn('position watch', error.message),
     { enableHighAccuracy: highAccuracy },
   );
-  return () => navigator.geolocation.clearWatch(id);
+  watches++;
+  return () => {
+    watches--;
+    navigator.geolocation.clearWatch(id);
+  };
 }
 
 export const locationEnabled = async () => 'geolocation' in navigator;

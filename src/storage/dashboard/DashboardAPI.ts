@@ -147,6 +147,12 @@ export const DashboardAPI = {
   GetDailySummary: (onTables: On<Record<string, unknown>>) =>
     hear(from('dashboard/dailysummary'), {}, tables, onTables),
 
+  /** What the Zeph home has under its greeting. */
+  ZephSummaryTop: <Row = object>(onRows: On<Row[]>) => hear(from('dashboard/zephsummarytop'), {}, rows<Row>, onRows),
+  /** The week that lies so many days from a day. */
+  ZephPLanbyWeekly: <Row = object>(week: { pageNum: number; planDate: string }, onDays: On<Row[]>) =>
+    hear(from('dashboard/zephplanbyplan', posted), { body: week }, rows<Row>, onDays),
+
   /** The days of a month with their sales, of all stores for 0. */
   GetDataDashboardDetail: <Row = object>(
     Month: number,

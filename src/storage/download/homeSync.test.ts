@@ -51,7 +51,7 @@ test.each([
   end(how);
   const reloaded = jest.fn();
   const stop = onEvent('RELOADSHOP', reloaded);
-  expect(await syncHome({ ...options, reloadStores: true })).toBe(how);
+  expect(await syncHome(options)).toBe(how);
   stop();
   for (const [toast, text] of toasts) expect(toast).toHaveBeenCalledWith(text, 'Sync data', 'top');
   expect(jest.mocked(ToastError).mock.calls.length + jest.mocked(ToastSuccess).mock.calls.length).toBe(toasts.length);

@@ -19,8 +19,8 @@ export interface HomeSync {
   setBusy?: (busy: boolean) => void;
   /** The busy view ends so many milliseconds after `read`, at once unless set, or when `load` has run too. */
   busyUntil?: number | 'loaded';
-  /** Open store lists read their stores again. */
-  reloadStores?: true;
+  /** Where the day of the latest success is kept. */
+  dayKey?: 'LastSyncData' | 'LOOP_AUTO_DOWNLOAD';
 }
 
 let running: { employee: string | null; end: Promise<DownloadEnd> } | undefined;
@@ -52,15 +52,16 @@ async function join(running: Promise<DownloadEnd>, { read }: HomeSync) {
   return end;
 }
 
-async function run({ title, first, read, load, setBusy, busyUntil = 0, reloadStores }: HomeSync) {
+async function run({ title, first, read, load, setBusy, busyUntil = 0, dayKey = 'LastSyncData' }: HomeSync) {
   if (first === 'menus') await APPDOWNLOAD.downloadMenu();
   const end = await downloadMasterData();
   if (end === 'done') {
     ToastSuccess(endTexts.done, title, 'top');
-    await attempt(() => keyValue.set('LastSyncData', String(today())));
+    await attempt(() => keyValue.set(dayKey, String(today())));
   }
   if (end === 'failed') ToastError(endTexts.failed, title, 'top');
-  if (reloadStores && end !== 'offline') emit('RELOADSHOP', true);
+  // A store list may have been opened meanwhile.
+  if (end !== 'offline') emit('RELOADSHOP', true);
   if (first !== 'menus') await APPDOWNLOAD.downloadMenu();
   await attempt(read);
   const free = async () => {

@@ -92,6 +92,19 @@ test('the rows of the report by model are no part of the day, until their produc
   expect([ids(await list()), await others()]).toEqual([[2, 1, 3], [7]]);
 });
 
+test('rows of the report by model start from the last display once, but for what was entered there', async () => {
+  await getListDisplayByModel(visit);
+  await updatePOPDisplayBymodel({ productId: 3, displayValue: 0 }, visit);
+  const entries = async () => (await list()).map((row) => [row.productId, row.displayValue, row.posmList]);
+  expect(await entries()).toEqual([
+    [2, null, null],
+    [1, 4, '[1]'],
+    [3, 0, null],
+  ]);
+  await POSMContext.PosmClearData(visit);
+  expect((await entries()).flatMap(([, ...values]) => values)).toEqual(Array(6).fill(null));
+});
+
 test('values, notes and clearing', async () => {
   await Insert(displayTarget, [{ shopId: 5, productId: 77, displayLast: 3, defaultValue: 0 }]);
   const [second, first] = await list();

@@ -20,15 +20,22 @@ export interface CategoryTab extends Pick<Product, 'categoryId' | 'category' | '
   displayInput: number;
 }
 
-/** Products with a target start from the last display. */
-const seed = (visit: Visit) =>
-  seedVisit(posmByShop, {
+/** Products with a target start from the last display, also in rows that the report by model has made. */
+async function seed(visit: Visit) {
+  await seedVisit(posmByShop, {
     visit: storeAndDay(visit),
     item: ['productId'],
-    columns: { productId: 'productId', displayValue: 'displayLast', posmList: 'posmList', upload: '0' },
+    columns: { productId: 'productId', displayValue: 'displayLast', posmList: 'posmList', addMore: '0', upload: '0' },
     from: 'displayTarget WHERE shopId = ?1',
     values: valuesOf([visit.shopId]),
   });
+  // Once: what the user empties stays so. Labels belong to the count that they came with.
+  const sql = `UPDATE posmByShop SET addMore = 0, displayValue = IFNULL(displayValue, displayLast),
+      posmList = IIF(displayValue IS NULL, IFNULL(posmByShop.posmList, last.posmList), posmByShop.posmList)
+    FROM displayTarget AS last WHERE last.shopId = posmByShop.shopId AND last.productId = posmByShop.productId
+      AND posmByShop.shopId = ? AND reportDate = ? AND addMore IS NULL AND upload IS NOT 1`;
+  await write(posmByShop, () => [{ sql, params: valuesOf(storeAndDay(visit)) }]);
+}
 
 /** SQL: the day's row has a target, or was added. The report by model has a row for every product. */
 const isListed = '(addMore IS 1 OR posmByShop.productId IN (SELECT productId FROM displayTarget WHERE shopId = ?1))';

@@ -1,6 +1,6 @@
 import { type Flag, listIn } from '@/core/format/read';
 import { ToastError } from '@/core/overlay/toasts';
-import { type ApiReply, isAccepted, textOf } from '@/core/request/reply';
+import { type ApiReply, isAccepted, statusOf, textOf } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 import { listRows } from '../queries/masterLists';
 
@@ -62,12 +62,12 @@ export interface OrderFilter {
   ToDate: string;
 }
 
-const orders: Endpoint<Partial<ApiReply>> = { address: 'sellin/list', failure: {} };
+const orders: Endpoint<Partial<ApiReply> | null> = { address: 'sellin/list', failure: null };
 
-/** The orders of stores; nothing when the server does not answer. */
+/** The orders of stores; nothing when the server does not tell them. A reply without a list, or a status, has none. */
 export async function getSellInByServer({ ShopId, FromDate, ToDate }: OrderFilter): Promise<SellInOrder[] | undefined> {
   const reply = await request(orders, { headers: { ShopId, FromDate, ToDate } });
-  return listIn<SellInOrder>(reply.data) ?? (isAccepted(orders, reply) ? [] : undefined);
+  if (reply) return listIn<SellInOrder>(reply.data) ?? ([0, 200].includes(statusOf(reply)) ? [] : undefined);
 }
 
 const failure: ApiReply = { statusId: 404, messager: 'Lỗi truy cập API', data: [] };

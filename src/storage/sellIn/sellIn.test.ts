@@ -139,3 +139,8 @@ test.each([
   expect(await SellInAPI.GetOrderConfirm({ fromDate: '', toDate: '' })).toEqual(orders);
   expect(jest.mocked(ToastError).mock.calls).toEqual(toasts);
 });
+
+test('a reply without a list has no orders: a line whose answer was lost may go again', async () => {
+  answer.mockResolvedValue({ data: null });
+  expect(await getSellInByServer({ ShopId: 0, FromDate: '', ToDate: '' })).toEqual([]);
+});

@@ -80,7 +80,8 @@ function markAccepted(photo: Photo) {
 
 export const fileRefused = 'Vui lòng vào album để up lại hình, Lỗi: ';
 
-async function sendAndTell(photo: Photo, onAccepted?: OnFile, onRefused?: OnFile) {
+/** Says how it went in a short notice, unless told not to. */
+export async function sendAndTell(photo: Photo, onAccepted?: OnFile, onRefused?: OnFile) {
   const { started, outcome } = sendPhotoFile(photo);
   const { accepted, reply } = await outcome;
   const told = accepted ? onAccepted : onRefused;

@@ -6,7 +6,6 @@ import { EmptyState } from '@/components/view/EmptyState';
 import { ManageMessenger, type ScreenProps } from '@/core/navigation/navigation';
 import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
-import { HomeSummary } from '@/dashboards/home/HomeSummary';
 import { AppNameBuild } from '@/editions/config';
 import { loginOf } from '@/editions/logins/logins';
 import { MainMenu } from '@/menus/MainMenu';
@@ -46,7 +45,6 @@ function Functions({ navigation }: ScreenProps) {
         iconRight="bell"
         rightFunc={() => ManageMessenger({ navigation })}
       />
-      <HomeSummary navigation={navigation} isSyncing={isSyncing} sync={sync} />
       <View style={[styles.card, { backgroundColor: primary }]}>
         <AppText role="heading" style={[styles.title, { color: white }]}>
           Chức năng

@@ -16,7 +16,6 @@ export function useHomeSync() {
   const sync = () =>
     syncHome({
       title: 'Sync data',
-      reloadStores: true,
       read: async () => setMenus(await GetMenu(0)),
       load: fetchDataNotify,
       setBusy: setSyncing,

@@ -59,6 +59,9 @@ export function QuickViewFerrox({ navigation }: Pick<SummaryProps, 'navigation'>
   );
 }
 
+/** The editions Wexla and Brannoc know it by this name. */
+export { QuickViewFerrox as QuickViewBRW };
+
 function Figure({ icon, color, value }: { icon: string; color: 'danger' | 'info'; value: Cell }) {
   const { fill, letters } = filled(useColors()[color]);
   return (

@@ -8,7 +8,8 @@ import { type SummaryTab, TabSummary } from '../summaries/TabSummary';
 import { attendance, kpi, routing, sellIn, sellOut, target } from '../summaries/tabs';
 import { TargetSummary } from '../targets/TargetSummary';
 
-function SellOut(props: RowsProps<SellOutSummaryRow>) {
+/** By category where the server has it so. */
+export function SellOut(props: RowsProps<SellOutSummaryRow>) {
   const Summary = isByCate(props.rows) ? SellOutSummaryByCate : SellOutSummary;
   return <Summary {...props} />;
 }

@@ -75,7 +75,7 @@ export function DashboardRouting({ navigation, data }: Props) {
   const { fill, letters } = filled(primary);
   return (
     <View style={[styles.ground, { backgroundColor: fill }]}>
-      <AppText style={[styles.title, { color: letters }]}>{data?.titleChart}</AppText>
+      {!!data?.titleChart && <AppText style={[styles.title, { color: letters }]}>{data.titleChart}</AppText>}
       <View style={{ backgroundColor: light }}>
         <Totals of={data} onPress={() => navigation.navigate('attendanthistory')} />
       </View>

@@ -10,7 +10,7 @@ import type { RowsProps } from '../cards/card';
 import type { SellOutSummaryRow } from './rows';
 
 /** The first row has the totals, each other one a category. */
-interface CategoryRow extends SellOutSummaryRow {
+export interface CategoryRow extends SellOutSummaryRow {
   title?: Cell;
   category?: Cell;
   quantity?: Cell;
@@ -57,7 +57,7 @@ function Total({ value, unit }: { value: Cell; unit: Cell }) {
 }
 
 /** Each is a little shorter than the one above it. */
-function Strip({ row: { category, quantity, amount }, place }: { row: CategoryRow; place: number }) {
+export function Strip({ row: { category, quantity, amount }, place }: { row: CategoryRow; place: number }) {
   const { light } = useColors();
   const ink = { color: readable(ColorRand(place), light) };
   return (

@@ -10,27 +10,17 @@ import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { useLoaded } from '@/core/view/useLoaded';
 import { getAllAuditResult } from '@/storage/audits/programmes/answers';
-import { getAuditedProgrammes } from '@/storage/audits/programmes/programmes';
 import { space } from '@/Themes/tokens';
-import { settingKind } from './questions';
-
-/** The screen that audits a programme, by that of the list, and the setting that it understands. */
-const audits = {
-  programmes: { screen: 'AuditDisplayItems', setting: 'question' },
-  programmesByCategory: { screen: 'DisplayProgram', setting: 'answers' },
-  programmesKWB: { screen: 'AuditDisplaysKWB', setting: 'list' },
-};
+import { type AuditList, audits, programmesIn } from './audits';
 
 /** The display programmes of the store, each with an audit of its own. */
 export function ProgrammeList({ navigation, route }: ScreenProps) {
   const title = useAppState((state) => state.kpiinfo.menuNameVN);
   const { shopId, workId = null } = useAppState((state) => state.workinfo);
   const { success } = useColors();
-  const audit = audits[route.name as keyof typeof audits];
+  const list = route.name as AuditList;
   const { data, isLoading, reload } = useLoaded(async () => {
-    const programmes = (await getAuditedProgrammes(shopId ?? 0)).filter(({ fieldSetting }) =>
-      [undefined, audit.setting].includes(settingKind(fieldSetting)),
-    );
+    const programmes = await programmesIn(list, shopId ?? 0);
     const sent = await getAllAuditResult(
       workId,
       programmes.map(({ id }) => id),
@@ -47,7 +37,10 @@ export function ProgrammeList({ navigation, route }: ScreenProps) {
         contentContainerStyle={styles.list}
         ListEmptyComponent={isLoading ? null : <EmptyState text="Cửa hàng không có chương trình trưng bày" />}
         renderItem={({ item: { programme, isSent } }) => (
-          <Card onPress={() => navigation.navigate(audit.screen, { DisplayItem: programme })} style={styles.programme}>
+          <Card
+            onPress={() => navigation.navigate(audits[list].screen, { DisplayItem: programme })}
+            style={styles.programme}
+          >
             <AppText style={styles.name}>{programme.name}</AppText>
             <View>{isSent && <Badge text="Đã gửi" color={success} />}</View>
           </Card>

@@ -14,7 +14,7 @@ import { has } from '../../kit/rules/rows';
 import { GroupedStock } from '../stock/GroupedStock';
 import { useStock } from '../stock/useStock';
 import { DeployedRow, type Words } from './DeployedRow';
-import { checks, type Deployment, groupsOf, isCounted, isEntered } from './deployment';
+import { checks, type Deployment, groupsOf, isCounted, isEntered, isTyped } from './deployment';
 import { chooseReason } from './ReasonSheet';
 
 const words: Words = {
@@ -39,8 +39,9 @@ export function DeployPOP({ navigation }: ScreenProps) {
     stock.edit((item) => (item.popId === popId ? { ...item, ...values } : item));
 
   const entered = stock.groups.flatMap(({ items }) => items).filter(isEntered);
-  useUnsaved(entered.length > 0);
-  useLeaving({ navigation, hasEntries: entered.length > 0 });
+  const hasEntries = entered.some(isTyped);
+  useUnsaved(hasEntries);
+  useLeaving({ navigation, hasEntries });
   const report = useVisitReport<{ rows: readonly Deployment[] }>({
     isSent: false,
     closedBy: ['lock'],

@@ -2,7 +2,7 @@ import { firstStop } from '@/core/checks/checks';
 import { confirm, optionConfirm } from '@/core/overlay/dialogs';
 import type { InstalledPOP } from '@/storage/materials/installPOP';
 import type { StoreMaterial } from '@/storage/materials/materials';
-import { checks, type Deployment, groupsOf, isEntered } from './deployment';
+import { checks, type Deployment, groupsOf, isEntered, isTyped } from './deployment';
 import { checks as checksOfInstalled, tabsOf, withEntries } from './installed';
 
 jest.mock('@/core/overlay/dialogs');
@@ -36,6 +36,15 @@ test.each<[string, Partial<Deployment>, string | undefined]>([
   );
   expect((await firstStop(checks, { rows: rows.filter(isEntered) }))?.text).toBe(text);
 });
+
+test.each<[Partial<Deployment>, boolean]>([
+  [{ quantity: 3 }, false],
+  [{ quantity: null }, false],
+  [{ quantity: '0' }, true],
+  [{ quantity: 3, reasonId: 4 }, true],
+])('%j is what the user would miss: %s', (entry, isMissed) =>
+  expect(isTyped({ ...material(1, 'G', 'A'), isParent: true, ...entry })).toBe(isMissed),
+);
 
 const entry = (popId: number, installQuantity: number | null, reasonId: number | null = null) =>
   ({ popId, popName: `P${popId}`, installQuantity, reasonId }) as InstalledPOP;

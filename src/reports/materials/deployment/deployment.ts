@@ -35,6 +35,9 @@ export const isCounted = ({ quantity }: Deployment) => has(quantity) && Number(q
 const hasQuantity = ({ quantity }: Deployment) => has(quantity) && quantity !== 0;
 export const isEntered = (item: Deployment) => hasQuantity(item) || has(item.reasonId);
 
+/** By the user: what the server lists comes again. */
+export const isTyped = ({ quantity, reasonId }: Deployment) => typeof quantity === 'string' || has(reasonId);
+
 const say = (text: string) => {
   return ({ groupName, popName }: Deployment) => ({
     text: phrase`${text}  - Nhóm : ${groupName}     - POP : ${popName}`,

@@ -74,8 +74,8 @@ export interface Unsent extends Entry {
   checklist: ChecklistRow[];
   /** Its details are kept for the next one. */
   keeps: boolean;
-  /** It has been on its way: the server may have it all the same. */
-  isTried: boolean;
+  /** It has been on its way, on this day: the server may have it all the same. Earlier builds tell no day. */
+  isTried: string | boolean;
 }
 
 /** By store, and by the sale that is corrected. */

@@ -36,3 +36,21 @@ test('what follows a correction is a new sale, also when it is left unsent', asy
   await again.unmount();
   await (await open()).customer('Nguyễn Văn An');
 });
+
+test('a sale whose answer was lost is looked for on the day on which it was sent', async () => {
+  eraseDatabases();
+  await UpGradeDB();
+  jest.spyOn(console, 'log').mockReturnValue();
+  const asked: (string | null)[] = [];
+  globalThis.fetch = async (_, options) => {
+    asked.push(new Headers(options?.headers).get('soDate'));
+    throw new TypeError('Failed to fetch');
+  };
+  const sale = await open({ productId: 5 });
+  jest.useFakeTimers({ now: new Date(2027, 0, 1, 23, 59), doNotFake: ['setTimeout', 'setImmediate', 'nextTick'] });
+  await sale.send();
+  jest.setSystemTime(new Date(2027, 0, 2, 8));
+  await sale.send();
+  jest.useRealTimers();
+  expect(asked).toEqual([null, '20270101']);
+});

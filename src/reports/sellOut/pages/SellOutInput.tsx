@@ -13,11 +13,9 @@ import { useLeaving } from '@/core/navigation/leaving';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastSuccess } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
-import type { WorkInfo } from '@/core/state/types';
 import { AppText } from '@/core/view/AppText';
 import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
-import { GetMenu } from '@/storage/menus/menus';
 import { saleProduct } from '@/storage/sellOut/products';
 import { getResSellOut, type Sale, SellOutInsert } from '@/storage/sellOut/sales';
 import type { ReportVisit } from '@/storage/send/sendReport';
@@ -27,7 +25,7 @@ import { font, space } from '@/Themes/tokens';
 import { dayText, saleOf } from '../sales/entry';
 import type { Entry } from '../sales/fields';
 import { isNoSale } from '../sales/saleTexts';
-import { OLD_DAY, reportIdOf } from '../sales/sending';
+import { OLD_DAY, sellOutOf } from '../sales/sending';
 import { CategoryControl } from './CategoryControl';
 
 /** A page of the settings; its key says what it asks for. */
@@ -54,11 +52,6 @@ const checks: Checks<Facts> = [
   ({ entry }) => !entry.productId && { text: 'Bạn chưa chọn sản phẩm bán', by: 'toast' },
   ({ entry }) => !(Number(entry.quantity) >= 1) && { text: 'Số lượng không hợp lệ', by: 'toast' },
 ];
-
-async function sellOutOf(visit: Partial<WorkInfo>): Promise<ReportVisit> {
-  const menu = (await GetMenu(1)).find(({ pageName }) => pageName === 'sellout');
-  return { ...visit, reportId: menu && reportIdOf(menu) };
-}
 
 /** A sale of the visit, asked for page by page. */
 export function SellOutInput({ navigation }: ScreenProps) {

@@ -13,7 +13,7 @@ import { useRecordPhotos } from '../../kit/records/useRecordPhotos';
 import { SaleForm } from './SaleForm';
 import { SaleRow } from './SaleRow';
 import { isNoSale } from './saleTexts';
-import { checks, readUnsent, reportIdOf, settingsOf } from './sending';
+import { checks, noteInStore, readUnsent, reportIdOf, settingsOf } from './sending';
 import { useSales } from './useSales';
 
 /** What was sold in a visit. */
@@ -34,6 +34,7 @@ export function SellOut({ navigation, route }: ScreenProps<{ isManageShop?: Flag
     checks,
     send: async (_, { visit }) => {
       await UploadController.DataSellout(visit);
+      await noteInStore(visit);
       await reload();
     },
   });

@@ -1,8 +1,11 @@
 import { type Check, type Checks, online } from '@/core/checks/checks';
 import { today } from '@/core/format/dates';
 import { type Flag, isOn, recordIn } from '@/core/format/read';
-import type { MenuItem } from '@/core/state/types';
+import type { MenuItem, WorkInfo } from '@/core/state/types';
+import { GetMenu } from '@/storage/menus/menus';
 import { getResSellOut, SellOutUpload } from '@/storage/sellOut/sales';
+import type { ReportVisit } from '@/storage/send/sendReport';
+import { forgetEntries, noteEntry } from '@/storage/visits/reportState';
 import { hasUnsent, type Waiting } from '../../kit/frame/unsent';
 import type { ReportOf } from '../../kit/frame/useVisitReport';
 import { sureToSend } from '../../kit/rules/usual';
@@ -15,6 +18,20 @@ const usualId = 5;
 /** Under which number the report and its photos go. */
 export const reportIdOf = (menu: Partial<MenuItem>) =>
   isOn(settingsOf(menu).isUseSellOut) ? usualId : (menu.kpiId ?? menu.id);
+
+/** The report on sales of a visit's store. */
+export async function sellOutOf(visit: Partial<WorkInfo>): Promise<ReportVisit> {
+  const menu = (await GetMenu(1)).find(({ pageName }) => pageName === 'sellout');
+  return { ...visit, reportId: menu && reportIdOf(menu) };
+}
+
+/** Sales may be entered under another menu item: the store's own report waits for them, too, until they are sent. */
+export async function noteInStore(visit: ReportVisit) {
+  const report = await sellOutOf(visit);
+  if (!report.reportId || report.reportId === visit.reportId) return;
+  const { res } = await SellOutUpload(visit);
+  if (res) await (res.length ? noteEntry : forgetEntries)(report);
+}
 
 type Facts = ReportOf & Waiting;
 

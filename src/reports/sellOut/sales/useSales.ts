@@ -20,7 +20,7 @@ import { loadCatalogue } from './catalogue';
 import { type Kept, newEntry, saleOf } from './entry';
 import { type EntryFacts, entryIsRight } from './entryRules';
 import type { Entry, Settings } from './fields';
-import { OLD_DAY } from './sending';
+import { noteInStore, OLD_DAY } from './sending';
 
 const checks: Checks<EntryFacts & { visit: ReportVisit }> = [
   ({ visit }) => visit.workDate !== today() && { text: OLD_DAY, by: 'toast' },
@@ -54,6 +54,7 @@ export function useSales(visit: ReportVisit, settings: Settings) {
     keep: async (entry) => {
       const sale = saleOf(entry, visit);
       if (!(await (entry.sellId ? correctSale(entry.sellId, sale) : SellOutInsert(sale)))) return false;
+      void noteInStore(visit);
       onKeep({ ...kept, sale: kept.isOn ? sale : {} });
       ToastSuccess('Đã lưu', 'Thông báo', 'top');
       return true;
@@ -71,7 +72,12 @@ export function useSales(visit: ReportVisit, settings: Settings) {
       if (visit.workDate !== today() && !mayBeLate) return ToastError(OLD_DAY);
       if (catalogue) records.open(newEntry(catalogue, visit, kept));
     },
-    remove: (sale: Sale) => void remove(async () => (await deleteSale(sale)) && dropInvoice(sale, visit)),
+    remove: (sale: Sale) =>
+      void remove(async () => {
+        if (!(await deleteSale(sale))) return false;
+        void noteInStore(visit);
+        return dropInvoice(sale, visit);
+      }),
     /** Nothing was sold. */
     sayNone: async () => {
       if (visit.workDate !== today()) return;

@@ -1,0 +1,129 @@
+import type { Page } from 'playwright-core';
+import type { Phone, Stage } from '../flow.ts';
+import { flow } from '../flow.ts';
+import { answer, press } from '../gallery.ts';
+
+interface Home {
+  edition: string;
+  /** The function that shows a web page; in the in-app browser unless it has a screen. */
+  page?: string;
+  hasScreen?: true;
+  /** Where the functions are, when something else comes first. */
+  tab?: string;
+  /** A start asks for the user's finger. */
+  isLocked?: true;
+  /** Leaves messages to the application, whose list they join. */
+  ignoresMessages?: true;
+}
+
+const web = 'Trang của tôi';
+
+/** Each flow goes through the homes of a line. */
+const homes: Home[][] = [
+  [{ edition: 'myrro' }, { edition: 'office' }, { edition: 'halbrin' }],
+  [{ edition: 'jorvek' }, { edition: 'kwb' }, { edition: 'wendal', ignoresMessages: true }],
+  [{ edition: 'gln', page: 'Trang của GLN', hasScreen: true }, { edition: 'velmar' }],
+  [
+    { edition: 'volna', page: web },
+    { edition: 'bellun', page: web },
+  ],
+  [{ edition: 'nolwen' }, { edition: 'quira' }, { edition: 'ardwen' }],
+  [
+    { edition: 'ferrox', isLocked: true },
+    { edition: 'plx', ignoresMessages: true },
+  ],
+  [{ edition: 'tovrin' }, { edition: 'brannoc' }, { edition: 'dunmaro', isLocked: true }],
+  [{ edition: 'lumora' }, { edition: 'rosk' }, { edition: 'zeph', tab: 'Chức năng' }],
+];
+
+/** The sign-ins call their fields by many names. */
+async function signInTo({ page, open }: Phone, edition: string) {
+  await open(edition);
+  const password = page.locator('input[type=password]');
+  await password.waitFor();
+  // One of them wants its terms accepted.
+  for (const terms of await page.getByRole('checkbox').all()) await terms.tap();
+  await page.locator('input').first().fill('promoter');
+  await password.fill('quellora1');
+  await password.press('Enter');
+}
+
+const row = (page: Page, name: string) => page.getByRole('button', { name }).first();
+
+/** What only a page can show that was told of the employee. */
+const identity = (page: Page) => page.frameLocator('iframe').last().getByText('promoter').waitFor();
+
+async function leavePage(page: Page, hasScreen?: true) {
+  if (hasScreen) return press(page, 'Quay lại');
+  await press(page, 'Đóng');
+  await answer(page, 'Ok');
+}
+
+/** A message arrives while the user looks at something else, and he taps it. */
+async function tapMessage({ page, server }: Pick<Stage, 'page' | 'server'>, hyperLinks: string) {
+  await page.evaluate(() => {
+    Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => 'hidden' });
+    const shown: { onclick?: () => void }[] = [];
+    class Notification {
+      static permission = 'granted';
+      onclick?: () => void;
+      constructor() {
+        shown.push(this);
+      }
+    }
+    Object.assign(globalThis, { shown, Notification });
+  });
+  server.push({ notification: { title: 'Trang mới', body: 'Mời bạn xem' }, data: { hyperLinks } });
+  await page.waitForFunction(() => (globalThis as unknown as { shown: unknown[] }).shown.length);
+  await page.evaluate(() => {
+    Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => 'visible' });
+    (globalThis as unknown as { shown: { onclick: () => void }[] }).shown[0]?.onclick();
+  });
+}
+
+async function walkThrough(
+  phone: Phone,
+  server: Stage['server'],
+  { edition, page: title = 'Kế hoạch tuần', hasScreen, isLocked, ignoresMessages, tab }: Home,
+) {
+  const { page, shot } = phone;
+  await signInTo(phone, edition);
+  if (tab) await page.getByRole('tab', { name: tab }).tap();
+  await row(page, 'Danh sách cửa hàng').waitFor();
+  await shot(edition);
+
+  await row(page, title).tap();
+  await identity(page);
+  await leavePage(page, hasScreen);
+  await row(page, 'Hình trên máy').tap();
+  await press(page, 'Quay lại');
+
+  if (!ignoresMessages) {
+    await tapMessage({ page, server }, `${server.url}web/page?from=`);
+    await page.frameLocator('iframe').last().getByText('Trang của bạn').waitFor();
+    await press(page, 'Quay lại');
+  }
+
+  server.fail('', 'offline');
+  await page.reload();
+  if (isLocked) {
+    page.once('dialog', (question) => question.accept());
+    await press(page, 'Xác thực vân tay');
+  }
+  if (tab) await page.getByRole('tab', { name: tab }).tap();
+  await row(page, 'Danh sách cửa hàng').tap({ trial: true });
+  server.fail('', null);
+  await press(page, 'Menu');
+  await press(page, 'Đăng xuất');
+  await answer(page, 'Có');
+  await page.locator('input[type=password]').waitFor();
+}
+
+export default homes.map((line) =>
+  flow(
+    `the home opens what its menu and its messages lead to: ${line.map(({ edition }) => edition).join(', ')}`,
+    async (stage) => {
+      for (const home of line) await walkThrough(await stage.another(), stage.server, home);
+    },
+  ),
+);

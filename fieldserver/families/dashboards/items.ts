@@ -1,0 +1,56 @@
+// What the homes show above their functions.
+import { type Call, editionOf } from '../../request.ts';
+import { ownTargets, routing } from './home.ts';
+
+const json = JSON.stringify;
+
+const sales = ['Tháng này', 'Quý này', 'Năm nay'].map((Type, place) => {
+  const [Target, Actual] = [120 * (place + 1), 96 * (place + 1)];
+  const Detail = json([
+    { Category: 'Tivi', Target: '60 tr', Actual: '51 tr', Percent: '85%' },
+    { Category: 'Tủ lạnh', Target: '60 tr', Actual: '45 tr', Percent: '75%' },
+  ]);
+  return { Type, Target: `${Target} tr`, Actual: `${Actual} tr`, Percent: '80%', Detail };
+});
+const sellOut = { pageName: 'SELLOUT', chartName: 'Doanh số', chartData: json(sales) };
+const sellIn = { pageName: 'SELLIN', chartName: 'Số nhập', chartData: null };
+
+const paced = ['Doanh số', 'Trưng bày', 'Khách hàng'].map((chartName, place) => ({
+  pageName: 'KPI',
+  chartName,
+  chartData: json([
+    { Target: '120 tr', Actual: `${60 + 12 * place} tr`, Percent: 50 + 10 * place, RTime: 'Tháng này' },
+  ]),
+}));
+
+const sold = ['Tivi', 'Tủ lạnh', 'Máy giặt'].flatMap((category, place) =>
+  Array.from({ length: 4 - place }, (_, index) => ({
+    category,
+    productName: `Model ${place + 1}${index}A`,
+    imei: `35${place}00${index}4471`,
+    moreinfo: index ? undefined : 'Bán trong ngày hôm nay',
+  })),
+);
+const byCategory = [
+  { title: 'Số bán trong tháng', quantity: sold.length, unit: 'Đã bán', details: json(sold) },
+  { category: 'Tivi', quantity: 4, amount: '62 tr' },
+  { category: 'Tủ lạnh', quantity: 3, amount: '41 tr' },
+  { category: 'Máy giặt', quantity: 2 },
+];
+
+const rosk = () => [sellOut, sellIn];
+const itemsOf: Record<string, (call: Call) => object[]> = {
+  rosk,
+  sorvel: rosk,
+  quira: () => [sellOut],
+  nolwen: (call) => routing(call).flatMap(({ chartData }) => JSON.parse(chartData)),
+  ardwen: (call) => [
+    ...routing(call).map((item) => ({ ...item, pageName: 'ROUTING' })),
+    sellIn,
+    { pageName: 'TARGETBY', chartName: 'Chỉ tiêu', chartData: null },
+  ],
+  dunmaro: () => paced,
+  lumora: () => byCategory,
+};
+
+export const homeItems = (call: Call) => itemsOf[editionOf(call)]?.(call) ?? ownTargets();

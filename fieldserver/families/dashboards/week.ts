@@ -1,0 +1,33 @@
+import { dayNumber, dayText } from '../../clock.ts';
+import { found, get, post } from '../../request.ts';
+
+const names = ['CN', 'T2', 'T3', 'T4', 'T5', 'T6', 'T7'];
+
+/** The days from a Monday on, of the week that lies so many days from a day. */
+const week = post<{ pageNum: number; planDate: string }>('dashboard/zephplanbyplan', 'twice', ({ body }) => {
+  const asked = new Date(`${body.planDate}T00:00:00Z`);
+  const monday = asked.getTime() / 86_400_000 + body.pageNum - ((asked.getUTCDay() + 6) % 7);
+  const today = dayText(dayNumber());
+  return found(
+    Array.from({ length: 7 }, (_, place) => {
+      const date = new Date((monday + place) * 86_400_000).toISOString().slice(0, 10);
+      const isPast = date < today;
+      return {
+        dayName: names[(place + 1) % 7],
+        date,
+        target: place < 6 ? '3 CH' : null,
+        l1: 'Vào',
+        i: isPast && place < 6 ? '08:02' : '-',
+        l2: 'Ra',
+        o: isPast && place < 6 ? '17:31' : '-',
+        actual: isPast && place < 6 ? '3/3' : '-',
+      };
+    }),
+  );
+});
+
+const top = get('dashboard/zephsummarytop', () =>
+  found([{ dashboardName: 'Sellout', v1: '128', l1: 'Chỉ tiêu', v2: '96', l2: 'Đã bán', cname: 'Số bán tháng này' }]),
+);
+
+export const weekRequests = [week, top];

@@ -1,0 +1,127 @@
+import { StyleSheet, View } from 'react-native';
+import { Carousel } from '@/components/carousel/Carousel';
+import { Icon } from '@/components/icon/Icon';
+import { useForeground } from '@/core/events/hooks';
+import { dayjs, TODAY } from '@/core/format/dates';
+import { listIn } from '@/core/format/read';
+import { dataOf } from '@/core/request/dataOf';
+import { useAppState, useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
+import { filled } from '@/core/view/readable';
+import { useLoaded } from '@/core/view/useLoaded';
+import { DashboardAPI, type DashboardItem } from '@/storage/dashboard/DashboardAPI';
+import { ColorRand } from '@/Themes/colors';
+import { font, radius, shadow, space } from '@/Themes/tokens';
+import type { Cell } from '../../parts/FigureTable';
+import { details } from '../cards/card';
+import { monthGone, paceOf } from '../quickView/month';
+import { DashboardRouting } from '../routing/DashboardRouting';
+import type { RoutingSummary } from '../routing/days';
+import type { SummaryProps } from '../summaries/summary';
+
+interface Kpi {
+  Target?: Cell;
+  Actual?: Cell;
+  Percent?: Cell;
+  RTime?: Cell;
+}
+
+type Props = Pick<SummaryProps, 'navigation'>;
+
+const day = dayjs(String(TODAY));
+const gone = monthGone(day.date(), day.daysInMonth());
+
+/** Two cards stand there until the first reply. */
+const placeholders: Partial<DashboardItem>[] = [{}, {}];
+
+/** The employee's targets side by side; who goes from store to store sees his ways. */
+export function TopViewDunmaro({ navigation }: Props) {
+  const isOnTheWay = useAppState(({ userinfo }) => userinfo.groupType === 'MER');
+  const { data: items = placeholders, reload } = useLoaded(() =>
+    dataOf<Partial<DashboardItem>[]>(DashboardAPI.GetDataDashboard),
+  );
+  useForeground(reload);
+  if (isOnTheWay) {
+    // For them an item is itself what the card shows.
+    const [routing] = items as RoutingSummary[];
+    return <View style={styles.room}>{routing && <DashboardRouting navigation={navigation} data={routing} />}</View>;
+  }
+  return (
+    <Carousel
+      count={items.length}
+      share={1 / 1.17}
+      renderPage={(place) => <TargetCard navigation={navigation} item={items[place] ?? {}} place={place} />}
+    />
+  );
+}
+
+interface CardProps extends Props {
+  item: Partial<DashboardItem>;
+  place: number;
+}
+
+function TargetCard({ navigation, item: { pageName, listMonth, chartName, chartData }, place }: CardProps) {
+  const colors = useColors();
+  const [kpi = {}] = listIn<Kpi>(chartData) ?? [];
+  const { fill, letters } = filled(place ? ColorRand(place) : colors[paceOf(kpi.Percent, gone.percent)]);
+  const ink = { color: letters };
+  return (
+    <Press
+      disabled={!pageName}
+      onPress={() => navigation.navigate(details, { listMonth })}
+      style={[styles.card, { backgroundColor: fill }]}
+    >
+      <AppText numberOfLines={2} style={[styles.name, ink]}>
+        {chartName}
+      </AppText>
+      <View style={styles.row}>
+        <Icon name="dollar-sign" size={26} color={letters} />
+        <View style={styles.figures}>
+          <AppText style={[styles.figure, ink]}>{kpi.Target || 0}</AppText>
+          <AppText style={ink}>Chỉ tiêu</AppText>
+          <AppText style={[styles.figure, ink]}>{kpi.Actual || 0}</AppText>
+          <AppText style={ink}>Đã đạt</AppText>
+        </View>
+        <Icon name="arrow-right" size={18} color={letters} />
+        <View style={styles.percent}>
+          <AppText style={[styles.large, ink]}>{`${kpi.Percent || '0'}%`}</AppText>
+          <AppText style={ink}>{kpi.RTime}</AppText>
+        </View>
+      </View>
+      <MonthBar />
+    </Press>
+  );
+}
+
+function MonthBar() {
+  const colors = useColors();
+  return (
+    <View style={[styles.track, { backgroundColor: colors.light, borderColor: colors.light }]}>
+      <View style={[styles.gone, { width: `${gone.filled}%`, backgroundColor: colors[gone.color] }]} />
+      <AppText style={[styles.share, { backgroundColor: colors.light }]}>{`${gone.percent.toFixed(2)} %`}</AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  room: { height: 240 },
+  card: {
+    minHeight: 216,
+    justifyContent: 'space-between',
+    gap: space.s,
+    margin: space.s,
+    padding: space.m,
+    borderRadius: radius.l,
+    boxShadow: shadow.card,
+  },
+  name: { fontSize: font.title, fontWeight: '700' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  figures: { flex: 1 },
+  figure: { fontSize: 20, fontWeight: '700' },
+  percent: { alignItems: 'center' },
+  large: { fontSize: 30, fontWeight: '700' },
+  track: { height: 26, justifyContent: 'center', borderWidth: 3, borderRadius: radius.round, overflow: 'hidden' },
+  gone: { position: 'absolute', top: 0, bottom: 0, left: 0 },
+  share: { alignSelf: 'center', paddingHorizontal: space.s, borderRadius: 8, fontSize: font.small, fontWeight: '600' },
+});

@@ -1,0 +1,130 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SheetTitle } from '@/components/sheets/SheetTitle';
+import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { LongScroll } from '@/components/view/LongScroll';
+import { useForeground } from '@/core/events/hooks';
+import { listIn } from '@/core/format/read';
+import { dataOf } from '@/core/request/dataOf';
+import { useAppState, useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
+import { readable } from '@/core/view/readable';
+import { useLoaded } from '@/core/view/useLoaded';
+import { DashboardAPI, type DashboardItem } from '@/storage/dashboard/DashboardAPI';
+import { deviceHeight } from '@/Themes/sizes';
+import { font, shadow, space, touch } from '@/Themes/tokens';
+import type { Cell } from '../../parts/FigureTable';
+import { RefreshButton } from '../cards/RefreshButton';
+import { type CategoryRow, Strip } from '../sellOut/SellOutSummaryByCate';
+import type { SummaryProps } from '../summaries/summary';
+import { useOnSync } from '../summaries/useOnSync';
+import { SummaryGarvo } from './plx';
+
+export { SummaryGarvo as SummaryLumora };
+
+const inSales = ['SR', 'SUP'];
+
+/** Who sells has the figures that the menu offers, anybody else what was sold. */
+export function FiguresLumora(home: SummaryProps) {
+  const groupType = useAppState((state) => state.userinfo.groupType);
+  return inSales.includes(groupType ?? '') ? <SummaryGarvo {...home} /> : <QuickViewLumora {...home} />;
+}
+
+interface TotalRow extends CategoryRow {
+  /** JSON: the products behind the figures. */
+  details?: string | null;
+}
+
+interface SoldProduct {
+  category?: Cell;
+  productName?: Cell;
+  imei?: Cell;
+  moreinfo?: Cell;
+}
+
+/** An empty total and one category stand there until the first reply. */
+const placeholders = [{}, {}];
+
+/** What was sold: the first row has the total, each other one a category. A tap shows the products. */
+export function QuickViewLumora({ isSyncing }: Pick<SummaryProps, 'isSyncing'>) {
+  const { accent, light, surface } = useColors();
+  const figures = useLoaded(() => dataOf<Partial<DashboardItem>[]>(DashboardAPI.GetDataDashboard));
+  const { data = placeholders, reload } = figures;
+  const [total, ...categories] = data as TotalRow[];
+  useOnSync(isSyncing, reload);
+  useForeground(reload);
+
+  const products = listIn<SoldProduct>(total?.details) ?? [];
+  const show = (category?: Cell) =>
+    showSheet('details', category ? products.filter((one) => one.category === category) : products);
+  const ink = { color: readable(accent, light) };
+  return (
+    <View style={[styles.view, { backgroundColor: surface }]}>
+      <Press onPress={() => show()} style={[styles.total, { backgroundColor: light }]}>
+        <AppText style={[styles.figure, ink]}>{total ? total.quantity : 0}</AppText>
+        <AppText style={ink}>{total ? total.unit : 'Số lượng'}</AppText>
+      </Press>
+      <ScrollView nestedScrollEnabled contentContainerStyle={styles.side}>
+        <View style={styles.head}>
+          <AppText style={styles.title}>{total?.title}</AppText>
+          <RefreshButton of={figures} />
+        </View>
+        {categories.map((row, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: categories may repeat
+          <Press key={place} onPress={() => show(row.category)} style={styles.category}>
+            <Strip row={row} place={place + 1} />
+          </Press>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const ProductSheet = ({ payload: products }: SheetProps<SoldProduct[]>) => (
+  <>
+    <SheetTitle>Chi tiết</SheetTitle>
+    <LongScroll>
+      {products.map((product, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a product may come twice
+        <Product key={place} product={product} place={place + 1} />
+      ))}
+    </LongScroll>
+  </>
+);
+
+function Product({ product, place }: { product: SoldProduct; place: number }) {
+  const { grayLight, greylight } = useColors();
+  const { category, productName, imei, moreinfo } = product;
+  return (
+    <View style={[styles.product, { borderColor: grayLight }]}>
+      <AppText style={styles.name}>{`${place}) ${category ?? ''} ${productName ?? ''} imei ${imei ?? ''}`}</AppText>
+      {!!moreinfo && <AppText style={[styles.small, { color: greylight }]}>{moreinfo}</AppText>}
+    </View>
+  );
+}
+
+registerSheet('details', ProductSheet, { full: true });
+
+const disc = deviceHeight * 0.2;
+const styles = StyleSheet.create({
+  view: { height: deviceHeight / 3, flexDirection: 'row', overflow: 'hidden' },
+  total: {
+    width: disc,
+    height: deviceHeight * 0.26,
+    marginLeft: -space.xl,
+    marginTop: -space.l,
+    paddingLeft: space.l,
+    borderRadius: disc,
+    alignItems: 'center',
+    justifyContent: 'center',
+    boxShadow: shadow.card,
+  },
+  figure: { fontSize: 44, fontWeight: '700' },
+  side: { paddingBottom: space.m },
+  head: { flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1, fontSize: font.small, textAlign: 'right' },
+  category: { minHeight: touch, justifyContent: 'center' },
+  product: { paddingHorizontal: space.l, paddingVertical: space.m, borderBottomWidth: 1 },
+  name: { fontSize: font.small, fontWeight: '700' },
+  small: { fontSize: font.small },
+});

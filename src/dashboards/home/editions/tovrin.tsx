@@ -1,0 +1,18 @@
+import type { SummaryProps } from '../summaries/summary';
+import { type SummaryTab, TabSummary } from '../summaries/TabSummary';
+import { attendance, kpi, routing, sellIn, sellOut, target } from '../summaries/tabs';
+import { TargetSummary } from '../targets/TargetSummary';
+import { AttendantSummary } from './gln';
+import { SellOut } from './plx';
+
+const tabs: readonly [SummaryTab, ...SummaryTab[]] = [
+  attendance(AttendantSummary),
+  sellOut(SellOut),
+  sellIn,
+  kpi,
+  target(TargetSummary),
+  routing,
+];
+
+/** Also of the edition Jotha and the demonstration. */
+export const SummaryHomeTovrin = (home: SummaryProps) => <TabSummary {...home} tabs={tabs} />;

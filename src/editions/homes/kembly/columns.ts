@@ -1,0 +1,6 @@
+/** Two rows of the menu stand in a column; the last one may be alone. */
+export const columnsOf = <Row>(rows: Row[]): Row[][] =>
+  Array.from({ length: Math.ceil(rows.length / 2) }, (_, at) => rows.slice(2 * at, 2 * at + 2));
+
+/** A bar stands for the columns that fit into a window. */
+export const barsOf = (columns: number) => Math.ceil(columns / 2);

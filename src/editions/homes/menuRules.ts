@@ -1,0 +1,43 @@
+// What a press on a row of a home's menu opens, where it is not `menuRule`.
+import { removeVietnameseTones } from '@/core/format/text';
+import { menuPage, shortTrainingPage } from '@/core/request/identity';
+import { type MenuRule, menuRule } from '@/menus/menuRule';
+
+export const dunmaroRule: MenuRule = { ...menuRule, training: shortTrainingPage, trainingRoute: undefined };
+
+export const functionRule: MenuRule = {
+  ...menuRule,
+  // The photo library would take the row for its filter.
+  paramsOf: (menuitem) => (menuitem.pageName === 'gallary' ? undefined : { menuitem }),
+};
+
+export const zephRule: MenuRule = {
+  ...functionRule,
+  isTraining: ({ reportItem }) => !!reportItem?.includes('trainee'),
+  isAlwaysCurrent: true,
+};
+
+export const velmarRule: MenuRule = { ...functionRule, isTraining: () => false, isAlwaysCurrent: true };
+
+/** Its pages have screens of their own, and read names without tones. */
+export const glnRule: MenuRule = {
+  ...functionRule,
+  pageRoute: ({ pageName }) => pageName,
+  webPage({ id }) {
+    const page = menuPage(id ?? 0);
+    return {
+      ...page,
+      record({ employee, ...user }) {
+        const employeeName = employee.employeeName && removeVietnameseTones(employee.employeeName);
+        return page.record({ ...user, employee: { ...employee, employeeName } });
+      },
+    };
+  },
+};
+
+/** Of Volna, Dravo and Bellun. Only pages that ask for it learn who the user is. */
+export const volnaRule: MenuRule = {
+  ...functionRule,
+  isWebPage: ({ reportItem, pageName }) => !!reportItem?.includes('http') && !!pageName?.includes('webview'),
+  webPage: (row) => (row.reportItem?.includes('appShare') ? menuRule.webPage(row) : undefined),
+};

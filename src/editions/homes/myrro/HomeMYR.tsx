@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { useColors } from '@/core/state/store';
+import { HomeSummary } from '@/dashboards/home/HomeSummary';
+import { useOnSync } from '@/dashboards/home/summaries/useOnSync';
+import { openDrawer } from '../parts/Header';
+import { HomeLife } from '../parts/HomeLife';
+import type { HomeState } from '../parts/home';
+import { askForProfile } from './askForProfile';
+import { HeaderMYR } from './HeaderMYR';
+import { MenuHomeMYR } from './MenuHomeMYR';
+import { switcherHeight } from './Switcher';
+
+export const HomeMYR = ({ navigation }: ScreenProps) => <HomeLife navigation={navigation} Page={Page} />;
+
+function Page(home: HomeState) {
+  const { primary } = useColors();
+  const { navigation, isSyncing, sync } = home;
+  useOnSync(isSyncing, () => isSyncing || askForProfile(() => navigation.navigate('Profile')));
+  return (
+    <View style={[styles.page, { backgroundColor: primary }]}>
+      <View style={styles.half}>
+        <HeaderMYR navigation={navigation} onShowMenu={() => openDrawer(navigation)} />
+        <HomeSummary navigation={navigation} isSyncing={isSyncing} sync={sync} style={styles.summary} />
+      </View>
+      <View style={styles.half}>
+        <MenuHomeMYR {...home} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  half: { flex: 1 },
+  summary: { flex: 1, marginBottom: switcherHeight / 2 },
+});

@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Carousel } from '@/components/carousel/Carousel';
+
+interface Props<Item> {
+  items: readonly Item[];
+  renderItem: (item: Item) => ReactNode;
+}
+
+export const pagerHeight = 240;
+
+/** A page for each item. */
+export const Pager = <Item,>({ items, renderItem }: Props<Item>) => (
+  <View style={styles.band}>
+    <Carousel
+      count={items.length}
+      renderPage={(place) => {
+        const item = items[place];
+        return <ScrollView nestedScrollEnabled>{item && renderItem(item)}</ScrollView>;
+      }}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({ band: { height: pagerHeight } });

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useColors } from '@/core/state/store';
+import { Frame } from '@/core/view/Frame';
+import { MainMenu } from '@/menus/MainMenu';
+import { EmptyMenu } from '../parts/EmptyMenu';
+import { FunctionsTitle } from '../parts/FunctionsTitle';
+import { HomeBar } from '../parts/HomeBar';
+import type { HomeState } from '../parts/home';
+import { SyncNote } from '../parts/SyncNote';
+
+interface Props extends HomeState {
+  /** The employee's figures. */
+  children: ReactNode;
+}
+
+/** Figures above the common menu, all in one list. */
+export function PagerPage({ navigation, menus, isSyncing, sync, children }: Props) {
+  const { surface } = useColors();
+  return (
+    <View style={[styles.page, { backgroundColor: surface }]}>
+      <HomeBar navigation={navigation} />
+      <MainMenu
+        navigation={navigation}
+        menus={menus}
+        onPull={sync}
+        head={
+          <>
+            {/* The menu is needed whatever a server sends here. */}
+            <Frame instead={() => null}>{children}</Frame>
+            <FunctionsTitle />
+          </>
+        }
+        empty={<EmptyMenu isSyncing={isSyncing} sync={sync} />}
+      />
+      <SyncNote isSyncing={isSyncing} title="Đang đồng bộ dữ liệu" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,70 @@
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
+import { useFocus } from '@/core/events/hooks';
+import type { Navigation } from '@/core/navigation/navigation';
+import { Welcome } from '@/core/screens/splash/Welcome';
+import { AppCreateAction } from '@/core/state/actions';
+import { useAppDispatch, useAppState } from '@/core/state/store';
+import { AppNameBuild, edition } from '@/editions/config';
+import { loginOf } from '@/editions/logins/logins';
+import { askForStorage } from './askForStorage';
+import { useExpiry, useExpiryOfSignIn } from './expiry';
+import type { HomeState } from './home';
+import { PushBanner } from './PushBanner';
+import { pushRule } from './pushRules';
+import { Unlock } from './Unlock';
+import { useHomeSync } from './useHomeSync';
+import { usePushLinks } from './usePushLinks';
+
+/** Milliseconds. The build for flows does without. */
+const welcomeTime = Number(process.env.EXPO_PUBLIC_WELCOME_TIME || 3000);
+
+interface Props {
+  navigation: Navigation;
+  /** What who is signed in sees. */
+  Page: ComponentType<HomeState>;
+}
+
+/** What every home goes through: the splash, the edition's sign-in, its page. */
+export function HomeLife({ navigation, Page }: Props) {
+  const employeeId = useAppState((state) => state.userinfo.employeeId);
+  const [stage, setStage] = useState<'welcome' | 'start' | 'sign-in'>('welcome');
+  const signOutExpired = useExpiry();
+
+  const begin = useEffectEvent(async () => {
+    await signOutExpired();
+    setStage('start');
+  });
+  useEffect(() => {
+    void askForStorage();
+    const timer = setTimeout(() => begin(), welcomeTime);
+    return () => clearTimeout(timer);
+  }, []);
+  // Whoever comes from here on has signed in.
+  if (stage === 'start' && !employeeId) setStage('sign-in');
+
+  if (stage === 'welcome') return <Welcome />;
+  if (!employeeId) return <SignIn />;
+  return <SignedIn key={employeeId} navigation={navigation} Page={Page} isStart={stage === 'start'} />;
+}
+
+/** Loaded only for whom it is shown to. */
+function SignIn() {
+  const Login = loginOf(AppNameBuild);
+  return <Login />;
+}
+
+function SignedIn({ navigation, Page, isStart }: Props & { isStart: boolean }) {
+  const dispatch = useAppDispatch();
+  const { menus, ...state } = useHomeSync(isStart);
+  usePushLinks();
+  useExpiryOfSignIn(!isStart);
+  // What opens from here is about all stores.
+  useFocus(() => void dispatch(AppCreateAction.SetShopInfo(null)));
+  return (
+    <>
+      {menus && <Page navigation={navigation} menus={menus} {...state} />}
+      {isStart && edition.hasUnlock && <Unlock />}
+      {pushRule.banner && <PushBanner duration={pushRule.banner} />}
+    </>
+  );
+}

@@ -1,0 +1,29 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { showPushHere } from '@/core/events/push';
+import { MessageForm, type MessageFormHandle } from '@/core/screens/messages/MessageForm';
+import type { PushMessage } from '@/platform/push/types';
+import { followMessage } from './usePushLinks';
+
+/** Shows what arrives while the home is in front; over other screens the application has a card for it. */
+export function PushBanner({ duration }: { duration: number }) {
+  const banner = useRef<MessageFormHandle>(null);
+  const [message, setMessage] = useState<PushMessage>();
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return;
+    return showPushHere((received) => {
+      setMessage(received);
+      banner.current?.showMessage(received.notification?.title, received.notification?.body, duration);
+    });
+  }, [isFocused, duration]);
+  return (
+    <MessageForm
+      ref={banner}
+      animation="slideY"
+      type="info"
+      messageHeight={100}
+      callBack={() => message && void followMessage(message, 'opened')}
+    />
+  );
+}

@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent } from 'react';
+import { today } from '@/core/format/dates';
+import { RemoveUser } from '@/core/session/signOut';
+import { AppCreateAction } from '@/core/state/actions';
+import { useAppDispatch, useAppState } from '@/core/state/store';
+import {
+  AppNameBuild,
+  bellunApp,
+  dravoApp,
+  glnApp,
+  halbrinApp,
+  jorvekApp,
+  kemblyApp,
+  myrroApp,
+  officeApp,
+  velmarApp,
+  volnaApp,
+  wendalApp,
+} from '@/editions/config';
+
+/** On its last day an account no longer counts; one without such a day never ends. */
+export const hasExpired = (expriedDate: unknown) => Number(expriedDate) > 0 && today() >= Number(expriedDate);
+
+/** Signs out who is signed in with an account that has expired. */
+export function useExpiry() {
+  const dispatch = useAppDispatch();
+  const { employeeId, expriedDate } = useAppState((state) => state.userinfo);
+  return async () => {
+    if (!employeeId || !hasExpired(expriedDate)) return;
+    await RemoveUser().catch((error) => console.log(`expired: ${error}`));
+    await dispatch(AppCreateAction.SetUserInfo({}));
+  };
+}
+
+/** Here who signs in with such an account is soon signed out again; elsewhere at his next start. */
+const strict = [
+  bellunApp,
+  dravoApp,
+  glnApp,
+  halbrinApp,
+  jorvekApp,
+  kemblyApp,
+  myrroApp,
+  officeApp,
+  velmarApp,
+  volnaApp,
+  wendalApp,
+];
+
+export function useExpiryOfSignIn(hasSignedIn: boolean) {
+  const signOutExpired = useEffectEvent(useExpiry());
+  useEffect(() => {
+    if (!hasSignedIn || !strict.includes(AppNameBuild)) return;
+    const timer = setTimeout(() => signOutExpired(), 3000);
+    return () => clearTimeout(timer);
+  }, [hasSignedIn]);
+}

@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useEvent, useForeground } from '@/core/events/hooks';
+import { checkNetwork } from '@/core/network/network';
+import { ToastError } from '@/core/overlay/toasts';
+import { AppCreateAction } from '@/core/state/actions';
+import { useAppDispatch } from '@/core/state/store';
+import type { MenuItem } from '@/core/state/types';
+import { syncHome } from '@/storage/download/homeSync';
+import { GetMenu } from '@/storage/menus/menus';
+import { type Due, isDue } from './due';
+import { loadMessages } from './messages';
+import { syncRule } from './syncs';
+
+const { atStart, onReturn, hasSurveys, refusesOffline, ...how } = syncRule;
+
+/** The rows of the home menu, as the phone has them at once and as the server has them after a sync. */
+export function useHomeSync(isStart: boolean) {
+  const dispatch = useAppDispatch();
+  const [menus, setMenus] = useState<MenuItem[]>();
+  const [isSyncing, setSyncing] = useState(false);
+
+  const read = async () => setMenus(await GetMenu(0));
+  const load = async () => {
+    if (hasSurveys) await dispatch(AppCreateAction.GetFormNow());
+    await loadMessages();
+  };
+  const sync = async () => {
+    if (refusesOffline && !(await checkNetwork())) return ToastError('Chưa có kết nối mạng', 'Internet', 'top');
+    await syncHome({ ...how, read, load, setBusy: setSyncing });
+  };
+  const syncWhen = async (due: Due) => {
+    if (await isDue(due)) await sync();
+  };
+
+  const open = useEffectEvent(() => {
+    void read();
+    void (isStart && atStart ? syncWhen(atStart) : sync());
+  });
+  useEffect(() => open(), []);
+  useForeground(() => void (onReturn && syncWhen(onReturn)));
+  useEvent('updatealldata', () => void sync());
+
+  return { menus, isSyncing, sync };
+}

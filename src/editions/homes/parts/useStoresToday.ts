@@ -1,0 +1,12 @@
+import { useEffect, useState } from 'react';
+import { today } from '@/core/format/dates';
+import { getStoreList, type StoreOfDay } from '@/storage/visits/dayStores';
+import type { HomeState } from './home';
+
+/** Today's stores; a new list of menus means that the phone has been brought up to date. */
+export function useStoresToday(menus: HomeState['menus']) {
+  const [stores, setStores] = useState<StoreOfDay[]>([]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  useEffect(() => void getStoreList('', today()).then(setStores), [menus]);
+  return stores;
+}

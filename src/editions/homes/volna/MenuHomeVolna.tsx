@@ -1,0 +1,7 @@
+import { volnaRule } from '../menuRules';
+import { FunctionRows, type RowLook } from '../parts/FunctionRows';
+import type { HomeState } from '../parts/home';
+
+const look: RowLook = { ground: 'primary', ink: 'white', isRaised: true, line: 'grayLight' };
+
+export const MenuHomeVolna = (home: HomeState) => <FunctionRows {...home} rule={volnaRule} look={look} />;

@@ -1,0 +1,17 @@
+import { Insert, UpGradeDB } from '@/storage/database';
+import { auditDisplayItems, menulist } from '@/storage/tables';
+import { programmesIn } from './audits';
+
+test('the only list of programmes has them all, and several share them by their settings', async () => {
+  await UpGradeDB();
+  const settings = [null, 'R', 'Có trưng bày không?', '[{"id":1}]'];
+  await Insert(
+    auditDisplayItems,
+    settings.map((fieldSetting, displayId) => ({ shopId: 5, displayId, itemName: 'Kệ', fieldSetting })),
+  );
+  const shown = async () => (await programmesIn('programmesKWB', 5)).map(({ id }) => id);
+  await Insert(menulist, [{ id: 1, byShop: 1, pageName: 'programmesKWB' }]);
+  expect(await shown()).toEqual([0, 1, 2, 3]);
+  await Insert(menulist, [{ id: 2, byShop: 1, pageName: 'programmes' }]);
+  expect(await shown()).toEqual([0, 3]);
+});
