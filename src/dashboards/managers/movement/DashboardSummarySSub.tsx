@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import type { MonthChoice } from '@/components/calendar/monthChoice';
 import { GroupedList } from '@/components/list/GroupedList';
 import { chooseMonth } from '@/components/period/MonthSheet';
@@ -9,7 +9,6 @@ import { dataOrError } from '@/core/request/dataOf';
 import { useAppState, useColors } from '@/core/state/store';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
-import { space } from '@/Themes/tokens';
 import { TableLine } from '../../parts/FigureTable';
 import { PeriodPage } from '../../parts/PeriodPage';
 import { SearchLine } from '../../parts/SearchLine';
@@ -20,6 +19,7 @@ import { cellsOf, columns, type StockMovementRow } from './movement';
 /** How the current store's stock has changed in a month, product by product. */
 export function DashboardSummarySSub({ navigation }: ScreenProps) {
   const { width } = useWindowDimensions();
+  const { backgroundContent, light } = useColors();
   const { shopId = 0, shopName } = useAppState((state) => state.shopinfo) ?? {};
   const movement = usePeriodData<MonthChoice, StockMovementRow[]>({
     load: ({ year = 0, month = 0 }) =>
@@ -49,7 +49,15 @@ export function DashboardSummarySSub({ navigation }: ScreenProps) {
           search={search.wanted}
           searchIn={['productName']}
           find={plainFinder}
-          renderRow={(row, index) => <ProductLine row={row} isShaded={index % 2 > 0} />}
+          renderRow={(row, index) => (
+            <TableLine
+              isCentred
+              isWide
+              columns={columns}
+              cells={cellsOf(row)}
+              style={{ backgroundColor: index % 2 ? backgroundContent : light }}
+            />
+          )}
           footer={<View style={{ height: width / 2 }} />}
         />
       )}
@@ -62,26 +70,10 @@ function TitleDashboard() {
   return (
     <TableLine
       isCentred
+      isWide
       columns={columns}
-      cells={columns.map(({ title }) => title)}
       letters={{ color: accent, fontWeight: '700' }}
-      style={[styles.line, { backgroundColor: surface }]}
+      style={{ backgroundColor: surface }}
     />
   );
 }
-
-function ProductLine({ row, isShaded }: { row: StockMovementRow; isShaded: boolean }) {
-  const { backgroundContent, light } = useColors();
-  return (
-    <TableLine
-      isCentred
-      columns={columns}
-      cells={cellsOf(row)}
-      style={[styles.line, { backgroundColor: isShaded ? backgroundContent : light }]}
-    />
-  );
-}
-
-const styles = StyleSheet.create({
-  line: { alignItems: 'center', paddingHorizontal: space.l },
-});

@@ -29,19 +29,19 @@ export function DealerTargets({ targets: { total, rows }, reload }: Props) {
         search={search}
         searchIn={['c1', 'n1', 'n2']}
         onRefresh={reload}
-        header={total && <TotalFigures total={total} />}
+        header={
+          total && (
+            <View style={styles.total}>
+              <DashboardHeaderStock dataMain={total} />
+            </View>
+          )
+        }
         renderRow={(row) => <TargetCard row={row} />}
         footer={<View style={{ height: height * 0.7 }} />}
       />
     </>
   );
 }
-
-const TotalFigures = ({ total }: { total: NonNullable<Targets['total']> }) => (
-  <View style={styles.total}>
-    <DashboardHeaderStock dataMain={total} />
-  </View>
-);
 
 function TargetCard({ row }: { row: DealerTargetRow }) {
   const { greylight } = useColors();

@@ -34,10 +34,11 @@ export function LineView({ line, onOpen }: { line: Line; onOpen: (store: Store) 
     default:
       return (
         <TableLine
+          isWide
           columns={columns[line.kind]}
           cells={line.cells}
           letters={line.isHead ? styles.head : undefined}
-          style={[styles.figures, { backgroundColor: light }]}
+          style={{ backgroundColor: light }}
         />
       );
   }
@@ -96,7 +97,6 @@ function PercentBar({ percent, color }: { percent: number; color: string }) {
 }
 
 const styles = StyleSheet.create({
-  figures: { paddingHorizontal: space.l },
   head: { fontWeight: '700' },
   synthesis: { paddingBottom: space.s },
   gap: { height: space.s },

@@ -55,10 +55,11 @@ export function DashboardDetailSynthesis({ dataSummary, dataHeader }: Props) {
         </Press>
       </View>
       <TableLine
+        isWide
         columns={columns}
         cells={['Sản phẩm', ...values.map(({ title }) => title)]}
         letters={{ color: letters, fontWeight: '700' }}
-        style={[styles.line, { backgroundColor: fill }]}
+        style={{ backgroundColor: fill }}
       />
       <GroupedList
         rows={rows}
@@ -72,9 +73,10 @@ export function DashboardDetailSynthesis({ dataSummary, dataHeader }: Props) {
         ]}
         renderRow={(row, index) => (
           <TableLine
+            isWide
             columns={columns}
             cells={[row.ProductName, ...values.map(({ field }) => cellOf(row, field))]}
-            style={[styles.line, { backgroundColor: index % 2 ? grayLight : light }]}
+            style={{ backgroundColor: index % 2 ? grayLight : light }}
           />
         )}
         footer={<View style={{ height: width / 2 }} />}
@@ -86,5 +88,4 @@ export function DashboardDetailSynthesis({ dataSummary, dataHeader }: Props) {
 const styles = StyleSheet.create({
   tools: { flexDirection: 'row', alignItems: 'center', paddingLeft: space.l, paddingVertical: space.s },
   filter: { width: touch + space.s, height: touch, alignItems: 'center', justifyContent: 'center' },
-  line: { paddingHorizontal: space.l },
 });
