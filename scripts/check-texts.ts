@@ -23,8 +23,8 @@ function mayBeMissing(value: Expression, type: Type | undefined): boolean {
 const faults: string[] = [];
 for (const path of program.getSourceFileNames()) {
   const file = relative(root, path);
-  // The gallery speaks to developers; the dashboards do without `phrase` so far.
-  if (!file.startsWith('src/') || /\.test\.|\/gallery\/|\/dashboards\//.test(file)) continue;
+  // The gallery speaks to developers.
+  if (!file.startsWith('src/') || /\.test\.|\/gallery\//.test(file)) continue;
   const source = program.getSourceFile(path);
   const values: Expression[] = [];
   const visit = (node: Node) => {

@@ -35,7 +35,7 @@ export default [
     const { page } = stage;
     await signIn(stage, 'supervisor');
     await press(page, /^Tiến độ nhân viên/);
-    await page.getByText('Ngành hàng').first().waitFor();
+    await page.getByText('Ngành hàng', { exact: true }).first().waitFor();
     const fling = await makeFling(page);
     await compare('longest frame: scrolling 200 employees', () => longestWork(page, fling), frame);
   }),

@@ -99,6 +99,18 @@ export default [
     const [photo] = JSON.parse(sent?.jsonPhoto ?? '');
     const [file] = server.photos();
     deepEqual([photo.guid, photo.photoPath, file?.times], [rows[1]?.guiId, `/${file?.path}`, 1]);
+
+    // The day goes on, and so does its report.
+    await enter(page, 1, { 'Số lượng': '1', 'Giá bán': '8000000' });
+    await press(page, 'Lưu');
+    await press(page, 'Gửi');
+    await answer(page, 'Ok');
+    await until(() => bodies(stage, 'upload/uploadraw').length === 2);
+    const next: Record<string, unknown>[] = JSON.parse(bodies(stage, 'upload/uploadraw')[1]?.jsonData ?? '');
+    deepEqual(
+      next.map(({ price }) => price),
+      [8_000_000],
+    );
   }),
 
   flow('what other brands sold goes with its quantities, and is closed then', async (stage) => {

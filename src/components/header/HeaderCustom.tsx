@@ -8,7 +8,7 @@ import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { readable } from '@/core/view/readable';
 import { fontWeightBold } from '@/Themes/sizes';
-import { font, space, touch } from '@/Themes/tokens';
+import { font, radius, space, touch } from '@/Themes/tokens';
 import { headerColors } from './headerColors';
 
 /** `rightFunc={!isLocked && send}` shows the button only while it may be used. */
@@ -160,13 +160,14 @@ const styles = StyleSheet.create({
   subTitle: { fontSize: font.small, fontStyle: 'italic', textAlign: 'center' },
   badge: {
     position: 'absolute',
-    top: -14,
-    right: -14,
-    width: 25,
-    height: 25,
-    borderRadius: 13,
+    top: -10,
+    right: -10,
+    minWidth: 20,
+    height: 20,
+    paddingHorizontal: space.xs,
+    borderRadius: radius.round,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  count: { fontSize: 9, fontWeight: '700' },
+  count: { fontSize: font.tiny, fontWeight: '700' },
 });

@@ -3,7 +3,8 @@ import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { AppModal } from '@/components/modal/AppModal';
 import { TitledCard } from './TitledCard';
 
-interface Props extends Omit<ComponentProps<typeof TitledCard>, 'onPress'> {
+interface Props extends Omit<ComponentProps<typeof TitledCard>, 'title' | 'onPress'> {
+  title: string | null;
   details: ReactNode;
 }
 

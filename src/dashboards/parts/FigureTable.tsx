@@ -50,12 +50,7 @@ export function FigureTable<Row extends object>({ columns, rows, group, isShaded
   };
   return (
     <View>
-      <TableLine
-        columns={columns}
-        cells={columns.map(({ title }) => title)}
-        letters={{ color: greylight }}
-        style={isShaded && styles.shaded}
-      />
+      <TableLine columns={columns} letters={{ color: greylight }} style={isShaded && styles.shaded} />
       {rows.map((row, place) => {
         const name = nameOf(row, rows[place - 1]);
         return (
@@ -72,7 +67,7 @@ export function FigureTable<Row extends object>({ columns, rows, group, isShaded
             <TableLine
               columns={columns}
               cells={columns.map((column) => cellOf(row, column.field, column))}
-              isInside={!!group}
+              indent={group && space.s}
               style={isShaded && [styles.shaded, place % 2 === 0 && { backgroundColor: grayLight }]}
             />
           </View>
@@ -83,23 +78,26 @@ export function FigureTable<Row extends object>({ columns, rows, group, isShaded
 }
 
 interface LineProps {
-  columns: readonly Pick<Column<never>, 'share' | 'isName' | 'color'>[];
-  cells: readonly Cell[];
+  columns: readonly Pick<Column<never>, 'title' | 'share' | 'isName' | 'color'>[];
+  /** The titles of the columns unless given. */
+  cells?: readonly Cell[];
   letters?: TextStyle;
-  /** Belongs to the group above it. */
-  isInside?: boolean;
+  /** Of the first cell. */
+  indent?: number;
   /** Figures stand in the middle of their cells, not at the end. */
   isCentred?: boolean;
+  /** From one edge of the window to the other. */
+  isWide?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Cells beside one another. */
-export function TableLine({ columns, cells, letters, isInside, isCentred, style }: LineProps) {
+export function TableLine({ columns, cells, letters, indent, isCentred, isWide, style }: LineProps) {
   const colors = useColors();
   const whole = columns.reduce((sum, { share = 1 }) => sum + share, 0);
   return (
-    <View style={[styles.line, { borderColor: colors.surface }, style]}>
-      {columns.map(({ share = 1, isName, color }, place) => (
+    <View style={[styles.line, { borderColor: colors.surface }, isWide && styles.wide, style]}>
+      {columns.map(({ title, share = 1, isName, color }, place) => (
         <AppText
           // biome-ignore lint/suspicious/noArrayIndexKey: a column is known by its place
           key={place}
@@ -107,12 +105,12 @@ export function TableLine({ columns, cells, letters, isInside, isCentred, style 
             styles.cell,
             { width: `${(100 * share) / whole}%` },
             place > 0 && !isName && (isCentred ? styles.centred : styles.figure),
-            isInside && !place && styles.inside,
+            !place && { paddingLeft: indent },
             color && { color: readable(colors[color], colors.light) },
             letters,
           ]}
         >
-          {cells[place]}
+          {cells ? cells[place] : title}
         </AppText>
       ))}
     </View>
@@ -121,9 +119,9 @@ export function TableLine({ columns, cells, letters, isInside, isCentred, style 
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', paddingVertical: space.s, borderBottomWidth: 1 },
+  wide: { alignItems: 'center', paddingHorizontal: space.l },
   shaded: { paddingHorizontal: space.s },
   cell: { fontSize: font.small, paddingRight: space.xs },
   figure: { textAlign: 'right', paddingRight: 0, paddingLeft: space.xs },
   centred: { textAlign: 'center', paddingRight: 0 },
-  inside: { paddingLeft: space.s },
 });

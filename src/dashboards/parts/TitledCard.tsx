@@ -1,37 +1,21 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/icon/Icon';
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { Card } from '@/components/view/Card';
-import { useColors } from '@/core/state/store';
-import { AppText } from '@/core/view/AppText';
-import { font, space } from '@/Themes/tokens';
+import { space } from '@/Themes/tokens';
+import { CardHead } from './CardHead';
 
-interface Props {
-  icon?: string;
-  title: string | null | undefined;
+interface Props extends ComponentProps<typeof CardHead> {
   /** Makes the whole card a button. */
   onPress?: () => void;
   children?: ReactNode;
 }
 
 /** Figures under their title. */
-export function TitledCard({ icon = 'chart-bar', title, onPress, children }: Props) {
-  const { accent } = useColors();
-  return (
-    <Card onPress={onPress} style={styles.card}>
-      <View style={styles.head}>
-        <Icon name={icon} size={16} color={accent} />
-        <AppText role="heading" style={styles.title}>
-          {title}
-        </AppText>
-      </View>
-      {children}
-    </Card>
-  );
-}
+export const TitledCard = ({ onPress, children, ...head }: Props) => (
+  <Card onPress={onPress} style={styles.card}>
+    <CardHead {...head} />
+    {children}
+  </Card>
+);
 
-const styles = StyleSheet.create({
-  card: { marginHorizontal: space.l, marginTop: space.l },
-  head: { flexDirection: 'row', alignItems: 'center', gap: space.s },
-  title: { flex: 1, fontSize: font.body, fontWeight: '700' },
-});
+const styles = StyleSheet.create({ card: { marginHorizontal: space.l, marginTop: space.l } });

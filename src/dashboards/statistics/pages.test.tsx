@@ -126,8 +126,8 @@ test.each<[string, string, unknown, string[]]>([
   [
     'products between commas are counted once spaces are gone',
     'OOS_GROUP',
-    [{ GroupMain: 'Tivi', OOSProducts: 'A,B,,C, ' }, { GroupMain: 'Loa' }],
-    ['Chi tiết -->', 'Tivi: 3', 'A,B,,C, ', 'Loa: 0'],
+    [{ GroupMain: 'Tivi', OOSProducts: 'A,B,,C, ' }, { GroupMain: 'Loa' }, { GroupMain: 'Quạt', OOSProducts: 7 }],
+    ['Chi tiết -->', 'Tivi: 3', 'A,B,,C, ', 'Loa: 0', 'Quạt: 1', '7'],
   ],
   [
     'three levels of shares, and no fourth',

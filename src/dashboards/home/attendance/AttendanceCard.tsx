@@ -5,11 +5,11 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, radius, space } from '@/Themes/tokens';
 import type { Cell } from '../../parts/FigureTable';
+import { filledBy, ProgressPercent } from '../../parts/ProgressPercent';
 import { CardFrame } from '../cards/CardFrame';
 import { type CardProps, within } from '../cards/card';
 import { anyReply, useFigures } from '../cards/useFigures';
-import { ProgressPercent } from './ProgressPercent';
-import { type AttendantSummaryRow, filledBy } from './rows';
+import type { AttendantSummaryRow } from './rows';
 
 /** A bar with its figures on it: how much of its colour track and fill have. */
 interface Bar {
@@ -65,7 +65,7 @@ function MovingLine({ row }: { row: AttendantSummaryRow }) {
         <AppText style={styles.name}>{row.titleName}</AppText>
         <AppText style={styles.figures}>{figuresOf(row)}</AppText>
       </View>
-      <ProgressPercent progress={filledBy(row)} color={success} />
+      <ProgressPercent progress={row.percent} color={success} />
     </View>
   );
 }
@@ -77,7 +77,9 @@ function BarLine({ row, bar }: { row: AttendantSummaryRow; bar: Bar }) {
       <AppText style={styles.label}>{row.titleName}</AppText>
       <View style={[styles.bar, { minHeight: bar.height }]}>
         <View style={[StyleSheet.absoluteFill, { backgroundColor: success, opacity: bar.track }]} />
-        <View style={[styles.fill, { backgroundColor: success, opacity: bar.fill, width: `${filledBy(row)}%` }]} />
+        <View
+          style={[styles.fill, { backgroundColor: success, opacity: bar.fill, width: `${filledBy(row.percent)}%` }]}
+        />
         <AppText style={[styles.onBar, { backgroundColor: light }]}>{figuresOf(row)}</AppText>
       </View>
     </View>
@@ -106,7 +108,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   name: { flex: 1, fontWeight: '700' },
   figures: { fontWeight: '700' },
-  label: { width: '20%', fontSize: font.small, fontStyle: 'italic' },
+  label: { width: '24%', fontSize: font.small, fontStyle: 'italic' },
   bar: { flex: 1, borderRadius: radius.s, overflow: 'hidden', justifyContent: 'center' },
   fill: { ...StyleSheet.absoluteFill, right: undefined },
   onBar: {

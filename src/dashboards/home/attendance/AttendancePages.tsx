@@ -28,7 +28,7 @@ export const AttendancePages = ({ rows, navigation, read, joined }: Props) => (
             <Box of={planned} color="success" joined={joined} />
             <Box of={done} color={joined ? 'success' : 'warning'} joined={joined} />
           </View>
-          <PercentView actual={actual} target={target} />
+          <PercentView actual={actual} target={target} width="100%" />
         </Press>
       );
     }}

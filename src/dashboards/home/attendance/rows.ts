@@ -16,10 +16,6 @@ export interface AttendantSummaryRow {
   descriptionActual?: Cell;
 }
 
-/** The part of its bar that a line fills. */
-export const filledBy = ({ percent }: AttendantSummaryRow) =>
-  Math.max(0, Math.min(Number.parseFloat(String(percent)) || 0, 100));
-
 /** A page of a row: two figures with what they are, and what its bar measures. */
 export interface Plan {
   title: Cell;

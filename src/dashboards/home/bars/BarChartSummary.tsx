@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Bars } from '@/components/charts/Bars';
-import { AppText } from '@/core/view/AppText';
-import { Press } from '@/core/view/Press';
 import { deviceHeight } from '@/Themes/sizes';
-import { space } from '@/Themes/tokens';
 import { CardFrame } from '../cards/CardFrame';
 import { type CardProps, details, type RowsProps } from '../cards/card';
+import { SummaryCard } from '../cards/SummaryCard';
 import { anyList, useFigures } from '../cards/useFigures';
 import { type BarChartRow, bars, seriesOf } from './rows';
 
@@ -31,12 +29,14 @@ const legend = 50;
 export function BarChartSummary({ rows, navigation, shown }: Props) {
   const [room, setRoom] = useState(0);
   return (
-    <Press onPress={() => navigation.navigate(rows[0]?.pageName || details)} style={styles.card}>
-      <AppText style={styles.title}>{rows[0]?.chartName || 'Số bán (SellIn)'}</AppText>
+    <SummaryCard
+      title={rows[0]?.chartName || 'Số bán (SellIn)'}
+      onPress={() => navigation.navigate(rows[0]?.pageName || details)}
+    >
       <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
         {room > legend && <Chart rows={rows} shown={shown} height={room - legend} />}
       </View>
-    </Press>
+    </SummaryCard>
   );
 }
 
@@ -76,8 +76,4 @@ export const DashboardSellOutByWeek = ({ viewHeight = 0, ...card }: CardProps) =
   <BarsCard {...card} titles={byWeek} height={viewHeight - 160} />
 );
 
-const styles = StyleSheet.create({
-  card: { flex: 1, padding: space.m, gap: space.s },
-  title: { fontWeight: '700', textAlign: 'center' },
-  room: { flex: 1 },
-});
+const styles = StyleSheet.create({ room: { flex: 1 } });

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
-import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { space, touch } from '@/Themes/tokens';
+import { CardHead } from '../../parts/CardHead';
 import type { Cell } from '../../parts/FigureTable';
 import { RefreshButton } from './RefreshButton';
 import type { Figures } from './useFigures';
@@ -20,18 +19,15 @@ interface Props {
 }
 
 /** A card that loads its own figures: all of it can be pressed, and the button beside its title loads them again. */
-export function CardFrame({ title, icon = 'chart-bar', figures, onPress, style, children }: Props) {
-  const { light, accent } = useColors();
+export function CardFrame({ title, icon, figures, onPress, style, children }: Props) {
+  const { light } = useColors();
   const Content = onPress ? Press : View;
   return (
     <View style={[{ backgroundColor: light }, style]}>
       <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false} contentContainerStyle={styles.whole}>
         <Content onPress={onPress} style={styles.content}>
           <View style={styles.head}>
-            <Icon name={icon} size={18} color={accent} />
-            <AppText role="heading" style={styles.title}>
-              {title}
-            </AppText>
+            <CardHead icon={icon} title={title} />
           </View>
           {children}
         </Content>
@@ -44,7 +40,6 @@ export function CardFrame({ title, icon = 'chart-bar', figures, onPress, style, 
 const styles = StyleSheet.create({
   whole: { flexGrow: 1 },
   content: { flexGrow: 1, padding: space.m, gap: space.s },
-  head: { minHeight: touch - space.m, flexDirection: 'row', alignItems: 'center', gap: space.s, paddingRight: touch },
-  title: { flex: 1, fontWeight: '700' },
+  head: { minHeight: touch - space.m, justifyContent: 'center', paddingRight: touch },
   refresh: { position: 'absolute', top: space.xs, right: space.xs },
 });

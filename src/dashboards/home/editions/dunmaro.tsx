@@ -1,21 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 import { Carousel } from '@/components/carousel/Carousel';
 import { Icon } from '@/components/icon/Icon';
-import { useForeground } from '@/core/events/hooks';
 import { dayjs, TODAY } from '@/core/format/dates';
 import { listIn } from '@/core/format/read';
-import { dataOf } from '@/core/request/dataOf';
 import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { filled } from '@/core/view/readable';
-import { useLoaded } from '@/core/view/useLoaded';
-import { DashboardAPI, type DashboardItem } from '@/storage/dashboard/DashboardAPI';
+import type { DashboardItem } from '@/storage/dashboard/DashboardAPI';
 import { ColorRand } from '@/Themes/colors';
 import { font, radius, shadow, space } from '@/Themes/tokens';
 import type { Cell } from '../../parts/FigureTable';
 import { details } from '../cards/card';
 import { monthGone, paceOf } from '../quickView/month';
+import { useOwnItems } from '../quickView/useOwnItems';
 import { DashboardRouting } from '../routing/DashboardRouting';
 import type { RoutingSummary } from '../routing/days';
 import type { SummaryProps } from '../summaries/summary';
@@ -32,16 +30,10 @@ type Props = Pick<SummaryProps, 'navigation'>;
 const day = dayjs(String(TODAY));
 const gone = monthGone(day.date(), day.daysInMonth());
 
-/** Two cards stand there until the first reply. */
-const placeholders: Partial<DashboardItem>[] = [{}, {}];
-
 /** The employee's targets side by side; who goes from store to store sees his ways. */
 export function TopViewDunmaro({ navigation }: Props) {
   const isOnTheWay = useAppState(({ userinfo }) => userinfo.groupType === 'MER');
-  const { data: items = placeholders, reload } = useLoaded(() =>
-    dataOf<Partial<DashboardItem>[]>(DashboardAPI.GetDataDashboard),
-  );
-  useForeground(reload);
+  const { data: items } = useOwnItems();
   if (isOnTheWay) {
     // For them an item is itself what the card shows.
     const [routing] = items as RoutingSummary[];

@@ -1,21 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import { Carousel } from '@/components/carousel/Carousel';
 import { Icon } from '@/components/icon/Icon';
-import { useForeground } from '@/core/events/hooks';
 import { dayjs, TODAY } from '@/core/format/dates';
 import { listIn } from '@/core/format/read';
-import { dataOf } from '@/core/request/dataOf';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { filled } from '@/core/view/readable';
-import { useLoaded } from '@/core/view/useLoaded';
-import { DashboardAPI, type DashboardItem } from '@/storage/dashboard/DashboardAPI';
 import { deviceHeight, scaleSize } from '@/Themes/sizes';
 import { radius, space } from '@/Themes/tokens';
 import type { Cell } from '../../parts/FigureTable';
 import { details } from '../cards/card';
 import { PercentView } from '../cards/PercentView';
+import { useOwnItems } from '../quickView/useOwnItems';
 import type { SummaryProps } from '../summaries/summary';
 
 interface Kpi {
@@ -26,15 +23,9 @@ interface Kpi {
 
 const day = dayjs(String(TODAY));
 
-/** Two pages stand there until the first reply. */
-const placeholders: Partial<DashboardItem>[] = [{}, {}];
-
 /** The employee's targets, a page for each, with how much of the month has gone. */
 export function QuickViewFerrox({ navigation }: Pick<SummaryProps, 'navigation'>) {
-  const { data: items = placeholders, reload } = useLoaded(() =>
-    dataOf<Partial<DashboardItem>[]>(DashboardAPI.GetDataDashboard),
-  );
-  useForeground(reload);
+  const { data: items } = useOwnItems();
   return (
     <Carousel
       count={items.length}
@@ -43,7 +34,7 @@ export function QuickViewFerrox({ navigation }: Pick<SummaryProps, 'navigation'>
         const [kpi = {}] = listIn<Kpi>(chartData) ?? [];
         return (
           <Press disabled={!pageName} onPress={() => navigation.navigate(details, { listMonth })} style={styles.page}>
-            <PercentView actual={day.date()} target={day.daysInMonth()} width="97%" />
+            <PercentView actual={day.date()} target={day.daysInMonth()} width="100%" />
             <AppText style={styles.unit}>{kpi.Unit}</AppText>
             <AppText numberOfLines={7} style={styles.name}>
               {chartName}

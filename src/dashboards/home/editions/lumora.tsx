@@ -2,19 +2,16 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
 import { LongScroll } from '@/components/view/LongScroll';
-import { useForeground } from '@/core/events/hooks';
 import { listIn } from '@/core/format/read';
-import { dataOf } from '@/core/request/dataOf';
 import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { readable } from '@/core/view/readable';
-import { useLoaded } from '@/core/view/useLoaded';
-import { DashboardAPI, type DashboardItem } from '@/storage/dashboard/DashboardAPI';
 import { deviceHeight } from '@/Themes/sizes';
 import { font, shadow, space, touch } from '@/Themes/tokens';
 import type { Cell } from '../../parts/FigureTable';
 import { RefreshButton } from '../cards/RefreshButton';
+import { useOwnItems } from '../quickView/useOwnItems';
 import { type CategoryRow, Strip } from '../sellOut/SellOutSummaryByCate';
 import type { SummaryProps } from '../summaries/summary';
 import { useOnSync } from '../summaries/useOnSync';
@@ -42,17 +39,12 @@ interface SoldProduct {
   moreinfo?: Cell;
 }
 
-/** An empty total and one category stand there until the first reply. */
-const placeholders = [{}, {}];
-
 /** What was sold: the first row has the total, each other one a category. A tap shows the products. */
 export function QuickViewLumora({ isSyncing }: Pick<SummaryProps, 'isSyncing'>) {
   const { accent, light, surface } = useColors();
-  const figures = useLoaded(() => dataOf<Partial<DashboardItem>[]>(DashboardAPI.GetDataDashboard));
-  const { data = placeholders, reload } = figures;
-  const [total, ...categories] = data as TotalRow[];
-  useOnSync(isSyncing, reload);
-  useForeground(reload);
+  const figures = useOwnItems();
+  const [total, ...categories] = figures.data as TotalRow[];
+  useOnSync(isSyncing, figures.reload);
 
   const products = listIn<SoldProduct>(total?.details) ?? [];
   const show = (category?: Cell) =>

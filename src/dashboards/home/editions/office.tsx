@@ -9,6 +9,7 @@ import { TYPE_DASHBOARD } from '@/storage/dashboard/DashboardAPI';
 import { ColorRand } from '@/Themes/colors';
 import { font, space } from '@/Themes/tokens';
 import type { Cell } from '../../parts/FigureTable';
+import { ProgressPercent } from '../../parts/ProgressPercent';
 import { anyReply, useFigures } from '../cards/useFigures';
 import { useOfferedCodes } from '../summaries/StackedSummary';
 import type { SummaryProps } from '../summaries/summary';
@@ -75,14 +76,13 @@ export function DashboardStatus({ isSyncing }: CardProps) {
 
 /** How much of their attendance is reached. */
 export function DashboardWorking({ isSyncing }: CardProps) {
-  const { grayLight, light } = useColors();
+  const { light } = useColors();
   const { data: rows = [], reload } = useFigures(TYPE_DASHBOARD.Working, anyReply<OfficeWorkingRow>);
   useOnSync(isSyncing, reload);
   return (
     <Titled title="Thống kê chấm công">
       {rows.map(({ titlePage, actualValue, percentValue }, place) => {
         const color = ColorRand(place);
-        const share = Math.max(0, Math.min(Number(percentValue) || 0, 100));
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: titles may repeat
           <View key={place} style={styles.working}>
@@ -92,9 +92,7 @@ export function DashboardWorking({ isSyncing }: CardProps) {
                 {phrase`${actualValue} / ${percentValue}%`}
               </AppText>
             </View>
-            <View style={[styles.track, { backgroundColor: grayLight }]}>
-              <View style={[styles.fill, { backgroundColor: color, width: `${share}%` }]} />
-            </View>
+            <ProgressPercent progress={percentValue} color={color} height={8} />
           </View>
         );
       })}
@@ -113,6 +111,4 @@ const styles = StyleSheet.create({
   working: { gap: space.xs },
   name: { flex: 1, fontSize: 14, fontWeight: '700', fontStyle: 'italic' },
   figure: { fontSize: font.small, fontWeight: '700' },
-  track: { height: 8, borderRadius: 8, overflow: 'hidden' },
-  fill: { height: 8, borderRadius: 8 },
 });

@@ -129,7 +129,7 @@ export function DashboardRoute({ navigation, typeDashboard }: CardProps) {
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, paddingVertical: space.xs, gap: space.xs },
+  ground: { flex: 1, paddingTop: space.xs, paddingBottom: space.s, gap: space.xs },
   title: { fontSize: 14, fontWeight: '700', textAlign: 'center' },
   figures: { flexDirection: 'row', minHeight: touch, paddingVertical: space.xs },
   block: { flex: 1, alignItems: 'center' },

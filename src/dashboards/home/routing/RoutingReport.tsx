@@ -1,12 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { MonthChoice } from '@/components/calendar/monthChoice';
 import { Doughnut } from '@/components/charts/Doughnut';
-import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { GroupedList } from '@/components/list/GroupedList';
 import { chooseMonth } from '@/components/period/MonthSheet';
-import { PeriodBody } from '@/components/period/PeriodBody';
 import { Card } from '@/components/view/Card';
-import { Page } from '@/components/view/Page';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { dataOf } from '@/core/request/dataOf';
 import { useColors } from '@/core/state/store';
@@ -15,6 +12,7 @@ import { usePeriodData } from '@/core/view/usePeriodData';
 import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
 import { font, space } from '@/Themes/tokens';
 import type { Cell } from '../../parts/FigureTable';
+import { PeriodPage } from '../../parts/PeriodPage';
 import { startMonth } from '../../parts/startMonth';
 import { DayCard } from './DayCard';
 import { showRoutingDay } from './DaySheet';
@@ -28,28 +26,27 @@ export function RoutingReport({ navigation }: ScreenProps) {
   });
   const { monthname, yearname } = days.period;
   return (
-    <Page>
-      <HeaderCustom
-        title={`Routing ${monthname} ${yearname}`}
-        leftFunc={navigation.goBack}
-        iconRight="search"
-        rightFunc={() => days.choose(chooseMonth)}
-      />
-      <PeriodBody of={days} busyText="Đang tải...">
-        {(rows) => (
-          <GroupedList
-            rows={rows}
-            columns={2}
-            header={<HeaderSumaryView days={rows} />}
-            renderRow={(day) => (
-              <View style={styles.day}>
-                <DayCard day={day} title={weekdayOf(day)} onPress={() => void showRoutingDay(day, true)} />
-              </View>
-            )}
-          />
-        )}
-      </PeriodBody>
-    </Page>
+    <PeriodPage
+      navigation={navigation}
+      title={`Routing ${monthname} ${yearname}`}
+      of={days}
+      choose={chooseMonth}
+      icon="search"
+      busyText="Đang tải..."
+    >
+      {(rows) => (
+        <GroupedList
+          rows={rows}
+          columns={2}
+          header={<HeaderSumaryView days={rows} />}
+          renderRow={(day) => (
+            <View style={styles.day}>
+              <DayCard day={day} title={weekdayOf(day)} onPress={() => void showRoutingDay(day, true)} />
+            </View>
+          )}
+        />
+      )}
+    </PeriodPage>
   );
 }
 
@@ -93,6 +90,6 @@ const styles = StyleSheet.create({
   day: { padding: space.xs },
   month: { flexDirection: 'row', alignItems: 'center', margin: space.s },
   facts: { flex: 1, gap: 2 },
-  fact: { fontSize: font.tiny },
+  fact: { fontSize: font.small },
   figure: { fontSize: font.title, fontWeight: '600' },
 });

@@ -88,8 +88,7 @@ export const travelTime = (legs: readonly RoutingLeg[]) =>
 
 /** "Thứ hai, ngày 6" */
 export function weekdayOf({ startWork, workDate }: RoutingDay): string {
-  const day = dayjs(startWork ?? null);
-  return day.isValid() ? Capitalize(day.format('dddd, [Ngày] D')) : String(workDate ?? '');
+  return Capitalize(dayjs(startWork ?? null).format('dddd, [Ngày] D')) || String(workDate ?? '');
 }
 
 export const totalOf = ([first]: readonly RoutingDay[]) => listIn<RoutingMonthTotal>(first?.total)?.[0] ?? {};

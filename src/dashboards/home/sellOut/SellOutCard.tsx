@@ -1,83 +1,49 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Doughnut } from '@/components/charts/Doughnut';
-import { AppText } from '@/core/view/AppText';
-import { deviceHeight, deviceWidth, scaleSize } from '@/Themes/sizes';
-import { space } from '@/Themes/tokens';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { deviceWidth, scaleSize } from '@/Themes/sizes';
 import { CardFrame } from '../cards/CardFrame';
 import { type CardProps, details, within } from '../cards/card';
 import { anyReply, useFigures } from '../cards/useFigures';
-import { useInk } from '../cards/useInk';
-import { percentText, type SellOutSummaryRow, slicesOf } from './rows';
+import type { SellOutSummaryRow } from './rows';
+import { SalesFigures } from './SalesFigures';
 
 interface Props extends CardProps {
   /** Of the doughnut. */
   size: number;
-  /** Sizes of the target and of what is achieved. */
-  letters: readonly [target: number, actual: number];
+  /** Of the target, before it is scaled. */
+  letters: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Sales against the target, in figures and as a doughnut. */
+/** The same for a card that loads its figures. */
 function SellOutCard({ navigation, typeDashboard, size, letters, style }: Props) {
-  const ink = useInk();
   const { data: rows = [], ...figures } = useFigures(typeDashboard, anyReply<SellOutSummaryRow>);
   const [row] = rows;
-  const { cname, pageName, targetValue, l1, v1, l2, v2 } = row ?? {};
-  const [target, actual] = letters.map(scaleSize);
-  const done = [ink('info'), { fontSize: actual }];
   return (
     <CardFrame
       icon="chart-pie"
-      title={cname || 'Thống kê số bán (Sell Out)'}
+      title={row?.cname || 'Thống kê số bán (Sell Out)'}
       figures={figures}
-      onPress={() => navigation.navigate(pageName || details)}
+      onPress={() => navigation.navigate(row?.pageName || details)}
       style={style}
     >
-      <View style={styles.row}>
-        <View style={styles.figures}>
-          <AppText>Target</AppText>
-          <AppText style={[ink('tomato'), { fontSize: target, fontWeight: '700' }]}>{targetValue || '0'}</AppText>
-          <AppText>Actual</AppText>
-          <AppText style={done}>{`${l1 || 'Số lượng'}: ${v1 || 0}`}</AppText>
-          <AppText style={done}>{`${l2 || 'Thành tiền'}: ${v2 || 0}`}</AppText>
-        </View>
-        {row && (
-          <Doughnut
-            slices={slicesOf(row)}
-            size={size}
-            hole={0.7}
-            centre={percentText(row)}
-            centreStyle={styles.centre}
-          />
-        )}
-      </View>
+      <SalesFigures row={row} size={size} letters={[scaleSize(letters)]} names={['Số lượng', 'Thành tiền']} />
     </CardFrame>
   );
 }
 
 export const DashboardSellOut = ({ viewHeight = 0, ...card }: CardProps) => (
-  <SellOutCard {...card} size={viewHeight * 0.5} letters={[26, 16]} style={within(viewHeight)} />
+  <SellOutCard {...card} size={viewHeight * 0.5} letters={26} style={within(viewHeight)} />
 );
 
 export const DashboardSellOutJorvek = ({ viewHeight = 0, ...card }: CardProps) => (
   <SellOutCard
     {...card}
-    size={Math.min(viewHeight * 0.65, deviceWidth / 2)}
-    letters={[26, 16]}
+    size={Math.min(viewHeight * 0.65, deviceWidth / 2.3)}
+    letters={26}
     style={within(viewHeight)}
   />
 );
 
-export const DashboardSellOutMYR = (card: CardProps) => (
-  <SellOutCard {...card} size={deviceWidth / 2.3} letters={[30, 18]} />
-);
+export const DashboardSellOutMYR = (card: CardProps) => <SellOutCard {...card} size={deviceWidth / 2.6} letters={30} />;
 
-export const DashboardSellOutHBN = (card: CardProps) => (
-  <SellOutCard {...card} size={deviceWidth / 2.3} letters={[35, 21]} />
-);
-
-const styles = StyleSheet.create({
-  row: { flexGrow: 1, minHeight: deviceHeight / 5, flexDirection: 'row', alignItems: 'center', gap: space.s },
-  figures: { flex: 1, gap: space.xs },
-  centre: { color: '#d1380a', fontSize: 16 },
-});
+export const DashboardSellOutHBN = (card: CardProps) => <SellOutCard {...card} size={deviceWidth / 2.3} letters={35} />;

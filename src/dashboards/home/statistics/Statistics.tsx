@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { ChipBar } from '@/components/chips/ChipBar';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { LoadingView } from '@/components/loading/LoadingView';
 import { Card } from '@/components/view/Card';
 import { Page } from '@/components/view/Page';
 import { convertNameTypeMenu } from '@/core/format/text';
@@ -38,11 +39,12 @@ export const Statistics = ({ navigation }: ScreenProps) => (
 
 /** The employee's figures, one kind at a time. */
 export function StatisticsSummary({ navigation }: Pick<ScreenProps, 'navigation'>) {
-  const { data: codes = [] } = useListedCodes(TYPE_DASHBOARD.MenuForm);
+  const { data: codes = [], isLoading } = useListedCodes(TYPE_DASHBOARD.MenuForm);
   const [place, setPlace] = useState(0);
   const selected = codes[place];
   return (
     <>
+      <LoadingView isLoading={isLoading} title=" " />
       <ChipBar
         // A code may come twice.
         chips={codes.map((code, id) => ({ id, name: convertNameTypeMenu(code) }))}

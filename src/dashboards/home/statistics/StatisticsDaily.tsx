@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/icon/Icon';
 import { listIn } from '@/core/format/read';
 import { dataOf } from '@/core/request/dataOf';
 import { useColors } from '@/core/state/store';
@@ -7,6 +6,7 @@ import { AppText } from '@/core/view/AppText';
 import { useLoaded } from '@/core/view/useLoaded';
 import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
 import { radius, space, touch } from '@/Themes/tokens';
+import { CardHead } from '../../parts/CardHead';
 import type { Cell } from '../../parts/FigureTable';
 import { RefreshButton } from '../cards/RefreshButton';
 import { useInk } from '../cards/useInk';
@@ -22,23 +22,15 @@ export function StatisticsDaily() {
   const { data, ...figures } = useLoaded(() => dataOf<Record<string, unknown>>(DashboardAPI.GetDailySummary));
   return (
     <View style={styles.card}>
-      <Heading icon="users" text="Thống kê nhân viên" />
+      <View style={styles.head}>
+        <CardHead icon="users" title="Thống kê nhân viên" />
+      </View>
       <Rows of={data?.table} />
-      <Heading icon="chart-bar" text="Thống kê Display & Stock" />
+      <View style={styles.head}>
+        <CardHead title="Thống kê Display & Stock" />
+      </View>
       <Rows of={data?.table1} />
       <RefreshButton of={figures} style={styles.refresh} />
-    </View>
-  );
-}
-
-function Heading({ icon, text }: { icon: string; text: string }) {
-  const { accent } = useColors();
-  return (
-    <View style={styles.head}>
-      <Icon name={icon} color={accent} />
-      <AppText role="heading" style={styles.title}>
-        {text}
-      </AppText>
     </View>
   );
 }
@@ -60,8 +52,7 @@ function Rows({ of }: { of: unknown }) {
 
 const styles = StyleSheet.create({
   card: { padding: space.m },
-  head: { minHeight: touch, flexDirection: 'row', alignItems: 'center', gap: space.s },
-  title: { fontWeight: '700' },
+  head: { minHeight: touch, justifyContent: 'center' },
   refresh: { position: 'absolute', top: space.m, right: space.xs },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.s, paddingVertical: space.s, borderBottomWidth: 1 },
   name: { flex: 1 },

@@ -79,7 +79,7 @@ export function TabSummary({ navigation, isSyncing, tabs, joined }: Props) {
   return (
     <View>
       {bar}
-      <Card style={[styles.panel, { height: deviceHeight / (joined ? 3.5 : 3) }]}>
+      <Card style={[styles.panel, joined && styles.apart]}>
         {running ? (
           <LoadingView isLoading title=" " />
         ) : (
@@ -102,5 +102,12 @@ function Shown({ tab, reply = [], navigation }: ShownProps) {
 }
 
 const styles = StyleSheet.create({
-  panel: { marginHorizontal: space.s, marginBottom: space.s, padding: 0, overflow: 'hidden' },
+  panel: {
+    height: deviceHeight / 3,
+    marginHorizontal: space.s,
+    marginBottom: space.s,
+    padding: 0,
+    overflow: 'hidden',
+  },
+  apart: { marginTop: space.s },
 });

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppModal } from '@/components/modal/AppModal';
 import { isOn, listIn } from '@/core/format/read';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { font, radius } from '@/Themes/tokens';
+import { DetailsWindow } from '../../parts/DetailsWindow';
 import { CardFrame } from '../cards/CardFrame';
 import { type CardProps, details, within } from '../cards/card';
 import { anyRow, useFigures } from '../cards/useFigures';
@@ -22,7 +22,6 @@ export function DashBoardTargetMYR({ navigation, typeDashboard, viewHeight, bgVi
   const { data: rows = [], ...figures } = useFigures(typeDashboard, anyRow<TargetRowItem>);
   const [stores, setStores] = useState<InactiveStoreRow[]>();
   const [first] = rows;
-  const close = () => setStores(undefined);
   return (
     <>
       <CardFrame
@@ -45,9 +44,9 @@ export function DashBoardTargetMYR({ navigation, typeDashboard, viewHeight, bgVi
           <UIByCate key={place} row={row} ground={bgViewItem} onStores={setStores} />
         ))}
       </CardFrame>
-      <AppModal visible={!!stores} hide={close} onClose={close}>
-        {stores && <ViewDetailDashboard stores={stores} onClose={close} />}
-      </AppModal>
+      <DetailsWindow of={stores} onClose={() => setStores(undefined)}>
+        {(shown) => <ViewDetailDashboard stores={shown} />}
+      </DetailsWindow>
     </>
   );
 }

@@ -1,8 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/view/AppText';
-import { space } from '@/Themes/tokens';
+import { ScrollView } from 'react-native';
 import { type Cell, FigureTable } from '../../parts/FigureTable';
 import type { RowsProps } from '../cards/card';
+import { SummaryCard } from '../cards/SummaryCard';
 
 interface SSubSummaryRow {
   /** The texts that stand once are on the first row. */
@@ -24,8 +23,7 @@ interface SSubSummaryRow {
 export function SSubSummary({ rows }: RowsProps<SSubSummaryRow>) {
   const [first] = rows;
   return (
-    <View style={styles.card}>
-      <AppText style={styles.title}>{first?.chartName || 'Thống kê'}</AppText>
+    <SummaryCard title={first?.chartName || 'Thống kê'}>
       <ScrollView nestedScrollEnabled>
         <FigureTable
           columns={[
@@ -38,11 +36,6 @@ export function SSubSummary({ rows }: RowsProps<SSubSummaryRow>) {
           rows={rows}
         />
       </ScrollView>
-    </View>
+    </SummaryCard>
   );
 }
-
-const styles = StyleSheet.create({
-  card: { flex: 1, padding: space.m, gap: space.xs },
-  title: { fontWeight: '700', textAlign: 'center' },
-});

@@ -5,6 +5,7 @@ import { AppText } from '@/core/view/AppText';
 import { radius, space } from '@/Themes/tokens';
 import type { Cell } from '../../parts/FigureTable';
 import type { RowsProps } from '../cards/card';
+import { SummaryCard } from '../cards/SummaryCard';
 
 interface TargetSummaryRow {
   /** Title of the list, on the first row. */
@@ -22,8 +23,7 @@ const usual = ['#90caf9', '#e57373', '#81c784', '#fff176'];
 
 /** Targets, one below the other. */
 export const TargetSummary = ({ rows, colors = usual, written = (target) => formatNumber(target, ',') }: Props) => (
-  <View style={styles.card}>
-    <AppText style={styles.title}>{rows[0]?.chartName}</AppText>
+  <SummaryCard title={rows[0]?.chartName}>
     <ScrollView nestedScrollEnabled contentContainerStyle={styles.rows}>
       {rows.map(({ unit, target }, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: units may repeat
@@ -34,15 +34,13 @@ export const TargetSummary = ({ rows, colors = usual, written = (target) => form
         </View>
       ))}
     </ScrollView>
-  </View>
+  </SummaryCard>
 );
 
 /** All the colours are light ones. */
 const ink = { color: '#000' };
 
 const styles = StyleSheet.create({
-  card: { flex: 1, padding: space.m, gap: space.s },
-  title: { fontWeight: '700', textAlign: 'center' },
   rows: { gap: space.s },
   row: {
     flexDirection: 'row',

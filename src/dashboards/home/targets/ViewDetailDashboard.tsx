@@ -1,14 +1,12 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { SearchField } from '@/components/form/SearchField';
-import { Button } from '@/components/view/Button';
+import { FlatList, StyleSheet } from 'react-native';
 import { Card } from '@/components/view/Card';
 import { listIn } from '@/core/format/read';
 import { phrase, plainFinder, searched } from '@/core/format/text';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
 import type { Cell } from '../../parts/FigureTable';
+import { SearchLine } from '../../parts/SearchLine';
 
 /** A store that has sold nothing. */
 export interface InactiveStoreRow {
@@ -24,27 +22,20 @@ export interface InactiveStoreRow {
   listEmployee?: string | null;
 }
 
-interface Props {
-  stores: InactiveStoreRow[];
-  onClose: () => void;
-}
-
 const searchIn = ['ShopName', 'ShopCode', 'Address', 'LevelName', 'AreaVN', 'DealerName', 'listEmployee'] as const;
 
-export function ViewDetailDashboard({ stores, onClose }: Props) {
-  const { top } = useSafeAreaInsets();
+export function ViewDetailDashboard({ stores }: { stores: InactiveStoreRow[] }) {
   const [search, setSearch] = useState('');
   return (
-    <View style={[styles.page, { paddingTop: top }]}>
-      <Button kind="plain" title="Đóng" onPress={onClose} style={styles.close} />
-      <SearchField placeholder="Tìm kiếm" value={search} onChange={setSearch} />
+    <>
+      <SearchLine placeholder="Tìm kiếm" value={search} onChange={setSearch} />
       <FlatList
         data={searched(stores, search, searchIn, plainFinder)}
         keyExtractor={({ ShopId }, place) => `${ShopId} ${place}`}
         renderItem={({ item }) => <Store store={item} />}
         keyboardShouldPersistTaps="handled"
       />
-    </View>
+    </>
   );
 }
 
@@ -66,8 +57,6 @@ function Store({ store }: { store: InactiveStoreRow }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  close: { alignSelf: 'flex-end' },
   store: { marginHorizontal: space.l, marginTop: space.m },
   name: { fontWeight: '600' },
   employee: { fontSize: font.small },

@@ -1,5 +1,6 @@
 import { formatNumber, isFloat } from '@/core/format/numbers';
 import type { Cell } from '../../parts/FigureTable';
+import { filledBy } from '../../parts/ProgressPercent';
 
 /** What is reached of a target by day, week and month. The first row also has the texts that stand once. */
 export interface TargetRowItem {
@@ -62,7 +63,7 @@ const inFull = ({ value, unit }: Side) => (value === undefined ? Number.NaN : Nu
 /** How much of the cell its bar fills, in percent; nothing where there is nothing to measure by. */
 export function filledCell({ actual, target }: TargetCell): number | undefined {
   const percent = ((inFull(actual) || 0) * 100) / inFull(target);
-  return Number.isNaN(percent) ? undefined : Math.max(0, Math.min(percent, 100));
+  return Number.isNaN(percent) ? undefined : filledBy(percent);
 }
 
 /** Nothing of a week was measured: day and week stand back. */

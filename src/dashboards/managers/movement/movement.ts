@@ -1,13 +1,14 @@
 import { isValid } from '@/core/format/numbers';
+import { isOn } from '@/core/format/read';
 import type { Cell } from '../../parts/FigureTable';
 
 /** What a store had of a product, what came and went in a month, and what was left. */
 export interface StockMovementRow {
   productName?: string | null;
-  fistStock?: number | null;
-  sellOutByMonth?: number | null;
-  sellInByMonth?: number | null;
-  lastStock?: number | null;
+  fistStock?: Cell;
+  sellOutByMonth?: Cell;
+  sellInByMonth?: Cell;
+  lastStock?: Cell;
 }
 
 export const columns = [
@@ -26,5 +27,5 @@ export const cellsOf = ({ productName, fistStock, sellOutByMonth, sellInByMonth,
   known(fistStock),
   known(sellOutByMonth),
   known(sellInByMonth),
-  lastStock === 0 && fistStock === null ? '-' : known(lastStock),
+  isOn(lastStock, 0) && fistStock === null ? '-' : known(lastStock),
 ];

@@ -9,11 +9,10 @@ import { space } from '@/Themes/tokens';
 import { TableLine } from '../../parts/FigureTable';
 import { cellsOf, detailCells, type MarketOverviewRow } from './overview';
 
-const titles = ['Type', 'Chỉ tiêu', 'Đạt được', 'Phần trăm (%)'];
-const columns = titles.map(() => ({ share: 1 }));
+const columns = ['Type', 'Chỉ tiêu', 'Đạt được', 'Phần trăm (%)'].map((title) => ({ title }));
 
 const Line = (line: Omit<ComponentProps<typeof TableLine>, 'columns'>) => (
-  <TableLine isCentred columns={columns} style={styles.line} {...line} />
+  <TableLine isCentred isWide columns={columns} {...line} />
 );
 
 /** A press shows the periods behind a figure. */
@@ -37,7 +36,7 @@ function RowHeader({ filter: { monthname, yearname } }: { filter: MonthChoice })
   return (
     <View style={{ backgroundColor: surface }}>
       <AppText role="heading" style={styles.month}>{`${monthname}-${yearname}`}</AppText>
-      <Line cells={titles} letters={{ color: accent, fontWeight: '700' }} />
+      <Line letters={{ color: accent, fontWeight: '700' }} />
     </View>
   );
 }
@@ -68,5 +67,4 @@ function RowSummary({ item, isSelected, onSeleted }: RowProps) {
 
 const styles = StyleSheet.create({
   month: { fontWeight: '700', textAlign: 'center', paddingTop: space.m },
-  line: { alignItems: 'center', paddingHorizontal: space.l },
 });

@@ -10,7 +10,7 @@ export interface MarketOverviewRow {
   actualValue?: Cell;
   percentText?: string | null;
   /** 0: of the whole market. */
-  provinceCode?: number | null;
+  provinceCode?: Cell;
   /** JSON: the same by period. */
   dataDetails?: string | null;
 }

@@ -1,8 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-import { SearchField } from '@/components/form/SearchField';
 import { PeriodBody } from '@/components/period/PeriodBody';
 import { searched } from '@/core/format/text';
-import { space } from '@/Themes/tokens';
+import { SearchLine } from '../../parts/SearchLine';
 import { GroupItemView } from '../../parts/tree/GroupItemView';
 import type { DetailGroup } from '../../parts/tree/rows';
 import { useSearch } from '../useSearch';
@@ -19,9 +17,7 @@ export function SellInDetails({ of, empty }: Props) {
   const search = useSearch(of.data);
   return (
     <>
-      <View style={styles.search}>
-        <SearchField placeholder="Tìm kiếm" value={search.text} onChange={search.onChange} />
-      </View>
+      <SearchLine placeholder="Tìm kiếm" value={search.text} onChange={search.onChange} />
       <PeriodBody of={of} busyText="Đang cập nhật dữ liệu">
         {(groups) => (
           <GroupItemView
@@ -36,5 +32,3 @@ export function SellInDetails({ of, empty }: Props) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ search: { paddingHorizontal: space.l, paddingVertical: space.s } });

@@ -1,11 +1,9 @@
 import { ChipBar } from '@/components/chips/ChipBar';
-import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { chooseMonth } from '@/components/period/MonthSheet';
-import { PeriodBody } from '@/components/period/PeriodBody';
-import { Page } from '@/components/view/Page';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
 import { usePeriodData } from '@/core/view/usePeriodData';
+import { PeriodPage } from '../../parts/PeriodPage';
 import { startMonth } from '../../parts/startMonth';
 import { DealerTargets } from './DealerTargets';
 import { loadTargets, type Targets, type TargetsOf, type TargetTab } from './targets';
@@ -25,26 +23,18 @@ export function DashboardTarget({ navigation }: ScreenProps) {
   });
   const { month, tab } = targets.period;
   return (
-    <Page>
-      <HeaderCustom
-        title="Doanh số chi tiết"
-        leftFunc={navigation.goBack}
-        iconRight="calendar-alt"
-        rightFunc={() => void targets.choose(chooseOther)}
-      />
-      <PeriodBody of={targets} busyText="Đang cập nhật dữ liệu">
-        {(shown) => (
-          <>
-            <ListTab
-              dataGroup={shown.tabs}
-              currentTab={tab}
-              LoadDataByTab={(next) => void targets.show({ month, tab: next })}
-            />
-            <DealerTargets targets={shown} reload={() => void targets.reload()} />
-          </>
-        )}
-      </PeriodBody>
-    </Page>
+    <PeriodPage navigation={navigation} title="Doanh số chi tiết" of={targets} choose={chooseOther}>
+      {(shown) => (
+        <>
+          <ListTab
+            dataGroup={shown.tabs}
+            currentTab={tab}
+            LoadDataByTab={(next) => void targets.show({ month, tab: next })}
+          />
+          <DealerTargets targets={shown} reload={() => void targets.reload()} />
+        </>
+      )}
+    </PeriodPage>
   );
 }
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SearchField } from '@/components/form/SearchField';
 import { GroupedList } from '@/components/list/GroupedList';
 import { Card } from '@/components/view/Card';
 import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
+import { SearchLine } from '../../parts/SearchLine';
 import { DashboardHeaderStock } from './DashboardHeaderStock';
 import { showDetails } from './SheetByItem';
 import type { DealerTargetRow, Targets } from './targets';
@@ -22,28 +22,26 @@ export function DealerTargets({ targets: { total, rows }, reload }: Props) {
   const [search, setSearch] = useState<string>();
   return (
     <>
-      <View style={styles.search}>
-        <SearchField placeholder="Tìm kiếm" value={search ?? ''} onChange={setSearch} />
-      </View>
+      <SearchLine placeholder="Tìm kiếm" value={search ?? ''} onChange={setSearch} />
       <GroupedList
         rows={rows}
         levels={[{ by: search === undefined ? 'g1' : 'DealerId', title: ({ n1 }) => n1 ?? '' }]}
         search={search}
         searchIn={['c1', 'n1', 'n2']}
         onRefresh={reload}
-        header={total && <TotalFigures total={total} />}
+        header={
+          total && (
+            <View style={styles.total}>
+              <DashboardHeaderStock dataMain={total} />
+            </View>
+          )
+        }
         renderRow={(row) => <TargetCard row={row} />}
         footer={<View style={{ height: height * 0.7 }} />}
       />
     </>
   );
 }
-
-const TotalFigures = ({ total }: { total: NonNullable<Targets['total']> }) => (
-  <View style={styles.total}>
-    <DashboardHeaderStock dataMain={total} />
-  </View>
-);
 
 function TargetCard({ row }: { row: DealerTargetRow }) {
   const { greylight } = useColors();
@@ -59,7 +57,6 @@ function TargetCard({ row }: { row: DealerTargetRow }) {
 }
 
 const styles = StyleSheet.create({
-  search: { paddingHorizontal: space.l, paddingVertical: space.s },
   total: { gap: space.s, paddingHorizontal: space.l, paddingVertical: space.s },
   card: { marginHorizontal: space.l, marginVertical: space.s },
   head: { flexDirection: 'row', gap: space.s },

@@ -8,7 +8,8 @@ import { Card } from '@/components/view/Card';
 import { phrase } from '@/core/format/text';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
-import { DashboardHeaderStock, Figure } from './DashboardHeaderStock';
+import { Figure } from '../../parts/Figure';
+import { DashboardHeaderStock } from './DashboardHeaderStock';
 import { type DealerTargetRow, detailsOf, type TargetDetailRow } from './targets';
 
 interface Payload {
@@ -27,8 +28,8 @@ function SheetByItem({ payload: { itemSelect, dataSheet } }: SheetProps<Payload>
       <View style={styles.top}>
         {Number(TotalStore) > 0 && (
           <View style={styles.totals}>
-            <Figure title={titleStore} value={TotalStore} />
-            {Number(TotalEmployee) > 0 && <Figure title={titleEmployee} value={TotalEmployee} />}
+            <Figure isTile title={titleStore} value={TotalStore} />
+            {Number(TotalEmployee) > 0 && <Figure isTile title={titleEmployee} value={TotalEmployee} />}
           </View>
         )}
         <SearchField placeholder="Tìm kiếm" value={search} onChange={setSearch} />
@@ -54,7 +55,7 @@ export function showDetails(itemSelect: DealerTargetRow) {
 const DetailCard = ({ row }: { row: TargetDetailRow }) => (
   <Card style={styles.card}>
     <AppText style={styles.name}>
-      {`${row.n1 ?? ''} - `}
+      {phrase`${row.n1} - `}
       <AppText style={styles.code}>{row.c1}</AppText>
     </AppText>
     {!!row.s1 && <AppText style={styles.text}>{row.s1}</AppText>}

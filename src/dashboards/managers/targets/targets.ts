@@ -81,7 +81,7 @@ export async function loadTargets({ month: { year = 0, month = 0 }, tab }: Targe
 export function targetsIn([total]: TargetDashboardRecord[]): Targets | undefined {
   const tabs = listOf<TargetTab>(total?.tabConfig);
   const rows = listOf<DealerTargetRow>(total?.dataById);
-  return tabs && rows && { total, tabs, rows };
+  return tabs && rows && { total, tabs: tabs.map((tab) => ({ ...tab, id: Number(tab.id) })), rows };
 }
 
 const isAbove0 = (value: Cell) => Number(value) > 0;

@@ -1,14 +1,13 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SearchField } from '@/components/form/SearchField';
+import { useWindowDimensions, View } from 'react-native';
 import { PullDown } from '@/components/list/pullDown';
 import { Scroller } from '@/components/list/scroller';
 import { EmptyState } from '@/components/view/EmptyState';
 import { isOn } from '@/core/format/read';
-import { space } from '@/Themes/tokens';
+import { FoldedRow } from '../FoldedRow';
+import { SearchLine } from '../SearchLine';
 import { type Entry, entriesOf, type Opened } from './entries';
-import { FoldedRow } from './FoldedRow';
 import { ProductLine, SaleLine } from './lines';
 import type { DetailGroup } from './rows';
 
@@ -69,16 +68,14 @@ export function GroupItemView({ dataMain, reload, empty = 'Không có dữ liệ
       }
       case 'search':
         return (
-          <View style={styles.search}>
-            <SearchField
-              placeholder={hints[entry.of]}
-              value={opened[entry.of] ?? ''}
-              onChange={(text) =>
-                // Another search closes what is open among the rows that it looks through.
-                choose(entry.of === 'search' ? { group: opened.group, search: text } : { ...opened, lineSearch: text })
-              }
-            />
-          </View>
+          <SearchLine
+            placeholder={hints[entry.of]}
+            value={opened[entry.of] ?? ''}
+            onChange={(text) =>
+              // Another search closes what is open among the rows that it looks through.
+              choose(entry.of === 'search' ? { group: opened.group, search: text } : { ...opened, lineSearch: text })
+            }
+          />
         );
       case 'product':
         return <ProductLine line={entry.line} />;
@@ -102,5 +99,3 @@ export function GroupItemView({ dataMain, reload, empty = 'Không có dữ liệ
     />
   );
 }
-
-const styles = StyleSheet.create({ search: { paddingHorizontal: space.l, paddingVertical: space.s } });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { isOn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
@@ -14,7 +15,7 @@ export function ProductLine({ line }: { line: DetailLine }) {
   return (
     <View style={[styles.line, { backgroundColor: light }]}>
       <AppText style={[styles.name, { color: isOut ? readable(danger, light) : dark }]}>
-        {`Sản phẩm: ${line.ProductName ?? ''}${isOut ? ' - Hết hàng' : ''}`}
+        {phrase`Sản phẩm: ${line.ProductName}${isOut ? ' - Hết hàng' : ''}`}
       </AppText>
       <Texts texts={productTexts(line)} />
     </View>
@@ -42,7 +43,7 @@ export function SaleLine({ line, outer, inner }: Pick<Sale, 'line' | 'outer' | '
         </View>
       )}
       <View style={styles.line}>
-        <AppText style={styles.name}>{`Sản phẩm: ${line.ProductName ?? ''}`}</AppText>
+        <AppText style={styles.name}>{phrase`Sản phẩm: ${line.ProductName}`}</AppText>
         <Texts texts={saleTexts(line)} />
       </View>
     </View>

@@ -1,12 +1,11 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
-import { LoadingDefault } from '@/components/loading/LoadingDefault';
+import { PeriodBody } from '@/components/period/PeriodBody';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
 import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Badge } from '@/components/view/Badge';
 import { Button } from '@/components/view/Button';
 import { ListRow } from '@/components/view/ListRow';
-import { NoRows } from '@/components/view/NoRows';
 import { isOn } from '@/core/format/read';
 import { NotificationAPI } from '@/core/messages/requests';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
@@ -51,35 +50,27 @@ export function NotifyDisplayReport({ payload: { itemData } }: SheetProps<{ item
   return (
     <View style={{ flexShrink: 1, minHeight: height / 3 }}>
       <SheetTitle>{shopName ?? ''}</SheetTitle>
-      <Employees of={employees} onAsk={ask} />
+      <PeriodBody of={employees} busyText="Đang cập nhật dữ liệu">
+        {(rows) => (
+          <>
+            <AppText style={styles.today}>
+              {rows.length ? 'Lịch làm việc hôm nay' : 'Không có nhân viên làm việc hôm nay'}
+            </AppText>
+            <ScrollView>
+              {rows.map((employee, place) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: the server names no id
+                <EmployeeRow key={place} employee={employee} onAsk={() => ask(employee)} />
+              ))}
+            </ScrollView>
+          </>
+        )}
+      </PeriodBody>
     </View>
   );
 }
 
 export const requestSheet = 'statistical-required-report';
 registerSheet(requestSheet, NotifyDisplayReport);
-
-interface EmployeesProps {
-  of: ReturnType<typeof useLoaded<RequiredReportRow[]>>;
-  onAsk: (employee: RequiredReportRow) => unknown;
-}
-
-function Employees({ of: { data, isLoading, reload }, onAsk }: EmployeesProps) {
-  if (!data) return isLoading ? <LoadingDefault isLoading /> : <NoRows text="" isKnown={false} onRetry={reload} />;
-  return (
-    <>
-      <AppText style={styles.today}>
-        {data.length ? 'Lịch làm việc hôm nay' : 'Không có nhân viên làm việc hôm nay'}
-      </AppText>
-      <ScrollView>
-        {data.map((employee, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the server names no id
-          <EmployeeRow key={place} employee={employee} onAsk={() => onAsk(employee)} />
-        ))}
-      </ScrollView>
-    </>
-  );
-}
 
 function EmployeeRow({ employee, onAsk }: { employee: RequiredReportRow; onAsk: () => unknown }) {
   const { accent, greylight, success } = useColors();

@@ -1,10 +1,7 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { SearchField } from '@/components/form/SearchField';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
-import { PullDown } from '@/components/list/pullDown';
-import { Scroller } from '@/components/list/scroller';
+import { GroupedList } from '@/components/list/GroupedList';
 import { PeriodBody } from '@/components/period/PeriodBody';
 import { showSheet } from '@/components/sheets/sheets';
 import { Page } from '@/components/view/Page';
@@ -16,6 +13,7 @@ import { AppText } from '@/core/view/AppText';
 import { useLoaded } from '@/core/view/useLoaded';
 import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
 import { font, space } from '@/Themes/tokens';
+import { SearchLine } from '../../parts/SearchLine';
 import { settingsSheet } from './ActionFilter';
 import { GroupStatus } from './GroupStatus';
 import { requestSheet } from './NotifyDisplayReport';
@@ -27,7 +25,6 @@ export function StatisticalDisplay({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
   const { greylight } = useColors();
   const title = useAppState((state) => state.kpiinfo.menuNameVN);
-  const list = useRef<FlashListRef<DisplayStatusRow>>(null);
   const { data, ...stores } = useLoaded(() => dataOf<DisplayStatusRow[]>(DashboardAPI.GetSummaryDisplayStatus));
   // Until the user wants something else, the stores stand in the server's order.
   const [filter, setFilter] = useState<StatusFilter>();
@@ -36,10 +33,6 @@ export function StatisticalDisplay({ navigation }: ScreenProps) {
   const reload = () => {
     setFilter(undefined);
     return stores.reload();
-  };
-  const choose = (groupName: string | null) => {
-    change({ groupName });
-    list.current?.scrollToOffset({ offset: 0, animated: true });
   };
   const open = async (store: DisplayStatusRow) => {
     await dispatch(AppCreateAction.SetShopInfo(store));
@@ -59,30 +52,25 @@ export function StatisticalDisplay({ navigation }: ScreenProps) {
       >
         {(rows) => (
           <>
-            <View style={styles.search}>
-              <SearchField
-                placeholder="Tìm kiếm cửa hàng"
-                value={itemFilter.search}
-                onChange={(search) => change({ search })}
-              />
-            </View>
-            <GroupStatus data={rows} itemFilter={itemFilter} onChange={choose} />
-            <FlashList
-              ref={list}
-              data={filter ? filtered(rows, filter) : rows}
-              renderItem={({ item }) => (
+            <SearchLine
+              placeholder="Tìm kiếm cửa hàng"
+              value={itemFilter.search}
+              onChange={(search) => change({ search })}
+            />
+            <GroupStatus data={rows} itemFilter={itemFilter} onChange={(groupName) => change({ groupName })} />
+            <GroupedList
+              id="shopId"
+              rows={filter ? filtered(rows, filter) : rows}
+              renderRow={(item) => (
                 <StoreCard
                   store={item}
                   onPress={() => open(item)}
                   onAsk={() => void showSheet(requestSheet, { itemData: item })}
                 />
               )}
-              renderScrollComponent={Scroller}
-              keyboardShouldPersistTaps="handled"
-              showsVerticalScrollIndicator={false}
-              maintainVisibleContentPosition={{ disabled: true }}
-              ListFooterComponent={<AppText style={[styles.end, { color: greylight }]}>Đã xem hết</AppText>}
-              refreshControl={<PullDown refreshing={false} onRefresh={() => void reload()} />}
+              empty=""
+              footer={<AppText style={[styles.end, { color: greylight }]}>Đã xem hết</AppText>}
+              onRefresh={reload}
             />
           </>
         )}
@@ -92,6 +80,5 @@ export function StatisticalDisplay({ navigation }: ScreenProps) {
 }
 
 const styles = StyleSheet.create({
-  search: { paddingHorizontal: space.l, paddingVertical: space.s },
   end: { fontSize: font.tiny, textAlign: 'center', padding: space.l },
 });

@@ -4,6 +4,7 @@ import { Badge } from '@/components/view/Badge';
 import { Button } from '@/components/view/Button';
 import { Card } from '@/components/view/Card';
 import { dayjs } from '@/core/format/dates';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
@@ -25,8 +26,8 @@ export function StoreCard({ store, onPress, onAsk }: Props) {
   return (
     <Card style={styles.card}>
       <Press onPress={onPress} style={styles.store}>
-        <ItemView isTitle iconName="store" title={`Cửa hàng: ${store.shopName ?? ''}`} />
-        <ItemView iconName="map-marker-alt" title={`ĐC: ${store.address ?? ''}`} />
+        <ItemView isTitle iconName="store" title={phrase`Cửa hàng: ${store.shopName}`} />
+        <ItemView iconName="map-marker-alt" title={phrase`ĐC: ${store.address}`} />
         <View style={styles.update}>
           <ItemView iconName="user" title={store.updateBy} />
           {updated.isValid() && <Badge text={updated.fromNow()} color={namedColor(store.colorGroup, colors)} />}

@@ -1,22 +1,21 @@
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { type MonthChoice, monthOf } from '@/components/calendar/monthChoice';
 import { toggled } from '@/components/chips/ChipBar';
-import { SearchField } from '@/components/form/SearchField';
-import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { PullDown } from '@/components/list/pullDown';
 import { Scroller } from '@/components/list/scroller';
 import { chooseMonth } from '@/components/period/MonthSheet';
-import { PeriodBody } from '@/components/period/PeriodBody';
-import { Page } from '@/components/view/Page';
+import { phrase } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { dataOf } from '@/core/request/dataOf';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
-import { space } from '@/Themes/tokens';
+import { FoldedRow } from '../../parts/FoldedRow';
+import { PeriodPage } from '../../parts/PeriodPage';
+import { SearchLine } from '../../parts/SearchLine';
 import { type DashboardDetailRow, daysOf, entriesOf, type SalesDay, type SalesDetailLine, searchedDays } from './days';
-import { DayRow, SaleRow, StoreHeading } from './rows';
+import { SaleRow, StoreHeading } from './rows';
 
 /** In what the months of sales differ. */
 interface Kind {
@@ -46,17 +45,15 @@ export function SalesMonth({ navigation, ...kind }: Props) {
     initialPeriod: monthOf(new Date()),
   });
   return (
-    <Page>
-      <HeaderCustom
-        title={`Doanh số chi tiết ${month.period.monthname} ${month.period.yearname}`}
-        leftFunc={navigation.goBack}
-        iconRight="calendar-alt"
-        rightFunc={() => void month.choose(chooseMonth)}
-      />
-      <PeriodBody of={month} busyText={kind.busyText}>
-        {(days) => <Days days={days} reload={month.reload} {...kind} />}
-      </PeriodBody>
-    </Page>
+    <PeriodPage
+      navigation={navigation}
+      title={phrase`Doanh số chi tiết ${month.period.monthname} ${month.period.yearname}`}
+      of={month}
+      choose={chooseMonth}
+      busyText={kind.busyText}
+    >
+      {(days) => <Days days={days} reload={month.reload} {...kind} />}
+    </PeriodPage>
   );
 }
 
@@ -78,9 +75,7 @@ function Days({ days, reload, searchIn, textsOf, hasPhotos }: DaysProps) {
   const press = search ? setOpenedFound : setOpened;
   return (
     <>
-      <View style={styles.search}>
-        <SearchField placeholder="Tìm kiếm nhân viên" value={search} onChange={find} />
-      </View>
+      <SearchLine placeholder="Tìm kiếm nhân viên" value={search} onChange={find} />
       <FlashList
         data={entriesOf(searchedDays(days, search, searchIn), search ? openedFound : opened)}
         getItemType={(entry) => ('day' in entry ? 'day' : 'row' in entry ? 'sale' : 'store')}
@@ -88,7 +83,8 @@ function Days({ days, reload, searchIn, textsOf, hasPhotos }: DaysProps) {
           if ('heading' in item) return <StoreHeading name={item.heading} />;
           if ('row' in item) return <SaleRow line={item.row} texts={textsOf(item.row)} hasPhotos={hasPhotos} />;
           const { place, sellDate } = item.day;
-          return <DayRow date={sellDate} isOpen={item.isOpen} onPress={() => press((all) => toggled(all, place))} />;
+          const turn = () => press((all) => toggled(all, place));
+          return <FoldedRow icon="calendar-alt" name={sellDate} isOpen={item.isOpen} onPress={turn} />;
         }}
         renderScrollComponent={Scroller}
         keyboardShouldPersistTaps="handled"
@@ -100,5 +96,3 @@ function Days({ days, reload, searchIn, textsOf, hasPhotos }: DaysProps) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ search: { paddingHorizontal: space.l, paddingVertical: space.s } });

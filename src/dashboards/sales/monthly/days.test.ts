@@ -40,7 +40,7 @@ test.each([
 });
 
 test.each([
-  [{ ProductId: 0, ProductName: 'Tivi', Price: 5000, Incentive: 0 }, ['Ngành hàng: ']],
+  [{ ProductId: 0, ProductName: 'Tivi', Price: 5000, Incentive: 0 }, ['Ngành hàng: Chưa có']],
   [
     { ContactName: 'An', ProductId: 7, ProductName: 'Tivi', CategoryVN: 'TV', Price: 5000, Incentive: 1000 },
     ['Khách hàng: An', 'Sản phẩm: Tivi', 'Ngành hàng: TV', 'Giá: 5,000 VNĐ', 'Incentive: 1,000 VNĐ'],

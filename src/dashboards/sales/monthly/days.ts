@@ -1,7 +1,7 @@
 import { headed, type Item } from '@/components/list/headed';
 import { formatNumber } from '@/core/format/numbers';
 import { listIn } from '@/core/format/read';
-import { finder } from '@/core/format/text';
+import { finder, phrase } from '@/core/format/text';
 import type { ViewerPhoto } from '@/photos/viewer/stamped';
 
 /** A day as the server sends it. */
@@ -74,9 +74,9 @@ export function sellOutTexts(line: SalesDetailLine): string[] {
   return [
     line.ContactName && `Khách hàng: ${line.ContactName}`,
     line.Phone && `SĐT: ${line.Phone}`,
-    isProduct && `Sản phẩm: ${line.ProductName ?? ''}`,
+    isProduct && phrase`Sản phẩm: ${line.ProductName}`,
     line.CompetitorName && `Hãng: ${line.CompetitorName}`,
-    `Ngành hàng: ${line.CategoryVN ?? ''}`,
+    phrase`Ngành hàng: ${line.CategoryVN}`,
     isProduct && `Giá: ${money(line.Price)}`,
     Number(line.Incentive) > 0 && `Incentive: ${money(line.Incentive)}`,
   ].filter((text) => !!text) as string[];
@@ -84,9 +84,9 @@ export function sellOutTexts(line: SalesDetailLine): string[] {
 
 export const sellInTexts = (line: SalesDetailLine): string[] =>
   [
-    `Nhân viên : ${line.EmployeeName ?? ''}`,
-    `Nhà phân phối : ${line.ContactName ?? ''}`,
-    `Sản phẩm : ${line.ProductName ?? ''}`,
+    phrase`Nhân viên : ${line.EmployeeName}`,
+    phrase`Nhà phân phối : ${line.ContactName}`,
+    phrase`Sản phẩm : ${line.ProductName}`,
     line.Price && `Giá : ${formatNumber(line.Price, ',')}`,
     line.PriceNPP && `Giá NPP : ${formatNumber(line.PriceNPP, ',')}`,
     line.SalePrice && String(line.SalePrice),

@@ -1,48 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { Badge } from '@/components/view/Badge';
-import { ListRow } from '@/components/view/ListRow';
 import { listIn } from '@/core/format/read';
 import { useColors } from '@/core/state/store';
-import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
-import { filled } from '@/core/view/readable';
 import { viewPhotos } from '@/photos/viewer/viewPhotos';
-import { font, radius, space, touch } from '@/Themes/tokens';
+import { space, touch } from '@/Themes/tokens';
+import { CardHead } from '../../parts/CardHead';
+import { NotedLine } from '../../parts/lines';
 import type { SalesDetailLine } from './days';
 
-interface DayProps {
-  date: string | null;
-  isOpen: boolean;
-  onPress: () => void;
-}
-
-export function DayRow({ date, isOpen, onPress }: DayProps) {
-  const { accent, greylight, light, surface } = useColors();
-  return (
-    <Press
-      aria-expanded={isOpen}
-      onPress={onPress}
-      style={[styles.day, { backgroundColor: isOpen ? surface : light, borderColor: surface }]}
-    >
-      <Icon name="calendar-alt" size={16} color={accent} />
-      <AppText style={styles.date}>{date}</AppText>
-      <Icon name={isOpen ? 'angle-up' : 'angle-down'} size={16} color={greylight} />
-    </Press>
-  );
-}
-
-export function StoreHeading({ name }: { name: string }) {
-  const { accent } = useColors();
-  return (
-    <View style={styles.store}>
-      <Icon name="store" size={14} color={accent} />
-      <AppText role="heading" style={styles.name}>
-        {name}
-      </AppText>
-    </View>
-  );
-}
+export const StoreHeading = ({ name }: { name: string }) => (
+  <View style={styles.store}>
+    <CardHead icon="store" title={name} />
+  </View>
+);
 
 interface SaleProps {
   line: SalesDetailLine;
@@ -51,21 +23,10 @@ interface SaleProps {
 }
 
 export function SaleRow({ line, texts, hasPhotos }: SaleProps) {
-  const { danger, success } = useColors();
-  const { fill, letters } = filled(success);
+  const { danger } = useColors();
   const photos = (hasPhotos && listIn<NonNullable<SalesDetailLine['listPhoto']>[number]>(line.listPhoto)) || [];
   return (
-    <ListRow>
-      <View style={[styles.quantity, { backgroundColor: fill }]}>
-        <AppText style={[styles.number, { color: letters }]}>{line.Quantity}</AppText>
-      </View>
-      <View style={styles.texts}>
-        {texts.map((text) => (
-          <AppText key={text} style={styles.text}>
-            {text}
-          </AppText>
-        ))}
-      </View>
+    <NotedLine figure={line.Quantity} texts={texts}>
       {photos.length > 0 && (
         <Press aria-label={`Xem hình (${photos.length})`} onPress={() => viewPhotos(photos)} style={styles.photos}>
           <Icon name="images" size={22} />
@@ -74,39 +35,11 @@ export function SaleRow({ line, texts, hasPhotos }: SaleProps) {
           </View>
         </Press>
       )}
-    </ListRow>
+    </NotedLine>
   );
 }
 
 const styles = StyleSheet.create({
-  day: {
-    minHeight: touch + space.xs,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.m,
-    paddingHorizontal: space.l,
-    borderBottomWidth: 1,
-  },
-  date: { flex: 1, fontWeight: '700' },
-  store: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.s,
-    paddingHorizontal: space.l,
-    paddingTop: space.m,
-    paddingBottom: space.s,
-  },
-  name: { flex: 1, fontSize: font.small, fontWeight: '700' },
-  quantity: {
-    minWidth: touch,
-    alignSelf: 'stretch',
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: space.xs,
-    borderRadius: radius.s,
-  },
-  number: { fontSize: font.title, fontWeight: '700' },
-  texts: { flex: 1, gap: 2 },
-  text: { fontSize: font.small },
+  store: { paddingHorizontal: space.l, paddingTop: space.m, paddingBottom: space.s },
   photos: { minHeight: touch, flexDirection: 'row', alignItems: 'center', gap: space.xs },
 });

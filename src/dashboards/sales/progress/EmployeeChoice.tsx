@@ -1,6 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
@@ -42,7 +43,7 @@ export function EmployeeChoice({ employees, onChoose, ...props }: Props) {
               style={[styles.employee, { backgroundColor: fill, borderColor: surface }]}
             >
               <AppText style={{ color: letters, fontSize: font.small }}>
-                {`${employeeCode ?? ''} ${employeeName ?? ''}`}
+                {phrase`${employeeCode} ${employeeName}`}
               </AppText>
             </Press>
           );

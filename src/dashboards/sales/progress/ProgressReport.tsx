@@ -2,17 +2,15 @@ import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import type { MonthChoice } from '@/components/calendar/monthChoice';
 import { toggled } from '@/components/chips/ChipBar';
-import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { PullDown } from '@/components/list/pullDown';
 import { chooseMonth } from '@/components/period/MonthSheet';
-import { PeriodBody } from '@/components/period/PeriodBody';
-import { Page } from '@/components/view/Page';
 import { listIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { dataOf } from '@/core/request/dataOf';
 import type { MenuItem } from '@/core/state/types';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
+import { PeriodPage } from '../../parts/PeriodPage';
 import { startMonth } from '../../parts/startMonth';
 import { EmployeeChoice } from './EmployeeChoice';
 import {
@@ -28,8 +26,10 @@ import { LineView } from './rows';
 type Tables = Record<string, unknown>;
 
 async function load({ month = 0, year = 0 }: MonthChoice): Promise<EmployeeProgress[] | undefined> {
-  const attendance = await dataOf<Tables>((onTables) => DashboardAPI.GetDataProgressAttendant(month, year, onTables));
-  const report = await dataOf<Tables>((onTables) => DashboardAPI.GetDataProgressReport(month, year, onTables));
+  const [attendance, report] = await Promise.all([
+    dataOf<Tables>((onTables) => DashboardAPI.GetDataProgressAttendant(month, year, onTables)),
+    dataOf<Tables>((onTables) => DashboardAPI.GetDataProgressReport(month, year, onTables)),
+  ]);
   return (
     report &&
     progressOf(listIn<ProgressReportRow>(report.table) ?? [], listIn<ProgressAttendantRow>(attendance?.table) ?? [])
@@ -43,22 +43,20 @@ export function ProgressReport({ navigation, route }: ScreenProps<{ menuitem?: P
   const [chosen, setChosen] = useState<number>();
   const employees = <EmployeeChoice employees={month.data ?? []} chosen={chosen} onChoose={setChosen} />;
   return (
-    <Page>
-      <HeaderCustom
-        title={`${route.params?.menuitem?.menuNameVN ?? ''}  ${month.period.monthname}`}
-        leftFunc={navigation.goBack}
-        iconRight="search"
-        rightFunc={() => void month.choose((option, onPick) => chooseMonth(option, onPick, employees))}
-      />
-      <PeriodBody of={month} busyText="Đang cập nhật dữ liệu">
-        {(all) => (
-          <Employees
-            employees={chosen === undefined ? all : all.filter(({ employeeId }) => employeeId === chosen)}
-            reload={month.reload}
-          />
-        )}
-      </PeriodBody>
-    </Page>
+    <PeriodPage
+      navigation={navigation}
+      title={`${route.params?.menuitem?.menuNameVN ?? ''}  ${month.period.monthname}`}
+      of={month}
+      choose={(option, onPick) => chooseMonth(option, onPick, employees)}
+      icon="search"
+    >
+      {(all) => (
+        <Employees
+          employees={chosen === undefined ? all : all.filter(({ employeeId }) => employeeId === chosen)}
+          reload={month.reload}
+        />
+      )}
+    </PeriodPage>
   );
 }
 

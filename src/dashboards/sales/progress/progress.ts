@@ -1,8 +1,7 @@
 import { groupedBy } from '@/core/format/lists';
 import { listIn } from '@/core/format/read';
 import type { DashboardItem } from '@/storage/dashboard/DashboardAPI';
-
-type Figure = string | number | null | undefined;
+import type { Cell } from '../../parts/FigureTable';
 
 /** An employee at a store. Those of one employee follow one another. */
 export interface ProgressReportRow {
@@ -11,19 +10,19 @@ export interface ProgressReportRow {
   employeeCode?: string | null;
   shopName?: string | null;
   titleTarget?: string | null;
-  valueTarget?: Figure;
+  valueTarget?: Cell;
   /** Of the target. */
-  tPercent?: Figure;
+  tPercent?: Cell;
   /** JSON: the targets by category. */
   categoryTarget?: string | null;
   /** JSON: statistics, of which the first is shown. */
   productInfo?: string | null;
   /** JSON: what was sold, by category. */
   dataDetail?: string | null;
-  tQuantityByDay?: Figure;
-  tQuantityByShop?: Figure;
-  tAmountByDay?: Figure;
-  tAmountByShop?: Figure;
+  tQuantityByDay?: Cell;
+  tQuantityByShop?: Cell;
+  tAmountByDay?: Cell;
+  tAmountByShop?: Cell;
 }
 
 export interface ProgressAttendantRow {
@@ -35,16 +34,16 @@ export interface ProgressAttendantRow {
 
 export interface CategoryTarget {
   CategoryName?: string | null;
-  Target?: Figure;
-  Actual?: Figure;
-  PercentValue?: Figure;
+  Target?: Cell;
+  Actual?: Cell;
+  PercentValue?: Cell;
 }
 
 export interface CategorySale {
   CategoryName?: string | null;
   /** Today's, and the month's. */
-  TQuantityByDay?: Figure;
-  TQuantityByCate?: Figure;
+  TQuantityByDay?: Cell;
+  TQuantityByCate?: Cell;
 }
 
 export interface Store {
@@ -76,7 +75,7 @@ export const progressOf = (
 /** A line of the list. Small ones: a frame draws only the few that come into view. */
 export type Line =
   | { kind: 'employee'; employee: EmployeeProgress }
-  | { kind: 'targets' | 'sales'; cells: Figure[]; isHead?: boolean }
+  | { kind: 'targets' | 'sales'; cells: Cell[]; isHead?: boolean }
   | { kind: 'gap' }
   | { kind: 'store'; store: Store; isOpen: boolean }
   | { kind: 'synthesis'; info: DashboardItem };

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ProgressBarCustom } from '@/components/form/ProgressBarCustom';
 import { Icon } from '@/components/icon/Icon';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
@@ -33,10 +34,11 @@ export function LineView({ line, onOpen }: { line: Line; onOpen: (store: Store) 
     default:
       return (
         <TableLine
+          isWide
           columns={columns[line.kind]}
           cells={line.cells}
           letters={line.isHead ? styles.head : undefined}
-          style={[styles.figures, { backgroundColor: light }]}
+          style={{ backgroundColor: light }}
         />
       );
   }
@@ -57,7 +59,7 @@ function EmployeeHead({ employee: { employeeName, attendance } }: { employee: Em
       </View>
       {attendance && (
         <AppText style={styles.caption}>
-          {`${attendance.groupName ?? ''}: ${attendance.actual ?? 0}/${attendance.target ?? 0}`}
+          {phrase`${attendance.groupName}: ${attendance.actual ?? 0}/${attendance.target ?? 0}`}
         </AppText>
       )}
       {percent !== undefined && <PercentBar percent={percent} color={success} />}
@@ -95,7 +97,6 @@ function PercentBar({ percent, color }: { percent: number; color: string }) {
 }
 
 const styles = StyleSheet.create({
-  figures: { paddingHorizontal: space.l },
   head: { fontWeight: '700' },
   synthesis: { paddingBottom: space.s },
   gap: { height: space.s },

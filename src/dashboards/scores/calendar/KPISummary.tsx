@@ -10,6 +10,7 @@ import { PeriodBody } from '@/components/period/PeriodBody';
 import { Button } from '@/components/view/Button';
 import { Page } from '@/components/view/Page';
 import { isOn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { dataOf } from '@/core/request/dataOf';
 import { useAppState, useColors } from '@/core/state/store';
@@ -19,9 +20,10 @@ import { usePeriodData } from '@/core/view/usePeriodData';
 import { useSelection } from '@/core/view/useSelection';
 import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
 import { font, radius, space } from '@/Themes/tokens';
+import { DetailsWindow } from '../../parts/DetailsWindow';
 import { startMonth } from '../../parts/startMonth';
 import { compareDays } from './ComparisonSheet';
-import { DayModal } from './DayModal';
+import { DayView } from './DayView';
 import { type KPISummaryDay, shortDay } from './days';
 
 type Day = KPISummaryDay & { id: number };
@@ -40,19 +42,17 @@ export function KPISummary({ navigation }: ScreenProps) {
   });
   const compared = useSelection<Day>();
   const [shown, setShown] = useState<Day>();
-  const [isVisible, setVisible] = useState(false);
   const press = (day: Day) => {
     if (!isOn(day.enableDay)) return;
-    if (compared.isOn) return compared.toggle(day);
-    setShown(day);
-    setVisible(true);
+    if (compared.isOn) compared.toggle(day);
+    else setShown(day);
   };
   return (
     <Page>
       <HeaderCustom title={menuNameVN || 'Đăng ký lịch tháng'} leftFunc={navigation.goBack} />
       <View style={styles.top}>
         <FormGroup
-          value={`${month.period.monthname} - ${month.period.yearname}`}
+          value={phrase`${month.period.monthname} - ${month.period.yearname}`}
           iconRight="calendar-alt"
           rightFunc={() => void month.choose(chooseMonth)}
           containerStyle={styles.month}
@@ -71,7 +71,9 @@ export function KPISummary({ navigation }: ScreenProps) {
           </ScrollView>
         )}
       </PeriodBody>
-      <DayModal day={shown} isVisible={isVisible} onClose={() => setVisible(false)} />
+      <DetailsWindow of={shown} onClose={() => setShown(undefined)}>
+        {(day) => <DayView key={day.dayInt} day={day} />}
+      </DetailsWindow>
     </Page>
   );
 }

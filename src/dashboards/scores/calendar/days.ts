@@ -1,4 +1,5 @@
 import { dayjs } from '@/core/format/dates';
+import type { Cell } from '../../parts/FigureTable';
 
 /** What a day or an employee has done, in lines of the server's. */
 export interface Summary {
@@ -10,8 +11,6 @@ export interface Summary {
   storeSellNewTitle?: string | null;
 }
 
-type Figure = number | string | null | undefined;
-
 export interface KPISummaryDay extends Summary {
   date: string;
   /** YYYYMMDD. */
@@ -20,11 +19,11 @@ export interface KPISummaryDay extends Summary {
   enableDay: number | string | null;
   titleDate?: string | null;
   note?: string | null;
-  countStoreDay?: Figure;
-  targetStoreDay?: Figure;
-  countSellDay?: Figure;
-  totalAmountByDay?: Figure;
-  averageByDay?: Figure;
+  countStoreDay?: Cell;
+  targetStoreDay?: Cell;
+  countSellDay?: Cell;
+  totalAmountByDay?: Cell;
+  averageByDay?: Cell;
   /** JSON: a `KPISummaryEmployee` each. */
   listEmployees?: string | null;
 }
@@ -37,10 +36,7 @@ export interface KPISummaryEmployee extends Summary {
 }
 
 /** Day and month; "" for what is no date. */
-export function shortDay(date: string | null | undefined): string {
-  const day = dayjs(date || null);
-  return day.isValid() ? day.format('D/M') : '';
-}
+export const shortDay = (date: string | null | undefined) => dayjs(date ?? null).format('D/M');
 
 /** What days are compared by. */
 export const columns = [

@@ -4,16 +4,18 @@ import { Icon } from '@/components/icon/Icon';
 import { GroupedList } from '@/components/list/GroupedList';
 import { groupedBy } from '@/core/format/lists';
 import { isOn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
-import { Press } from '@/core/view/Press';
 import { readable } from '@/core/view/readable';
-import { font, radius, space, touch } from '@/Themes/tokens';
+import { font, space, touch } from '@/Themes/tokens';
+import { DetailsWindow } from '../../parts/DetailsWindow';
+import { Figure } from '../../parts/Figure';
 import { TitledCard } from '../../parts/TitledCard';
-import { DetailsModal } from './DetailsModal';
-import { type IncentiveEmployeeRow, tilesOf } from './tables';
+import { Details } from './Details';
+import { detailsOf, type IncentiveEmployeeRow, tilesOf } from './tables';
 
-export interface Opened {
+interface Opened {
   row: IncentiveEmployeeRow;
   /** The members of the row that hold the details. */
   names: string[];
@@ -28,11 +30,6 @@ interface Props {
 /** What each employee earns at each of their stores. */
 export function IncentiveByEmployee({ dataKPI, children }: Props) {
   const [opened, setOpened] = useState<Opened>();
-  const [isVisible, setVisible] = useState(false);
-  const open = (next: Opened) => {
-    setOpened(next);
-    setVisible(true);
-  };
   const people = groupedBy(
     dataKPI.map((row) => ({ ...row, employeeId: String(row.employeeId) })),
     'employeeId',
@@ -43,9 +40,15 @@ export function IncentiveByEmployee({ dataKPI, children }: Props) {
         rows={[...people.values()]}
         empty=""
         header={<View>{children}</View>}
-        renderRow={(rows) => <Person rows={rows} onOpen={open} />}
+        renderRow={(rows) => <Person rows={rows} onOpen={setOpened} />}
       />
-      <DetailsModal opened={opened} isVisible={isVisible} onClose={() => setVisible(false)} />
+      <DetailsWindow
+        of={opened}
+        title={({ row }) => row.employeeName || 'Incentive nhân viên'}
+        onClose={() => setOpened(undefined)}
+      >
+        {({ row, names }) => <Details groups={detailsOf(row, names)} />}
+      </DetailsWindow>
     </>
   );
 }
@@ -53,7 +56,7 @@ export function IncentiveByEmployee({ dataKPI, children }: Props) {
 function Person({ rows, onOpen }: { rows: IncentiveEmployeeRow[]; onOpen: (opened: Opened) => void }) {
   const [first] = rows;
   return (
-    <TitledCard icon="user" title={`${first?.employeeName} - ${first?.employeeCode}`}>
+    <TitledCard icon="user" title={phrase`${first?.employeeName} - ${first?.employeeCode}`}>
       {!!first?.pG_Type && <AppText style={styles.type}>{`Type : ${first.pG_Type}`}</AppText>}
       {rows.map((row, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the rows stay as they came
@@ -70,7 +73,7 @@ function Store({ row, onOpen }: { row: IncentiveEmployeeRow; onOpen: (names: str
       <View style={styles.line}>
         <Icon name="store" size={14} />
         <AppText style={styles.shop}>
-          {`${row.shopName} - ${row.shopCode}`}
+          {phrase`${row.shopName} - ${row.shopCode}`}
           {isOn(row.isFinal) && (
             <AppText style={[styles.shop, { color: readable(colors.info, colors.light) }]}> - Verify</AppText>
           )}
@@ -79,10 +82,7 @@ function Store({ row, onOpen }: { row: IncentiveEmployeeRow; onOpen: (names: str
       <View style={styles.tiles}>
         {tilesOf(row).map(({ title, text, names }, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the server's titles may repeat
-          <Press key={place} onPress={() => onOpen(names)} style={[styles.tile, { backgroundColor: colors.surface }]}>
-            <AppText style={styles.label}>{title}</AppText>
-            <AppText style={styles.value}>{text}</AppText>
-          </Press>
+          <Figure isTile key={place} title={title} value={text} onPress={() => onOpen(names)} style={styles.tile} />
         ))}
       </View>
     </View>
@@ -95,16 +95,5 @@ const styles = StyleSheet.create({
   store: { gap: space.s, paddingTop: space.s },
   shop: { flex: 1, fontSize: font.small },
   tiles: { flexDirection: 'row', gap: space.xs },
-  tile: {
-    flex: 1,
-    minHeight: touch,
-    justifyContent: 'space-between',
-    alignItems: 'center',
-    gap: space.xs,
-    padding: space.s,
-    paddingHorizontal: space.xs,
-    borderRadius: radius.s,
-  },
-  label: { fontSize: font.small, textAlign: 'center' },
-  value: { fontSize: font.small, fontWeight: '700', textAlign: 'center' },
+  tile: { minHeight: touch },
 });

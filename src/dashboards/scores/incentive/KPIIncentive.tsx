@@ -1,8 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { HeaderCustom } from '@/components/header/HeaderCustom';
-import { PeriodBody } from '@/components/period/PeriodBody';
 import { pickOne } from '@/components/pick/PickSheet';
-import { Page } from '@/components/view/Page';
 import { dayjs } from '@/core/format/dates';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { dataOf } from '@/core/request/dataOf';
@@ -10,6 +7,7 @@ import { AppText } from '@/core/view/AppText';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
 import { font, space } from '@/Themes/tokens';
+import { PeriodPage } from '../../parts/PeriodPage';
 import { RenderKPI1, RenderKPI2, RenderKPI3, RenderKPI4 } from './cards';
 import { IncentiveByEmployee } from './IncentiveByEmployee';
 import { RenderWorkingDay } from './RenderWorkingDay';
@@ -42,26 +40,18 @@ export function KPIIncentive({ navigation }: ScreenProps) {
     return chosen && (chosen.jsonCalendar || thisMonth());
   };
   return (
-    <Page>
-      <HeaderCustom
-        title={title}
-        leftFunc={navigation.goBack}
-        iconRight="calendar-alt"
-        rightFunc={() => bonus.choose(chooseMonth)}
-      />
-      <PeriodBody of={bonus} busyText="Đang cập nhật dữ liệu">
-        {({ workingDays, KPI1, KPI2, KPI3, KPI4, KPI5 }) => (
-          <IncentiveByEmployee dataKPI={KPI5}>
-            {workingDays[0] && <RenderWorkingDay mData={workingDays[0]} />}
-            <AppText role="heading" style={styles.heading}>{`Incentive ${title}`}</AppText>
-            {KPI1[0] && <RenderKPI1 mData={KPI1[0]} />}
-            {KPI2[0] && <RenderKPI2 mData={KPI2[0]} />}
-            {KPI3.length > 0 && <RenderKPI3 mData={KPI3} />}
-            {KPI4.length > 0 && <RenderKPI4 mData={KPI4} />}
-          </IncentiveByEmployee>
-        )}
-      </PeriodBody>
-    </Page>
+    <PeriodPage navigation={navigation} title={title} of={bonus} choose={chooseMonth}>
+      {({ workingDays, KPI1, KPI2, KPI3, KPI4, KPI5 }) => (
+        <IncentiveByEmployee dataKPI={KPI5}>
+          {workingDays[0] && <RenderWorkingDay mData={workingDays[0]} />}
+          <AppText role="heading" style={styles.heading}>{`Incentive ${title}`}</AppText>
+          {KPI1[0] && <RenderKPI1 mData={KPI1[0]} />}
+          {KPI2[0] && <RenderKPI2 mData={KPI2[0]} />}
+          {KPI3.length > 0 && <RenderKPI3 mData={KPI3} />}
+          {KPI4.length > 0 && <RenderKPI4 mData={KPI4} />}
+        </IncentiveByEmployee>
+      )}
+    </PeriodPage>
   );
 }
 

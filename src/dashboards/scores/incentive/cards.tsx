@@ -5,24 +5,19 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
 import { namedColor } from '@/Themes/palettes';
-import { font, radius, space } from '@/Themes/tokens';
+import { radius, space } from '@/Themes/tokens';
+import { Figure } from '../../parts/Figure';
+import type { Cell } from '../../parts/FigureTable';
 import { TitledCard } from '../../parts/TitledCard';
-import { type ChartBonus, type Figure, money, type QuantityBonus, type RankBonus, type SalesBonus } from './tables';
+import { type ChartBonus, money, type QuantityBonus, type RankBonus, type SalesBonus } from './tables';
 
-/** Figures side by side, each under what it is. */
-function Columns({ values }: { values: Record<string, Figure> }) {
-  const { greylight } = useColors();
-  return (
-    <View style={styles.columns}>
-      {Object.entries(values).map(([label, value]) => (
-        <View key={label} style={styles.column}>
-          <AppText style={[styles.label, { color: greylight }]}>{label}</AppText>
-          <AppText style={styles.value}>{value || '0'}</AppText>
-        </View>
-      ))}
-    </View>
-  );
-}
+const Columns = ({ values }: { values: Record<string, Cell> }) => (
+  <View style={styles.columns}>
+    {Object.entries(values).map(([title, value]) => (
+      <Figure key={title} title={title} value={value || '0'} />
+    ))}
+  </View>
+);
 
 /** A tap turns from what it brings to how it came about. */
 export function RenderKPI1({ mData }: { mData: SalesBonus }) {
@@ -47,31 +42,21 @@ export const RenderKPI2 = ({ mData: { kpi, quantity, incentive } }: { mData: Qua
   </TitledCard>
 );
 
-export function RenderKPI3({ mData }: { mData: RankBonus[] }) {
-  const { greylight } = useColors();
-  const label = [styles.label, { color: greylight }];
-  return (
-    <TitledCard icon="medal" title={mData[0]?.kpi}>
-      {mData.map(({ top, group, reward, percent }, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: ranks and groups may repeat
-        <View key={place} style={styles.rank}>
-          <View>
-            <Badge text={top ?? ''} />
-          </View>
-          <AppText style={styles.group}>{group}</AppText>
-          <View style={styles.reward}>
-            <AppText style={label}>Reward</AppText>
-            <AppText style={styles.value}>{money(reward)}</AppText>
-          </View>
-          <View style={styles.percent}>
-            <AppText style={label}>%</AppText>
-            <AppText style={styles.value}>{percent}</AppText>
-          </View>
+export const RenderKPI3 = ({ mData }: { mData: RankBonus[] }) => (
+  <TitledCard icon="medal" title={mData[0]?.kpi}>
+    {mData.map(({ top, group, reward, percent }, place) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: ranks and groups may repeat
+      <View key={place} style={styles.rank}>
+        <View>
+          <Badge text={top ?? ''} />
         </View>
-      ))}
-    </TitledCard>
-  );
-}
+        <AppText style={styles.group}>{group}</AppText>
+        <Figure title="Reward" value={money(reward)} style={styles.reward} />
+        <Figure title="%" value={percent} style={styles.percent} />
+      </View>
+    ))}
+  </TitledCard>
+);
 
 export function RenderKPI4({ mData }: { mData: ChartBonus[] }) {
   const colors = useColors();
@@ -99,13 +84,11 @@ export function RenderKPI4({ mData }: { mData: ChartBonus[] }) {
 
 const styles = StyleSheet.create({
   columns: { flexDirection: 'row', gap: space.s },
-  column: { flex: 1, alignItems: 'center', gap: 2 },
-  label: { fontSize: font.small },
   value: { fontWeight: '700', textAlign: 'center' },
   rank: { flexDirection: 'row', alignItems: 'center', gap: space.s, paddingVertical: space.xs },
   group: { flex: 1 },
-  reward: { minWidth: 90, alignItems: 'center' },
-  percent: { minWidth: 44, alignItems: 'center' },
+  reward: { flexGrow: 0, flexBasis: 90 },
+  percent: { flexGrow: 0, flexBasis: 44 },
   cells: { flexDirection: 'row', gap: space.xs },
   cell: { borderRadius: radius.s, padding: space.s, justifyContent: 'center' },
   name: { flex: 2 },

@@ -1,44 +1,43 @@
 import { formatNumber } from '@/core/format/numbers';
 import { jsonIn, listIn, recordIn } from '@/core/format/read';
-
-export type Figure = number | string | null | undefined;
+import type { Cell } from '../../parts/FigureTable';
 
 /** Days of work and what they come to. */
 export interface WorkingDay {
   title: string | null;
-  min: Figure;
-  actual: Figure;
-  max: Figure;
-  amount: Figure;
+  min: Cell;
+  actual: Cell;
+  max: Cell;
+  amount: Cell;
 }
 
 export interface SalesBonus {
   kpi: string | null;
-  target: Figure;
-  actual: Figure;
-  percent: Figure;
-  reward: Figure;
-  additional: Figure;
+  target: Cell;
+  actual: Cell;
+  percent: Cell;
+  reward: Cell;
+  additional: Cell;
 }
 
 export interface QuantityBonus {
   kpi: string | null;
-  quantity: Figure;
-  incentive: Figure;
+  quantity: Cell;
+  incentive: Cell;
 }
 
 export interface RankBonus {
   kpi: string | null;
-  top: Figure;
+  top: Cell;
   group: string | null;
-  reward: Figure;
-  percent: Figure;
+  reward: Cell;
+  percent: Cell;
 }
 
 export interface ChartBonus {
   title: string | null;
   chartName: string | null;
-  amountIncentive: Figure;
+  amountIncentive: Cell;
   color: string | null;
 }
 
@@ -58,7 +57,7 @@ export interface IncentiveEmployeeRow {
   shopId: number | string;
   shopName: string | null;
   shopCode: string | null;
-  isFinal: Figure;
+  isFinal: Cell;
   mainGroup: string | null;
 }
 
@@ -82,7 +81,7 @@ export function monthTitle(jsonCalendar: string): string {
 }
 
 /** Money as a deduction has it, too; "" for none. */
-export const money = (value: Figure) => formatNumber(value, ',');
+export const money = (value: Cell) => formatNumber(value, ',');
 
 /** Whole per cent of the bar that the days fill. */
 export function filledPart({ actual, max }: Pick<WorkingDay, 'actual' | 'max'>): number {
@@ -102,7 +101,7 @@ const textsIn = (value: unknown): string[] => {
   return Array.isArray(list) ? list.map((text) => String(text ?? '')) : [];
 };
 
-const figureIn = (row: object, name: string) => (row as Record<string, Figure>)[name];
+const figureIn = (row: object, name: string) => (row as Record<string, Cell>)[name];
 
 export const tilesOf = (row: IncentiveEmployeeRow) =>
   (listIn<IncentiveMainTile>(row.mainGroup) ?? []).map(({ title, fieldMain, group }) => {
@@ -111,20 +110,20 @@ export const tilesOf = (row: IncentiveEmployeeRow) =>
     return { title, text: isNone ? '0' : money(value), names: textsIn(group) };
   });
 
-export interface Details {
+export interface DetailGroup {
   name: string;
   title: string;
   color?: string;
   figures: { label: string; text: string }[];
 }
 
-function shownFigure(value: Figure): string {
+function shownFigure(value: Cell): string {
   if (Number(value) > 0) return money(value);
   return (typeof value === 'string' && value) || '-';
 }
 
 /** The groups behind a tile. One without any figure is left out. */
-export const detailsOf = (row: IncentiveEmployeeRow, names: readonly string[]): Details[] =>
+export const detailsOf = (row: IncentiveEmployeeRow, names: readonly string[]): DetailGroup[] =>
   names.flatMap((name) => {
     const group = recordIn(figureIn(row, name)) ?? {};
     const fields = textsIn(group.itemField);

@@ -1,15 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { GroupedList } from '@/components/list/GroupedList';
-import { PeriodBody } from '@/components/period/PeriodBody';
 import type { Period } from '@/components/period/PeriodSheet';
 import { Tabs } from '@/components/tabs/Tabs';
 import { EmptyState } from '@/components/view/EmptyState';
 import { ListRow } from '@/components/view/ListRow';
-import { Page } from '@/components/view/Page';
 import { dayjs } from '@/core/format/dates';
 import { listIn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { dataOrError } from '@/core/request/dataOf';
@@ -19,6 +17,7 @@ import { readable } from '@/core/view/readable';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import { DataKPIResult, type KPIResultGroup } from '@/storage/dashboard/kpiRequests';
 import { font, space } from '@/Themes/tokens';
+import { PeriodPage } from '../../parts/PeriodPage';
 import { chooseRange } from './RangeSheet';
 
 interface Score {
@@ -55,33 +54,32 @@ export function KPIResult({ navigation }: ScreenProps) {
     if (data?.length === 0) ToastSuccess('Không có dữ liệu chấm điểm');
   }, [data]);
   return (
-    <Page>
-      <HeaderCustom
-        title={menuNameVN}
-        leftFunc={navigation.goBack}
-        iconRight="search"
-        rightFunc={() => result.choose(chooseRange)}
-      />
-      <PeriodBody of={result} busyText="Đang tải...">
-        {(groups) =>
-          groups.length ? (
-            <>
-              <AppText style={[styles.total, { color: readable(colors.success, colors.backgroundContent) }]}>
-                {groups[0]?.totalKPI}
-              </AppText>
-              <Tabs
-                tabs={groups.map((group, place) => ({ key: String(place), title: group.groupName ?? '', group }))}
-                index={index}
-                onIndex={setIndex}
-                renderPage={({ group }) => <Scores scores={listIn<Score>(group.detail) ?? []} />}
-              />
-            </>
-          ) : (
-            <EmptyState text="Không có dữ liệu" />
-          )
-        }
-      </PeriodBody>
-    </Page>
+    <PeriodPage
+      navigation={navigation}
+      title={menuNameVN}
+      of={result}
+      choose={chooseRange}
+      icon="search"
+      busyText="Đang tải..."
+    >
+      {(groups) =>
+        groups.length ? (
+          <>
+            <AppText style={[styles.total, { color: readable(colors.success, colors.backgroundContent) }]}>
+              {groups[0]?.totalKPI}
+            </AppText>
+            <Tabs
+              tabs={groups.map((group, place) => ({ key: String(place), title: group.groupName ?? '', group }))}
+              index={index}
+              onIndex={setIndex}
+              renderPage={({ group }) => <Scores scores={listIn<Score>(group.detail) ?? []} />}
+            />
+          </>
+        ) : (
+          <EmptyState text="Không có dữ liệu" />
+        )
+      }
+    </PeriodPage>
   );
 }
 
@@ -89,10 +87,10 @@ const Scores = ({ scores }: { scores: Score[] }) => (
   <GroupedList
     rows={scores}
     levels={[
-      { by: 'AuditDate', title: ({ AuditDate }) => `Ngày ${AuditDate ?? ''}` },
+      { by: 'AuditDate', title: ({ AuditDate }) => phrase`Ngày ${AuditDate}` },
       {
         by: 'ParentName',
-        title: ({ ParentCode, ParentName }) => `Quản lí: (${ParentCode ?? ''}) - ${ParentName ?? ''}`,
+        title: ({ ParentCode, ParentName }) => phrase`Quản lí: (${ParentCode}) - ${ParentName}`,
       },
     ]}
     renderRow={(score) => <ScoreRow score={score} />}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
@@ -40,7 +41,7 @@ export function ChooserRow({ row, number, lists, onPress }: Props) {
         <AppText style={styles.line}>{number}</AppText>
       </View>
       {main}
-      <Press aria-label={`Điểm: ${row.numTotalKPI ?? ''}`} onPress={() => showScores(row)} style={[box, styles.side]}>
+      <Press aria-label={phrase`Điểm: ${row.numTotalKPI}`} onPress={() => showScores(row)} style={[box, styles.side]}>
         <AppText style={styles.name}>{row.numTotalKPI}</AppText>
       </Press>
     </View>
@@ -48,13 +49,13 @@ export function ChooserRow({ row, number, lists, onPress }: Props) {
 }
 
 function linesOf(row: Props['row'], isMonthly: boolean, lists?: KPIScoringLists): string[] {
-  if (isStore(row)) return [`CH: (${row.shopCode}) - ${row.shopName}`, `Đc: ${row.address ?? ''}`];
-  const lines = [`NV: ${row.employeeName}`, `Code: ${row.employeeCode}`];
+  if (isStore(row)) return [phrase`CH: (${row.shopCode}) - ${row.shopName}`, phrase`Đc: ${row.address}`];
+  const lines = [phrase`NV: ${row.employeeName}`, phrase`Code: ${row.employeeCode}`];
   if (!isMonthly) return lines;
   if (row.typePG) lines.push(row.typePG);
   const stores = lists ? dataShopByEmp(row, lists) : [];
   if (!stores.length) return lines;
-  const names = stores.map(({ shopName, shopCode }) => `${shopName}(${shopCode})`);
+  const names = stores.map(({ shopName, shopCode }) => phrase`${shopName}(${shopCode})`);
   return [...lines, `Cửa hàng phụ trách (${stores.length})`, names.join(', ')];
 }
 

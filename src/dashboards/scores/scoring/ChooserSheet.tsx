@@ -10,6 +10,7 @@ import { PeriodBody } from '@/components/period/PeriodBody';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { dayjs } from '@/core/format/dates';
+import { phrase } from '@/core/format/text';
 import { ToastError } from '@/core/overlay/toasts';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import type { KPIEmployeeRow, KPIScoringLists, KPIStoreRow } from '@/storage/dashboard/kpiRequests';
@@ -100,7 +101,7 @@ function ChooserSheet({ payload, close }: SheetProps<Payload, Scored>) {
       {isMonthly ? (
         <FormGroup
           title="Tháng chấm điểm"
-          value={`${lists.period.monthname} - ${lists.period.yearname}`}
+          value={phrase`${lists.period.monthname} - ${lists.period.yearname}`}
           iconRight="calendar-alt"
           rightFunc={() => void lists.choose(pickMonth)}
         />
@@ -112,7 +113,7 @@ function ChooserSheet({ payload, close }: SheetProps<Payload, Scored>) {
         <Button
           kind="quiet"
           icon="chevron-left"
-          title={`CH: (${place.store?.shopCode}) - ${place.store?.shopName}`}
+          title={phrase`CH: (${place.store?.shopCode}) - ${place.store?.shopName}`}
           onPress={() => go({ isInside: false })}
         />
       )}

@@ -1,26 +1,23 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormGroup } from '@/components/form/FormGroup';
-import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { GroupedList } from '@/components/list/GroupedList';
-import { PeriodBody } from '@/components/period/PeriodBody';
 import { Tabs } from '@/components/tabs/Tabs';
-import { EmptyState } from '@/components/view/EmptyState';
-import { Page } from '@/components/view/Page';
 import { dayjs } from '@/core/format/dates';
 import { isOn, numbersIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState, useColors } from '@/core/state/store';
 import type { ScoreKPIGroup } from '@/storage/dashboard/kpiRequests';
 import { space } from '@/Themes/tokens';
-import { isScored, itemsOf, redated, takesNote, tick } from './checklist';
+import { isScored, itemsOf, redated, tick } from './checklist';
 import { ItemRow } from './ItemRow';
+import { NoteField } from './NoteField';
 import { ScoredLines } from './ScoredLines';
+import { NoChecklist, ScoringPage } from './ScoringPage';
 import { useScoring } from './useScoring';
 
 /** A supervisor scores an employee's day at a store. */
 export function ScoreKPI({ navigation }: ScreenProps) {
-  const { menuNameVN, reportItem } = useAppState((state) => state.kpiinfo);
+  const { reportItem } = useAppState((state) => state.kpiinfo);
   const { byShop, isFuture } = numbersIn(reportItem, { byShop: 0, isFuture: 0 });
   const [index, setIndex] = useState(0);
 
@@ -39,43 +36,31 @@ export function ScoreKPI({ navigation }: ScreenProps) {
     chooser: { isByStore: true, onlyPast: isOn(isFuture), onDay: changeDay },
   });
   return (
-    <Page>
-      <HeaderCustom
-        title={menuNameVN}
-        leftFunc={navigation.goBack}
-        iconMiddle="poll-h"
-        middleFunc={scoring.choose}
-        iconRight="cloud-upload-alt"
-        rightFunc={scoring.send}
-        disabled={!scoring.canSend}
-        busy={scoring.busy}
-      />
-      <PeriodBody of={scoring.checklist} busyText="Đang cập nhật dữ liệu">
-        {(checklist) =>
-          checklist.groups.length ? (
-            <>
-              <View style={styles.head}>
-                <ScoredLines item={checklist} isByStore />
-              </View>
-              <Tabs
-                tabs={checklist.groups.map((group) => ({
-                  key: String(group.groupId),
-                  title: group.groupName ?? '',
-                  group,
-                }))}
-                index={index}
-                onIndex={setIndex}
-                renderPage={({ group }) => (
-                  <GroupPage group={group} isOpen={scoring.isOpen} onEnter={(make) => scoring.enter(group, make)} />
-                )}
-              />
-            </>
-          ) : (
-            <EmptyState text={checklist.employee ? 'Không có dữ liệu' : 'Chưa chọn nhân viên'} />
-          )
-        }
-      </PeriodBody>
-    </Page>
+    <ScoringPage navigation={navigation} scoring={scoring}>
+      {(checklist) =>
+        checklist.groups.length ? (
+          <>
+            <View style={styles.head}>
+              <ScoredLines item={checklist} isByStore />
+            </View>
+            <Tabs
+              tabs={checklist.groups.map((group) => ({
+                key: String(group.groupId),
+                title: group.groupName ?? '',
+                group,
+              }))}
+              index={index}
+              onIndex={setIndex}
+              renderPage={({ group }) => (
+                <GroupPage group={group} isOpen={scoring.isOpen} onEnter={(make) => scoring.enter(group, make)} />
+              )}
+            />
+          </>
+        ) : (
+          <NoChecklist of={checklist} />
+        )
+      }
+    </ScoringPage>
   );
 }
 
@@ -92,17 +77,7 @@ function GroupPage({ group, isOpen, onEnter }: GroupPageProps) {
     <GroupedList
       rows={itemsOf(group)}
       extraData={isOpen}
-      header={
-        <FormGroup
-          title="Ghi chú"
-          placeholder="Nhập ghi chú"
-          value={group.note ?? ''}
-          editable={isOpen && takesNote(group)}
-          handleChangeForm={note}
-          onClearTextAndroid={note}
-          containerStyle={styles.note}
-        />
-      }
+      header={<NoteField of={group} isOpen={isOpen} onChange={note} />}
       renderRow={(item, place) => (
         <ItemRow
           item={item}
@@ -117,5 +92,4 @@ function GroupPage({ group, isOpen, onEnter }: GroupPageProps) {
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', paddingHorizontal: space.l, paddingVertical: space.s },
-  note: { margin: space.s },
 });

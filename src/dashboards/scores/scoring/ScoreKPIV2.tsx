@@ -1,9 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
 import { monthOf } from '@/components/calendar/monthChoice';
-import { HeaderCustom } from '@/components/header/HeaderCustom';
-import { PeriodBody } from '@/components/period/PeriodBody';
-import { EmptyState } from '@/components/view/EmptyState';
-import { Page } from '@/components/view/Page';
 import { isOn, numbersIn, recordIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { AppCreateAction } from '@/core/state/actions';
@@ -11,12 +7,13 @@ import { useAppDispatch, useAppState } from '@/core/state/store';
 import type { ConfigTableData } from '@/storage/dashboard/kpiRequests';
 import { countByData, withSubGroups } from './checklist';
 import { HeaderInfoKPI } from './HeaderInfoKPI';
+import { NoChecklist, ScoringPage } from './ScoringPage';
 import { useScoring } from './useScoring';
 import { ViewListKPIV2 } from './ViewListKPIV2';
 
 /** A supervisor scores an employee's month, at a store or altogether. */
 export function ScoreKPIV2({ navigation }: ScreenProps) {
-  const { menuNameVN, reportItem } = useAppState((state) => state.kpiinfo);
+  const { reportItem } = useAppState((state) => state.kpiinfo);
   const { byShop, noteByGroup } = numbersIn(reportItem, { byShop: 0, noteByGroup: 0 });
   const isByStore = byShop !== 0;
   const scoring = useScoring({
@@ -35,48 +32,36 @@ export function ScoreKPIV2({ navigation }: ScreenProps) {
     void dispatch(AppCreateAction.SetKpiSummary(countByData(groups ?? [])));
   }, [dispatch, groups]);
   return (
-    <Page>
-      <HeaderCustom
-        title={menuNameVN}
-        leftFunc={navigation.goBack}
-        iconMiddle="poll-h"
-        middleFunc={scoring.choose}
-        iconRight="cloud-upload-alt"
-        rightFunc={scoring.send}
-        disabled={!scoring.canSend || !groups?.length}
-        busy={scoring.busy}
-      />
-      <PeriodBody of={scoring.checklist} busyText="Đang cập nhật dữ liệu">
-        {(checklist) => {
-          const config = recordIn<ConfigTableData>(checklist.titles) ?? {};
-          const group = checklist.groups[index] ?? checklist.groups[0];
-          return (
-            <>
-              <HeaderInfoKPI
-                item={checklist}
+    <ScoringPage navigation={navigation} scoring={scoring}>
+      {(checklist) => {
+        const config = recordIn<ConfigTableData>(checklist.titles) ?? {};
+        const group = checklist.groups[index] ?? checklist.groups[0];
+        return (
+          <>
+            <HeaderInfoKPI
+              item={checklist}
+              isByStore={isByStore}
+              configTableData={config}
+              chosen={group ? checklist.groups.indexOf(group) : 0}
+              handleSelectItemTab={setIndex}
+            />
+            {group ? (
+              <ViewListKPIV2
+                key={String(group.groupId)}
+                group={group}
                 isByStore={isByStore}
+                hasNotes={isOn(noteByGroup)}
                 configTableData={config}
-                chosen={group ? checklist.groups.indexOf(group) : 0}
-                handleSelectItemTab={setIndex}
+                isOpen={scoring.isOpen}
+                onEnter={(make) => scoring.enter(group, make)}
+                onFold={(make) => scoring.changeGroup(group, make)}
               />
-              {group ? (
-                <ViewListKPIV2
-                  key={String(group.groupId)}
-                  group={group}
-                  isByStore={isByStore}
-                  hasNotes={isOn(noteByGroup)}
-                  configTableData={config}
-                  isOpen={scoring.isOpen}
-                  onEnter={(make) => scoring.enter(group, make)}
-                  onFold={(make) => scoring.changeGroup(group, make)}
-                />
-              ) : (
-                <EmptyState text={checklist.employee ? 'Không có dữ liệu' : 'Chưa chọn nhân viên'} />
-              )}
-            </>
-          );
-        }}
-      </PeriodBody>
-    </Page>
+            ) : (
+              <NoChecklist of={checklist} />
+            )}
+          </>
+        );
+      }}
+    </ScoringPage>
   );
 }

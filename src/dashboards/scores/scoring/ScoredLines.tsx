@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
@@ -15,11 +16,11 @@ export function ScoredLines({ item, isByStore }: { item: Checklist; isByStore: b
       <AppText style={styles.line}>{auditDate ? `Ngày ${auditDate}` : 'Ngày chấm điểm:'}</AppText>
       {isByStore && (
         <AppText style={styles.line}>
-          {store?.shopId ? `Cửa hàng (${store.shopCode ?? ''}) - ${store.shopName ?? ''}` : 'Cửa hàng:'}
+          {store?.shopId ? phrase`Cửa hàng (${store.shopCode}) - ${store.shopName}` : 'Cửa hàng:'}
         </AppText>
       )}
       <AppText style={styles.line}>
-        {employee ? `Nhân viên (${employee.employeeCode}) - ${employee.employeeName}` : 'Nhân viên:'}
+        {employee ? phrase`Nhân viên (${employee.employeeCode}) - ${employee.employeeName}` : 'Nhân viên:'}
       </AppText>
       {isByStore && !!resultItem && (
         <AppText style={[styles.line, { color: readable(colors.success, colors.backgroundContent) }]}>

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { FormGroup } from '@/components/form/FormGroup';
 import { FormScroll } from '@/components/form/FormScroll';
-import { Icon } from '@/components/icon/Icon';
 import { isOn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
-import { Press } from '@/core/view/Press';
-import type { ConfigTableData, KPIItem, ScoreKPIGroup } from '@/storage/dashboard/kpiRequests';
-import { font, space, touch } from '@/Themes/tokens';
-import { foldSubGroup, isTogether, itemsOf, noteSubGroup, subGroupsOf, sumOf, takesNote, tickAlone } from './checklist';
+import type { ConfigTableData, ScoreKPIGroup } from '@/storage/dashboard/kpiRequests';
+import { space } from '@/Themes/tokens';
+import { FoldedRow } from '../../parts/FoldedRow';
+import { foldSubGroup, isTogether, itemsOf, noteSubGroup, subGroupsOf, sumOf, tickAlone } from './checklist';
 import { ItemRow } from './ItemRow';
+import { NoteField } from './NoteField';
 
 type Make = (group: ScoreKPIGroup) => ScoreKPIGroup;
 
@@ -41,25 +41,16 @@ export function ViewListKPIV2({ group, isByStore, hasNotes, configTableData, isO
         return (
           <View key={String(row.SubGroupId || 0)}>
             {hasHeadings && (
-              <SubGroupHead
-                row={row}
-                sum={isByStore ? undefined : sumOf(own)}
+              <FoldedRow
+                name={isByStore ? row.SubGroupName : phrase`${row.SubGroupName} (${sumOf(own)})`}
+                texts={[row.Decription]}
+                isOpen={isOn(row.isShowDetail)}
                 onPress={() => onFold((known) => foldSubGroup(known, row))}
               />
             )}
             {(!hasHeadings || isOn(row.isShowDetail)) && (
               <>
-                {hasNotes && (
-                  <FormGroup
-                    title="Ghi chú"
-                    placeholder="Nhập ghi chú"
-                    value={row.note ?? ''}
-                    editable={isOpen && takesNote(row)}
-                    handleChangeForm={note}
-                    onClearTextAndroid={note}
-                    containerStyle={styles.note}
-                  />
-                )}
+                {hasNotes && <NoteField of={row} isOpen={isOpen} onChange={note} />}
                 {own.map((item) => (
                   <ItemRow
                     key={item.place}
@@ -78,29 +69,6 @@ export function ViewListKPIV2({ group, isByStore, hasNotes, configTableData, isO
   );
 }
 
-interface HeadProps {
-  row: KPIItem;
-  sum?: number;
-  onPress: () => void;
-}
-
-function SubGroupHead({ row, sum, onPress }: HeadProps) {
-  const colors = useColors();
-  const isOpen = isOn(row.isShowDetail);
-  return (
-    <Press aria-expanded={isOpen} onPress={onPress} style={[styles.head, { backgroundColor: colors.surface }]}>
-      <View style={styles.texts}>
-        <AppText style={styles.title}>{row.SubGroupName}</AppText>
-        {!!row.Decription && (
-          <AppText style={[styles.description, { color: colors.greylight }]}>{row.Decription}</AppText>
-        )}
-      </View>
-      {sum !== undefined && <AppText style={styles.title}>{`(${sum})`}</AppText>}
-      <Icon name={isOpen ? 'chevron-down' : 'chevron-right'} size={14} />
-    </Press>
-  );
-}
-
 const styles = StyleSheet.create({
   page: { paddingBottom: space.xxl },
   total: {
@@ -110,16 +78,4 @@ const styles = StyleSheet.create({
     paddingVertical: space.s,
   },
   title: { fontWeight: '700' },
-  head: {
-    minHeight: touch,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.s,
-    paddingHorizontal: space.l,
-    paddingVertical: space.s,
-    marginBottom: 1,
-  },
-  texts: { flex: 1, gap: 2 },
-  description: { fontSize: font.small },
-  note: { margin: space.s },
 });

@@ -19,6 +19,8 @@ import {
 } from '@/storage/dashboard/kpiRequests';
 import { type Chooser, chooseEmployee, type Place, type Scored } from './ChooserSheet';
 
+export type Scoring = ReturnType<typeof useScoring>;
+
 export interface Checklist extends Scored {
   groups: ScoreKPIGroup[];
   /** Something is entered that the server does not have. */

@@ -3,8 +3,9 @@ import type { Level } from '@/components/list/headed';
 import { ConvertDateFromInt } from '@/core/format/dates';
 import { formatNumber, isValid, toCurrency } from '@/core/format/numbers';
 import { isOn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import type { Cell } from '../../parts/FigureTable';
-import { FigureLine, NotedLine } from './lines';
+import { FigureLine, NotedLine } from '../../parts/lines';
 import type { DashboardPhoto } from './photoGroups';
 
 /** What is behind a figure: lines, photos, or both in tabs. */
@@ -47,9 +48,9 @@ export const sales: DetailKind<Sale> = {
       <NotedLine
         figure={Quantity}
         texts={[
-          `Sản phẩm: ${ProductName ?? ''}`,
-          `Khách hàng: ${ContactName ?? ''}`,
-          `Số điện thoại: ${Phone ?? ''}`,
+          phrase`Sản phẩm: ${ProductName}`,
+          phrase`Khách hàng: ${ContactName}`,
+          phrase`Số điện thoại: ${Phone}`,
           isValid(Price) && `Giá: ${toCurrency(Price) || 0} VNĐ`,
         ]}
       />
@@ -72,14 +73,14 @@ interface SellIn {
 
 export const sellIn: DetailKind<SellIn> = {
   lines: {
-    levels: [{ by: 'DealerId', title: ({ DealerName }) => `Nhà phân phối: ${DealerName ?? ''}` }, { by: 'Date' }],
+    levels: [{ by: 'DealerId', title: ({ DealerName }) => phrase`Nhà phân phối: ${DealerName}` }, { by: 'Date' }],
     renderRow: ({ OrderValue, ShopName, OrderNo, ProductName, Price, PriceNPP }) => (
       <NotedLine
         figure={OrderValue}
         texts={[
-          `Cửa hàng: ${ShopName ?? ''}`,
-          `Số hoá đơn: ${OrderNo ?? ''}`,
-          `Sản phẩm: ${ProductName ?? ''}`,
+          phrase`Cửa hàng: ${ShopName}`,
+          phrase`Số hoá đơn: ${OrderNo}`,
+          phrase`Sản phẩm: ${ProductName}`,
           !!Number(Price) && `Giá: ${formatNumber(Price, ',')}`,
           !!Number(PriceNPP) && `Giá NPP: ${formatNumber(PriceNPP, ',')}`,
         ]}
@@ -141,10 +142,7 @@ export const promotions: DetailKind<Promotion> = {
     levels: [byCategoryName],
     renderRow: ({ FromDate, ToDate, Content }, index) => (
       <NotedLine
-        texts={[
-          `Từ ngày ${FromDate ?? ''} - Đến ngày ${ToDate ?? ''}`,
-          `${index + 1}. Nội dung CTKM: ${Content ?? ''}`,
-        ]}
+        texts={[phrase`Từ ngày ${FromDate} - Đến ngày ${ToDate}`, phrase`${index + 1}. Nội dung CTKM: ${Content}`]}
       />
     ),
   },

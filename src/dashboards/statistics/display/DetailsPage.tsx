@@ -1,8 +1,7 @@
 import type { ReactElement } from 'react';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
-import { LoadingView } from '@/components/loading/LoadingView';
+import { PeriodBody } from '@/components/period/PeriodBody';
 import { showSheet } from '@/components/sheets/sheets';
-import { NoRows } from '@/components/view/NoRows';
 import { Page } from '@/components/view/Page';
 import { removeDuplicate } from '@/core/format/lists';
 import { isOn } from '@/core/format/read';
@@ -20,7 +19,8 @@ interface Props<Row> {
 
 /** One group of a store's display details, the choice of another, and their photos. */
 export function DetailsPage<Row extends GroupedDetail>({ dashboardType, navigation, children }: Props<Row>) {
-  const { data, isLoading, reload, choose } = useDisplayDetails<Row>(dashboardType);
+  const { choose, ...details } = useDisplayDetails<Row>(dashboardType);
+  const { data, reload } = details;
   return (
     <Page>
       <HeaderCustom
@@ -29,19 +29,22 @@ export function DetailsPage<Row extends GroupedDetail>({ dashboardType, navigati
         iconRight="images"
         rightFunc={!!data && (() => void showSheet(detailDashboardPhoto, data.photos))}
       />
-      <LoadingView isLoading={isLoading} title="Đang cập nhật dữ liệu" />
-      {data && removeDuplicate(data.rows, 't1').length > 1 && (
-        <GroupType
-          dataMain={data.rows}
-          keyValue="t1"
-          keyName="tn1"
-          isChosen={({ isChooseTag }) => isOn(isChooseTag)}
-          handlerChange={choose}
-        />
-      )}
-      {data
-        ? children(chosenRows(data.rows), () => void reload())
-        : !isLoading && <NoRows text="Không có dữ liệu" isKnown={false} onRetry={reload} />}
+      <PeriodBody of={details} busyText="Đang cập nhật dữ liệu">
+        {({ rows }) => (
+          <>
+            {removeDuplicate(rows, 't1').length > 1 && (
+              <GroupType
+                dataMain={rows}
+                keyValue="t1"
+                keyName="tn1"
+                isChosen={({ isChooseTag }) => isOn(isChooseTag)}
+                handlerChange={choose}
+              />
+            )}
+            {children(chosenRows(rows), () => void reload())}
+          </>
+        )}
+      </PeriodBody>
     </Page>
   );
 }

@@ -1,7 +1,7 @@
 import { GroupedList } from '@/components/list/GroupedList';
 import type { Navigation } from '@/core/navigation/navigation';
 import type { Cell } from '../../parts/FigureTable';
-import { FigureLine } from '../details/lines';
+import { FigureLine } from '../../parts/lines';
 import { DetailsPage } from './DetailsPage';
 import type { GroupedDetail } from './useDisplayDetails';
 

@@ -21,10 +21,8 @@ export interface ReportPhoto {
   isParent?: boolean;
 }
 
-const dateText = (date: string | null | undefined, form: string) => {
-  const time = dayjs(date ?? null);
-  return time.isValid() ? time.format(form) : '';
-};
+/** "" for a missing one. */
+const dateText = (date: string | null | undefined, form: string) => dayjs(date ?? null).format(form);
 
 export const labelOf = ({ photoNote, photoTime }: ReportPhoto) =>
   `${photoNote ? `${photoNote} -` : ''} ${dateText(photoTime, 'DD,MMM/YYYY')}`;

@@ -4,6 +4,7 @@ import { GroupedList } from '@/components/list/GroupedList';
 import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { ListRow } from '@/components/view/ListRow';
 import { ConvertDateFromInt } from '@/core/format/dates';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { space } from '@/Themes/tokens';
@@ -30,7 +31,7 @@ function PlanSheet({ payload: days }: SheetProps<PlannedDay[]>) {
           <ListRow>
             <Icon name="calendar-alt" size={18} color={accent} />
             <View style={styles.texts}>
-              <AppText>{`${DayOfWeekVN ?? ''}, ngày ${ConvertDateFromInt(day, 'YYYY-MM-DD', 'LL')}`}</AppText>
+              <AppText>{phrase`${DayOfWeekVN}, ngày ${ConvertDateFromInt(day, 'YYYY-MM-DD', 'LL')}`}</AppText>
               <AppText>
                 <AppText style={styles.shift}>{ShiftType}</AppText>
                 {` ${TimeShift ?? ''}`}

@@ -1,3 +1,4 @@
+import { isOn } from '@/core/format/read';
 import type { Cell } from '../../parts/FigureTable';
 
 /** Somebody who is planned at a store. */
@@ -6,7 +7,7 @@ export interface PlannedPerson {
   /** What he sells. */
   CategoryName?: string | null;
   /** 0: nobody yet. */
-  EmployeeId?: number | null;
+  EmployeeId?: Cell;
   ShiftName?: Cell;
   /** Its hours. */
   TimeShift?: Cell;
@@ -16,7 +17,7 @@ export interface PlannedPerson {
 
 /** The shift with its hours; nothing where nobody is planned. */
 export function shiftOf({ EmployeeId, ShiftName, TimeShift }: PlannedPerson): string {
-  if (EmployeeId === 0) return '';
+  if (isOn(EmployeeId, 0)) return '';
   const name = String(ShiftName ?? '');
   return name === 'OFF' || !TimeShift ? name : `${name}: ${TimeShift}`;
 }

@@ -1,11 +1,9 @@
-import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { View } from 'react-native';
 import { formatNumber } from '@/core/format/numbers';
 import { listIn } from '@/core/format/read';
 import { useColors } from '@/core/state/store';
-import { AppText } from '@/core/view/AppText';
-import { readable } from '@/core/view/readable';
-import { font, space } from '@/Themes/tokens';
-import type { Cell } from '../../parts/FigureTable';
+import { space } from '@/Themes/tokens';
+import { type Cell, TableLine } from '../../parts/FigureTable';
 
 /** A line of figures with the lines that it sums up. */
 export interface TableGroupRow {
@@ -36,54 +34,34 @@ export const linesOf = (rows: readonly TableGroupRow[], level = 0): { row: Table
 
 const written = (count: number | null | undefined) => (Number(count) > 0 ? formatNumber(count, ',') : 0);
 
+const plain = [{ share: 34 }, { share: 22 }, { share: 22 }, { share: 22 }] as const;
+/** Of the outermost lines. */
+const columns = [
+  plain[0],
+  { share: 22, color: 'success' },
+  { share: 22, color: 'red' },
+  { share: 22, color: 'info' },
+] as const;
+
 /** Two figures and their share on three levels. */
 export function TableGroupData({ data, titleActual, titleTarget, titlePercent }: Props) {
-  const colors = useColors();
-  const figures = [colors.success, colors.red, colors.info].map((color) => ({
-    color: readable(color, colors.surface),
-  }));
+  const { greylight, surface, backgroundContent } = useColors();
+  const letters = { fontStyle: 'italic', fontWeight: '700' } as const;
   return (
     <View>
-      <Line cells={['', titleActual, titleTarget, titlePercent]} figures={figures} />
+      <TableLine isCentred columns={columns} cells={['', titleActual, titleTarget, titlePercent]} letters={letters} />
       {linesOf(data).map(({ row, level }, place) => (
-        <Line
+        <TableLine
           // biome-ignore lint/suspicious/noArrayIndexKey: names of lines may repeat
           key={place}
+          isCentred
+          columns={level ? plain : columns}
           cells={[row.itemName, written(row.actual), written(row.target), `${row.percentValue ?? ''}%`]}
-          figures={level ? undefined : figures}
-          letters={level === deepest ? { color: colors.greylight, fontWeight: '500' } : undefined}
+          letters={level === deepest ? { fontStyle: 'italic', color: greylight } : letters}
           indent={level * space.m}
-          ground={row.groupOrder === 1 ? colors.surface : row.groupOrder === 2 ? colors.backgroundContent : undefined}
+          style={{ backgroundColor: [undefined, surface, backgroundContent][Number(row.groupOrder)] }}
         />
       ))}
     </View>
   );
 }
-
-interface LineProps {
-  cells: readonly [name: Cell, ...figures: Cell[]];
-  letters?: TextStyle;
-  /** Of each figure. */
-  figures?: readonly StyleProp<TextStyle>[];
-  indent?: number;
-  ground?: string;
-}
-
-const Line = ({ cells: [name, ...cells], letters, figures, indent, ground }: LineProps) => (
-  <View style={[styles.line, { backgroundColor: ground }]}>
-    <AppText style={[styles.text, styles.name, letters, { paddingLeft: indent }]}>{name}</AppText>
-    {cells.map((cell, place) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a column is known by its place
-      <AppText key={place} style={[styles.text, styles.figure, letters, figures?.[place]]}>
-        {cell}
-      </AppText>
-    ))}
-  </View>
-);
-
-const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', paddingVertical: space.s, paddingHorizontal: space.xs },
-  text: { fontSize: font.small, fontStyle: 'italic', fontWeight: '700' },
-  name: { width: '34%' },
-  figure: { width: '22%', textAlign: 'center' },
-});

@@ -1,19 +1,23 @@
 import { StyleSheet, View } from 'react-native';
 import { listIn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
+import type { Cell } from '../../parts/FigureTable';
 import { TitledCard } from '../../parts/TitledCard';
 import type { StatisticProps } from '../types';
 
 interface OOSGroupRow {
   GroupMain?: string | null;
   /** Names with commas between them. */
-  OOSProducts?: string | null;
+  OOSProducts?: Cell;
 }
 
-export const countProducts = (names: string | null | undefined) =>
-  (names ?? '').split(',').filter((name) => name.trim()).length;
+export const countProducts = (names: Cell) =>
+  String(names ?? '')
+    .split(',')
+    .filter((name) => name.trim()).length;
 
 /** The products that are out of stock, by group; a press shows for how long. */
 export function DashboardListOOS({ info, navigation }: StatisticProps) {
@@ -25,7 +29,7 @@ export function DashboardListOOS({ info, navigation }: StatisticProps) {
       {listIn<OOSGroupRow>(info.chartData)?.map(({ GroupMain, OOSProducts }, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: groups may share a name
         <View key={place} style={styles.group}>
-          <AppText style={styles.name}>{`${GroupMain ?? ''}: ${countProducts(OOSProducts)}`}</AppText>
+          <AppText style={styles.name}>{phrase`${GroupMain}: ${countProducts(OOSProducts)}`}</AppText>
           <AppText style={{ color: placeholderText, fontSize: font.small }}>{OOSProducts}</AppText>
         </View>
       ))}

@@ -4,7 +4,7 @@ import { SearchField } from '@/components/form/SearchField';
 import { Icon } from '@/components/icon/Icon';
 import { GroupedList } from '@/components/list/GroupedList';
 import { showSheet } from '@/components/sheets/sheets';
-import { plainFinder, searched } from '@/core/format/text';
+import { phrase, plainFinder, searched } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { Press } from '@/core/view/Press';
 import { filled } from '@/core/view/readable';
@@ -55,10 +55,11 @@ export function DashboardDetailSynthesis({ dataSummary, dataHeader }: Props) {
         </Press>
       </View>
       <TableLine
+        isWide
         columns={columns}
         cells={['Sản phẩm', ...values.map(({ title }) => title)]}
         letters={{ color: letters, fontWeight: '700' }}
-        style={[styles.line, { backgroundColor: fill }]}
+        style={{ backgroundColor: fill }}
       />
       <GroupedList
         rows={rows}
@@ -66,15 +67,16 @@ export function DashboardDetailSynthesis({ dataSummary, dataHeader }: Props) {
           {
             by: 'CategoryId',
             title: ({ CategoryId, CategoryName, SubCatName }) =>
-              CategoryId && SubCatName !== null ? `Ngành hàng : ${CategoryName ?? ''}` : '',
+              CategoryId && SubCatName !== null ? phrase`Ngành hàng : ${CategoryName}` : '',
           },
           { by: 'SubCatId', title: ({ SubCatName }) => SubCatName ?? '' },
         ]}
         renderRow={(row, index) => (
           <TableLine
+            isWide
             columns={columns}
             cells={[row.ProductName, ...values.map(({ field }) => cellOf(row, field))]}
-            style={[styles.line, { backgroundColor: index % 2 ? grayLight : light }]}
+            style={{ backgroundColor: index % 2 ? grayLight : light }}
           />
         )}
         footer={<View style={{ height: width / 2 }} />}
@@ -86,5 +88,4 @@ export function DashboardDetailSynthesis({ dataSummary, dataHeader }: Props) {
 const styles = StyleSheet.create({
   tools: { flexDirection: 'row', alignItems: 'center', paddingLeft: space.l, paddingVertical: space.s },
   filter: { width: touch + space.s, height: touch, alignItems: 'center', justifyContent: 'center' },
-  line: { paddingHorizontal: space.l },
 });

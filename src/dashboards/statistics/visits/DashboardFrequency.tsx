@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useBrowser } from '@/components/browser/useBrowser';
 import { listIn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import { addressWithIdentity } from '@/core/request/identity';
 import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { filled, readable } from '@/core/view/readable';
 import { font, radius, space } from '@/Themes/tokens';
+import { filledBy, ProgressPercent } from '../../parts/ProgressPercent';
 import { TitledCard } from '../../parts/TitledCard';
 import type { StatisticProps } from '../types';
 import { type Frequency, resultPage, type Visit, visitsOf } from './visits';
@@ -13,11 +15,11 @@ import { type Frequency, resultPage, type Visit, visitsOf } from './visits';
 /** How often the store was visited, and by whom; a press shows what came of it. */
 export function DashboardFrequency({ info }: StatisticProps) {
   const shopId = useAppState((state) => state.shopinfo?.shopId);
-  const { surface, secondary } = useColors();
+  const { secondary } = useColors();
   const { show, browser } = useBrowser();
   const [record = {}] = listIn<Frequency>(info.chartData) ?? [];
   const { Actual, Target, percentValue, linkResult, employeeId } = record;
-  const percent = Math.min(100, Math.max(0, Number(percentValue) || 0));
+  const percent = filledBy(percentValue);
 
   const open = async (page: string) =>
     show({ urlPage: await addressWithIdentity(page, resultPage(employeeId, shopId)), pageName: info.chartName });
@@ -25,9 +27,7 @@ export function DashboardFrequency({ info }: StatisticProps) {
     <>
       <TitledCard title={info.chartName} onPress={linkResult ? () => void open(linkResult) : undefined}>
         <AppText style={styles.summary}>{`Tần suất ghé thăm: ${Actual ?? 0}/${Target ?? 0} (${percent}%)`}</AppText>
-        <View role="progressbar" aria-valuenow={percent} style={[styles.track, { backgroundColor: surface }]}>
-          <View style={{ width: `${percent}%`, backgroundColor: secondary }} />
-        </View>
+        <ProgressPercent progress={percent} color={secondary} height={6} />
         {visitsOf(record).map(({ visit, isFirst }, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: somebody may come twice a day
           <VisitLine key={place} visit={visit} isFirst={isFirst} />
@@ -45,7 +45,7 @@ function VisitLine({ visit, isFirst }: { visit: Visit; isFirst: boolean }) {
     <>
       {isFirst && (
         <AppText style={[styles.employee, { color: readable(red, light) }]}>
-          {`${visit.EmployeeCode ?? ''} - ${visit.EmployeeName ?? ''}`}
+          {phrase`${visit.EmployeeCode} - ${visit.EmployeeName}`}
         </AppText>
       )}
       <View style={styles.visit}>
@@ -58,7 +58,6 @@ function VisitLine({ visit, isFirst }: { visit: Visit; isFirst: boolean }) {
 
 const styles = StyleSheet.create({
   summary: { fontWeight: '700', textAlign: 'center' },
-  track: { height: 6, flexDirection: 'row', borderRadius: radius.round, overflow: 'hidden' },
   employee: { fontWeight: '700', fontStyle: 'italic', textAlign: 'center', marginTop: space.s },
   visit: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   day: {

@@ -32,7 +32,8 @@ function Page(home: HomeState) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  top: { flex: 42 },
-  summary: { flex: 1 },
-  menu: { flex: 58 },
+  // On a low phone the cards take what they need.
+  top: { minHeight: '42%' },
+  summary: { flexGrow: 1, height: 252 },
+  menu: { flex: 1 },
 });

@@ -66,7 +66,7 @@ function Tile({ row, onPress }: { row: MenuItem; onPress: () => void }) {
         <AppText numberOfLines={2} style={styles.name}>
           {row.menuNameVN}
         </AppText>
-        <AppText numberOfLines={1} style={[styles.line, { color: greylight }]}>
+        <AppText numberOfLines={2} style={[styles.line, { color: greylight }]}>
           {row.menuName}
         </AppText>
       </View>
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   columns: { paddingLeft: space.m },
   tile: {
     width: deviceWidth * 0.44,
-    height: deviceWidth * 0.3,
+    height: deviceWidth * 0.34,
     justifyContent: 'space-between',
     marginRight: 12,
     marginBottom: 10,

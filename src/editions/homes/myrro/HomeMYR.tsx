@@ -20,11 +20,11 @@ function Page(home: HomeState) {
   useOnSync(isSyncing, () => isSyncing || askForProfile(() => navigation.navigate('Profile')));
   return (
     <View style={[styles.page, { backgroundColor: primary }]}>
-      <View style={styles.half}>
+      <View style={styles.top}>
         <HeaderMYR navigation={navigation} onShowMenu={() => openDrawer(navigation)} />
         <HomeSummary navigation={navigation} isSyncing={isSyncing} sync={sync} style={styles.summary} />
       </View>
-      <View style={styles.half}>
+      <View style={styles.menu}>
         <MenuHomeMYR {...home} />
       </View>
       <SyncNote isSyncing={isSyncing} />
@@ -34,6 +34,8 @@ function Page(home: HomeState) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  half: { flex: 1 },
-  summary: { flex: 1, marginBottom: switcherHeight / 2 },
+  // On a low phone the cards take what they need.
+  top: { minHeight: '50%' },
+  menu: { flex: 1 },
+  summary: { flexGrow: 1, height: 240, marginBottom: switcherHeight / 2 },
 });

@@ -16,10 +16,14 @@ export const Pager = <Item,>({ items, renderItem }: Props<Item>) => (
       count={items.length}
       renderPage={(place) => {
         const item = items[place];
-        return <ScrollView nestedScrollEnabled>{item && renderItem(item)}</ScrollView>;
+        return (
+          <ScrollView nestedScrollEnabled contentContainerStyle={styles.page}>
+            {item && renderItem(item)}
+          </ScrollView>
+        );
       }}
     />
   </View>
 );
 
-const styles = StyleSheet.create({ band: { height: pagerHeight } });
+const styles = StyleSheet.create({ band: { height: pagerHeight }, page: { flexGrow: 1 } });

@@ -28,6 +28,6 @@ function Page(home: HomeState) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  summary: { height: '35%' },
+  summary: { height: '35%', minHeight: 272 },
   menu: { marginHorizontal: space.s },
 });

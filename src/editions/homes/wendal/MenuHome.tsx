@@ -6,7 +6,8 @@ import type { MenuItem } from '@/core/state/types';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { useMenuPress } from '@/menus/useMenuPress';
-import { radius, space } from '@/Themes/tokens';
+import { deviceWidth } from '@/Themes/sizes';
+import { font, radius, space } from '@/Themes/tokens';
 import { functionRule } from '../menuRules';
 import { EmptyMenu } from '../parts/EmptyMenu';
 import { FunctionGrid } from '../parts/FunctionGrid';
@@ -42,7 +43,7 @@ function Tile({ row, onPress }: { row: MenuItem; onPress: () => void }) {
       <AppText numberOfLines={2} style={text}>
         {row.menuName}
       </AppText>
-      <AppText numberOfLines={2} style={text}>
+      <AppText numberOfLines={2} style={[text, styles.name]}>
         {row.menuNameVN}
       </AppText>
     </Press>
@@ -51,14 +52,17 @@ function Tile({ row, onPress }: { row: MenuItem; onPress: () => void }) {
 
 const styles = StyleSheet.create({
   tile: {
-    aspectRatio: 1,
+    // Square, unless long texts need more.
+    flexGrow: 1,
+    minHeight: deviceWidth / 3 - space.m,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 2,
-    padding: space.xs,
+    padding: space.s,
     borderRadius: radius.m,
     overflow: 'hidden',
   },
   disc: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
-  text: { fontSize: 11, textAlign: 'center' },
+  text: { fontSize: font.tiny, textAlign: 'center' },
+  name: { fontWeight: '700' },
 });

@@ -22,7 +22,7 @@ const { Attendant, Routing } = TYPE_DASHBOARD;
 
 /** The employee's week, a day beside the other, and in its place the ways of his month. */
 export function ZephCenterTab({ navigation }: { navigation: Navigation }) {
-  const { primary } = useColors();
+  const { primary, light } = useColors();
   const { data: offered } = useOfferedCodes([Routing]);
   const [busy, run] = useBusy();
   const [selected, select] = useState<string>(Attendant);
@@ -52,11 +52,13 @@ export function ZephCenterTab({ navigation }: { navigation: Navigation }) {
         <Week days={days} onTurn={(by, from) => run(() => showWeek(by, from))} navigation={navigation} />
       )}
       {offered && (
-        <ChipBar
-          chips={[{ id: Attendant, name: 'Attendant' }, ...offered.map((id) => ({ id, name: 'Routing' }))]}
-          chosen={[selected]}
-          onPress={({ id }) => press(id)}
-        />
+        <View style={{ backgroundColor: light }}>
+          <ChipBar
+            chips={[{ id: Attendant, name: 'Attendant' }, ...offered.map((id) => ({ id, name: 'Routing' }))]}
+            chosen={[selected]}
+            onPress={({ id }) => press(id)}
+          />
+        </View>
       )}
       <LoadingView isLoading={busy} styles={styles.busy} />
     </View>

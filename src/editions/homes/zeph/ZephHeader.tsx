@@ -38,8 +38,10 @@ export function ZephHeader({ navigation }: { navigation: Navigation }) {
           <AppText style={styles.code}>{`Mã ${employeeCode ?? ''}`}</AppText>
         </View>
         <Press aria-label={iconLabel('bell')} onPress={() => ManageMessenger({ navigation })} style={styles.button}>
-          <Icon type="ionicon" name="notifications" size={26} color={dark} />
-          <Unread color="red" most={99} />
+          <View>
+            <Icon type="ionicon" name="notifications" size={26} color={dark} />
+            <Unread color="red" most={99} />
+          </View>
         </Press>
         <Press aria-label={iconLabel('menu')} onPress={() => openDrawer(navigation)} style={styles.button}>
           <Icon type="ionicon" name="menu" size={30} color={accent} />

@@ -3,25 +3,31 @@ import { Animation } from '@/components/animation/Animation';
 import { rosetteAnimation } from '@/core/screens/splash/rosette';
 import { useColors } from '@/core/state/store';
 import { company, edition } from '@/editions/config';
+import { deviceHeight } from '@/Themes/sizes';
 
 const animation = rosetteAnimation(edition.rosette);
 
+/** Pictures give way on a low phone: the button below the fields is to be in view. */
+const square = (size: number) => {
+  const side = size * Math.min(1, deviceHeight / 844);
+  return { width: side, height: side };
+};
+
 interface Props {
   color?: string;
+  /** On a phone of usual height. */
   size?: number;
 }
 
 /** The edition's own picture. */
 export const Rosette = ({ color, size = 160 }: Props) => (
-  <Animation source={animation} color={color} style={[styles.picture, { width: size, height: size }]} />
+  <Animation source={animation} color={color} style={[styles.picture, square(size)]} />
 );
 
 /** The maker's. */
 export function Logo({ color, size = 88 }: Props) {
   const { accent } = useColors();
-  return (
-    <Image source={company.logo} tintColor={color ?? accent} style={[styles.picture, { width: size, height: size }]} />
-  );
+  return <Image source={company.logo} tintColor={color ?? accent} style={[styles.picture, square(size)]} />;
 }
 
 const styles = StyleSheet.create({ picture: { alignSelf: 'center' } });

@@ -61,7 +61,7 @@ function Form({ login }: { login: LoginState }) {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
-  picture: { flexGrow: 1, minHeight: 200, justifyContent: 'center' },
+  picture: { flexGrow: 1, justifyContent: 'center' },
   sheet: { padding: space.l, gap: space.m, borderTopLeftRadius: radius.l * 1.5, borderTopRightRadius: radius.l * 1.5 },
   link: { fontSize: font.small, fontStyle: 'italic', textDecorationLine: 'underline' },
 });

@@ -14,7 +14,7 @@ import { ImageReviewEdit } from './ImageReviewEdit';
 import { NotedPhotos } from './NotedPhotos';
 import { NoteField } from './NoteField';
 import { lastChecks, toldByDialog } from './sending';
-import { useNote } from './useNote';
+import { usePhotoNote } from './usePhotoNote';
 
 /** Faults found in a store: each is described, photographed and marked on its photo. */
 export function PhotoEdit({ navigation }: ScreenProps) {
@@ -26,7 +26,7 @@ export function PhotoEdit({ navigation }: ScreenProps) {
     checks: [hasNoFault(faultOfPhotos), ...lastChecks],
     send: (_, { visit }) => UploadController.DataPhoto(visit, toldByDialog),
   });
-  const { text, write, end } = useNote(report.visit);
+  const { text, write, end } = usePhotoNote(report.visit);
 
   const shoot = () => {
     const fault = faultOfNote(text);

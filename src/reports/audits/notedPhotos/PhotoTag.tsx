@@ -11,7 +11,7 @@ import { useVisitReport } from '../../kit/frame/useVisitReport';
 import { NotedPhotos } from './NotedPhotos';
 import { NoteField } from './NoteField';
 import { lastChecks, toldByDialog } from './sending';
-import { useNote } from './useNote';
+import { usePhotoNote } from './usePhotoNote';
 
 const checks = [
   hasNoFault((photos: PhotoInfo[]) => (photos.length ? undefined : 'Chưa có dữ liệu báo cáo')),
@@ -28,7 +28,7 @@ export function PhotoTag({ navigation }: ScreenProps) {
     checks,
     send: (_, { visit }) => UploadController.DataPhoto(visit, toldByDialog),
   });
-  const { text = '', write, end } = useNote(report.visit);
+  const { text = '', write, end } = usePhotoNote(report.visit);
   const isClosed = report.isClosed;
 
   const shoot = () => {

@@ -12,7 +12,7 @@ import { font, space, touch } from '@/Themes/tokens';
 import { IssuePhotos } from './IssuePhotos';
 import { IssueTypes } from './IssueTypes';
 import { useLeave, whileWriting } from './useIssueEntry';
-import { draftOf, type IssueToWrite, useIssueForm } from './useIssueForm';
+import { draftOf, type IssueToWrite, useStoreIssueForm } from './useStoreIssueForm';
 
 const texts = [
   { name: 'noteIssue', placeholder: 'Vấn đề của bạn là gì?' },
@@ -22,7 +22,7 @@ const texts = [
 /** A new issue of a store, or the changes of one. */
 export function ViewCreateIssue({ payload, ...sheet }: SheetProps<IssueToWrite>) {
   const { width, height } = useWindowDimensions();
-  const form = useIssueForm(payload, sheet.close);
+  const form = useStoreIssueForm(payload, sheet.close);
   const { entry, edit, photos, busy, isAdding } = form;
   const { types } = payload;
   const leave = useLeave(sheet, form);

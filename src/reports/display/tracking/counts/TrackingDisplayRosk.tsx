@@ -15,7 +15,7 @@ import { TrackingGrid } from '../TrackingGrid';
 import { TrackingItem } from '../TrackingItem';
 import { checksWithPhotos } from './checks';
 import { useCountReport } from './useCountReport';
-import { useNote } from './useNote';
+import { useReason } from './useReason';
 
 /** A visit without a count may go with the reason. */
 const hasNote = ofEdition({ [ravenelApp]: true }, false);
@@ -29,7 +29,7 @@ export function TrackingDisplayRosk({ navigation, route }: ScreenProps<{ titlePa
   const settings = useAppState((state) => state.kpiinfo.reportItem);
   const trackings = recordIn<{ TrackingDisplay: string }>(settings)?.TrackingDisplay;
   const { data: brands } = useLoaded(getlistCompetitor);
-  const [note, write] = useNote();
+  const [note, write] = useReason();
   const { report, rows, form } = useCountReport({
     items: () => getListItemDisplayROSK(visit, trackings),
     save: insertTracking,

@@ -14,7 +14,7 @@ import { answered, type Entry, type IssueInputField, inputsOf } from './entry';
 import { InputByCode } from './InputByCode';
 import { PhotoList } from './PhotoList';
 import { commentQuestion, groupQuestion, noteQuestion, statusQuestion } from './questions';
-import { useIssueForm } from './useIssueForm';
+import { useStatusIssueForm } from './useStatusIssueForm';
 import { chooseProducts } from './ViewListProduct';
 
 interface Payload {
@@ -25,7 +25,10 @@ interface Payload {
 /** Raises an issue, or updates one: then its group and its text stand. */
 function ScreenCreate({ payload: { issue }, close }: SheetProps<Payload>) {
   const { height } = useWindowDimensions();
-  const { entry, edit, choices, photos, evidence, isOpen, busy, fault, submit, cancel } = useIssueForm(issue, close);
+  const { entry, edit, choices, photos, evidence, isOpen, busy, fault, submit, cancel } = useStatusIssueForm(
+    issue,
+    close,
+  );
   const { groups = [], states = [], products = [] } = choices.data ?? {};
   const ownGroup = issue && { GroupIssueId: issue.groupIssueId, ItemName: issue.groupIssueName };
 

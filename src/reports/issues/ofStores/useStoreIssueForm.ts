@@ -39,7 +39,7 @@ const entryOf = (issue?: IssueItem): Omit<Entry, 'guid'> => ({
 });
 
 /** A new issue, or the changes of one, until the server has them. */
-export function useIssueForm(payload: IssueToWrite, close: () => void) {
+export function useStoreIssueForm(payload: IssueToWrite, close: () => void) {
   const { issue, visit, settings, types, put } = payload;
   const { entry, edit, ...written } = useIssueEntry<Entry>(draftOf(payload), visit, {
     guid: issue?.guiid,

@@ -1,10 +1,10 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { UpGradeDB } from '@/storage/database';
-import { useNote } from './useNote';
+import { usePhotoNote } from './usePhotoNote';
 
 const report = { shopId: 5, reportId: 204, workDate: 20270101 };
-const open = (reportId = 204) => renderHook(() => useNote({ ...report, reportId }));
+const open = (reportId = 204) => renderHook(() => usePhotoNote({ ...report, reportId }));
 
 test('a typed text is there again in its own report, until its photo is taken', async () => {
   eraseDatabases();

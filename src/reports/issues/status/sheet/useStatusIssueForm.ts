@@ -45,7 +45,7 @@ interface Sending {
 }
 
 /** A new issue, or a listed one that is updated: what is entered of it, its photos, and its way to the server. */
-export function useIssueForm(issue: StatusIssueItem | undefined, close: () => void) {
+export function useStatusIssueForm(issue: StatusIssueItem | undefined, close: () => void) {
   const { visit, shopCode } = useReportOf(issue);
   const { shopId, workDate, reportId } = visit;
   const known = issue ? entryOf(issue) : blank;

@@ -1,42 +1,21 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { toggled } from '@/components/chips/ChipBar';
 import { SearchField } from '@/components/form/SearchField';
 import { Icon } from '@/components/icon/Icon';
 import { GroupedList } from '@/components/list/GroupedList';
-import { AppModal } from '@/components/modal/AppModal';
-import { Button } from '@/components/view/Button';
 import { Card } from '@/components/view/Card';
 import { ConvertDateFromInt } from '@/core/format/dates';
 import { listIn } from '@/core/format/read';
-import { plainFinder, searched } from '@/core/format/text';
+import { phrase, plainFinder, searched } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { font, space, touch } from '@/Themes/tokens';
 import type { KPISummaryDay, KPISummaryEmployee, Summary } from './days';
 
-interface Props {
-  /** The last one stays while the window goes. */
-  day?: KPISummaryDay;
-  isVisible: boolean;
-  onClose: () => void;
-}
-
-export function DayModal({ day, isVisible, onClose }: Props) {
-  const { top } = useSafeAreaInsets();
-  return (
-    <AppModal visible={isVisible} hide={onClose} onClose={onClose}>
-      <View style={[styles.page, { paddingTop: top + space.s }]}>
-        <Button kind="plain" title="Đóng" onPress={onClose} style={styles.close} />
-        {day && <DayView key={day.dayInt} day={day} />}
-      </View>
-    </AppModal>
-  );
-}
-
-function DayView({ day }: { day: KPISummaryDay }) {
+/** What was done on a day, by all and by each employee. */
+export function DayView({ day }: { day: KPISummaryDay }) {
   const [employees] = useState(() => listIn<KPISummaryEmployee>(day.listEmployees) ?? []);
   const [search, setSearch] = useState('');
   const [open, setOpen] = useState<readonly KPISummaryEmployee[]>([]);
@@ -89,7 +68,7 @@ function EmployeeRow({ employee, number, isOpen, onPress }: EmployeeRowProps) {
   return (
     <View style={[styles.employee, { borderColor: grayLight }]}>
       <Press aria-expanded={isOpen} onPress={onPress} style={styles.row}>
-        <AppText style={styles.name}>{`${number}. ${EmployeeName} - ${EmployeeCode}`}</AppText>
+        <AppText style={styles.name}>{phrase`${number}. ${EmployeeName} - ${EmployeeCode}`}</AppText>
         {!!TitleDate && <AppText style={styles.line}>{`(${TitleDate})`}</AppText>}
         <Icon name={isOpen ? 'chevron-down' : 'chevron-right'} size={14} />
       </Press>
@@ -110,8 +89,6 @@ const ViewSummary = ({ dataItem }: { dataItem: Summary }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  close: { alignSelf: 'flex-end' },
   head: { gap: space.m, paddingHorizontal: space.l, paddingBottom: space.s },
   title: { fontSize: font.title, fontWeight: '700' },
   row: { minHeight: touch, flexDirection: 'row', alignItems: 'center', gap: space.s },

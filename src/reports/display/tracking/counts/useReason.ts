@@ -4,7 +4,7 @@ import { draftOfDay } from '@/storage/drafts/useDraftReport';
 import { noteEntry } from '@/storage/visits/reportState';
 
 /** The note of a report whose rows may all be empty: kept with every keystroke. */
-export function useNote() {
+export function useReason() {
   const visit = useAppState((state) => state.workinfo);
   const reportId = useAppState((state) => state.kpiinfo.id);
   const { value, write } = useDraft<{ note?: string }>(draftOfDay(visit, `NOTE${reportId}D`));

@@ -2,7 +2,7 @@ import { useDraft } from '@/storage/drafts/useDraft';
 import { nameOf, type ReportOfDay } from '@/storage/send/underway';
 
 /** The text for the next photo of a report, undefined until something was typed; it outlasts the screen. */
-export function useNote(report: ReportOfDay) {
+export function usePhotoNote(report: ReportOfDay) {
   const { value, now, write, end } = useDraft<{ text?: string }>(`PHOTONOTE ${nameOf(report)}`);
   return {
     text: value?.text,

@@ -8,7 +8,7 @@ import { Insert, query, UpGradeDB } from '@/storage/database';
 import type { IssueItem } from '@/storage/issues/ofStores/issues';
 import { taskList } from '@/storage/tables';
 import { forgetEntry } from './useIssueEntry';
-import { draftOf, type IssueToWrite, useIssueForm } from './useIssueForm';
+import { draftOf, type IssueToWrite, useStoreIssueForm } from './useStoreIssueForm';
 
 jest.mock('@/core/overlay/toasts');
 jest.mock('@/core/overlay/dialogs', () => ({ confirm: async () => true, MessageInfo: jest.fn() }));
@@ -53,7 +53,7 @@ beforeEach(async () => {
 async function open(more: Partial<IssueToWrite>) {
   const payload = { visit, settings: {}, types, put, ...more };
   const store = configureStore();
-  const { result, unmount } = await renderHook(() => useIssueForm(payload, close), {
+  const { result, unmount } = await renderHook(() => useStoreIssueForm(payload, close), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
   await waitFor(() => expect(result.current.entry).toBeDefined());

@@ -4,13 +4,13 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { font, space, touch } from '@/Themes/tokens';
-import type { Cell } from '../FigureTable';
+import type { Cell } from './FigureTable';
 
 interface Props {
-  icon: string | null | undefined;
+  icon?: string | null;
   name: string | null | undefined;
   /** Under the name; an empty one and 0 are left out. */
-  texts: readonly Cell[];
+  texts?: readonly Cell[];
   isOpen: boolean;
   /** Belongs to the open group. */
   isInside?: boolean;
@@ -18,7 +18,7 @@ interface Props {
 }
 
 /** A press shows what is inside, or hides it. */
-export function FoldedRow({ icon, name, texts, isOpen, isInside, onPress }: Props) {
+export function FoldedRow({ icon, name, texts = [], isOpen, isInside, onPress }: Props) {
   const { accent, greylight, light, surface } = useColors();
   return (
     <Press

@@ -8,7 +8,7 @@ import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { query, UpGradeDB } from '@/storage/database';
 import type { StatusIssueItem } from '../issue';
 import { blank } from './entry';
-import { useIssueForm } from './useIssueForm';
+import { useStatusIssueForm } from './useStatusIssueForm';
 
 jest.mock('@/core/overlay/toasts');
 jest.mock('@/core/overlay/dialogs');
@@ -46,7 +46,7 @@ async function open(issue?: StatusIssueItem) {
   store.dispatch({ type: 'SELECT_SHOP', shopinfo: { shopId: 5, auditDate: yesterday } });
   store.dispatch({ type: 'SET_KPIINFO', kpiinfo: { id: 12 } });
   const close = jest.fn();
-  const { result, unmount } = await renderHook(() => useIssueForm(issue, close), {
+  const { result, unmount } = await renderHook(() => useStatusIssueForm(issue, close), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
   await waitFor(() => expect(result.current.isOpen).toBe(true));

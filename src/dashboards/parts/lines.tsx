@@ -1,10 +1,12 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ListRow } from '@/components/view/ListRow';
+import { isValid } from '@/core/format/numbers';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { filled, readable } from '@/core/view/readable';
 import { font, radius, space } from '@/Themes/tokens';
-import type { Cell } from '../../parts/FigureTable';
+import type { Cell } from './FigureTable';
 
 interface FigureLineProps {
   text: Cell;
@@ -28,20 +30,23 @@ interface NotedLineProps {
   figure?: Cell;
   /** Under one another; what does not apply may be left out by `condition && text`. */
   texts: readonly (string | false)[];
+  /** Stands at the end. */
+  children?: ReactNode;
 }
 
 /** Several facts, of which the most important one is a figure before them. */
-export function NotedLine({ figure, texts }: NotedLineProps) {
+export function NotedLine({ figure, texts, children }: NotedLineProps) {
   const { primary } = useColors();
   const { fill, letters } = filled(primary);
   return (
     <ListRow>
-      {figure !== undefined && (
+      {isValid(figure) && (
         <View style={[styles.badge, { backgroundColor: fill }]}>
           <AppText style={{ color: letters, fontWeight: '700' }}>{figure}</AppText>
         </View>
       )}
       <View style={styles.texts}>{texts.map((text) => !!text && <AppText key={text}>{text}</AppText>)}</View>
+      {children}
     </ListRow>
   );
 }

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { Doughnut } from '@/components/charts/Doughnut';
+import { AppText } from '@/core/view/AppText';
+import { space } from '@/Themes/tokens';
+import type { Cell } from '../../parts/FigureTable';
+import { useInk } from '../cards/useInk';
+import { percentText, type SellOutSummaryRow, slicesOf } from './rows';
+
+interface Props {
+  row?: SellOutSummaryRow;
+  /** Of the doughnut. */
+  size: number;
+  /** Their sizes; what is achieved has the usual one, to fit on its line. */
+  letters: readonly [target: number, percent?: number];
+  /** For figures that the server does not name; without them those are left out. */
+  names?: readonly [string, string];
+  percent?: (row: SellOutSummaryRow) => string;
+}
+
+/** Sales against the target, in figures and as a doughnut. */
+export function SalesFigures({ row, size, letters: [large, inside = 16], names, percent = percentText }: Props) {
+  const ink = useInk();
+  const { targetValue, l1, v1, l2, v2 } = row ?? {};
+  const achieved = (name: Cell, value: Cell) =>
+    !!name && <AppText style={ink('info')}>{`${name}: ${value || 0}`}</AppText>;
+  return (
+    <View style={styles.row}>
+      <View style={styles.figures}>
+        <AppText>Target</AppText>
+        <AppText style={[ink('tomato'), { fontSize: large, fontWeight: '700' }]}>{targetValue || '0'}</AppText>
+        <AppText>Actual</AppText>
+        {achieved(l1 || names?.[0], v1)}
+        {achieved(l2 || names?.[1], v2)}
+      </View>
+      {row && (
+        <Doughnut
+          slices={slicesOf(row)}
+          size={size}
+          hole={0.7}
+          centre={percent(row)}
+          centreStyle={{ color: '#d1380a', fontSize: inside }}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: space.s },
+  figures: { flex: 1, gap: space.xs },
+});

@@ -1,0 +1,41 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { AppModal } from '@/components/modal/AppModal';
+import { Button } from '@/components/view/Button';
+
+interface Props<Shown> {
+  /** What was pressed; without it the window closes. */
+  of: Shown | undefined;
+  /** In a header; else the content has its own. */
+  title?: (shown: Shown) => string;
+  onClose: () => void;
+  children: (shown: Shown) => ReactNode;
+}
+
+/** What is behind a figure, in the whole window. */
+export function DetailsWindow<Shown>({ of, title, onClose, children }: Props<Shown>) {
+  const { top } = useSafeAreaInsets();
+  // The last one stays while the window goes.
+  const [shown, setShown] = useState(of);
+  if (of !== undefined && of !== shown) setShown(of);
+  return (
+    <AppModal visible={of !== undefined} hide={onClose} onClose={onClose}>
+      {shown !== undefined && (
+        <>
+          {title ? (
+            <HeaderCustom title={title(shown)} iconLeft="times" leftFunc={onClose} />
+          ) : (
+            <View style={[styles.close, { paddingTop: top }]}>
+              <Button kind="plain" title="Đóng" onPress={onClose} />
+            </View>
+          )}
+          {children(shown)}
+        </>
+      )}
+    </AppModal>
+  );
+}
+
+const styles = StyleSheet.create({ close: { alignSelf: 'flex-end' } });

@@ -1,0 +1,34 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
+import { font, radius, space } from '@/Themes/tokens';
+import type { Cell } from './FigureTable';
+
+interface Props {
+  title: Cell;
+  value: Cell;
+  /** Gives it a ground of its own. */
+  isTile?: boolean;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A figure under what it is; those of a row share its width. */
+export function Figure({ title, value, isTile, onPress, style }: Props) {
+  const { greylight, surface } = useColors();
+  const Box = onPress ? Press : View;
+  return (
+    <Box onPress={onPress} style={[styles.figure, isTile && [styles.tile, { backgroundColor: surface }], style]}>
+      <AppText style={[styles.title, { color: greylight }]}>{title}</AppText>
+      <AppText style={styles.value}>{value}</AppText>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  figure: { flexGrow: 1, flexBasis: 0, justifyContent: 'space-between', alignItems: 'center', gap: 2 },
+  tile: { padding: space.s, borderRadius: radius.s },
+  title: { fontSize: font.small, textAlign: 'center' },
+  value: { fontWeight: '700', textAlign: 'center' },
+});
