@@ -110,6 +110,13 @@ export default [
     await press(page, 'Gửi');
     await page.getByText(/số nhân viên bạn nhập ít hơn so với số lượng FSM đã nhập!$/).waitFor();
     await shot('refused');
+    // The phone may end the application while somebody is typed.
+    await page.getByPlaceholder('Nhập tên FSM').first().fill('Trần Văn');
+    await page.reload();
+    await openReport(page, 363);
+    await press(page, 'Gửi');
+    await page.getByText(/bạn chưa thêm nhân viên đã nhập!$/).waitFor();
+    equal(await page.getByPlaceholder('Nhập tên FSM').first().inputValue(), 'Trần Văn');
     await add('Trần Văn Nam', '0912345678');
     await page.getByRole('button', { name: 'Sửa', exact: true }).first().tap();
     // A tap waits for the sheet to stand still.

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
@@ -12,6 +13,7 @@ interface Payload {
 }
 
 function EditStaff({ payload: { staff, onSave }, close }: SheetProps<Payload>) {
+  const [entry, setEntry] = useState<StaffEntry>(staff);
   const save = (entry: StaffEntry) => {
     onSave(entry);
     close();
@@ -19,7 +21,7 @@ function EditStaff({ payload: { staff, onSave }, close }: SheetProps<Payload>) {
   return (
     <View style={styles.sheet}>
       <SheetTitle>Chỉnh sửa thông tin</SheetTitle>
-      <StaffForm start={staff} action="Sửa" onSave={save}>
+      <StaffForm entry={entry} onChange={setEntry} action="Sửa" onSave={save}>
         <Button kind="quiet" title="Huỷ bỏ" onPress={() => close()} style={styles.button} />
       </StaffForm>
     </View>

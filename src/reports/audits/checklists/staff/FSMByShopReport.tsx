@@ -4,17 +4,22 @@ import { Tabs } from '@/components/tabs/Tabs';
 import { recordIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
+import { useDraft } from '@/storage/drafts/useDraft';
+import { draftOfDay } from '@/storage/drafts/useDraftReport';
 import { getCategoryPromotion } from '@/storage/queries/products';
 import { ReportPage } from '../../../kit/frame/ReportPage';
 import { told } from '../fieldStaff';
 import { ReportPhotos } from '../ReportPhotos';
 import { useChecklist } from '../useChecklist';
 import { StaffList } from './StaffList';
-import { photoType, type StaffCategory, type StaffSettings, staffChecks, staffOf } from './staff';
+import { type Begun, photoType, type StaffCategory, type StaffSettings, staffChecks, staffOf } from './staff';
 
 /** The field staff at a store, category by category: how many there are, their names and phone numbers. */
 export function FSMByShopReport({ navigation }: ScreenProps) {
   const settings = recordIn<StaffSettings>(useAppState((state) => state.kpiinfo.reportItem)) ?? {};
+  const reportId = useAppState((state) => state.kpiinfo.id);
+  const day = useAppState((state) => state.workinfo);
+  const begun = useDraft<Begun>(draftOfDay(day, `STAFF${reportId}D`));
   const {
     rows: categories,
     edit,
@@ -23,7 +28,7 @@ export function FSMByShopReport({ navigation }: ScreenProps) {
   } = useChecklist({
     seed: getCategoryPromotion,
     told,
-    factsOf: (rows: StaffCategory[]) => ({ categories: rows, settings }),
+    factsOf: (rows: StaffCategory[]) => ({ categories: rows, begun: begun.now(), settings }),
     checks: staffChecks,
   });
   const { visit, isOpen, fault } = report;
@@ -55,6 +60,11 @@ export function FSMByShopReport({ navigation }: ScreenProps) {
           <StaffList
             category={category}
             isOpen={isOpen}
+            begun={begun.value?.[String(category.id)]}
+            onBegun={(entry) => {
+              const isTyped = entry?.name || entry?.phone;
+              void begun.write({ [String(category.id)]: isTyped ? entry : undefined });
+            }}
             onCount={(quantityFSM) => change(category, () => ({ quantityFSM }))}
             onChange={(next) => change(category, (now) => ({ listEmployees: JSON.stringify(next(staffOf(now))) }))}
           />

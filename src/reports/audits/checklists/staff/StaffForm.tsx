@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
 import { FaultPlace, useFault } from '@/components/form/fault';
@@ -8,28 +8,22 @@ import { formatPhone, typedPhone } from '@/core/format/validation';
 import { space } from '@/Themes/tokens';
 import { entryChecks, type StaffEntry } from './staff';
 
-const nobody: StaffEntry = { name: '', phone: '' };
-
 interface Props {
-  /** Who is corrected; somebody new unless given. */
-  start?: StaffEntry;
+  entry: StaffEntry;
+  onChange: (entry: StaffEntry) => void;
   action: string;
   onSave: (entry: StaffEntry) => void;
   /** Stands beside the button. */
   children?: ReactNode;
 }
 
-/** The name and the phone number of somebody; empty again once they are saved. */
-export function StaffForm({ start = nobody, action, onSave, children }: Props) {
-  const [entry, setEntry] = useState(start);
+/** The name and the phone number of somebody. */
+export function StaffForm({ entry, onChange, action, onSave, children }: Props) {
   const [fault, showPlace] = useFault();
-  const write = (change: Partial<StaffEntry>) => setEntry((now) => ({ ...now, ...change }));
-  const writeName = (name: string) => write({ name });
-  const writePhone = (text: string) => setEntry((now) => ({ ...now, phone: typedPhone(text, now.phone) }));
+  const writeName = (name: string) => onChange({ ...entry, name });
+  const writePhone = (text: string) => onChange({ ...entry, phone: typedPhone(text, entry.phone) });
   const save = async () => {
-    if (!(await runChecks(entryChecks, entry, { showPlace }))) return;
-    onSave(entry);
-    setEntry(nobody);
+    if (await runChecks(entryChecks, entry, { showPlace })) onSave(entry);
   };
   return (
     <FaultPlace value={fault}>

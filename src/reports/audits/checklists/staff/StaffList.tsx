@@ -9,24 +9,32 @@ import { removeOne } from '@/core/view/doubleTap';
 import { space } from '@/Themes/tokens';
 import { editStaff } from './EditStaff';
 import { StaffForm } from './StaffForm';
-import { countField, type Staff, type StaffCategory, staffOf, withNew } from './staff';
+import { countField, nobody, type Staff, type StaffCategory, type StaffEntry, staffOf, withNew } from './staff';
 
 interface Props {
   category: StaffCategory;
   isOpen: boolean;
+  /** Somebody who is not added yet. */
+  begun?: StaffEntry;
+  /** Nobody once he is added. */
+  onBegun: (entry?: StaffEntry) => void;
   onCount: (quantityFSM: number | null) => void;
   /** Changes the staff as they are then. */
   onChange: (change: (staff: Staff[]) => Staff[]) => void;
 }
 
 /** How many sell a category at the store, and who they are. */
-export function StaffList({ category, isOpen, onCount, onChange }: Props) {
+export function StaffList({ category, isOpen, begun = nobody, onBegun, onCount, onChange }: Props) {
   const { accent, danger } = useColors();
   const edit = (staff: Staff) =>
     editStaff({
       staff,
       onSave: (entry) => onChange((all) => all.map((one) => (one.id === staff.id ? { ...one, ...entry } : one))),
     });
+  const add = (entry: StaffEntry) => {
+    onChange((all) => withNew(all, entry));
+    onBegun();
+  };
   const remove = ({ id }: Staff) => removeOne(() => onChange((all) => all.filter((one) => one.id !== id)));
   return (
     <GroupedList
@@ -47,7 +55,7 @@ export function StaffList({ category, isOpen, onCount, onChange }: Props) {
               style={styles.count}
             />
           </View>
-          {isOpen && <StaffForm action="Thêm" onSave={(entry) => onChange((all) => withNew(all, entry))} />}
+          {isOpen && <StaffForm entry={begun} onChange={onBegun} action="Thêm" onSave={add} />}
         </View>
       }
       renderRow={(staff) => (

@@ -26,6 +26,12 @@ test.each<[string, StaffCategory[], StaffSettings, refusal: string | undefined]>
   expect(stop?.text).toEqual(refusal && expect.stringContaining(refusal));
 });
 
+test('who is typed and not added holds the report back, in his category', async () => {
+  const begun = { 2: { name: 'Lê', phone: '' } };
+  const stop = await firstStop(staffChecks, { categories: [tv(1, 1), other], begun, settings: {}, photos: [] });
+  expect(stop).toMatchObject({ text: expect.stringContaining('Loa bạn chưa thêm'), at: { category: '2' } });
+});
+
 test('everybody gets a free number, however many there are', () => {
   const staff = staffOf(tv(1, 300)).filter(({ id }) => id !== 7);
   const more = withNew(withNew(staff, { name: 'An', phone: '' }), { name: 'Bình', phone: '' });

@@ -13,6 +13,9 @@ export interface Staff {
   id: number;
 }
 export type StaffEntry = Omit<Staff, 'id'>;
+export const nobody: StaffEntry = { name: '', phone: '' };
+/** Who is typed and not added yet, by his category. */
+export type Begun = Record<string, StaffEntry>;
 
 export interface StaffCategory {
   id: number | null;
@@ -51,6 +54,7 @@ export interface StaffSettings {
 
 export interface Facts {
   categories: readonly StaffCategory[];
+  begun?: Begun;
   settings: StaffSettings;
   photos: readonly object[];
 }
@@ -86,7 +90,14 @@ const agreesWithNames: Check<Facts> = ({ categories, settings }) => {
   }
 };
 
+/** He would not go with the report, and the form for him closes with it. */
+const everybodyIsAdded: Check<Facts> = ({ categories, begun = {} }) => {
+  const category = categories.find(({ id }) => begun[String(id)]);
+  const at = { category: String(category?.id) };
+  return category && refusal(phrase`Ngành hàng ${category.name} bạn chưa thêm nhân viên đã nhập!`, at);
+};
+
 const hasPhotos: Check<Facts> = ({ settings, photos }) =>
   reportLacksPhotos(photos.length, Number(settings.limitPhoto) || 0, { group: photoType });
 
-export const staffChecks = [hasCounts, agreesWithNames, hasPhotos];
+export const staffChecks = [everybodyIsAdded, hasCounts, agreesWithNames, hasPhotos];
