@@ -1,5 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { ToastError } from '../overlay/toasts';
 import { usePeriodData } from './usePeriodData';
+
+jest.mock('../overlay/toasts');
 
 type Answer = (rows: string[] | undefined) => void;
 
@@ -12,9 +15,18 @@ async function opened() {
     });
   const onError = jest.fn();
   const { result } = await renderHook(() => usePeriodData({ load, initialPeriod: 'May', onError }));
+  const { choose } = result.current;
   await act(async () => answers.May?.resolve(['a day in May']));
   const show = (month: string) => act(async () => void result.current.show(month));
-  return { answers, onError, show, now: () => [result.current.period, result.current.data, result.current.isLoading] };
+  /** In a sheet that was opened before anything had come. */
+  const chooseEarly = (month: string) => act(async () => void choose(async () => month));
+  return {
+    answers,
+    onError,
+    show,
+    chooseEarly,
+    now: () => [result.current.period, result.current.data, result.current.isLoading],
+  };
 }
 
 test('the latest choice wins over a late answer and a late failure', async () => {
@@ -36,4 +48,12 @@ test('what cannot be loaded leaves the old rows, under their own period', async 
   await act(async () => answers.June?.reject(new Error('no network')));
   expect(now()).toEqual(['May', ['a day in May'], false]);
   expect(onError).toHaveBeenCalledWith('no network');
+});
+
+test('a refusal is told, also to who began to choose before there were rows', async () => {
+  const { answers, chooseEarly, now } = await opened();
+  await chooseEarly('June');
+  await act(async () => answers.June?.resolve(undefined));
+  expect(now()).toEqual(['May', ['a day in May'], false]);
+  expect(ToastError).toHaveBeenCalledWith('Chưa tải được dữ liệu');
 });

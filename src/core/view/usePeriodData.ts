@@ -20,6 +20,8 @@ type Ask<Period> = (period: Period, onPick: (period: Period) => void) => Promise
  */
 export function usePeriodData<Period, Data>({ load, initialPeriod, onError }: Plan<Period, Data>) {
   const wanted = useRef(initialPeriod);
+  /** A ref, since a choice may have begun before there were any. */
+  const hasRows = useRef(false);
   const [asked, setAsked] = useState(initialPeriod);
   const [picked, setPicked] = useState<Period>();
   const {
@@ -31,9 +33,12 @@ export function usePeriodData<Period, Data>({ load, initialPeriod, onError }: Pl
     const period = wanted.current;
     try {
       const data = await load(period);
-      if (data !== null && data !== undefined) return { period, data };
+      if (data !== null && data !== undefined) {
+        hasRows.current = true;
+        return { period, data };
+      }
       // Without this, who asked for another period would take the old rows for its own.
-      if (shown && period === wanted.current) ToastError(notLoaded);
+      if (hasRows.current && period === wanted.current) ToastError(notLoaded);
     } catch (error) {
       if (period === wanted.current) onError?.((error as Error).message);
     }

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { ItemFilter } from '@/components/chips/ItemFilter';
+import { StoreFilters } from '@/components/chips/StoreFilters';
 import { FieldHead } from '@/components/form/FieldHead';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
 import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { AppCreateAction } from '@/core/state/actions';
 import { useAppDispatch, useAppState } from '@/core/state/store';
-import { headcounts } from '@/storage/stores/headcounts';
 import { space } from '@/Themes/tokens';
 import { type AreaFilter, dealerAndArea } from '../areas/areas';
 import { FilterData, type KnownChoices } from '../areas/FilterData';
@@ -34,12 +33,12 @@ function ActionFilter({ payload, close }: SheetProps<Payload>) {
     <View style={{ flexShrink: 1, height: height / 1.3 }}>
       <SheetTitle>Lọc theo</SheetTitle>
       <ScrollView contentContainerStyle={styles.groups}>
-        <SortList {...itemFilter} onFilter={filter} />
-        <ItemFilter
-          title="Head Count Plan"
-          names={headcounts}
-          chosen={itemFilter.headcount}
-          onChoose={(headcount) => filter({ headcount })}
+        <StoreFilters
+          title="Quy mô"
+          icon="store"
+          orders={['Lớn nhất', 'Nhỏ nhất']}
+          filter={itemFilter}
+          onFilter={filter}
         />
         <DealerFilter {...known} />
       </ScrollView>
@@ -50,23 +49,6 @@ function ActionFilter({ payload, close }: SheetProps<Payload>) {
 
 export const sheetSortStore = 'sheetSortStore';
 registerSheet(sheetSortStore, ActionFilter);
-
-interface SortProps extends Pick<StoreFilter, 'newest'> {
-  onFilter: (change: Pick<StoreFilter, 'newest'>) => void;
-}
-
-const SortList = ({ newest, onFilter }: SortProps) => (
-  <View style={styles.line}>
-    <FieldHead title="Quy mô" icon="store">
-      <Button
-        kind="quiet"
-        icon={newest ? 'arrow-down' : 'arrow-up'}
-        title={newest ? 'Lớn nhất' : 'Nhỏ nhất'}
-        onPress={() => onFilter({ newest: !newest })}
-      />
-    </FieldHead>
-  </View>
-);
 
 /** What is chosen here stays when the screen is opened again. */
 function DealerFilter(known: KnownChoices & Pick<Payload, 'reportId'>) {

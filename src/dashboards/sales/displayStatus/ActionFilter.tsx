@@ -1,11 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ItemFilter } from '@/components/chips/ItemFilter';
-import { FieldHead } from '@/components/form/FieldHead';
+import { StoreFilters } from '@/components/chips/StoreFilters';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
 import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
-import { Button } from '@/components/view/Button';
-import { headcounts } from '@/storage/stores/headcounts';
 import { space } from '@/Themes/tokens';
 import type { StatusFilter } from './statuses';
 
@@ -16,7 +13,7 @@ interface Payload {
 }
 
 export function ActionFilter({ payload }: SheetProps<Payload>) {
-  const [{ newest, headcount }, setFilter] = useState(payload.itemFilter);
+  const [itemFilter, setFilter] = useState(payload.itemFilter);
   const filter = (change: Partial<StatusFilter>) => {
     setFilter((known) => ({ ...known, ...change }));
     payload.onFilter(change);
@@ -24,21 +21,12 @@ export function ActionFilter({ payload }: SheetProps<Payload>) {
   return (
     <View style={styles.filter}>
       <SheetTitle>Lọc theo</SheetTitle>
-      <View style={styles.line}>
-        <FieldHead title="Ngày báo cáo" icon="calendar-alt">
-          <Button
-            kind="quiet"
-            icon={newest ? 'arrow-down' : 'arrow-up'}
-            title={newest ? 'Mới nhất' : 'Cũ nhất'}
-            onPress={() => filter({ newest: !newest })}
-          />
-        </FieldHead>
-      </View>
-      <ItemFilter
-        title="Head Count Plan"
-        names={headcounts}
-        chosen={headcount}
-        onChoose={(name) => filter({ headcount: name })}
+      <StoreFilters
+        title="Ngày báo cáo"
+        icon="calendar-alt"
+        orders={['Mới nhất', 'Cũ nhất']}
+        filter={itemFilter}
+        onFilter={filter}
       />
     </View>
   );
@@ -47,7 +35,4 @@ export function ActionFilter({ payload }: SheetProps<Payload>) {
 export const settingsSheet = 'statistical-setting';
 registerSheet(settingsSheet, ActionFilter);
 
-const styles = StyleSheet.create({
-  filter: { gap: space.m, paddingBottom: space.l },
-  line: { paddingHorizontal: space.l },
-});
+const styles = StyleSheet.create({ filter: { gap: space.m, paddingBottom: space.l } });

@@ -13,7 +13,7 @@ export interface DisplayStatusRow {
   /** What the server calls the state, and its colour in the palette. */
   groupName?: string | null;
   colorGroup?: string | null;
-  /** One of `headcounts`. */
+  /** Whether it has a promoter of its own. */
   headCountType?: string | null;
   reportId?: number | null;
 }
