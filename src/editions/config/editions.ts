@@ -37,10 +37,10 @@ export interface Edition {
   privacyPage: string;
   /** The home tells the server where the employee is: at most once in `interval` milliseconds. */
   tracker?: { interval: number; when: 'in front' | 'away' };
-  /** An account works on the phones only that the server has registered for it. */
-  hasDeviceLock?: true;
   /** The home opens by face or finger at each start, on phones that can. */
   hasUnlock?: true;
+  /** Who signs in with an expired account is soon signed out again; elsewhere at his next start. */
+  checksExpiryOfSignIn?: true;
 }
 
 const usual: Rosette = { count: 8, width: 34, length: 88, distance: 42 };
@@ -80,8 +80,9 @@ export const editions = {
   jothaApp: edition('jotha', 'Jotha', 2, '#8A1F5C', '#F7E1EE'),
   dravoApp: edition('dv', 'Dravo', 3, '#B3261E', '#FBE3E1', {
     rosette: { count: 3, width: 84, length: 84, distance: 34 },
+    checksExpiryOfSignIn: true,
   }),
-  volnaApp: edition('volna', 'Volna', 4, '#006A8E', '#DAF0F7'),
+  volnaApp: edition('volna', 'Volna', 4, '#006A8E', '#DAF0F7', { checksExpiryOfSignIn: true }),
   zephApp: edition('zeph', 'Zeph', 5, '#3F4FA8', '#E4E7F8', {
     rosette: { count: 6, width: 40, length: 92, distance: 40 },
   }),
@@ -98,6 +99,7 @@ export const editions = {
   glnApp: edition('gln', 'GLN', 12, '#00695C', '#D9F0ED', {
     rosette: { count: 8, width: 62, length: 62, distance: 36 },
     tracker: { interval: 20_000, when: 'in front' },
+    checksExpiryOfSignIn: true,
   }),
   ferroxApp: edition('ferrox', 'Ferrox', 13, '#C02020', '#FBE1E1', {
     rosette: { count: 4, width: 70, length: 96, distance: 34 },
@@ -107,7 +109,7 @@ export const editions = {
   velmarApp: edition('velmar', 'Velmar', 15, '#2E6B1F', '#E2F1DD', {
     rosette: { count: 7, width: 36, length: 80, distance: 44 },
     tracker: { interval: 30_000, when: 'in front' },
-    hasDeviceLock: true,
+    checksExpiryOfSignIn: true,
   }),
   quiraApp: edition('quira', 'Quira', 16, '#6A3FB5', '#ECE4F9'),
   ardwenApp: edition('ardwen', 'Ardwen', 17, '#B06118', '#F7E8DB', {
@@ -115,23 +117,31 @@ export const editions = {
   }),
   bellunApp: edition('bellun', 'Bellun', 18, '#0A6E8A', '#DBF0F6', {
     rosette: { count: 10, width: 50, length: 50, distance: 46 },
+    checksExpiryOfSignIn: true,
   }),
   halbrinApp: edition('halbrin', 'Halbrin', 19, '#4A5A16', '#EBF0D8', {
     rosette: { count: 5, width: 40, length: 92, distance: 42, lean: 36 },
+    checksExpiryOfSignIn: true,
   }),
   myrroApp: edition('myrro', 'Myrro', 20, '#A12A78', '#F9E2F1', {
     rosette: { count: 8, width: 30, length: 84, distance: 44, lean: 45 },
+    checksExpiryOfSignIn: true,
   }),
   officeApp: edition('office', 'Office', 0, '#255A9B', '#E0EAF7', {
     rosette: { count: 4, width: 74, length: 74, distance: 32 },
+    checksExpiryOfSignIn: true,
   }),
-  jorvekApp: edition('jorvek', 'Jorvek', 21, '#B02A37', '#FAE2E4', { tracker: { interval: 30_000, when: 'away' } }),
+  jorvekApp: edition('jorvek', 'Jorvek', 21, '#B02A37', '#FAE2E4', {
+    tracker: { interval: 30_000, when: 'away' },
+    checksExpiryOfSignIn: true,
+  }),
   plxApp: edition('plx', 'PLX', 22, '#1F4E79', '#DFE9F3'),
   kemblyApp: edition('kwb', 'Kembly', 23, '#00707A', '#D9F1F3', {
     rosette: shared,
     tracker: { interval: 30_000, when: 'away' },
+    checksExpiryOfSignIn: true,
   }),
-  wendalApp: edition('wendal', 'Wendal', 24, '#7B3F9D', '#F0E4F7'),
+  wendalApp: edition('wendal', 'Wendal', 24, '#7B3F9D', '#F0E4F7', { checksExpiryOfSignIn: true }),
   zofraApp: edition('zofra', 'Zofra', 25, '#A33A2A', '#FAE5E1'),
   pemrickApp: edition('pemrick', 'Pemrick', 26, '#34627A', '#E1EDF3'),
 } satisfies Record<string, Edition>;

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useBackButton, useEvent } from '@/core/events/hooks';
+import { useBackButton, useEvent, useFocus } from '@/core/events/hooks';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { optionConfirm } from '@/core/overlay/dialogs';
 import { validData_EmployeeInfo } from '@/core/session/profileCheck';
@@ -14,7 +14,10 @@ const asksWhoComes = ofEdition({ [myrroApp]: false }, true);
 
 /** The bottom of the stack: the home of the build's edition. */
 export function HomePageMain({ navigation, route }: ScreenProps) {
+  const dispatch = useAppDispatch();
   useProfileCheck(() => navigation.navigate('Profile'));
+  // What opens from here is about all stores.
+  useFocus(() => void dispatch(AppCreateAction.SetShopInfo(null)));
   // Nobody leaves the application by pressing back once too often.
   useBackButton(() => !navigation.canGoBack());
   return <Home navigation={navigation} route={route} />;

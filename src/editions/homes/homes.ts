@@ -31,7 +31,7 @@ import {
 
 type Home = ComponentType<ScreenProps>;
 
-const genericHome = (): Home => require('@/core/screens/home/Home').Home;
+const genericHome = (): Home => require('./generic/Home').Home;
 
 /** The home of each edition that has one of its own. */
 const homes: Record<string, () => Home> = {

@@ -1,16 +1,15 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
-import { useFocus } from '@/core/events/hooks';
 import type { Navigation } from '@/core/navigation/navigation';
 import { Welcome } from '@/core/screens/splash/Welcome';
-import { AppCreateAction } from '@/core/state/actions';
-import { useAppDispatch, useAppState } from '@/core/state/store';
-import { AppNameBuild, edition } from '@/editions/config';
-import { loginOf } from '@/editions/logins/logins';
+import { useAppState } from '@/core/state/store';
+import { edition } from '@/editions/config';
 import { askForStorage } from './askForStorage';
 import { useExpiry, useExpiryOfSignIn } from './expiry';
 import type { HomeState } from './home';
 import { PushBanner } from './PushBanner';
 import { pushRule } from './pushRules';
+import { SignIn } from './SignIn';
+import { syncRule } from './syncs';
 import { Unlock } from './Unlock';
 import { useHomeSync } from './useHomeSync';
 import { usePushLinks } from './usePushLinks';
@@ -47,19 +46,10 @@ export function HomeLife({ navigation, Page }: Props) {
   return <SignedIn key={employeeId} navigation={navigation} Page={Page} isStart={stage === 'start'} />;
 }
 
-/** Loaded only for whom it is shown to. */
-function SignIn() {
-  const Login = loginOf(AppNameBuild);
-  return <Login />;
-}
-
 function SignedIn({ navigation, Page, isStart }: Props & { isStart: boolean }) {
-  const dispatch = useAppDispatch();
-  const { menus, ...state } = useHomeSync(isStart);
+  const { menus, ...state } = useHomeSync(syncRule, isStart);
   usePushLinks();
   useExpiryOfSignIn(!isStart);
-  // What opens from here is about all stores.
-  useFocus(() => void dispatch(AppCreateAction.SetShopInfo(null)));
   return (
     <>
       {menus && <Page navigation={navigation} menus={menus} {...state} />}

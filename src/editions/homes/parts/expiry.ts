@@ -3,20 +3,7 @@ import { today } from '@/core/format/dates';
 import { RemoveUser } from '@/core/session/signOut';
 import { AppCreateAction } from '@/core/state/actions';
 import { useAppDispatch, useAppState } from '@/core/state/store';
-import {
-  AppNameBuild,
-  bellunApp,
-  dravoApp,
-  glnApp,
-  halbrinApp,
-  jorvekApp,
-  kemblyApp,
-  myrroApp,
-  officeApp,
-  velmarApp,
-  volnaApp,
-  wendalApp,
-} from '@/editions/config';
+import { edition } from '@/editions/config';
 
 /** On its last day an account no longer counts; one without such a day never ends. */
 export const hasExpired = (expriedDate: unknown) => Number(expriedDate) > 0 && today() >= Number(expriedDate);
@@ -32,25 +19,11 @@ export function useExpiry() {
   };
 }
 
-/** Here who signs in with such an account is soon signed out again; elsewhere at his next start. */
-const strict = [
-  bellunApp,
-  dravoApp,
-  glnApp,
-  halbrinApp,
-  jorvekApp,
-  kemblyApp,
-  myrroApp,
-  officeApp,
-  velmarApp,
-  volnaApp,
-  wendalApp,
-];
-
+/** Where the edition wants it, who signs in with such an account is soon signed out again. */
 export function useExpiryOfSignIn(hasSignedIn: boolean) {
   const signOutExpired = useEffectEvent(useExpiry());
   useEffect(() => {
-    if (!hasSignedIn || !strict.includes(AppNameBuild)) return;
+    if (!hasSignedIn || !edition.checksExpiryOfSignIn) return;
     const timer = setTimeout(() => signOutExpired(), 3000);
     return () => clearTimeout(timer);
   }, [hasSignedIn]);

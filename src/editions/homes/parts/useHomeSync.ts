@@ -9,12 +9,11 @@ import { syncHome } from '@/storage/download/homeSync';
 import { GetMenu } from '@/storage/menus/menus';
 import { type Due, isDue } from './due';
 import { loadMessages } from './messages';
-import { syncRule } from './syncs';
-
-const { atStart, onReturn, hasSurveys, refusesOffline, ...how } = syncRule;
+import type { SyncRule } from './syncs';
 
 /** The rows of the home menu, as the phone has them at once and as the server has them after a sync. */
-export function useHomeSync(isStart: boolean) {
+export function useHomeSync(rule: SyncRule, isStart = false) {
+  const { atStart, onReturn, hasSurveys, refusesOffline, ...how } = rule;
   const dispatch = useAppDispatch();
   const [menus, setMenus] = useState<MenuItem[]>();
   const [isSyncing, setSyncing] = useState(false);

@@ -1,4 +1,3 @@
-import { DrawerActions } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { LoadingView } from '@/components/loading/LoadingView';
@@ -6,11 +5,11 @@ import { EmptyState } from '@/components/view/EmptyState';
 import { ManageMessenger, type ScreenProps } from '@/core/navigation/navigation';
 import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
-import { AppNameBuild } from '@/editions/config';
-import { loginOf } from '@/editions/logins/logins';
 import { MainMenu } from '@/menus/MainMenu';
 import { font, radius, space } from '@/Themes/tokens';
-import { useHomeSync } from './useHomeSync';
+import { openDrawer } from '../parts/Header';
+import { SignIn } from '../parts/SignIn';
+import { useHomeSync } from '../parts/useHomeSync';
 
 /** The home of the editions that have none of their own. */
 export function Home(props: ScreenProps) {
@@ -18,16 +17,12 @@ export function Home(props: ScreenProps) {
   return isSignedIn ? <Functions {...props} /> : <SignIn />;
 }
 
-/** Loaded only for whom it is shown to. */
-function SignIn() {
-  const Login = loginOf(AppNameBuild);
-  return <Login />;
-}
+const rule = { title: 'Sync data' };
 
 function Functions({ navigation }: ScreenProps) {
   const { light, primary, white } = useColors();
   const { employeeName } = useAppState((state) => state.userinfo);
-  const { menus, isSyncing, sync } = useHomeSync();
+  const { menus, isSyncing, sync } = useHomeSync(rule);
   const empty = isSyncing ? (
     <View style={styles.empty}>
       <LoadingView isLoading />
@@ -41,7 +36,7 @@ function Functions({ navigation }: ScreenProps) {
         isHome
         title={employeeName}
         iconLeft="bars"
-        leftFunc={() => navigation.dispatch(DrawerActions.openDrawer())}
+        leftFunc={() => openDrawer(navigation)}
         iconRight="bell"
         rightFunc={() => ManageMessenger({ navigation })}
       />
@@ -50,7 +45,7 @@ function Functions({ navigation }: ScreenProps) {
           Chức năng
         </AppText>
         <View style={[styles.menu, { backgroundColor: light }]}>
-          <MainMenu navigation={navigation} menus={menus} empty={empty} />
+          {menus && <MainMenu navigation={navigation} menus={menus} empty={empty} />}
         </View>
       </View>
     </View>
