@@ -1,15 +1,4 @@
-import {
-  AppNameBuild,
-  bellunApp,
-  dravoApp,
-  halbrinApp,
-  jorvekApp,
-  kemblyApp,
-  myrroApp,
-  officeApp,
-  volnaApp,
-  wendalApp,
-} from '@/editions/config';
+import { edition } from '@/editions/config';
 import { getPhotosDeleteByDate } from '@/photos/cleanUp';
 import { keepLostPictures } from '@/photos/NativeCamera';
 import { UpGradeDB } from '@/storage/database';
@@ -41,19 +30,6 @@ export function startServices() {
   void CheckChagePass();
 }
 
-/** The employees of these editions hear of each photo that was left behind. */
-const tellsOfFiles = [
-  bellunApp,
-  dravoApp,
-  halbrinApp,
-  jorvekApp,
-  kemblyApp,
-  myrroApp,
-  officeApp,
-  volnaApp,
-  wendalApp,
-].includes(AppNameBuild);
-
 /** For who is signed in, from the start or from now on. */
 export async function goOnForEmployee() {
   // A new build may keep more than the one before: its tables need that here, where no download may be possible.
@@ -62,7 +38,7 @@ export async function goOnForEmployee() {
   takeOverDrafts().catch((error) => console.log(`drafts: ${error}`));
   deleteOldPhotos().catch((error) => console.log(`old photos: ${error}`));
   await workForEmployee();
-  await sendFiles(tellsOfFiles ? sendAndTell : undefined);
+  await sendFiles(edition.tellsOfFiles ? sendAndTell : undefined);
 }
 
 /** At each return to the application, too. Ends when the attendance marks are through. */

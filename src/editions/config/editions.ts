@@ -41,6 +41,8 @@ export interface Edition {
   hasUnlock?: true;
   /** Who signs in with an expired account is soon signed out again; elsewhere at his next start. */
   checksExpiryOfSignIn?: true;
+  /** The employee hears of each photo file that was left behind, as it is sent at a start. */
+  tellsOfFiles?: true;
 }
 
 const usual: Rosette = { count: 8, width: 34, length: 88, distance: 42 };
@@ -81,8 +83,9 @@ export const editions = {
   dravoApp: edition('dv', 'Dravo', 3, '#B3261E', '#FBE3E1', {
     rosette: { count: 3, width: 84, length: 84, distance: 34 },
     checksExpiryOfSignIn: true,
+    tellsOfFiles: true,
   }),
-  volnaApp: edition('volna', 'Volna', 4, '#006A8E', '#DAF0F7', { checksExpiryOfSignIn: true }),
+  volnaApp: edition('volna', 'Volna', 4, '#006A8E', '#DAF0F7', { checksExpiryOfSignIn: true, tellsOfFiles: true }),
   zephApp: edition('zeph', 'Zeph', 5, '#3F4FA8', '#E4E7F8', {
     rosette: { count: 6, width: 40, length: 92, distance: 40 },
   }),
@@ -118,30 +121,36 @@ export const editions = {
   bellunApp: edition('bellun', 'Bellun', 18, '#0A6E8A', '#DBF0F6', {
     rosette: { count: 10, width: 50, length: 50, distance: 46 },
     checksExpiryOfSignIn: true,
+    tellsOfFiles: true,
   }),
   halbrinApp: edition('halbrin', 'Halbrin', 19, '#4A5A16', '#EBF0D8', {
     rosette: { count: 5, width: 40, length: 92, distance: 42, lean: 36 },
     checksExpiryOfSignIn: true,
+    tellsOfFiles: true,
   }),
   myrroApp: edition('myrro', 'Myrro', 20, '#A12A78', '#F9E2F1', {
     rosette: { count: 8, width: 30, length: 84, distance: 44, lean: 45 },
     checksExpiryOfSignIn: true,
+    tellsOfFiles: true,
   }),
   officeApp: edition('office', 'Office', 0, '#255A9B', '#E0EAF7', {
     rosette: { count: 4, width: 74, length: 74, distance: 32 },
     checksExpiryOfSignIn: true,
+    tellsOfFiles: true,
   }),
   jorvekApp: edition('jorvek', 'Jorvek', 21, '#B02A37', '#FAE2E4', {
     tracker: { interval: 30_000, when: 'away' },
     checksExpiryOfSignIn: true,
+    tellsOfFiles: true,
   }),
   plxApp: edition('plx', 'PLX', 22, '#1F4E79', '#DFE9F3'),
   kemblyApp: edition('kwb', 'Kembly', 23, '#00707A', '#D9F1F3', {
     rosette: shared,
     tracker: { interval: 30_000, when: 'away' },
     checksExpiryOfSignIn: true,
+    tellsOfFiles: true,
   }),
-  wendalApp: edition('wendal', 'Wendal', 24, '#7B3F9D', '#F0E4F7', { checksExpiryOfSignIn: true }),
+  wendalApp: edition('wendal', 'Wendal', 24, '#7B3F9D', '#F0E4F7', { checksExpiryOfSignIn: true, tellsOfFiles: true }),
   zofraApp: edition('zofra', 'Zofra', 25, '#A33A2A', '#FAE5E1'),
   pemrickApp: edition('pemrick', 'Pemrick', 26, '#34627A', '#E1EDF3'),
 } satisfies Record<string, Edition>;

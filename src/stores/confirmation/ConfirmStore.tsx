@@ -18,7 +18,7 @@ import { useConfirmation } from './useConfirmation';
 /** A supervisor decides on the stores that the field staff entered. */
 export function ConfirmStore({ navigation }: ScreenProps) {
   const title = useAppState((state) => state.kpiinfo.menuNameVN) || 'Xác nhận cửa hàng mới';
-  const { entries, isLoading, busy, reload, send, decide } = useConfirmation();
+  const { entries, isLoading, busy, reload, send, decide } = useConfirmation(navigation);
   const [search, setSearch] = useState('');
   const { show, browser } = useBrowser();
   const showSurvey = async (entry: StoreConfirmEntry) =>

@@ -1,4 +1,6 @@
 import { online, runChecks } from '@/core/checks/checks';
+import { mayDrop, useLeaving } from '@/core/navigation/leaving';
+import type { Navigation } from '@/core/navigation/navigation';
 import { noNetwork } from '@/core/network/network';
 import { dataOf } from '@/core/request/dataOf';
 import { holding, useUnsaved } from '@/core/view/unsaved';
@@ -13,7 +15,7 @@ type Entries = StoreConfirmEntry[];
 const checks = [online('toast', noNetwork, 'Kết nối mạng'), asksToSend('Gửi dữ liệu', 'Có', 'Không')];
 
 /** The stores that wait for the supervisor, with the decisions that are not sent yet. */
-export function useConfirmation() {
+export function useConfirmation(navigation: Navigation) {
   const {
     data: entries,
     isLoading,
@@ -21,7 +23,9 @@ export function useConfirmation() {
     change,
   } = useLoaded(() => dataOf<Entries | undefined>(GetListConfirmStore));
   const [busy, run] = useBusy();
-  useUnsaved(!!entries?.some(({ isConfirm }) => isConfirm));
+  const hasEntries = !!entries?.some(({ isConfirm }) => isConfirm);
+  useUnsaved(hasEntries);
+  useLeaving({ navigation, hasEntries });
   const send = () =>
     run(async () => {
       if (!entries || !(await runChecks(checks, undefined))) return;
@@ -35,7 +39,7 @@ export function useConfirmation() {
     entries,
     isLoading,
     busy,
-    reload,
+    reload: async () => (!hasEntries || (await mayDrop())) && reload(),
     send,
     /** The same decision again takes it back. */
     decide: (entry: StoreConfirmEntry, decision: 1 | -1) => {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Button } from '@/components/view/Button';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
@@ -9,14 +8,14 @@ import { useKeptEvidence } from './keptEvidence';
 import { ProposalForm } from './ProposalForm';
 import { SentDay } from './SentDay';
 import { useDays } from './useDays';
-import type { Entries } from './useEntry';
+import { useEntries } from './useEntry';
 
 const shown: readonly Status[] = [1, 2, 3, 4, 5];
 
 /** An employee proposes corrections of the own timesheet. */
 export function AttendantIssue(props: ScreenProps) {
   const days = useDays({ statuses: shown, isLenient: true, tellFailure: ToastError });
-  const [entries] = useState<Entries<Entry>>(() => new Map());
+  const entries = useEntries<Entry>(props.navigation);
   useKeptEvidence(days.days[1]);
   return (
     <DaysScreen

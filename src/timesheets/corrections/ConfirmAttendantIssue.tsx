@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { MessageInfo } from '@/core/overlay/dialogs';
 import { DaysScreen } from './DaysScreen';
@@ -6,14 +5,14 @@ import { DecisionForm } from './DecisionForm';
 import type { Status } from './days';
 import { SentDay } from './SentDay';
 import { useDays } from './useDays';
-import type { Entries } from './useEntry';
+import { useEntries } from './useEntry';
 
 const shown: readonly Status[] = [2, 3, 4, 5];
 
 /** A manager approves or rejects what the employees propose. */
 export function ConfirmAttendantIssue(props: ScreenProps) {
   const days = useDays({ statuses: shown, tellFailure: MessageInfo });
-  const [entries] = useState<Entries<{ note: string }>>(() => new Map());
+  const entries = useEntries<{ note: string }>(props.navigation);
   return (
     <DaysScreen
       {...props}

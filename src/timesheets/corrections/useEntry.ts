@@ -1,12 +1,31 @@
 import { useState } from 'react';
+import { useLeaving } from '@/core/navigation/leaving';
+import type { Navigation } from '@/core/navigation/navigation';
 import { useUnsaved } from '@/core/view/unsaved';
 
 /** What is entered on the cards of a list, by card: a card that scrolls away is gone, what was typed on it is not. */
-export type Entries<Entry> = Map<string, Entry>;
+export function useEntries<Entry extends object>(navigation: Navigation) {
+  const [entries] = useState(() => new Map<string, Entry>());
+  const [hasEntries, setHasEntries] = useState(false);
+  useUnsaved(hasEntries);
+  useLeaving({ navigation, hasEntries });
+  return {
+    get: (key: string) => entries.get(key),
+    set(key: string, entry: Entry) {
+      entries.set(key, entry);
+      setHasEntries(true);
+    },
+    delete(key: string) {
+      entries.delete(key);
+      setHasEntries(entries.size > 0);
+    },
+  };
+}
+
+export type Entries<Entry extends object> = ReturnType<typeof useEntries<Entry>>;
 
 export function useEntry<Entry extends object>(entries: Entries<Entry>, key: string, empty: Entry) {
   const [entry, setEntry] = useState(() => entries.get(key) ?? empty);
-  useUnsaved(entries.has(key));
   const edit = (changes: Partial<Entry>) => {
     const next = { ...entry, ...changes };
     entries.set(key, next);
