@@ -22,3 +22,6 @@ export const dayNumber = (days = 0) => Math.floor(timeNumber(now() + days * 86_4
 
 /** The day as "YYYY-MM-DD". */
 export const dayText = (day: number) => String(day).replace(/(....)(..)(..)/, '$1-$2-$3');
+
+/** The same as people write it: "DD/MM/YYYY". */
+export const shownDay = (day: number) => String(day).replace(/(....)(..)(..)/, '$3/$2/$1');

@@ -1,4 +1,4 @@
-import { dayNumber, dayText } from '../../clock.ts';
+import { dayNumber, dayText, shownDay } from '../../clock.ts';
 import { leads } from '../../data/people.ts';
 import { type Random, random } from '../../data/random.ts';
 import type { StoreRow } from '../../data/stores.ts';
@@ -128,7 +128,7 @@ function travelled(day: number, stores: readonly StoreRow[]) {
     };
   });
   return {
-    workDate: dayText(day).split('-').reverse().join('/'),
+    workDate: shownDay(day),
     startWork: `${dayText(day)}T08:00:00`,
     shopActual: visited.length,
     shopPlan: 4,

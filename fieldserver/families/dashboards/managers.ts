@@ -1,4 +1,4 @@
-import { dayNumber } from '../../clock.ts';
+import { dayNumber, shownDay } from '../../clock.ts';
 import { personName } from '../../data/people.ts';
 import { brands, categoryList } from '../../data/products.ts';
 import { inTurn, random } from '../../data/random.ts';
@@ -8,7 +8,7 @@ import type { World } from '../../data/world.ts';
 import { type Call, found, get, post } from '../../request.ts';
 
 const money = (value: number) => value.toLocaleString('en');
-const percentOf = (part: number, whole: number) => Math.round((part * 1000) / whole) / 10;
+export const percentOf = (part: number, whole: number) => Math.round((part * 1000) / whole) / 10;
 const ownProducts = ({ products }: World) => products.filter(({ type }) => type === brands[0]?.id);
 
 export interface SellInFilter {
@@ -38,7 +38,7 @@ function salesOf(call: Call<SellInFilter>) {
       names: {
         Dealer: dealer.dealerName,
         Store: store.shopName,
-        WorkDate: String(day).replace(/(....)(..)(..)/, '$3/$2/$1'),
+        WorkDate: shownDay(day),
         Employee: sellers[seller],
       },
       quantity,

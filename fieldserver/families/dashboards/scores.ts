@@ -1,6 +1,6 @@
 import type { KPISummaryDay, KPISummaryEmployee, Summary } from '../../../src/dashboards/scores/calendar/days.ts';
 import type { KPIItem, ScoreKPIGroup } from '../../../src/storage/dashboard/kpiRequests.ts';
-import { dayNumber, dayText } from '../../clock.ts';
+import { dayNumber, dayText, shownDay } from '../../clock.ts';
 import { inTurn, random } from '../../data/random.ts';
 import { makeChecklist, type Whose } from '../../data/scores.ts';
 import { daysOf, type Member, team } from '../../data/timesheets.ts';
@@ -19,7 +19,6 @@ interface Saved {
 const saved = (state: State) => state.records<Saved>('kpiScore');
 const keyOf = (employee: number, shop: number, day: number) => `${employee}/${shop}/${day}`;
 const itemsOf = ({ detail }: ScoreKPIGroup): KPIItem[] => JSON.parse(detail ?? '[]');
-const shownDay = (day: number) => dayText(day).split('-').reverse().join('/');
 
 const isTicked = ({ IsChecked }: KPIItem) => IsChecked === 1;
 const ticked = ({ groups }: Saved) => groups.flatMap(itemsOf).filter(isTicked);

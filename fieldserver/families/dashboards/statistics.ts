@@ -6,7 +6,7 @@ import { chains } from '../../data/stores.ts';
 import type { World } from '../../data/world.ts';
 import { type Call, found, get, post } from '../../request.ts';
 import { homeItems } from './items.ts';
-import { type SellInFilter, sellInGroups } from './managers.ts';
+import { percentOf, type SellInFilter, sellInGroups } from './managers.ts';
 
 /** Figures of a store: other ones for another store and another month, the same when asked again. */
 interface Store {
@@ -30,8 +30,6 @@ const monthNames = (count: number) =>
     const month = new Date(now()).getMonth() - (count - 1 - index);
     return `Tháng ${((month + 12) % 12) + 1}`;
   });
-
-const percentOf = (part: number, whole: number) => Math.round((part * 1000) / whole) / 10;
 
 const targets = ({ between }: Random, from: number, to: number) =>
   monthNames(3).map((RTime) => {
@@ -346,7 +344,8 @@ const statistics: Record<string, (store: Store) => Statistic> = {
 
 const json = (value: unknown) => value && JSON.stringify(value);
 
-const statisticsOfStore = (call: Call) => {
+const statisticsOf = (call: Call) => {
+  // Without a store it is about who asks.
   if (!call.header('ShopId')) return found(homeItems(call));
   const store = storeOf(Number(call.header('ShopId')), call);
   return found(
@@ -435,10 +434,6 @@ const detailsByType = (call: Call<SellInFilter & { dashboardType: string }>) => 
 };
 
 export const statisticsRequests = [
-  // Without a store it is about who asks.
-  get('dashboard/getdata', (call) => {
-    const items = call.header('ShopId') ? undefined : homeItems(call);
-    return items ? found(items) : statisticsOfStore(call);
-  }),
+  get('dashboard/getdata', statisticsOf),
   post('dashboard/detailbytype', 'twice', detailsByType),
 ];

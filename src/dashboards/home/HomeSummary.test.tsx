@@ -1,8 +1,40 @@
 import { act, render, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { OverlayHost } from '@/core/overlay/overlay';
 import { configureStore } from '@/core/state/store';
-import { summaries } from './HomeSummary';
+import { SummaryHomeBellun } from './editions/bellun';
+import { TopViewDunmaro } from './editions/dunmaro';
+import { QuickViewFerrox } from './editions/ferrox';
+import { SummaryHome as SummaryGLN } from './editions/gln';
+import { SummaryHBN } from './editions/halbrin';
+import { SummaryJorvek } from './editions/jorvek';
+import { SummaryKembly } from './editions/kembly';
+import { FiguresLumora } from './editions/lumora';
+import { SummaryMYR } from './editions/myrro';
+import { SummaryOffice } from './editions/office';
+import { SummaryGarvo } from './editions/plx';
+import { SummaryHomeTovrin } from './editions/tovrin';
+import { SummaryHome as SummaryVelmar } from './editions/velmar';
+import { Summary as SummaryVolna } from './editions/volna';
+import type { SummaryProps } from './summaries/summary';
+
+const summaries: Record<string, ComponentType<SummaryProps>> = {
+  SummaryHomeBellun,
+  TopViewDunmaro,
+  QuickViewFerrox,
+  SummaryGLN,
+  SummaryHBN,
+  SummaryJorvek,
+  SummaryKembly,
+  FiguresLumora,
+  SummaryMYR,
+  SummaryOffice,
+  SummaryGarvo,
+  SummaryHomeTovrin,
+  SummaryVelmar,
+  SummaryVolna,
+};
 
 const codes = ['ATTENDANT', 'SELLOUT', 'SELLIN', 'ROUTING', 'SUMMARYSELLBYDAY', 'SELLOUTBYCATE', 'TARGETBY'];
 const menuList = [...codes, 'STATUS', 'WORKING'].map((code) => `"${code}"`).join();
@@ -14,14 +46,12 @@ const replies: [string, unknown][] = [
   ['nothing', undefined],
 ];
 
-async function draw(edition: string, data: unknown) {
+async function draw(Summary: ComponentType<SummaryProps>, data: unknown) {
   for (const method of ['log', 'warn', 'error'] as const) jest.spyOn(console, method).mockReturnValue();
   globalThis.fetch = async (_, request) => {
     const { typeDashboard } = (request?.headers ?? {}) as Record<string, string>;
     return Response.json({ statusId: 200, data: typeDashboard === 'MENU' ? [{ menuList }] : data });
   };
-  const Summary = summaries[edition]?.();
-  if (!Summary) throw new Error(edition);
   const navigation = { navigate: jest.fn() };
   await render(
     <Provider store={configureStore()}>
@@ -33,9 +63,9 @@ async function draw(edition: string, data: unknown) {
   await act(() => new Promise((later) => setTimeout(later, 50)));
 }
 
-describe.each(Object.keys(summaries))('the summary of %s', (edition) => {
+describe.each(Object.entries(summaries))('%s', (_, Summary) => {
   test.each(replies)('stands when the server sends %s', async (_, data) => {
-    await draw(edition, data);
+    await draw(Summary, data);
     expect(screen.toJSON()).not.toBeNull();
   });
 });

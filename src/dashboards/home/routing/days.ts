@@ -2,6 +2,7 @@ import { dayjs } from '@/core/format/dates';
 import { listIn } from '@/core/format/read';
 import { Capitalize } from '@/core/format/text';
 import type { Cell } from '../../parts/FigureTable';
+import { listOf } from '../../parts/listOf';
 
 /** How far somebody has travelled between stores. */
 export interface RoutingSummary {
@@ -76,9 +77,9 @@ export const daysIn = (summary: RoutingSummary | undefined) => listIn<RoutingDay
 /** A reply without a row empties a card; one that cannot be read leaves it as it is. */
 export function routeIn(rows: readonly RoutingRow[] | undefined) {
   const { chartName, chartData } = rows?.[0] ?? {};
-  const summaries = chartData ? listIn<RoutingSummary>(chartData) : [];
+  const summaries = listOf<RoutingSummary>(chartData);
   const summary = summaries?.[0];
-  const days = summary?.moreData ? listIn<RoutingDay>(summary.moreData) : [];
+  const days = listOf<RoutingDay>(summary?.moreData);
   return summaries && days && { chartName, summary, days };
 }
 

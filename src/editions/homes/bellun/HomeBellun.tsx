@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
+import { SummaryHomeBellun } from '@/dashboards/home/editions/bellun';
 import { HomeSummary } from '@/dashboards/home/HomeSummary';
 import { FunctionCard } from '../parts/FunctionCard';
 import { HomeBar } from '../parts/HomeBar';
@@ -17,7 +18,7 @@ function Page(home: HomeState) {
   return (
     <View style={[styles.page, { backgroundColor: surface }]}>
       <HomeBar navigation={navigation} />
-      <HomeSummary navigation={navigation} isSyncing={isSyncing} sync={sync} />
+      <HomeSummary of={SummaryHomeBellun} navigation={navigation} isSyncing={isSyncing} sync={sync} />
       <FunctionCard style={styles.menu}>
         <MenuHomeBellun {...home} />
       </FunctionCard>

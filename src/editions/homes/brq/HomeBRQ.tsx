@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
+import { QuickViewBRW } from '@/dashboards/home/editions/ferrox';
 import { Figures } from '@/dashboards/home/HomeSummary';
 import { radius, space } from '@/Themes/tokens';
 import { FunctionsTitle } from '../parts/FunctionsTitle';
@@ -20,7 +21,7 @@ function Page(home: HomeState) {
       <TitleBar navigation={home.navigation} ground="light" iconLeft="align-right" />
       <HomeScroll sync={home.sync}>
         <View style={[styles.panel, { backgroundColor: light }]}>
-          <Figures navigation={home.navigation} isSyncing={home.isSyncing} />
+          <Figures of={QuickViewBRW} navigation={home.navigation} isSyncing={home.isSyncing} />
         </View>
         <FunctionsTitle />
         <MenuBRW {...home} />

@@ -3,6 +3,7 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
+import { TopViewDunmaro } from '@/dashboards/home/editions/dunmaro';
 import { Figures } from '@/dashboards/home/HomeSummary';
 import { company } from '@/editions/config';
 import { font, space } from '@/Themes/tokens';
@@ -23,7 +24,7 @@ function Page(home: HomeState) {
       <TitleBar navigation={home.navigation} iconLeft="bars" sign="user" />
       <HomeScroll sync={home.sync}>
         <FunctionsTitle text="Xem nhanh" />
-        <Figures navigation={home.navigation} isSyncing={home.isSyncing} />
+        <Figures of={TopViewDunmaro} navigation={home.navigation} isSyncing={home.isSyncing} />
         <FunctionsTitle />
         <MenuHomeDunmaro {...home} />
         <Footer />

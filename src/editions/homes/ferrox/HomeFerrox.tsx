@@ -3,6 +3,7 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
+import { QuickViewFerrox } from '@/dashboards/home/editions/ferrox';
 import { Figures } from '@/dashboards/home/HomeSummary';
 import { ShopOneMore } from '@/stores/cards/ShopOneMore';
 import { deviceHeight } from '@/Themes/sizes';
@@ -28,7 +29,7 @@ function Page(home: HomeState) {
       <HomeScroll sync={sync}>
         <View style={[styles.band, { backgroundColor: primary }]}>
           <View style={[styles.figures, { backgroundColor: light }]}>
-            <Figures navigation={navigation} isSyncing={isSyncing} />
+            <Figures of={QuickViewFerrox} navigation={navigation} isSyncing={isSyncing} />
           </View>
         </View>
         <FunctionsTitle />

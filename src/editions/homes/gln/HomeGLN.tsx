@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
+import { SummaryHome } from '@/dashboards/home/editions/gln';
 import { HomeSummary } from '@/dashboards/home/HomeSummary';
 import { HomeBar } from '../parts/HomeBar';
 import { HomeLife } from '../parts/HomeLife';
@@ -20,7 +21,7 @@ function Page(home: HomeState) {
   return (
     <View style={[styles.page, { backgroundColor: light }]}>
       <HomeBar navigation={navigation} />
-      <HomeSummary navigation={navigation} isSyncing={isSyncing} sync={sync} />
+      <HomeSummary of={SummaryHome} navigation={navigation} isSyncing={isSyncing} sync={sync} />
       <MenuHomeGLN {...home} />
       <SyncNote isHome isSyncing={isSyncing} />
     </View>

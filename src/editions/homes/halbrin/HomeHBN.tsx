@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
+import { SummaryHBN } from '@/dashboards/home/editions/halbrin';
 import { Figures } from '@/dashboards/home/HomeSummary';
 import { openDrawer } from '../parts/Header';
 import { HomeLife } from '../parts/HomeLife';
@@ -21,7 +22,7 @@ function Page(home: HomeState) {
       <View style={[styles.content, { backgroundColor: light }]}>
         <HomeScroll sync={sync}>
           <MenuHomeHBN {...home} />
-          <Figures navigation={navigation} isSyncing={isSyncing} />
+          <Figures of={SummaryHBN} navigation={navigation} isSyncing={isSyncing} />
         </HomeScroll>
       </View>
       <SyncNote isSyncing={isSyncing} title="Đang đồng bộ dữ liệu hệ thống" />

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
+import { SummaryJorvek } from '@/dashboards/home/editions/jorvek';
 import { HomeSummary } from '@/dashboards/home/HomeSummary';
 import { openDrawer } from '../parts/Header';
 import { HomeLife } from '../parts/HomeLife';
@@ -21,7 +22,14 @@ function Page(home: HomeState) {
     <View style={[styles.page, { backgroundColor: light }]}>
       <View style={styles.top}>
         <HeaderJorvek navigation={navigation} onShowMenu={() => openDrawer(navigation)} />
-        <HomeSummary navigation={navigation} isSyncing={isSyncing} sync={sync} style={styles.summary} />
+        <HomeSummary
+          of={SummaryJorvek}
+          isDrawnAnew
+          navigation={navigation}
+          isSyncing={isSyncing}
+          sync={sync}
+          style={styles.summary}
+        />
       </View>
       <View style={styles.menu}>
         <MenuHomeJorvek {...home} />

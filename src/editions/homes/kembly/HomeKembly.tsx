@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
+import { SummaryKembly } from '@/dashboards/home/editions/kembly';
 import { Figures } from '@/dashboards/home/HomeSummary';
 import { openDrawer } from '../parts/Header';
 import { HomeLife } from '../parts/HomeLife';
@@ -23,7 +24,7 @@ function Page(home: HomeState) {
       <HeaderKembly navigation={navigation} onShowMenu={() => openDrawer(navigation)} />
       <HomeScroll sync={sync}>
         <MenuHomeKembly {...home} />
-        <Figures navigation={navigation} isSyncing={isSyncing} />
+        <Figures of={SummaryKembly} isDrawnAnew navigation={navigation} isSyncing={isSyncing} />
       </HomeScroll>
     </View>
   );

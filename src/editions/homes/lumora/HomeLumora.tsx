@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
+import { FiguresLumora } from '@/dashboards/home/editions/lumora';
 import { Figures } from '@/dashboards/home/HomeSummary';
 import { ShopOneMore } from '@/stores/cards/ShopOneMore';
 import { FunctionsTitle } from '../parts/FunctionsTitle';
@@ -20,7 +21,7 @@ function Page(home: HomeState) {
     <View style={[styles.page, { backgroundColor: light }]}>
       <TitleBar navigation={navigation} />
       <HomeScroll sync={sync}>
-        <Figures navigation={navigation} isSyncing={isSyncing} />
+        <Figures of={FiguresLumora} navigation={navigation} isSyncing={isSyncing} />
         <FunctionsTitle text="Hôm nay" />
         <ShopOneMore navigation={navigation} shops={menus} />
         <FunctionsTitle style={styles.centred} />

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
+import { SummaryMYR } from '@/dashboards/home/editions/myrro';
 import { HomeSummary } from '@/dashboards/home/HomeSummary';
 import { useOnSync } from '@/dashboards/home/summaries/useOnSync';
 import { openDrawer } from '../parts/Header';
@@ -22,7 +23,14 @@ function Page(home: HomeState) {
     <View style={[styles.page, { backgroundColor: primary }]}>
       <View style={styles.top}>
         <HeaderMYR navigation={navigation} onShowMenu={() => openDrawer(navigation)} />
-        <HomeSummary navigation={navigation} isSyncing={isSyncing} sync={sync} style={styles.summary} />
+        <HomeSummary
+          of={SummaryMYR}
+          isDrawnAnew
+          navigation={navigation}
+          isSyncing={isSyncing}
+          sync={sync}
+          style={styles.summary}
+        />
       </View>
       <View style={styles.menu}>
         <MenuHomeMYR {...home} />

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
+import { SummaryOffice } from '@/dashboards/home/editions/office';
 import { Figures } from '@/dashboards/home/HomeSummary';
 import { openDrawer } from '../parts/Header';
 import { HomeLife } from '../parts/HomeLife';
@@ -20,7 +21,7 @@ function Page(home: HomeState) {
       <HeaderOffice navigation={navigation} onShowMenu={() => openDrawer(navigation)} />
       <HomeScroll sync={sync}>
         <MenuOffice {...home} />
-        <Figures navigation={navigation} isSyncing={isSyncing} />
+        <Figures of={SummaryOffice} navigation={navigation} isSyncing={isSyncing} />
       </HomeScroll>
       <SyncNote isSyncing={isSyncing} title="Đang đồng bộ dữ liệu hệ thống" />
     </View>

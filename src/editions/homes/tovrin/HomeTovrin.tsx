@@ -2,7 +2,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
+import { SummaryGarvo } from '@/dashboards/home/editions/plx';
+import { SummaryHomeTovrin } from '@/dashboards/home/editions/tovrin';
 import { HomeSummary } from '@/dashboards/home/HomeSummary';
+import { ofEdition, plxApp } from '@/editions/config';
 import { space } from '@/Themes/tokens';
 import { FunctionsTitle } from '../parts/FunctionsTitle';
 import { HomeLife } from '../parts/HomeLife';
@@ -10,6 +13,8 @@ import type { HomeState } from '../parts/home';
 import { SyncNote } from '../parts/SyncNote';
 import { TitleBar } from '../parts/TitleBar';
 import { MenuTovrin } from './MenuTovrin';
+
+const Summary = ofEdition({ [plxApp]: SummaryGarvo }, SummaryHomeTovrin);
 
 export const HomeTovrin = ({ navigation }: ScreenProps) => <HomeLife navigation={navigation} Page={Page} />;
 
@@ -21,7 +26,7 @@ function Page(home: HomeState) {
   return (
     <View style={[styles.page, { backgroundColor: light }]}>
       <TitleBar navigation={navigation} />
-      <HomeSummary navigation={navigation} isSyncing={isSyncing} sync={sync} />
+      <HomeSummary of={Summary} navigation={navigation} isSyncing={isSyncing} sync={sync} />
       <FunctionsTitle />
       <ScrollView contentContainerStyle={{ paddingBottom: bottom + space.xxl }}>
         <MenuTovrin {...home} />

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState, useColors } from '@/core/state/store';
+import { SummaryHome } from '@/dashboards/home/editions/velmar';
 import { Figures } from '@/dashboards/home/HomeSummary';
 import { LockDevice } from '../lock/LockDevice';
 import { FunctionsTitle } from '../parts/FunctionsTitle';
@@ -20,7 +21,7 @@ function Page(home: HomeState) {
   useTracking();
   const head = (
     <>
-      <Figures navigation={navigation} isSyncing={isSyncing} />
+      <Figures of={SummaryHome} isDrawnAnew navigation={navigation} isSyncing={isSyncing} />
       <FunctionsTitle />
     </>
   );

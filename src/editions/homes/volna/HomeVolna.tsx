@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
+import { Summary } from '@/dashboards/home/editions/volna';
 import { HomeSummary } from '@/dashboards/home/HomeSummary';
 import { space } from '@/Themes/tokens';
 import { FunctionCard } from '../parts/FunctionCard';
@@ -18,7 +19,14 @@ function Page(home: HomeState) {
   return (
     <View style={[styles.page, { backgroundColor: homebackground }]}>
       <HomeBar navigation={navigation} />
-      <HomeSummary navigation={navigation} isSyncing={isSyncing} sync={sync} style={styles.summary} />
+      <HomeSummary
+        of={Summary}
+        isDrawnAnew
+        navigation={navigation}
+        isSyncing={isSyncing}
+        sync={sync}
+        style={styles.summary}
+      />
       <FunctionCard style={styles.menu}>
         <MenuHomeVolna {...home} />
       </FunctionCard>
