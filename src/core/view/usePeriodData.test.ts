@@ -1,5 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { confirm } from '../overlay/dialogs';
 import { usePeriodData } from './usePeriodData';
+
+jest.mock('../overlay/dialogs');
 
 type Answer = (rows: string[] | undefined) => void;
 
@@ -36,4 +39,19 @@ test('what cannot be loaded leaves the old rows, under their own period', async 
   await act(async () => answers.June?.reject(new Error('no network')));
   expect(now()).toEqual(['May', ['a day in May'], false]);
   expect(onError).toHaveBeenCalledWith('no network');
+});
+
+test('what is entered is not replaced without a question', async () => {
+  const load = jest.fn(async (month: string) => month);
+  const { result } = await renderHook(() =>
+    usePeriodData({ load, initialPeriod: 'May', hasEntries: (text) => text.endsWith('typed') }),
+  );
+  await act(async () => result.current.change((text) => `${text}, typed`));
+  jest.mocked(confirm).mockResolvedValueOnce(false).mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  await act(() => result.current.reload());
+  await act(() => result.current.choose(async () => 'June'));
+  expect([result.current.data, load.mock.calls.length]).toEqual(['May, typed', 1]);
+  await act(() => result.current.choose(async () => 'June'));
+  await act(() => result.current.reload());
+  expect([result.current.data, jest.mocked(confirm).mock.calls.length]).toEqual(['June', 3]);
 });
