@@ -1,7 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { confirm } from '../overlay/dialogs';
 import { ToastError } from '../overlay/toasts';
 import { usePeriodData } from './usePeriodData';
 
+jest.mock('../overlay/dialogs');
 jest.mock('../overlay/toasts');
 
 type Answer = (rows: string[] | undefined) => void;
@@ -56,4 +58,19 @@ test('a refusal is told, also to who began to choose before there were rows', as
   await act(async () => answers.June?.resolve(undefined));
   expect(now()).toEqual(['May', ['a day in May'], false]);
   expect(ToastError).toHaveBeenCalledWith('Chưa tải được dữ liệu');
+});
+
+test('what is entered is not replaced without a question', async () => {
+  const load = jest.fn(async (month: string) => month);
+  const { result } = await renderHook(() =>
+    usePeriodData({ load, initialPeriod: 'May', hasEntries: (text) => text.endsWith('typed') }),
+  );
+  await act(async () => result.current.change((text) => `${text}, typed`));
+  jest.mocked(confirm).mockResolvedValueOnce(false).mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  await act(() => result.current.reload());
+  await act(() => result.current.choose(async () => 'June'));
+  expect([result.current.data, load.mock.calls.length]).toEqual(['May, typed', 1]);
+  await act(() => result.current.choose(async () => 'June'));
+  await act(() => result.current.reload());
+  expect([result.current.data, jest.mocked(confirm).mock.calls.length]).toEqual(['June', 3]);
 });

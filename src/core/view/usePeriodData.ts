@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { mayDrop } from '../navigation/leaving';
 import { ToastError } from '../overlay/toasts';
 import { useLoaded } from './useLoaded';
 
@@ -7,6 +8,8 @@ interface Plan<Period, Data> {
   load: (period: Period) => Promise<Data | null | undefined>;
   initialPeriod: Period;
   onError?: (text: string) => unknown;
+  /** Whether something is entered in it that goes with it: then the user is asked before it is loaded anew. */
+  hasEntries?: (data: Data) => boolean;
 }
 
 const notLoaded = 'Chưa tải được dữ liệu';
@@ -18,7 +21,7 @@ type Ask<Period> = (period: Period, onPick: (period: Period) => void) => Promise
  * What the server has of a period that the user chooses. The latest choice wins. When it cannot be loaded, what was
  * there stays, under the period that it belongs to.
  */
-export function usePeriodData<Period, Data>({ load, initialPeriod, onError }: Plan<Period, Data>) {
+export function usePeriodData<Period, Data>({ load, initialPeriod, onError, hasEntries }: Plan<Period, Data>) {
   const wanted = useRef(initialPeriod);
   /** A ref, since a choice may have begun before there were any. */
   const hasRows = useRef(false);
@@ -49,6 +52,9 @@ export function usePeriodData<Period, Data>({ load, initialPeriod, onError }: Pl
     setAsked(period);
     return reload();
   };
+  const replace = async (period: Period) => {
+    if (!shown || !hasEntries?.(shown.data) || (await mayDrop())) await show(period);
+  };
   const period = picked ?? (state.isLoading || !shown ? asked : shown.period);
   return {
     ...state,
@@ -56,12 +62,12 @@ export function usePeriodData<Period, Data>({ load, initialPeriod, onError }: Pl
     period,
     data: shown?.data,
     show,
-    reload: () => show(period),
+    reload: () => replace(period),
     change: (make: (data: Data) => Data) => change((known) => ({ ...known, data: make(known.data) })),
     async choose(ask: Ask<Period>) {
       const chosen = await ask(period, setPicked);
       setPicked(undefined);
-      if (chosen) await show(chosen);
+      if (chosen) await replace(chosen);
     },
   };
 }

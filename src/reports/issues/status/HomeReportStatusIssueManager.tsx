@@ -9,6 +9,7 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { statusOf, textOf } from '@/core/request/reply';
 import { useAppState } from '@/core/state/store';
+import { useBusy } from '@/core/view/useBusy';
 import { ISSUEAPI } from '@/storage/issues/status/ISSUEAPI';
 import { IssueCard } from './IssueCard';
 import { IssueList, issueTexts } from './IssueList';
@@ -30,6 +31,7 @@ export function HomeReportStatusIssueManager({ navigation }: ScreenProps) {
     void issues.reload();
   };
 
+  const [busy, run] = useBusy();
   const send = async () => {
     const chosen = (issues.data ?? []).filter(({ issueId }) => marked?.includes(issueId));
     if (!chosen.length) {
@@ -75,7 +77,8 @@ export function HomeReportStatusIssueManager({ navigation }: ScreenProps) {
           typeAction={TypeFAB.pressItem}
           titleAction={`Gửi ${marked.length} yêu cầu`}
           isCloseAction
-          onAction={send}
+          disabled={busy}
+          onAction={() => void run(send)}
           onClose={end}
         />
       )}

@@ -34,7 +34,11 @@ async function load({ store, day }: StockOf): Promise<Stock | undefined> {
 
 /** What the server has of a store's stock. Corrections are on the screen alone until they are sent. */
 export function useStoreStock() {
-  const { data, change, ...stock } = usePeriodData<StockOf, Stock>({ load, initialPeriod: { day: today() } });
+  const { data, change, ...stock } = usePeriodData<StockOf, Stock>({
+    load,
+    initialPeriod: { day: today() },
+    hasEntries: ({ isChanged }) => isChanged,
+  });
   const [busy, run] = useBusy();
   useUnsaved(!!data?.isChanged);
 

@@ -11,7 +11,6 @@ import { isOn, listIn } from '@/core/format/read';
 import { phrase } from '@/core/format/text';
 import { formatPhone } from '@/core/format/validation';
 import { useColors } from '@/core/state/store';
-import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { QuestionInput } from '@/inputs/QuestionInput';
 import type { Question } from '@/inputs/question';
@@ -34,7 +33,6 @@ function EditSheet({ payload, close }: SheetProps<Payload>) {
   const { height } = useWindowDimensions();
   const { accent } = useColors();
   const [invoice, setInvoice] = useState(payload.invoice);
-  useUnsaved(invoice !== payload.invoice);
   const { photosOf, add, remove } = useInvoicePhotos();
   const photos = photosOf(invoice);
   const [fault, showPlace] = useFault();
@@ -45,6 +43,9 @@ function EditSheet({ payload, close }: SheetProps<Payload>) {
     setInvoice(next);
     payload.put(next);
   };
+  const edit = (change: Partial<Invoice>) =>
+    // Some fields take nothing.
+    put({ ...invoice, ...change, isChanged: Object.keys(change).length ? 1 : invoice.isChanged });
   const send = () =>
     run(async () => {
       if (!Number(invoice.isEditInfo)) return;
@@ -76,16 +77,7 @@ function EditSheet({ payload, close }: SheetProps<Payload>) {
           {fieldsOf(invoice).map((field) => {
             const question = questionOf(invoice, field);
             const isOpen = !busy && (question?.kind === 'choice' || !isOn(field.ref_Id));
-            return (
-              question && (
-                <QuestionInput
-                  key={question.key}
-                  question={question}
-                  isOpen={isOpen}
-                  onChange={(change) => put({ ...invoice, ...change })}
-                />
-              )
-            );
+            return question && <QuestionInput key={question.key} question={question} isOpen={isOpen} onChange={edit} />;
           })}
         </FormScroll>
       </FaultPlace>

@@ -8,6 +8,7 @@ import { chooseMonth } from '@/components/period/MonthSheet';
 import { PeriodBody } from '@/components/period/PeriodBody';
 import { Page } from '@/components/view/Page';
 import { runChecks } from '@/core/checks/checks';
+import { useLeaving } from '@/core/navigation/leaving';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { space } from '@/Themes/tokens';
@@ -31,6 +32,7 @@ export function VerifySellout({ navigation }: ScreenProps) {
   const { height } = useWindowDimensions();
   const title = useAppState((state) => state.kpiinfo.menuNameVN);
   const invoices = useInvoices();
+  useLeaving({ navigation, hasEntries: invoices.isChanged });
   const { photosOf, remove } = useInvoicePhotos();
   const [search, setSearch] = useState('');
   const { tabs, tab, shown, put } = invoices;

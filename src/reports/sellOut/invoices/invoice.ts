@@ -41,6 +41,8 @@ export interface Invoice extends SentInvoice {
   listMasterEdit?: Text;
   /** JSON: the settings of the fields. */
   config?: Text;
+  /** Something is entered that the server does not have. */
+  isChanged?: 0 | 1;
 }
 
 export interface Tab {
@@ -109,6 +111,7 @@ export function accepted(invoice: Invoice, end: 'submit' | 'cancel', photos: rea
   const staysOpen = end === 'submit' && invoice.status === inSteps;
   return {
     ...invoice,
+    isChanged: 0,
     // A cancelled one has left its photos on the phone.
     ...(end === 'submit' && { listPhoto: JSON.stringify(sent) }),
     ...(staysOpen
