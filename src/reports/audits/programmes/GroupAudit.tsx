@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isAbout, useOnFault } from '@/components/form/fault';
 import { SearchField } from '@/components/form/SearchField';
 import { GroupedList } from '@/components/list/GroupedList';
 import { Tabs } from '@/components/tabs/Tabs';
@@ -12,7 +13,7 @@ import { AuditPage } from './AuditPage';
 import { ItemCard } from './ItemCard';
 import { answerTo, HAS_CHANGED } from './questions';
 import { RequiredPhotos } from './RequiredPhotos';
-import { type AuditRow, groupsOf } from './rows';
+import { groupsOf } from './rows';
 import { StoreQuestions } from './StoreQuestions';
 import { useAudit } from './useAudit';
 import { useGroupActions } from './useGroupActions';
@@ -36,16 +37,13 @@ function GroupAudit({ navigation, route, variant }: Props & { variant: GroupVari
   const tabs = [...groupsOf(rows), ...(kinds.length ? [PHOTOS] : [])].map((key) => ({ key, title: key }));
   const isOpen = audit.isOpen && answerTo(HAS_CHANGED, questions, answers) !== false;
 
-  const showPlace = useEffectEvent(() => {
-    const { row, group } = report.fault?.at ?? {};
-    const goal = group ? PHOTOS : rows.find(({ key }) => key === (row as AuditRow | undefined)?.key)?.displayRef;
+  useOnFault(report.fault, (fault) => {
+    const goal = fault.at.group ? PHOTOS : rows.find((row) => isAbout(fault, row, 'key'))?.displayRef;
     const place = tabs.findIndex(({ key }) => key === goal);
     if (place < 0) return;
     setSearch('');
     setIndex(place);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each refusal leads to its place once
-  useEffect(() => showPlace(), [report.fault]);
 
   return (
     <AuditPage navigation={navigation} audit={audit}>

@@ -62,15 +62,20 @@ export function SurveyCTSS({ navigation }: ScreenProps) {
   const all = items && given.value && answersOf(items, Object.values(given.value));
   const [index, setIndex] = useState(0);
   const groupName = groupsOf(all ?? [])[index]?.groupName;
-  const answers = all?.filter((answer) => answer.groupName === groupName) ?? [];
+  const inView = (answers: Answer[]) => answers.filter((answer) => answer.groupName === groupName);
+  const answers = inView(all ?? []);
 
   const report = useVisitReport<Facts>({
     isSent: all && false,
     closedBy: [],
-    read: () => ({ all: all ?? [], answers }),
+    // What is given until the send begins goes along: its end empties the group.
+    read: () => {
+      const now = answersOf(items ?? [], Object.values(given.now() ?? {}));
+      return { all: now, answers: inView(now) };
+    },
     checks,
-    send: async (_, { visit }) => {
-      const requestId = groupsOf(all ?? []).at(-1)?.requestId ?? 0;
+    send: async ({ all, answers }, { visit }) => {
+      const requestId = groupsOf(all).at(-1)?.requestId ?? 0;
       const answering = `${draft} ${groupName}`;
       const { accepted } = await sendReport(way, visit, async () => ({
         data: detailsOf(answers, requestId, await idOf(answering)),
