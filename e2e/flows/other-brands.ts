@@ -81,6 +81,9 @@ const inTheList = [
       await field(page, 'thực bán', name).blur();
       await page.getByText('Nhập số tiền không được nhỏ hơn 1000!').waitFor();
       await field(page, 'thực bán', name).fill('20000');
+      await page.reload();
+      await openReport(page, report);
+      await until(async () => (await field(page, 'thực bán', name).inputValue()) === '20,000');
       await shot('adding');
       await press(page, 'Thêm');
       await answer(page, 'Ok');
@@ -141,6 +144,10 @@ export default [
     await press(page, 'Tiếp');
     await page.getByText('Bạn chưa điền tên sản phẩm!').waitFor();
     await nameModel(page, 'Tủ lạnh mini 90L');
+    await page.reload();
+    await openReport(page, 291);
+    await press(page, 'Công cụ');
+    await press(page, 'Thêm sản phẩm');
     await shot('named');
     await press(page, 'Tiếp');
     await type(page, 'Trưng bày', '3');

@@ -20,8 +20,6 @@ import { openCategoryNote } from './categoryNote';
 import { DisplayProductRow } from './DisplayProductRow';
 import type { BrandSettings } from './settings';
 
-type Brands = Awaited<ReturnType<typeof getCompetitorProductBy>>;
-
 interface Props {
   navigation: Navigation;
   report: VisitReport;
@@ -30,22 +28,17 @@ interface Props {
   ofStore: unknown;
 }
 
-export function InputDisplayReport(props: Props) {
-  const { isByType } = props.lstReport;
-  const { data: brands } = useLoaded(() => getCompetitorProductBy(_competitorId, isByType ?? 0));
-  return brands ? <Entries {...props} brands={brands} /> : loading;
-}
-
-const loading = <LoadingView isLoading title="Đang tải dữ liệu..." />;
 const searchIn = ['productName', 'productCode'] as const;
 const filters = { entered: 'Xem dữ liệu đã nhập' };
 const titleOf = (category: string | null, count: number) => (count ? phrase`${category}(${count})` : (category ?? ''));
 
-function Entries({ navigation, report, lstReport, ofStore, brands }: Props & { brands: Brands }) {
+/** The products of a brand at a time, category by category, with notes and photos. */
+export function InputDisplayReport({ navigation, report, lstReport, ofStore }: Props) {
+  const { data: brands } = useLoaded(() => getCompetitorProductBy(_competitorId, lstReport.isByType ?? 0));
   const { rows, tabs, share, writeNote, form } = useDisplayRows(report, everyBrand, ofStore);
   const [brandId, setBrandId] = useState(_competitorId);
   const { isClosed, isOpen, visit } = report;
-  if (!rows || !tabs) return loading;
+  if (!rows || !tabs || !brands) return <LoadingView isLoading title="Đang tải dữ liệu..." />;
 
   const most = Number(lstReport.numCheckProduct);
   const change = (row: DisplayedProduct, values: Partial<DisplayedProduct>) => {

@@ -22,7 +22,7 @@ export function usePickedDisplay(report: VisitReport, picks: Picks, isDone: bool
       productId: item.productId,
       categoryId: item.categoryId,
       subCatId: item.subCatId,
-      // An emptied field is not filled from the last visit again.
+      // An emptied field is an entry, too: the product goes as not displayed.
       quanity: quanity ?? '',
       displayRef: item.categoryName,
       subCategory: item.subCategory,

@@ -1,4 +1,3 @@
-import { useAppState } from '@/core/state/store';
 import { getAllPhotos } from '@/storage/photos/photoReads';
 import type { ReportVisit } from '@/storage/send/sendReport';
 import { getListDataTracking, type ItemOfVisit } from '@/storage/tracking/items';
@@ -14,12 +13,11 @@ interface Plan extends Pick<ReportPlan<Facts>, 'closedBy' | 'checks'> {
 
 /** A report on the items of some trackings, with its way out. */
 export function useTrackingReport({ trackings, closedBy, checks, send }: Plan) {
-  const visit = useAppState((state) => state.workinfo);
   return useVisitReport<Facts>({
     closedBy,
-    read: async ({ visit: { reportId, shopId, workDate } }) => ({
+    read: async ({ visit }) => ({
       rows: await getListDataTracking(visit, trackings),
-      photos: await getAllPhotos(reportId, shopId, workDate),
+      photos: await getAllPhotos(visit.reportId, visit.shopId, visit.workDate),
     }),
     checks,
     send: ({ rows }, { visit }) => send(visit, rows),

@@ -79,7 +79,7 @@ export function RenderItemData({ item, index, lstReport, listMaster, isFilterChe
         {kind === 3 && areaButton}
       </View>
       {kind === 2 && areaButton}
-      {item.isShowArea && (
+      {item.isShowArea && isOpen(item) && (
         <View style={styles.areas}>
           {listMaster.map((place) => (
             <Pill key={place.id} text={place.name} chosen={place.id === area?.id} onPress={() => choose(place)} />

@@ -2,6 +2,7 @@ import type { VisitReport } from '../../kit/frame/useVisitReport';
 import { askToClear, clearing } from '../../kit/productForm/clearing';
 import { ProductCard } from '../../kit/productForm/ProductCard';
 import { AddProduct } from './adding/AddProduct';
+import { draftOf } from './adding/useNewModel';
 import { allInputs } from './inputs';
 import { ModelForm } from './ModelForm';
 import { RemoveModel } from './RemoveModel';
@@ -29,6 +30,7 @@ export function InputCompetitorReport({ report }: Props) {
         !report.isClosed &&
         places && (
           <AddProduct
+            draft={draftOf(report.visit, brand.divisionId)}
             places={places}
             add={async (model) => {
               const isNew = await add(model, brand);

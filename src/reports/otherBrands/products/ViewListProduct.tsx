@@ -6,7 +6,7 @@ import { useBusy } from '@/core/view/useBusy';
 import { photoSettings } from '@/photos/report/groups';
 import type { VisitReport } from '../../kit/frame/useVisitReport';
 import { addByHand } from './adding/InputNewProduct';
-import { blank } from './adding/newModel';
+import { draftOf } from './adding/useNewModel';
 import { type ModelInput, useInputs } from './inputs';
 import { enterNumbers } from './keypad/InputItemProduct';
 import { MenuButton } from './MenuButton';
@@ -29,7 +29,6 @@ export function ViewListProduct({ navigation, report }: Props) {
   const inputs = useInputs();
   const models = useModels(report);
   const chosen = useRef<ModelInput>(undefined);
-  const draft = useRef(blank);
   const [, run] = useBusy();
   const { isFree, form, places, add, remove, clear } = models;
   return (
@@ -54,7 +53,12 @@ export function ViewListProduct({ navigation, report }: Props) {
           onAdd={() => {
             if (!brand || !places) return;
             void run(async () => {
-              const isAdded = await addByHand({ draft, places, inputs, add: (model) => add(model, brand) });
+              const isAdded = await addByHand({
+                draft: draftOf(report.visit),
+                places,
+                inputs,
+                add: (model) => add(model, brand),
+              });
               if (isAdded) filters.showAll();
             });
           }}

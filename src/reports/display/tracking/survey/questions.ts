@@ -3,6 +3,7 @@ import { type Flag, isOn, listIn } from '@/core/format/read';
 import { phrase } from '@/core/format/text';
 import type { Question } from '@/inputs/question';
 import type { ItemOfVisit } from '@/storage/tracking/items';
+import { type Ids, idsOf } from '@/storage/visitRows/ids';
 import { eachRow } from '../../../kit/rules/rows';
 import { sureToSend } from '../../../kit/rules/usual';
 import type { Facts } from '../checks';
@@ -32,10 +33,7 @@ export function questionOf({ refName, itemValues, textValue }: ItemOfVisit): Que
   };
 }
 
-const isAmong = ({ trackingId }: ItemOfVisit, ids: unknown) =>
-  String(ids ?? '')
-    .split(',')
-    .includes(String(trackingId));
+const isAmong = ({ trackingId }: ItemOfVisit, ids: Ids) => idsOf(ids).includes(Number(trackingId));
 const unanswered = (what: string) => ({ by: 'info', title: 'Chú ý', text: `Chưa trả lời ${what}` }) as const;
 
 /** What is tested before a survey is sent. */

@@ -1,34 +1,33 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/view/Button';
-import { useUnsaved } from '@/core/view/unsaved';
 import { space } from '@/Themes/tokens';
 import { ProductCard } from '../../../kit/productForm/ProductCard';
 import { RowFormContext } from '../../../kit/productForm/rowForm';
 import { allInputs } from '../inputs';
 import type { Places } from '../useModels';
 import { ModelPlace } from './ModelPlace';
-import { blank, type NewModel } from './newModel';
-import { isComplete, saveNew } from './saving';
+import type { NewModel } from './newModel';
+import { saveNew } from './saving';
+import { useNewModel } from './useNewModel';
 
 interface Props {
+  /** The name under which it is kept until it is added. */
+  draft: string;
   places: Places;
   /** Answers whether the visit did not have it. */
   add: (model: NewModel) => Promise<boolean | undefined>;
 }
 
 /** A form above the models of a brand that adds one to them. */
-export function AddProduct({ places, add }: Props) {
-  const [model, setModel] = useState(blank);
-  useUnsaved(model !== blank);
-  const change = (values: object) => setModel((old) => ({ ...old, ...values }));
+export function AddProduct({ draft, places, add }: Props) {
+  const { model, change, end } = useNewModel(draft);
   const form = {
     onChange: (_: object, values: object) => change(values),
     onMark: (_: object, marks: object) => change(marks),
     isOpen: () => true,
   };
   const save = async () => {
-    if (isComplete(model) && (await saveNew(model, add))) setModel(blank);
+    if (await saveNew(model, add)) end();
   };
   const row = { ...model, productId: null, productName: model.modelName, productCode: null };
   return (

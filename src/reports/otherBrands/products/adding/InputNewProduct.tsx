@@ -1,37 +1,27 @@
-import { type RefObject, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormScroll } from '@/components/form/FormScroll';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
-import { useUnsaved } from '@/core/view/unsaved';
 import { space } from '@/Themes/tokens';
 import type { ModelInput } from '../inputs';
 import { NumberKeys } from '../keypad/NumberKeys';
 import type { Places } from '../useModels';
 import { ModelPlace } from './ModelPlace';
-import { blank, type NewModel } from './newModel';
+import type { NewModel } from './newModel';
 import { isComplete, saveNew } from './saving';
+import { useNewModel } from './useNewModel';
 
 interface Adding {
-  /** What is typed outlives the sheets, until it is saved. */
-  draft: RefObject<NewModel>;
+  /** The name under which it is kept until it is added. */
+  draft: string;
   places: Places;
   inputs: readonly ModelInput[];
   add: (model: NewModel) => Promise<boolean | undefined>;
 }
 
-function useModel(draft: Adding['draft']) {
-  const [model, setModel] = useState(draft.current);
-  useUnsaved(model !== blank);
-  const change = (values: Partial<NewModel>) => {
-    draft.current = { ...draft.current, ...values };
-    setModel(draft.current);
-  };
-  return [model, change] as const;
-}
-
 function InputNewProduct({ payload: { draft, places }, close }: SheetProps<Adding>) {
-  const [model, change] = useModel(draft);
+  const { model, change } = useNewModel(draft);
   return (
     <FormScroll contentContainerStyle={styles.sheet}>
       <ModelPlace model={model} places={places} onChange={change} />
@@ -41,11 +31,11 @@ function InputNewProduct({ payload: { draft, places }, close }: SheetProps<Addin
 }
 
 function AddNewListInput({ payload: { draft, inputs, add }, close }: SheetProps<Adding>) {
-  const [model, change] = useModel(draft);
+  const { model, change, end } = useNewModel(draft);
   const [chosen, setChosen] = useState<ModelInput>();
   const save = async () => {
     if (!(await saveNew(model, add))) return;
-    draft.current = blank;
+    end();
     close('saved');
   };
   return (

@@ -9,8 +9,9 @@ export function isComplete(model: NewModel): boolean {
   return !lack;
 }
 
-/** Adds a model if the user agrees; answers whether it is there now. */
+/** Adds a complete model if the user agrees; answers whether it is there now. */
 export async function saveNew(model: NewModel, add: (model: NewModel) => Promise<boolean | undefined>) {
+  if (!isComplete(model)) return false;
   if (!(await confirm('Chú ý', 'Bạn có chắc chắn muốn lưu sản phẩm?', 'Ok', 'Huỷ'))) return false;
   if (!(await add(model))) return false;
   ToastSuccess('Đã lưu sản phẩm!', 'thông báo', 'top');
