@@ -55,15 +55,13 @@ export function PhotoByList({ navigation, route }: ScreenProps<Params | undefine
     send: (_, { visit }) => UploadController.DataPhoto(visit, { ...toldByToast, task: 'Đã hoàn thành' }),
   });
   return (
-    <ReportPage navigation={navigation} report={report} title={menu.menuNameVN || 'Chụp hình'}>
+    <ReportPage navigation={navigation} report={report} title={menu.menuNameVN || 'Chụp hình'} isLoading={isLoading}>
       <FlatList
         data={rows}
         keyExtractor={({ id }) => String(id)}
         contentContainerStyle={styles.rows}
         ListEmptyComponent={
-          isLoading ? null : (
-            <EmptyState icon="th-large" text="Chưa có hạng mục chụp hình" onRetry={config ? undefined : reload} />
-          )
+          <EmptyState icon="th-large" text="Chưa có hạng mục chụp hình" onRetry={config ? undefined : reload} />
         }
         renderItem={({ item }) => <Row row={item} photos={photosWith(photos, item.code)} onPress={() => open(item)} />}
       />
