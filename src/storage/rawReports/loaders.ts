@@ -42,7 +42,8 @@ type Family = Endpoint<ApiReply | { fault: string }>;
 const failure = ({ message }: Error) => ({ fault: message });
 const byShop: Family = { method: 'POST', address: 'download/reportbyshop', twice: true, failure };
 const realTime: Family = { ...byShop, address: 'download/reportbyshop/realtime' };
-const configuration: Family = { ...byShop, address: 'download/reportbyshop/getconfig' };
+/** Screens wait for it. */
+const configuration: Family = { ...byShop, address: 'download/reportbyshop/getconfig', patience: 30_000 };
 const checking: Family = { address: 'download/reportbyshop/checking', failure };
 
 async function ask<Item>(endpoint: Family, parts: RequestParts): Promise<Loaded<Item[]>> {
