@@ -5,6 +5,7 @@ import { pickOne } from '@/components/pick/PickSheet';
 import { EmptyState } from '@/components/view/EmptyState';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { dataOf } from '@/core/request/dataOf';
 import { statusOf, textOf } from '@/core/request/reply';
 import { useLoaded } from '@/core/view/useLoaded';
 import { ChosenField } from '@/inputs/ChosenField';
@@ -21,17 +22,9 @@ import type { StockItem } from './item';
 import { InputStockItem } from './StockForm';
 import { countsOf, draftOf, isWarehouseSent, itemsOf, linesOf, readCounts } from './warehouse';
 
-async function loadWarehouses() {
-  let found: Warehouse[] = [];
-  await GetListWarehouse((warehouses) => {
-    found = warehouses;
-  });
-  return found;
-}
-
 /** What each warehouse of the user carries, and its stock of the own brand. It needs no visit, and goes to the server alone. */
 export function TotalInventoryReport({ navigation }: ScreenProps) {
-  const { data: warehouses = [], isLoading, reload } = useLoaded(loadWarehouses);
+  const { data: warehouses = [], isLoading, reload } = useLoaded(() => dataOf<Warehouse[]>(GetListWarehouse));
   const [warehouse, setWarehouse] = useState<Warehouse>();
   const { data: products } = useLoaded(getAllProductStock);
   const known = warehouse && products && countsOf(warehouse, products);
