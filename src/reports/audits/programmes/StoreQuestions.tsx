@@ -14,33 +14,29 @@ interface Props {
 }
 
 /** What the programme asks about the store, and the reason where it is not displayed as it should be. */
-export function StoreQuestions({ audit, placeholder, onAnswer }: Props) {
-  // They travel as they are when the user sends.
-  const isOpen = audit.isOpen && !audit.report.busy;
-  return (
-    <View style={styles.questions}>
-      {audit.questions.map((question, place) => {
-        const answer = audit.answers[place] ?? null;
-        return (
-          <Labelled key={fieldOf(question)} name={fieldOf(question)} answer={answer} label={question.name}>
-            <YesNoInput value={answer} isOpen={isOpen} onAnswer={(given) => onAnswer(question, place, given)} />
-          </Labelled>
-        );
-      })}
-      {audit.note !== undefined && (
-        <FormGroup
-          name={noteField}
-          multiline
-          numberOfLines={3}
-          placeholder={placeholder}
-          editable={isOpen}
-          value={audit.note}
-          handleChangeForm={audit.writeNote}
-          onClearTextAndroid={audit.writeNote}
-        />
-      )}
-    </View>
-  );
-}
+export const StoreQuestions = ({ audit, placeholder, onAnswer }: Props) => (
+  <View style={styles.questions}>
+    {audit.questions.map((question, place) => {
+      const answer = audit.answers[place] ?? null;
+      return (
+        <Labelled key={fieldOf(question)} name={fieldOf(question)} answer={answer} label={question.name}>
+          <YesNoInput value={answer} isOpen={audit.isOpen} onAnswer={(given) => onAnswer(question, place, given)} />
+        </Labelled>
+      );
+    })}
+    {audit.note !== undefined && (
+      <FormGroup
+        name={noteField}
+        multiline
+        numberOfLines={3}
+        placeholder={placeholder}
+        editable={audit.isOpen}
+        value={audit.note}
+        handleChangeForm={audit.writeNote}
+        onClearTextAndroid={audit.writeNote}
+      />
+    )}
+  </View>
+);
 
 const styles = StyleSheet.create({ questions: { gap: space.s } });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useFault } from '@/components/form/fault';
 import { type Checks, runChecks } from '@/core/checks/checks';
@@ -46,7 +46,7 @@ export interface ReportPlan<Facts> {
 
 /** The report of the current menu item in the current visit: what it belongs to, what may be done with it, and its way out. */
 export function useVisitReport<Facts>(plan: ReportPlan<Facts>) {
-  const { closedBy = ['otherDay'], read, checks, send } = plan;
+  const { closedBy = ['otherDay'] } = plan;
   const kpiinfo = useAppState((state) => state.kpiinfo);
   const store = useAppState((state) => state.shopinfo) ?? {};
   const visit = useAppState((state) => state.workinfo);
@@ -62,15 +62,25 @@ export function useVisitReport<Facts>(plan: ReportPlan<Facts>) {
   const isOtherDay = closedBy.includes('otherDay') && visit.workDate !== today();
   const closures: Closures = { isLocked, isClosed: isSent || isOtherDay };
 
+  /** What is entered while photos are kept or a question stands belongs to the send, too. */
+  const latest = useRef(plan);
+  useEffect(() => {
+    latest.current = plan;
+  });
+
   const [fault, showPlace] = useFault();
   const submit = () =>
     run(async () => {
       Keyboard.dismiss();
       fault?.end();
       await photosWritten(of.visit);
+      const { checks, read } = latest.current;
       if (!(await runChecks(checks, await read(of), { showPlace }))) return;
       // It is closed before anything can be entered again.
-      await whileUnderway(of.visit, async () => send(await read(of), of).finally(look));
+      await whileUnderway(of.visit, async () => {
+        const { read, send } = latest.current;
+        await send(await read(of), of).finally(look);
+      });
     });
 
   return {

@@ -85,8 +85,8 @@ export function DeployPOP({ navigation }: ScreenProps) {
             quantity={has(item.quantity) ? Number(item.quantity) : null}
             reason={item.reasonName}
             words={words}
-            // What is typed over a stock that is sent, or loaded anew, would go with it.
-            isOpen={report.isOpen && !report.busy && !stock.isLoading}
+            // What is typed over a stock that is loaded anew would go with it.
+            isOpen={report.isOpen && !stock.isLoading}
             index={index}
             totalRow={stock.rows.length}
             onQuantity={(quantity) => edit(item, { quantity: quantity === null ? null : String(quantity) })}

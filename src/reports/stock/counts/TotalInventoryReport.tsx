@@ -30,15 +30,13 @@ export function TotalInventoryReport({ navigation }: ScreenProps) {
   const known = warehouse && products && countsOf(warehouse, products);
   const counts = useDraft(draftOf(warehouse), { known, read: readCounts });
   const items = known && counts.value && itemsOf(products, counts.value);
-  const itemsNow = () => itemsOf(products ?? [], counts.now() ?? {});
   // Before one is chosen there is nothing to send.
   const isSent = !warehouse || isWarehouseSent(warehouse);
 
   const report = useVisitReport<{ rows: readonly StockItem[] }>({
     closedBy: [],
     isSent,
-    // What is entered until the send begins goes along: its end drops the draft.
-    read: () => ({ rows: itemsNow().filter(({ haveBusiness }) => has(haveBusiness)) }),
+    read: () => ({ rows: items?.filter(({ haveBusiness }) => has(haveBusiness)) ?? [] }),
     checks: checksOfWarehouse,
     send: async ({ rows }) =>
       warehouse &&
@@ -69,7 +67,7 @@ export function TotalInventoryReport({ navigation }: ScreenProps) {
     setWarehouse(picked);
   };
   const enter = (isMeant: (item: StockItem) => boolean, values: Partial<StockItem>) => {
-    const changed = itemsNow().filter(isMeant);
+    const changed = itemsOf(products ?? [], counts.now() ?? {}).filter(isMeant);
     const next = changed.map(({ productId, quanity, haveBusiness }) => [
       productId,
       { quanity, haveBusiness, ...values },

@@ -62,20 +62,15 @@ export function SurveyCTSS({ navigation }: ScreenProps) {
   const all = items && given.value && answersOf(items, Object.values(given.value));
   const [index, setIndex] = useState(0);
   const groupName = groupsOf(all ?? [])[index]?.groupName;
-  const inView = (answers: Answer[]) => answers.filter((answer) => answer.groupName === groupName);
-  const answers = inView(all ?? []);
+  const answers = all?.filter((answer) => answer.groupName === groupName) ?? [];
 
   const report = useVisitReport<Facts>({
     isSent: all && false,
     closedBy: [],
-    // What is given until the send begins goes along: its end empties the group.
-    read: () => {
-      const now = answersOf(items ?? [], Object.values(given.now() ?? {}));
-      return { all: now, answers: inView(now) };
-    },
+    read: () => ({ all: all ?? [], answers }),
     checks,
-    send: async ({ all, answers }, { visit }) => {
-      const requestId = groupsOf(all).at(-1)?.requestId ?? 0;
+    send: async (_, { visit }) => {
+      const requestId = groupsOf(all ?? []).at(-1)?.requestId ?? 0;
       const answering = `${draft} ${groupName}`;
       const { accepted } = await sendReport(way, visit, async () => ({
         data: detailsOf(answers, requestId, await idOf(answering)),
