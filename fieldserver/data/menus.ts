@@ -1,12 +1,14 @@
 import type { menulist } from '../../src/storage/tables/master.ts';
 import type { Row } from '../../src/storage/tables/table.ts';
 import { leads } from './people.ts';
+import { plans, plansToDecide } from './planMenus.ts';
 import { brands } from './products.ts';
+import { records, recordsOfOthers, storeRecords } from './recordMenus.ts';
 
 export type MenuRow = Row<typeof menulist>;
 
 /** Id, title, line under the title, route, icon, and the settings: a record, or the path of a web page. */
-type Menu = [id: number, title: string, line: string, page: string, icon: string, settings?: object | string];
+export type Menu = [id: number, title: string, line: string, page: string, icon: string, settings?: object | string];
 
 const storeOrders = { isMultiProduct: 1, isUsePercent: 1, productByStore: 1, isLockMonth: 1 };
 
@@ -49,6 +51,8 @@ const home: Menu[] = [
   ...scores,
   [151, 'Thống kê', 'Theo ngày, tuần và ngành hàng', 'statistics', 'chart-bar'],
   [152, 'Quãng đường di chuyển', 'Của từng ngày trong tháng', 'routingmonth', 'route'],
+  ...plans,
+  ...records,
 ];
 
 export const managedStoreMenu = 139;
@@ -72,6 +76,8 @@ const forSupervisors: Menu[] = [
   [532, 'Tiến độ nhân viên', 'Chấm công và số bán trong tháng', 'progressreport', 'tasks'],
   [533, 'Số bán toàn quốc', 'Miền, đại lý, cửa hàng và sản phẩm', 'glnmanager', 'chart-bar'],
   ...scoring,
+  ...plansToDecide,
+  ...recordsOfOthers,
 ];
 
 const displayPhotos = {
@@ -361,6 +367,7 @@ const store: Menu[] = [
   ...materials,
   ...sales,
   ...market,
+  ...storeRecords,
   [471, 'Vấn đề tại cửa hàng', 'Theo trạng thái xử lý', 'issuestatus', 'notes-medical'],
   [
     381,

@@ -3,15 +3,18 @@ import { attendantRequests } from './attendants.ts';
 import { dashboardRequests } from './dashboards/index.ts';
 import { downloadRequests } from './download.ts';
 import { employeeRequests } from './employee.ts';
+import { employeeRecordRequests } from './employees/index.ts';
 import { evidenceRequests } from './evidence.ts';
 import { formRequests } from './forms.ts';
 import { historyRequests } from './history.ts';
 import { inStoreShareRequests } from './inStoreShare.ts';
 import { issueStatusRequests } from './issueStatus.ts';
+import { libraryRequests } from './library/index.ts';
 import { materialRequests } from './materials.ts';
 import { messageRequests } from './messages.ts';
 import { outOfStockRequests } from './outOfStock.ts';
 import { placeRequests } from './places.ts';
+import { planRequests } from './plans/index.ts';
 import { priceRequests } from './prices.ts';
 import { reportRequests } from './reports.ts';
 import { saleRequests } from './sales.ts';
@@ -54,4 +57,7 @@ export const families: FieldRequest[] = [
   ...priceRequests,
   ...materialRequests,
   ...dashboardRequests,
+  ...planRequests,
+  ...employeeRecordRequests,
+  ...libraryRequests,
 ];

@@ -2,7 +2,10 @@ import { routes as attendance } from '@/attendance/routes';
 import { routes as screens } from '@/core/screens/routes';
 import { routes as dashboards } from '@/dashboards/routes';
 import { routes as home } from '@/editions/homes/routes';
+import { routes as employees } from '@/employees/routes';
+import { routes as library } from '@/library/routes';
 import { routes as photos } from '@/photos/routes';
+import { routes as plans } from '@/plans/routes';
 import { routes as audits } from '@/reports/audits/routes';
 import { routes as display } from '@/reports/display/routes';
 import { routes as issues } from '@/reports/issues/routes';
@@ -24,7 +27,10 @@ export const routes: Routes = {
   ...screens,
   ...dashboards,
   ...home,
+  ...employees,
+  ...library,
   ...photos,
+  ...plans,
   ...audits,
   ...display,
   ...issues,

@@ -1,0 +1,3 @@
+import type { Routes } from '@/core/navigation/navigation';
+
+export const routes: Routes = {};

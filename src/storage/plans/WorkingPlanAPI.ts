@@ -1,0 +1,326 @@
+import { type Flag, listIn, recordIn } from '@/core/format/read';
+import type { Id } from '../rawReports/rawReports';
+import { ask, get, post, postTwice, tell } from './requests';
+
+type Text = string | null;
+
+/** A day of the month that is planned. */
+export interface MonthPlanDay {
+  /** YYYYMMDD */
+  dayInt: number;
+  date: string;
+  /** Days with the same value form a week. */
+  weekly: Flag;
+  /** JSON: its `MonthPlanEntry`s. */
+  planData: Text;
+  /** 1: it counts in the month's figures. */
+  enableSum?: Flag;
+  /** 1: it can be planned. */
+  enableDay?: Flag;
+  lockCalendar?: Flag;
+  /** Of the first day: goes back with the month. */
+  notifyMessager?: Text;
+}
+
+export interface MonthPlanEntry {
+  /** The employee, where no store is needed. */
+  ShopId: Id;
+  ShiftType: 'ON' | 'OFF';
+  ShiftCode: Text;
+  /** 3 from here on, until a manager decides. */
+  Status: Flag;
+  Note: Text;
+  /** Of the first entry of a day: the days of leave that remain. */
+  phepTon?: Flag;
+}
+
+export interface MonthPlanShop {
+  shopId: Id;
+  shopCode: Text;
+  shopName: Text;
+  shopAddress: Text;
+  address: Text;
+  province: Text;
+  latitude: Flag;
+  longitude: Flag;
+  /** The visits that a month needs, and those planned. */
+  monthlyFrequency: Flag;
+  actualFrequency: Flag;
+  frequencyView?: Text;
+  totalMonth?: Flag;
+  highlightFrequency?: Flag;
+  lockRegister?: Flag;
+  levelName?: Text;
+  shopFormat?: Text;
+  dealerName?: Text;
+}
+
+export interface MonthPlanShift {
+  shiftGroup: Text;
+  shiftCode: string;
+  shiftName: Text;
+  shiftNameVN: Text;
+  /** 1: work without a store. */
+  noneShop?: Flag;
+}
+
+export interface MonthPlan {
+  days: MonthPlanDay[];
+  shops: MonthPlanShop[];
+  shifts: MonthPlanShift[];
+}
+
+/** A week of the month. */
+export interface ScheduleWeek {
+  weekNum: Flag;
+  /** Of the first row: the place of the week that shows first, and the days of them all. */
+  isWeekNum?: Flag;
+  fromDate?: Text;
+  toDate?: Text;
+  fromDateWeek: string;
+  toDateWeek: string;
+  /** JSON: its `ScheduleDay`s. */
+  weekData: Text;
+}
+
+export interface ScheduleDay {
+  Date: string;
+  /** "CN" is Sunday. */
+  ShortDate: Text;
+  /** Anything but "ON" is leave. */
+  shiftMode?: Text;
+}
+
+/** A planned visit of a store, or a day's leave. */
+export interface StorePlanRow {
+  /** The employee, for leave. */
+  shopId: Id;
+  shopName: Text;
+  address: Text;
+  workDate: string;
+  shiftMode: 'ON' | 'OFF';
+  timeIn: Text;
+  timeOut: Text;
+  totalMinute: Flag;
+  /** What a waiting change asks for. */
+  timeInUpdate: Text;
+  timeOutUpdate: Text;
+  isUpdate: Flag;
+  note: Text;
+  /** 3 waits, 1 approved, -1 refused. */
+  confirmPlan: Flag;
+  confirmStatus: Text;
+  supNote: Text;
+  /** 1: a change needs its reason. */
+  isCheckNote?: Flag;
+  /** Only 0 leaves the times open. */
+  isLockDay?: Flag;
+  shiftType?: Text;
+  shiftName?: Text;
+  shiftChange?: Text;
+  shiftChangeName?: Text;
+  /** Of the first row, spelled like this by the server; JSON: the `ScheduleLeaveType`s. */
+  shitList?: Text;
+  /** Of the first row of a day; JSON: its `ScheduleDayPhoto`s. */
+  photoList?: Text;
+}
+
+export interface ScheduleLeaveType {
+  ShiftCode: string;
+  ShiftName: Text;
+  ShiftNameVN: Text;
+  Selected?: Flag;
+}
+
+export interface ScheduleDayPhoto {
+  ShopName: Text;
+  ShiftType: Text;
+  /** Holds "CHECKOUT" when somebody leaves. */
+  AttendantType: Text;
+  AttendentTime: Text;
+  TotalTime: Text;
+  Photo: Text;
+}
+
+/** A change of the week, its members in this order. */
+export interface ScheduleChangeItem {
+  shiftMode: 'ON' | 'OFF';
+  shopId: Id;
+  workDate: string;
+  shiftType: Text;
+  /** "HH:mm:00" */
+  timeIn: Text;
+  timeOut: Text;
+  note: Text;
+}
+
+/** Somebody's week that waits for a decision. */
+export interface WeeklyConfirmRow {
+  weekByYear: Flag;
+  employeeId: Id;
+  employeeName: Text;
+  /** 1: its days are in view. */
+  isShowView?: Flag;
+  /** JSON: its `WeeklyConfirmDay`s. */
+  planList: Text;
+}
+
+export interface WeeklyConfirmWeek {
+  weekNum: Flag;
+  weekByYear: Text;
+  fromDate: Text;
+  toDate: Text;
+}
+
+export interface WeeklyConfirmDay {
+  Date: string;
+  ShortDate: Text;
+  DateView: Text;
+  ShopId: Id;
+  ShopName: Text;
+  Address: Text;
+  ShiftType: Text;
+  ShiftTypeUpdate: Text;
+  Notes: Text;
+  ConfirmPlan: Flag;
+  SupNote: Text;
+  EmployeeId: Id;
+  EmployeeName: Text;
+  WeekByYear: Flag;
+}
+
+/** A week of the office calendar. */
+export interface OfficeWeekRow {
+  /** JSON: its `OfficeDayCell`s. */
+  dataWeek: Text;
+  /** Of the first row; JSON: the `OfficeSummaryItem`s of the month. */
+  dataSummary?: Text;
+}
+
+export interface OfficeDayCell {
+  /** 0 is Sunday. */
+  DayOfWeek: number;
+  /** 0: an empty cell. */
+  DayValue?: Flag;
+  ShiftType: Text;
+  OTValue?: Text;
+  ShiftHighLight?: Text;
+  statusOFF?: Text;
+  labelOFF?: Text;
+  statusOT?: Text;
+  labelOT?: Text;
+  statusLate?: Text;
+  labelLate?: Text;
+  statusEarlier?: Text;
+  labelEarlier?: Text;
+  /** 1: something can be asked for on this day. */
+  isRegisterByDay?: Flag;
+}
+
+export interface OfficeSummaryItem {
+  valueItem: Flag;
+  titleItem: Text;
+  colorItem?: Text;
+}
+
+export type OfficeRequestType = 'OT' | 'OFF' | 'LATE' | 'EARLIER';
+
+/** A part of a day: when the employee came and left, or something that he asks for. */
+export interface OfficeDayItem {
+  typePage: 'ATTENDANT' | OfficeRequestType;
+  titlePage: Text;
+  dateView?: Text;
+  planId: Id;
+  isChange?: Flag;
+  /** JSON: a list whose first record tells it. */
+  dataDetail: Text;
+}
+
+/** A day with what waits for a decision. */
+export interface OfficeConfirmDayRow {
+  date: string;
+  dateView: Text;
+  /** JSON: its `OfficeConfirmEmployee`s. */
+  dataEmployee: Text;
+}
+
+export interface OfficeConfirmEmployee {
+  EmployeeCode: Text;
+  EmployeeName: Text;
+  DataConfirm: { IconStatus: Text; ColorStatus: Text; TitleTypeChange: Text; ChangeValue: Text }[];
+}
+
+export interface OfficeConfirmItem {
+  typePage: OfficeRequestType;
+  titlePage: Text;
+  employeeId: Id;
+  /** JSON: as in `OfficeDayItem`; each record takes the decision. */
+  dataDetail: Text;
+  /** True while a refusal lacks its note. */
+  isValidData?: boolean;
+}
+
+/** A store that is planned for a trip's days. */
+export interface PlannedStoreRow {
+  shopName: Text;
+  address: Text;
+  district: Text;
+  province: Text;
+  /** Nothing or 0: nobody knows where. */
+  latitude: Flag;
+  longitude: Flag;
+}
+
+const rows =
+  <Row>() =>
+  ({ data }: { data?: unknown }) =>
+    listIn<Row>(data ?? []);
+
+/** The working schedule. What is asked for throws the text for the user when it fails. */
+export const WorkingPlanAPI = {
+  GetPlanByMonth: (month: number, year: number) =>
+    ask(get('workingplan/planbymonth'), { headers: { month, year } }, ({ data }): MonthPlan | undefined => {
+      const { table, table1, table2 } = recordIn(data) ?? {};
+      const days = listIn<MonthPlanDay>(table);
+      return days && { days, shops: listIn<MonthPlanShop>(table1) ?? [], shifts: listIn<MonthPlanShift>(table2) ?? [] };
+    }),
+  uploadPlanbyMonth: (items: readonly (MonthPlanEntry & { PlanDate: string })[], notifyMessager: Text) =>
+    tell(postTwice('workingplan/createPlanmonthly'), { headers: { notifyMessager }, body: items }),
+
+  /** The stores and the leave of some days, "YYYY-MM-DD". */
+  GetStorePlan: (fromDate: string, toDate: string) =>
+    ask(get('workingschedule/storeplan'), { headers: { fromDate, toDate } }, rows<StorePlanRow>()),
+  GetCalendar: (year: number, month: number) =>
+    ask(get('workingschedule/calendar'), { headers: { month, year } }, rows<ScheduleWeek>()),
+  uploadPlanbyWeek: (items: readonly ScheduleChangeItem[], contentMessage: string) =>
+    tell(post('workingplan/createPlanweekly'), {
+      body: { isSendNotify: 1, dataPlan: JSON.stringify(items), contentMessage },
+    }),
+  GetPlanByWeek: (fromDate: string, toDate: string) =>
+    ask(get('workingplan/planbyweekly'), { headers: { fromDate, toDate } }, rows()),
+  GetConfirmPlanWeekly: (FromDate: string, ToDate: string) =>
+    ask(get('workingplan/confirmweekly'), { headers: { FromDate, ToDate } }, ({ data }) => {
+      const { table, table1 } = recordIn(data) ?? {};
+      const people = listIn<WeeklyConfirmRow>(table);
+      return people && { people, weeks: listIn<WeeklyConfirmWeek>(table1) ?? [] };
+    }),
+
+  /** The month of who is signed in for `viewBy` 0, of the team for 1. */
+  PlanOfficeByMonth: (year: number, month: number, viewBy: number) =>
+    ask(get('workingplan/office/data'), { headers: { month, year, viewBy } }, rows<OfficeWeekRow>()),
+  PlanOfficeDetailByDay: (cell: OfficeDayCell) =>
+    ask(postTwice('workingplan/office/details'), { body: cell }, rows<OfficeDayItem>()),
+  /** What is asked for is told by the type, "CANCEL_" before it takes it back. */
+  PlanOfficeRegister: (typeAction: OfficeRequestType | `CANCEL_${OfficeRequestType}`, body: object) =>
+    tell(postTwice('workingplan/office/register'), { headers: { typeAction }, body }),
+  GetPlanOfficeConfirm: (year: number, month: number) =>
+    ask(get('workingplan/office/dataconfirm'), { headers: { month, year } }, rows<OfficeConfirmDayRow>()),
+  OfficeDetailByConfirm: (employee: OfficeConfirmEmployee & { Date: string }) =>
+    ask(postTwice('workingplan/office/detailsconfirm'), { body: employee }, rows<OfficeConfirmItem>()),
+  ConfirmPlanOffice: (listEmployees: Id, items: readonly OfficeConfirmItem[]) =>
+    tell(postTwice('workingplan/office/confirm'), { headers: { listEmployees }, body: items }),
+
+  /** The days are "YYYYMMDD". */
+  getStoreByDate: (range: { fromDate: string; toDate: string }) =>
+    ask(postTwice('WorkingSchedule/storeplanbydate'), { body: range }, rows<PlannedStoreRow>()),
+};

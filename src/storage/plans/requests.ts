@@ -1,0 +1,55 @@
+import { type ApiReply, statusOf, textOf, type UploadReply } from '@/core/request/reply';
+import { type Endpoint, type RequestParts, request } from '@/core/request/request';
+import { WARNING_CONNECT_SERVER } from '@/editions/config';
+
+type Reply = Partial<ApiReply & UploadReply> | null;
+
+/** What became of something sent. */
+export interface Answer {
+  isAccepted: boolean;
+  /** No answer came: the server may have it all the same. */
+  isLost: boolean;
+  /** For the user. */
+  text: string;
+}
+
+const from = (address: string, more?: Partial<Endpoint<Reply>>): Endpoint<Reply> => ({
+  address,
+  patience: 60_000,
+  failure: null,
+  ...more,
+});
+
+export const get = (address: string) => from(address, { patience: 30_000 });
+export const post = (address: string) => from(address, { method: 'POST' });
+export const postTwice = (address: string) => from(address, { method: 'POST', twice: true });
+
+/**
+ * What the server has. Throws what the user is told when it does not answer, refuses, or answers something else: a plan
+ * is empty only when the server says so.
+ */
+export async function ask<Data>(
+  of: Endpoint<Reply>,
+  parts: RequestParts,
+  read: (reply: NonNullable<Reply>) => Data | undefined,
+): Promise<Data> {
+  const reply = await request(of, parts);
+  const isRefused = ![0, 200].includes(statusOf(reply));
+  const data = reply && !isRefused ? read(reply) : undefined;
+  if (data === undefined) throw new Error(textOf(reply) || WARNING_CONNECT_SERVER);
+  return data;
+}
+
+const answerOf = (reply: Reply): Answer =>
+  reply
+    ? { isAccepted: statusOf(reply) === 200, isLost: false, text: textOf(reply) }
+    : { isAccepted: false, isLost: true, text: WARNING_CONNECT_SERVER };
+
+export const tell = async (of: Endpoint<Reply>, parts: RequestParts) => answerOf(await request(of, parts));
+
+/** The same of requests that may answer a text without any status, which accepts. */
+export async function tellByText(of: Endpoint<Reply>, parts: RequestParts): Promise<Answer> {
+  const reply = await request(of, parts);
+  const hasTextOnly = !!textOf(reply) && statusOf(reply) === 0;
+  return hasTextOnly ? { isAccepted: true, isLost: false, text: textOf(reply) } : answerOf(reply);
+}

@@ -1,0 +1,321 @@
+import { dayjs } from '@/core/format/dates';
+import { type Flag, listIn, recordIn } from '@/core/format/read';
+import {
+  URL_GET_LISTWEEK,
+  URL_GET_SHIFTTYPE,
+  URL_REGISTERPLAN_COPY,
+  URL_REGISTERPLAN_GETLIST,
+  URL_REGISTERPLAN_LISTWEEK,
+  URL_REGISTERPLAN_SAVE,
+  URL_WORKINGPLAN_CHANGE,
+  URL_WORKINGPLAN_CHANGESHIFT,
+  URL_WORKINGPLAN_GETLIST,
+  URL_WORKINGPLAN_UPLOAD_IMAGE,
+} from '@/editions/config';
+import type { Id } from '../rawReports/rawReports';
+import { ask, get, post, postTwice, tell, tellByText } from './requests';
+
+type Text = string | null;
+
+/** A week that can be planned. Its days go back to the server as they came. */
+export interface PlanWeek {
+  /** The number of the week, from Monday on. */
+  value: number;
+  label: Text;
+  fromDate: Text;
+  toDate: Text;
+  isWeekNow?: Flag;
+  disableCopyButton?: Flag;
+  /** 1: it can be saved though the last week cannot be copied. */
+  checkSaveWeek?: Flag;
+}
+
+export interface ShiftType {
+  /** "AL" is a whole day of yearly leave. */
+  Code: string;
+  Name: Text;
+  /** "ON" at work, "OFF" on leave. */
+  ShiftGroup?: Text;
+  From?: Text;
+  To?: Text;
+  Ref_Code?: Text;
+}
+
+/** 1 approved, below 0 refused, 3 waits; 0 was never asked. */
+type Decision = Flag;
+
+/** A store on a day of somebody's week. */
+export interface PgPlanRow {
+  /** Its place in the list, from 0. */
+  stt: number;
+  planId: Id;
+  /** "YYYY-MM-DD" */
+  workDate: string;
+  /** The same day as the server writes it; goes back as it came. */
+  dateSave: Text;
+  /** And as YYYYMMDD. */
+  auditDate: number;
+  reportId: Id;
+  shopId: Id;
+  shopCode: Text;
+  shopName: Text;
+  shiftType: Text;
+  shiftTypeName: Text;
+  shiftChange: Text;
+  shiftChangeName: Text;
+  shiftGroup: Text;
+  /** JSON: the `ShiftType`s to choose from. */
+  shiftList: Text;
+  notes: Text;
+  /** 1: a day off needs its reason. */
+  isNoteCopy?: Flag;
+  timeLate: Flag;
+  noteLate: Text;
+  timeEarlier: Flag;
+  noteEarlier: Text;
+  confirmShift: Decision;
+  confirmLate: Decision;
+  confirmEarlier: Decision;
+  /** Of the first row: the week is closed. */
+  isLockSavePlan?: Flag;
+  fullName?: Text;
+  /** Who decides. */
+  listEmployees?: Text;
+  monthValue?: Flag;
+  /** Of the first row; JSON: the stores to choose from. */
+  shopList?: Text;
+}
+
+/** What a week allows beyond its flags. */
+export interface PlanConfig {
+  isCopy: Flag;
+  inWeek: Flag;
+  weekChoose: Flag;
+  inWeekValue: Flag;
+}
+
+/** A part of a change that sales staff ask for: first the day, then each changed store. */
+export interface SrPlanActionItem {
+  PlanId: Id;
+  ShopId: Id;
+  PlanDate: Text;
+  Status: Flag;
+  LastStatus: Text;
+  ShiftType: Text;
+  ShiftChange: Text;
+  ReasonId: Id;
+  Notes: Text;
+  /** Of the day. */
+  SupConfirm?: Flag;
+  /** Of a store. */
+  ConfirmPlan?: Flag;
+}
+
+/** A decision on a day of a member of the sales staff. */
+export interface SrConfirmItem {
+  EmployeeId: Id;
+  ShopId: Id;
+  BShopId: Id;
+  PlanDate: Text;
+  ShiftType: Text;
+  Confirm: Flag;
+  LastChanged: Text;
+  ReasonId: Id;
+  SupNote: Text;
+  /** JSON: the `SrConfirmShopItem`s. */
+  ShopList: string;
+}
+
+export interface SrConfirmShopItem {
+  EmployeeId: Id;
+  ShopId: Id;
+  WorkingDay: Text;
+  Status: Flag;
+  LastStatus: Text;
+  Confirm: Flag;
+  SupNoteShop: string;
+}
+
+/** A decision on what a promoter asks for. */
+export interface PgConfirmItem {
+  PlanId: Id;
+  EmployeeId: Id;
+  ShopId: Id;
+  PlanDate: Text;
+  ShiftType: Text;
+  Confirm: Flag;
+  LastChanged: Text;
+  ReasonId: Id;
+  SupNote: Text;
+  ConfirmLate: Flag;
+  ConfirmEarlier: Flag;
+  SupNoteLate: Text;
+  SupNoteEarlier: Text;
+}
+
+/** Three lists at the top of a reply or in its `data`: in most of them `table1` has the rows, `table` the marked days. */
+export interface PlanTables<Row, Mark = object, More = object> {
+  table1: Row[];
+  table: Mark[];
+  table2: More[];
+}
+
+const tablesIn = <Row, Mark, More>(reply: unknown): PlanTables<Row, Mark, More> | undefined => {
+  const { table, table1, table2 } = recordIn(reply) ?? {};
+  const first = listIn<Row>(table1);
+  return first && { table1: first, table: listIn<Mark>(table) ?? [], table2: listIn<More>(table2) ?? [] };
+};
+
+const week = (FromDate: Text, ToDate: Text) => ({ headers: { FromDate, ToDate } });
+const byNumber = (WeekByYear: number) => ({ headers: { WeekByYear } });
+
+// What the server has: each throws the text for the user when it fails.
+
+export const GET_ListWeek = () => ask(get(URL_GET_LISTWEEK), {}, listIn<PlanWeek>);
+export const V2_REGISTERPLAN_GetByWeek = (fromDate: Text, toDate: Text) =>
+  ask(get('workingplan/planbyweek/v2'), week(fromDate, toDate), listIn<PgPlanRow>);
+/** The last registered week, laid on the days of this one; the server keeps nothing of it. */
+export const V2_REGISTERPLAN_GetCopyPlan = (fromDate: Text, toDate: Text) =>
+  ask(get('workingplan/list/copyplanv2'), week(fromDate, toDate), listIn<PgPlanRow>);
+export const GetConfigPlan = (fromDate: Text, toDate: Text) =>
+  ask(get('workingplan/configplan'), week(fromDate, toDate), ({ data }) => listIn<PlanConfig>(data));
+
+export const GetListShift = <Shift>() => ask(get(URL_GET_SHIFTTYPE), {}, listIn<Shift>);
+/** The stores of a day; the first says whether they can be changed. */
+export const WORKINGPLAN_GetList = <Row>(PlanDate: Id) =>
+  ask(get(URL_WORKINGPLAN_GETLIST), { headers: { PlanDate } }, listIn<Row>);
+
+export const SR_PLAN_GETLIST = <Row, Mark, More = object>(filter: { PlanDate: Id; Week: number; Year: number }) =>
+  ask(get('workingplan/plansr'), { headers: filter }, tablesIn<Row, Mark, More>);
+
+const confirmed = (path: string) => {
+  const endpoint = post(`workingplan/${path}`);
+  return <Row, Mark, More>() => ask(endpoint, { body: { Week: 0, Year: dayjs().year() } }, tablesIn<Row, Mark, More>);
+};
+/** What waits for a decision, the days to mark, and whose they are. */
+export const GetDataConfirmBySR = confirmed('confirmsr');
+export const GetDataConfirmByPG = confirmed('confirmpg');
+
+interface HistoryFilter {
+  TypeConfirm: string;
+  ChildEmployee: Id;
+  Month: number;
+  Year: number;
+}
+/** What was decided in a month, in `table`, and about whom, in `table1`. */
+export const GetHistoryConfirm = <Row, Person>(filter: HistoryFilter) =>
+  ask(get('history/confirmplan'), { headers: { ...filter } }, ({ data }) => tablesIn<Person, Row, object>(data));
+
+// Weeks told by their number alone.
+
+export const REGISTERPLAN_ListWeek = () => ask(get(URL_REGISTERPLAN_LISTWEEK), {}, listIn<PlanWeek>);
+export const REGISTERPLAN_GetByWeek = (WeekByYear: number) =>
+  ask(get(URL_REGISTERPLAN_GETLIST), byNumber(WeekByYear), listIn<PgPlanRow>);
+export const REGISTERPLAN_GetCopyPlan = (WeekByYear: number) =>
+  ask(get('workingplan/list/copyplan'), byNumber(WeekByYear), listIn<PgPlanRow>);
+export const REGISTERPLAN_Copy = (WeekByYear: number) => tell(get(URL_REGISTERPLAN_COPY), byNumber(WeekByYear));
+
+// What is sent.
+
+/** Registers a week: all of its rows, in their order. */
+export const REGISTERPLAN_SavePlan = (WeekByYear: number, rows: readonly PgPlanRow[]) =>
+  tellByText(postTwice(URL_REGISTERPLAN_SAVE), {
+    ...byNumber(WeekByYear),
+    body: rows.map((row) => ({
+      PlanId: row.planId,
+      ShopId: row.shopId,
+      WorkDate: row.dateSave,
+      ShiftType: row.shiftChange || row.shiftType,
+      Note: row.notes,
+    })),
+  });
+
+/** What its notice tells the managers of the employee. */
+interface Notice {
+  contentMessage: string;
+}
+
+const change = (path: string) => {
+  const endpoint = post(`workingplan/pg/${path}`);
+  return ({ listEmployees }: PgPlanRow, item: object, { contentMessage }: Notice) =>
+    tell(endpoint, {
+      headers: { listEmployees },
+      body: { isSendNotify: 1, dataPlan: JSON.stringify([item]), contentMessage },
+    });
+};
+const changeShift = change('changeshift');
+const changeTimes = change('workinglate');
+
+/** Asks for another shift on a day. */
+export const PLAN_ChangeShift = (row: PgPlanRow, notice: Notice) =>
+  changeShift(
+    row,
+    {
+      ShopId: row.shopId,
+      PlanDate: row.dateSave,
+      ShiftChange: row.shiftChange || null,
+      NoteChangeShift: row.notes || null,
+    },
+    notice,
+  );
+
+/** Asks to come late, else to leave early. */
+export const PLAN_WorkingLate = (row: PgPlanRow, isLate: boolean, notice: Notice) =>
+  changeTimes(
+    row,
+    {
+      ShopId: row.shopId,
+      PlanDate: row.dateSave,
+      IsUpdateLate: isLate ? 1 : 0,
+      ...(isLate
+        ? { TimeLate: row.timeLate || null, NoteLate: row.noteLate || null }
+        : { TimeEarlier: row.timeEarlier || null, NoteEarlier: row.noteEarlier || null }),
+    },
+    notice,
+  );
+
+/** One photo that proves a reason. */
+export const PLAN_UploadImage = (row: PgPlanRow, photo: { fileName: string; imageBase64: string }) =>
+  tell(post(URL_WORKINGPLAN_UPLOAD_IMAGE), {
+    body: {
+      ShopId: row.shopId,
+      PhotoDate: row.dateSave,
+      PhotoName: photo.fileName,
+      PhotoData: photo.imageBase64,
+      PhotoTime: dayjs().format('YYYY-MM-DD HH:mm:ss'),
+    },
+  });
+
+/** The day and the changed stores of sales staff, for the managers that the day's row names. */
+export const PLANSR_ACTION = (items: readonly SrPlanActionItem[], { contentMessage }: Notice, listEmployees: Text) =>
+  tell(post('workingplan/sraction'), {
+    headers: { listEmployees },
+    body: { dataPlan: JSON.stringify(items), contentMessage },
+  });
+
+interface EarlyRow {
+  shopId: Id;
+  planDate: Text;
+}
+export const PLAN_uploadData = (rows: readonly (EarlyRow & { isWorking: Flag })[]) =>
+  tellByText(postTwice(URL_WORKINGPLAN_CHANGE), {
+    body: rows.map((row) => ({ ShopId: row.shopId, PlanDate: row.planDate, StatusPlan: row.isWorking })),
+  });
+export const SR_PLAN_ChangeShift = (rows: readonly (EarlyRow & { shiftChange: Text; notes: Text })[]) =>
+  tellByText(postTwice(URL_WORKINGPLAN_CHANGESHIFT), {
+    body: rows.map((row) => ({
+      ShopId: row.shopId,
+      PlanDate: row.planDate,
+      ShiftChange: row.shiftChange,
+      NoteChangeShift: row.notes,
+    })),
+  });
+
+const decide = (path: string) => {
+  const endpoint = postTwice(`workingplan/${path}/supconfirm`);
+  return <Item>(items: readonly Item[], ListEmployees: string) =>
+    tellByText(endpoint, { headers: { ListEmployees }, body: items });
+};
+/** Decisions, and the employees whom they concern, joined by ",". */
+export const ACTION_CONFIRM_SR = decide('sr');
+export const ACTION_CONFIRM_PG = decide('pg');
