@@ -4,6 +4,7 @@ import { leads } from './people.ts';
 import { plans, plansToDecide } from './planMenus.ts';
 import { brands } from './products.ts';
 import { records, recordsOfOthers, storeRecords } from './recordMenus.ts';
+import { trips, tripsToDecide } from './tripMenus.ts';
 
 export type MenuRow = Row<typeof menulist>;
 
@@ -53,6 +54,7 @@ const home: Menu[] = [
   [152, 'Quãng đường di chuyển', 'Của từng ngày trong tháng', 'routingmonth', 'route'],
   ...plans,
   ...records,
+  ...trips,
 ];
 
 export const managedStoreMenu = 139;
@@ -78,6 +80,7 @@ const forSupervisors: Menu[] = [
   ...scoring,
   ...plansToDecide,
   ...recordsOfOthers,
+  ...tripsToDecide,
 ];
 
 const displayPhotos = {

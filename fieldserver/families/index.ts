@@ -27,6 +27,7 @@ import { stockRequests } from './stock.ts';
 import { storeAdminRequests } from './storeAdmin.ts';
 import { storeIssueRequests } from './storeIssues.ts';
 import { timesheetRequests } from './timesheets.ts';
+import { tripRequests } from './trips/index.ts';
 import { uploadRequests } from './upload.ts';
 
 /** Every request that the server answers; a new family adds its line here. */
@@ -60,4 +61,5 @@ export const families: FieldRequest[] = [
   ...planRequests,
   ...employeeRecordRequests,
   ...libraryRequests,
+  ...tripRequests,
 ];

@@ -19,6 +19,7 @@ import { routes as stock } from '@/reports/stock/routes';
 import { routes as surveys } from '@/reports/surveys/routes';
 import { routes as stores } from '@/stores/routes';
 import { routes as timesheets } from '@/timesheets/routes';
+import { routes as trips } from '@/trips/routes';
 import type { Routes } from '../navigation/navigation';
 
 /** Every screen: a feature, or a wing of the reports, names its own in its `routes`. */
@@ -44,6 +45,7 @@ export const routes: Routes = {
   ...surveys,
   ...stores,
   ...timesheets,
+  ...trips,
 };
 
 // For those who build with them: the parts of the kit, and what shows only for a moment.

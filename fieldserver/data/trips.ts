@@ -1,0 +1,54 @@
+import type { BusinessTripRow, BusinessTripRowHead } from '../../src/storage/trips/trips.ts';
+import { dayNumber } from '../clock.ts';
+
+export const statuses = { waiting: 'Chờ duyệt', approved: 'Đã duyệt', rejected: 'Từ chối', done: 'Hoàn thành' };
+
+/** What is paid for trips: each edition reads its own part. */
+export const quotaData = {};
+
+/** The rules of trips, in all editions. */
+export const tripConfig = { maxDay: 30, isUseReplaceTrip: 1, isDuplicateProvince: 1 };
+
+/** Stands in the first row of a list only. */
+export const head = (spent: number): BusinessTripRowHead => ({
+  remaining: Math.max(0, 20_000_000 - spent),
+  isLockCreate: 0,
+  isLockOutMonth: 0,
+  isLockResultTrips: 0,
+  isCreateInMonth: 1,
+  tripConfig: JSON.stringify(tripConfig),
+  quotaData: JSON.stringify(quotaData),
+});
+
+type Seed = Partial<BusinessTripRow> & Pick<BusinessTripRow, 'idTrip' | 'status'>;
+
+const seed = (trip: Seed, from: number, days: number): Partial<BusinessTripRow> => ({
+  workingScheduleId: trip.idTrip,
+  provinceFromVN: 'Hồ Chí Minh',
+  provinceFromCode: '79',
+  provinceToVN: 'Đồng Nai',
+  provinceToCode: '75',
+  addressStart: '12 Lê Lợi, Quận 1, Hồ Chí Minh, Việt Nam',
+  addressEnd: '30 Đồng Khởi, Biên Hoà, Đồng Nai, Việt Nam',
+  fromDate: dayNumber(from),
+  toDate: dayNumber(from + days - 1),
+  days,
+  nights: days - 1,
+  note: 'Hỗ trợ cửa hàng mới',
+  kilometer: 50,
+  supportKM: 60_000,
+  supportNight: 400_000,
+  supportLunch: 150_000,
+  totalSupport: 610_000,
+  isUpdate: 1,
+  isDelete: 1,
+  isCanReplace: 1,
+  ...trip,
+});
+
+/** Trips in every state, around today. */
+export const seeds = (): Partial<BusinessTripRow>[] => [
+  seed({ idTrip: 9001, status: statuses.waiting }, 3, 2),
+  seed({ idTrip: 9002, status: statuses.approved, isUpdate: 0, isDelete: 0, isReConfirm: 1, isDocument: 1 }, -4, 3),
+  seed({ idTrip: 9003, status: statuses.rejected, confirmNote: 'Trùng lịch làm việc', isReConfirm: 1 }, 0, 1),
+];

@@ -1,0 +1,14 @@
+import type { FieldRequest } from '../../request.ts';
+import { billsRequests } from './bills.ts';
+import { listRequests } from './lists.ts';
+import { managersRequests } from './managers.ts';
+import { olderRequests } from './older.ts';
+import { placesRequests } from './places.ts';
+
+export const tripRequests: FieldRequest[] = [
+  ...billsRequests,
+  ...listRequests,
+  ...managersRequests,
+  ...olderRequests,
+  ...placesRequests,
+];

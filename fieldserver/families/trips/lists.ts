@@ -1,0 +1,80 @@
+import type { Employee } from '../../../src/core/session/record.ts';
+import type { BusinessTripRow } from '../../../src/storage/trips/trips.ts';
+import { head, seeds, statuses } from '../../data/trips.ts';
+import { type FieldRequest, found, get, post, reply } from '../../request.ts';
+import type { State } from '../../state.ts';
+
+type Kept = Partial<BusinessTripRow> & { employeeId: number; isGone?: true };
+
+const kept = (state: State) => state.records<Kept>('trip');
+
+/** The trips of an employee: those that were there from the start, as they are now, and his own. */
+export function tripsOf(state: State, { employeeId }: Pick<Employee, 'employeeId'>): Kept[] {
+  const own = kept(state)
+    .all()
+    .filter((trip) => trip.employeeId === employeeId);
+  const changed = new Set(own.map(({ idTrip }) => idTrip));
+  const untouched = seeds().filter(({ idTrip }) => !changed.has(idTrip ?? null));
+  return [...untouched.map((trip) => ({ ...trip, employeeId })), ...own].filter(({ isGone }) => !isGone);
+}
+
+const inRange = (from: string, to: string) => (trip: Kept) =>
+  Number(trip.toDate) >= Number(from) && Number(trip.fromDate) <= Number(to);
+
+const list = get('WorkingSchedule/getlist', ({ header, employee, state }) => {
+  const trips = tripsOf(state, employee);
+  const spent = trips.reduce((sum, { totalSupport }) => sum + Number(totalSupport ?? 0), 0);
+  const [first, ...rest] = trips.filter(inRange(header('fromdate'), header('todate')));
+  return found(first ? [{ ...first, ...head(spent) }, ...rest] : []);
+});
+
+const results = get('WorkingSchedule/confirmlist', ({ header, employee, state }) => {
+  const trips = tripsOf(state, employee).filter(inRange(header('fromdate'), header('todate')));
+  const waiting = trips.filter(({ status }) => status === statuses.approved);
+  return found(waiting.map((trip) => ({ ...trip, isConfirm: 1, isNotePlan: 1, isUpdate: 0, isDelete: 0 })));
+});
+
+/** A trip as the application sends it, in the words of the list. */
+function rowOf(trip: Record<string, unknown>): Partial<BusinessTripRow> {
+  const { provinceFrom, provinceTo, provinceCodeFrom, provinceCodeTo, addressFrom, addressTo, ...rest } = trip;
+  return {
+    ...rest,
+    provinceFromVN: provinceFrom,
+    provinceToVN: provinceTo,
+    provinceFromCode: provinceCodeFrom,
+    provinceToCode: provinceCodeTo,
+    addressStart: addressFrom,
+    addressEnd: addressTo,
+    provinceList: trip.provinceWorking,
+    kilometer: trip.kmValue,
+    // Editions that price points tell the car's money as that for moving.
+    supportCar: trip.supportVehical || trip.totalKM,
+    days: trip.daysMove ?? trip.dayValue,
+    nights: trip.nightValue,
+  } as Partial<BusinessTripRow>;
+}
+
+const upload = post<Record<string, unknown> & { idTrip?: number }>(
+  'workingschedule/uploadtrips',
+  'twice',
+  ({ header, body, employee, state }) => {
+    const { employeeId } = employee;
+    const trips = kept(state);
+    const action = header('typeName');
+    const before = tripsOf(state, employee).find(({ idTrip }) => idTrip === body.idTrip);
+    if (action === 'INSERT' || action === 'PLUS') {
+      const rights = { status: statuses.waiting, isUpdate: 1, isDelete: 1, isCanReplace: 1 };
+      trips.add((id) => ({ ...rowOf(body), ...rights, idTrip: id, workingScheduleId: id, employeeId }));
+      return reply(200, 'Đăng kí công tác thành công');
+    }
+    if (!before) return reply(404, 'Không tìm thấy chuyến công tác');
+    const key = Number(before.idTrip);
+    if (action === 'DELETE') trips.put(key, { ...before, isGone: true });
+    else if (action === 'APPROVED')
+      trips.put(key, { ...before, confirmNote: String(body.confirmNote ?? ''), status: statuses.done });
+    else trips.put(key, { ...before, ...rowOf(body), idTrip: key, status: statuses.waiting });
+    return reply(200, action === 'DELETE' ? 'Đã xoá chuyến công tác' : 'Cập nhật thành công');
+  },
+);
+
+export const listRequests: FieldRequest[] = [list, results, upload];

@@ -1,0 +1,3 @@
+import type { FieldRequest } from '../../request.ts';
+
+export const managersRequests: FieldRequest[] = [];

@@ -1,0 +1,179 @@
+import { type Flag, listIn, recordIn } from '@/core/format/read';
+import {
+  URL_REGIONS,
+  URL_UPLOAD_WORKING_SCHEDULE,
+  URL_WORKING_SCHEDULE,
+  URL_WORKINGPLAN_BYDATE,
+} from '@/editions/config';
+import { ask, get, post, postTwice, tell } from '../plans/requests';
+import { type ListRow, listRows } from '../queries/masterLists';
+import type { Id } from '../rawReports/rawReports';
+
+type Text = string | null;
+
+/** What happens to a trip on the server. */
+export const ACTION_UPLOAD = {
+  INSERT: 'INSERT',
+  UPDATE: 'UPDATE',
+  DELETE: 'DELETE',
+  APPROVED: 'APPROVED',
+  REJECT: 'REJECT',
+  /** A trip that was made without being planned. */
+  PLUS: 'PLUS',
+  DOCUMENT: 'DOCUMENT',
+  /** A trip that is to be confirmed once more. */
+  RECONFIRM: 'RECONFIRM',
+} as const;
+export type TripAction = keyof typeof ACTION_UPLOAD;
+
+/** Holds for the whole list, and stands in its first row only. */
+export interface BusinessTripRowHead {
+  /** Money that is left, in VND. */
+  remaining?: Flag;
+  isLockCreate?: Flag;
+  isLockOutMonth?: Flag;
+  isLockResultTrips?: Flag;
+  /** 1: trips of this month can still be registered. */
+  isCreateInMonth?: Flag;
+  /** JSON, as all below but the last: the rules of trips, and what is paid for them. */
+  tripConfig?: Text;
+  quotaData?: Text;
+  /** What is left for an edited trip, and for a new one. */
+  limitCost?: Text;
+  limitCostMain?: Text;
+  listProvinceCentral?: Text;
+  limitCostSupport?: Flag;
+}
+
+/** Amounts are whole VND and may come as texts; days are YYYYMMDD. */
+export interface BusinessTripRow extends BusinessTripRowHead {
+  idTrip: Id;
+  workingScheduleId: Id;
+  status: Text;
+  provinceFromVN: Text;
+  provinceToVN: Text;
+  provinceFromCode: Text;
+  provinceToCode: Text;
+  /** JSON: its provinces or points. */
+  provinceList: Text;
+  addressStart: Text;
+  addressEnd: Text;
+  locationStart: Text;
+  locationEnd: Text;
+  fromDate: number | string;
+  toDate: number | string;
+  days: Flag;
+  nights: Flag;
+  note: Text;
+  confirmNote: Text;
+  supportKM: Flag;
+  supportCar: Flag;
+  supportVehicalOther: Flag;
+  supportNight: Flag;
+  supportLunch: Flag;
+  supportDinner: Flag;
+  supportOther: Flag;
+  totalSupport: Flag;
+  kilometer: Flag;
+  kmValue: Flag;
+  typeKM: Text;
+  typePeople: Text;
+  costNote: Text;
+  typeVehicle: Text;
+  typeAdvance: Text;
+  movingSteps: Text;
+  tripReplace: Flag;
+  /** JSON: the trips that it replaces. */
+  tripReplaceDetail?: Text;
+  confirmReplace?: Flag;
+  isConfirm?: Flag;
+  isUpdate?: Flag;
+  isDelete?: Flag;
+  isReConfirm?: Flag;
+  isDocument?: Flag;
+  /** 1: a reason can be given with the decision. */
+  isNotePlan?: Flag;
+  disableNote?: Flag;
+  isCanReplace?: Flag;
+  /** 1: it leads over points. */
+  isUsePoint?: Flag;
+}
+
+export interface ProvinceItem {
+  provinceCode: string;
+  itemName: Text;
+  /** JSON: its districts and stores. */
+  dataByProvince?: Text;
+}
+
+const rows =
+  <Row>() =>
+  ({ data }: { data?: unknown }) =>
+    listIn<Row>(data ?? []);
+
+const trips = (path: string) => {
+  const endpoint = get(`WorkingSchedule/${path}`);
+  return (fromdate: string, todate: string) =>
+    ask(endpoint, { headers: { fromdate, todate } }, rows<BusinessTripRow>());
+};
+
+// What the server has: each throws the text for the user when it fails. Days are YYYYMMDD.
+
+export const GetBusinesTrips = trips('getlist');
+/** Trips whose result waits to be confirmed. */
+export const GetConfirmTrips = trips('confirmlist');
+export const GetProvinceByShop = () => ask(get('shops/province'), {}, rows<ProvinceItem>());
+/** What is planned for each day. */
+export const GetPlanBusiness = <Row>(fromdate: string, todate: string) =>
+  ask(get('workingplan/workplanbydate'), { headers: { fromdate, todate } }, rows<Row>());
+
+/** A list that the server configures, such as the distances or the people in a room. */
+export const GetDataMasterBusiness = async (listCode: string): Promise<(ListRow & { itemName: Text })[]> =>
+  (await listRows('ListCode = ? ORDER BY OrderBy', [listCode])).map((row) => ({ ...row, itemName: row.name }));
+
+export const UploadBusiness = (typeName: TripAction, trip: object) =>
+  tell(postTwice('workingschedule/uploadtrips'), { headers: { typeName }, body: trip });
+
+// What trips have cost.
+
+/** The month's sums in `table`, its trips in `table1`. */
+export const GetDataTripBills = <Sums, Trip>(year: number, month: number) =>
+  ask(postTwice('workingschedule/tripbills'), { body: { year, month } }, ({ data }) => {
+    const { table, table1 } = recordIn(data) ?? {};
+    const details = listIn<Trip>(table1 ?? []);
+    return details && { dataDefault: listIn<Sums>(table)?.[0], dataDetail: details };
+  });
+export const GetDataTripBillsDetail = <Detail>(detailId: Id) =>
+  ask(get('workingschedule/tripbillsDetail'), { headers: { detailId } }, ({ data }) => listIn<Detail>(data)?.[0]);
+/** Fetches the file behind a link to the server; the text of its answer is where it lies. */
+export const checkLinkInvoice = (fileUrlInfo: string, year: number, month: number) =>
+  tell(get('upload/downloadinvoice'), { headers: { fileUrlInfo, year, month } });
+export const SendInvoice = (body: object) => tell(postTwice('workingschedule/saveinvoice'), { body });
+/** The answer lies in the first row of what it brings. */
+export const SaveNextBill = (body: object) =>
+  ask(postTwice('workingschedule/savenextbill'), { body }, ({ data }) => {
+    const [row] = listIn<{ status?: Flag; message?: Text }>(data) ?? [];
+    return row && { isAccepted: Number(row.status) === 200, text: row.message ?? '' };
+  });
+
+// What managers decide.
+
+/** Who has trips to confirm, and whom the search offers. */
+export const GetDataConfirmBusiness = <Row, Person>(fromDate: string, toDate: string) =>
+  ask(get('workingschedule/dataconfirm'), { headers: { fromDate, toDate } }, ({ data }) => {
+    const { table, table1 } = recordIn(data) ?? {};
+    const people = listIn<Row>(table);
+    return people && { rows: people, employees: listIn<Person>(table1) ?? [] };
+  });
+export const UploadConfirmBusiness = (changed: readonly object[]) =>
+  tell(postTwice('workingschedule/confirmtrips'), { body: changed });
+
+// The older request for a trip.
+
+export const UploadBussinessTrip = (detail: object) =>
+  tell(post(URL_UPLOAD_WORKING_SCHEDULE), { body: { Details: JSON.stringify([detail]) } });
+export const GetListRegions = () => ask(get(URL_REGIONS), {}, rows<ProvinceItem>());
+export const GetListWorkingSchedule = <Row>(fromdate: string, todate: string) =>
+  ask(get(URL_WORKING_SCHEDULE), { headers: { fromdate, todate } }, rows<Row>());
+export const getWorkingPlanByDate = <Row>(fromDate: string, toDate: string) =>
+  ask(get(URL_WORKINGPLAN_BYDATE), { headers: { fromDate, toDate } }, rows<Row>());

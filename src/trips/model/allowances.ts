@@ -1,0 +1,151 @@
+import type { Flag } from '@/core/format/read';
+import type { TripKind } from './kinds';
+import type { Trip } from './trip';
+
+/** What the costs of a trip are entered as; amounts are whole VND. */
+export interface CostValues {
+  /** Kilometres, or metres where the way is computed. */
+  kmValue?: Flag;
+  supportKM?: Flag;
+  vehicalValue?: Flag;
+  vehicalOtherValue?: Flag;
+  nightRestValue?: Flag;
+  lunchValue?: Flag;
+  dinnerValue?: Flag;
+  otherValue?: Flag;
+  stayValue?: Flag;
+  daysMove?: Flag;
+  costNote?: string | null;
+  typePeople?: string | null;
+  typeKM?: string | null;
+  workingKm?: string | null;
+}
+
+/** Under which name an amount stands in the trip's record. */
+const amounts = {
+  supportKM: 'supportKM',
+  supportVehical: 'vehicalValue',
+  supportVehicalOther: 'vehicalOtherValue',
+  supportNight: 'nightRestValue',
+  supportLunch: 'lunchValue',
+  supportDinner: 'dinnerValue',
+  supportOther: 'otherValue',
+  supportStay: 'stayValue',
+} as const;
+type Amount = keyof typeof amounts;
+
+interface Rule {
+  /** What the record takes over. */
+  gives: readonly Amount[];
+  copies?: readonly ('kmValue' | 'costNote' | 'typePeople' | 'typeKM' | 'workingKm')[];
+  /** What belongs to moving, and to the whole trip. */
+  moving?: readonly Amount[];
+  total: readonly Amount[];
+  /** VND a kilometre. */
+  perKm?: number;
+  /** VND a day on the way. */
+  perDay?: number;
+}
+
+const km: Rule['copies'] = ['kmValue'];
+const usual: readonly Amount[] = [
+  'supportKM',
+  'supportVehical',
+  'supportVehicalOther',
+  'supportNight',
+  'supportLunch',
+  'supportDinner',
+  'supportOther',
+];
+const onPoints: Rule = {
+  copies: km,
+  gives: ['supportLunch', 'supportNight'],
+  moving: ['supportVehical'],
+  total: ['supportLunch', 'supportNight', 'supportVehical'],
+};
+
+/** What each edition pays. */
+const business_Trevik: Rule = {
+  copies: km,
+  perKm: 1_200,
+  gives: usual,
+  moving: ['supportKM', 'supportVehical', 'supportVehicalOther'],
+  total: usual,
+};
+const bySup: readonly Amount[] = [
+  'supportVehical',
+  'supportLunch',
+  'supportDinner',
+  'supportOther',
+  'supportStay',
+  'supportVehicalOther',
+];
+const business_Trevik_BySup: Rule = { perDay: 250_000, gives: bySup, moving: ['supportVehical'], total: bySup };
+const nolwen: readonly Amount[] = [
+  'supportKM',
+  'supportVehical',
+  'supportNight',
+  'supportLunch',
+  'supportVehicalOther',
+];
+const business_Nolwen: Rule = {
+  copies: ['kmValue', 'typePeople', 'workingKm', 'typeKM'],
+  gives: nolwen,
+  moving: ['supportKM', 'supportVehical'],
+  total: nolwen,
+};
+const halbrin: readonly Amount[] = ['supportKM', 'supportVehical', 'supportNight', 'supportLunch'];
+const business_Halbrin: Rule = { copies: ['costNote'], gives: halbrin, moving: ['supportVehical'], total: halbrin };
+const tovrin: readonly Amount[] = ['supportVehical', 'supportLunch', 'supportNight', 'supportOther'];
+const business_Tovrin: Rule = { gives: tovrin, moving: ['supportVehical'], total: tovrin };
+const business_NRL: Rule = { gives: halbrin, total: halbrin };
+const business_Bellun: Rule = {
+  copies: km,
+  gives: ['supportLunch', 'supportNight', 'supportVehicalOther'],
+  moving: ['supportVehical'],
+  total: ['supportLunch', 'supportNight', 'supportVehical', 'supportVehicalOther'],
+};
+const business_Garvo: Rule = { ...onPoints, gives: onPoints.total };
+const lumora: readonly Amount[] = ['supportVehical', 'supportLunch', 'supportDinner', 'supportNight', 'supportOther'];
+const business_Lumora: Rule = { gives: lumora, moving: ['supportVehical'], total: lumora };
+const wendal: readonly Amount[] = ['supportKM', 'supportLunch', 'supportNight', 'supportVehicalOther', 'supportOther'];
+const business_Wendal: Rule = {
+  copies: km,
+  gives: wendal,
+  moving: ['supportKM', 'supportVehicalOther'],
+  total: wendal,
+};
+
+const rules: Partial<Record<TripKind, Rule>> = {
+  nolwen: business_Nolwen,
+  glnSUP: business_Trevik_BySup,
+  halbrin: business_Halbrin,
+  tovrin: business_Tovrin,
+  jorvek: onPoints,
+  kembly: onPoints,
+  myrro: business_NRL,
+  bellun: business_Bellun,
+  plx: business_Garvo,
+  lumora: business_Lumora,
+  wendal: business_Wendal,
+};
+
+const numberOf = (value: Flag | undefined) => Number(value) || 0;
+
+/** What a trip brings, as its record has it: whole amounts, neither rounded nor capped. */
+export function getBusinesDataSupport(values: CostValues, kind: TripKind): Trip {
+  if (kind === 'ravenel') return {};
+  const rule = rules[kind] ?? business_Trevik;
+  const known = rule.perKm ? { ...values, supportKM: numberOf(values.kmValue) * rule.perKm } : values;
+  const amountOf = (name: Amount) => numberOf(known[amounts[name]]);
+  const sum = (names: readonly Amount[]) => names.reduce((total, name) => total + amountOf(name), 0);
+  const days = numberOf(values.daysMove);
+  return {
+    ...Object.fromEntries((rule.copies ?? []).map((name) => [name, values[name]])),
+    ...(rule.copies?.includes('costNote') && { costNote: values.costNote || null }),
+    ...Object.fromEntries(rule.gives.map((name) => [name, amountOf(name)])),
+    ...(rule.perDay && { kmValue: 0, supportKM: 0, daysMove: days }),
+    ...(rule.moving && { totalKM: sum(rule.moving) }),
+    totalSupport: sum(rule.total) + days * (rule.perDay ?? 0),
+  };
+}

@@ -1,0 +1,32 @@
+import type { PlannedStoreRow } from '@/storage/plans/WorkingPlanAPI';
+import type { BusinessTripRow, BusinessTripRowHead } from '@/storage/trips/trips';
+import type { TripDays } from './days';
+
+/** How a trip came to be planned: a new one, one that was made already, a change, or one that is confirmed again. */
+export type Entry = 'new' | 'plus' | 'edit' | 'again';
+
+/** What every step knows of the trip that is planned, besides its record. */
+export interface TripContext {
+  entry: Entry;
+  /** The days with which the trip begins. */
+  days: TripDays;
+  /** What the first row of the trip list says for all trips. */
+  head: BusinessTripRowHead;
+  /** Money that is left, in VND. */
+  moneyLimit: number;
+  /** The trip must stay in one month. */
+  isLockOutMonth: boolean;
+  /** It may begin in this month. */
+  isCreateInMonth: boolean;
+  /** Stores that are planned for its days. */
+  dataPlan: PlannedStoreRow[];
+}
+
+/** A step of the wizard: it lays what was entered into the trip's record and goes on, or leaves that as it is and goes back. */
+export interface StepProps {
+  context: TripContext;
+  /** The trips of the list. */
+  trips: readonly BusinessTripRow[];
+  onNext: () => unknown;
+  onBack: () => void;
+}

@@ -1,0 +1,48 @@
+import type { BusinessTripRow } from '@/storage/trips/trips';
+import { tripOfRow } from './editTrip';
+import { tripToSend } from './sendTrip';
+
+const row = {
+  idTrip: 57,
+  fromDate: 20270130,
+  toDate: 20270202,
+  provinceList: '[{"provinceName":"Huế","numberDay":"2"},{"provinceName":"Vinh","numberDay":1}]',
+  totalSupport: '650000',
+  supportCar: 120_000,
+  kilometer: 80,
+  kmValue: 16_019,
+  days: 4,
+  nights: 0,
+  typeAdvance: '{"code":"INSIDEPROVINCE","itemName":"Trong tỉnh"}',
+} as BusinessTripRow;
+
+test('a trip of the list becomes its record, with what is left for it', () => {
+  expect(tripOfRow(row, 'default', 2_000_000)).toMatchObject({
+    moneyLimit: 2_650_000,
+    totalNumberDay: 3,
+    dayValue: 4,
+    nightValue: 3,
+    supportVehical: 120_000,
+    kmValue: 80,
+  });
+  expect(tripOfRow({ ...row, remaining: 0 }, 'default', 2_000_000).moneyLimit).toBe(650_000);
+  expect(tripOfRow(row, 'kembly', 0)).toMatchObject({ kmValue: 16_019, typeAdvance: { code: 'INSIDEPROVINCE' } });
+  expect(tripOfRow({ ...row, typeAdvance: null }, 'bellun', 0)).toMatchObject({ typeAdvance: {}, nightValue: 3 });
+});
+
+test('lists go as JSON texts, too', () => {
+  const sent = tripToSend({
+    provinceList: [{ id: 0 }],
+    typeVehicle: 'DRIVING',
+    typeAdvance: null,
+    moneyLimit: 10,
+    totalSupport: 4,
+  });
+  expect(sent).toMatchObject({
+    provinceWorking: '[{"id":0}]',
+    typeVehicle: 'DRIVING',
+    typeAdvance: 'null',
+    movingSteps: null,
+    moneyLimit: 6,
+  });
+});

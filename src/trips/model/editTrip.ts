@@ -1,0 +1,74 @@
+import { jsonIn, listIn } from '@/core/format/read';
+import type { BusinessTripRow } from '@/storage/trips/trips';
+import { daysOf } from './days';
+import type { TripKind } from './kinds';
+import type { RouteLeg, Trip, TripPoint } from './trip';
+
+const numberOf = (value: unknown) => Number(value) || 0;
+
+const way = ({ typeVehicle, movingSteps, kmValue }: BusinessTripRow): Trip => ({
+  typeVehicle: typeVehicle || null,
+  movingSteps: listIn<RouteLeg>(movingSteps) ?? [],
+  kmValue,
+});
+const advance =
+  (none: Trip['typeAdvance']) =>
+  (row: BusinessTripRow): Trip => ({
+    ...way(row),
+    typeAdvance: jsonIn(row.typeAdvance) ?? none,
+  });
+const replacing = ({ kilometer, tripReplace }: BusinessTripRow): Trip => ({ kmValue: kilometer || null, tripReplace });
+
+/** What the trips of some editions have more; elsewhere only the distance, from which the moving allowance comes. */
+const additions: Partial<Record<TripKind, (row: BusinessTripRow) => Trip>> = {
+  gln: replacing,
+  glnSR: replacing,
+  glnSUP: replacing,
+  myrro: replacing,
+  wendal: (row) => ({ ...replacing(row), movingSteps: listIn<RouteLeg>(row.movingSteps) ?? [] }),
+  halbrin: ({ costNote }) => ({ costNote: costNote || null }),
+  jorvek: way,
+  kembly: advance(null),
+  plx: advance(null),
+  lumora: advance([]),
+  bellun: (row) => ({
+    ...advance({})(row),
+    typeVehicle: listIn(row.typeVehicle) ?? [],
+    ...(numberOf(row.days) && { dayValue: numberOf(row.days) }),
+    ...(numberOf(row.nights) && { nightValue: numberOf(row.nights) }),
+  }),
+  tovrin: () => ({}),
+};
+
+/** A trip of the list as its record, to be changed. The list's first row alone is sure to tell what is left. */
+export function tripOfRow(row: BusinessTripRow, kind: TripKind, remaining: unknown): Trip {
+  const provinceList = listIn<TripPoint>(row.provinceList) ?? [];
+  const added = additions[kind];
+  return {
+    idTrip: row.idTrip,
+    loadCalendar: false,
+    moneyLimit: numberOf(row.remaining ?? remaining) + numberOf(row.totalSupport),
+    provinceFrom: row.provinceFromVN || null,
+    provinceTo: row.provinceToVN || null,
+    provinceCodeFrom: row.provinceFromCode || null,
+    provinceCodeTo: row.provinceToCode || null,
+    provinceList,
+    totalNumberDay: provinceList.reduce((sum, { numberDay }) => sum + numberOf(numberDay), 0),
+    addressFrom: row.addressStart || null,
+    addressTo: row.addressEnd || null,
+    locationStart: row.locationStart || null,
+    locationEnd: row.locationEnd || null,
+    ...daysOf(row),
+    note: row.note || null,
+    supportKM: row.supportKM,
+    supportVehical: row.supportCar,
+    supportVehicalOther: row.supportVehicalOther,
+    supportNight: row.supportNight,
+    supportLunch: row.supportLunch,
+    supportDinner: row.supportDinner,
+    supportOther: row.supportOther,
+    typePeople: row.typePeople || null,
+    typeKM: row.typeKM || null,
+    ...(added ? { daysMove: row.days || null, ...added(row) } : { kmValue: row.kilometer || null }),
+  };
+}

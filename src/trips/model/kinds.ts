@@ -1,0 +1,57 @@
+import { useAppState } from '@/core/state/store';
+import {
+  bellunApp,
+  glnApp,
+  halbrinApp,
+  jorvekApp,
+  kemblyApp,
+  lumoraApp,
+  myrroApp,
+  nolwenApp,
+  ofEdition,
+  plxApp,
+  ravenelApp,
+  tovrinApp,
+  wendalApp,
+} from '@/editions/config';
+
+/** Whose rules a trip follows: those of an edition, and in one of them of the employee's group. */
+export type TripKind =
+  | 'default'
+  | 'gln'
+  | 'glnSR'
+  | 'glnSUP'
+  | 'halbrin'
+  | 'tovrin'
+  | 'jorvek'
+  | 'kembly'
+  | 'myrro'
+  | 'bellun'
+  | 'plx'
+  | 'lumora'
+  | 'wendal'
+  | 'nolwen'
+  | 'ravenel';
+
+const kinds: Record<string, TripKind> = {
+  [glnApp]: 'gln',
+  [halbrinApp]: 'halbrin',
+  [tovrinApp]: 'tovrin',
+  [jorvekApp]: 'jorvek',
+  [kemblyApp]: 'kembly',
+  [myrroApp]: 'myrro',
+  [bellunApp]: 'bellun',
+  [plxApp]: 'plx',
+  [lumoraApp]: 'lumora',
+  [wendalApp]: 'wendal',
+  [nolwenApp]: 'nolwen',
+  [ravenelApp]: 'ravenel',
+};
+
+const groups: Record<string, TripKind> = { SR: 'glnSR', SUP: 'glnSUP' };
+
+export function tripKind(groupType: string | undefined, edition = ofEdition<TripKind>(kinds, 'default')): TripKind {
+  return edition === 'gln' ? (groups[groupType ?? ''] ?? 'gln') : edition;
+}
+
+export const useTripKind = () => tripKind(useAppState((state) => state.userinfo.groupType));

@@ -1,0 +1,5 @@
+import type { Routes } from '@/core/navigation/navigation';
+
+export const routes: Routes = {
+  HomeBusinessMenu: () => require('./home/HomeBusinessMenu').HomeBusinessMenu,
+};
