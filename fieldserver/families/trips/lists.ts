@@ -15,7 +15,8 @@ export function tripsOf(state: State, { employeeId }: Pick<Employee, 'employeeId
     .filter((trip) => trip.employeeId === employeeId);
   const changed = new Set(own.map(({ idTrip }) => idTrip));
   const untouched = seeds().filter(({ idTrip }) => !changed.has(idTrip ?? null));
-  return [...untouched.map((trip) => ({ ...trip, employeeId })), ...own].filter(({ isGone }) => !isGone);
+  const all: Kept[] = [...untouched.map((trip) => ({ ...trip, employeeId })), ...own];
+  return all.filter(({ isGone }) => !isGone);
 }
 
 const inRange = (from: string, to: string) => (trip: Kept) =>
