@@ -13,7 +13,10 @@ const profileCheck = get('employee/info/valid', ({ employee }) =>
   found({ table: [{ ...employee, requiredData: 0 }], table1: required }),
 );
 
-const profile = get(paths.URL_EMPLOYEEINFO, ({ employee }) => found([employee]));
+const profile = get(paths.URL_EMPLOYEEINFO, ({ employee }) => ({
+  ...found([employee]),
+  table1: [{ workingStatusId: 2 }],
+}));
 
 const pushToken = post<{ deviceToken: string }>('employee/checktoken', 'twice', ({ body, employee, state }) => {
   if (!body.deviceToken) return reply(400, 'Thiếu mã thiết bị');
