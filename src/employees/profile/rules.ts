@@ -56,15 +56,19 @@ export const isFilledIn: Check<{ fields: readonly EmployeeInfoField[]; record: P
   );
 };
 
-/** Who is signed in, as his profile names him. */
-export const userOf = (user: Partial<Employee>, profile: ProfileRecord): Partial<Employee> => ({
-  ...user,
-  employeeCode: textIn(profile.employeeCode),
-  employeeName: textIn(profile.fullName),
-  address: textIn(profile.address),
-  loginName: textIn(profile.username),
-  photo: textIn(profile.photo),
-});
+const namesOfUser = {
+  employeeCode: 'employeeCode',
+  employeeName: 'fullName',
+  address: 'address',
+  loginName: 'username',
+  photo: 'photo',
+};
+
+/** Who is signed in, as his profile names him; a server may not tell all of it. */
+export function userOf(user: Partial<Employee>, profile: ProfileRecord): Partial<Employee> {
+  const told = Object.entries(namesOfUser).filter(([, name]) => name in profile);
+  return { ...user, ...Object.fromEntries(told.map(([member, name]) => [member, textIn(profile[name])])) };
+}
 
 export const textIn = (value: unknown) => (value === null || value === undefined ? '' : String(value));
 

@@ -34,9 +34,13 @@ export type GroupForm = ReturnType<typeof useGroupForm>;
 /** One group at a time is changed. What is entered outlasts the screen until it is saved or dropped. */
 export function useGroupForm({ record, isBusy, run, save }: Profile, groups: readonly FieldGroup[]) {
   const draft = useDraft<Editing>('PROFILE');
-  const { group, guid, values } = (draft.isBegun && draft.value) || {};
+  const { group: kept, guid, values }: Partial<Editing> = (draft.isBegun && draft.value) || {};
   const filter: PhotoFilter = { guid: guid ?? null, unsent: 'record' };
   const [taken = []] = usePhotos(photosOf, filter);
+  const hasEntries = taken.length > 0 || Object.keys(values ?? {}).length > 0;
+  const [hasBegun, setBegun] = useState(false);
+  /** One that an earlier visit has left without an entry is over. */
+  const group = hasBegun || hasEntries ? kept : undefined;
   const [fault, showPlace] = useFault();
   /** The group that the user has opened; null when he has closed it, nothing while all are as the server wants them. */
   const [opened, setOpened] = useState<string | null>();
@@ -52,6 +56,7 @@ export function useGroupForm({ record, isBusy, run, save }: Profile, groups: rea
   };
   const end = async () => {
     setOpened(group);
+    setBegun(false);
     await draft.end();
   };
   /** What the server has named in a reply that got lost is not deleted any more. */
@@ -59,7 +64,6 @@ export function useGroupForm({ record, isBusy, run, save }: Profile, groups: rea
     await deletePhotoByList(await withoutNamed(await photosOf(filter), record));
     await end();
   };
-  const hasEntries = taken.length > 0 || Object.keys(values ?? {}).length > 0;
 
   return {
     group,
@@ -72,7 +76,10 @@ export function useGroupForm({ record, isBusy, run, save }: Profile, groups: rea
     /** As the page shows it. */
     record: withPhotos({ ...record, ...values }, taken),
     edit,
-    begin: (key: string) => void draft.write({ group: key, guid: uuid(), values: {} }),
+    begin(key: string) {
+      setBegun(true);
+      void draft.write({ group: key, guid: uuid(), values: {} });
+    },
     drop,
     cancel: async () => {
       if (!hasEntries || (await mayDrop())) await run(drop);
