@@ -2,9 +2,9 @@ import type { Menu } from './menus.ts';
 
 /** What everybody plans: the weeks, the dates and the months of the field, and the office. */
 export const plans: Menu[] = [
-  [620, 'Lịch cửa hàng theo ngày', 'Thêm, bỏ cửa hàng và xin phép', 'plansr', 'calendar-day'],
-  [621, 'Lịch cửa hàng trong tuần', 'Theo ngày, có màu của kế hoạch', 'plankwbsr', 'calendar-week'],
-  [622, 'Lịch ghé thăm cửa hàng', 'Tần suất, phép còn lại và gỡ phép', 'plansrv2', 'calendar-check'],
+  [620, 'Lịch làm việc SR', 'Thêm, bỏ cửa hàng và xin phép', 'plansr', 'calendar-day'],
+  [621, 'Lịch làm việc KWB', 'Cửa hàng của từng ngày', 'plankwbsr', 'calendar-week'],
+  [622, 'Lịch ghé thăm cửa hàng', 'Tần suất và phép còn lại', 'plansrv2', 'calendar-check'],
 ];
 
 /** What who leads others decides and looks up. */

@@ -52,14 +52,10 @@ export function ViewItemStore({ store, isOpen, isPlain, onTurn, onNote }: Props)
           <Toggle label={store.shopName ?? ''} on={isOn(store.status)} disabled={!canChange} onTurn={onTurn} />
         )}
       </View>
-      {[...lines, ...visits].map(
-        (line) =>
-          !!line && (
-            <AppText key={line} style={[styles.line, { color: greylight }]}>
-              {line}
-            </AppText>
-          ),
-      )}
+      <View>
+        {lines.map((line) => !!line && <Line key={line} text={line} />)}
+        <View style={styles.visits}>{visits.map((line) => !!line && <Line key={line} text={line} />)}</View>
+      </View>
       <FormGroup
         name="notes"
         editable={canChange}
@@ -72,10 +68,16 @@ export function ViewItemStore({ store, isOpen, isPlain, onTurn, onNote }: Props)
   );
 }
 
+function Line({ text }: { text: string }) {
+  const { greylight } = useColors();
+  return <AppText style={[styles.line, { color: greylight }]}>{text}</AppText>;
+}
+
 const styles = StyleSheet.create({
   card: { marginHorizontal: space.l, marginBottom: space.m },
   head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   name: { flex: 1, fontWeight: '700' },
   status: { fontWeight: '700' },
   line: { fontSize: font.small },
+  visits: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.m },
 });

@@ -61,7 +61,7 @@ export function useDatePlan(kind: Kind, navigation: Navigation) {
   const isChanged: Check<DatePlan> = (known) => !known.isChanged && { text: kind.nothingChanged, title: 'Chú ý' };
   const isRight: Check<DatePlan> = (known) => {
     const stop = faultOf(known, date, kind);
-    return stop && { ...stop, title: 'Chú ý' };
+    return stop && { ...stop, title: 'Chú ý', by: 'toast' };
   };
   const order = kind.asksFirst ? [isChanged, mayChange, isRight] : [isChanged, isRight, mayChange];
 
