@@ -53,7 +53,6 @@ export default [
       server.fail('workingplan/plansr', 'offline', 1);
       await press(page, 'T6, 31');
       await page.getByText(/^Kết nối với hệ thống thất bại/).waitFor();
-      await answer(page, 'Đóng');
       await page.getByText('Chờ duyệt bỏ cửa hàng').waitFor();
       await shot('other-date-failed');
 

@@ -27,7 +27,8 @@ interface Props {
 
 /** The stores of a date, and the leave of the day: who works there asks for changes. */
 export function DatePlanScreen({ navigation, title, kind }: Props) {
-  const { plan, isOpen, change, showDate, fault, ...sending } = useDatePlan(kind, navigation);
+  const { plan, isOpen, showDate, fault, ...sending } = useDatePlan(kind, navigation);
+  const { change } = plan;
   const [picking, setPicking] = useState<Picking>();
 
   const renderRow = (row: PlanRow) => {

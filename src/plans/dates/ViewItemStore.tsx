@@ -10,6 +10,7 @@ import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
 import { font, space } from '@/Themes/tokens';
 import type { PlanRow } from './datePlan';
+import { decisionColor } from './decisionColor';
 
 interface Props {
   store: PlanRow;
@@ -21,10 +22,10 @@ interface Props {
 
 /** A store of the date: its switch adds or removes it, for the reason in its note. */
 export function ViewItemStore({ store, isOpen, isPlain, onTurn, onNote }: Props) {
-  const { success, danger, rejection, dark, light, yellow, greylight } = useColors();
+  const colors = useColors();
+  const { dark, light, yellow, greylight } = colors;
   const canChange = isOpen && !isOn(store.isLockStatus);
-  const color = isOn(store.confirmShop, 1) ? success : isOn(store.confirmShop, -1) ? danger : rejection;
-  const decision = { color: readable(color, light) };
+  const decision = { color: readable(decisionColor(store, colors), light) };
   const visits =
     store.monthlyFrequency && store.lastDate ? [store.actualFrequency, store.monthlyFrequency, store.lastDate] : [];
   const nameColor = (visits.length ? store.colorHighlight : store.titleStoreColor) || dark;
