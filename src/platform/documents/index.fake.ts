@@ -8,3 +8,5 @@ export const pickPdf: Documents['pickPdf'] = async () => {
   if (fakeDocuments.next) fakeAddresses.set(fakeDocuments.next.uri, 'JVBERg==');
   return fakeDocuments.next;
 };
+
+export const pickPdfs: Documents['pickPdfs'] = async () => [await pickPdf()].filter((picked) => picked !== null);

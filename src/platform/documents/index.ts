@@ -1,10 +1,12 @@
 // The library also knows how a browser asks for a file.
 import { getDocumentAsync } from 'expo-document-picker';
 import { inFront } from '../windows';
-import type { Documents } from './types';
+import type { Documents, PickedPdf } from './types';
 
-export const pickPdf: Documents['pickPdf'] = async () => {
-  const { assets } = await inFront(getDocumentAsync({ type: 'application/pdf' }));
-  const [picked] = assets ?? [];
-  return picked ? { name: picked.name, uri: picked.uri, size: picked.size } : null;
-};
+async function pick(multiple: boolean): Promise<PickedPdf[]> {
+  const { assets } = await inFront(getDocumentAsync({ type: 'application/pdf', multiple }));
+  return assets?.map(({ name, uri, size }) => ({ name, uri, size })) ?? [];
+}
+
+export const pickPdf: Documents['pickPdf'] = async () => (await pick(false))[0] ?? null;
+export const pickPdfs: Documents['pickPdfs'] = () => pick(true);

@@ -9,4 +9,6 @@ export interface PickedPdf {
 export interface Documents {
   /** Lets the user choose a PDF of his; answers nothing when he cancels. */
   pickPdf(): Promise<PickedPdf | null>;
+  /** The same for as many as he likes. */
+  pickPdfs(): Promise<PickedPdf[]>;
 }

@@ -1,5 +1,6 @@
-import { type Flag, listIn, recordIn } from '@/core/format/read';
-import { ask, get, post, postTwice, tell } from '@/core/request/ask';
+import { type Flag, isOn, listIn, recordIn } from '@/core/format/read';
+import { type Answer, answerOf, ask, get, post, postTwice, tell } from '@/core/request/ask';
+import { request } from '@/core/request/request';
 import {
   URL_REGIONS,
   URL_UPLOAD_WORKING_SCHEDULE,
@@ -149,12 +150,13 @@ export const GetDataTripBillsDetail = <Detail>(detailId: Id) =>
 export const checkLinkInvoice = (fileUrlInfo: string, year: number, month: number) =>
   tell(get('upload/downloadinvoice'), { headers: { fileUrlInfo, year, month } });
 export const SendInvoice = (body: object) => tell(postTwice('workingschedule/saveinvoice'), { body });
-/** The answer lies in the first row of what it brings. */
-export const SaveNextBill = (body: object) =>
-  ask(postTwice('workingschedule/savenextbill'), { body }, ({ data }) => {
-    const [row] = listIn<{ status?: Flag; message?: Text }>(data) ?? [];
-    return row && { isAccepted: Number(row.status) === 200, text: row.message ?? '' };
-  });
+/** Whether the costs are carried over stands in the first row of what the answer brings. */
+export async function SaveNextBill(body: object): Promise<Answer> {
+  const reply = await request(postTwice('workingschedule/savenextbill'), { body });
+  const answer = answerOf(reply);
+  const [row] = listIn<{ status?: Flag; message?: Text }>(reply?.data) ?? [];
+  return answer.isAccepted ? { ...answer, isAccepted: isOn(row?.status, 200), text: row?.message ?? '' } : answer;
+}
 
 // What managers decide.
 

@@ -1,0 +1,116 @@
+import { agrees, type Place, runChecks } from '@/core/checks/checks';
+import { phrase } from '@/core/format/text';
+import { MessageInfo } from '@/core/overlay/dialogs';
+import type { Answer } from '@/core/request/ask';
+import { SaveNextBill, SendInvoice } from '@/storage/trips/trips';
+import type { Parts } from './bill/amounts';
+import type { CostTab, TripBillDetail, TripCostRecord } from './bills';
+import type { Month } from './documents';
+
+/** Something that is done with the costs of a trip: what the user is asked and told, and what the server gets. */
+interface Settling {
+  /** Told when there is no note; without it none is needed. */
+  noteWanted?: string;
+  question: string;
+  send: (body: object) => Promise<Answer>;
+  body: { note?: string | null; [member: string]: unknown };
+  done: string;
+  failed: string;
+}
+
+type Ids = Pick<TripBillDetail, 'detailId' | 'billInfoId'>;
+
+const cancelling = {
+  noteWanted: 'Bạn chưa nhập ghi chú khi bỏ quyết toán!',
+  question: 'Bạn chắc chắn muốn bỏ quyết toán?',
+  send: SendInvoice,
+  done: 'Bỏ quyết toán thành công!',
+  failed: 'Xảy ra lỗi khi Bỏ quyết toán chứng từ',
+};
+
+const carrying = {
+  question: 'Bạn chắc chắn muốn chuyển sang kỳ sau?',
+  send: SaveNextBill,
+  done: 'Cập nhật chuyển kỳ sau thành công!',
+  failed: 'Xảy ra lỗi khi chuyển kỳ sau!',
+};
+
+// Among the trips of a month.
+
+export const cancel = ({ detailId }: Ids, note: string): Settling => ({
+  ...cancelling,
+  body: { detailId, note, sendType: 'cancel' },
+});
+
+export const carryOver = ({ billInfoId, detailId }: Ids, note: string, { month, year }: Month): Settling => ({
+  ...carrying,
+  body: { note, typeNext: 'trip', month, year, billInfoId, detailId },
+});
+
+/** All bills have been handed in. */
+export const submit = ({ detailId }: Ids, note: string, hasBills: boolean): Settling => ({
+  question: hasBills
+    ? 'Bạn có chắc chắn muốn gửi xác nhận là đã gửi hết chứng từ?'
+    : 'Chuyến đi chưa được đính kèm hóa đơn bạn có muốn tiếp tục gửi?',
+  send: SendInvoice,
+  body: { detailId, note, sendType: 'submit' },
+  done: 'Gửi xác nhận thành công!',
+  failed: 'Xảy ra lỗi khi Gửi xác nhận chứng từ',
+});
+
+// Beside the bills of a trip.
+
+export const cancelTrip = ({ detailId, billInfoId }: Ids, note: string): Settling => ({
+  ...cancelling,
+  body: { detailId, note, typeCancel: 'trip', billInfoId, sendType: 'cancel' },
+});
+
+export const carryOverTrip = (ids: Ids, note: string, month: Month): Settling => ({
+  ...carryOver(ids, note, month),
+  noteWanted: 'Bạn chưa nhập ghi chú khi chuyển kỳ sau!',
+});
+
+// Costs of one kind.
+
+export const saveCost = (cost: TripCostRecord, { nameVN }: CostTab): Settling => ({
+  noteWanted: Number(cost.isRequestNote) === 1 ? phrase`Bạn chưa nhập ghi chú khi gửi ${nameVN}!` : undefined,
+  question: 'Bạn chắc chắn gửi thay đổi?',
+  send: SendInvoice,
+  body: { ...cost, sendType: 'save' },
+  done: phrase`Cập nhật thông tin ${nameVN} thành công`,
+  failed: phrase`Xảy ra lỗi khi cập nhật thông tin ${nameVN}`,
+});
+
+export const cancelCost = ({ billInfoId, detailId }: Ids, { note, itemId }: TripCostRecord): Settling => ({
+  ...cancelling,
+  body: { billInfoId, detailId, note, typeCancel: 'item', itemId, sendType: 'cancel' },
+  failed: 'Xảy ra lỗi khi Bỏ quyết toán hoá đơn chứng từ',
+});
+
+export const carryOverCost = (
+  { billInfoId, detailId }: Ids,
+  cost: Pick<TripCostRecord, 'itemId'> & Parts & { note: string },
+  { month, year }: Month,
+  { nameVN }: CostTab,
+): Settling => ({
+  noteWanted: 'Bạn chưa nhập ghi chú khi chuyển kì sau!',
+  question: phrase`Bạn chắc chắn muốn chuyển ${nameVN} sang kỳ sau?`,
+  send: SaveNextBill,
+  body: { ...cost, typeNext: 'item', month, year, billInfoId, detailId },
+  done: phrase`Cập nhật thông tin ${nameVN} thành công`,
+  failed: phrase`Xảy ra lỗi khi chuyển kỳ sau ${nameVN}`,
+});
+
+const shortest = 5;
+
+/** Asks, sends, and tells how it went; answers nothing when nothing was sent. */
+export async function settle(settling: Settling, showPlace: (place: Place) => void): Promise<Answer | undefined> {
+  const { noteWanted, question, send, body, done, failed } = settling;
+  const note = body.note ?? '';
+  const refusal = noteWanted && note.length < shortest && (note ? 'Ghi chú phải lớn hơn 5 kí tự' : noteWanted);
+  const checks = [() => refusal && { text: refusal, at: { field: 'note' } }, agrees('Xác nhận', question, 'Đồng ý')];
+  if (!(await runChecks(checks, undefined, { showPlace }))) return undefined;
+  const answer = await send(body);
+  MessageInfo(answer.isAccepted ? done : [failed, answer.text].filter(Boolean).join('\n'));
+  return answer;
+}
