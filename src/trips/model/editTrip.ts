@@ -1,8 +1,9 @@
 import { jsonIn, listIn } from '@/core/format/read';
+import type { RouteLeg } from '@/storage/attendance/places';
 import type { BusinessTripRow } from '@/storage/trips/trips';
 import { daysOf } from './days';
 import type { TripKind } from './kinds';
-import type { RouteLeg, Trip, TripPoint } from './trip';
+import type { Trip, TripPoint } from './trip';
 
 const numberOf = (value: unknown) => Number(value) || 0;
 

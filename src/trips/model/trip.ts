@@ -1,6 +1,7 @@
 import type { Flag } from '@/core/format/read';
 import { AppCreateAction } from '@/core/state/actions';
 import { useAppDispatch, useAppState } from '@/core/state/store';
+import type { RouteLeg } from '@/storage/attendance/places';
 import type { Id } from '@/storage/rawReports/rawReports';
 import type { TripDay } from './days';
 
@@ -34,12 +35,6 @@ export interface TripPoint {
   /** The way to the point: metres, or the kilometres that were typed. */
   distance?: Flag;
   distanceText?: Text;
-}
-
-/** A leg of the way that the map service found. */
-export interface RouteLeg {
-  distance: { value: number; text: string };
-  [member: string]: unknown;
 }
 
 export interface AdvanceType {
