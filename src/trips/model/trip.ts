@@ -64,8 +64,8 @@ export interface TripRecord {
   mLongitude: number;
   fromDate: TripDay;
   toDate: TripDay;
-  dayValue: number;
-  nightValue: number;
+  dayValue: number | null;
+  nightValue: number | null;
   dayAndNight: string;
   dateFilterFrom: string;
   dateFilterTo: string;

@@ -17,8 +17,9 @@ interface Props {
   editable?: boolean;
   /** The most that can be typed; a bound that is missing or 0 is none. */
   maxValue?: number;
-  /** Adds a search for what was typed. */
+  /** Adds a button that does something with what was typed. */
   onActionRight?: (type: InputKey, text: string) => void;
+  iconRightName?: string;
 }
 
 /** The text, or the bound when a greater number was typed. */
@@ -40,6 +41,7 @@ export const ItemInput = ({
   editable = true,
   maxValue,
   onActionRight,
+  iconRightName = 'search',
 }: Props) => (
   <FormGroup
     title={titleName}
@@ -53,7 +55,7 @@ export const ItemInput = ({
     multiline={keyboardType === undefined}
     selectTextOnFocus
     useClearAndroid={false}
-    iconRight={onActionRight && 'search'}
+    iconRight={onActionRight && iconRightName}
     rightFunc={onActionRight && (() => onActionRight(typeFilter, String(itemValue ?? '')))}
     handleChangeForm={(text) => onChangeText(bounded(text, maxValue), typeFilter)}
   />

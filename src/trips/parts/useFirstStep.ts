@@ -12,23 +12,26 @@ const asItIs = (trip: Trip) => trip;
  */
 export function useFirstStep({ context, onNext, onBack }: StepProps, complete = asItIs) {
   const { trip: stored, mergeTrip } = useTrip();
-  const { row, rowNow, edit, isChanged } = useEdits<Trip>(
+  const entries = useEdits<Trip>(
     complete({ ...daysOf(context.days), ...stored, moneyLimit: stored.moneyLimit || context.moneyLimit }),
   );
   const [fault, showFault] = useFault();
   return {
-    trip: row,
+    trip: entries.row,
     /** The same at this moment, for what began before the last entry. */
-    tripNow: rowNow,
-    edit,
+    tripNow: entries.rowNow,
+    edit(values: Trip) {
+      fault?.end();
+      entries.edit(values);
+    },
     /** The server has it already. */
     isChange: context.entry === 'edit' || context.entry === 'again',
     fault,
     showFault,
     async goOn() {
-      mergeTrip(rowNow());
+      mergeTrip(entries.rowNow());
       await onNext();
     },
-    leave: () => onBack(isChanged),
+    leave: () => onBack(entries.isChanged),
   };
 }

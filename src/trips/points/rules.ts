@@ -3,6 +3,7 @@ import { isValid } from '@/core/format/numbers';
 import { isOn, recordIn } from '@/core/format/read';
 import type { BusinessTripRow } from '@/storage/trips/trips';
 import { checkDateExists, dayOf, isBeforeThisMonth, isInMonth, thisMonth } from '../model/days';
+import { TYPE } from '../model/modes';
 import type { TripPoint } from '../model/trip';
 import { advanceOf, DRIVING, vehicleCode } from './choices';
 import type { Terms } from './costs';
@@ -120,12 +121,12 @@ function faultsOfCounts({ trip, edition }: Terms): string {
 
 /** What is missing or wrong, part by part of the form; the first names the place to which a refusal leads. */
 export function checkInputData(terms: Terms): { text: string; field?: string } {
-  const { addressFrom, locationStart, note } = terms.trip;
+  const { provinceList, addressFrom, locationStart, note } = terms.trip;
   const faults = [
-    { field: 'provinceList', text: faultsOfPoints(terms) },
-    { field: 'dayValue', text: faultsOfCounts(terms) },
+    { field: provinceList?.length ? 'provinceList' : TYPE.TYPE_NUM_POINTS, text: faultsOfPoints(terms) },
+    { field: TYPE.TYPE_LUNCH, text: faultsOfCounts(terms) },
     { field: 'addressFrom', text: isValid(addressFrom) && isValid(locationStart) ? '' : 'Địa chỉ điểm đi, ' },
-    { field: 'note', text: isValid(note) ? '' : 'Vui lòng nhập ghi chú ' },
+    { field: TYPE.TYPE_NOTE, text: isValid(note) ? '' : 'Vui lòng nhập ghi chú ' },
   ].filter(({ text }) => text);
   return { text: faults.map(({ text }) => text).join(''), field: faults[0]?.field };
 }
