@@ -1,11 +1,11 @@
 import { type Flag, listIn, recordIn } from '@/core/format/read';
+import { ask, get, post, postTwice, tell } from '@/core/request/ask';
 import {
   URL_REGIONS,
   URL_UPLOAD_WORKING_SCHEDULE,
   URL_WORKING_SCHEDULE,
   URL_WORKINGPLAN_BYDATE,
 } from '@/editions/config';
-import { ask, get, post, postTwice, tell } from '../plans/requests';
 import { type ListRow, listRows } from '../queries/masterLists';
 import type { Id } from '../rawReports/rawReports';
 
