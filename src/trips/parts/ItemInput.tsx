@@ -52,7 +52,8 @@ export const ItemInput = ({
     placeholder={placeholder}
     keyboardType={keyboardType}
     editable={editable}
-    multiline={keyboardType === undefined}
+    // A long hint is read whole.
+    multiline={keyboardType === undefined || (placeholder ?? '').length > 32}
     selectTextOnFocus
     useClearAndroid={false}
     iconRight={onActionRight && iconRightName}

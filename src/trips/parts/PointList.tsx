@@ -27,6 +27,8 @@ export const PointList = ({ points, storeKm, isFull }: Props) => (
 );
 
 const count = (value: Flag | undefined) => Number(value) || 0;
+/** Facts in one line; it breaks between them only. */
+const facts = (...texts: string[]) => texts.map((text) => text.replaceAll(' ', '\u00a0')).join(' | ');
 const money = (value: Flag | undefined) => formatNumber(count(value), ',') || '0';
 
 function Point({ point, storeKm, isFull }: { point: TripPoint } & Omit<Props, 'points'>) {
@@ -35,7 +37,11 @@ function Point({ point, storeKm, isFull }: { point: TripPoint } & Omit<Props, 'p
   const name = `Điểm ${Number(point.id) + 1}`;
   const day = isFull && arrivedDay ? ` - ${shownDay(arrivedDay)}` : '';
   const distance = shownDistance(point, storeKm);
-  const costs = `Khách sạn : ${money(nightRestValue)} | Ăn uống : ${money(foodCostPoint)} | Di chuyển : ${money(vehicalValue)}`;
+  const costs = facts(
+    `Khách sạn : ${money(nightRestValue)}`,
+    `Ăn uống : ${money(foodCostPoint)}`,
+    `Di chuyển : ${money(vehicalValue)}`,
+  );
   return (
     <View style={styles.point}>
       <View style={styles.head}>
@@ -52,7 +58,10 @@ function Point({ point, storeKm, isFull }: { point: TripPoint } & Omit<Props, 'p
           <Line label="Vị trí :" text={point.locationPoint} />
           {!!point.note && <Line label="Ghi chú :" text={point.note} />}
           {storeKm === undefined ? (
-            <Line label="Thông tin lưu trú :" text={`Đêm lưu trú : ${count(numberDay)} | Ngày ăn : ${count(eatDay)}`} />
+            <Line
+              label="Thông tin lưu trú :"
+              text={facts(`Đêm lưu trú : ${count(numberDay)}`, `Ngày ăn : ${count(eatDay)}`)}
+            />
           ) : (
             <Line label="Số lượng cửa hàng :" text={String(count(point.numberStore))} />
           )}

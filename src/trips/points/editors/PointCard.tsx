@@ -38,7 +38,7 @@ function wayTo(point: TripPoint, all: readonly TripPoint[]): string {
 
 /** A point with its address; its other fields follow. */
 export function PointCard({ point, points, hasWay, addressColor, above, children }: Props) {
-  const { greylight } = useColors();
+  const { grayLight, greylight } = useColors();
   const distance = hasWay && shownDistance(point);
   const choose = (addressPoint: string, _: unknown, locationPoint: string) => {
     const { province: provinceName, district } = provinceByAddress(addressPoint);
@@ -54,7 +54,7 @@ export function PointCard({ point, points, hasWay, addressColor, above, children
         isRequire
         itemValue={point.addressPoint}
         isReload={point.addressPoint}
-        borderInputColor={addressColor}
+        borderInputColor={addressColor ?? grayLight}
         onChooseItem={choose}
       />
       {!!distance && (

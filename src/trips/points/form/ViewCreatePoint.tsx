@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { ButtonAction } from '@/components/form/ButtonAction';
+import { StyleSheet } from 'react-native';
 import { FormScroll } from '@/components/form/FormScroll';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { AppModal } from '@/components/modal/AppModal';
@@ -19,23 +18,28 @@ interface Props {
 }
 
 /** The points of a trip, each with its fields, and the way over them on a map. */
-export const ViewCreatePoint = ({ points, isOpen, onClose }: Props) => (
-  <AppModal visible={isOpen} hide={onClose} onClose={onClose}>
-    <HeaderCustom title="Thông tin chặng đường" titleRight="ĐÓNG" rightFunc={onClose} />
-    <PointFields points={points} />
-  </AppModal>
-);
-
-function PointFields({ points }: { points: TripPoints }) {
+export function ViewCreatePoint({ points, isOpen, onClose }: Props) {
   const { trip, isComputing, computeWay } = points;
   const { quota } = points.terms;
   const [isOnMap, setIsOnMap] = useState(false);
   const legs = trip.movingSteps ?? [];
   const hasMap = legs.some(({ steps }) => steps?.length);
+  const showsMap = isOnMap && hasMap;
   const canCompute = vehicleCode(trip, quota) === DRIVING || isOn(quota.isUseGoogleKm);
+  const close = () => {
+    setIsOnMap(false);
+    onClose();
+  };
   return (
-    <View style={styles.sheet}>
-      {isOnMap && hasMap ? (
+    <AppModal visible={isOpen} hide={close} onClose={close}>
+      <HeaderCustom
+        title="Thông tin chặng đường"
+        iconLeft={showsMap ? 'list' : 'map'}
+        leftFunc={hasMap && (() => setIsOnMap(!isOnMap))}
+        titleRight="ĐÓNG"
+        rightFunc={close}
+      />
+      {showsMap ? (
         <RouteMap legs={legs} />
       ) : (
         <FormScroll contentContainerStyle={styles.points}>
@@ -43,11 +47,6 @@ function PointFields({ points }: { points: TripPoints }) {
             <ItemTripPointView key={point.id} point={point} points={points} />
           ))}
         </FormScroll>
-      )}
-      {hasMap && (
-        <View style={styles.turn}>
-          <ButtonAction iconName={isOnMap ? 'close' : 'map'} onPress={() => setIsOnMap(!isOnMap)} />
-        </View>
       )}
       {canCompute && (
         <Button
@@ -58,13 +57,11 @@ function PointFields({ points }: { points: TripPoints }) {
           style={styles.compute}
         />
       )}
-    </View>
+    </AppModal>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: { flex: 1 },
   points: { gap: space.l, padding: space.l, paddingBottom: space.xxl },
-  turn: { position: 'absolute', top: space.s, right: space.s },
   compute: { margin: space.l },
 });
