@@ -173,7 +173,6 @@ export const storeAdminRequests = [
         .map((store) => ({ ...store, provinceCode: 79, itemName: `${store.shopCode} ${store.shopName}` })),
     ),
   ),
-  get('shops/province', () => found([{ provinceCode: 79, provinceName: province, itemName: province }])),
   get('shops/datacreate', () => found([])),
   get('shops/confignewstore', () => found(storeForm)),
   get('shops/getstoreinfo', chosenStore),

@@ -10,6 +10,8 @@ import type { Trip } from '../model/trip';
 
 interface Props {
   trip: Trip;
+  /** It keeps its days. */
+  isFixed?: boolean;
   /** The server has the trip: it stays in its month. */
   isChange: boolean;
   /** It ends in the month in which it begins. */
@@ -22,7 +24,7 @@ const asText = (day: TripDay) => dayOf(day).format('YYYY-MM-DD');
 const asDay = (text: string) => text.replaceAll('-', '');
 
 /** The days of a trip, and the choice of others. */
-export function TripDates({ trip, isChange, isLockOutMonth, onChange }: Props) {
+export function TripDates({ trip, isFixed = false, isChange, isLockOutMonth, onChange }: Props) {
   const { fromDate = '', toDate = '', dayAndNight = '' } = trip;
   const choose = async () => {
     const period = { fromDate: asText(fromDate), toDate: asText(toDate) };
@@ -43,7 +45,7 @@ export function TripDates({ trip, isChange, isLockOutMonth, onChange }: Props) {
         icon="calendar-alt"
         text={phrase`${trip.dateFilterFrom} - ${trip.dateFilterTo}`}
         hint="Chọn ngày"
-        isOpen
+        isOpen={!isFixed}
         onPress={choose}
       />
     </View>

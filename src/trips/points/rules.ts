@@ -5,6 +5,7 @@ import type { BusinessTripRow } from '@/storage/trips/trips';
 import { checkDateExists, dayOf, isBeforeThisMonth, isInMonth, thisMonth } from '../model/days';
 import { TYPE } from '../model/modes';
 import type { TripPoint } from '../model/trip';
+import { endsWhereItBegins, faultsOfStays, tooLong, tooManyMeals, tooManyNights } from '../parts/limits';
 import { advanceOf, DRIVING, vehicleCode } from './choices';
 import type { Terms } from './costs';
 
@@ -42,26 +43,18 @@ function refusalOfNew({ trip, edition, settings }: Wish): string | undefined {
   return !mayBeOld && isBeforeThisMonth(fromDate) ? 'Bạn không được đăng kí tháng cũ' : undefined;
 }
 
-function refusalOfTrip({ trip, tripConfig }: Wish): string | undefined {
-  const { maxDay, isDuplicateProvince } = recordIn(tripConfig) ?? {};
-  const days = Number(trip.dayValue);
-  if (Number(maxDay) > 0 && days > Number(maxDay)) {
-    return `Số ngày đi không được lớn hơn số ngày giới hạn: ${days} / ${maxDay}`;
-  }
-  const isSame = !!trip.provinceCodeFrom && trip.provinceCodeFrom === trip.provinceCodeTo;
-  return isSame && isOn(isDuplicateProvince) ? 'Nơi đi và nơi đến không được phép trùng nhau!' : undefined;
-}
-
 /** Why a trip of these days cannot go on, whatever else is entered. */
 export function refusalOf(wish: Wish): string | undefined {
-  const { trip, edition, settings, isChange, others } = wish;
+  const { trip, edition, settings, tripConfig, isChange, others } = wish;
   const { fromDate = 0, toDate = 0 } = trip;
   // A trip does not collide with itself.
   const trips = others.filter(({ idTrip }) => !trip.idTrip || idTrip !== trip.idTrip);
   if (isOn(settings.isCheckDoubleDate) && checkDateExists(fromDate, toDate, trips)) {
     return 'Bạn đăng kí ngày đi công tác bị trùng!';
   }
-  return (!isChange && refusalOfNew(wish)) || (edition.costs === 'priced' ? refusalOfTrip(wish) : undefined);
+  const refusal = isChange ? undefined : refusalOfNew(wish);
+  if (refusal || edition.costs !== 'priced') return refusal;
+  return tooLong(trip, tripConfig) ?? endsWhereItBegins(trip, tripConfig);
 }
 
 const names: Partial<Record<keyof TripPoint, string>> = {
@@ -78,10 +71,6 @@ function lacks(point: TripPoint, need: keyof TripPoint): boolean {
   return need === 'distance' ? !Number(point.distance) : !isValid(point[need]);
 }
 
-const isLess = (count: unknown, sum: number) => isValid(count) && Number(count) < sum;
-const tooManyNights = 'Tổng đêm lưu trú lớn hơn số đêm đi công tác, ';
-const tooManyMeals = 'Tổng ngày ăn lớn hơn số ngày đi công tác, ';
-
 /** What a choice of advance types is called. */
 export const advanceName = ({ edition, quota }: Terms) =>
   (edition.needsAdvance === 'named' && quota.titleList) || 'loại tạm ứng';
@@ -90,8 +79,6 @@ function faultsOfPoints(terms: Terms): string {
   const { trip, edition, quota } = terms;
   const points = trip.provinceList ?? [];
   if (!points.length) return 'Chưa nhập số điểm đến của chuyến, ';
-  const sum = (name: 'numberDay' | 'eatDay') => points.reduce((total, point) => total + (Number(point[name]) || 0), 0);
-  const isOfPoints = edition.costs !== 'ofTrip';
   const needsWay = {
     driven: vehicleCode(trip, quota) === DRIVING,
     set: isOn(quota.isUseGoogleKm),
@@ -103,8 +90,7 @@ function faultsOfPoints(terms: Terms): string {
         .filter((need) => lacks(point, need))
         .map((need) => `Chưa nhập ${names[need]} ${Number(point.id) + 1}, `),
     ),
-    isOfPoints && isLess(trip.nightValue, sum('numberDay')) && tooManyNights,
-    isOfPoints && isLess(trip.dayValue, sum('eatDay')) && tooManyMeals,
+    edition.costs !== 'ofTrip' && faultsOfStays(trip),
     needsWay && points.some((point) => lacks(point, 'distance')) && 'Chưa chọn xác nhận lưu các điểm đến, ',
     edition.needsAdvance && !advanceOf(trip) && `Chưa chọn ${advanceName(terms)}, `,
   ].filter(Boolean);

@@ -5,6 +5,7 @@ import { provinceByAddress } from '../../model/address';
 import type { StepProps } from '../../model/context';
 import { TYPE } from '../../model/modes';
 import { ItemInput } from '../../parts/ItemInput';
+import { staysInMonth } from '../../parts/limits';
 import { StepPage } from '../../parts/StepPage';
 import { TripDates } from '../../parts/TripDates';
 import type { PointEdition } from '../editions';
@@ -32,12 +33,7 @@ export function PointsStep({ edition, ...props }: Props) {
   return (
     <FaultPlace value={fault}>
       <StepPage step="places" onBack={leave} onForward={goOn}>
-        <TripDates
-          trip={trip}
-          isChange={isChange}
-          isLockOutMonth={Number(settings.isLockOutMonth ?? 1) !== 0}
-          onChange={edit}
-        />
+        <TripDates trip={trip} isChange={isChange} isLockOutMonth={staysInMonth(settings)} onChange={edit} />
         <Marked name="addressFrom">
           <AutoCompleteAddress
             titleName="Địa chỉ điểm đi"
