@@ -18,16 +18,16 @@ const isStep = (mode: Mode | undefined): mode is StepMode =>
 /** Leads through the steps of a trip; nothing runs while the lists are in view. */
 export function useWizard(onSent: () => Promise<unknown>) {
   const kind = useTripKind();
-  const { setTrip } = useTrip();
+  const { trip, setTrip } = useTrip();
   const [running, setRunning] = useState<Running>();
   const show = (mode: Mode | undefined) => setRunning((now) => (now && isStep(mode) ? { ...now, mode } : undefined));
 
   const isChange = running?.context.entry === 'edit' || running?.context.entry === 'again';
   return {
     running,
-    start(context: TripContext, trip: Trip = {}) {
-      setTrip(trip);
-      setRunning({ context, mode: trip.idTrip ? MODE.UPDATE : MODE.CREATE });
+    start(context: TripContext, first: Trip = {}) {
+      setTrip(first);
+      setRunning({ context: { ...context, priced: first }, mode: first.idTrip ? MODE.UPDATE : MODE.CREATE });
     },
     async next() {
       if (!running) return;
@@ -36,6 +36,7 @@ export function useWizard(onSent: () => Promise<unknown>) {
       const refusal = isFirst && refusalOnward(kind, context.days.fromDate);
       if (refusal) return alertWarning(refusal);
       if (mode === MODE.RESULT) await onSent();
+      if (mode === MODE.COST) setRunning({ mode, context: { ...context, priced: trip } });
       show(actionNextHeader(mode));
     },
     back() {

@@ -30,6 +30,13 @@ test('a trip of the list becomes its record, with what is left for it', () => {
   expect(tripOfRow({ ...row, typeAdvance: null }, 'bellun', 0)).toMatchObject({ typeAdvance: {}, nightValue: 3 });
 });
 
+test('what a supervisor got for nights is what all else leaves of the total', () => {
+  const paid = { ...row, supportLunch: 240_000, supportDinner: '240000', days: 1, totalSupport: 1_650_000 };
+  // A car for 120,000, and a day on the way for 250,000.
+  expect(tripOfRow(paid, 'glnSUP', 0).supportStay).toBe(800_000);
+  expect(tripOfRow({ ...paid, totalSupport: null }, 'glnSUP', 0).supportStay).toBe(0);
+});
+
 test('lists go as JSON texts, too', () => {
   const sent = tripToSend({
     provinceList: [{ id: 0 }],

@@ -1,5 +1,6 @@
 import { jsonIn, listIn } from '@/core/format/read';
 import type { BusinessTripRow } from '@/storage/trips/trips';
+import { costsOf, getBusinesDataSupport } from './allowances';
 import { daysOf } from './days';
 import type { TripKind } from './kinds';
 import type { RouteLeg, Trip, TripPoint } from './trip';
@@ -19,11 +20,25 @@ const advance =
   });
 const replacing = ({ kilometer, tripReplace }: BusinessTripRow): Trip => ({ kmValue: kilometer || null, tripReplace });
 
+/** No member tells what was paid for nights in several provinces: it is what all else leaves of the total. */
+function stayOf(row: BusinessTripRow): number {
+  const costs = costsOf({
+    supportVehical: row.supportCar,
+    supportVehicalOther: row.supportVehicalOther,
+    supportLunch: row.supportLunch,
+    supportDinner: row.supportDinner,
+    supportOther: row.supportOther,
+    daysMove: row.days,
+  });
+  const { totalSupport } = getBusinesDataSupport(costs, 'glnSUP');
+  return Math.max(0, numberOf(row.totalSupport) - numberOf(totalSupport));
+}
+
 /** What the trips of some editions have more; elsewhere only the distance, from which the moving allowance comes. */
 const additions: Partial<Record<TripKind, (row: BusinessTripRow) => Trip>> = {
   gln: replacing,
   glnSR: replacing,
-  glnSUP: replacing,
+  glnSUP: (row) => ({ ...replacing(row), supportStay: stayOf(row) }),
   myrro: replacing,
   wendal: (row) => ({ ...replacing(row), movingSteps: listIn<RouteLeg>(row.movingSteps) ?? [] }),
   halbrin: ({ costNote }) => ({ costNote: costNote || null }),
