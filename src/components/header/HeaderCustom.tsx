@@ -66,11 +66,17 @@ export function HeaderCustom({
   const insets = useSafeAreaInsets();
   const colors = useColors();
   const { background, content, aside, badge, count } = headerColors(colors, isHome);
-  const titleColor = isHighLight ? readable(colors.danger, background) : content;
+  // Red letters would not stand out from most bars.
+  const alarm = { backgroundColor: colors.light, color: readable(colors.danger, colors.light) };
   const heading = !!title && (
     <AppText
       role="heading"
-      style={[styles.title, { color: titleColor }, !!middleFunc && { flexShrink: 1 }]}
+      style={[
+        styles.title,
+        { color: content },
+        isHighLight && [styles.alarm, alarm],
+        !!middleFunc && { flexShrink: 1 },
+      ]}
       numberOfLines={middleFunc ? undefined : 2}
     >
       {title}
@@ -162,6 +168,7 @@ const styles = StyleSheet.create({
     gap: space.s,
   },
   title: { fontSize: font.body, fontWeight: fontWeightBold, textAlign: 'center' },
+  alarm: { borderRadius: radius.s, paddingHorizontal: space.s, overflow: 'hidden' },
   subTitle: { fontSize: font.small, fontStyle: 'italic', textAlign: 'center' },
   badge: {
     position: 'absolute',

@@ -55,11 +55,9 @@ export function ItemInput({
   children,
 }: Props) {
   const colors = useColors();
-  // Some only repeat the title.
-  const hint = placeholder !== titleName && !warning && placeholder;
   return (
     <View style={styles.row}>
-      <FieldHead title={titleName} icon={iconName} isRequire={isRequire} hint={hint || undefined} />
+      <FieldHead title={titleName} icon={iconName} isRequire={isRequire} hint={warning ? null : placeholder} />
       {!!warning && (
         <AppText role="alert" style={[styles.warning, { color: readable(colors.danger, colors.backgroundContent) }]}>
           {warning}
