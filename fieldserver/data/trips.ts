@@ -1,4 +1,5 @@
 import type { BusinessTripRow, BusinessTripRowHead } from '../../src/storage/trips/trips.ts';
+import type { Quota } from '../../src/trips/points/editions.ts';
 import { dayNumber } from '../clock.ts';
 
 export const statuses = { waiting: 'Chờ duyệt', approved: 'Đã duyệt', rejected: 'Từ chối', done: 'Hoàn thành' };
@@ -37,8 +38,41 @@ const limits = [
   },
 ];
 
+/** Trips over points. */
+const points: Quota = {
+  titleList: 'Loại tạm ứng',
+  listType: [
+    { code: 'INSIDEPROVINCE', itemName: 'Trong tỉnh' },
+    { code: 'OUTSIDEPROVINCE', itemName: 'Ngoài tỉnh' },
+  ],
+  listVehicle: [
+    { code: 'DRIVING', itemName: 'Xe cá nhân', maxCostSupport: 300_000 },
+    { code: 'TRANSIT', itemName: 'Xe khách', maxCostSupport: 500_000 },
+    { code: 'PLANE', itemName: 'Máy bay', maxCostSupport: 3_000_000 },
+  ],
+  kmSup: 1_500,
+  kmDefault: 5,
+  isUsePlanSystem: 1,
+  isUseGoogleKm: 1,
+  isNeedKm: 1,
+  hotelSup: 400_000,
+  foodSup: 150_000,
+  kmFoodLimit1: 30,
+  kmFoodLimit2: 60,
+  costFoodInside1: 80_000,
+  costFoodInside2: 120_000,
+  kmMoveLimit: 20,
+  costMoveInside: 1_500,
+  kmHotelLimit: 50,
+  costHotelSup: 350_000,
+  limitPointSupHotel: 3,
+};
+
 /** What is paid for trips: each edition reads its own part. */
-export const quotaData = { ...costs };
+export const quotaData = {
+  ...costs,
+  ...points,
+};
 
 /** The rules of trips, in all editions. */
 export const tripConfig = { maxDay: 30, isUseReplaceTrip: 1, isDuplicateProvince: 1 };

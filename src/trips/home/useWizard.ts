@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { mayDrop } from '@/core/navigation/leaving';
 import { alertWarning } from '@/core/overlay/dialogs';
 import type { TripContext } from '../model/context';
 import { useTripKind } from '../model/kinds';
@@ -10,6 +11,8 @@ type StepMode = typeof MODE.CREATE | typeof MODE.UPDATE | typeof MODE.COST | typ
 interface Running {
   mode: StepMode;
   context: TripContext;
+  /** The record with which it began. */
+  first: Trip;
 }
 
 const isStep = (mode: Mode | undefined): mode is StepMode =>
@@ -27,7 +30,8 @@ export function useWizard(onSent: () => Promise<unknown>) {
     running,
     start(context: TripContext, first: Trip = {}) {
       setTrip(first);
-      setRunning({ context: { ...context, priced: first }, mode: first.idTrip ? MODE.UPDATE : MODE.CREATE });
+      const mode = first.idTrip ? MODE.UPDATE : MODE.CREATE;
+      setRunning({ mode, context: { ...context, priced: first }, first });
     },
     async next() {
       if (!running) return;
@@ -36,11 +40,13 @@ export function useWizard(onSent: () => Promise<unknown>) {
       const refusal = isFirst && refusalOnward(kind, context.days.fromDate);
       if (refusal) return alertWarning(refusal);
       if (mode === MODE.RESULT) await onSent();
-      if (mode === MODE.COST) setRunning({ mode, context: { ...context, priced: trip } });
+      if (mode === MODE.COST) setRunning({ ...running, context: { ...context, priced: trip } });
       show(actionNextHeader(mode));
     },
-    back() {
+    async back(hasEntries = false) {
       const previous = running && actionBackHeader(running.mode);
+      const isLost = !isStep(previous) && (hasEntries || trip !== running?.first);
+      if (isLost && !(await mayDrop())) return;
       show(previous === MODE.CREATE && isChange ? MODE.UPDATE : previous);
     },
   };

@@ -31,5 +31,6 @@ export interface StepProps {
   /** The trips of the list. */
   trips: readonly BusinessTripRow[];
   onNext: () => unknown;
-  onBack: () => void;
+  /** Whoever leaves the wizard is asked first when something is entered. */
+  onBack: (hasEntries?: boolean) => unknown;
 }

@@ -1,9 +1,10 @@
 import { jsonIn, listIn } from '@/core/format/read';
+import type { RouteLeg } from '@/storage/attendance/places';
 import type { BusinessTripRow } from '@/storage/trips/trips';
 import { costsOf, getBusinesDataSupport } from './allowances';
 import { daysOf } from './days';
 import type { TripKind } from './kinds';
-import type { RouteLeg, Trip, TripPoint } from './trip';
+import type { Trip, TripPoint } from './trip';
 
 const numberOf = (value: unknown) => Number(value) || 0;
 

@@ -26,8 +26,9 @@ interface Props {
   editable?: boolean;
   /** The most that can be typed; a bound that is missing or 0 is none. */
   maxValue?: number;
-  /** Adds a search for what was typed. */
+  /** Adds a button that does something with what was typed. */
   onActionRight?: (type: InputKey, text: string) => void;
+  iconRightName?: string;
   /** Stands above the field. */
   children?: ReactNode;
 }
@@ -52,6 +53,7 @@ export function ItemInput({
   editable = true,
   maxValue,
   onActionRight,
+  iconRightName = 'search',
   children,
 }: Props) {
   const colors = useColors();
@@ -73,7 +75,7 @@ export function ItemInput({
         multiline={keyboardType === undefined}
         selectTextOnFocus
         useClearAndroid={false}
-        iconRight={onActionRight && 'search'}
+        iconRight={onActionRight && iconRightName}
         rightFunc={onActionRight && (() => onActionRight(typeFilter, String(itemValue ?? '')))}
         handleChangeForm={(text) => onChangeText(bounded(text, maxValue), typeFilter)}
       />
