@@ -104,7 +104,6 @@ const seed = (trip: Seed, from: number, days: number): Partial<BusinessTripRow> 
   addressEnd: '30 Đồng Khởi, Biên Hoà, Đồng Nai, Việt Nam',
   fromDate: dayNumber(from),
   toDate: dayNumber(from + days - 1),
-  days,
   nights: days - 1,
   note: 'Hỗ trợ cửa hàng mới',
   kilometer: 50,
