@@ -12,26 +12,19 @@ interface Props extends StepProps {
 
 /** The second step of a trip: what it costs. */
 export function CostStep({ edition, ...props }: Props) {
-  const { rows, costs, caps, left, fault, enter, change, leave, goOn } = useCosts(edition, props);
+  const form = useCosts(edition, props);
+  const { left } = form;
   return (
-    <FaultPlace value={fault}>
+    <FaultPlace value={form.fault}>
       <StepPage
         step="costs"
         title={left === undefined ? undefined : `Hạn mức ${formatNumber(left, ',') || 0} VNĐ`}
         isHighLight={Number(left) < 0}
-        onBack={leave}
-        onForward={goOn}
+        onBack={form.leave}
+        onForward={form.goOn}
       >
-        {rows.map((row) => (
-          <CostInput
-            key={row.type}
-            row={row}
-            costs={costs}
-            cap={row.column && row.column !== 'costNote' ? caps?.[row.column] : undefined}
-            aboveCap={edition.aboveCap}
-            onEnter={enter}
-            onChange={change}
-          />
+        {form.rows.map((row) => (
+          <CostInput key={row.type} row={row} form={form} />
         ))}
       </StepPage>
     </FaultPlace>

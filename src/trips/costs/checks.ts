@@ -1,5 +1,5 @@
 import { isValid } from '@/core/format/numbers';
-import type { Amounts, Column, Costs, Refusal } from './edition';
+import type { Amounts, Column, Costs, Place, Refusal } from './edition';
 
 export const incomplete = 'Vui lòng nhập đầy đủ dữ liệu: ';
 
@@ -8,10 +8,10 @@ export const refusalOf = (faults: readonly Refusal[], lead = incomplete): Refusa
   faults.length ? { text: lead + faults.map(({ text }) => text).join(''), at: faults[0]?.at } : undefined;
 
 /** What has no value, by its name in the refusal; 0 is one. */
-export const missing = (costs: Costs, names: Partial<Record<keyof Costs & Refusal['at'], string>>): Refusal[] =>
-  (Object.keys(names) as (keyof typeof names)[])
-    .filter((at) => !isValid(costs[at]))
-    .map((at) => ({ at, text: names[at] ?? '' }));
+export const missing = (costs: Costs, names: Partial<Record<Place, string>>): Refusal[] =>
+  (Object.entries(names) as [Place, string][])
+    .filter(([at]) => !isValid(costs[at]))
+    .map(([at, text]) => ({ at, text }));
 
 /** What most editions need. */
 export const usualNames = {

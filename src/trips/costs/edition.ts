@@ -4,9 +4,10 @@ import type { Trip } from '../model/trip';
 
 type Texts = 'costNote' | 'typePeople' | 'typeKM' | 'workingKm';
 export type Column = Exclude<keyof CostValues, Texts>;
-/** Whole VND, but for a distance and the days on the way; null is an emptied field. */
-export type Amounts = Partial<Record<Column, number | null>>;
-export type Costs = Amounts & Pick<CostValues, Texts>;
+/** Whole VND, but for a distance and the days on the way. */
+export type Amounts = Partial<Record<Column, number>>;
+/** The same as it is typed, with what is chosen; null is an emptied field. */
+export type Costs = Partial<Record<Column, number | null>> & Pick<CostValues, Texts>;
 
 /** What the costs of a trip depend on, besides what is typed. */
 export interface Terms {
@@ -46,9 +47,12 @@ export interface CostRow {
   choices?: Choices;
 }
 
+/** Where something may be wrong. */
+export type Place = Column | 'costNote' | Choices['name'];
+
 export interface Refusal {
   text: string;
-  at?: CostRow['column'] | Choices['name'];
+  at?: Place;
 }
 
 /** How an edition asks for the costs of a trip. */

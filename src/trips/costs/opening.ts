@@ -1,6 +1,6 @@
 import { isValid } from '@/core/format/numbers';
 import { costsOf } from '../model/allowances';
-import type { Amounts, Column, CostEdition, Costs, Terms } from './edition';
+import type { Column, CostEdition, Costs, Terms } from './edition';
 
 const columns: readonly Column[] = [
   'kmValue',
@@ -22,19 +22,18 @@ const columns: readonly Column[] = [
 export function openingCosts(edition: CostEdition, terms: Terms, before = terms): Costs {
   const stored = costsOf(terms.trip);
   const texts = { ...stored, workingKm: stored.workingKm ?? '[]' } as Costs;
-  const [proposed, proposedBefore] = [terms, before].map((at) => edition.proposals?.(at, texts) ?? {}) as [
-    Amounts,
-    Amounts,
-  ];
-  const [caps, capsBefore] = [terms, before].map((at) => edition.caps?.(at, texts) ?? {}) as [Amounts, Amounts];
+  const paid = (by: Terms) => ({
+    proposals: edition.proposals?.(by, texts) ?? {},
+    caps: edition.caps?.(by, texts) ?? {},
+  });
+  const [now, then] = [paid(terms), paid(before)];
 
   const amountOf = (column: Column) => {
     const amount = Number(stored[column]) || 0;
     const isEntered = isValid(stored[column]) && (amount !== 0 || !edition.proposedAnew?.includes(column));
-    const proposal = proposed[column];
-    if (!isEntered || amount === proposedBefore[column]) return proposal ?? amount;
-    const cap = caps[column] ?? Number.POSITIVE_INFINITY;
-    return cap === capsBefore[column] ? amount : Math.min(amount, cap);
+    if (!isEntered || amount === then.proposals[column]) return now.proposals[column] ?? amount;
+    const cap = now.caps[column];
+    return cap === undefined || cap === then.caps[column] ? amount : Math.min(amount, cap);
   };
   return {
     ...texts,

@@ -20,7 +20,7 @@ interface Props {
   /** A line under the title. */
   placeholder?: string;
   /** Why the last entry was not taken, in place of that line. */
-  warning?: string;
+  warning?: string | false;
   onChangeText: (text: string, type: InputKey) => void;
   keyboardType?: KeyboardTypeOptions;
   editable?: boolean;
