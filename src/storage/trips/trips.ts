@@ -112,7 +112,7 @@ export interface ProvinceItem {
 export interface ProvinceShopRow {
   provinceCode: string;
   province: Text;
-  districtCode: Id;
+  districtCode: string | number;
   district: Text;
   shopName: Text;
   address: Text;
