@@ -2,6 +2,7 @@ import { jsonIn, listIn } from '@/core/format/read';
 import type { RouteLeg } from '@/storage/attendance/places';
 import type { BusinessTripRow } from '@/storage/trips/trips';
 import { costsOf, getBusinesDataSupport } from './allowances';
+import { positionIn } from './address';
 import { daysOf } from './days';
 import type { TripKind } from './kinds';
 import type { Trip, TripPoint } from './trip';
@@ -49,7 +50,7 @@ const additions: Partial<Record<TripKind, (row: BusinessTripRow) => Trip>> = {
   lumora: advance([]),
   bellun: (row) => ({
     ...advance({})(row),
-    typeVehicle: listIn(row.typeVehicle) ?? [],
+    typeVehicle: listIn(row.typeVehicle) ?? (row.typeVehicle || []),
     ...(numberOf(row.days) && { dayValue: numberOf(row.days) }),
     ...(numberOf(row.nights) && { nightValue: numberOf(row.nights) }),
   }),
@@ -72,8 +73,8 @@ export function tripOfRow(row: BusinessTripRow, kind: TripKind, remaining: unkno
     totalNumberDay: provinceList.reduce((sum, { numberDay }) => sum + numberOf(numberDay), 0),
     addressFrom: row.addressStart || null,
     addressTo: row.addressEnd || null,
-    locationStart: row.locationStart || null,
-    locationEnd: row.locationEnd || null,
+    locationStart: positionIn(row.locationStart) ? row.locationStart : null,
+    locationEnd: positionIn(row.locationEnd) ? row.locationEnd : null,
     ...daysOf(row),
     note: row.note || null,
     supportKM: row.supportKM,
