@@ -1,8 +1,8 @@
 import { jsonIn, listIn } from '@/core/format/read';
 import type { RouteLeg } from '@/storage/attendance/places';
 import type { BusinessTripRow } from '@/storage/trips/trips';
-import { costsOf, getBusinesDataSupport } from './allowances';
 import { positionIn } from './address';
+import { costsOf, getBusinesDataSupport } from './allowances';
 import { daysOf } from './days';
 import type { TripKind } from './kinds';
 import type { Trip, TripPoint } from './trip';
