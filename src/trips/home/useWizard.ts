@@ -30,7 +30,8 @@ export function useWizard(onSent: () => Promise<unknown>) {
     running,
     start(context: TripContext, first: Trip = {}) {
       setTrip(first);
-      setRunning({ context, mode: first.idTrip ? MODE.UPDATE : MODE.CREATE, first });
+      const mode = first.idTrip ? MODE.UPDATE : MODE.CREATE;
+      setRunning({ mode, context: { ...context, priced: first }, first });
     },
     async next() {
       if (!running) return;
@@ -39,6 +40,7 @@ export function useWizard(onSent: () => Promise<unknown>) {
       const refusal = isFirst && refusalOnward(kind, context.days.fromDate);
       if (refusal) return alertWarning(refusal);
       if (mode === MODE.RESULT) await onSent();
+      if (mode === MODE.COST) setRunning({ ...running, context: { ...context, priced: trip } });
       show(actionNextHeader(mode));
     },
     async back(hasEntries = false) {

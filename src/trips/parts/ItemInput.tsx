@@ -20,7 +20,7 @@ interface Props {
   /** A line under the title. */
   placeholder?: string;
   /** Why the last entry was not taken, in place of that line. */
-  warning?: string;
+  warning?: string | false;
   onChangeText: (text: string, type: InputKey) => void;
   keyboardType?: KeyboardTypeOptions;
   editable?: boolean;
@@ -57,11 +57,9 @@ export function ItemInput({
   children,
 }: Props) {
   const colors = useColors();
-  // Some only repeat the title.
-  const hint = placeholder !== titleName && !warning && placeholder;
   return (
     <View style={styles.row}>
-      <FieldHead title={titleName} icon={iconName} isRequire={isRequire} hint={hint || undefined} />
+      <FieldHead title={titleName} icon={iconName} isRequire={isRequire} hint={warning ? null : placeholder} />
       {!!warning && (
         <AppText role="alert" style={[styles.warning, { color: readable(colors.danger, colors.backgroundContent) }]}>
           {warning}

@@ -1,14 +1,15 @@
-import type { ProvinceItem } from '@/storage/trips/trips';
-import type { Trip } from '../../model/trip';
-
-interface Props {
-  dataProvince: readonly ProvinceItem[];
-  itemTrips: Trip;
-  /** Hears of both ends of the way, and of its length in metres; a length that belongs to other ends is null. */
-  onChange: (way: Trip) => void;
-}
+import { useState } from 'react';
+import { TripInfoCard } from './TripInfoCard';
+import type { WayProps } from './useStops';
+import { ViewMapLocation } from './ViewMapLocation';
 
 /** Where a trip begins and ends: at stores that are chosen on a map. */
-export function ItemMapLocation(_props: Props) {
-  return null;
+export function ItemMapLocation(props: WayProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <TripInfoCard itemTrips={props.itemTrips} handleSelectItem={() => setIsOpen(true)} />
+      <ViewMapLocation {...props} isOpen={isOpen} closeModal={() => setIsOpen(false)} />
+    </>
+  );
 }
