@@ -3,8 +3,9 @@ import { formatNumber } from '@/core/format/numbers';
 import type { Flag } from '@/core/format/read';
 import { AppText } from '@/core/view/AppText';
 
-/** An amount as people read it; it stays in one line. */
-export const money = (amount: Flag | undefined) => `${formatNumber(Number(amount), ',') || 0}\u00a0VNĐ`;
+/** An amount as people read it, never below 0; it stays in one line. */
+export const money = (amount: Flag | undefined) =>
+  `${formatNumber(Math.max(0, Number(amount) || 0), ',') || 0}\u00a0VNĐ`;
 
 export const NumberFormatView = ({
   value,

@@ -1,12 +1,86 @@
+import { useState } from 'react';
+import { FaultPlace } from '@/components/form/fault';
+import { GroupedList } from '@/components/list/GroupedList';
+import { chooseMonth } from '@/components/period/MonthSheet';
+import { PeriodBody } from '@/components/period/PeriodBody';
+import { Tabs } from '@/components/tabs/Tabs';
+import { Button } from '@/components/view/Button';
+import { NoRows } from '@/components/view/NoRows';
+import { ToastError } from '@/core/overlay/toasts';
+import { usePeriodData } from '@/core/view/usePeriodData';
 import type { TripDay } from '../model/days';
-import type { TripDocument } from './documents';
+import { billsOfMonth, type Month, type MonthBills, monthOf, type TripDocument } from './documents';
+import { ItemResultInvoice } from './month/ItemResultInvoice';
+import { statusTabs } from './month/statusTabs';
+import { useMonthBills } from './month/useMonthBills';
+import { ViewInvoiceDefault } from './month/ViewInvoiceDefault';
 
 interface Props {
   /** Its month shows first. */
   day: TripDay;
+  /** What was open last: the month and the status that it was opened from show again. */
+  last?: TripDocument;
   onDocument: (document: TripDocument) => void;
 }
 
-export function InvoiceResultDefault(_props: Props) {
-  return null;
+/** What the trips of a month have cost, and how far their settlement is. */
+export function InvoiceResultDefault({ day, last, onDocument }: Props) {
+  const [initialPeriod] = useState(() => last?.month ?? monthOf(day));
+  const months = usePeriodData<Month, MonthBills>({ initialPeriod, load: billsOfMonth, onError: ToastError });
+  const [tab, setTab] = useState(last?.tab ?? 0);
+  const choose = () =>
+    months.choose(async (period, onPick) => {
+      const withAll = ({ year = period.year, month = period.month }) => ({ year, month });
+      const chosen = await chooseMonth(period, (picked) => onPick(withAll(picked)));
+      return chosen && withAll(chosen);
+    });
+  const { year, month } = months.period;
+  return (
+    <>
+      <Button kind="plain" icon="calendar-alt" title={`Tháng ${month}/${year}`} onPress={() => void choose()} />
+      <PeriodBody of={months} busyText="Đang tải quyết toán">
+        {(bills) => <MonthView bills={bills} reload={months.reload} onDocument={onDocument} tab={tab} onTab={setTab} />}
+      </PeriodBody>
+    </>
+  );
+}
+
+interface MonthProps extends Pick<Props, 'onDocument'> {
+  bills: MonthBills;
+  reload: () => unknown;
+  tab: number;
+  onTab: (tab: number) => void;
+}
+
+function MonthView({ bills, reload, onDocument, tab, onTab }: MonthProps) {
+  const actions = useMonthBills({ bills, reload, onDocument });
+  const { dataDefault, dataDetail } = bills;
+  const summary = <ViewInvoiceDefault sums={dataDefault} />;
+  const tabs = statusTabs(dataDetail);
+  if (!tabs.length) {
+    return (
+      <>
+        {summary}
+        {!dataDetail.length && <NoRows text="Tháng này chưa có chuyến công tác" isKnown onRetry={reload} />}
+      </>
+    );
+  }
+  return (
+    <FaultPlace value={actions.fault}>
+      <Tabs
+        header={summary}
+        tabs={tabs}
+        index={tab}
+        onIndex={onTab}
+        renderPage={({ rows, place }) => (
+          <GroupedList
+            rows={rows}
+            id="detailId"
+            extraData={actions}
+            renderRow={(row) => <ItemResultInvoice item={row} tab={place} actions={actions} />}
+          />
+        )}
+      />
+    </FaultPlace>
+  );
 }

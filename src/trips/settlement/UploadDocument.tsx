@@ -1,10 +1,67 @@
+import { useState } from 'react';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { Tabs } from '@/components/tabs/Tabs';
+import { Page } from '@/components/view/Page';
+import { isOn, listIn } from '@/core/format/read';
+import { useWayBack } from '@/core/navigation/leaving';
+import { useBusy } from '@/core/view/useBusy';
+import { ViewItemBill } from './bill/ViewItemBill';
+import { type CostTab, costOf, isReturned, type TripBillDetail } from './bills';
 import type { TripDocument } from './documents';
+import { TripActions } from './trip/TripActions';
+import { TripSummary } from './trip/TripSummary';
+import { ViewListReturn } from './trip/ViewListReturn';
 
 interface Props {
   document: TripDocument;
   onClose: () => void;
 }
 
-export function UploadDocument(_props: Props) {
-  return null;
+/** The kinds of costs that a trip has. */
+const costTabs = (detail: TripBillDetail) =>
+  (listIn<CostTab>(detail.listTab) ?? []).flatMap((tab) => {
+    const cost = costOf(detail, tab.ref_Name);
+    return cost ? { ...tab, key: tab.ref_Name, title: tab.nameVN, cost } : [];
+  });
+
+/** The bills of a trip by kinds of costs, and what is done with all of them. */
+export function UploadDocument({ document, onClose }: Props) {
+  const { detail } = document;
+  const [busy, run] = useBusy();
+  const [isActing, setActing] = useState(false);
+  // What is on its way ends here.
+  const leave = () => {
+    if (!busy) onClose();
+  };
+  useWayBack(true, leave);
+  const tabs = costTabs(detail);
+  const returned = isReturned(detail) ? tabs.filter(({ cost }) => isReturned(cost)) : [];
+  // What has to be mended shows first.
+  const [index, setIndex] = useState(() => tabs.findIndex(({ key }) => key === returned[0]?.key));
+  const mayAct = [detail.isCanCancel, detail.isCanNext].some((flag) => isOn(flag));
+  return (
+    <Page>
+      <HeaderCustom
+        title="Chi tiết chứng từ"
+        leftFunc={leave}
+        iconRight="pen"
+        rightFunc={mayAct && (() => setActing(!isActing))}
+      />
+      <Tabs
+        header={
+          <>
+            {isActing && <TripActions document={document} busy={busy} run={run} onSettled={onClose} />}
+            <TripSummary detail={detail} />
+            {returned.length > 0 && <ViewListReturn names={returned.map(({ nameVN }) => nameVN)} />}
+          </>
+        }
+        tabs={tabs}
+        index={index}
+        onIndex={setIndex}
+        renderPage={({ cost, ...tab }) => (
+          <ViewItemBill document={document} tab={tab} cost={cost} busy={busy} run={run} />
+        )}
+      />
+    </Page>
+  );
 }

@@ -25,7 +25,7 @@ interface Rights {
   isCanSubmit?: Flag;
 }
 
-interface Places {
+export interface Places {
   provinceFrom?: Text;
   provinceTo?: Text;
   /** JSON: its provinces or points. */

@@ -1,0 +1,163 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ChipBar } from '@/components/chips/ChipBar';
+import { FormGroup } from '@/components/form/FormGroup';
+import { Button } from '@/components/view/Button';
+import { useBusy } from '@/core/view/useBusy';
+import type { Selection } from '@/core/view/useSelection';
+import { askForPhotos } from '@/photos/evidence/SourceSheet';
+import { PhotoStrip } from '@/photos/grid/PhotoStrip';
+import { SentMark } from '@/photos/grid/SentMark';
+import { space } from '@/Themes/tokens';
+import { type BillFileEntry, fileTypes } from '../bills';
+import { DocumentTile } from './DocumentTile';
+import { countFile } from './files';
+import { openDocument } from './openDocument';
+import type { Bill } from './useBill';
+
+/** A file of a bill as it is shown and picked. */
+export interface ShownFile extends BillFileEntry {
+  id: number;
+  photoPath: string;
+}
+
+const kinds = [
+  { id: 'IMAGE', name: 'Hình ảnh', counted: 'fileByImage', holds: (type: number) => type === fileTypes.photo },
+  {
+    id: 'DOCUMENT',
+    name: 'Tệp PDF',
+    counted: 'fileByDoc',
+    holds: (type: number) => type !== fileTypes.photo && type !== fileTypes.link,
+  },
+  { id: 'LINK', name: 'Liên kết', counted: 'fileByLink', holds: (type: number) => type === fileTypes.link },
+] as const;
+
+interface Props {
+  bill: Pick<Bill, 'files' | 'isOpen'>;
+  busy: boolean;
+  selection: Selection<ShownFile>;
+}
+
+/** The files of a bill, one kind at a time, and the way to more of them. */
+export function BillFiles({ bill: { files, isOpen }, busy, selection }: Props) {
+  const [kind, setKind] = useState<(typeof kinds)[number]>(kinds[0]);
+  const counts = countFile(files.list);
+  const shown = files.list
+    .map((file, id): ShownFile => ({ ...file, id, photoPath: file.link }))
+    .filter(({ type }) => kind.holds(type));
+  const mayAdd = isOpen && !busy && !selection.isOn;
+  const pick = (file?: ShownFile) => {
+    if (selection.isOn) selection.end();
+    else if (file && mayAdd) selection.start([file]);
+  };
+  const remove = async () => {
+    if (!(await files.remove(selection.chosen))) return;
+    if (shown.every(selection.has)) selection.end();
+    else selection.start();
+  };
+  return (
+    <View style={styles.files}>
+      <ChipBar
+        chips={kinds.map((one) => ({ ...one, count: counts[one.counted] }))}
+        chosen={[kind.id]}
+        onPress={setKind}
+      />
+      {kind.id === 'IMAGE' ? (
+        <PhotoStrip
+          photos={shown}
+          columns={4}
+          onAdd={
+            isOpen ? () => mayAdd && void askForPhotos({ add: files.addPhotos, closesAfterCamera: true }) : undefined
+          }
+          selection={selection}
+          onLongPress={pick}
+          marks={(file) =>
+            !selection.isOn &&
+            file.isSend === 1 && (
+              <View style={styles.mark}>
+                <SentMark photo={{ dataUpload: 1, fileUpload: files.waits(file) ? 0 : 1 }} />
+              </View>
+            )
+          }
+        />
+      ) : (
+        <Documents files={shown} selection={selection} onPick={pick} />
+      )}
+      {kind.id === 'DOCUMENT' && isOpen && (
+        <Button
+          kind="quiet"
+          icon="paperclip"
+          title="Chọn tệp PDF"
+          disabled={!mayAdd}
+          onPress={files.addPdfs}
+          style={styles.inset}
+        />
+      )}
+      {selection.isOn && (
+        <View style={[styles.inset, styles.picked]}>
+          <Button kind="quiet" title="Huỷ" onPress={selection.end} style={styles.action} />
+          <Button
+            kind="danger"
+            icon="trash"
+            title={`Xoá (${selection.chosen.length})`}
+            onPress={remove}
+            style={styles.action}
+          />
+        </View>
+      )}
+      {kind.id === 'LINK' && isOpen && <LinkField editable={mayAdd} onAdd={files.addLink} />}
+    </View>
+  );
+}
+
+interface DocumentsProps extends Pick<Props, 'selection'> {
+  files: readonly ShownFile[];
+  onPick: (file: ShownFile) => void;
+}
+
+function Documents({ files, selection, onPick }: DocumentsProps) {
+  const [, run] = useBusy();
+  return files.map((file) => (
+    <View key={file.id} style={styles.inset}>
+      <DocumentTile
+        file={file}
+        chosen={selection.isOn ? selection.has(file) : undefined}
+        onPress={() => (selection.isOn ? selection.toggle(file) : run(() => openDocument(file)))}
+        onLongPress={() => onPick(file)}
+      />
+    </View>
+  ));
+}
+
+interface LinkProps {
+  editable: boolean;
+  onAdd: Bill['files']['addLink'];
+}
+
+function LinkField({ editable, onAdd }: LinkProps) {
+  const [url, setUrl] = useState('');
+  return (
+    <FormGroup
+      label="Đường dẫn hoá đơn"
+      placeholder="Nhập đường dẫn hoá đơn"
+      value={url}
+      editable={editable}
+      keyboardType="url"
+      autoCapitalize="none"
+      iconRight="plus"
+      rightFunc={() => void onAdd(url, () => setUrl(''))}
+      disabledRightFunc={!editable}
+      handleChangeForm={setUrl}
+      onClearTextAndroid={setUrl}
+      containerStyle={styles.inset}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  files: { gap: space.s },
+  inset: { marginHorizontal: space.l },
+  picked: { flexDirection: 'row', gap: space.m },
+  action: { flex: 1 },
+  mark: { position: 'absolute', top: space.xs, right: space.xs },
+});

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/icon/Icon';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
+import { SentMark } from '@/photos/grid/SentMark';
+import { font, radius, space, touch } from '@/Themes/tokens';
+import { type BillFileEntry, fileTypes } from '../bills';
+import { sizeText } from './files';
+
+interface Props {
+  file: BillFileEntry;
+  /** Whether it is picked; nothing while no files are picked out. */
+  chosen: boolean | undefined;
+  onPress: () => unknown;
+  onLongPress: (() => void) | undefined;
+}
+
+/** A PDF, or what the server has fetched from a link. */
+export function DocumentTile({ file, chosen, onPress, onLongPress }: Props) {
+  const { red, danger, greylight, light, grayLight } = useColors();
+  const isPicking = chosen !== undefined;
+  return (
+    <Press
+      role={isPicking ? 'checkbox' : 'button'}
+      aria-checked={chosen}
+      onPress={onPress}
+      onLongPress={onLongPress}
+      style={[styles.tile, { backgroundColor: light, borderColor: chosen ? danger : grayLight }]}
+    >
+      <Icon name="file-pdf" size={24} color={red} />
+      <View style={styles.texts}>
+        <AppText numberOfLines={2}>{file.url ?? file.name}</AppText>
+        {file.type !== fileTypes.link && (
+          <AppText style={[styles.size, { color: greylight }]}>{`${sizeText(file.size)}PDF tài liệu`}</AppText>
+        )}
+      </View>
+      {isPicking && <Icon name={chosen ? 'check-circle' : 'circle'} size={20} color={chosen ? danger : greylight} />}
+      {!isPicking && file.isSend === 1 && <SentMark photo={{ dataUpload: 1, fileUpload: 1 }} />}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    minHeight: touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    padding: space.m,
+    borderWidth: 1,
+    borderRadius: radius.s,
+  },
+  texts: { flex: 1 },
+  size: { fontSize: font.small, fontStyle: 'italic' },
+});

@@ -1,0 +1,66 @@
+import type { PhotoInfo } from '@/core/state/types';
+import { fileNameOf, serverPath } from '@/storage/photos/address';
+import { type BillFileEntry, billsOf, fileTypes, type TripCostRecord } from '../bills';
+
+/** What has happened to the files of a bill since it was sent. */
+export interface FileChanges {
+  added?: BillFileEntry[];
+  /** Links of those that went. */
+  removed?: string[];
+  /** Of the photos that came. */
+  guid: string;
+}
+
+export interface BillPhoto extends PhotoInfo {
+  /** Bytes. */
+  size: number;
+}
+
+const linkOf = ({ photoDate, photoPath }: PhotoInfo) => serverPath(photoDate, photoPath);
+
+const asFile = (photo: BillPhoto): BillFileEntry => ({
+  link: linkOf(photo),
+  type: fileTypes.photo,
+  name: fileNameOf(photo.photoPath),
+  uri: photo.photoPath ?? undefined,
+  size: photo.size,
+});
+
+/** The files of a bill as they are now. After a lost answer the server may have some that are also new here. */
+export function filesOf(
+  cost: TripCostRecord,
+  { added = [], removed = [], guid }: FileChanges,
+  photos: readonly BillPhoto[],
+): BillFileEntry[] {
+  const taken = photos.filter((photo) => photo.guid === guid).map(asFile);
+  const files = [...billsOf(cost), ...added, ...taken];
+  return files
+    .map((file, place) => ({ index: place + 1, ...file }))
+    .filter(({ link }, place) => !removed.includes(link) && files.findIndex((file) => file.link === link) === place);
+}
+
+/** Whether the server has the files as they are. */
+export const hasAll = (cost: TripCostRecord, files: readonly BillFileEntry[]) => {
+  const links = billsOf(cost).map(({ link }) => link);
+  return links.length === files.length && files.every(({ link }) => links.includes(link));
+};
+
+/** A photo is on the server once its file is, and not with the bill that names it. */
+export const waits = ({ link }: BillFileEntry, photos: readonly PhotoInfo[]) =>
+  photos.some((photo) => photo.fileUpload !== 1 && linkOf(photo) === link);
+
+/** How many files there are of each kind. */
+export function countFile(files: readonly BillFileEntry[]) {
+  const countOf = (wanted: number) => files.filter(({ type }) => type === wanted).length;
+  const [fileByLink, fileByImage] = [countOf(fileTypes.link), countOf(fileTypes.photo)];
+  return { fileByLink, fileByImage, fileByDoc: files.length - fileByLink - fileByImage };
+}
+
+/** An address of the web, with its scheme or without. */
+export const isLink = (text: string) => /^(\/\/|(https?|ftp):\/\/)?([a-z0-9_-]+\.)+[a-z]{2,}([:/?#].*)?$/i.test(text);
+
+/** Of a file whose size the phone has told. */
+export function sizeText(bytes: number | undefined): string {
+  if (!bytes) return '';
+  return bytes >= 1_000_000 ? `${(bytes / 1_000_000).toFixed(2)}MB, ` : `${(bytes / 1000).toFixed(2)}KB, `;
+}

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { useFault } from '@/components/form/fault';
+import type { Place } from '@/core/checks/checks';
+import type { useBusy } from '@/core/view/useBusy';
+import { uuid } from '@/platform/uuid';
+import { useDraft } from '@/storage/drafts/useDraft';
+import { PostFile } from '@/storage/send/photoFiles';
+import { asDropped, type CostTab, mayChange, type TripCostRecord } from '../bills';
+import type { TripDocument } from '../documents';
+import { cancelCost, carryOverCost, saveCost, settle } from '../settling';
+import { type Parts, withCosts, withVAT } from './amounts';
+import { type FileChanges, hasAll } from './files';
+import { useBillFiles } from './useBillFiles';
+
+/** What the user enters of the costs of one kind, until it is sent. */
+export type BillEntry = Pick<TripCostRecord, 'costs' | 'costVAT' | 'note'> & FileChanges;
+
+export interface BillPlan {
+  document: TripDocument;
+  tab: CostTab;
+  /** As the server has them. */
+  cost: TripCostRecord;
+  /** One thing at a time is done with a trip. */
+  run: ReturnType<typeof useBusy>[1];
+}
+
+export type Bill = ReturnType<typeof useBill>;
+
+/** The costs of one kind that a trip has, with their bills, and what is done with them. */
+export function useBill({ document, tab, cost, run }: BillPlan) {
+  const { detail, month } = document;
+  const [saved, setSaved] = useState(cost);
+  const { costs, costVAT, note } = saved;
+  const isOpen = mayChange(detail, saved);
+  const draft = useDraft<BillEntry>(`TRIP BILL ${detail.detailId} ${tab.ref_Name}`, {
+    known: { costs, costVAT, note },
+    first: () => ({ guid: uuid() }),
+  });
+  const [fault, showPlace] = useFault();
+  const entry = isOpen ? draft.value : { costs, costVAT, note, guid: '' };
+  const files = useBillFiles({ document, tab, run, saved, entry, draft });
+
+  const write = (values: Partial<BillEntry>) => {
+    fault?.end();
+    void draft.write(values);
+  };
+  const costNow = (): TripCostRecord => {
+    const { costs, costVAT, note } = draft.now() as BillEntry;
+    return { ...saved, costs, costVAT, note };
+  };
+  const end = (next: TripCostRecord) => {
+    setSaved(next);
+    return draft.end();
+  };
+
+  return {
+    isOpen,
+    /** Nothing until the phone has told what was entered before. */
+    entry: entry && { ...saved, ...entry },
+    /** Something was entered that the server does not have. */
+    isUnsent:
+      !!entry &&
+      (entry.costs !== costs || entry.costVAT !== costVAT || entry.note !== note || !hasAll(saved, files.list)),
+    fault,
+    files,
+    writeCosts: (text: string) => write(withCosts(text)),
+    writeVAT: (text: string) => write(withVAT(text, costNow())),
+    writeNote: (note: string) => write({ note }),
+    save: () =>
+      run(async () => {
+        const sent = (await files.now()).map((file) => ({ ...file, isSend: 1 }));
+        const cost = { ...costNow(), billFile: JSON.stringify(sent) };
+        const answer = await settle(saveCost(cost, tab), showPlace);
+        if (!answer?.isAccepted) return;
+        await end(cost);
+        await PostFile();
+      }),
+    cancel: () =>
+      run(async () => {
+        const cost = costNow();
+        const answer = await settle(cancelCost(detail, cost), showPlace);
+        if (answer?.isAccepted) await end(asDropped(cost));
+      }),
+    /** Leaves a part of the costs to the next month; `done` follows once the server has agreed. */
+    carryOver: (parts: Parts, note: string, showPlace: (place: Place) => void, done: () => unknown) =>
+      run(async () => {
+        const { itemId } = saved;
+        const answer = await settle(carryOverCost(detail, { itemId, ...parts, note }, month, tab), showPlace);
+        if (!answer?.isAccepted) return;
+        setSaved({ ...saved, ...parts });
+        await draft.write({ costs: parts.costs });
+        await done();
+      }),
+  };
+}

@@ -1,0 +1,113 @@
+import { confirm, MessageInfo } from '@/core/overlay/dialogs';
+import { addPhotos, type PhotoSource } from '@/photos/ownPhotos';
+import { usePhotos } from '@/photos/usePhotos';
+import { pickPdfs } from '@/platform/documents';
+import { files as phoneFiles } from '@/platform/files';
+import type { Draft } from '@/storage/drafts/useDraft';
+import { ownPath } from '@/storage/photos/address';
+import { newPhoto } from '@/storage/photos/newPhoto';
+import type { PhotoFilter } from '@/storage/photos/photoFilter';
+import { photosOf } from '@/storage/photos/photoReads';
+import { uploadFilePDF } from '@/storage/send/documents';
+import { PostFile } from '@/storage/send/photoFiles';
+import { checkLinkInvoice } from '@/storage/trips/trips';
+import { type BillFileEntry, fileTypes, type TripCostRecord } from '../bills';
+import { filesOf, isLink, waits } from './files';
+import type { BillEntry, BillPlan } from './useBill';
+
+interface Plan extends Pick<BillPlan, 'document' | 'tab' | 'run'> {
+  saved: TripCostRecord;
+  entry: BillEntry | undefined;
+  draft: Draft<BillEntry>;
+}
+
+const reportId = 79;
+const store = { shopId: 0, shopCode: '0' };
+
+const withSizes = async (filter: PhotoFilter) =>
+  Promise.all(
+    (await photosOf(filter)).map(async (photo) => ({
+      ...photo,
+      size: await phoneFiles.size(ownPath(photo.photoPath) ?? '').catch(() => 0),
+    })),
+  );
+
+const notSent = 'Lỗi khi gửi tệp tin lên hệ thống, vui lòng thử lại sau!';
+const notFetched =
+  'Đường dẫn được gửi sai hoặc không hỗ trợ tải xuống. Bạn vui lòng tải về máy và gửi chứng từ bằng tệp tin. Xin cảm ơn!';
+
+/** The files of a bill: PDFs and links, which the server gets at once, and photos, which go once they can. */
+export function useBillFiles({ document, tab, run, saved, entry, draft }: Plan) {
+  const { detail, month } = document;
+  const photoType = `BILL_FILE_${detail.workingScheduleId}_${detail.detailId}_${tab.ref_Name}`;
+  const [photos = [], readPhotos] = usePhotos(withSizes, { reportId, photoType });
+
+  const add = (files: BillFileEntry[]) => {
+    const { added = [], removed = [] } = draft.now() ?? {};
+    const isBack = (link: string) => files.some((file) => file.link === link);
+    return draft.write({ added: [...added, ...files], removed: removed.filter((link) => !isBack(link)) });
+  };
+
+  return {
+    list: entry ? filesOf(saved, entry, photos) : [],
+    now: async () => filesOf(saved, draft.now() as BillEntry, await readPhotos()),
+    waits: (file: BillFileEntry) => waits(file, photos),
+
+    async addPdfs() {
+      const picked = await pickPdfs();
+      if (!picked.length) return;
+      await run(() =>
+        uploadFilePDF(
+          picked,
+          month.year,
+          month.month,
+          (sent) => {
+            const linkOf = (uri: string) => sent.find(({ fileUri }) => fileUri === uri)?.filePath ?? '';
+            const files = picked.map((file) => ({ type: fileTypes.pdf, link: linkOf(file.uri), ...file }));
+            return add(files.filter(({ link }) => link));
+          },
+          () => MessageInfo(notSent),
+          'invoice',
+        ),
+      );
+    },
+
+    addPhotos: (source: PhotoSource) =>
+      run(async () => {
+        // The camera may end the application: what it has taken is found again by the draft.
+        await draft.write({});
+        const { guid } = draft.now() as BillEntry;
+        const photo = newPhoto({
+          shop: store,
+          reportId,
+          photoType,
+          guid,
+          day: null,
+          fullTimeAs: 'YYYY/MM/DD HH:mm:ss',
+        });
+        if (source === 'camera') return addPhotos(source, photo);
+        await addPhotos(source, photo, { quality: 1, selectionLimit: 10 });
+        await PostFile();
+      }),
+
+    /** `done` follows once the server has fetched what the link leads to. */
+    addLink: (url: string, done: () => void) =>
+      run(async () => {
+        if (!url) return MessageInfo('Bạn chưa nhập đường dẫn!');
+        if (!isLink(url)) return MessageInfo('Sai định dạng đường dẫn!');
+        const { isAccepted, isLost, text } = await checkLinkInvoice(url, month.year, month.month);
+        if (!isAccepted) return MessageInfo(isLost ? text : notFetched);
+        await add([{ type: fileTypes.link, link: text, name: url, url }]);
+        done();
+      }),
+
+    /** Answers whether they are gone. */
+    async remove(files: readonly BillFileEntry[]): Promise<boolean> {
+      if (!files.length) MessageInfo('Bạn chưa chọn tệp tin cần xoá bỏ!');
+      const question = 'Bạn chắc chắn muốn xoá tệp tin chứng từ?';
+      if (!files.length || !(await confirm('Xác nhận', question, 'Đồng ý', 'Huỷ'))) return false;
+      const { removed = [] } = draft.now() ?? {};
+      return draft.write({ removed: [...removed, ...files.map(({ link }) => link)] });
+    },
+  };
+}

@@ -1,0 +1,16 @@
+import { listIn } from '@/core/format/read';
+import type { TripBillRow } from '../bills';
+
+interface Status {
+  Id: number;
+  nameVN: string | null;
+}
+
+/** The statuses that trips of the month have, in the order that its first row tells. */
+export function statusTabs(rows: readonly TripBillRow[]) {
+  const statuses = listIn<Status>(rows[0]?.listTab) ?? [];
+  return statuses
+    .map(({ Id, nameVN }) => ({ key: String(Id), title: nameVN, rows: rows.filter(({ statusId }) => statusId === Id) }))
+    .filter((tab) => tab.rows.length > 0)
+    .map((tab, place) => ({ ...tab, place, count: tab.rows.length }));
+}

@@ -1,0 +1,46 @@
+import { useFault } from '@/components/form/fault';
+import { useBusy } from '@/core/view/useBusy';
+import { useDraft } from '@/storage/drafts/useDraft';
+import { countBills, type TripBillRow } from '../bills';
+import { type MonthBills, openBills, type TripDocument } from '../documents';
+import * as settlings from '../settling';
+
+interface Plan {
+  bills: MonthBills;
+  reload: () => unknown;
+  onDocument: (document: TripDocument) => void;
+}
+
+export type MonthActions = ReturnType<typeof useMonthBills>;
+
+/** What is done with the trips of a month, one thing at a time, and the notes for that. */
+export function useMonthBills({ bills: { month, dataDetail }, reload, onDocument }: Plan) {
+  const [busy, run] = useBusy();
+  const [fault, showPlace] = useFault();
+  const known = Object.fromEntries(dataDetail.map(({ detailId, note }) => [String(detailId), note ?? '']));
+  const notes = useDraft<Record<string, string>>(`TRIP NOTES ${month.year}-${month.month}`, { known });
+  const noteOf = ({ detailId }: TripBillRow) => notes.now()?.[String(detailId)] ?? '';
+
+  const settle = async (row: TripBillRow, settling: Parameters<typeof settlings.settle>[0]) => {
+    const answer = await settlings.settle(settling, (place) => showPlace({ ...place, row }));
+    // After a lost answer the month tells what became of it.
+    if (answer?.isAccepted || answer?.isLost) await reload();
+  };
+  return {
+    busy,
+    fault,
+    noteOf,
+    write(row: TripBillRow, note: string) {
+      fault?.end();
+      void notes.write({ [String(row.detailId)]: note });
+    },
+    cancel: (row: TripBillRow) => run(() => settle(row, settlings.cancel(row, noteOf(row)))),
+    carryOver: (row: TripBillRow) => run(() => settle(row, settlings.carryOver(row, noteOf(row), month))),
+    submit: (row: TripBillRow) =>
+      run(async () => {
+        const { detail } = await openBills(row, month);
+        await settle(row, settlings.submit(row, noteOf(row), countBills(detail) > 0));
+      }),
+    open: (row: TripBillRow, tab: number) => run(async () => onDocument(await openBills(row, month, tab))),
+  };
+}

@@ -1,0 +1,15 @@
+import { isOn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
+import { provinceByAddress } from '../model/address';
+import type { TripKind } from '../model/kinds';
+import { provincesOf } from '../parts/names';
+import type { Places } from './bills';
+
+/** Where a trip leads: over its points, through its provinces, or from one to another. */
+export function wayOf(trip: Places, kind: TripKind): string {
+  const { provinceFrom, provinceTo, isUsePoint } = trip;
+  const stops = provincesOf(trip, kind === 'bellun' ? 'numberStore' : 'numberDay');
+  if (!stops.length) return phrase`${provinceFrom} - ${provinceTo}`;
+  const start = isOn(isUsePoint) ? provinceByAddress(provinceFrom ?? '').province.trim() : '';
+  return [start, ...stops].filter(Boolean).join(' - ');
+}
