@@ -42,6 +42,7 @@ export default [
       await askFor(page, 'Xin nghỉ việc');
       await shot('empty');
       await press(page, 'Lưu ý trước khi gửi');
+      await page.getByText(/^Bạn bàn giao hàng mẫu/).waitFor();
       await shot('notice');
       await answer(page, 'OK');
       await refused('Bạn chưa chọn lí do nghỉ việc!!!', 'no-reason');
@@ -126,15 +127,25 @@ export default [
         if (outcome === 'lỗi kết nối') await messagesClosed(own);
         else await answer(own, 'Đóng');
       }
-      await press(own, 'Đồng ý (2)');
+      await own.getByRole('tab', { name: 'Đồng ý 2' }).tap();
       await own.getByText('Ngày nghỉ : 2027-03-30').waitFor();
       await supervisor.shot('decided');
+      await own.setViewportSize({ width: 360, height: 640 });
+      await own.evaluate(() => lab.dispatch({ type: 'MODE', mode: true }));
+      await own.getByRole('tab', { name: 'Chưa xác nhận 1' }).tap();
+      await own.getByRole('radio', { name: 'Từ chối' }).tap();
+      await supervisor.shot('small-and-dark');
+      await own.getByRole('button', { name: 'Hình ảnh' }).first().tap();
+      await own.getByRole('button', { name: 'Chia sẻ' }).waitFor();
+      await supervisor.shot('letter');
 
       await press(page, 'Quay lại');
       await press(page, 'Công cụ');
       await press(page, 'Xin nghỉ việc');
       await page.getByText('Đồng ý', { exact: true }).waitFor();
       await shot('approved');
+      const [opened] = await Promise.all([page.waitForEvent('popup'), press(page, 'don-nghi-viec.pdf')]);
+      match(opened.url(), /^blob:/);
       equal(await page.getByRole('button', { name: 'Huỷ yêu cầu' }).count(), 0);
     },
     '2027-03-10 09:00',

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { ChipBar } from '@/components/chips/ChipBar';
 import { FaultPlace } from '@/components/form/fault';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { GroupedList } from '@/components/list/GroupedList';
@@ -8,8 +7,9 @@ import { NoRows } from '@/components/view/NoRows';
 import { Page } from '@/components/view/Page';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import type { MenuItem } from '@/core/state/types';
-import { statuses, statusOf } from '../statuses';
+import { statusOf } from '../statuses';
 import { RequestCard } from './RequestCard';
+import { type StatusId, StatusTabs } from './StatusTabs';
 import { useDecisions } from './useDecisions';
 
 type Props = Partial<ScreenProps<{ menuitem?: MenuItem } | undefined>> & {
@@ -33,16 +33,15 @@ export function ConfirmsResigns({ navigation, route, isShowHeader = true }: Prop
 
 function Requests() {
   const { requests, isLoading, isBusy, fault, ...decisions } = useDecisions();
-  const [tab, setTab] = useState<(typeof statuses)[number]['id']>(statuses[0].id);
+  const [tab, setTab] = useState<StatusId>(3);
   if (!requests) {
     if (isLoading) return <LoadingView isLoading title="Đang tải dữ liệu..." />;
     return <NoRows text="" isKnown={false} onRetry={decisions.refresh} />;
   }
-  const ofTab = (id: number) => requests.filter((request) => statusOf(request).id === id);
-  const tabs = statuses.map(({ id, tabName }) => ({ id, name: tabName, count: ofTab(id).length }));
+  const ofTab = (id: StatusId) => requests.filter((request) => statusOf(request).id === id);
   return (
     <>
-      <ChipBar chips={tabs} chosen={[tab]} onPress={({ id }) => setTab(id)} />
+      <StatusTabs chosen={tab} countOf={(id) => ofTab(id).length} onChoose={setTab} />
       <FaultPlace value={fault}>
         <GroupedList
           rows={ofTab(tab)}

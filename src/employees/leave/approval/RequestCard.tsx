@@ -80,6 +80,7 @@ const tools = { isUseTool: true, useDeleteTool: false, useEditImage: false };
 
 function Letters({ photos }: { photos: ReturnType<typeof photosIn> }) {
   const { width } = useWindowDimensions();
+  const { grayLight } = useColors();
   const side = width / 4;
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ gap: space.s }}>
@@ -88,7 +89,8 @@ function Letters({ photos }: { photos: ReturnType<typeof photosIn> }) {
           key={id}
           photoPath={photoPath}
           onPress={() => void viewPhotos(photos, id, tools)}
-          style={{ width: side, height: side }}
+          // A letter is as white as the card.
+          style={{ width: side, height: side, borderWidth: 1, borderColor: grayLight }}
         />
       ))}
     </ScrollView>

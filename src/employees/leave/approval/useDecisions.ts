@@ -28,8 +28,11 @@ export function useDecisions() {
     Employee.getResignInfo('EmployeeConfirm').catch(({ message }: Error) => void ToastError(message)),
   );
 
-  const entered = (request: ResignRequest, decisions: Decisions | undefined): ResignRequest =>
-    isPending(request) ? { ...request, ...decisions?.[request.id] } : request;
+  const entered = (request: ResignRequest, decisions: Decisions | undefined): ResignRequest => {
+    const decision = decisions?.[request.id];
+    return decision && isPending(request) ? { ...request, ...decision } : request;
+  };
+  const requests = data?.map((request) => entered(request, draft.value));
 
   const send = async (request: ResignRequest) => {
     const row = entered(request, draft.now());
@@ -54,17 +57,23 @@ export function useDecisions() {
   };
   return {
     /** Nothing until they are there. */
-    requests: data?.map((request) => entered(request, draft.value)),
+    requests,
     isLoading,
     isBusy,
     fault,
-    edit: ({ id }: ResignRequest, changes: Decision) =>
-      void draft.write({ [id]: { ...draft.now()?.[id], ...changes } }),
+    edit({ id }: ResignRequest, changes: Decision) {
+      // Another answer may need no note any more.
+      fault?.end();
+      void draft.write({ [id]: { ...draft.now()?.[id], ...changes } });
+    },
     send: (request: ResignRequest) => run(() => send(request)),
     refresh: () =>
       run(async () => {
-        if (draft.isBegun && !(await mayDrop())) return;
-        await draft.end();
+        const hasEntries = requests?.some((request, place) => request !== data?.[place]);
+        if (hasEntries) {
+          if (!(await mayDrop())) return;
+          await draft.end();
+        }
         await reload();
       }),
   };
