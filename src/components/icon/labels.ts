@@ -43,6 +43,7 @@ const labels: Record<string, string> = {
   attach: 'Chọn ảnh',
   map: 'Bản đồ',
   locate: 'Vị trí của tôi',
+  navigate: 'Chỉ đường',
   list: 'Danh sách',
   sort: 'Đổi cách sắp xếp',
   'sort-alpha-down': 'Chế độ xem',
