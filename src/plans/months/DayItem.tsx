@@ -15,9 +15,9 @@ export function DayItem({ day }: { day: MonthPlanDay }) {
   const [first] = entries;
   const isWork = first?.ShiftType === 'ON';
   const { fill, letters } = filled(isWork ? success : danger);
-  const state = isOn(first?.Status ?? null, 3) ? warning : isOn(first?.Status ?? null) ? success : transparent;
+  const state = isOn(first?.Status, 3) ? warning : isOn(first?.Status) ? success : transparent;
   return (
-    <View style={[styles.day, !isOn(day.enableDay ?? null) && styles.dimmed]}>
+    <View style={[styles.day, !isOn(day.enableDay) && styles.dimmed]}>
       <AppText style={styles.date} maxFontSizeMultiplier={1}>
         {dayjs(day.date).format('D/M')}
       </AppText>

@@ -32,9 +32,13 @@ export interface DayPayload {
 /** Confirmed, or on the way to the map. */
 type Left = { choice: DayChoice } & ({ entries: MonthPlanEntry[] } | { shops: ShopOnMap[] });
 
+/** With less height, as over a keyboard, the list that is searched needs the room of what stands above it. */
+const enough = 400;
+
 function DaySheet({ payload, close, hold }: SheetProps<DayPayload, Left>) {
   const { day, plan, opened, settings, employeeId } = payload;
   const { height } = useWindowDimensions();
+  const [isLow, setLow] = useState(false);
   const [choice, setChoice] = useState(payload.choice);
   const change = (part: Partial<DayChoice>) => setChoice((known) => ({ ...known, ...part }));
   const isOpen = !isReadOnly(day);
@@ -50,31 +54,40 @@ function DaySheet({ payload, close, hold }: SheetProps<DayPayload, Left>) {
   const confirm = async () => {
     if (await runChecks(dayChecks, { ...choice, ...settings })) close({ choice, entries });
   };
+  const end = isOpen ? (
+    <Button
+      title={`${isWork ? `(${entries.length})` : ''}Xác nhận ${choice.code ? `(${choice.code})` : ''}`}
+      disabled={!entries.length}
+      onPress={confirm}
+      style={styles.confirm}
+    />
+  ) : (
+    <AppText style={styles.closed}>Ngày này đã khoá</AppText>
+  );
   return (
-    <View style={[styles.sheet, { height: height * 0.83 }]}>
+    <View
+      onLayout={({ nativeEvent }) => setLow(nativeEvent.layout.height < enough)}
+      style={[styles.sheet, { height: height * 0.83 }]}
+    >
       <SheetTitle>{`Bạn đang xem lịch ${ConvertDateFromInt(day.dayInt, 'YYYYMMDD', 'dddd DD MMM, YYYY')}`}</SheetTitle>
-      <Modes mode={choice.mode} onMode={(mode) => change({ mode, code: null })} />
+      {!isLow && <Modes mode={choice.mode} onMode={(mode) => change({ mode, code: null })} />}
       {isWork ? (
         <ONPlan
           plan={plan}
           choice={choice}
           isLocked={isLocked(plan)}
           isSingleStore={settings.isSingleStore}
+          isLow={isLow}
           onChange={change}
           onMap={(shops) => close({ choice, shops })}
-        />
+        >
+          {end}
+        </ONPlan>
       ) : (
-        <OFFPlan shifts={plan.shifts} choice={choice} isOpen={isOpen} onChange={change} />
-      )}
-      {isOpen ? (
-        <Button
-          title={`${isWork ? `(${entries.length})` : ''}Xác nhận ${choice.code ? `(${choice.code})` : ''}`}
-          disabled={!entries.length}
-          onPress={confirm}
-          style={styles.confirm}
-        />
-      ) : (
-        <AppText style={styles.closed}>Ngày này đã khoá</AppText>
+        <>
+          <OFFPlan shifts={plan.shifts} choice={choice} isOpen={isOpen} onChange={change} />
+          <View style={styles.end}>{end}</View>
+        </>
       )}
     </View>
   );
@@ -120,6 +133,7 @@ const styles = StyleSheet.create({
   modes: { flexDirection: 'row' },
   mode: { flex: 1, minHeight: touch, alignItems: 'center', justifyContent: 'center', borderBottomWidth: 2 },
   modeName: { fontWeight: '700' },
-  confirm: { marginHorizontal: space.l, marginVertical: space.s },
-  closed: { fontSize: font.small, textAlign: 'center', padding: space.m },
+  end: { flexDirection: 'row', paddingHorizontal: space.l, paddingVertical: space.s },
+  confirm: { flex: 1 },
+  closed: { flex: 1, fontSize: font.small, textAlign: 'center', paddingVertical: space.m },
 });

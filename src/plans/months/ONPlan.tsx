@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChipBar, toggled } from '@/components/chips/ChipBar';
 import { ButtonAction } from '@/components/form/ButtonAction';
@@ -6,6 +6,7 @@ import { SearchField } from '@/components/form/SearchField';
 import { GroupedList } from '@/components/list/GroupedList';
 import { removeDuplicate } from '@/core/format/lists';
 import { searched } from '@/core/format/text';
+import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import type { MonthPlan, MonthPlanShop } from '@/storage/plans/WorkingPlanAPI';
 import { font, space } from '@/Themes/tokens';
@@ -20,22 +21,29 @@ interface Props extends Pick<Settings, 'isSingleStore'> {
   choice: DayChoice;
   /** Of the month: only what is chosen is to be seen. */
   isLocked: boolean;
+  /** There is room for the list alone. */
+  isLow: boolean;
   onChange: (change: Partial<DayChoice>) => void;
   onMap: (shops: ShopOnMap[]) => void;
+  /** Stands under the list, beside the way to the map. */
+  children: ReactNode;
 }
 
 const searchIn: (keyof MonthPlanShop)[] = ['shopName', 'shopCode', 'shopAddress', 'province'];
 
 /** The shift of a working day, and the stores that are visited in it. */
-export function ONPlan({ plan, choice, isLocked, isSingleStore, onChange, onMap }: Props) {
-  const { code, shopIds, provinces } = choice;
+export function ONPlan({ plan, choice, isLocked, isSingleStore, isLow, onChange, onMap, children }: Props) {
+  const { code, shopIds } = choice;
+  const { surface } = useColors();
   const [search, setSearch] = useState('');
   const visits = shopDayPlan(plan);
   const isChosen = ({ shopId }: MonthPlanShop) => shopIds.includes(shopId);
+  const names = removeDuplicate(plan.shops, 'province').flatMap(({ province }) => province ?? []);
+  // Those of another month may have no stores in this one.
+  const provinces = choice.provinces.filter((name) => names.includes(name));
   const shops = plan.shops.filter(
     (shop) => (!isLocked || isChosen(shop)) && (!provinces.length || provinces.includes(shop.province ?? '')),
   );
-  const names = removeDuplicate(plan.shops, 'province').flatMap(({ province }) => province ?? []);
   const showMap = () => {
     // A route without one of its stores would mislead.
     const shown = new Set([...searched(shops, search, searchIn), ...plan.shops.filter(isChosen)]);
@@ -43,11 +51,13 @@ export function ONPlan({ plan, choice, isLocked, isSingleStore, onChange, onMap 
   };
   return (
     <>
-      <ShiftChips
-        shifts={plan.shifts.filter(({ shiftGroup }) => shiftGroup === 'ON')}
-        chosen={code}
-        onPress={({ shiftCode }) => onChange({ code: shiftCode === code ? null : shiftCode })}
-      />
+      {!isLow && (
+        <ShiftChips
+          shifts={plan.shifts.filter(({ shiftGroup }) => shiftGroup === 'ON')}
+          chosen={code}
+          onPress={({ shiftCode }) => onChange({ code: shiftCode === code ? null : shiftCode })}
+        />
+      )}
       <SearchField
         placeholder="Tìm kiếm cửa hàng..."
         value={search}
@@ -74,7 +84,6 @@ export function ONPlan({ plan, choice, isLocked, isSingleStore, onChange, onMap 
               </View>
             ) : undefined
           }
-          footer={<View style={styles.end} />}
           renderRow={(shop, place) => (
             <ShopRow
               shop={shop}
@@ -86,9 +95,10 @@ export function ONPlan({ plan, choice, isLocked, isSingleStore, onChange, onMap 
             />
           )}
         />
-        <View style={styles.map}>
-          <ButtonAction iconName="map" sizeView={48} onPress={showMap} />
-        </View>
+      </View>
+      <View style={styles.end}>
+        <ButtonAction iconName="map" sizeView={48} backgroundColor={surface} onPress={showMap} />
+        {children}
       </View>
     </>
   );
@@ -98,6 +108,11 @@ const styles = StyleSheet.create({
   search: { marginHorizontal: space.l, marginBottom: space.s },
   label: { fontSize: font.small, fontWeight: '700', paddingHorizontal: space.l },
   list: { flex: 1 },
-  map: { position: 'absolute', left: space.l, bottom: space.s },
-  end: { height: 48 + space.l },
+  end: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.l,
+    paddingVertical: space.s,
+  },
 });

@@ -43,7 +43,7 @@ export function ShopRow({ shop, number, days, isChosen, isLocked, onPress }: Pro
         {days.length > 0 && `Đã đăng kí ngày: ${days.map((day) => `${day},`).join('')} `}
         {`Tổng: ${days.length}`}
       </AppText>
-      {isOn(shop.highlightFrequency ?? null) && (
+      {isOn(shop.highlightFrequency) && (
         <AppText style={[styles.frequency, inColor(tomato, isMissed)]}>
           {`${shop.frequencyView ?? ''}${days.length}`}
         </AppText>

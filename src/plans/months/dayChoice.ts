@@ -3,7 +3,7 @@ import type { Checks } from '@/core/checks/checks';
 import { isOn } from '@/core/format/read';
 import type { MonthPlanDay, MonthPlanEntry, MonthPlanShift } from '@/storage/plans/WorkingPlanAPI';
 import type { Id } from '@/storage/rawReports/rawReports';
-import { entriesOf, type Settings } from './month';
+import { entriesOf, isReadOnly, type Settings } from './month';
 
 export interface DayChoice {
   /** Work or leave. */
@@ -24,14 +24,20 @@ interface Facts {
   employeeId: Id;
 }
 
-const needsNoShop = ({ mode, code }: Pick<DayChoice, 'mode' | 'code'>, { shifts }: Facts) =>
-  shifts.some(({ shiftGroup, shiftCode, noneShop }) => shiftGroup === mode && shiftCode === code && isOn(noneShop));
+const shiftOf = ({ mode, code }: Pick<DayChoice, 'mode' | 'code'>, { shifts }: Facts) =>
+  shifts.find(({ shiftGroup, shiftCode }) => shiftGroup === mode && shiftCode === code);
+const needsNoShop = (...of: Parameters<typeof shiftOf>) => isOn(shiftOf(...of)?.noneShop);
 
 /** What the sheet begins with. A free day takes over the shift of the day that was planned before it. */
 export function choiceOn(day: MonthPlanDay, before: DayChoice, facts: Facts): DayChoice {
   const entries = entriesOf(day);
   const [first] = entries;
-  if (!first) return { ...before, code: before.mode === 'ON' ? before.code : null, shopIds: [] };
+  if (!first && isReadOnly(day)) return { ...nothingChosen, provinces: before.provinces };
+  if (!first) {
+    // Another month may have other shifts.
+    const isKept = before.mode === 'ON' && shiftOf(before, facts);
+    return { ...before, code: isKept ? before.code : null, shopIds: [] };
+  }
   const { ShiftType: mode, ShiftCode: code, Note: note } = first;
   if (mode === 'OFF') return { ...before, mode, code, note, shopIds: [] };
   const isWithoutShop = needsNoShop({ mode, code }, facts);
