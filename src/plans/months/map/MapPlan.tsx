@@ -5,6 +5,7 @@ import { ButtonAction } from '@/components/form/ButtonAction';
 import { type MapHandle, type Place, PlaceMap } from '@/components/map';
 import { Button } from '@/components/view/Button';
 import { Page } from '@/components/view/Page';
+import { listIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
 import { useColors } from '@/core/state/store';
@@ -25,7 +26,7 @@ const street = 0.005;
 
 /** The stores of a day among the others; it changes nothing. */
 export function MapPlan({ navigation, route }: ScreenProps<{ shops: readonly ShopOnMap[] }>) {
-  const { shops } = route.params;
+  const shops = listIn<ShopOnMap>(route.params.shops) ?? [];
   const { info, danger, primary, light } = useColors();
   const { top } = useSafeAreaInsets();
   const map = useRef<MapHandle>(null);

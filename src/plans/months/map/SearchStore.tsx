@@ -5,6 +5,7 @@ import { FormGroup } from '@/components/form/FormGroup';
 import { Icon } from '@/components/icon/Icon';
 import { GroupedList } from '@/components/list/GroupedList';
 import { Page } from '@/components/view/Page';
+import { listIn } from '@/core/format/read';
 import { phrase } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
@@ -26,7 +27,7 @@ interface Params {
 
 /** Finds a store by its name, or as the nearest one, for the screen that opened this. */
 export function SearchStore({ navigation, route }: ScreenProps<Params>) {
-  const { shoplist, callBack } = route.params;
+  const shops = listIn<MonthPlanShop>(route.params.shoplist) ?? [];
   const { light } = useColors();
   const { top } = useSafeAreaInsets();
   const [search, setSearch] = useState('');
@@ -40,7 +41,7 @@ export function SearchStore({ navigation, route }: ScreenProps<Params>) {
   useEffect(() => begin(), []);
 
   const select = (shop: MonthPlanShop) => {
-    callBack(shop);
+    route.params.callBack(shop);
     navigation.goBack();
   };
   return (
@@ -62,7 +63,7 @@ export function SearchStore({ navigation, route }: ScreenProps<Params>) {
         />
       </View>
       <GroupedList
-        rows={sortStores(shoplist, kinds, position)}
+        rows={sortStores(shops, kinds, position)}
         id="shopId"
         search={search}
         searchIn={searchIn}
