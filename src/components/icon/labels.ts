@@ -53,6 +53,7 @@ const labels: Record<string, string> = {
   'chatbox-ellipses': 'Ghi chú',
   pen: 'Chỉnh sửa',
   'notes-medical': 'Tạo vấn đề',
+  'key-outline': 'Đổi mật khẩu',
 };
 
 export const iconLabel = (name?: string | null) => (name && labels[name]) || name || undefined;
