@@ -72,6 +72,5 @@ export function stateOf(item: Item): number {
 export function managerLine(item: Item): string | undefined {
   const kind = kindOf(item);
   const note = kind && detailOf(item)[kind.managerNote];
-  const isTold = item.typePage === UtilityOffice.typeOFF ? !!note : note !== null && note !== undefined;
-  return isTold ? `QL ghi chú: ${note}` : undefined;
+  if (typeof note === 'string' && (note || item.typePage !== UtilityOffice.typeOFF)) return `QL ghi chú: ${note}`;
 }
