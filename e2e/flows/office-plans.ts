@@ -8,7 +8,7 @@ export default [
     const { page, server, shot, another } = stage;
     await signIn(stage, 'office');
     await press(page, /^Lịch văn phòng/);
-    await page.getByText('Phép còn lại').waitFor();
+    await page.getByText('Phép còn lại', { exact: true }).waitFor();
     const today = await page.evaluate(() => new Date().getDate());
     const month = await page.getByRole('heading', { name: /^Tháng / }).textContent();
 

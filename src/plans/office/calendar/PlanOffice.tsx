@@ -20,6 +20,7 @@ export function PlanOffice({ navigation }: ScreenProps) {
     <Page>
       <HeaderCustom title={menuNameVN || 'Lịch làm việc'} iconLeft="arrow-left" leftFunc={navigation.goBack} />
       <Tabs
+        swipe={false}
         tabs={tabs}
         index={index}
         onIndex={setIndex}
