@@ -171,7 +171,17 @@ const byNumber = (WeekByYear: number) => ({ headers: { WeekByYear } });
 
 // What the server has: each throws the text for the user when it fails.
 
-export const GET_ListWeek = () => ask(get(URL_GET_LISTWEEK), {}, listIn<PlanWeek>);
+/** Some servers name the days of a week otherwise. */
+type ListedWeek = PlanWeek & { firstDateWeek?: Text; lastDateWeek?: Text };
+
+export const GET_ListWeek = async (): Promise<PlanWeek[]> => {
+  const weeks = await ask(get(URL_GET_LISTWEEK), {}, listIn<ListedWeek>);
+  return weeks.map(({ firstDateWeek = null, lastDateWeek = null, ...week }) => ({
+    ...week,
+    fromDate: week.fromDate ?? firstDateWeek,
+    toDate: week.toDate ?? lastDateWeek,
+  }));
+};
 export const V2_REGISTERPLAN_GetByWeek = (fromDate: Text, toDate: Text) =>
   ask(get('workingplan/planbyweek/v2'), week(fromDate, toDate), listIn<PgPlanRow>);
 /** The last registered week, laid on the days of this one; the server keeps nothing of it. */
