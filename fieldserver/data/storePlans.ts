@@ -71,6 +71,9 @@ export const plainPlan = (employeeId: number, day: string, shopId: number, statu
   statusMain: status,
 });
 
+/** Whether a store is planned, with what was approved. */
+export const plannedStatus = ({ confirm, status, statusMain }: SrPlan) => (confirm === 1 ? status : statusMain);
+
 /** The coming days always have some requests. */
 function examples(): SrPlan[] {
   const ask = (employeeId: number, days: number, shopId: number, asked: Partial<SrPlan>): SrPlan => ({
