@@ -7,6 +7,7 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { removeOne } from '@/core/view/doubleTap';
 import { Press } from '@/core/view/Press';
+import { useBusy } from '@/core/view/useBusy';
 import { PhotoTile } from '@/photos/grid/PhotoTile';
 import type { PhotoSource } from '@/photos/ownPhotos';
 import { viewPhotos } from '@/photos/viewer/viewPhotos';
@@ -24,7 +25,7 @@ interface Props<Shown> {
   photos: readonly Shown[];
   onTake: (source: PhotoSource) => unknown;
   onRemove: (photo: Shown) => unknown;
-  onSend: () => unknown;
+  onSend: () => Promise<unknown>;
   /** Stands above the camera. */
   children?: ReactNode;
 }
@@ -32,9 +33,10 @@ interface Props<Shown> {
 /** Photos that prove the reasons of a day: taken or picked, then sent. */
 export function PhotoCards<Shown extends Photo>({ photos, onTake, onRemove, onSend, children }: Props<Shown>) {
   const { width } = useWindowDimensions();
+  const [isSending, run] = useBusy();
   return (
     <>
-      <FormScroll contentContainerStyle={styles.form}>
+      <FormScroll pointerEvents={isSending ? 'none' : 'auto'} contentContainerStyle={styles.form}>
         {children}
         <View style={styles.sources}>
           <Button kind="quiet" icon="camera" title="Chụp hình" onPress={() => onTake('camera')} style={styles.source} />
@@ -59,7 +61,13 @@ export function PhotoCards<Shown extends Photo>({ photos, onTake, onRemove, onSe
           </View>
         ))}
       </FormScroll>
-      <Button icon="paper-plane" title="Gửi hình ảnh" onPress={onSend} style={styles.send} />
+      <Button
+        icon="paper-plane"
+        title="Gửi hình ảnh"
+        busy={isSending}
+        onPress={() => run(onSend)}
+        style={styles.send}
+      />
     </>
   );
 }

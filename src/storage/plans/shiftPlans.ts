@@ -84,6 +84,11 @@ export interface PgPlanRow {
   monthValue?: Flag;
   /** Of the first row; JSON: the stores to choose from. */
   shopList?: Text;
+  /** When the employee came and went, and the photos of that. */
+  timeIn?: Text;
+  photoIn?: Text;
+  timeOut?: Text;
+  photoOut?: Text;
 }
 
 /** What a week allows beyond its flags. */
