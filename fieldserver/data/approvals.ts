@@ -11,10 +11,13 @@ const weekdays = ['Chủ nhật', 'Thứ hai', 'Thứ ba', 'Thứ tư', 'Thứ n
 const dayName = (day: string) => `${weekdays[new Date(day).getUTCDay()]}, ${shownDay(Number(day.replaceAll('-', '')))}`;
 
 /** The state of a request in words, in its colour, as the manager's decision, and whether that is made. */
-function standing(confirm: unknown): [status: string | null, color: string | null, decision: number, lock: 0 | 1] {
-  if (confirm === 3) return ['Chờ duyệt', 'rejection', 0, 0];
-  if (confirm === 1) return ['Đã duyệt', 'green', 1, 1];
-  return confirm === 0 ? [null, null, 0, 1] : ['Đã từ chối', 'danger', -1, 1];
+function standing(
+  what: string,
+  confirm: unknown,
+): [status: string | null, color: string | null, decision: number, lock: 0 | 1] {
+  if (confirm === 3) return [`${what}: Chờ duyệt`, 'rejection', 0, 0];
+  if (confirm === 1) return [`${what}: Đã duyệt`, 'green', 1, 1];
+  return confirm === 0 ? [null, null, 0, 1] : [`${what}: Đã từ chối`, 'danger', -1, 1];
 }
 
 const minutes = (time: unknown) => (time ? `${time} phút` : null);
@@ -24,9 +27,10 @@ const asks = (plan: PgPlan) => !!(plan.confirmShift || plan.confirmLate || plan.
 export const pgRequests = (from: Source) => promoters.flatMap(({ id }) => pgPlansOf(from, id)).filter(asks);
 
 export function pgRow({ state, world }: Source, plan: PgPlan): PgConfirmRow {
-  const [confirmStatus, statusConfirmShift, confirm, isLockConfirm] = standing(plan.confirmShift);
-  const [confirmLateStatus, statusConfirmLate, confirmLate, isLockConfirmLate] = standing(plan.confirmLate);
+  const [confirmStatus, statusConfirmShift, confirm, isLockConfirm] = standing('Đổi ca', plan.confirmShift);
+  const [confirmLateStatus, statusConfirmLate, confirmLate, isLockConfirmLate] = standing('Đi trễ', plan.confirmLate);
   const [confirmEarlierStatus, statusConfirmEarlier, confirmEarlier, isLockConfirmEarlier] = standing(
+    'Về sớm',
     plan.confirmEarlier,
   );
   const own = pgPlansOf({ state, world }, plan.employeeId);
@@ -91,7 +95,8 @@ const isDay = ({ employeeId, shopId }: SrPlan) => employeeId === shopId;
 
 function shopEntry({ world }: Pick<Call, 'world'>, plan: SrPlan): SrConfirmShopEntry {
   const store = world.stores.find(({ shopId }) => shopId === plan.shopId);
-  const [status, , confirm, isLockConfirm] = standing(plan.confirm);
+  const what = plan.lastStatus === 'ADD' ? 'Thêm cửa hàng' : 'Bỏ cửa hàng';
+  const [status, , confirm, isLockConfirm] = standing(what, plan.confirm);
   return {
     shopId: plan.shopId,
     employeeId: plan.employeeId,
@@ -103,7 +108,7 @@ function shopEntry({ world }: Pick<Call, 'world'>, plan: SrPlan): SrConfirmShopE
     TypeList: 1,
     confirm,
     isLockConfirm,
-    statusChangeShop: `${plan.lastStatus === 'ADD' ? 'Thêm cửa hàng' : 'Bỏ cửa hàng'}: ${status}`,
+    statusChangeShop: status,
     supNote: plan.supNote,
   };
 }
@@ -127,7 +132,7 @@ const plannedEntry = (employeeId: number, { shopId, shopName, address }: Call['w
 export function srRow(from: Source, plans: SrPlan[]): SrConfirmRow {
   const { employeeId, day } = plans[0] as SrPlan;
   const leave = plans.find(isDay);
-  const [confirmStatus, statusConfirmShift, confirm, isLockConfirm] = standing(leave?.confirm ?? 0);
+  const [confirmStatus, statusConfirmShift, confirm, isLockConfirm] = standing('Nghỉ phép', leave?.confirm ?? 0);
   const stores = from.world.storesOf(employeeId).slice(0, 2);
   const entries = plans.filter((plan) => !isDay(plan)).map((plan) => shopEntry(from, plan));
   const planned = leave?.confirm === 3 ? stores.map((store) => plannedEntry(employeeId, store)) : [];

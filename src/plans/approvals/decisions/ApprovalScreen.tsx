@@ -5,6 +5,7 @@ import { FaultPlace } from '@/components/form/fault';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { GroupedList } from '@/components/list/GroupedList';
 import { PeriodBody } from '@/components/period/PeriodBody';
+import { Button } from '@/components/view/Button';
 import { Page } from '@/components/view/Page';
 import { dayjs } from '@/core/format/dates';
 import type { ScreenProps } from '@/core/navigation/navigation';
@@ -47,10 +48,11 @@ export function ApprovalScreen({ navigation, way }: Props) {
         disabled={list.isLoading}
         busy={busy}
       />
+      <WeekStrip day={day} onDay={approvals.showDay} marks={marksOf(list.data?.marks ?? [], colors)} />
       <PeriodBody of={list} busyText="Đang cập nhật dữ liệu">
-        {({ marks }) => (
+        {() => (
           <FaultPlace value={fault}>
-            <WeekStrip day={day} onDay={approvals.showDay} marks={marksOf(marks, colors)} />
+            {approvals.isFiltered && <Button kind="plain" title="Xem tất cả yêu cầu" onPress={approvals.showAll} />}
             <GroupedList
               rows={shown}
               id="place"

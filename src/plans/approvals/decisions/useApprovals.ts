@@ -4,7 +4,8 @@ import { useFault } from '@/components/form/fault';
 import { type Place, runChecks } from '@/core/checks/checks';
 import { useLeaving } from '@/core/navigation/leaving';
 import type { Navigation } from '@/core/navigation/navigation';
-import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { alertError, alertNotify } from '@/core/overlay/dialogs';
+import { ToastError } from '@/core/overlay/toasts';
 import { holding, useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
@@ -16,7 +17,7 @@ import type { Way } from './ways';
 interface Filter {
   /** "YYYY-MM-DD" */
   day?: string;
-  employeeName?: string | null;
+  employeeName?: string;
 }
 
 const noRows: Request[] = [];
@@ -60,15 +61,15 @@ export function useApprovals(way: Way, navigation: Navigation) {
       Keyboard.dismiss();
       if (!(await runChecks(checksOf(way), { shown, changed }, { showPlace }))) return;
       const answer = await holding(way.send(changed.filter(way.isDecided)));
-      if (!answer.isAccepted) return ToastError(answer.text);
-      ToastSuccess(answer.text);
+      if (!answer.isAccepted) return alertError(answer.text);
+      alertNotify(answer.text);
       setFilter({});
       list.change(({ rows, ...known }) => ({
         ...known,
         rows: rows.map((row) => (way.isDecided(row) ? { ...row, isChanged: false } : row)),
       }));
-      const fresh = await load();
-      list.change((known) => renewed(known, fresh));
+      const fresh = await load().catch(({ message }: Error) => void ToastError(message));
+      if (fresh) list.change((known) => renewed(known, fresh));
     });
   return {
     /** For `PeriodBody`. */
@@ -79,8 +80,10 @@ export function useApprovals(way: Way, navigation: Navigation) {
     /** The employee's requests go before those of the day, which stays for later. */
     day: employeeName ? undefined : day,
     employeeName,
-    showDay: (next: string) => setFilter({ day: next === day && !employeeName ? undefined : next }),
-    showEmployee: (name: string | null) => setFilter({ day, employeeName: name }),
+    isFiltered: !!(employeeName || day),
+    showAll: () => setFilter({}),
+    showDay: (next: string) => setFilter({ day: next }),
+    showEmployee: (name: string) => setFilter({ day, employeeName: name }),
     enter: (place: number, values: Partial<Request>) => changeRow(place, { ...values, isChanged: true }),
     changeRow,
     send,
