@@ -139,11 +139,12 @@ const planDay = (plan: PgPlan): ManagerPlanDay => ({
 
 const weekPlans = get('workingplan/managerplan', (call) => {
   mustLead(call);
-  const [first, last] = ['FromDate', 'ToDate'].map((name) => call.header(name).slice(0, 10));
+  const [first, last] = [call.header('FromDate').slice(0, 10), call.header('ToDate').slice(0, 10)];
   const people = promoters.map(({ id, name }): ManagerPlanEmployee => {
-    const days = new Map(pgPlansOf(call, id).map((plan) => [plan.workDate, plan]));
-    const ofWeek = [...days.values()].filter(({ workDate }) => workDate >= (first ?? '') && workDate <= (last ?? ''));
-    return { EmployeeName: name, DataWeek: JSON.stringify(ofWeek.map(planDay)) };
+    const plans = pgPlansOf(call, id).filter(({ workDate }) => workDate >= first && workDate <= last);
+    // Of several stores the first stands for the day.
+    const days = plans.filter(({ workDate }, place) => workDate !== plans[place - 1]?.workDate);
+    return { EmployeeName: name, DataWeek: JSON.stringify(days.map(planDay)) };
   });
   const table: ManagerPlanGroup[] = [
     { titleName: 'Nhân viên bán hàng', countItem: people.length, dataDetail: JSON.stringify(people) },
