@@ -1,18 +1,15 @@
 import type { Menu } from './menus.ts';
 
-const approvals: Menu[] = [
-  [640, 'Duyệt yêu cầu của PG', 'Đổi ca, đi trễ, về sớm và chứng từ', 'confirmplanpg', 'clipboard-check'],
-  [641, 'Duyệt lịch tuần của PG', 'Số yêu cầu của từng nhân viên', 'confirmplanpgweek', 'calendar-week'],
-  [642, 'Duyệt lịch của SR', 'Nghỉ phép và cửa hàng', 'confirmplansr', 'clipboard-check'],
-  [643, 'Duyệt đổi ca của SR', 'Nghỉ phép và cửa hàng', 'confirmplansrshift', 'exchange-alt'],
-  [644, 'Duyệt lịch tuần của SR', 'Cả cửa hàng trong ngày', 'confirmplansrweek', 'calendar-week'],
-  [645, 'Duyệt phép của SR', 'Phép tồn của từng nhân viên', 'confirmplanleavebalance', 'umbrella-beach'],
-  [646, 'Lịch tuần của nhân viên', 'Theo từng nhóm', 'managerplan', 'users'],
-  [647, 'Lịch sử xác nhận lịch', 'Những yêu cầu đã duyệt', 'historyconfirm', 'history'],
-];
+/** No more than so many whole days in a month. */
+const yearlyLeave = { isCheckAl: 1, maxALMonth: 2 };
 
 /** What everybody plans: the weeks, the dates and the months of the field, and the office. */
 export const plans: Menu[] = [
+  [601, 'Lịch làm việc PG', 'Đăng ký ca và xin thay đổi', 'workingplanpg', 'calendar-week'],
+  [602, 'Ca làm việc theo cửa hàng', 'Chọn ca và cửa hàng trong tuần', 'workingplankwb', 'calendar-plus'],
+  [603, 'Lịch làm việc PC', 'Đổi ca trước ít nhất một ngày', 'workingplanpc', 'calendar-week', { minChangeDate: 1 }],
+  [604, 'Ca làm việc và ngày phép', 'Số ngày phép có giới hạn', 'workingplanrules', 'calendar-check', yearlyLeave],
+  [605, 'Lịch làm việc trong ngày', 'Làm việc, chuyển ca, đi trễ', 'workingplan', 'calendar-day'],
   [620, 'Lịch cửa hàng theo ngày', 'Thêm, bỏ cửa hàng và xin phép', 'plansr', 'calendar-day'],
   [621, 'Lịch cửa hàng trong tuần', 'Theo ngày, có màu của kế hoạch', 'plankwbsr', 'calendar-week'],
   [622, 'Lịch ghé thăm cửa hàng', 'Tần suất, phép còn lại và gỡ phép', 'plansrv2', 'calendar-check'],
@@ -23,5 +20,12 @@ export const plansToDecide: Menu[] = [
   [623, 'Lịch làm việc ASM', 'Cửa hàng của quản lí khu vực', 'planasm', 'calendar-day'],
   [624, 'Lịch làm việc MD', 'Cửa hàng của nhân viên trưng bày', 'planmd', 'calendar-day'],
   [625, 'Lịch làm việc trưởng nhóm', 'Cửa hàng theo ngày', 'planleader', 'calendar-day'],
-  ...approvals,
+  [640, 'Duyệt yêu cầu của PG', 'Đổi ca, đi trễ, về sớm và chứng từ', 'confirmplanpg', 'clipboard-check'],
+  [641, 'Duyệt lịch tuần của PG', 'Số yêu cầu của từng nhân viên', 'confirmplanpgweek', 'calendar-week'],
+  [642, 'Duyệt lịch của SR', 'Nghỉ phép và cửa hàng', 'confirmplansr', 'clipboard-check'],
+  [643, 'Duyệt đổi ca của SR', 'Nghỉ phép và cửa hàng', 'confirmplansrshift', 'exchange-alt'],
+  [644, 'Duyệt lịch tuần của SR', 'Cả cửa hàng trong ngày', 'confirmplansrweek', 'calendar-week'],
+  [645, 'Duyệt phép của SR', 'Phép tồn của từng nhân viên', 'confirmplanleavebalance', 'umbrella-beach'],
+  [646, 'Lịch tuần của nhân viên', 'Theo từng nhóm', 'managerplan', 'users'],
+  [647, 'Lịch sử xác nhận lịch', 'Những yêu cầu đã duyệt', 'historyconfirm', 'history'],
 ];

@@ -10,10 +10,6 @@ import type { StoreRow } from './stores.ts';
 /** A promoter's day at a store: what is planned, what is asked for, and what the managers said. */
 export interface PgPlan extends PgPlanRow {
   employeeId: number;
-  /** The managers' notes on the shift, on coming late and on leaving early. */
-  supNote?: string | null;
-  supNoteLate?: string | null;
-  supNoteEarlier?: string | null;
 }
 
 export const shiftTypes: ShiftType[] = [

@@ -84,6 +84,10 @@ export interface PgPlanRow {
   monthValue?: Flag;
   /** Of the first row; JSON: the stores to choose from. */
   shopList?: Text;
+  /** What the manager says of the shift, of coming late and of leaving early. */
+  supNote?: Text;
+  supNoteLate?: Text;
+  supNoteEarlier?: Text;
   /** When the employee came and went, and the photos of that. */
   timeIn?: Text;
   photoIn?: Text;
@@ -197,7 +201,7 @@ export const GetConfigPlan = (fromDate: Text, toDate: Text) =>
 
 export const GetListShift = <Shift>() => ask(get(URL_GET_SHIFTTYPE), {}, listIn<Shift>);
 /** The stores of a day; the first says whether they can be changed. */
-export const WORKINGPLAN_GetList = <Row>(PlanDate: Id) =>
+export const WORKINGPLAN_GetList = <Row>(PlanDate: string) =>
   ask(get(URL_WORKINGPLAN_GETLIST), { headers: { PlanDate } }, listIn<Row>);
 
 export const SR_PLAN_GETLIST = <Row, Mark, More = object>(filter: { PlanDate: Id; Week: number; Year: number }) =>
@@ -256,7 +260,7 @@ interface Notice {
 
 const change = (path: string) => {
   const endpoint = post(`workingplan/pg/${path}`);
-  return ({ listEmployees }: PgPlanRow, item: object, { contentMessage }: Notice) =>
+  return ({ listEmployees }: Pick<PgPlanRow, 'listEmployees'>, item: object, { contentMessage }: Notice) =>
     tell(endpoint, {
       headers: { listEmployees },
       body: { isSendNotify: 1, dataPlan: JSON.stringify([item]), contentMessage },
@@ -278,8 +282,11 @@ export const PLAN_ChangeShift = (row: PgPlanRow, notice: Notice) =>
     notice,
   );
 
+type Times = Pick<PgPlanRow, 'shopId' | 'dateSave' | 'listEmployees'> &
+  Partial<Pick<PgPlanRow, 'timeLate' | 'noteLate' | 'timeEarlier' | 'noteEarlier'>>;
+
 /** Asks to come late, else to leave early. */
-export const PLAN_WorkingLate = (row: PgPlanRow, isLate: boolean, notice: Notice) =>
+export const PLAN_WorkingLate = (row: Times, isLate: boolean, notice: Notice) =>
   changeTimes(
     row,
     {

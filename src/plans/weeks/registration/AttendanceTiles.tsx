@@ -5,7 +5,7 @@ import { AppText } from '@/core/view/AppText';
 import { PhotoTile } from '@/photos/grid/PhotoTile';
 import { viewPhotos } from '@/photos/viewer/viewPhotos';
 import type { PgPlanRow } from '@/storage/plans/shiftPlans';
-import { font, radius, space } from '@/Themes/tokens';
+import { radius, space, touch } from '@/Themes/tokens';
 
 /** When the employee came and went, with the photos of that; nothing before. */
 export function AttendanceTiles({ row: { photoIn, timeIn, photoOut, timeOut } }: { row: PgPlanRow }) {
@@ -36,18 +36,17 @@ function Tile({ photoPath, time }: TileProps) {
         />
       ) : (
         <View style={[styles.picture, styles.none, { backgroundColor: surface }]}>
-          <Icon name="image" size={24} color={greylight} />
+          <Icon name="image" size={20} color={greylight} />
         </View>
       )}
-      <AppText style={styles.time}>{time || '--:--'}</AppText>
+      <AppText>{time || '--:--'}</AppText>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', gap: space.s },
-  tile: { flex: 1, gap: space.xs },
-  picture: { height: 120 },
+  tile: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.s },
+  picture: { width: 64, height: touch },
   none: { alignItems: 'center', justifyContent: 'center', borderRadius: radius.s },
-  time: { fontSize: font.small, textAlign: 'center' },
 });

@@ -4,22 +4,30 @@ import { shortestNote } from '@/core/format/validation';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
 import { MinuteField } from '../MinuteField';
-import { NoteField } from './fields';
+import { NoteField } from './NoteField';
 import type { SectionProps } from './PlanRowView';
 import type { ShownRow } from './rows';
-import { Section } from './Section';
+import { ManagerNote, Section } from './Section';
 import { statusOf } from './status';
 import type { useWeek } from './useWeek';
 
 /** Coming late and leaving early. */
 const parts = {
-  late: { title: 'Đi trễ', icon: 'hourglass-start', send: 'Gửi xin đi trễ', time: 'timeLate', note: 'noteLate' },
+  late: {
+    title: 'Đi trễ',
+    icon: 'hourglass-start',
+    send: 'Gửi xin đi trễ',
+    time: 'timeLate',
+    note: 'noteLate',
+    answer: 'supNoteLate',
+  },
   earlier: {
     title: 'Về sớm',
     icon: 'hourglass-end',
     send: 'Gửi xin về sớm',
     time: 'timeEarlier',
     note: 'noteEarlier',
+    answer: 'supNoteEarlier',
   },
 } as const;
 const requests = ['late', 'earlier'] as const;
@@ -51,7 +59,7 @@ interface Props {
 }
 
 function MinutesRequest({ request, row, week }: Props) {
-  const { title, send, time, note } = parts[request];
+  const { title, send, time, note, answer } = parts[request];
   const minutes = minutesOf(row, request);
   const text = row[note] ?? '';
   return (
@@ -66,6 +74,7 @@ function MinutesRequest({ request, row, week }: Props) {
           onChange={(next) => week.edit(row, { [time]: next })}
         />
       </View>
+      <ManagerNote text={row[answer]} />
       <NoteField
         name={note}
         label={`Lý do ${title.toLowerCase()}`}

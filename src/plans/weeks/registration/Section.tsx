@@ -17,6 +17,12 @@ interface Props {
   children: ReactNode;
 }
 
+/** What the manager says of a request. */
+export function ManagerNote({ text }: { text: string | null | undefined }) {
+  const { greylight } = useColors();
+  return !!text && <AppText style={[styles.answer, { color: greylight }]}>{`Quản lý ghi chú: ${text}`}</AppText>;
+}
+
 /** A part of a day that opens under its title. */
 export function Section({ title, statuses, isOpen, onPress, children }: Props) {
   const colors = useColors();
@@ -51,5 +57,6 @@ const styles = StyleSheet.create({
   head: { minHeight: touch, flexDirection: 'row', alignItems: 'center', gap: space.m },
   title: { flex: 1, fontWeight: '600' },
   status: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: space.xs },
+  answer: { fontSize: font.small, fontStyle: 'italic' },
   body: { gap: space.s, paddingBottom: space.m },
 });

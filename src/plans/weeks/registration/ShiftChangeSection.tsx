@@ -1,12 +1,14 @@
 import { Button } from '@/components/view/Button';
-import { NoteField, ShiftField } from './fields';
+import { ShiftField } from '../ShiftField';
+import { NoteField } from './NoteField';
 import type { SectionProps } from './PlanRowView';
-import { Section } from './Section';
+import { ManagerNote, Section } from './Section';
 import { statusOf } from './status';
 
 /** Asks for another shift on a day. */
 export const ShiftChangeSection = ({ row, week, onShift, ...section }: SectionProps & { onShift: () => unknown }) => (
   <Section title="Đổi ca" statuses={[{ status: statusOf(row, 'shift') }]} {...section}>
+    <ManagerNote text={row.supNote} />
     <ShiftField name="shiftChange" shift={row.shiftChangeName} onPress={onShift} />
     <NoteField
       name="notes"

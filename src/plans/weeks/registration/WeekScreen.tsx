@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { calendarTexts } from '@/components/calendar/texts';
 import { FaultPlace, useFault } from '@/components/form/fault';
 import { GroupedList } from '@/components/list/GroupedList';
 import { PeriodBody } from '@/components/period/PeriodBody';
+import { Button } from '@/components/view/Button';
 import { Page } from '@/components/view/Page';
 import type { Place } from '@/core/checks/checks';
 import { dayjs } from '@/core/format/dates';
@@ -24,7 +25,8 @@ type Props = ScreenProps<{ menuitem?: MenuItem; titlePage?: string } | undefined
 
 const dayOf = ({ workDate }: ShownRow) => {
   const day = dayjs(workDate);
-  return day.isValid() ? `${calendarTexts.dayNames[day.day()]}, ${day.format('DD/MM/YYYY')}` : workDate;
+  const name = day.isSame(dayjs(), 'day') ? calendarTexts.today : calendarTexts.dayNames[day.day()];
+  return day.isValid() ? `${name}, ${day.format('DD/MM/YYYY')}` : workDate;
 };
 
 /** A week of shifts: registered before it begins, changed on request from then on. */
@@ -60,7 +62,6 @@ export function WeekScreen({ navigation, route, kind }: Props) {
       <HeaderPlan
         navigation={navigation}
         title={(kind.isTitledByMenu ? menuitem?.menuNameVN : titlePage) || kind.title}
-        kind={kind}
         of={week}
       />
       <View pointerEvents={isBusy ? 'none' : 'auto'} style={{ flex: 1 }}>
@@ -83,6 +84,16 @@ export function WeekScreen({ navigation, route, kind }: Props) {
                 empty="Không Có Dữ Liệu"
                 onRefresh={week.reload}
                 refreshTitle="Đang tải dữ liệu..."
+                footer={
+                  week.action === 'copy' ? (
+                    <Button
+                      icon="copy"
+                      title="Sao chép tuần gần nhất"
+                      onPress={week.onCopySavePlan}
+                      style={styles.copy}
+                    />
+                  ) : undefined
+                }
                 renderRow={(row) => (
                   <PlanRowView
                     row={row}
@@ -103,3 +114,5 @@ export function WeekScreen({ navigation, route, kind }: Props) {
     </Page>
   );
 }
+
+const styles = StyleSheet.create({ copy: { alignSelf: 'center' } });

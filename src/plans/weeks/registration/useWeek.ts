@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { Keyboard } from 'react-native';
 import { type Place, runChecks } from '@/core/checks/checks';
 import { phrase } from '@/core/format/text';
 import { shortestNote } from '@/core/format/validation';
@@ -36,6 +37,7 @@ import {
   type ShownRow,
   shownRows,
 } from './rows';
+import { weekAction } from './weekAction';
 
 export interface Week {
   weeks: PlanWeek[];
@@ -45,7 +47,7 @@ export interface Week {
   config?: PlanConfig;
   entries: Entries;
   /** The rows are those of the last registered week, and wait to be saved. */
-  isCopy?: true;
+  isCopy?: boolean;
 }
 
 const hasEntries = ({ rows, entries, isCopy }: Week) =>
@@ -58,15 +60,16 @@ const configOf = ({ fromDate, toDate }: PlanWeek) =>
     ({ message }: Error) => void ToastError(message),
   );
 
-async function read(chosen: PlanWeek | undefined, hasConfig: boolean): Promise<Omit<Week, 'entries'>> {
+/** With `isCopy` the last registered week, laid on the days of the chosen one. */
+async function read(chosen: PlanWeek | undefined, hasConfig: boolean, isCopy = false): Promise<Omit<Week, 'entries'>> {
   const weeks = await GET_ListWeek();
   const week = chosen ? (weeks.find(({ fromDate }) => fromDate === chosen.fromDate) ?? chosen) : runningWeek(weeks);
   if (!week) return { weeks, rows: [] };
   const [rows, config] = await Promise.all([
-    V2_REGISTERPLAN_GetByWeek(week.fromDate, week.toDate),
+    (isCopy ? V2_REGISTERPLAN_GetCopyPlan : V2_REGISTERPLAN_GetByWeek)(week.fromDate, week.toDate),
     hasConfig ? configOf(week) : undefined,
   ]);
-  return { weeks, week, rows, config };
+  return { weeks, week, rows, config, isCopy: isCopy && rows.length > 0 };
 }
 
 const notices: Record<Request, (row: PgPlanRow) => string> = {
@@ -90,13 +93,13 @@ interface Plan {
 
 /** A week of shifts, what is entered in it, and how it goes to the server. */
 export function useWeek({ kind, settings, navigation, showPlace }: Plan) {
-  /** What a reload after a send takes along. */
-  const kept = useRef<Entries>({});
+  /** What the next load takes along, and whether it copies. */
+  const next = useRef<{ entries?: Entries; isCopy?: true }>({});
   const weeks = usePeriodData<PlanWeek | undefined, Week>({
     load: async (chosen) => {
-      const entries = kept.current;
-      kept.current = {};
-      return { ...(await read(chosen, !!kind.hasConfig)), entries };
+      const { entries = {}, isCopy } = next.current;
+      next.current = {};
+      return { ...(await read(chosen, !!kind.hasConfig, isCopy)), entries };
     },
     initialPeriod: undefined,
     onError: ToastError,
@@ -104,6 +107,11 @@ export function useWeek({ kind, settings, navigation, showPlace }: Plan) {
   });
   const { data } = weeks;
   const [isBusy, run] = useBusy();
+  const send = (task: () => Promise<unknown>) => {
+    // A field that has the cursor takes letters, also when no finger reaches it.
+    Keyboard.dismiss();
+    return run(() => holding(task()));
+  };
   const isChanged = !!data && hasEntries(data);
   useUnsaved(isChanged);
   useLeaving({ navigation, hasEntries: isChanged });
@@ -114,22 +122,21 @@ export function useWeek({ kind, settings, navigation, showPlace }: Plan) {
     alertNotify(text);
     if (!data) return;
     const rest = accepted(data.rows, data.entries, request, only);
-    weeks.change((week) => ({ ...week, ...rest, isCopy: undefined }));
-    kept.current = rest.entries;
+    weeks.change((week) => ({ ...week, ...rest, isCopy: false }));
+    next.current = { entries: rest.entries };
     await weeks.show(data.week);
   };
   const save = async ({ week }: Week) => {
     const going = registered(rows);
     if (!week || !(await runChecks(weekChecks, { rows: going, kind, settings }, { showPlace }))) return;
     if (!(await confirm('Thông báo', 'Bạn có muốn lưu lịch làm việc không?'))) return;
-    await finish(await holding(REGISTERPLAN_SavePlan(week.value, going)), 'shift');
+    await send(async () => finish(await REGISTERPLAN_SavePlan(week.value, going), 'shift'));
   };
   const copy = async ({ week }: Week) => {
     const question = 'Hệ thống sẽ sao chép lịch làm việc của tuần gần nhất cho tuần này, bạn có muốn sao chép không?';
-    if (!week || !(await confirm('Thông báo', question))) return;
-    const copied = await V2_REGISTERPLAN_GetCopyPlan(week.fromDate, week.toDate);
-    if (!copied.length) return alertNotify('Không Có Dữ Liệu');
-    weeks.change((known) => ({ ...known, rows: copied, entries: {}, isCopy: true }));
+    if (!(await confirm('Thông báo', question))) return;
+    next.current = { isCopy: true };
+    await weeks.show(week);
   };
   const edit = ({ key }: ShownRow, entry: Entry) =>
     weeks.change((week) => ({ ...week, entries: { ...week.entries, [key]: { ...week.entries[key], ...entry } } }));
@@ -137,15 +144,16 @@ export function useWeek({ kind, settings, navigation, showPlace }: Plan) {
     ...weeks,
     rows,
     isBusy,
+    /** What can be done with the week as a whole. */
+    action: data && (isBusy || !weeks.isLoading) ? weekAction(data, kind) : undefined,
     edit,
     writeNotes: (row: ShownRow, notes: string) =>
       edit(row, { notes, needsNote: !!kind.marksNote && notes.length < shortestNote }),
-    onCopySavePlan: () => run(async () => data && (rows.length ? save(data) : copy(data))),
-    handleSubmit: (request: Request, row: ShownRow) =>
-      run(async () => {
-        if (!(await runChecks(requestChecks[request], { row, kind, settings }, { showPlace }))) return;
-        if (!(await confirm('Thông báo', 'Bạn có chắc chắn muốn gửi đề xuất thay đổi?'))) return;
-        await finish(await holding(ask(request, row)), request, row.key);
-      }),
+    onCopySavePlan: () => data && (rows.length ? save(data) : copy(data)),
+    async handleSubmit(request: Request, row: ShownRow) {
+      if (!(await runChecks(requestChecks[request], { row, kind, settings }, { showPlace }))) return;
+      if (!(await confirm('Thông báo', 'Bạn có chắc chắn muốn gửi đề xuất thay đổi?'))) return;
+      await send(async () => finish(await ask(request, row), request, row.key));
+    },
   };
 }

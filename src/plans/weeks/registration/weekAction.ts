@@ -1,7 +1,12 @@
 import { isOn } from '@/core/format/read';
-import type { PlanConfig, PlanWeek } from '@/storage/plans/shiftPlans';
+import type { PgPlanRow, PlanConfig, PlanWeek } from '@/storage/plans/shiftPlans';
 import type { WeekKind } from './kinds';
-import type { Week } from './useWeek';
+
+interface Week {
+  week?: PlanWeek;
+  rows: readonly PgPlanRow[];
+  config?: PlanConfig;
+}
 
 /** An icon: the last registered week is copied, or this one is saved. */
 type Action = 'copy' | 'cloud-upload-alt' | 'save';
@@ -19,7 +24,7 @@ function byConfig({ isCopy, inWeek }: PlanConfig, isEmpty: boolean): Action | un
 }
 
 /** What can be done with a week as a whole; nothing when it is closed. */
-export function weekAction({ week, rows, config }: Pick<Week, 'week' | 'rows' | 'config'>, kind: WeekKind) {
+export function weekAction({ week, rows, config }: Week, kind: WeekKind) {
   if (!kind.ignoresLock && isOn(rows[0]?.isLockSavePlan)) return;
   if (kind.hasConfig) return config && byConfig(config, !rows.length);
   return week && byFlags(week, !rows.length);
