@@ -15,9 +15,9 @@ import { useLoaded } from '@/core/view/useLoaded';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
 import { GET_ListWeek, type PlanWeek } from '@/storage/plans/shiftPlans';
+import { runningWeek } from '../../parts/runningWeek';
 import { EmployeeWeek } from './EmployeeWeek';
 import type { ManagerPlanEmployee, ManagerPlanGroup } from './rows';
-import { runningWeek } from './runningWeek';
 import { WeekPager } from './WeekPager';
 
 /** A manager goes through the weeks of the employees. */
@@ -42,12 +42,13 @@ const busyText = 'Đang cập nhật dữ liệu';
 const tell = ({ message }: Error) => ToastError(message);
 
 function PlansOfWeeks({ weeks }: { weeks: readonly PlanWeek[] }) {
+  const running = runningWeek(weeks);
   const plans = usePeriodData({
     load: (at: number) =>
       dataOf<ManagerPlanGroup[]>((onGroups) =>
         DashboardAPI.GetDataManagerPlan(weeks[at]?.fromDate ?? null, weeks[at]?.toDate ?? null, onGroups),
       ),
-    initialPeriod: runningWeek(weeks),
+    initialPeriod: running ? weeks.indexOf(running) : 0,
   });
   const [index, setIndex] = useState(0);
   return (
