@@ -58,6 +58,7 @@ function Shop({ shop, place, busy, onEnter }: ShopProps) {
       ? colors.danger
       : colors.rejection;
   const isSwitched = isOn(shop.TypeList, 0);
+  const disabled = busy || isOn(shop.isLockConfirm);
   return (
     <View style={[styles.shop, { borderColor: colors.surface }]}>
       {!!shop.statusChangeShop && (
@@ -71,7 +72,7 @@ function Shop({ shop, place, busy, onEnter }: ShopProps) {
               <Toggle
                 label={shop.shopName ?? ''}
                 on={isOn(shop.status)}
-                disabled={busy || isOn(shop.isLockConfirm)}
+                disabled={disabled}
                 onTurn={(on) => onEnter({ status: on ? 1 : 0 })}
               />
             )}
@@ -79,7 +80,7 @@ function Shop({ shop, place, busy, onEnter }: ShopProps) {
           {!!shop.address && <AppText style={styles.line}>{shop.address}</AppText>}
           {!!shop.notes && <AppText>{shop.notes}</AppText>}
           {!isSwitched && (
-            <Decisions decision={shop.confirm} disabled={busy} onDecide={(confirm) => onEnter({ confirm })} />
+            <Decisions decision={shop.confirm} disabled={disabled} onDecide={(confirm) => onEnter({ confirm })} />
           )}
           <NoteField
             name={shopField(place)}

@@ -3,6 +3,7 @@ import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
+import { filled } from '@/core/view/readable';
 import { font, radius, space } from '@/Themes/tokens';
 import { type Kind, kinds } from './kinds';
 
@@ -13,18 +14,19 @@ interface Props {
 
 /** The kinds of requests side by side. */
 export function RenderHeader({ selected, onSelectItem }: Props) {
-  const { accent, dark, light } = useColors();
+  const { primary, dark, light, grayLight } = useColors();
+  const chosen = filled(primary);
   return (
     <View role="radiogroup" style={styles.row}>
       {(Object.keys(kinds) as Kind[]).map((kind) => {
-        const color = kind === selected ? accent : dark;
+        const { fill, letters: color } = kind === selected ? chosen : { fill: light, letters: dark };
         return (
           <Press
             key={kind}
             role="radio"
             aria-checked={kind === selected}
             onPress={() => onSelectItem(kind)}
-            style={[styles.tile, { backgroundColor: light, borderColor: color }]}
+            style={[styles.tile, { backgroundColor: fill, borderColor: kind === selected ? fill : grayLight }]}
           >
             <Icon name={kinds[kind].icon} size={20} color={color} />
             <AppText style={[styles.title, { color }]}>{kinds[kind].title}</AppText>
