@@ -10,9 +10,9 @@ export const plans: Menu[] = [
   [603, 'Lịch làm việc PC', 'Đổi ca trước ít nhất một ngày', 'workingplanpc', 'calendar-week', { minChangeDate: 1 }],
   [604, 'Ca làm việc và ngày phép', 'Số ngày phép có giới hạn', 'workingplanrules', 'calendar-check', yearlyLeave],
   [605, 'Lịch làm việc trong ngày', 'Làm việc, chuyển ca, đi trễ', 'workingplan', 'calendar-day'],
-  [620, 'Lịch cửa hàng theo ngày', 'Thêm, bỏ cửa hàng và xin phép', 'plansr', 'calendar-day'],
-  [621, 'Lịch cửa hàng trong tuần', 'Theo ngày, có màu của kế hoạch', 'plankwbsr', 'calendar-week'],
-  [622, 'Lịch ghé thăm cửa hàng', 'Tần suất, phép còn lại và gỡ phép', 'plansrv2', 'calendar-check'],
+  [620, 'Lịch làm việc SR', 'Thêm, bỏ cửa hàng và xin phép', 'plansr', 'calendar-day'],
+  [621, 'Lịch làm việc KWB', 'Cửa hàng của từng ngày', 'plankwbsr', 'calendar-week'],
+  [622, 'Lịch ghé thăm cửa hàng', 'Tần suất và phép còn lại', 'plansrv2', 'calendar-check'],
 ];
 
 /** What who leads others decides and looks up. */

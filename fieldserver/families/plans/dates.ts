@@ -16,7 +16,7 @@ import {
 import type { StoreRow } from '../../data/stores.ts';
 import { type Call, type FieldRequest, get, listIn, post, reply } from '../../request.ts';
 
-const colors: Record<number, string> = { 1: '#2e7d32', 3: '#ff8f00', [-1]: '#d32f2f' };
+const colors: Record<number, string> = { 1: '#7ed957', 3: '#ffc107', [-1]: '#ff8a80' };
 const decisions: Record<number, string> = { 1: 'Đã duyệt', 3: 'Chờ duyệt', [-1]: 'Không duyệt' };
 const told = ({ confirm }: SrPlan, what: string) => (confirm ? `${decisions[confirm]} ${what}` : null);
 

@@ -8,9 +8,9 @@ import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { GroupedList } from '@/components/list/GroupedList';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { PeriodBody } from '@/components/period/PeriodBody';
+import { Card } from '@/components/view/Card';
 import { Page } from '@/components/view/Page';
 import type { Navigation } from '@/core/navigation/navigation';
-import { useColors } from '@/core/state/store';
 import { space } from '@/Themes/tokens';
 import { editRowNote, filterStores, type PlanRow, toggleStore } from './datePlan';
 import type { Kind } from './kinds';
@@ -27,7 +27,8 @@ interface Props {
 
 /** The stores of a date, and the leave of the day: who works there asks for changes. */
 export function DatePlanScreen({ navigation, title, kind }: Props) {
-  const { plan, isOpen, change, showDate, fault, ...sending } = useDatePlan(kind, navigation);
+  const { plan, isOpen, showDate, fault, ...sending } = useDatePlan(kind, navigation);
+  const { change } = plan;
   const [picking, setPicking] = useState<Picking>();
 
   const renderRow = (row: PlanRow) => {
@@ -88,19 +89,23 @@ export function DatePlanScreen({ navigation, title, kind }: Props) {
   );
 }
 
-/** While the phone's stores change nothing else does. */
-function StoresCover() {
-  const { dark, light } = useColors();
-  return (
-    <View style={styles.cover}>
-      <View style={[StyleSheet.absoluteFill, { backgroundColor: dark, opacity: 0.8 }]} />
-      <LoadingView isLoading title="Đang cập nhật danh sách cửa hàng làm việc" titleStyle={{ color: light }} />
-    </View>
-  );
-}
+/** While the stores of the phone change nothing else does. */
+const StoresCover = () => (
+  <View style={styles.cover}>
+    <Card>
+      <LoadingView isLoading title="Đang cập nhật danh sách cửa hàng làm việc" />
+    </Card>
+  </View>
+);
 
 const styles = StyleSheet.create({
   search: { margin: space.l, marginBottom: space.m },
-  // The header lies above what follows it.
-  cover: { ...StyleSheet.absoluteFill, zIndex: 2, justifyContent: 'center' },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    // The header lies above what follows it.
+    zIndex: 2,
+    justifyContent: 'center',
+    padding: space.l,
+    backgroundColor: 'rgba(0,0,0,0.8)',
+  },
 });

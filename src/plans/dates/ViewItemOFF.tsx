@@ -10,6 +10,7 @@ import { ChosenField } from '@/inputs/ChosenField';
 import { Labelled } from '@/inputs/Labelled';
 import { space } from '@/Themes/tokens';
 import { noLeave, noReason, type PlanRow } from './datePlan';
+import { decisionColor } from './decisionColor';
 import type { Picking } from './PlanPicker';
 
 interface Props {
@@ -22,7 +23,8 @@ interface Props {
 
 /** The leave of the day, and what became of it. */
 export function ViewItemOFF({ day, isOpen, onPick, onNote, actionUnPlanOFF }: Props) {
-  const { dark, light, tomato, bluenavylight } = useColors();
+  const colors = useColors();
+  const { dark, light, tomato, bluenavylight } = colors;
   const { colorStatusShift, shiftChange, reasonName, shiftName } = day;
   const statusColor = !colorStatusShift || colorStatusShift === '#' ? dark : colorStatusShift;
   const lines: [text: string | null | undefined, color: string][] = [
@@ -30,6 +32,7 @@ export function ViewItemOFF({ day, isOpen, onPick, onNote, actionUnPlanOFF }: Pr
     [shiftName && `Ca hiện tại: ${shiftName}`, bluenavylight],
     [day.shiftStatus, statusColor],
     [day.supNote, statusColor],
+    [day.statusChangeShop, decisionColor(day, colors)],
   ];
   const canChange = isOpen && !isOn(day.isLockShift);
   return (

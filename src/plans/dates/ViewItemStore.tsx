@@ -10,6 +10,7 @@ import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
 import { font, space } from '@/Themes/tokens';
 import type { PlanRow } from './datePlan';
+import { decisionColor } from './decisionColor';
 
 interface Props {
   store: PlanRow;
@@ -21,10 +22,10 @@ interface Props {
 
 /** A store of the date: its switch adds or removes it, for the reason in its note. */
 export function ViewItemStore({ store, isOpen, isPlain, onTurn, onNote }: Props) {
-  const { success, danger, rejection, dark, light, yellow, greylight } = useColors();
+  const colors = useColors();
+  const { dark, light, yellow, greylight } = colors;
   const canChange = isOpen && !isOn(store.isLockStatus);
-  const color = isOn(store.confirmShop, 1) ? success : isOn(store.confirmShop, -1) ? danger : rejection;
-  const decision = { color: readable(color, light) };
+  const decision = { color: readable(decisionColor(store, colors), light) };
   const visits =
     store.monthlyFrequency && store.lastDate ? [store.actualFrequency, store.monthlyFrequency, store.lastDate] : [];
   const nameColor = (visits.length ? store.colorHighlight : store.titleStoreColor) || dark;
@@ -52,14 +53,10 @@ export function ViewItemStore({ store, isOpen, isPlain, onTurn, onNote }: Props)
           <Toggle label={store.shopName ?? ''} on={isOn(store.status)} disabled={!canChange} onTurn={onTurn} />
         )}
       </View>
-      {[...lines, ...visits].map(
-        (line) =>
-          !!line && (
-            <AppText key={line} style={[styles.line, { color: greylight }]}>
-              {line}
-            </AppText>
-          ),
-      )}
+      <View>
+        {lines.map((line) => !!line && <Line key={line} text={line} />)}
+        <View style={styles.visits}>{visits.map((line) => !!line && <Line key={line} text={line} />)}</View>
+      </View>
       <FormGroup
         name="notes"
         editable={canChange}
@@ -72,10 +69,16 @@ export function ViewItemStore({ store, isOpen, isPlain, onTurn, onNote }: Props)
   );
 }
 
+function Line({ text }: { text: string }) {
+  const { greylight } = useColors();
+  return <AppText style={[styles.line, { color: greylight }]}>{text}</AppText>;
+}
+
 const styles = StyleSheet.create({
   card: { marginHorizontal: space.l, marginBottom: space.m },
   head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   name: { flex: 1, fontWeight: '700' },
   status: { fontWeight: '700' },
   line: { fontSize: font.small },
+  visits: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.m },
 });

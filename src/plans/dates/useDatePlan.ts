@@ -6,14 +6,14 @@ import { agrees, type Check, online, type Place, runChecks } from '@/core/checks
 import { emit } from '@/core/events/events';
 import { mayDrop, useLeaving, useWayBack } from '@/core/navigation/leaving';
 import type { Navigation } from '@/core/navigation/navigation';
-import { alertError, alertNotify, alertWarning } from '@/core/overlay/dialogs';
+import { alertError, alertNotify } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import { downloadAll, type Report } from '@/storage/download/masterData';
 import { APPDOWNLOAD } from '@/storage/menus/downloadMenu';
-import { PLANSR_ACTION, SR_PLAN_GETLIST } from '@/storage/plans/shiftPlans';
+import { PLANSR_ACTION, SR_PLAN_GETLIST, type SrPlanActionItem } from '@/storage/plans/shiftPlans';
 import { accepted, type DatePlan, hasEntries, planOf } from './datePlan';
 import type { Kind } from './kinds';
 import { faultOf, filterOf, itemsOf, leaveBack, noticeOf } from './planRequest';
@@ -34,7 +34,7 @@ export function useDatePlan(kind: Kind, navigation: Navigation) {
   const plan = usePeriodData<string, DatePlan>({
     load: async (date) => planOf(await SR_PLAN_GETLIST<SrPlanRow, SrPlanMark>(filterOf(date, kind)), kind),
     initialPeriod: today(),
-    onError: alertWarning,
+    onError: ToastError,
     hasEntries,
   });
   const { data, period: date, isLoading } = plan;
@@ -61,29 +61,36 @@ export function useDatePlan(kind: Kind, navigation: Navigation) {
   const isChanged: Check<DatePlan> = (known) => !known.isChanged && { text: kind.nothingChanged, title: 'Chú ý' };
   const isRight: Check<DatePlan> = (known) => {
     const stop = faultOf(known, date, kind);
-    return stop && { ...stop, title: 'Chú ý' };
+    return stop && { ...stop, title: 'Chú ý', by: 'toast' };
   };
   const order = kind.asksFirst ? [isChanged, mayChange, isRight] : [isChanged, isRight, mayChange];
+
+  /** Answers what the server says once it has accepted. */
+  const ask = async (items: SrPlanActionItem[], contentMessage: string) => {
+    const approvers = latest.current?.rows[0]?.parentList ?? null;
+    const { isAccepted, text } = await PLANSR_ACTION(items, { contentMessage }, approvers);
+    if (isAccepted) return text;
+    alertError(text);
+  };
 
   const sendPlanChanges = () =>
     run(async () => {
       Keyboard.dismiss();
       fault?.end();
-      if (!latest.current || !(await runChecks([...order, online('toast')], latest.current, { showPlace: leadTo })))
-        return;
+      const checks = [...order, online('toast')];
+      if (!latest.current || !(await runChecks(checks, latest.current, { showPlace: leadTo }))) return;
       await deliver(async () => {
         const sent = latest.current as DatePlan;
-        const notice = { contentMessage: noticeOf(sent) };
-        const answer = await PLANSR_ACTION(itemsOf(sent, kind), notice, sent.rows[0]?.parentList ?? null);
-        if (!answer.isAccepted) return alertError(answer.text);
+        const text = await ask(itemsOf(sent, kind), noticeOf(sent));
+        if (text === undefined) return;
         plan.change(accepted);
         if (!kind.changesStores) {
-          alertNotify(answer.text);
+          alertNotify(text);
           return plan.show(date);
         }
         await cover(bringStores);
         await plan.show(date);
-        alertNotify(answer.text);
+        alertNotify(text);
       });
     });
 
@@ -94,13 +101,20 @@ export function useDatePlan(kind: Kind, navigation: Navigation) {
       if (!(await runChecks([mayTakeBack, online('toast')], undefined))) return;
       await deliver(async () => {
         const { items, notice } = leaveBack(day);
-        const answer = await PLANSR_ACTION(items, { contentMessage: notice }, day.parentList ?? null);
-        if (!answer.isAccepted) return alertError(answer.text);
-        alertNotify(answer.text);
+        const text = await ask(items, notice);
+        if (text === undefined) return;
+        alertNotify(text);
         await plan.show(date);
         void bringAll();
       });
     });
+
+  const showDate = (chosen: string) => {
+    if (isSending) return;
+    // It is about a row of this date.
+    fault?.end();
+    return plan.choose(async () => chosen);
+  };
 
   return {
     /** For `PeriodBody`. */
@@ -110,8 +124,7 @@ export function useDatePlan(kind: Kind, navigation: Navigation) {
     isOpen: !isSending,
     isCovered,
     fault,
-    change: plan.change,
-    showDate: (chosen: string) => !isSending && plan.choose(async () => chosen),
+    showDate,
     sendPlanChanges,
     actionUnPlanOFF,
   };
