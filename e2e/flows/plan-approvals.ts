@@ -108,7 +108,7 @@ export default [
   flow(
     'a supervisor decides on leave and stores of the sales staff, and goes through the weeks',
     async (stage) => {
-      const { page, server, shot } = stage;
+      const { page, server, shot, another } = stage;
       await signIn(stage, 'supervisor');
       await press(page, /^Duyệt lịch của SR/);
       await page.getByText('Nhân viên: Nguyễn Thị Thu Hà').waitFor();
@@ -145,6 +145,12 @@ export default [
           ],
         ],
       );
+      const phone = await another();
+      await signIn(phone);
+      await press(phone.page, /^Lịch làm việc SR/);
+      await press(phone.page, 'CN, 3');
+      await phone.page.getByText('Quản lý ghi chú: Cửa hàng cần người').waitFor();
+      await phone.shot('seen');
       await press(page, 'Quay lại');
 
       await press(page, /^Lịch tuần của nhân viên/);

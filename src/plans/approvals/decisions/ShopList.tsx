@@ -7,9 +7,9 @@ import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { readable } from '@/core/view/readable';
 import { font, space, touch } from '@/Themes/tokens';
+import { decisionColor } from '../../parts/decisionColor';
 import { shopField } from './checks';
 import { Decisions } from './Decisions';
-import { CONFIRM_VALUE, REJECT_VALUE } from './kinds';
 import { NoteField } from './NoteField';
 import type { Request, SrConfirmShopEntry } from './rows';
 import { noteOf } from './ways';
@@ -52,17 +52,14 @@ interface ShopProps {
 
 function Shop({ shop, place, busy, onEnter }: ShopProps) {
   const colors = useColors();
-  const color = isOn(shop.confirm, CONFIRM_VALUE)
-    ? colors.green
-    : isOn(shop.confirm, REJECT_VALUE)
-      ? colors.danger
-      : colors.rejection;
   const isSwitched = isOn(shop.TypeList, 0);
   const disabled = busy || isOn(shop.isLockConfirm);
   return (
     <View style={[styles.shop, { borderColor: colors.surface }]}>
       {!!shop.statusChangeShop && (
-        <AppText style={[styles.title, { color: readable(color, colors.light) }]}>{shop.statusChangeShop}</AppText>
+        <AppText style={[styles.title, { color: readable(decisionColor(shop.confirm, colors), colors.light) }]}>
+          {shop.statusChangeShop}
+        </AppText>
       )}
       {shop.shopId !== shop.employeeId && (
         <>

@@ -1,6 +1,6 @@
 import { faultsOf } from './checks';
 import { handlerConfirm } from './kinds';
-import type { Request, SrConfirmShopEntry } from './rows';
+import { type Request, type Requests, renewed, type SrConfirmShopEntry } from './rows';
 import { ofPromoters, ofSalesStaff, type Way } from './ways';
 
 const store = { shopId: 7, shopName: 'Sorami', isLockConfirm: 0, TypeList: 1, confirm: 0, supNote: null };
@@ -95,4 +95,11 @@ test('a decision pressed again is taken back, the other one takes its place', ()
   expect([handlerConfirm(0, 1), handlerConfirm(1, 1), handlerConfirm(1, -1), handlerConfirm('-1', -1)]).toEqual([
     1, 0, -1, 0,
   ]);
+});
+
+test('a note that did not go with a send lies on the same request of the new list', () => {
+  const listOf = (...rows: Partial<Request>[]) => ({ rows, marks: [], employees: [] }) as unknown as Requests;
+  const known = listOf({ id: 1, place: 0, confirm: 1 }, { id: 2, place: 1, supNote: 'Hỏi lại', isChanged: true });
+  const fresh = listOf({ id: 2, place: 0, supNote: null }, { id: 1, place: 1, confirm: 0 });
+  expect(renewed(known, fresh).rows).toEqual([{ ...known.rows[1], place: 0 }, fresh.rows[1]]);
 });
