@@ -1,7 +1,7 @@
 import { mondayOf } from '@/components/calendar/days';
 import { dayjs } from '@/core/format/dates';
-import { isOn, listIn } from '@/core/format/read';
-import type { PgPlanRow, PlanWeek, ShiftType } from '@/storage/plans/shiftPlans';
+import { listIn } from '@/core/format/read';
+import type { PgPlanRow, ShiftType } from '@/storage/plans/shiftPlans';
 import type { PlanPhoto } from './planPhotos';
 
 /** What the user has entered for a row and the server does not have. */
@@ -90,10 +90,6 @@ export const hasEntry = (row: PgPlanRow, entry: Entry = {}, request?: Request) =
   (Object.keys(entry) as (keyof Entry)[]).some(
     (name) => (!request || isOf(request, name)) && differs(row, entry, name),
   );
-
-/** The running week of a list; its number alone may be that of another year, too. */
-export const runningWeek = (weeks: readonly PlanWeek[]) =>
-  weeks.find(({ isWeekNow }) => isOn(isWeekNow)) ?? weeks.find(({ value }) => isOn(value, dayjs().isoWeek()));
 
 /** The shifts that the stores of a day have: one that was chosen since counts in place of the registered one. */
 const heldShifts = (rows: readonly ShownRow[], { workDate }: ShownRow) =>

@@ -23,6 +23,7 @@ import {
   V2_REGISTERPLAN_GetByWeek,
   V2_REGISTERPLAN_GetCopyPlan,
 } from '@/storage/plans/shiftPlans';
+import { runningWeek } from '../../parts/runningWeek';
 import { type MenuSettings, requestChecks, weekChecks } from './checks';
 import type { WeekKind } from './kinds';
 import {
@@ -33,7 +34,6 @@ import {
   keyOf,
   type Request,
   registered,
-  runningWeek,
   type ShownRow,
   shownRows,
 } from './rows';

@@ -1,19 +1,10 @@
 import { firstStop } from '@/core/checks/checks';
 import type { PgPlanRow, PlanWeek } from '@/storage/plans/shiftPlans';
+import { runningWeek } from '../../parts/runningWeek';
 import { requestChecks, settingsIn, weekChecks } from './checks';
 import type { WeekKind } from './kinds';
 import { escapedName } from './planPhotos';
-import {
-  accepted,
-  type Entries,
-  hasEntry,
-  keyOf,
-  noShift,
-  registered,
-  runningWeek,
-  shiftChoices,
-  shownRows,
-} from './rows';
+import { accepted, type Entries, hasEntry, keyOf, noShift, registered, shiftChoices, shownRows } from './rows';
 import { weekAction } from './weekAction';
 
 jest.useFakeTimers({ now: new Date('2027-01-02T09:00:00') });
