@@ -13,6 +13,7 @@ export const plans: Menu[] = [
   [620, 'Lịch làm việc SR', 'Thêm, bỏ cửa hàng và xin phép', 'plansr', 'calendar-day'],
   [621, 'Lịch làm việc KWB', 'Cửa hàng của từng ngày', 'plankwbsr', 'calendar-week'],
   [622, 'Lịch ghé thăm cửa hàng', 'Tần suất và phép còn lại', 'plansrv2', 'calendar-check'],
+  [670, 'Đăng ký lịch tháng', 'Cửa hàng và ngày nghỉ', 'monthlyplan', 'calendar-alt'],
 ];
 
 /** What who leads others decides and looks up. */

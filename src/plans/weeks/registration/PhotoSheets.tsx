@@ -13,15 +13,15 @@ import type { ShownRow } from './rows';
 interface Evidence {
   row: ShownRow;
   question: string;
-  /** The note that photos are taken under, which the next row begins with; without it they have none. */
-  note?: { text: string };
+  /** What photos are taken under; without it they have no note. */
+  note?: { text: string; onChange: (text: string) => void };
 }
 
 function EvidenceSheet({ payload: { row, question, note } }: SheetProps<Evidence>) {
   const { height } = useWindowDimensions();
   const [text, setText] = useState(note?.text ?? '');
   const onChange = (next: string) => {
-    if (note) note.text = next;
+    note?.onChange(next);
     setText(next);
   };
   return (

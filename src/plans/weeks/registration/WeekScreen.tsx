@@ -44,13 +44,19 @@ export function WeekScreen({ navigation, route, kind }: Props) {
   };
   const week = useWeek({ kind, settings, navigation, showPlace });
   const { data, rows, isBusy } = week;
-  /** Stays for the photos of the next row. */
-  const note = useRef({ text: '' });
+  /** Of photos: the next row begins with it. */
+  const photoNote = useRef('');
 
+  const noteNow = () => ({
+    text: photoNote.current,
+    onChange: (text: string) => {
+      photoNote.current = text;
+    },
+  });
   const showPhotos = (row: ShownRow) => {
     const question = kind.photoQuestion ?? 'Bạn có chắc chắn muốn gửi đề xuất thay đổi?';
     if (kind.choosesStores) void showPlanPhotos({ row, question, keep: (photos) => week.edit(row, { photos }) });
-    else void showEvidence({ row, question, note: kind.notesPhotos && note.current });
+    else void showEvidence({ row, question, note: kind.notesPhotos && noteNow() });
   };
   const put = async (row: ShownRow, choice: Promise<Partial<ShownRow> | undefined>) => {
     const entry = await choice;

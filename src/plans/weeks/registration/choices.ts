@@ -32,7 +32,7 @@ export async function chooseShift(
     clear: row.mayAsk && !!now && 'Bỏ ca chuyển',
   });
   if (shift === undefined) return;
-  if (shift === null) return noShift;
+  if (shift === null) return { ...noShift, shiftGroup: row.known.shiftGroup };
   return {
     ...chosenShift(row, shift),
     ...(needsReasons && { shiftGroup: shift.ShiftGroup }),
