@@ -29,19 +29,16 @@ export function DayCard({ date, shortDate, edge, onPress, footer, children }: Pr
         <AppText style={styles.number}>{dayjs(date).format('DD')}</AppText>
         <AppText style={styles.name}>{shortDate}</AppText>
       </View>
-      <View
-        style={[styles.card, { backgroundColor: light, borderColor: surface }, !!edge && [styles.edge, borderOf(edge)]]}
-      >
+      <View style={[styles.card, { backgroundColor: light, borderColor: surface }]}>
         <Press onPress={onPress} style={styles.content}>
           {children}
         </Press>
         {footer}
+        {!!edge && <View style={[styles.edge, { backgroundColor: edge }]} />}
       </View>
     </View>
   );
 }
-
-const borderOf = (borderRightColor: string) => ({ borderRightColor });
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.m, paddingHorizontal: space.l, paddingVertical: space.xs },
@@ -49,7 +46,7 @@ const styles = StyleSheet.create({
   dot: { width: 8, height: 8, borderRadius: radius.round },
   number: { fontSize: font.title, fontWeight: '700' },
   name: { fontSize: font.small },
-  card: { flex: 1, borderWidth: 1, borderRadius: radius.m, boxShadow: shadow.card },
-  edge: { borderRightWidth: 6 },
-  content: { minHeight: touch, justifyContent: 'center', gap: space.xs, padding: space.m },
+  card: { flex: 1, borderWidth: 1, borderRadius: radius.m, boxShadow: shadow.card, overflow: 'hidden' },
+  edge: { position: 'absolute', top: 0, right: 0, bottom: 0, width: 6 },
+  content: { minHeight: touch, justifyContent: 'center', gap: space.s, padding: space.m },
 });
