@@ -1,3 +1,4 @@
+import { checkNetwork, noNetwork } from '@/core/network/network';
 import { type ApiReply, statusOf, textOf, type UploadReply } from '@/core/request/reply';
 import { type Endpoint, type RequestParts, request } from '@/core/request/request';
 import { WARNING_CONNECT_SERVER } from '@/editions/config';
@@ -24,6 +25,8 @@ export const get = (address: string) => from(address, { patience: 30_000 });
 export const post = (address: string) => from(address, { method: 'POST' });
 export const postTwice = (address: string) => from(address, { method: 'POST', twice: true });
 
+const silence = async () => ((await checkNetwork()) ? WARNING_CONNECT_SERVER : noNetwork);
+
 /**
  * What the server has. Throws what the user is told when it does not answer, refuses, or answers something else: a plan
  * is empty only when the server says so.
@@ -36,7 +39,7 @@ export async function ask<Data>(
   const reply = await request(of, parts);
   const isRefused = ![0, 200].includes(statusOf(reply));
   const data = reply && !isRefused ? read(reply) : undefined;
-  if (data === undefined) throw new Error(textOf(reply) || WARNING_CONNECT_SERVER);
+  if (data === undefined) throw new Error(textOf(reply) || (await silence()));
   return data;
 }
 
