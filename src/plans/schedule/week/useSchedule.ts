@@ -34,6 +34,7 @@ export function useSchedule(navigation: Navigation) {
     hasEntries: (schedule) => unsent(schedule).length > 0,
   });
   const [isSending, run] = useBusy();
+  const [selected, select] = useState<string>();
   const [entries, setEntries] = useState(noEntries);
   const { data: schedule, period, change } = month;
   const changes = schedule ? unsent(schedule) : [];
@@ -65,6 +66,9 @@ export function useSchedule(navigation: Navigation) {
     month,
     isSending,
     setPage,
+    /** The selected day, as the server writes it. */
+    selected,
+    select,
     entries,
     setEntries,
     add: (made: Change) => change((known) => ({ ...known, changes: withChange(known.changes, made) })),
