@@ -98,10 +98,4 @@ export function decideDays(call: Call<WeeklyConfirmDay[]>) {
   return reply(200, `Đã xác nhận ${decided.length} ngày`);
 }
 
-export const scheduleRequests = [
-  calendar,
-  stores,
-  ask,
-  waiting,
-  post('workingplan/sr/supconfirm', 'twice', decideDays),
-];
+export const scheduleRequests = [calendar, stores, ask, waiting];
