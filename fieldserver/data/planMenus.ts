@@ -13,6 +13,7 @@ export const plans: Menu[] = [
   [620, 'Lịch làm việc SR', 'Thêm, bỏ cửa hàng và xin phép', 'plansr', 'calendar-day'],
   [621, 'Lịch làm việc KWB', 'Cửa hàng của từng ngày', 'plankwbsr', 'calendar-week'],
   [622, 'Lịch ghé thăm cửa hàng', 'Tần suất và phép còn lại', 'plansrv2', 'calendar-check'],
+  [660, 'Lịch làm việc tuần', 'Giờ làm tại từng cửa hàng', 'weeklyplan', 'calendar-week'],
   [670, 'Đăng ký lịch tháng', 'Cửa hàng và ngày nghỉ', 'monthlyplan', 'calendar-alt'],
 ];
 
@@ -29,4 +30,5 @@ export const plansToDecide: Menu[] = [
   [645, 'Duyệt phép của SR', 'Phép tồn của từng nhân viên', 'confirmplanleavebalance', 'umbrella-beach'],
   [646, 'Lịch tuần của nhân viên', 'Theo từng nhóm', 'managerplan', 'users'],
   [647, 'Lịch sử xác nhận lịch', 'Những yêu cầu đã duyệt', 'historyconfirm', 'history'],
+  [661, 'Xác nhận lịch làm việc tuần', 'Đề xuất của nhân viên', 'confirmplanweekly', 'clipboard-check'],
 ];

@@ -11,6 +11,7 @@ import { leads } from '../../data/people.ts';
 import { keepPgPlan, type PgPlan, pgPlansOf, promoters, shiftOf } from '../../data/shiftPlans.ts';
 import { plainPlan, putSrPlan, srPlans } from '../../data/storePlans.ts';
 import { type Call, found, get, post, Refusal, reply } from '../../request.ts';
+import { decideDays } from './schedule.ts';
 
 /** Who leads others sees what they ask for, and decides. */
 function mustLead({ employee }: Pick<Call, 'employee'>) {
@@ -60,6 +61,8 @@ const decidePg = post<PgConfirmItem[]>('workingplan/pg/supconfirm', 'twice', (ca
 
 const decideSr = post<SrConfirmItem[]>('workingplan/sr/supconfirm', 'twice', (call) => {
   mustLead(call);
+  // The weekly schedule is decided here, too.
+  if (call.body.some((item) => 'WeekByYear' in item)) return decideDays(call as Call<never>);
   const { body, state } = call;
   const put = (employeeId: number, day: string, shopId: number, confirm: number, status: number, supNote: string) => {
     const known = srPlans(state).find(
