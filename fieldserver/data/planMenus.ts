@@ -1,7 +1,15 @@
 import type { Menu } from './menus.ts';
 
+/** No more than so many whole days in a month. */
+const yearlyLeave = { isCheckAl: 1, maxALMonth: 2 };
+
 /** What everybody plans: the weeks, the dates and the months of the field, and the office. */
 export const plans: Menu[] = [
+  [601, 'Lịch làm việc PG', 'Đăng ký ca và xin thay đổi', 'workingplanpg', 'calendar-week'],
+  [602, 'Ca làm việc theo cửa hàng', 'Chọn ca và cửa hàng trong tuần', 'workingplankwb', 'calendar-plus'],
+  [603, 'Lịch làm việc PC', 'Đổi ca trước ít nhất một ngày', 'workingplanpc', 'calendar-week', { minChangeDate: 1 }],
+  [604, 'Ca làm việc và ngày phép', 'Số ngày phép có giới hạn', 'workingplanrules', 'calendar-check', yearlyLeave],
+  [605, 'Lịch làm việc trong ngày', 'Làm việc, chuyển ca, đi trễ', 'workingplan', 'calendar-day'],
   [620, 'Lịch làm việc SR', 'Thêm, bỏ cửa hàng và xin phép', 'plansr', 'calendar-day'],
   [621, 'Lịch làm việc KWB', 'Cửa hàng của từng ngày', 'plankwbsr', 'calendar-week'],
   [622, 'Lịch ghé thăm cửa hàng', 'Tần suất và phép còn lại', 'plansrv2', 'calendar-check'],
