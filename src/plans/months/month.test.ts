@@ -37,14 +37,11 @@ const monthOf = (...plans: (MonthPlanEntry[] | null | Partial<MonthPlanDay>)[]) 
 });
 
 test('the figures count work, calls, leave and free days, but not those of other months', () => {
-  const month = monthOf(
-    work(7, 8),
-    leave,
-    null,
-    { planData: '[]' },
-    { enableSum: 0, planData: JSON.stringify(work(7)) },
-  );
-  expect(summaryOf(month)).toEqual({ on: 1, calls: 2, free: 2, off: 1, leaveLeft: 4 });
+  const month = monthOf(work(7, 8), leave, null, { planData: '[]' }, work(9), {
+    enableSum: 0,
+    planData: JSON.stringify(work(7)),
+  });
+  expect(summaryOf(month)).toEqual({ on: 2, calls: 3, free: 2, off: 1, leaveLeft: 4 });
 });
 
 test.each<[Partial<MonthPlanDay>, boolean, number]>([

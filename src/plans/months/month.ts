@@ -28,7 +28,8 @@ export function summaryOf({ days }: MonthPlan) {
   for (const day of days.filter(({ enableSum }) => isOn(enableSum))) {
     const entries = entriesOf(day);
     const [first] = entries;
-    if (first) sum.leaveLeft = first.phepTon ?? 0;
+    // Entries from here do not tell it.
+    sum.leaveLeft = first?.phepTon ?? sum.leaveLeft;
     if (!first) sum.free++;
     else if (first.ShiftType === 'ON') {
       sum.on++;
