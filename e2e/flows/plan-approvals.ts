@@ -119,7 +119,12 @@ export default [
       await press(page, 'Danh sách cửa hàng');
       await page.getByRole('switch').first().tap();
       await shot('employee');
-      await press(page, 'Xem tất cả yêu cầu');
+      await press(page, 'T6, 1');
+      await page.getByText('Không có yêu cầu thay đổi lịch làm việc').waitFor();
+      // What goes comes back into view before the question.
+      await press(page, 'Gửi');
+      await page.getByText('Nhân viên: Nguyễn Thị Thu Hà').waitFor();
+      await answer(page, 'Không');
 
       await page.getByRole('button', { name: 'Từ chối' }).first().tap();
       await press(page, 'Gửi');

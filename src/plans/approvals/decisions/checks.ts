@@ -46,7 +46,8 @@ interface Facts {
 }
 
 export const checksOf = (way: Way): Checks<Facts> => [
-  ({ shown }) => !shown.length && { text: 'Không có yêu cầu thay đổi lịch làm việc', title: 'Thông báo' },
+  ({ shown, changed }) =>
+    !shown.length && !changed.length && { text: 'Không có yêu cầu thay đổi lịch làm việc', title: 'Thông báo' },
   agrees('Xác nhận', 'Bạn có muốn phê duyệt/từ chối lịch làm việc như bên dưới không?', 'Có', 'Không'),
   ({ changed }) => !changed.some(way.isDecided) && { text: way.undecided, title: 'Chú ý' },
   // Of several the user hears of the last.

@@ -59,6 +59,8 @@ export function useApprovals(way: Way, navigation: Navigation) {
   const send = () =>
     run(async () => {
       Keyboard.dismiss();
+      // All that goes is on the page, also what was decided for another day or employee.
+      if (changed.some((row) => !shown.includes(row))) setFilter({});
       if (!(await runChecks(checksOf(way), { shown, changed }, { showPlace }))) return;
       const answer = await holding(way.send(changed.filter(way.isDecided)));
       if (!answer.isAccepted) return alertError(answer.text);
