@@ -8,6 +8,7 @@ const labels: Record<string, string> = {
   bell: 'Thông báo',
   'cloud-upload-alt': 'Gửi',
   save: 'Lưu',
+  copy: 'Sao chép',
   search: 'Tìm kiếm',
   filter: 'Lọc',
   cogs: 'Cài đặt',
