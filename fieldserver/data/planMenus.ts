@@ -14,6 +14,7 @@ export const plans: Menu[] = [
   [621, 'Lịch làm việc KWB', 'Cửa hàng của từng ngày', 'plankwbsr', 'calendar-week'],
   [622, 'Lịch ghé thăm cửa hàng', 'Tần suất và phép còn lại', 'plansrv2', 'calendar-check'],
   [660, 'Lịch làm việc tuần', 'Giờ làm tại từng cửa hàng', 'weeklyplan', 'calendar-week'],
+  [670, 'Đăng ký lịch tháng', 'Cửa hàng và ngày nghỉ', 'monthlyplan', 'calendar-alt'],
 ];
 
 /** What who leads others decides and looks up. */

@@ -44,6 +44,7 @@ const labels: Record<string, string> = {
   attach: 'Chọn ảnh',
   map: 'Bản đồ',
   locate: 'Vị trí của tôi',
+  navigate: 'Chỉ đường',
   list: 'Danh sách',
   sort: 'Đổi cách sắp xếp',
   'sort-alpha-down': 'Chế độ xem',
@@ -53,6 +54,7 @@ const labels: Record<string, string> = {
   'chatbox-ellipses': 'Ghi chú',
   pen: 'Chỉnh sửa',
   'notes-medical': 'Tạo vấn đề',
+  'key-outline': 'Đổi mật khẩu',
 };
 
 export const iconLabel = (name?: string | null) => (name && labels[name]) || name || undefined;

@@ -1,5 +1,5 @@
 import { isOn } from '@/core/format/read';
-import type { Answer } from '@/storage/plans/requests';
+import type { Answer } from '@/core/request/ask';
 import {
   ACTION_CONFIRM_PG,
   ACTION_CONFIRM_SR,

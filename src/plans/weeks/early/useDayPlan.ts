@@ -6,11 +6,11 @@ import { useLeaving } from '@/core/navigation/leaving';
 import type { Navigation } from '@/core/navigation/navigation';
 import { alertError, alertNotify } from '@/core/overlay/dialogs';
 import { ToastError } from '@/core/overlay/toasts';
+import type { Answer } from '@/core/request/ask';
 import { useAppState } from '@/core/state/store';
 import { holding, useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
-import type { Answer } from '@/storage/plans/requests';
 import {
   PLAN_uploadData,
   PLAN_WorkingLate,

@@ -7,10 +7,10 @@ import { useLeaving } from '@/core/navigation/leaving';
 import type { Navigation } from '@/core/navigation/navigation';
 import { alertError, alertNotify, confirm } from '@/core/overlay/dialogs';
 import { ToastError } from '@/core/overlay/toasts';
+import type { Answer } from '@/core/request/ask';
 import { holding, useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
-import type { Answer } from '@/storage/plans/requests';
 import {
   GET_ListWeek,
   GetConfigPlan,

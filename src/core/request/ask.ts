@@ -1,7 +1,7 @@
-import { checkNetwork, noNetwork } from '@/core/network/network';
-import { type ApiReply, statusOf, textOf, type UploadReply } from '@/core/request/reply';
-import { type Endpoint, type RequestParts, request } from '@/core/request/request';
 import { WARNING_CONNECT_SERVER } from '@/editions/config';
+import { checkNetwork, noNetwork } from '../network/network';
+import { type ApiReply, statusOf, textOf, type UploadReply } from './reply';
+import { type Endpoint, type RequestParts, request } from './request';
 
 type Reply = Partial<ApiReply & UploadReply> | null;
 
@@ -28,7 +28,7 @@ export const postTwice = (address: string) => from(address, { method: 'POST', tw
 const silence = async () => ((await checkNetwork()) ? WARNING_CONNECT_SERVER : noNetwork);
 
 /**
- * What the server has. Throws what the user is told when it does not answer, refuses, or answers something else: a plan
+ * What the server has. Throws what the user is told when it does not answer, refuses, or answers something else: a list
  * is empty only when the server says so.
  */
 export async function ask<Data>(
@@ -37,13 +37,14 @@ export async function ask<Data>(
   read: (reply: NonNullable<Reply>) => Data | undefined,
 ): Promise<Data> {
   const reply = await request(of, parts);
-  const isRefused = ![0, 200].includes(statusOf(reply));
-  const data = reply && !isRefused ? read(reply) : undefined;
-  if (data === undefined) throw new Error(textOf(reply) || (await silence()));
+  const status = statusOf(reply);
+  const data = reply && [0, 200].includes(status) ? read(reply) : undefined;
+  // What goes with a success is no reason.
+  if (data === undefined) throw new Error((status !== 200 && textOf(reply)) || (await silence()));
   return data;
 }
 
-const answerOf = (reply: Reply): Answer =>
+export const answerOf = (reply: Reply): Answer =>
   reply
     ? { isAccepted: statusOf(reply) === 200, isLost: false, text: textOf(reply) }
     : { isAccepted: false, isLost: true, text: WARNING_CONNECT_SERVER };
