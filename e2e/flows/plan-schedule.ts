@@ -65,6 +65,7 @@ export default [
         await press(page, 'Gửi');
         await answer(page, 'Có');
         await page.getByRole('alert').waitFor();
+        await messagesClosed(page);
         await week('Tuần 9 (2)').waitFor();
       }
       // What is accepted is not sent again, though the plan does not load.
@@ -72,6 +73,7 @@ export default [
       await press(page, 'Gửi');
       await answer(page, 'Có');
       await page.getByText('Đã gửi đề xuất thay đổi lịch làm việc').waitFor();
+      await messagesClosed(page);
       await week('Tuần 9').waitFor();
       const sent = JSON.parse(
         bodies(stage, 'workingplan/createPlanweekly').at(-1)?.dataPlan ?? '',
@@ -94,6 +96,8 @@ export default [
       const swipe = async (by: number) => {
         await messagesClosed(manager.page);
         await drag(manager.page, [200 - by, 90], [200 + by, 90]);
+        // Until the week rests, a tap only stops it.
+        await manager.page.waitForTimeout(600);
       };
       await seen(/Nguyễn Thị Thu Hà/);
       await manager.shot('weeks');
@@ -116,6 +120,7 @@ export default [
         await press(manager.page, 'Gửi');
         await answer(manager.page, 'Có');
         await seen(text);
+        await messagesClosed(manager.page);
       }
       const decided = server.received('workingplan/sr/supconfirm').at(-1)?.body as WeeklyConfirmDay[];
       equal(

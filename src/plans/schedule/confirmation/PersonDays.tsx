@@ -122,7 +122,7 @@ function Day({ day, name, isOpen, onPress, onNote }: DayProps) {
         <AppText style={styles.name}>{day.ShopName}</AppText>
         {sign && <Icon name={sign.name} size={18} color={readable(color ?? '', light)} />}
       </View>
-      <AppText style={[styles.text, { color: greylight }]}>{day.Address}</AppText>
+      {!!day.Address && <AppText style={[styles.text, { color: greylight }]}>{day.Address}</AppText>}
       <AppText style={styles.text}>{`Ca hiện tại: ${day.ShiftType ?? ''}`}</AppText>
       {!!day.ShiftTypeUpdate && (
         <AppText style={[styles.text, { color: readable(tomato, light) }]}>
