@@ -1,6 +1,6 @@
 import { type Flag, listIn, recordIn } from '@/core/format/read';
+import { ask, get, post, postTwice, tell } from '@/core/request/ask';
 import type { Id } from '../rawReports/rawReports';
-import { ask, get, post, postTwice, tell } from './requests';
 
 type Text = string | null;
 

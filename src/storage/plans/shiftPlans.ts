@@ -1,5 +1,6 @@
 import { dayjs } from '@/core/format/dates';
 import { type Flag, listIn, recordIn } from '@/core/format/read';
+import { ask, get, post, postTwice, tell, tellByText } from '@/core/request/ask';
 import {
   URL_GET_LISTWEEK,
   URL_GET_SHIFTTYPE,
@@ -13,7 +14,6 @@ import {
   URL_WORKINGPLAN_UPLOAD_IMAGE,
 } from '@/editions/config';
 import type { Id } from '../rawReports/rawReports';
-import { ask, get, post, postTwice, tell, tellByText } from './requests';
 
 type Text = string | null;
 

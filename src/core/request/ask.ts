@@ -1,6 +1,6 @@
-import { type ApiReply, statusOf, textOf, type UploadReply } from '@/core/request/reply';
-import { type Endpoint, type RequestParts, request } from '@/core/request/request';
 import { WARNING_CONNECT_SERVER } from '@/editions/config';
+import { type ApiReply, statusOf, textOf, type UploadReply } from './reply';
+import { type Endpoint, type RequestParts, request } from './request';
 
 type Reply = Partial<ApiReply & UploadReply> | null;
 
@@ -25,7 +25,7 @@ export const post = (address: string) => from(address, { method: 'POST' });
 export const postTwice = (address: string) => from(address, { method: 'POST', twice: true });
 
 /**
- * What the server has. Throws what the user is told when it does not answer, refuses, or answers something else: a plan
+ * What the server has. Throws what the user is told when it does not answer, refuses, or answers something else: a list
  * is empty only when the server says so.
  */
 export async function ask<Data>(
@@ -34,13 +34,14 @@ export async function ask<Data>(
   read: (reply: NonNullable<Reply>) => Data | undefined,
 ): Promise<Data> {
   const reply = await request(of, parts);
-  const isRefused = ![0, 200].includes(statusOf(reply));
-  const data = reply && !isRefused ? read(reply) : undefined;
-  if (data === undefined) throw new Error(textOf(reply) || WARNING_CONNECT_SERVER);
+  const status = statusOf(reply);
+  const data = reply && [0, 200].includes(status) ? read(reply) : undefined;
+  // What goes with a success is no reason.
+  if (data === undefined) throw new Error((status !== 200 && textOf(reply)) || WARNING_CONNECT_SERVER);
   return data;
 }
 
-const answerOf = (reply: Reply): Answer =>
+export const answerOf = (reply: Reply): Answer =>
   reply
     ? { isAccepted: statusOf(reply) === 200, isLost: false, text: textOf(reply) }
     : { isAccepted: false, isLost: true, text: WARNING_CONNECT_SERVER };
