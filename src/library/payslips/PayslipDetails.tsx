@@ -51,7 +51,8 @@ function Summary({ payslip }: { payslip: PayslipItem }) {
   );
 }
 
-const chat = 'https://zalo.me/';
+const openChat = (phone: string) =>
+  openAddress(`https://zalo.me/${phone}`).catch((error) => console.log(`chat: ${error}`));
 
 async function dial(phone: string) {
   try {
@@ -65,16 +66,17 @@ async function dial(phone: string) {
 /** Who answers questions about the payslip. */
 function Contact({ footer }: Pick<PayslipItem, 'footer'>) {
   const { label, phone } = contactOf(footer);
+  const number = phone.replaceAll(/[^\d+]/g, '');
   return (
     <View style={styles.contact}>
       <View style={styles.person}>
         <AppText>{label}</AppText>
         <AppText style={styles.phone}>{phone}</AppText>
       </View>
-      {!!phone && (
+      {!!number && (
         <>
-          <Button kind="quiet" icon="comment-dots" title="Zalo" onPress={() => openAddress(chat + phone)} />
-          <Button icon="phone" title="Gọi" onPress={() => dial(phone)} />
+          <Button kind="quiet" icon="comment-dots" title="Zalo" onPress={() => openChat(number)} />
+          <Button icon="phone" title="Gọi" onPress={() => dial(number)} />
         </>
       )}
     </View>

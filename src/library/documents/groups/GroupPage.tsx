@@ -25,12 +25,18 @@ interface Props {
   onOpen: (group: DocumentGroupItem, content: Content) => void;
 }
 
+interface Group extends DocumentGroupItem {
+  documents?: DocumentItem[];
+}
+
+/** Once, so that a video which was seen keeps its mark as long as the page is open. */
+const read = (group: DocumentGroupItem): Group => ({ ...group, documents: listIn(group.detailDocument) });
+
 /** The documents as folders. */
 export function GroupPage({ load, onBack, onOpen }: Props) {
-  const { data: groups = [], isLoading, hasFailed, reload } = useServerList(load);
-  const open = (group: DocumentGroupItem) => {
-    const documentData = listIn<DocumentItem>(group.detailDocument);
-    if (documentData) onOpen(group, { titlePage: group.groupName, documentData });
+  const { data: groups = [], isLoading, hasFailed, reload } = useServerList(async () => (await load()).map(read));
+  const open = ({ documents, ...group }: Group) => {
+    if (documents) onOpen(group, { titlePage: group.groupName, documentData: documents });
     else ToastError('Không đọc được tài liệu của nhóm này');
   };
   return (

@@ -14,9 +14,9 @@ type Props = Pick<
 >;
 
 export function ControlPanel({ duration, seconds, isPlaying, hasViewed, play, pause, seek }: Props) {
-  const { bottom } = useSafeAreaInsets();
+  const { bottom, left, right } = useSafeAreaInsets();
   return (
-    <View style={[styles.panel, { bottom: bottom + space.l }]}>
+    <View style={[styles.panel, { bottom: bottom + space.l, left: left + side, right: right + side }]}>
       <View style={styles.line}>
         <AppText style={styles.time}>{positionText(seconds)}</AppText>
         <View style={styles.way}>
@@ -46,11 +46,10 @@ const Played = ({ part }: { part: number }) => (
   </View>
 );
 
+const side = 20;
 const styles = StyleSheet.create({
   panel: {
     position: 'absolute',
-    left: 20,
-    right: 20,
     paddingHorizontal: space.l,
     paddingTop: space.s,
     borderRadius: radius.l,
