@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { snapPage, snapSideways } from '@/components/carousel/snap';
 import { dayjs } from '@/core/format/dates';
@@ -37,18 +37,21 @@ export function WeekStrip({ day, onDay, marks = {}, minDate = '2019-01-01' }: Pr
   // A week in two months belongs to that of the chosen day, else of its Thursday.
   const inView = daysOf(week);
   const month = dayjs(day && inView.includes(day) ? day : inView[3]);
-  const turn = (by: number) => {
-    const index = Math.max(0, Math.min(weeks.length - 1, week + by));
-    list.current?.scrollToIndex({ index, animated: true });
-  };
+  const turnTo = (index: number) =>
+    list.current?.scrollToIndex({ index: Math.max(0, Math.min(weeks.length - 1, index)), animated: true });
+  /** What is shown below the strip belongs to a day that is seen in it. */
+  const follow = useEffectEvent((day?: string) => {
+    if (day && !inView.includes(day)) turnTo(mondayOf(dayjs(day)).diff(first, 'week'));
+  });
+  useEffect(() => follow(day), [day]);
   return (
     <View style={{ backgroundColor: primary }} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <View style={styles.head}>
-        <Arrow to="left" label="Tuần trước" color={white} onPress={() => turn(-1)} />
+        <Arrow to="left" label="Tuần trước" color={white} onPress={() => turnTo(week - 1)} />
         <AppText style={[styles.month, { color: white }]} aria-live="polite">
           {`${calendarTexts.monthNames[month.month()]} - ${month.year()}`}
         </AppText>
-        <Arrow to="right" label="Tuần sau" color={white} onPress={() => turn(1)} />
+        <Arrow to="right" label="Tuần sau" color={white} onPress={() => turnTo(week + 1)} />
       </View>
       <FlatList
         // Another width moves every week.

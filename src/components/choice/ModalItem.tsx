@@ -49,7 +49,8 @@ export function ModalItem<Row extends PickRow, Type = undefined>(props: Props<Ro
   return (
     <AppModal visible={dataModal.visible} hide={actionCloseModal}>
       <Head title={dataModal.titleModal} onClose={actionCloseModal} />
-      <Search onSearch={(text) => actionSearch?.(text)} />
+      {/* Another list in the same window begins without a search. */}
+      <Search key={dataModal.titleModal} onSearch={(text) => actionSearch?.(text)} />
       <GroupedList
         rows={dataModal.dataSelect}
         id={groupType === 'EMPLOYEE' ? 'name' : 'shopName'}

@@ -1,10 +1,10 @@
-import { StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
-import { device } from '@/platform/device';
 import { space } from '@/Themes/tokens';
+import { Toggle } from './Toggle';
 
 interface Props {
   icon: string;
@@ -23,14 +23,7 @@ export function SwitchRow({ icon, title, on, onTurn }: Props) {
       </View>
       <AppText style={{ flex: 1 }}>{title}</AppText>
       <View pointerEvents="none" aria-hidden>
-        <Switch
-          value={on}
-          trackColor={{ true: colors.success, false: colors.grey }}
-          thumbColor={colors.white}
-          // A browser asks for the other thumb by a name of its own.
-          {...{ activeThumbColor: colors.white }}
-          style={device.os === 'ios' && { transform: [{ scale: 0.9 }] }}
-        />
+        <Toggle on={on} />
       </View>
     </Press>
   );

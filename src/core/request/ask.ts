@@ -1,4 +1,5 @@
 import { WARNING_CONNECT_SERVER } from '@/editions/config';
+import { checkNetwork, noNetwork } from '../network/network';
 import { type ApiReply, statusOf, textOf, type UploadReply } from './reply';
 import { type Endpoint, type RequestParts, request } from './request';
 
@@ -24,6 +25,8 @@ export const get = (address: string) => from(address, { patience: 30_000 });
 export const post = (address: string) => from(address, { method: 'POST' });
 export const postTwice = (address: string) => from(address, { method: 'POST', twice: true });
 
+const silence = async () => ((await checkNetwork()) ? WARNING_CONNECT_SERVER : noNetwork);
+
 /**
  * What the server has. Throws what the user is told when it does not answer, refuses, or answers something else: a list
  * is empty only when the server says so.
@@ -37,7 +40,7 @@ export async function ask<Data>(
   const status = statusOf(reply);
   const data = reply && [0, 200].includes(status) ? read(reply) : undefined;
   // What goes with a success is no reason.
-  if (data === undefined) throw new Error((status !== 200 && textOf(reply)) || WARNING_CONNECT_SERVER);
+  if (data === undefined) throw new Error((status !== 200 && textOf(reply)) || (await silence()));
   return data;
 }
 

@@ -102,9 +102,9 @@ export interface SrPlanActionItem {
   Status: Flag;
   LastStatus: Text;
   ShiftType: Text;
-  ShiftChange: Text;
-  ReasonId: Id;
-  Notes: Text;
+  ShiftChange?: Text;
+  ReasonId?: Id;
+  Notes?: Text;
   /** Of the day. */
   SupConfirm?: Flag;
   /** Of a store. */

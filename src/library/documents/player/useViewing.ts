@@ -29,7 +29,7 @@ export function useViewing({ item, guid }: Viewing) {
 
   const pause = () => video.current?.pause();
 
-  const take = useEffectEvent((now: number | undefined) => {
+  const take = (now: number | undefined) => {
     if (now === undefined || !duration || !hasMoved(now, seconds, duration)) return;
     setSeconds(Math.min(now, duration));
     const played = playedAt(now, duration);
@@ -39,10 +39,11 @@ export function useViewing({ item, guid }: Viewing) {
       setViewed(true);
     }
     if (played === 100) pause();
-  });
+  };
+  const look = useEffectEvent(() => take(video.current?.position()));
   const follow = useRef<() => void>(undefined);
   useEffect(() => {
-    follow.current = throttling(() => take(video.current?.position()), 500);
+    follow.current = throttling(() => look(), 500);
   }, []);
 
   return {

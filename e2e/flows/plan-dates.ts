@@ -1,0 +1,105 @@
+import { deepEqual, equal } from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import type { Lab } from '../../src/core/shell/lab.web.ts';
+import { flow } from '../flow.ts';
+import { answer, press } from '../gallery.ts';
+import { bodies, signIn } from '../visit.ts';
+
+declare const lab: Lab;
+
+const stores = (page: Page) => page.getByRole('switch');
+
+export default [
+  flow(
+    'sales staff change the stores of their dates, and ask for a day off in place of another',
+    async (stage) => {
+      const { page, server, shot } = stage;
+      /** The stores of the latest request, with what is asked for each. */
+      const asked = () => {
+        const [, ...items] = JSON.parse(bodies(stage, 'workingplan/sraction').at(-1)?.dataPlan ?? '[]');
+        return items.map(({ ShopId, LastStatus }: Record<string, unknown>) => [ShopId, LastStatus]);
+      };
+      const send = async () => {
+        await press(page, 'Gửi');
+        await answer(page, 'Có');
+      };
+      await signIn(stage);
+      await press(page, /^Lịch làm việc SR/);
+
+      // A store goes for a reason, and stays changed until the server has it.
+      await stores(page).first().tap();
+      await press(page, 'Gửi');
+      await page.getByText(/^Vui lòng nhập lí do thay đổi cửa hàng/).waitFor();
+      // The cursor stands where the reason is missing.
+      await page.locator('input:focus').waitFor();
+      await shot('no-reason');
+      await page.locator('input:focus').fill('Cửa hàng kiểm kê');
+      await shot('reason');
+      server.fail('workingplan/sraction', 'refuse', 1);
+      await send();
+      await page.getByText('Máy chủ từ chối yêu cầu').waitFor();
+      await answer(page, 'Đóng');
+      await press(page, 'T6, 31');
+      await answer(page, 'Nhập tiếp');
+      await shot('kept');
+      await send();
+      await page.getByText('Đã gửi yêu cầu thay đổi lịch làm việc').waitFor();
+      await answer(page, 'Đóng');
+      await page.getByText('Chờ duyệt bỏ cửa hàng').waitFor();
+      deepEqual(asked(), [[1001, 'DEL']]);
+      await shot('waiting');
+
+      // A date that does not come leaves the other one.
+      server.fail('workingplan/plansr', 'offline', 1);
+      await press(page, 'T6, 31');
+      await page.getByText(/^Kết nối với hệ thống thất bại/).waitFor();
+      await page.getByText('Chờ duyệt bỏ cửa hàng').waitFor();
+      await shot('other-date-failed');
+
+      // What waits is taken back by its switch.
+      await press(page, 'T6, 31');
+      await page.getByPlaceholder('Tìm kiếm cửa hàng').fill('hcm0003');
+      await stores(page).tap();
+      await shot('found');
+      await send();
+      await answer(page, 'Đóng');
+      await page.getByText('Chờ duyệt bỏ cửa hàng').waitFor({ state: 'detached' });
+      deepEqual(asked(), [[1003, 'ADD']]);
+      await press(page, 'Quay lại');
+
+      // In the next year a day off is approved; it is taken back for another one.
+      await press(page, /^Lịch ghé thăm cửa hàng/);
+      await press(page, 'T7, 1');
+      await page.getByText('Đã duyệt nghỉ phép').waitFor();
+      await shot('day-off');
+      await page.evaluate(() => lab.dispatch({ type: 'MODE', mode: true }));
+      await shot('day-off-dark');
+      equal(await stores(page).count(), 0);
+      await press(page, 'Gỡ phép');
+      await answer(page, 'Có');
+      await page.getByText('Đã gỡ phép').waitFor();
+      await answer(page, 'Đóng');
+      await stores(page).first().waitFor();
+      await shot('dark');
+      await press(page, 'CN, 2');
+      await press(page, 'Chọn loại nghỉ phép');
+      await shot('leaves');
+      await press(page, /Nghỉ phép năm/);
+      await page.getByText('1. Việc gia đình').waitFor();
+      await shot('reasons');
+      await press(page, /Việc gia đình/);
+      await page.getByPlaceholder('Tìm kiếm ...').waitFor({ state: 'detached' });
+      equal(await stores(page).count(), 0);
+      await shot('asked-off');
+      server.fail('download/masterdata', 'slow', 1);
+      await send();
+      await page.getByText('Đang cập nhật danh sách cửa hàng làm việc').waitFor();
+      await shot('cover');
+      await page.getByText('Đã gửi yêu cầu thay đổi lịch làm việc').waitFor();
+      await answer(page, 'Đóng');
+      await page.getByText('Chờ duyệt nghỉ phép').waitFor();
+      await shot('off');
+    },
+    '2027-12-30 09:00',
+  ),
+];

@@ -1,0 +1,29 @@
+import { Switch } from 'react-native';
+import { useColors } from '@/core/state/store';
+import { device } from '@/platform/device';
+
+interface Props {
+  /** For screen readers; a row that turns it is named itself. */
+  label?: string;
+  on: boolean;
+  disabled?: boolean;
+  onTurn?: (on: boolean) => void;
+}
+
+/** A switch that looks the same on every phone. */
+export function Toggle({ label, on, disabled, onTurn }: Props) {
+  const colors = useColors();
+  return (
+    <Switch
+      aria-label={label}
+      value={on}
+      disabled={disabled}
+      onValueChange={onTurn}
+      trackColor={{ true: colors.success, false: colors.grey }}
+      thumbColor={colors.white}
+      // A browser asks for the other thumb by a name of its own.
+      {...{ activeThumbColor: colors.white }}
+      style={[device.os === 'ios' && { transform: [{ scale: 0.9 }] }, disabled && { opacity: 0.5 }]}
+    />
+  );
+}

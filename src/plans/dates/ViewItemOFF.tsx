@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { FormGroup } from '@/components/form/FormGroup';
+import { Button } from '@/components/view/Button';
+import { Card } from '@/components/view/Card';
+import { isOn } from '@/core/format/read';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { readable } from '@/core/view/readable';
+import { ChosenField } from '@/inputs/ChosenField';
+import { Labelled } from '@/inputs/Labelled';
+import { space } from '@/Themes/tokens';
+import { noLeave, noReason, type PlanRow } from './datePlan';
+import { decisionColor } from './decisionColor';
+import type { Picking } from './PlanPicker';
+
+interface Props {
+  day: PlanRow;
+  isOpen: boolean;
+  onPick: (picking: Picking) => void;
+  onNote: (text: string) => void;
+  actionUnPlanOFF: () => unknown;
+}
+
+/** The leave of the day, and what became of it. */
+export function ViewItemOFF({ day, isOpen, onPick, onNote, actionUnPlanOFF }: Props) {
+  const colors = useColors();
+  const { dark, light, tomato, bluenavylight } = colors;
+  const { colorStatusShift, shiftChange, reasonName, shiftName } = day;
+  const statusColor = !colorStatusShift || colorStatusShift === '#' ? dark : colorStatusShift;
+  const lines: [text: string | null | undefined, color: string][] = [
+    [day.phepTon, tomato],
+    [shiftName && `Ca hiện tại: ${shiftName}`, bluenavylight],
+    [day.shiftStatus, statusColor],
+    [day.supNote, statusColor],
+    [day.statusChangeShop, decisionColor(day, colors)],
+  ];
+  const canChange = isOpen && !isOn(day.isLockShift);
+  return (
+    <Card style={styles.card}>
+      <View style={styles.head}>
+        <View style={styles.lines}>
+          {lines.map(
+            ([text, color]) =>
+              !!text && (
+                <AppText key={text} style={{ color: readable(color, light) }}>
+                  {text}
+                </AppText>
+              ),
+          )}
+        </View>
+        {isOn(day.isUnPlan) && <Button kind="danger" title="Gỡ phép" disabled={!isOpen} onPress={actionUnPlanOFF} />}
+      </View>
+      <Labelled name="shiftChange" answer={shiftChange}>
+        <ChosenField text={shiftChange} hint={noLeave} isOpen={canChange} onPress={() => onPick('SHIFT')} />
+      </Labelled>
+      <Labelled name="reasonName" answer={reasonName} label="Lý do thay đổi">
+        <ChosenField text={reasonName} hint={noReason} isOpen={canChange} onPress={() => onPick('NOTE')} />
+      </Labelled>
+      <FormGroup
+        name="notes"
+        editable={canChange}
+        placeholder="Ghi chú..."
+        value={day.notes ?? ''}
+        handleChangeForm={onNote}
+        onClearTextAndroid={onNote}
+      />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: space.l, marginBottom: space.m },
+  head: { flexDirection: 'row', alignItems: 'flex-start', gap: space.m },
+  lines: { flex: 1, gap: space.xs },
+});

@@ -1,0 +1,152 @@
+import type { Marks } from '@/components/calendar/marks';
+import { dayjs } from '@/core/format/dates';
+import { isOn, listIn } from '@/core/format/read';
+import { finder } from '@/core/format/text';
+import type { Id } from '@/storage/rawReports/rawReports';
+import type { Kind } from './kinds';
+import type { SrPlanMark, SrPlanRow, SrPlanTables } from './rows';
+
+export interface PlanRow extends SrPlanRow {
+  /** In the whole list, whatever the search shows. */
+  place: number;
+  /** The server has the change that the store came with, and nobody has decided. */
+  isWaiting: boolean;
+}
+
+/** A leave, or a reason. */
+export interface Option {
+  id: Id;
+  name: string;
+  group: string | null;
+}
+
+/** The plan of a date with what the user does to it. */
+export interface DatePlan {
+  /** The day itself, then its stores. */
+  rows: PlanRow[];
+  leaves: Option[];
+  reasons: Option[];
+  /** Places of the rows without a switch while the day is off. */
+  locks: number[];
+  marks: Marks;
+  search: string;
+  /** Something was switched or chosen. A note alone is nothing to send. */
+  isChanged: boolean;
+  isNoted: boolean;
+}
+
+export const noLeave = 'Chọn loại nghỉ phép';
+export const noReason = 'Chọn lí do thay đổi';
+
+const placesIn = (text: unknown) =>
+  (listIn<{ MainIndex: unknown }>(text) ?? []).map(({ MainIndex }) => Number(MainIndex));
+
+const optionsIn = (text: unknown, { id, name, group }: Record<keyof Option, string>): Option[] =>
+  (listIn(text) ?? []).map((option) => ({
+    id: option[id] as Id,
+    name: String(option[name] ?? ''),
+    group: (option[group] as string) ?? null,
+  }));
+
+const hasRequest = ({ lastStatus }: SrPlanRow) => lastStatus === 'ADD' || lastStatus === 'DEL';
+const isDecided = ({ confirmShop }: SrPlanRow) => isOn(confirmShop, 1) || isOn(confirmShop, -1);
+
+export const isChangedStore = (row: PlanRow) => hasRequest(row) && isOn(row.confirmShop, 3);
+
+export function planOf({ table1, table, table2 }: SrPlanTables, { leaveFields, hasLockList }: Kind): DatePlan {
+  const [day] = table1;
+  const ownLocks = hasLockList ? placesIn(table2[0]?.mListIndex) : [];
+  return {
+    rows: table1.map((row, place) => ({
+      ...row,
+      shiftChange: row.shiftChange === noLeave ? null : row.shiftChange,
+      reasonName: row.reasonName === noReason ? null : row.reasonName,
+      place,
+      isWaiting: hasRequest(row) && !isDecided(row),
+    })),
+    leaves: optionsIn(day?.shiftList, { ...leaveFields, name: 'Name' }),
+    reasons: optionsIn(day?.refList, { id: 'Id', name: 'title', group: 'Ref_Code' }),
+    locks: ownLocks.length ? ownLocks : placesIn(day?.listIndex),
+    marks: buildMarkedDates(table),
+    search: '',
+    isChanged: false,
+    isNoted: false,
+  };
+}
+
+const buildMarkedDates = (marks: readonly SrPlanMark[]): Marks =>
+  Object.fromEntries(
+    marks.map(({ planDate, colorPlan }) => [
+      dayjs(planDate).format('YYYY-MM-DD'),
+      { dotColor: colorPlan ?? undefined },
+    ]),
+  );
+
+/** Not every day takes requests for leave. */
+export const isShownDay = ({ checkWP }: PlanRow) => Number(checkWP) > 0;
+
+/** The day, whatever is searched for, and the stores that hold the text. */
+export function filterStores({ rows, search }: DatePlan): PlanRow[] {
+  const found = finder(search);
+  return rows.filter((row) => (row.place ? found(row.shopName, row.address, row.shopCode) : isShownDay(row)));
+}
+
+export const hasEntries = ({ isChanged, isNoted }: DatePlan) => isChanged || isNoted;
+
+const withRow = (plan: DatePlan, place: number, values: Partial<PlanRow>): DatePlan => ({
+  ...plan,
+  rows: plan.rows.map((row) => (row.place === place ? { ...row, ...values } : row)),
+});
+
+export function toggleStore(plan: DatePlan, { place, statusMain, isWaiting }: PlanRow, on: boolean): DatePlan {
+  // As it was planned there is nothing to ask for, unless the server still has the opposite.
+  const isBack = isOn(statusMain ?? 0) === on && !isWaiting;
+  const lastStatus = isBack ? null : on ? 'ADD' : 'DEL';
+  const switched = withRow(plan, place, { status: on ? 1 : 0, lastStatus, confirmShop: 3 });
+  return { ...withRow(switched, 0, { lastStatus }), isChanged: true };
+}
+
+export const editRowNote = (plan: DatePlan, { place }: PlanRow, notes: string): DatePlan => ({
+  ...withRow(plan, place, { notes }),
+  isNoted: true,
+});
+
+/** On a day off its stores lose their switches. */
+const withLocks = (plan: DatePlan, isOff: boolean): DatePlan => ({
+  ...plan,
+  rows: plan.rows.map((row) => (plan.locks.includes(row.place) ? { ...row, isLocked: isOff ? 1 : 0 } : row)),
+});
+
+const changedDay = (plan: DatePlan, values: Partial<PlanRow>) => ({ ...withRow(plan, 0, values), isChanged: true });
+
+export const chooseLeave = (plan: DatePlan, { name, group }: Option) =>
+  withLocks(changedDay(plan, { shiftChange: name, reasonName: null, ref_Code: group, supConfirm: 3 }), group === 'OFF');
+
+export const clearLeave = (plan: DatePlan) =>
+  withLocks(
+    changedDay(plan, { shiftChange: null, reasonName: null, ref_Code: null, notes: null, supConfirm: 0 }),
+    false,
+  );
+
+export function chooseReason(plan: DatePlan, { name, group }: Option, { reasonLocks }: Kind) {
+  const chosen = changedDay(plan, { reasonName: name });
+  return reasonLocks ? withLocks(chosen, group === 'OFF') : chosen;
+}
+
+export const clearReason = (plan: DatePlan) =>
+  changedDay(plan, { reasonName: null, notes: null, ref_Code: plan.rows[0]?.shiftChange ? 'OFF' : null });
+
+export const leaveOf = ({ rows: [day], leaves }: DatePlan) => leaves.find(({ name }) => name === day?.shiftChange);
+export const reasonOf = ({ rows: [day], reasons }: DatePlan) => reasons.find(({ name }) => name === day?.reasonName);
+
+/** Those of the chosen leave, else those of a day at work. */
+export const reasonsToChoose = ({ rows: [day], reasons }: DatePlan) =>
+  reasons.filter(({ group }) => group === (day?.ref_Code ?? 'ON'));
+
+/** The server has all of it, and what it was asked for waits there. */
+export const accepted = (plan: DatePlan): DatePlan => ({
+  ...plan,
+  rows: plan.rows.map((row) => ({ ...row, isWaiting: row.isWaiting || isChangedStore(row) })),
+  isChanged: false,
+  isNoted: false,
+});

@@ -1,0 +1,89 @@
+import { dayjs } from '@/core/format/dates';
+import { isOn } from '@/core/format/read';
+import type { SrPlanRow } from './rows';
+
+/** In what the plans of one date differ. */
+export interface Kind {
+  /** The first date that can be looked at. */
+  minDate: string;
+  /** Added to the number of the week for the server. */
+  weeksAhead: 0 | 1;
+  /** Where a leave has its code and its group. */
+  leaveFields: { id: string; group: string };
+  /** The server may name the rows that a leave locks beside the day. */
+  hasLockList?: boolean;
+  /** A reason for a day off locks them, too. */
+  reasonLocks?: boolean;
+  /** Whether a changed store needs its own reason where the day has none. */
+  needsNote: (store: SrPlanRow, date: string) => boolean;
+  nothingChanged: string;
+  /** The user agrees before the plan is checked. */
+  asksFirst?: boolean;
+  /** The leave goes as the day's shift, and the day as changed. */
+  leaveIsShift?: boolean;
+  /** What a changed store goes as: 3 waits, 1 is approved. */
+  confirmPlan: 1 | 3;
+  /** Pulling the list down leads to today unless set. */
+  staysOnDate?: boolean;
+  /** A change also changes the stores on the phone. */
+  changesStores?: boolean;
+  leaveTitle: string;
+  reasonTitle: string;
+  /** A store without its number and without labels, edged in the colour of its plan. */
+  isPlain?: boolean;
+}
+
+/** The same number in another year counts, too. */
+const isThisWeek = (date: string) => dayjs(date).isoWeek() === dayjs().isoWeek();
+
+const salesStaff: Kind = {
+  minDate: '2019-01-01',
+  weeksAhead: 1,
+  leaveFields: { id: 'ShiftCode', group: 'ShiftGroup' },
+  needsNote: () => true,
+  nothingChanged:
+    'Bạn chưa có yêu cầu thay đổi lịch làm việc nào, vui lòng thay đổi trước khi gửi dữ liệu lên hệ thống',
+  confirmPlan: 3,
+  leaveTitle: 'Xin phép',
+  reasonTitle: 'Lí do chuyển ca',
+};
+
+const areaManager: Kind = {
+  ...salesStaff,
+  minDate: '2021-01-01',
+  weeksAhead: 0,
+  hasLockList: true,
+  needsNote: ({ checkNote }) => isOn(checkNote),
+  leaveTitle: 'Xin nghỉ phép',
+};
+
+export const kinds = {
+  salesStaff,
+  areaManager,
+  /** Display staff approve their own stores. */
+  displayStaff: { ...areaManager, confirmPlan: 1 },
+  leader: {
+    ...areaManager,
+    confirmPlan: 1,
+    needsNote: ({ checkNote }, date) => isOn(checkNote) && isThisWeek(date),
+  },
+  calendar: {
+    ...salesStaff,
+    leaveFields: { id: 'Code', group: 'Ref_Code' },
+    reasonLocks: true,
+    needsNote: (_, date) => isThisWeek(date),
+    nothingChanged: 'Bạn chưa thực hiện thay đổi nào',
+    asksFirst: true,
+    leaveIsShift: true,
+    staysOnDate: true,
+    isPlain: true,
+  },
+  secondCalendar: {
+    ...salesStaff,
+    hasLockList: true,
+    needsNote: ({ checkNote, checkNoteOnClose, lastStatus }) =>
+      isOn(checkNote) || (isOn(checkNoteOnClose) && lastStatus === 'DEL'),
+    changesStores: true,
+    reasonTitle: 'Lý do thay đổi',
+  },
+} satisfies Record<string, Kind>;

@@ -1,0 +1,101 @@
+import type { Stop } from '@/core/checks/checks';
+import { dayjs } from '@/core/format/dates';
+import { isOn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
+import type { SrPlanActionItem } from '@/storage/plans/shiftPlans';
+import { type DatePlan, isChangedStore, isShownDay, leaveOf, type Option, type PlanRow, reasonOf } from './datePlan';
+import type { Kind } from './kinds';
+
+/** What the server is asked for; the year is the calendar's, also where the week belongs to another one. */
+export function filterOf(date: string, { weeksAhead }: Kind) {
+  const day = dayjs(date);
+  return { PlanDate: Number(day.format('YYYYMMDD')), Week: day.isoWeek() + weeksAhead, Year: day.year() };
+}
+
+/** The reason that the user tells in own words. */
+const isOwn = (reason: Option | undefined) => isOn(reason?.id, 100);
+
+const shortest = 5;
+
+/** What is wrong with a note: there is none, or it is too short. */
+const noteFault = (notes: string | null, none: string, short: string) => {
+  const { length } = notes?.trim() ?? '';
+  return length ? length < shortest && short : none;
+};
+
+function faultOfDay(plan: DatePlan): Stop | false {
+  const [day] = plan.rows;
+  const [leave, reason] = [leaveOf(plan), reasonOf(plan)];
+  // What cannot be changed must not stop the stores.
+  if (!day || !isShownDay(day) || isOn(day.isLockShift)) return false;
+  const at = (field: keyof PlanRow) => ({ row: day, field });
+  if (leave && !reason) return { text: 'Vui lòng nhập lí do xin nghỉ phép', at: at('reasonName') };
+  if (!leave && reason?.group === 'OFF') return { text: 'Vui lòng chọn loại nghỉ phép', at: at('shiftChange') };
+  const text = isOwn(reason) && noteFault(day.notes, 'Vui lòng nhập lí do khác', 'Lí do quá ngắn, vui lòng nhập lại');
+  return !!text && { text, at: at('notes') };
+}
+
+function faultOfStore(store: PlanRow): Stop | false {
+  const text = noteFault(
+    store.notes,
+    phrase`Vui lòng nhập lí do thay đổi cửa hàng ${store.shopName}`,
+    phrase`Lí do thay đổi cửa hàng ${store.shopName} quá ngắn`,
+  );
+  return !!text && { text, at: { row: store, field: 'notes' } };
+}
+
+/** The last thing that is wrong. */
+export function faultOf(plan: DatePlan, date: string, { needsNote }: Kind): Stop | undefined {
+  const noted = reasonOf(plan)
+    ? []
+    : plan.rows
+        .slice(1)
+        .filter((store) => isChangedStore(store) && !isOn(store.isLockStatus) && needsNote(store, date));
+  return [faultOfDay(plan), ...noted.map(faultOfStore)].findLast((fault) => fault !== false) || undefined;
+}
+
+const itemOf = ({ planId, shopId, auditDate, status, lastStatus, shiftType }: PlanRow) => ({
+  PlanId: planId,
+  ShopId: shopId,
+  PlanDate: auditDate,
+  Status: Number(status) ? 1 : 0,
+  LastStatus: lastStatus,
+  ShiftType: shiftType,
+});
+
+/** The day always, and the stores with a change. */
+export function itemsOf(plan: DatePlan, { leaveIsShift, confirmPlan }: Kind): SrPlanActionItem[] {
+  const [day, ...stores] = plan.rows;
+  if (!day) return [];
+  const reason = reasonOf(plan);
+  const code = (leaveOf(plan)?.id ?? null) as string | null;
+  return [
+    {
+      ...itemOf(day),
+      ...(leaveIsShift && { ConfirmPlan: 3, ShiftType: code }),
+      ShiftChange: code,
+      ReasonId: reason?.id ?? null,
+      Notes: isOwn(reason) ? day.notes : (reason?.name ?? null),
+      SupConfirm: day.supConfirm,
+    },
+    ...stores.filter(isChangedStore).map((store) => ({
+      ...itemOf(store),
+      ShiftChange: null,
+      ReasonId: null,
+      Notes: store.notes,
+      ConfirmPlan: confirmPlan,
+    })),
+  ];
+}
+
+/** What the managers read. */
+export function noticeOf({ rows }: DatePlan): string {
+  const store = rows.slice(1).at(-1);
+  return store ? phrase`Nhân viên ${store.fullName} yêu cầu thay đổi lịch làm việc ngày ${store.dateView}` : '';
+}
+
+/** The same for a day whose leave is taken back. */
+export const leaveBack = (day: PlanRow) => ({
+  items: [{ ...itemOf(day), LastStatus: 'UNPLAN', SupConfirm: day.supConfirm }],
+  notice: phrase`Nhân viên ${day.fullName} yêu cầu gỡ phép ngày ${day.dateView}`,
+});
