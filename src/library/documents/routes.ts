@@ -6,5 +6,5 @@ export const routes: Routes = {
   documentlist: () => require('./files/DocumentList').DocumentList,
   video: () => require('./videos/VideoList').VideoList,
   videobytype: needing('_filter', () => require('./videos/VideoByType').VideoByType),
-  videoplay: needing('urlVideo', () => require('./player/VideoPlay').VideoPlay),
+  videoplay: needing('item', () => require('./player/VideoPlay').VideoPlay),
 };

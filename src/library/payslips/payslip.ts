@@ -20,6 +20,6 @@ export const linesOf = (jsonContent: PayslipItem['jsonContent']) =>
 
 /** Whom to ask, and at which number. */
 export function contactOf(footer: PayslipItem['footer']) {
-  const [label = '', rest = ''] = (footer ?? '').split('(', 2);
+  const [label = '', rest = ''] = String(footer ?? '').split('(', 2);
   return { label, phone: rest.split(')', 1)[0] ?? '' };
 }

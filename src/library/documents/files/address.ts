@@ -13,7 +13,7 @@ export const isPicture = ({ FileType }: DocumentFile) => !!FileType && pictures.
 
 /** Where a browser shows a file; nothing for a kind that none shows. */
 export function addressOf({ Url, FileType }: DocumentFile): string | undefined {
-  if (!Url) return undefined;
+  if (typeof Url !== 'string' || !Url) return undefined;
   if (Url.includes('http')) return Url;
   const type = FileType ?? '';
   if (office.includes(type)) return cleanURL(officeViewer + URLDEFAULT + Url);

@@ -5,6 +5,7 @@ import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { GroupedList } from '@/components/list/GroupedList';
 import { Card } from '@/components/view/Card';
 import { Page } from '@/components/view/Page';
+import { listIn } from '@/core/format/read';
 import { phrase } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
@@ -16,7 +17,7 @@ import { VideoPicture } from './VideoPicture';
 import { found, newestFirst } from './videos';
 
 interface Params {
-  _filter: DocumentItem[];
+  _filter?: DocumentItem[];
   title?: string | null;
 }
 
@@ -24,8 +25,9 @@ interface Params {
 export function VideoByType({ navigation, route: { params } }: ScreenProps<Params>) {
   const { greylight } = useColors();
   const [search, setSearch] = useState('');
-  const shown = found(newestFirst(params._filter), search);
-  const last = params._filter.length - 1;
+  const videos = listIn<DocumentItem>(params._filter) ?? [];
+  const shown = found(newestFirst(videos), search);
+  const last = videos.length - 1;
   return (
     <Page>
       <HeaderCustom title={params.title} leftFunc={navigation.goBack} />

@@ -11,8 +11,10 @@ export type SectionKey = 'GroupName' | 'CreatedDate';
 /** Where a video and its picture lie. */
 export function addressesOf({ FilePath, HostName }: DocumentItem) {
   const [file] = listIn<DocumentFile>(FilePath) ?? [];
-  const at = (path: DocumentFile['Url']) =>
-    path ? cleanURL(path.includes('http') ? path : (HostName || URLDEFAULT) + path) : undefined;
+  const at = (path: unknown) =>
+    typeof path === 'string' && path
+      ? cleanURL(path.includes('http') ? path : (HostName || URLDEFAULT) + path)
+      : undefined;
   return { video: at(file?.Url), picture: at(file?.Thumbnail) };
 }
 
