@@ -16,6 +16,7 @@ const photos = `${name} lưu hình báo cáo vào thư viện ảnh. Bật lại
 const tracked = tracker ? ' và ghi nhận nơi bạn làm việc' : '';
 const location = `${name} dùng vị trí để chấm công tại cửa hàng${tracked}. Bật lại trong Cài đặt > Quyền riêng tư > Dịch vụ định vị > ${name}.`;
 const microphone = `${name} dùng micrô khi quay video. Bật lại trong Cài đặt > Quyền riêng tư > Micrô > ${name}.`;
+const contacts = `${name} đọc danh bạ khi bạn chọn người liên hệ từ đó. Bật lại trong Cài đặt > Quyền riêng tư > Danh bạ > ${name}.`;
 const faceId = `${name} dùng Face ID để đăng nhập lại và mở bảng lương. Bật lại trong Cài đặt > Face ID & Mật mã > ${name}.`;
 
 /** Positions are heard while the application is left. */
@@ -65,7 +66,13 @@ const config: ExpoConfig = {
     adaptiveIcon: { foregroundImage: './src/Themes/Images/launcher.png', backgroundColor: color },
     permissions: ['POST_NOTIFICATIONS', 'ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION', 'CAMERA'],
     // Libraries ask for more than is used: pictures are chosen in the system's own library.
-    blockedPermissions: ['RECORD_AUDIO', 'READ_MEDIA_IMAGES', 'READ_MEDIA_VISUAL_USER_SELECTED', 'SYSTEM_ALERT_WINDOW'],
+    blockedPermissions: [
+      'RECORD_AUDIO',
+      'READ_MEDIA_IMAGES',
+      'READ_MEDIA_VISUAL_USER_SELECTED',
+      'SYSTEM_ALERT_WINDOW',
+      'WRITE_CONTACTS',
+    ],
     // The push service's settings of this edition; without them a phone gets no push token.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
   },
@@ -95,6 +102,7 @@ const config: ExpoConfig = {
         isAndroidForegroundServiceEnabled: isTrackedAway,
       },
     ],
+    ['expo-contacts', { contactsPermission: contacts }],
     ['expo-local-authentication', { faceIDPermission: faceId }],
     // Without a white sign of their own the messages of the push service show a grey square.
     ['expo-notifications', { icon: './src/Themes/Images/mark.png', color }],

@@ -3,6 +3,8 @@ import type { Menu } from './menus.ts';
 
 /** Everybody's own records, and the library. */
 export const records: Menu[] = [
+  [701, 'Thông tin nhân viên', 'Hồ sơ và giấy tờ của tôi', 'Profile', 'id-card'],
+  [702, 'Thông tin liên hệ', 'Người hỗ trợ tôi', 'supportinfo', 'headset'],
   [740, 'Phiếu lương', 'Thu nhập từng tháng', 'payment', 'money-check-alt'],
   [741, 'Tài liệu', 'Quy định, sản phẩm và video', 'documentgroup', 'folder-open'],
   [742, 'Video đào tạo', 'Theo chủ đề và theo ngày', 'video', 'video'],

@@ -3,17 +3,10 @@ import { found, get, paths, post, reply } from '../request.ts';
 import type { State } from '../state.ts';
 import { pagesOf } from './session.ts';
 
-/** The profile items that the server asks for; an empty one is named to the employee. */
-const required = [
-  { ref_Code: 'mobile', itemName: 'Số điện thoại' },
-  { ref_Code: 'address', itemName: 'Địa chỉ' },
-];
-
-const profileCheck = get('employee/info/valid', ({ employee }) =>
-  found({ table: [{ ...employee, requiredData: 0 }], table1: required }),
-);
-
-const profile = get(paths.URL_EMPLOYEEINFO, ({ employee }) => found([employee]));
+const profile = get(paths.URL_EMPLOYEEINFO, ({ employee }) => ({
+  ...found([employee]),
+  table1: [{ workingStatusId: 2 }],
+}));
 
 const pushToken = post<{ deviceToken: string }>('employee/checktoken', 'twice', ({ body, employee, state }) => {
   if (!body.deviceToken) return reply(400, 'Thiếu mã thiết bị');
@@ -41,4 +34,4 @@ const phoneRegistry = get('employee/registry', ({ employee, state }) => {
 /** Where the employee is. */
 const positionLog = post('dashboard/loginapp', 'once', () => reply(200, 'Đã ghi nhận'));
 
-export const employeeRequests = [profileCheck, profile, pushToken, phoneAccess, phoneRegistry, positionLog];
+export const employeeRequests = [profile, pushToken, phoneAccess, phoneRegistry, positionLog];

@@ -49,14 +49,16 @@ const logout = post(paths.URLLogout, undefined, ({ header, state }) => {
   return reply(200, 'Đã đăng xuất');
 });
 
-const changePassword = get(paths.URL_CHANGEPASS, ({ header, employee, state }) => {
-  if (!isPassword(state, employee.employeeId, header('oldpass'))) return reply(400, 'Mật khẩu cũ không đúng');
-  if (header('newpass').length < 8) return reply(400, 'Mật khẩu mới quá ngắn');
-  const salt = randomBytes(16).toString('hex');
-  const hash = hashOf(header('newpass'), salt).toString('hex');
-  passwords(state).put(employee.employeeId, { salt, hash, until: dayNumber(90) });
-  return reply(200, 'Đổi mật khẩu thành công, vui lòng đăng nhập lại');
-});
+/** Two addresses take a new password. */
+export const changePassword = (path: string) =>
+  get(path, ({ header, employee, state }) => {
+    if (!isPassword(state, employee.employeeId, header('oldpass'))) return reply(400, 'Mật khẩu cũ không đúng');
+    if (header('newpass').length < 8) return reply(400, 'Mật khẩu mới quá ngắn');
+    const salt = randomBytes(16).toString('hex');
+    const hash = hashOf(header('newpass'), salt).toString('hex');
+    passwords(state).put(employee.employeeId, { salt, hash, until: dayNumber(90) });
+    return reply(200, 'Đổi mật khẩu thành công, vui lòng đăng nhập lại');
+  });
 
 const resetPassword = get('users/resetpass', ({ header }) => {
   const known = accounts.some(({ login }) => login === header('username').toLowerCase());
@@ -72,7 +74,7 @@ const linkAccount = post('employee/connectSocial', 'once', noProvider);
 export const sessionRequests = [
   open(login),
   logout,
-  changePassword,
+  changePassword(paths.URL_CHANGEPASS),
   open(resetPassword),
   open(socialSignIn),
   linkAccount,

@@ -48,6 +48,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.m,
     paddingHorizontal: space.m,
+    paddingVertical: space.s,
     borderWidth: 1,
     borderRadius: radius.s,
   },

@@ -8,6 +8,7 @@ const labels: Record<string, string> = {
   bell: 'Thông báo',
   'cloud-upload-alt': 'Gửi',
   save: 'Lưu',
+  copy: 'Sao chép',
   search: 'Tìm kiếm',
   filter: 'Lọc',
   cogs: 'Cài đặt',
@@ -45,6 +46,7 @@ const labels: Record<string, string> = {
   attach: 'Chọn ảnh',
   map: 'Bản đồ',
   locate: 'Vị trí của tôi',
+  navigate: 'Chỉ đường',
   list: 'Danh sách',
   sort: 'Đổi cách sắp xếp',
   'sort-alpha-down': 'Chế độ xem',
@@ -54,6 +56,7 @@ const labels: Record<string, string> = {
   'chatbox-ellipses': 'Ghi chú',
   pen: 'Chỉnh sửa',
   'notes-medical': 'Tạo vấn đề',
+  'key-outline': 'Đổi mật khẩu',
 };
 
 export const iconLabel = (name?: string | null) => (name && labels[name]) || name || undefined;

@@ -45,6 +45,9 @@ interface Passwords {
   confirmNewPassword: string;
 }
 
+/** Whether a text may be a password: letters and digits, eight or more. */
+export const isPassword = (text: string) => /^(?=.*\d)(?=.*[A-Za-z])[A-Za-z0-9!@#$%^&*~,.()-]{8,}$/.test(text);
+
 /** Whether the password may be changed so; tells the user why not. */
 export function onValidPassword(passwords: Passwords): boolean {
   const fault = passwordFault(passwords);
@@ -56,7 +59,5 @@ function passwordFault({ oldPassword, newPassword, confirmNewPassword }: Passwor
   if (!oldPassword) return 'Mật khẩu cũ không được để trống!';
   if (!newPassword) return 'Mật khẩu mới không được để trống!';
   if (newPassword !== confirmNewPassword) return 'Mật khẩu xác nhận không khớp với mật khẩu mới!';
-  if (!/^(?=.*\d)(?=.*[A-Za-z])[A-Za-z0-9!@#$%^&*~,.()-]{8,}$/.test(newPassword)) {
-    return 'Mật khẩu phải có chữ cái, chữ số và phải tối thiểu 8 ký tự!';
-  }
+  if (!isPassword(newPassword)) return 'Mật khẩu phải có chữ cái, chữ số và phải tối thiểu 8 ký tự!';
 }

@@ -86,8 +86,7 @@ const setters: Record<string, [field: keyof GAppState, payload: string]> = {
 export function reducer(state: GAppState = initialState, action: AppAction): GAppState {
   switch (action.type) {
     case ACTION.SET_USERINFO:
-      // The next employee on the phone has other stores to look for.
-      return { ...state, userinfo: action.userinfo as GAppState['userinfo'], searchData: {} };
+      return withUser(state, action.userinfo as GAppState['userinfo']);
     case ACTION.SET_THEME:
       return { ...state, appcolor: action.mode === true ? darkMode : lightMode };
     case ACTION.SET_FORMNOW:
@@ -100,6 +99,13 @@ export function reducer(state: GAppState = initialState, action: AppAction): GAp
   const setter = setters[action.type];
   return setter ? { ...state, [setter[0]]: action[setter[1]] } : state;
 }
+
+/** The next employee on the phone has other stores to look for. */
+const withUser = (state: GAppState, userinfo: GAppState['userinfo']): GAppState => ({
+  ...state,
+  userinfo,
+  searchData: userinfo.employeeId === state.userinfo.employeeId ? state.searchData : {},
+});
 
 /** A list replaces the choice; a single store is added, or taken out when it is already there. */
 function chosenStores(chosen: Partial<ShopInfo>[], change: unknown): Partial<ShopInfo>[] {

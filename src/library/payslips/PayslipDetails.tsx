@@ -5,11 +5,10 @@ import { Button } from '@/components/view/Button';
 import { ListRow } from '@/components/view/ListRow';
 import { Page } from '@/components/view/Page';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { ToastError } from '@/core/overlay/toasts';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { filled } from '@/core/view/readable';
-import { call, canOpen, openAddress } from '@/platform/outside';
+import { chat, dial } from '@/employees/parts/contact';
 import type { PayslipItem } from '@/storage/library/PayslipAPI';
 import { font, radius, space } from '@/Themes/tokens';
 import { AmountLine } from './AmountLine';
@@ -51,32 +50,19 @@ function Summary({ payslip }: { payslip: PayslipItem }) {
   );
 }
 
-const openChat = (phone: string) =>
-  openAddress(`https://zalo.me/${phone}`).catch((error) => console.log(`chat: ${error}`));
-
-async function dial(phone: string) {
-  try {
-    if (await canOpen(`tel:${phone}`)) return await call(phone);
-    ToastError('Số điện thoại không đúng hoặc sai định dạng, vui lòng kiểm tra và thử lại sau', 'Số điện thoại');
-  } catch (error) {
-    ToastError(`Lỗi: ${error}`);
-  }
-}
-
 /** Who answers questions about the payslip. */
 function Contact({ footer }: Pick<PayslipItem, 'footer'>) {
   const { label, phone } = contactOf(footer);
-  const number = phone.replaceAll(/[^\d+]/g, '');
   return (
     <View style={styles.contact}>
       <View style={styles.person}>
         <AppText>{label}</AppText>
         <AppText style={styles.phone}>{phone}</AppText>
       </View>
-      {!!number && (
+      {!!phone && (
         <>
-          <Button kind="quiet" icon="comment-dots" title="Zalo" onPress={() => openChat(number)} />
-          <Button icon="phone" title="Gọi" onPress={() => dial(number)} />
+          <Button kind="quiet" icon="comment-dots" title="Zalo" onPress={() => chat(phone)} />
+          <Button icon="phone" title="Gọi" onPress={() => dial(phone)} />
         </>
       )}
     </View>

@@ -45,10 +45,10 @@ function OptionSheet({ payload, close }: SheetProps<Choice, string>) {
     </>
   );
 }
-registerSheet('timesheetOption', OptionSheet);
+registerSheet('option', OptionSheet);
 
 /** Asks for one of a few; answers its id, and nothing when the sheet is closed. */
-export const chooseOption = (choice: Choice) => showSheet<string>('timesheetOption', choice);
+export const chooseOption = (choice: Choice) => showSheet<string>('option', choice);
 
 const styles = StyleSheet.create({
   options: { paddingHorizontal: space.l, paddingBottom: space.l },

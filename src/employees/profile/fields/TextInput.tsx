@@ -1,0 +1,27 @@
+import { FormGroup, type FormGroupProps } from '@/components/form/FormGroup';
+import { useProfileField } from '../useGroupForm';
+import type { FieldProps } from './field';
+
+/** What stands in a field again when the user leaves it empty. */
+const usual: Record<string, string> = { nationality: 'Việt Nam' };
+
+function Typed({ field, ...kind }: FieldProps & Pick<FormGroupProps, 'multiline' | 'keyboardType'>) {
+  const { text, isOpen, change } = useProfileField(field.Ref_Code);
+  const usually = usual[field.Ref_Code];
+  return (
+    <FormGroup
+      label={field.ItemName}
+      editable={isOpen}
+      value={text}
+      placeholder={usually}
+      useClearAndroid={false}
+      handleChangeForm={change}
+      onEndEditing={(left) => usually && !left && change(usually)}
+      {...kind}
+    />
+  );
+}
+
+export const TextInput = (props: FieldProps) => <Typed {...props} multiline />;
+
+export const NumberInput = (props: FieldProps) => <Typed {...props} keyboardType="numeric" />;

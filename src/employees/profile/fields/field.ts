@@ -1,0 +1,5 @@
+import type { EmployeeInfoField } from '@/storage/employee/EmployeeAPI';
+
+export interface FieldProps {
+  field: EmployeeInfoField;
+}

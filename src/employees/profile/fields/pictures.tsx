@@ -1,0 +1,36 @@
+import { use } from 'react';
+import { PhotosInput } from '@/inputs/PhotosInput';
+import { PhotoStrip } from '@/photos/grid/PhotoStrip';
+import { photosIn } from '../rules';
+import { ProfileForm, useProfileField } from '../useGroupForm';
+import type { FieldProps } from './field';
+import { ShownText } from './ShownText';
+
+/** Photos of several days and phones have the same ids. */
+const shown = (value: unknown) => photosIn(value).map((photo, place) => ({ ...photo, id: place }));
+
+/** The photos of a field, as they go with the profile. */
+export function PictureChoose({ field }: FieldProps) {
+  const form = use(ProfileForm);
+  const { Ref_Code: key } = field;
+  const photos = shown(form?.record[key]);
+  return (
+    <PhotosInput
+      question={{
+        kind: 'photos',
+        key,
+        value: photos,
+        sources: ['camera', 'library'],
+        add: async (source) => form?.addPhoto(key, source),
+        remove: (photo) => form?.removePhoto(key, photo),
+      }}
+      isOpen={!!form?.isOpen}
+    />
+  );
+}
+
+export function Pictures({ field }: FieldProps) {
+  const { value } = useProfileField(field.Ref_Code);
+  const photos = shown(value);
+  return photos.length ? <PhotoStrip photos={photos} columns={2.5} /> : <ShownText text="" />;
+}

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { ButtonAction } from '@/components/form/ButtonAction';
+import { showSheet } from '@/components/sheets/sheets';
+import { useColors } from '@/core/state/store';
+import { space } from '@/Themes/tokens';
+import type { FieldProps } from '../fields/field';
+import { FieldText } from '../fields/ShownText';
+import './PasswordSheet';
+
+/** The account's name, and the way to another password. */
+export function ChangePass(props: FieldProps) {
+  const { accent } = useColors();
+  return (
+    <View style={styles.row}>
+      <FieldText {...props} />
+      <ButtonAction
+        iconName="key-outline"
+        iconSize={20}
+        iconColor={accent}
+        onPress={() => showSheet('changepass_info')}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: space.m },
+});

@@ -1,0 +1,47 @@
+import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { AppCreateAction } from '@/core/state/actions';
+import { useAppDispatch, useAppState } from '@/core/state/store';
+import type { PhotoInfo } from '@/core/state/types';
+import { holding } from '@/core/view/unsaved';
+import { useBusy } from '@/core/view/useBusy';
+import { useLoaded } from '@/core/view/useLoaded';
+import { EmployeeAPI, type ProfileRecord } from '@/storage/employee/EmployeeAPI';
+import { userOf } from './rules';
+
+export type Profile = ReturnType<typeof useProfile>;
+
+/** The employee's own data as the server has it, and the one way to change it there. */
+export function useProfile() {
+  const dispatch = useAppDispatch();
+  const user = useAppState((state) => state.userinfo);
+  const [isWorking, run] = useBusy();
+  const show = (record: ProfileRecord) => void dispatch(AppCreateAction.SetUserInfo(userOf(user, record)));
+  const { data, isLoading, reload, change } = useLoaded(async () => {
+    const profile = await EmployeeAPI.getDataEmployeeInfo().catch(({ message }: Error) => void ToastError(message));
+    if (profile) show(profile.record);
+    return profile;
+  });
+
+  /** Sends the whole record as it was saved last, with these values; answers whether it is taken. */
+  const save = async (values: ProfileRecord, photos: PhotoInfo[] = []) => {
+    if (!data) return false;
+    const record = { ...data.record, ...values };
+    const { isAccepted, text } = await holding(EmployeeAPI.saveDataEmployeeInfo(record, photos));
+    if (isAccepted) {
+      change((profile) => ({ ...profile, record }));
+      show(record);
+      ToastSuccess(text, 'Thông báo', 'top');
+    } else ToastError(text, 'Lỗi dữ liệu', 'top');
+    return isAccepted;
+  };
+  return {
+    data,
+    record: data?.record ?? {},
+    /** Nothing is changed meanwhile: what is on its way, or what comes, would not hold it. */
+    isBusy: isLoading || isWorking,
+    isLoading,
+    run,
+    reload,
+    save,
+  };
+}
