@@ -41,7 +41,7 @@ export function TripWithPoint({ points }: { points: TripPoints }) {
       <PointCount points={points} />
       {types.length > 0 && (
         <MutipleItemSelected
-          dataItems={types.map((type) => ({ ...type, itemName: type.itemName ?? '' }))}
+          dataItems={types}
           titleName={quota.titleList}
           isRequire
           isFilter={types.length > 5}

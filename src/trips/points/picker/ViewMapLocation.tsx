@@ -38,7 +38,7 @@ function StopMap(way: WayProps) {
   const colors = useColors();
   const map = useRef<MapHandle>(null);
   const { me, goToMe } = useMe(map);
-  const stops = useStops(way, (place) => map.current?.moveTo(place, around));
+  const stops = useStops(way, (place, span = around) => map.current?.moveTo(place, span));
   const { stop, province } = stops;
   const pins = both.flatMap((end) => {
     const place = placeOf(stops.stopAt(end) ?? {});
