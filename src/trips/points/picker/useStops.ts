@@ -4,10 +4,9 @@ import { alertError, alertNotify } from '@/core/overlay/dialogs';
 import { useBusy } from '@/core/view/useBusy';
 import type { ProvinceItem, ProvinceShopRow } from '@/storage/trips/trips';
 import { notFound } from '@/stores/address/useAddressSearch';
-import { regionAround } from '@/stores/map/places';
 import type { Trip } from '../../model/trip';
 import { DRIVING } from '../choices';
-import { findLegs, lineOf } from '../route/legs';
+import { findLegs, lineOf, viewOf } from '../route/legs';
 import { ListShop } from './ListShop';
 import { type End, findPlace, placeOf, type Stop, stopOf, storeOfProvince, storesOf, withStop } from './stores';
 
@@ -82,7 +81,7 @@ export function useStops({ dataProvince, itemTrips, onChange }: WayProps, show: 
         const isSame = asked.start === choices.current.start && asked.end === choices.current.end;
         if (!legs || !isSame) return;
         onChange({ kmValue: legs[0]?.distance.value, movingSteps: legs });
-        const whole = regionAround(lineOf(legs));
+        const whole = viewOf(lineOf(legs));
         if (whole) show(whole.middle, whole.span);
       }),
   };
