@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import type { ChoiceItem, ChosenEntry } from '@/components/choice/chosen';
 import { MutipleItemSelected } from '@/components/choice/MutipleItemSelected';
-import { NoRows } from '@/components/view/NoRows';
 import type { Trip } from '../../model/trip';
 import { provinceOf } from '../../parts/names';
 import type { FieldProps } from './field';
+import { NoProvinces } from './NoProvinces';
 
 /** The choice edits its list in place: the record keeps its own until the step is complete. */
 const listOf = ({ provinceList = [] }: Trip) =>
@@ -30,7 +30,7 @@ export function ProvinceList({ place, trip, provinces, edition, isRequire, onCha
         onItemChoose={tell}
         onChosenChange={tell}
       />
-      {provinces.hasFailed && !provinces.data && <NoRows text="" isKnown={false} onRetry={provinces.reload} />}
+      <NoProvinces provinces={provinces} />
     </>
   );
 }
