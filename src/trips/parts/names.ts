@@ -13,3 +13,9 @@ export const provincesOf = (
 ) => (listIn<TripPoint>(provinceList) ?? []).map((place) => phrase`${provinceOf(place)} (${place[count]})`);
 
 export const periodOf = ({ fromDate, toDate }: TripDays) => `Từ ${shortDay(fromDate)} - Đến ${shortDay(toDate)}`;
+
+/** A trip that another one replaces, with its days below. */
+export function nameOf(row: BusinessTripRow): string {
+  const places = provincesOf(row).join(' - ') || phrase`${row.provinceFromVN} - (${row.provinceToVN})`;
+  return row.fromDate ? `${places}\n${periodOf(row)}` : places;
+}
