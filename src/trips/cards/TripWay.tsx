@@ -8,8 +8,8 @@ import type { TripPoint } from '../model/trip';
 import { storeKmOf } from '../parts/distance';
 import { ItemView } from '../parts/ItemView';
 import { provincesOf } from '../parts/names';
+import { TripPointsHeader } from '../parts/TripPointsHeader';
 import type { CardEdition } from './editions';
-import { TripPointsHeader } from './TripPointsHeader';
 
 interface Props {
   trip: BusinessTripRow;
@@ -27,7 +27,7 @@ export function TripWay({ trip, countsStores }: Props) {
   return (
     <>
       {isOverPoints && (
-        <TripPointsHeader points={points} storeKm={countsStores && storeKmOf(recordIn(trip.quotaData))} />
+        <TripPointsHeader isFull points={points} storeKm={countsStores && storeKmOf(recordIn(trip.quotaData))} />
       )}
       <ItemView iconName="plane-departure" value={way} styleView={styles.way} />
     </>

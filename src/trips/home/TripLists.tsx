@@ -55,7 +55,7 @@ export function TripLists({ home, navigation }: Props) {
           onPress={({ id }) => home.show(id)}
         />
         {isInBills ? (
-          <InvoiceResultDefault day={fromDate} onDocument={home.openDocument} />
+          <InvoiceResultDefault day={fromDate} last={home.lastDocument} onDocument={home.openDocument} />
         ) : (
           <>
             <View style={styles.page}>

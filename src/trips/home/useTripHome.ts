@@ -36,6 +36,7 @@ export function useTripHome(edition: HomeEdition) {
   const [busy, run] = useBusy();
   const [isInBills, setInBills] = useState(false);
   const [document, setDocument] = useState<TripDocument>();
+  const [lastDocument, setLastDocument] = useState<TripDocument>();
   const { position, locate } = usePosition(() => undefined);
   const begin = useEffectEvent(() => void CheckLocation(locate));
   useEffect(() => begin(), []);
@@ -107,11 +108,17 @@ export function useTripHome(edition: HomeEdition) {
     isInBills,
     document,
     openDocument: setDocument,
-    closeDocument: () => setDocument(undefined),
+    /** While the bills that it was opened from are in view. */
+    lastDocument,
+    closeDocument() {
+      setDocument(undefined);
+      setLastDocument(document);
+    },
     create: () => planNew('new'),
     plus: () => planNew('plus'),
     show(view: TripSource | 'bills') {
       setInBills(view === 'bills');
+      setLastDocument(undefined);
       // Who has settled something finds it in the trips, too.
       if (view !== 'bills' && (isInBills || view !== period.source)) void lists.show({ ...period, source: view });
     },

@@ -1,5 +1,6 @@
 import { listIn } from '@/core/format/read';
 import { phrase } from '@/core/format/text';
+import type { BusinessTripRow } from '@/storage/trips/trips';
 import { shortDay, type TripDays } from '../model/days';
 import type { TripPoint } from '../model/trip';
 

@@ -29,7 +29,7 @@ export function UploadDocument({ document, onClose }: Props) {
   const { detail } = document;
   const [busy, run] = useBusy();
   const [isActing, setActing] = useState(false);
-  // What is on its way ends here.
+  /** Once nothing is on its way. */
   const leave = () => {
     if (!busy) onClose();
   };

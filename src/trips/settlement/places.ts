@@ -8,8 +8,9 @@ import type { Places } from './bills';
 /** Where a trip leads: over its points, through its provinces, or from one to another. */
 export function wayOf(trip: Places, kind: TripKind): string {
   const { provinceFrom, provinceTo, isUsePoint } = trip;
-  const stops = provincesOf(trip, kind === 'bellun' ? 'numberStore' : 'numberDay');
+  const isOverPoints = isOn(isUsePoint);
+  const stops = provincesOf(trip, isOverPoints && kind === 'bellun' ? 'numberStore' : 'numberDay');
   if (!stops.length) return phrase`${provinceFrom} - ${provinceTo}`;
-  const start = isOn(isUsePoint) ? provinceByAddress(provinceFrom ?? '').province.trim() : '';
+  const start = isOverPoints ? provinceByAddress(provinceFrom ?? '').province.trim() : '';
   return [start, ...stops].filter(Boolean).join(' - ');
 }

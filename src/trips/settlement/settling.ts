@@ -8,7 +8,7 @@ import type { CostTab, TripBillDetail, TripCostRecord } from './bills';
 import type { Month } from './documents';
 
 /** Something that is done with the costs of a trip: what the user is asked and told, and what the server gets. */
-interface Settling {
+export interface Settling {
   /** Told when there is no note; without it none is needed. */
   noteWanted?: string;
   question: string;

@@ -9,9 +9,9 @@ import { askForPhotos } from '@/photos/evidence/SourceSheet';
 import { PhotoStrip } from '@/photos/grid/PhotoStrip';
 import { SentMark } from '@/photos/grid/SentMark';
 import { space } from '@/Themes/tokens';
-import { type BillFileEntry, fileTypes } from '../bills';
-import { DocumentTile } from './DocumentTile';
-import { countFile } from './files';
+import type { BillFileEntry } from '../bills';
+import { RenderItemDocument, RenderItemLink } from './FileTile';
+import { countFile, type FileKind, kindOf } from './files';
 import { openDocument } from './openDocument';
 import type { Bill } from './useBill';
 
@@ -21,16 +21,11 @@ export interface ShownFile extends BillFileEntry {
   photoPath: string;
 }
 
-const kinds = [
-  { id: 'IMAGE', name: 'Hình ảnh', counted: 'fileByImage', holds: (type: number) => type === fileTypes.photo },
-  {
-    id: 'DOCUMENT',
-    name: 'Tệp PDF',
-    counted: 'fileByDoc',
-    holds: (type: number) => type !== fileTypes.photo && type !== fileTypes.link,
-  },
-  { id: 'LINK', name: 'Liên kết', counted: 'fileByLink', holds: (type: number) => type === fileTypes.link },
-] as const;
+const kinds: { id: FileKind; name: string }[] = [
+  { id: 'fileByImage', name: 'Hình ảnh' },
+  { id: 'fileByDoc', name: 'Tệp PDF' },
+  { id: 'fileByLink', name: 'Liên kết' },
+];
 
 interface Props {
   bill: Pick<Bill, 'files' | 'isOpen'>;
@@ -40,12 +35,14 @@ interface Props {
 
 /** The files of a bill, one kind at a time, and the way to more of them. */
 export function BillFiles({ bill: { files, isOpen }, busy, selection }: Props) {
-  const [kind, setKind] = useState<(typeof kinds)[number]>(kinds[0]);
+  const [kind, setKind] = useState<FileKind>('fileByImage');
+  const [, open] = useBusy();
   const counts = countFile(files.list);
   const shown = files.list
     .map((file, id): ShownFile => ({ ...file, id, photoPath: file.link }))
-    .filter(({ type }) => kind.holds(type));
+    .filter((file) => kindOf(file) === kind);
   const mayAdd = isOpen && !busy && !selection.isOn;
+
   const pick = (file?: ShownFile) => {
     if (selection.isOn) selection.end();
     else if (file && mayAdd) selection.start([file]);
@@ -55,14 +52,15 @@ export function BillFiles({ bill: { files, isOpen }, busy, selection }: Props) {
     if (shown.every(selection.has)) selection.end();
     else selection.start();
   };
+  const Tile = kind === 'fileByLink' ? RenderItemLink : RenderItemDocument;
   return (
     <View style={styles.files}>
       <ChipBar
-        chips={kinds.map((one) => ({ ...one, count: counts[one.counted] }))}
-        chosen={[kind.id]}
-        onPress={setKind}
+        chips={kinds.map((one) => ({ ...one, count: counts[one.id] }))}
+        chosen={[kind]}
+        onPress={({ id }) => setKind(id)}
       />
-      {kind.id === 'IMAGE' ? (
+      {kind === 'fileByImage' ? (
         <PhotoStrip
           photos={shown}
           columns={4}
@@ -81,9 +79,17 @@ export function BillFiles({ bill: { files, isOpen }, busy, selection }: Props) {
           }
         />
       ) : (
-        <Documents files={shown} selection={selection} onPick={pick} />
+        shown.map((file) => (
+          <Tile
+            key={file.id}
+            file={file}
+            chosen={selection.isOn ? selection.has(file) : undefined}
+            onPress={() => (selection.isOn ? selection.toggle(file) : open(() => openDocument(file)))}
+            onLongPress={() => pick(file)}
+          />
+        ))
       )}
-      {kind.id === 'DOCUMENT' && isOpen && (
+      {kind === 'fileByDoc' && isOpen && (
         <Button
           kind="quiet"
           icon="paperclip"
@@ -93,6 +99,7 @@ export function BillFiles({ bill: { files, isOpen }, busy, selection }: Props) {
           style={styles.inset}
         />
       )}
+      {kind === 'fileByLink' && isOpen && <LinkField editable={mayAdd} onAdd={files.addLink} />}
       {selection.isOn && (
         <View style={[styles.inset, styles.picked]}>
           <Button kind="quiet" title="Huỷ" onPress={selection.end} style={styles.action} />
@@ -105,36 +112,11 @@ export function BillFiles({ bill: { files, isOpen }, busy, selection }: Props) {
           />
         </View>
       )}
-      {kind.id === 'LINK' && isOpen && <LinkField editable={mayAdd} onAdd={files.addLink} />}
     </View>
   );
 }
 
-interface DocumentsProps extends Pick<Props, 'selection'> {
-  files: readonly ShownFile[];
-  onPick: (file: ShownFile) => void;
-}
-
-function Documents({ files, selection, onPick }: DocumentsProps) {
-  const [, run] = useBusy();
-  return files.map((file) => (
-    <View key={file.id} style={styles.inset}>
-      <DocumentTile
-        file={file}
-        chosen={selection.isOn ? selection.has(file) : undefined}
-        onPress={() => (selection.isOn ? selection.toggle(file) : run(() => openDocument(file)))}
-        onLongPress={() => onPick(file)}
-      />
-    </View>
-  ));
-}
-
-interface LinkProps {
-  editable: boolean;
-  onAdd: Bill['files']['addLink'];
-}
-
-function LinkField({ editable, onAdd }: LinkProps) {
+function LinkField({ editable, onAdd }: { editable: boolean; onAdd: Bill['files']['addLink'] }) {
   const [url, setUrl] = useState('');
   return (
     <FormGroup

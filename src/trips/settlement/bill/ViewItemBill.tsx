@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
 import { FormScroll } from '@/components/form/FormScroll';
 import { FaultPlace } from '@/components/form/fault';
-import { useFoldingHeader } from '@/components/tabs/fold';
+import { type ScrollEvent, useFoldingHeader } from '@/components/tabs/fold';
 import { Button } from '@/components/view/Button';
 import { formatNumber } from '@/core/format/numbers';
 import { isOn, listIn } from '@/core/format/read';
@@ -21,18 +21,25 @@ interface Props extends BillPlan {
   busy: boolean;
 }
 
+/** Where another form begins, under the whole header. */
+const atTop = { nativeEvent: { contentOffset: { x: 0, y: 0 } } } as ScrollEvent;
+
 /** What a trip has cost of one kind, with the bills that prove it. */
 export function ViewItemBill({ busy, ...plan }: Props) {
   const bill = useBill(plan);
   const [isCarrying, setCarrying] = useState(false);
   const folding = useFoldingHeader();
+  const carry = (next: boolean) => {
+    setCarrying(next);
+    folding.onScroll?.(atTop);
+  };
   if (!bill.entry) return null;
   return (
-    <FormScroll {...folding}>
+    <FormScroll key={String(isCarrying)} {...folding}>
       {isCarrying ? (
-        <ViewNextCost {...plan} bill={bill} cost={bill.entry} busy={busy} onBack={() => setCarrying(false)} />
+        <ViewNextCost {...plan} bill={bill} cost={bill.entry} busy={busy} onBack={() => carry(false)} />
       ) : (
-        <BillForm {...plan} bill={bill} cost={bill.entry} busy={busy} onCarry={() => setCarrying(true)} />
+        <BillForm {...plan} bill={bill} cost={bill.entry} busy={busy} onCarry={() => carry(true)} />
       )}
     </FormScroll>
   );
@@ -78,7 +85,7 @@ function BillForm({ document, tab, cost, bill, busy, onCarry }: FormProps) {
         <FormGroup
           title="Ghi chú"
           name="note"
-          placeholder="Nhập ghi chú"
+          placeholder={isOpen ? 'Nhập ghi chú' : undefined}
           isRequire={isOn(cost.isRequestNote)}
           value={cost.note ?? ''}
           editable={editable}

@@ -49,11 +49,17 @@ export const hasAll = (cost: TripCostRecord, files: readonly BillFileEntry[]) =>
 export const waits = ({ link }: BillFileEntry, photos: readonly PhotoInfo[]) =>
   photos.some((photo) => photo.fileUpload !== 1 && linkOf(photo) === link);
 
+export type FileKind = 'fileByDoc' | 'fileByLink' | 'fileByImage';
+
+/** What is neither a photo nor a link counts as a document. */
+export const kindOf = ({ type }: BillFileEntry): FileKind =>
+  type === fileTypes.link ? 'fileByLink' : type === fileTypes.photo ? 'fileByImage' : 'fileByDoc';
+
 /** How many files there are of each kind. */
-export function countFile(files: readonly BillFileEntry[]) {
-  const countOf = (wanted: number) => files.filter(({ type }) => type === wanted).length;
-  const [fileByLink, fileByImage] = [countOf(fileTypes.link), countOf(fileTypes.photo)];
-  return { fileByLink, fileByImage, fileByDoc: files.length - fileByLink - fileByImage };
+export function countFile(files: readonly BillFileEntry[]): Record<FileKind, number> {
+  const counts = { fileByDoc: 0, fileByLink: 0, fileByImage: 0 };
+  for (const file of files) counts[kindOf(file)]++;
+  return counts;
 }
 
 /** An address of the web, with its scheme or without. */

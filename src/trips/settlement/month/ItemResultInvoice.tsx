@@ -11,12 +11,14 @@ import { font, space } from '@/Themes/tokens';
 import { useTripKind } from '../../model/kinds';
 import type { TripPoint } from '../../model/trip';
 import { ActionPress } from '../../parts/ActionPress';
+import { CostItemView } from '../../parts/CostItemView';
+import { linesOf } from '../../parts/costLines';
 import { ItemView } from '../../parts/ItemView';
 import { money } from '../../parts/NumberFormatView';
+import { TripPointsHeader } from '../../parts/TripPointsHeader';
 import { countBills, type TripBillDetail, type TripBillRow } from '../bills';
 import { wayOf } from '../places';
-import { costLines } from './costLines';
-import { TripPoints } from './TripPoints';
+import { costsOf } from './costs';
 import type { MonthActions } from './useMonthBills';
 
 interface Props {
@@ -36,19 +38,19 @@ export function ItemResultInvoice({ item, tab, actions }: Props) {
     <Card style={styles.card}>
       <View style={styles.lines}>
         <ItemView iconName="calendar-alt" value={phrase`Từ ${fromDate} Đến ${toDate}`} styleView={styles.days} />
-        {points.length > 0 && <TripPoints points={points} />}
+        {points.length > 0 && <TripPointsHeader points={points} />}
         <ItemView iconName="plane-departure" value={wayOf(item, kind)} />
       </View>
       <View style={styles.lines}>
-        {costLines(kind).map(([title, name, icon]) => (
-          <ItemView
-            key={name}
-            iconName={icon}
-            value={`${title} `}
-            amount={money(item[name])}
-            styleView={name === 'totalCosts' && styles.total}
-          />
+        {linesOf(costsOf(kind), item).map((cost) => (
+          <CostItemView key={cost.title} cost={cost} />
         ))}
+        <ItemView
+          iconName="money-bill"
+          value="Tổng chi phí "
+          amount={money(item.totalCosts)}
+          styleView={styles.total}
+        />
         {!!confirmNote && <ItemView iconName="comment-alt" value={`Quản trị viên ghi chú : ${confirmNote}`} />}
       </View>
       {[isCanCancel, isCanNext, isCanSubmit].some((flag) => isOn(flag)) && (
@@ -93,6 +95,7 @@ const styles = StyleSheet.create({
   lines: { gap: space.xs },
   days: { fontSize: font.body, fontWeight: '700' },
   total: { fontWeight: '700' },
-  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: space.s },
+  // The count of bills reaches above its button.
+  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: space.s, marginTop: space.s },
   count: { position: 'absolute', top: -space.s, right: -space.s, pointerEvents: 'none' },
 });

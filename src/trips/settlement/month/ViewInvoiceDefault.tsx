@@ -44,7 +44,7 @@ interface ItemProps {
   color: string;
 }
 
-const ItemViewDefault = ({ iconName, value, amount, color }: ItemProps) => (
+export const ItemViewDefault = ({ iconName, value, amount, color }: ItemProps) => (
   <View style={styles.line}>
     <View style={styles.icon}>
       <Icon name={iconName} size={14} color={color} />

@@ -3,7 +3,7 @@ import { useBusy } from '@/core/view/useBusy';
 import { useDraft } from '@/storage/drafts/useDraft';
 import { countBills, type TripBillRow } from '../bills';
 import { type MonthBills, openBills, type TripDocument } from '../documents';
-import * as settlings from '../settling';
+import { cancel, carryOver, type Settling, settle, submit } from '../settling';
 
 interface Plan {
   bills: MonthBills;
@@ -19,10 +19,10 @@ export function useMonthBills({ bills: { month, dataDetail }, reload, onDocument
   const [fault, showPlace] = useFault();
   const known = Object.fromEntries(dataDetail.map(({ detailId, note }) => [String(detailId), note ?? '']));
   const notes = useDraft<Record<string, string>>(`TRIP NOTES ${month.year}-${month.month}`, { known });
-  const noteOf = ({ detailId }: TripBillRow) => notes.now()?.[String(detailId)] ?? '';
+  const noteOf = ({ detailId }: TripBillRow) => notes.value?.[String(detailId)] ?? '';
 
-  const settle = async (row: TripBillRow, settling: Parameters<typeof settlings.settle>[0]) => {
-    const answer = await settlings.settle(settling, (place) => showPlace({ ...place, row }));
+  const send = async (row: TripBillRow, settling: Settling) => {
+    const answer = await settle(settling, (place) => showPlace({ ...place, row }));
     // After a lost answer the month tells what became of it.
     if (answer?.isAccepted || answer?.isLost) await reload();
   };
@@ -34,12 +34,12 @@ export function useMonthBills({ bills: { month, dataDetail }, reload, onDocument
       fault?.end();
       void notes.write({ [String(row.detailId)]: note });
     },
-    cancel: (row: TripBillRow) => run(() => settle(row, settlings.cancel(row, noteOf(row)))),
-    carryOver: (row: TripBillRow) => run(() => settle(row, settlings.carryOver(row, noteOf(row), month))),
+    cancel: (row: TripBillRow) => run(() => send(row, cancel(row, noteOf(row)))),
+    carryOver: (row: TripBillRow) => run(() => send(row, carryOver(row, noteOf(row), month))),
     submit: (row: TripBillRow) =>
       run(async () => {
         const { detail } = await openBills(row, month);
-        await settle(row, settlings.submit(row, noteOf(row), countBills(detail) > 0));
+        await send(row, submit(row, noteOf(row), countBills(detail) > 0));
       }),
     open: (row: TripBillRow, tab: number) => run(async () => onDocument(await openBills(row, month, tab))),
   };

@@ -8,7 +8,7 @@ import { useDraft } from '@/storage/drafts/useDraft';
 import { space } from '@/Themes/tokens';
 import { ActionPress } from '../../parts/ActionPress';
 import type { TripDocument } from '../documents';
-import { cancelTrip, carryOverTrip, settle } from '../settling';
+import { cancelTrip, carryOverTrip, type Settling, settle } from '../settling';
 
 interface Props {
   document: TripDocument;
@@ -27,7 +27,7 @@ export function TripActions({ document: { detail, month }, busy, run, onSettled 
   const mayCancel = isOn(detail.isCanCancel) && !isOn(detail.isCancelInView);
   const isNextHere = isOn(detail.isCanNext) && !isOn(detail.isCanNextInView);
 
-  const act = (settling: Parameters<typeof settle>[0]) =>
+  const act = (settling: Settling) =>
     run(async () => {
       const answer = await settle(settling, showPlace);
       if (!answer?.isAccepted) return;

@@ -7,12 +7,14 @@ import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { space, touch } from '@/Themes/tokens';
 import type { TripPoint } from '../model/trip';
-import { PointList } from '../parts/PointList';
+import { PointList } from './PointList';
 
 interface Props {
   points: readonly TripPoint[];
   /** Kilometres that each store of a point adds, where these are counted. */
   storeKm?: number;
+  /** Also their days of arrival and costs. */
+  isFull?: boolean;
 }
 
 /** How many points a trip leads over; a press shows them. */
@@ -30,14 +32,14 @@ export function TripPointsHeader(props: Props) {
   );
 }
 
-const TripPointsDialog = ({ points, storeKm, onClose }: Props & { onClose: () => void }) => (
+const TripPointsDialog = ({ onClose, ...points }: Props & { onClose: () => void }) => (
   <ModalNotify
     visible
     titleConfirm="Đóng"
     handleVisibleModal={onClose}
     messager={
       <View style={styles.list}>
-        <PointList isFull points={points} storeKm={storeKm} />
+        <PointList {...points} />
       </View>
     }
   />

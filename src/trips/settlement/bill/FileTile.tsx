@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
@@ -5,7 +6,7 @@ import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { SentMark } from '@/photos/grid/SentMark';
 import { font, radius, space, touch } from '@/Themes/tokens';
-import { type BillFileEntry, fileTypes } from '../bills';
+import type { BillFileEntry } from '../bills';
 import { sizeText } from './files';
 
 interface Props {
@@ -13,27 +14,31 @@ interface Props {
   /** Whether it is picked; nothing while no files are picked out. */
   chosen: boolean | undefined;
   onPress: () => unknown;
-  onLongPress: (() => void) | undefined;
+  onLongPress: () => void;
 }
 
-/** A PDF, or what the server has fetched from a link. */
-export function DocumentTile({ file, chosen, onPress, onLongPress }: Props) {
+export const RenderItemDocument = (props: Props) => (
+  <FileTile {...props} name={props.file.name}>
+    <AppText style={styles.size}>{`${sizeText(props.file.size)}PDF tài liệu`}</AppText>
+  </FileTile>
+);
+
+export const RenderItemLink = (props: Props) => <FileTile {...props} name={props.file.url ?? props.file.name} />;
+
+function FileTile({ file, name, chosen, children, ...presses }: Props & { name: string; children?: ReactNode }) {
   const { red, danger, greylight, light, grayLight } = useColors();
   const isPicking = chosen !== undefined;
   return (
     <Press
       role={isPicking ? 'checkbox' : 'button'}
       aria-checked={chosen}
-      onPress={onPress}
-      onLongPress={onLongPress}
+      {...presses}
       style={[styles.tile, { backgroundColor: light, borderColor: chosen ? danger : grayLight }]}
     >
       <Icon name="file-pdf" size={24} color={red} />
       <View style={styles.texts}>
-        <AppText numberOfLines={2}>{file.url ?? file.name}</AppText>
-        {file.type !== fileTypes.link && (
-          <AppText style={[styles.size, { color: greylight }]}>{`${sizeText(file.size)}PDF tài liệu`}</AppText>
-        )}
+        <AppText numberOfLines={2}>{name}</AppText>
+        {children}
       </View>
       {isPicking && <Icon name={chosen ? 'check-circle' : 'circle'} size={20} color={chosen ? danger : greylight} />}
       {!isPicking && file.isSend === 1 && <SentMark photo={{ dataUpload: 1, fileUpload: 1 }} />}
@@ -47,6 +52,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.m,
+    marginHorizontal: space.l,
     padding: space.m,
     borderWidth: 1,
     borderRadius: radius.s,
