@@ -87,4 +87,39 @@ export default [
     await answer(page, 'Thoát');
     await page.getByRole('button', { name: 'Đăng kí' }).waitFor();
   }),
+  flow('a trip begins and ends at stores on a map, and another end has another way', async (stage) => {
+    const { page, server, shot } = stage;
+    const told = (text: string | RegExp) => page.getByText(text).last().waitFor();
+    const way = page.getByText(/^Khoảng cách : \d+km/);
+    await beginTrip(stage, 'wendal');
+    await press(page, /^Vị trí điểm đi/);
+    await press(page, 'Thành phố Hồ Chí Minh');
+    await press(page, /^Quận 1 \(/);
+    await press(page, /^Sorami 472 Lê Lợi/);
+    await told('Thông tin : Sorami 472 Lê Lợi');
+    await press(page, 'Tính quãng đường di chuyển');
+    await told('Vui lòng nhập đủ vị trí điểm đến trước khi xác nhận');
+    await answer(page, 'Đóng');
+
+    await press(page, 'Điểm đến');
+    await told('Chưa có thông tin');
+    server.fail('public/geoaddress', 'offline', 1);
+    for (const text of [/^Kết nối với hệ thống thất bại/, /^Không tìm thấy địa chỉ/]) {
+      await press(page, 'Bình Dương');
+      await told(text);
+      await answer(page, 'Đóng');
+    }
+    await press(page, 'Đồng Nai');
+    await told('Thông tin : Sorami Biên Hoà');
+    await press(page, 'Tính quãng đường di chuyển');
+    await way.last().waitFor();
+    await shot('way');
+    await press(page, 'Hà Nội');
+    await told('Thông tin : Vankora Tràng Tiền');
+    equal(await way.count(), 0);
+    await press(page, 'Quay lại');
+    await press(page, 'Tiếp');
+    await told(/Tính quãng đường di chuyển/);
+    await shot('refused');
+  }),
 ];

@@ -87,7 +87,8 @@ const failed = (error: unknown) => {
   return null;
 };
 
-async function mayUseCamera(): Promise<boolean> {
+/** Asks for it where the user has not answered yet, and else leads to the settings. */
+export async function mayUseCamera(): Promise<boolean> {
   const state = await checkPermission('camera');
   if (state === 'denied') return (await requestPermission('camera')) === 'granted';
   if (state !== 'granted') {

@@ -84,6 +84,15 @@ export interface PgPlanRow {
   monthValue?: Flag;
   /** Of the first row; JSON: the stores to choose from. */
   shopList?: Text;
+  /** What the manager says of the shift, of coming late and of leaving early. */
+  supNote?: Text;
+  supNoteLate?: Text;
+  supNoteEarlier?: Text;
+  /** When the employee came and went, and the photos of that. */
+  timeIn?: Text;
+  photoIn?: Text;
+  timeOut?: Text;
+  photoOut?: Text;
 }
 
 /** What a week allows beyond its flags. */
@@ -171,7 +180,17 @@ const byNumber = (WeekByYear: number) => ({ headers: { WeekByYear } });
 
 // What the server has: each throws the text for the user when it fails.
 
-export const GET_ListWeek = () => ask(get(URL_GET_LISTWEEK), {}, listIn<PlanWeek>);
+/** Some servers name the days of a week otherwise. */
+type ListedWeek = PlanWeek & { firstDateWeek?: Text; lastDateWeek?: Text };
+
+export const GET_ListWeek = async (): Promise<PlanWeek[]> => {
+  const weeks = await ask(get(URL_GET_LISTWEEK), {}, listIn<ListedWeek>);
+  return weeks.map(({ firstDateWeek = null, lastDateWeek = null, ...week }) => ({
+    ...week,
+    fromDate: week.fromDate ?? firstDateWeek,
+    toDate: week.toDate ?? lastDateWeek,
+  }));
+};
 export const V2_REGISTERPLAN_GetByWeek = (fromDate: Text, toDate: Text) =>
   ask(get('workingplan/planbyweek/v2'), week(fromDate, toDate), listIn<PgPlanRow>);
 /** The last registered week, laid on the days of this one; the server keeps nothing of it. */
@@ -182,7 +201,7 @@ export const GetConfigPlan = (fromDate: Text, toDate: Text) =>
 
 export const GetListShift = <Shift>() => ask(get(URL_GET_SHIFTTYPE), {}, listIn<Shift>);
 /** The stores of a day; the first says whether they can be changed. */
-export const WORKINGPLAN_GetList = <Row>(PlanDate: Id) =>
+export const WORKINGPLAN_GetList = <Row>(PlanDate: string) =>
   ask(get(URL_WORKINGPLAN_GETLIST), { headers: { PlanDate } }, listIn<Row>);
 
 export const SR_PLAN_GETLIST = <Row, Mark, More = object>(filter: { PlanDate: Id; Week: number; Year: number }) =>
@@ -198,13 +217,17 @@ export const GetDataConfirmByPG = confirmed('confirmpg');
 
 interface HistoryFilter {
   TypeConfirm: string;
-  ChildEmployee: Id;
+  /** "" is everybody. */
+  ChildEmployee: Id | '';
   Month: number;
   Year: number;
 }
-/** What was decided in a month, in `table`, and about whom, in `table1`. */
-export const GetHistoryConfirm = <Row, Person>(filter: HistoryFilter) =>
-  ask(get('history/confirmplan'), { headers: { ...filter } }, ({ data }) => tablesIn<Person, Row, object>(data));
+/** What was decided in a month, in parts, and about whom. */
+export const GetHistoryConfirm = <Part, Person>(filter: HistoryFilter) =>
+  ask(get('history/confirmplan'), { headers: { ...filter } }, ({ data }) => {
+    const found = recordIn(data);
+    return found && { tabs: listIn<Part>(found.table) ?? [], employees: listIn<Person>(found.table1) ?? [] };
+  });
 
 // Weeks told by their number alone.
 
@@ -237,7 +260,7 @@ interface Notice {
 
 const change = (path: string) => {
   const endpoint = post(`workingplan/pg/${path}`);
-  return ({ listEmployees }: PgPlanRow, item: object, { contentMessage }: Notice) =>
+  return ({ listEmployees }: Pick<PgPlanRow, 'listEmployees'>, item: object, { contentMessage }: Notice) =>
     tell(endpoint, {
       headers: { listEmployees },
       body: { isSendNotify: 1, dataPlan: JSON.stringify([item]), contentMessage },
@@ -259,8 +282,11 @@ export const PLAN_ChangeShift = (row: PgPlanRow, notice: Notice) =>
     notice,
   );
 
+type Times = Pick<PgPlanRow, 'shopId' | 'dateSave' | 'listEmployees'> &
+  Partial<Pick<PgPlanRow, 'timeLate' | 'noteLate' | 'timeEarlier' | 'noteEarlier'>>;
+
 /** Asks to come late, else to leave early. */
-export const PLAN_WorkingLate = (row: PgPlanRow, isLate: boolean, notice: Notice) =>
+export const PLAN_WorkingLate = (row: Times, isLate: boolean, notice: Notice) =>
   changeTimes(
     row,
     {

@@ -1,9 +1,10 @@
 import { formatNumber } from '@/core/format/numbers';
+import type { Flag } from '@/core/format/read';
 import { distanceBetween2Points } from '@/core/location/distance';
 
 interface Place {
-  latitude?: number | null;
-  longitude?: number | null;
+  latitude?: Flag;
+  longitude?: Flag;
 }
 
 /** Kilometres from the phone to a store; nothing while one of the two has no position. */
@@ -17,12 +18,12 @@ const unknown = 'Chưa xác định được khoảng cách';
 const about = (kilometres: string) => `Khoảng cách ~ ${kilometres} Km`;
 
 /** The first four characters of the number, but never a part of its whole digits. */
-export function exactDistance(kilometres: number | undefined): string {
+export function exactDistance(kilometres: number | undefined, words = about): string {
   if (kilometres === undefined) return unknown;
   // Less than a millimetre would be written with an exponent.
   const digits = kilometres < 1e-6 ? '0' : String(kilometres);
   const whole = String(Math.trunc(kilometres)).length;
-  return about(digits.slice(0, Math.max(4, whole)).padEnd(4));
+  return words(digits.slice(0, Math.max(4, whole)).padEnd(4));
 }
 
 /** Whole kilometres; none are as good as unknown. */

@@ -34,9 +34,9 @@ export function StopInfo({ stop, isLooking, kmValue }: Props) {
             {line}
           </AppText>
         ))}
+        {!!Number(kmValue) && <AppText style={styles.distance}>{shownWay(kmValue)}</AppText>}
       </View>
       {isLooking && <Spinner size={18} width={2} color={accent} />}
-      {!!Number(kmValue) && <AppText style={styles.distance}>{shownWay(kmValue)}</AppText>}
     </View>
   );
 }

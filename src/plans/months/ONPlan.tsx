@@ -1,0 +1,118 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ChipBar, toggled } from '@/components/chips/ChipBar';
+import { ButtonAction } from '@/components/form/ButtonAction';
+import { SearchField } from '@/components/form/SearchField';
+import { GroupedList } from '@/components/list/GroupedList';
+import { removeDuplicate } from '@/core/format/lists';
+import { searched } from '@/core/format/text';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import type { MonthPlan, MonthPlanShop } from '@/storage/plans/WorkingPlanAPI';
+import { font, space } from '@/Themes/tokens';
+import { type DayChoice, withShop } from './dayChoice';
+import type { ShopOnMap } from './map/MapPlan';
+import { type Settings, shopDayPlan } from './month';
+import { ShiftChips } from './ShiftChips';
+import { ShopRow } from './ShopRow';
+
+interface Props extends Pick<Settings, 'isSingleStore'> {
+  plan: MonthPlan;
+  choice: DayChoice;
+  /** Of the month: only what is chosen is to be seen. */
+  isLocked: boolean;
+  /** There is room for the list alone. */
+  isLow: boolean;
+  onChange: (change: Partial<DayChoice>) => void;
+  onMap: (shops: ShopOnMap[]) => void;
+  /** Stands under the list, beside the way to the map. */
+  children: ReactNode;
+}
+
+const searchIn: (keyof MonthPlanShop)[] = ['shopName', 'shopCode', 'shopAddress', 'province'];
+
+/** The shift of a working day, and the stores that are visited in it. */
+export function ONPlan({ plan, choice, isLocked, isSingleStore, isLow, onChange, onMap, children }: Props) {
+  const { code, shopIds } = choice;
+  const { surface } = useColors();
+  const [search, setSearch] = useState('');
+  const visits = shopDayPlan(plan);
+  const isChosen = ({ shopId }: MonthPlanShop) => shopIds.includes(shopId);
+  const names = removeDuplicate(plan.shops, 'province').flatMap(({ province }) => province ?? []);
+  // Those of another month may have no stores in this one.
+  const provinces = choice.provinces.filter((name) => names.includes(name));
+  const shops = plan.shops.filter(
+    (shop) => (!isLocked || isChosen(shop)) && (!provinces.length || provinces.includes(shop.province ?? '')),
+  );
+  const showMap = () => {
+    // A route without one of its stores would mislead.
+    const shown = new Set([...searched(shops, search, searchIn), ...plan.shops.filter(isChosen)]);
+    onMap(plan.shops.filter((shop) => shown.has(shop)).map((shop) => ({ ...shop, inPlan: isChosen(shop) ? 1 : 0 })));
+  };
+  return (
+    <>
+      {!isLow && (
+        <ShiftChips
+          shifts={plan.shifts.filter(({ shiftGroup }) => shiftGroup === 'ON')}
+          chosen={code}
+          onPress={({ shiftCode }) => onChange({ code: shiftCode === code ? null : shiftCode })}
+        />
+      )}
+      <SearchField
+        placeholder="Tìm kiếm cửa hàng..."
+        value={search}
+        onChange={setSearch}
+        containerStyle={styles.search}
+      />
+      <View style={styles.list}>
+        <GroupedList
+          rows={shops}
+          id="shopId"
+          search={search}
+          searchIn={searchIn}
+          empty="Không tìm thấy"
+          extraData={choice}
+          header={
+            names.length > 1 ? (
+              <View role="group" aria-label="Lọc theo tỉnh">
+                <AppText style={styles.label}>Lọc theo tỉnh</AppText>
+                <ChipBar
+                  chips={names.map((name) => ({ id: name, name }))}
+                  chosen={provinces}
+                  onPress={({ id }) => onChange({ provinces: toggled(provinces, id) })}
+                />
+              </View>
+            ) : undefined
+          }
+          renderRow={(shop, place) => (
+            <ShopRow
+              shop={shop}
+              number={place + 1}
+              days={visits.get(shop.shopId) ?? []}
+              isChosen={isChosen(shop)}
+              isLocked={isLocked || !!Number(shop.lockRegister)}
+              onPress={() => onChange({ shopIds: withShop(shopIds, shop.shopId, { isSingleStore }) })}
+            />
+          )}
+        />
+      </View>
+      <View style={styles.end}>
+        <ButtonAction iconName="map" sizeView={48} backgroundColor={surface} onPress={showMap} />
+        {children}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { marginHorizontal: space.l, marginBottom: space.s },
+  label: { fontSize: font.small, fontWeight: '700', paddingHorizontal: space.l },
+  list: { flex: 1 },
+  end: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.l,
+    paddingVertical: space.s,
+  },
+});

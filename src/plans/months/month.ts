@@ -1,0 +1,89 @@
+// A month as its employee plans it: what its days hold, what they add up to, and what must hold before it goes.
+import type { Checks } from '@/core/checks/checks';
+import { dayjs } from '@/core/format/dates';
+import { countDuplicate, groupedBy } from '@/core/format/lists';
+import { isValid } from '@/core/format/numbers';
+import { isOn, listIn, numbersIn, recordIn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
+import type { MonthPlan, MonthPlanDay, MonthPlanEntry } from '@/storage/plans/WorkingPlanAPI';
+import type { Id } from '@/storage/rawReports/rawReports';
+
+/** What the menu row asks of a month. */
+export const settingsOf = (reportItem: string | null | undefined) => ({
+  ...numbersIn(reportItem, { maxCall: 0, isSingleStore: 0 }),
+  isWholeMonth: recordIn(reportItem)?.registerBy === 'month',
+});
+export type Settings = ReturnType<typeof settingsOf>;
+
+/** The first one says what kind of day it is. */
+export const entriesOf = ({ planData }: MonthPlanDay): MonthPlanEntry[] => listIn<MonthPlanEntry>(planData) ?? [];
+
+/** Only 0 does: where the server says nothing, the day is open. */
+const isShut = ({ enableDay }: MonthPlanDay) => isValid(enableDay) && isOn(enableDay, 0);
+export const isReadOnly = (day: MonthPlanDay) => isShut(day) || isOn(day.lockCalendar);
+export const isLocked = ({ days }: MonthPlan) => days.every(({ lockCalendar }) => isOn(lockCalendar));
+
+export function summaryOf({ days }: MonthPlan) {
+  const sum = { on: 0, calls: 0, free: 0, off: 0, leaveLeft: 0 as MonthPlanEntry['phepTon'] };
+  for (const day of days.filter(({ enableSum }) => isOn(enableSum))) {
+    const entries = entriesOf(day);
+    const [first] = entries;
+    // Entries from here do not tell it.
+    sum.leaveLeft = first?.phepTon ?? sum.leaveLeft;
+    if (!first) sum.free++;
+    else if (first.ShiftType === 'ON') {
+      sum.on++;
+      sum.calls += entries.length;
+    } else sum.off++;
+  }
+  return sum;
+}
+
+/** Leave is under the employee's number, which may also be that of a store. */
+const callsOf = (day: MonthPlanDay) => entriesOf(day).filter(({ ShiftType }) => ShiftType !== 'OFF');
+
+/** On which days of the month each store is visited. */
+export function shopDayPlan({ days }: MonthPlan): Map<Id, number[]> {
+  const visits = new Map<Id, number[]>();
+  for (const day of days) {
+    for (const id of new Set(callsOf(day).map(({ ShopId }) => ShopId))) {
+      visits.set(id, [...(visits.get(id) ?? []), day.dayInt % 100]);
+    }
+  }
+  return visits;
+}
+
+/** Whether a store is visited more than once in a week. */
+export const duplicateWeek = ({ days }: MonthPlan) =>
+  [...groupedBy(days, 'weekly').values()].some((week) =>
+    Object.values(countDuplicate(week.flatMap(callsOf), 'ShopId')).some((count) => count > 1),
+  );
+
+const fault = (text: string) => ({ text, title: 'Lỗi dữ liệu đăng kí', by: 'toast' }) as const;
+
+/** What stops a month; `required` days must have a plan. */
+export const checkMonthPlan: Checks<{ plan: MonthPlan; required: number }> = [
+  ({ plan, required }) => {
+    const { on, off } = summaryOf(plan);
+    return on + off < required && fault(`Bạn phải đăng kí ít nhất ${required} ngày (${on + off}/${required})`);
+  },
+  ({ plan }) => {
+    const visits = shopDayPlan(plan);
+    const missed = plan.shops.find(
+      ({ shopId, highlightFrequency, totalMonth, monthlyFrequency }) =>
+        isOn(highlightFrequency) && isOn(totalMonth) && (visits.get(shopId)?.length ?? 0) < Number(monthlyFrequency),
+    );
+    return missed && fault(phrase`Bạn chưa đăng kí đủ tần suất ghé thăm cửa hàng ${missed.shopName}`);
+  },
+];
+
+/** All that the month has to say, by day. */
+export const itemsOf = ({ days }: MonthPlan) =>
+  days
+    .filter((day) => !isShut(day))
+    .flatMap((day) => entriesOf(day).map((entry) => ({ ...entry, PlanDate: dayjs(day.date).format('YYYY-MM-DD') })));
+
+export const withEntries = (plan: MonthPlan, dayInt: number, entries: readonly MonthPlanEntry[]): MonthPlan => ({
+  ...plan,
+  days: plan.days.map((day) => (day.dayInt === dayInt ? { ...day, planData: JSON.stringify(entries) } : day)),
+});

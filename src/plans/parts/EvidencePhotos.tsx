@@ -1,0 +1,64 @@
+import { FormGroup } from '@/components/form/FormGroup';
+import { FaultPlace, useFault } from '@/components/form/fault';
+import { runChecks } from '@/core/checks/checks';
+import { confirm } from '@/core/overlay/dialogs';
+import { useEvidence } from '@/photos/evidence/useEvidence';
+import { type PhotoSource, removePhotos } from '@/photos/ownPhotos';
+import { newPhoto } from '@/storage/photos/newPhoto';
+import { byDialog, commonUpload } from '@/storage/send/sendReport';
+import { UploadController } from '@/storage/send/UploadController';
+import { PhotoCards } from './PhotoCards';
+
+interface Props {
+  /** Without a store it is 0. */
+  shopId: number;
+  shopCode?: string | null;
+  /** YYYYMMDD */
+  day: number;
+  reportId: number;
+  /** What the photos show. It is asked for before the first, and stands with each that is taken under it. */
+  note?: { text: string; onChange: (text: string) => void };
+  /** Asked before they go. */
+  question?: string;
+}
+
+const needed: Record<PhotoSource, string> = {
+  camera: 'Vui lòng nhập ghi chú trước khi chụp hình',
+  library: 'Vui lòng nhập ghi chú trước khi chọn hình ảnh',
+};
+
+/** The photos that prove the reasons of a day. They stay on the phone until the server has them. */
+export function EvidencePhotos({ shopId, shopCode, day, reportId, note, question }: Props) {
+  const [fault, showPlace] = useFault();
+  const { photos, take } = useEvidence({
+    filter: { shopId, photoDate: day, reportId },
+    newPhoto: () =>
+      newPhoto({ shop: { shopId, shopCode }, day, reportId, photoType: 'ISSUE_FILE', photoDesc: note?.text ?? null }),
+  });
+  const takeNoted = async (source: PhotoSource) => {
+    const hasNote = () => !!note && !note.text && { text: needed[source], title: 'Chú ý', at: { field: 'note' } };
+    if (await runChecks([hasNote], undefined, { showPlace })) await take(source);
+  };
+  const send = async () => {
+    if (question && !(await confirm('Thông báo', question))) return;
+    await UploadController.DataPhoto({ shopId, workDate: day, reportId }, { ...commonUpload, told: byDialog });
+  };
+  return (
+    <FaultPlace value={fault}>
+      <PhotoCards photos={photos} onTake={takeNoted} onRemove={(photo) => removePhotos([photo])} onSend={send}>
+        {note && (
+          <FormGroup
+            editable
+            multiline
+            name="note"
+            iconName="comment"
+            placeholder="Ghi chú"
+            value={note.text}
+            handleChangeForm={note.onChange}
+            onClearTextAndroid={note.onChange}
+          />
+        )}
+      </PhotoCards>
+    </FaultPlace>
+  );
+}

@@ -1,0 +1,34 @@
+import { FormGroup } from '@/components/form/FormGroup';
+import { useColors } from '@/core/state/store';
+import { readable } from '@/core/view/readable';
+
+interface NoteProps {
+  name: 'notes' | 'noteLate' | 'noteEarlier';
+  label: string;
+  note: string | null;
+  /** Something is missing in it. */
+  isMarked: boolean;
+  onChange: (note: string) => void;
+}
+
+export function NoteField({ name, label, note, isMarked, onChange }: NoteProps) {
+  const { light, warning } = useColors();
+  const color = isMarked ? readable(warning, light) : undefined;
+  return (
+    <FormGroup
+      editable
+      multiline
+      name={name}
+      label={label}
+      iconName="sticky-note"
+      iconColor={color}
+      placeholder="Ghi chú... (tối thiểu 5 ký tự)"
+      placeholderColor={color}
+      value={note ?? ''}
+      handleChangeForm={onChange}
+      onClearTextAndroid={onChange}
+      containerStyle={!!color && { borderColor: color }}
+      inputStyle={!!color && { color }}
+    />
+  );
+}

@@ -1,0 +1,96 @@
+import { useRef, useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { SheetTitle } from '@/components/sheets/SheetTitle';
+import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { alertWarning, confirm } from '@/core/overlay/dialogs';
+import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import type { PhotoSource } from '@/photos/ownPhotos';
+import { EvidencePhotos } from '../../parts/EvidencePhotos';
+import { PhotoCards } from '../../parts/PhotoCards';
+import { forgetPlanPhoto, newPlanPhotos, type PlanPhoto, sendPlanPhoto } from './planPhotos';
+import type { ShownRow } from './rows';
+
+interface Evidence {
+  row: ShownRow;
+  question: string;
+  /** What photos are taken under; without it they have no note. */
+  note?: { text: string; onChange: (text: string) => void };
+}
+
+function EvidenceSheet({ payload: { row, question, note } }: SheetProps<Evidence>) {
+  const { height } = useWindowDimensions();
+  const [text, setText] = useState(note?.text ?? '');
+  const onChange = (next: string) => {
+    note?.onChange(next);
+    setText(next);
+  };
+  return (
+    <View style={{ height: height * 0.8 }}>
+      <SheetTitle>Hình ảnh xác minh</SheetTitle>
+      <EvidencePhotos
+        shopId={row.shopId ?? 0}
+        shopCode={row.shopCode}
+        day={row.auditDate}
+        reportId={row.reportId ?? 0}
+        note={note && { text, onChange }}
+        question={question}
+      />
+    </View>
+  );
+}
+registerSheet('shiftEvidence', EvidenceSheet);
+
+/** The photos that prove the reasons of a day. */
+export const showEvidence = (payload: Evidence) => showSheet('shiftEvidence', payload);
+
+interface Kept {
+  row: ShownRow;
+  question: string;
+  /** Hears which of them wait to be sent, if any. */
+  keep: (photos: PlanPhoto[] | undefined) => void;
+}
+
+function PlanPhotosSheet({ payload: { row, question, keep }, hold }: SheetProps<Kept>) {
+  const { height } = useWindowDimensions();
+  const [photos, setPhotos] = useState(row.entry.photos ?? []);
+  /** For what begins before the last change. */
+  const latest = useRef(photos);
+  const put = (next: PlanPhoto[]) => {
+    latest.current = next;
+    setPhotos(next);
+    const waiting = next.filter(({ dataUpload }) => !dataUpload);
+    keep(waiting.length ? waiting : undefined);
+  };
+  const take = async (source: PhotoSource) => {
+    const taken = await newPlanPhotos(source);
+    put([...latest.current, ...taken]);
+  };
+  const remove = (photo: PlanPhoto) => {
+    forgetPlanPhoto(photo);
+    put(photos.filter(({ id }) => id !== photo.id));
+  };
+  const send = async () => {
+    const waiting = photos.filter(({ dataUpload }) => !dataUpload);
+    if (!waiting.length) return alertWarning('Vui lòng chọn hình ảnh để lưu!');
+    if (!(await confirm('Thông báo', question))) return;
+    hold(true);
+    for (const photo of waiting) {
+      const { isAccepted, text } = await sendPlanPhoto(row, photo);
+      if (isAccepted) {
+        put(latest.current.map((one) => (one === photo ? { ...one, dataUpload: 1 } : one)));
+        ToastSuccess(text);
+      } else ToastError(text);
+    }
+    hold(false);
+  };
+  return (
+    <View style={{ height: height * 0.8 }}>
+      <SheetTitle>Upload Hình Ảnh</SheetTitle>
+      <PhotoCards photos={photos} onTake={take} onRemove={remove} onSend={send} />
+    </View>
+  );
+}
+registerSheet('planPhotos', PlanPhotosSheet);
+
+/** Photos that go at once, one by one. */
+export const showPlanPhotos = (payload: Kept) => showSheet('planPhotos', payload);

@@ -1,0 +1,58 @@
+import { mayUseCamera } from '@/photos/NativeCamera';
+import type { PhotoSource } from '@/photos/ownPhotos';
+import { letGo, pickPictures, takePicture } from '@/platform/camera';
+import { files } from '@/platform/files';
+import { writeJpeg } from '@/platform/imageTools';
+import { uuid } from '@/platform/uuid';
+import { type PgPlanRow, PLAN_UploadImage } from '@/storage/plans/shiftPlans';
+
+/** A photo that is kept nowhere: it goes with the screen. */
+export interface PlanPhoto {
+  id: number;
+  /** Where the phone's camera or library has left it. */
+  photoPath: string;
+  fileName: string;
+  /** 1: the server has it. */
+  dataUpload: number;
+}
+
+const largestSide = 1360;
+
+/** Nothing when the user cancels, or has no camera to use. */
+export async function newPlanPhotos(source: PhotoSource): Promise<PlanPhoto[]> {
+  if (source === 'camera' && !(await mayUseCamera())) return [];
+  const open = source === 'camera' ? takePicture : pickPictures;
+  const images = await open({ cameraType: 'front', selectionLimit: 1 }).catch((error) => {
+    console.log(`camera: ${error}`);
+    return null;
+  });
+  return (images ?? []).map(({ uri, fileName }, place) => ({
+    id: Date.now() + place,
+    photoPath: uri,
+    fileName: fileName ?? `${uuid()}.jpg`,
+    dataUpload: 0,
+  }));
+}
+
+export const forgetPlanPhoto = ({ photoPath }: PlanPhoto) => letGo({ uri: photoPath, width: 0, height: 0 });
+
+/** The server expects names as the old `escape` writes them. */
+export const escapedName = (name: string) =>
+  name.replaceAll(/[^\w@*+./-]/g, (letter) => {
+    const code = letter.charCodeAt(0).toString(16).toUpperCase();
+    return code.length > 2 ? `%u${code.padStart(4, '0')}` : `%${code.padStart(2, '0')}`;
+  });
+
+/** One photo is in memory at a time. */
+export async function sendPlanPhoto(row: PgPlanRow, { photoPath, fileName }: PlanPhoto) {
+  const copy = `cache:${uuid()}.jpg`;
+  try {
+    await writeJpeg(photoPath, copy, largestSide, 0.8);
+    return await PLAN_UploadImage(row, { fileName: escapedName(fileName), imageBase64: await files.read(copy) });
+  } catch (error) {
+    console.log(`photo not read: ${error}`);
+    return { isAccepted: false, isLost: false, text: 'Lỗi dữ liệu trong máy' };
+  } finally {
+    await files.remove(copy).catch(() => undefined);
+  }
+}

@@ -1,0 +1,116 @@
+import { mondayOf } from '@/components/calendar/days';
+import { dayjs } from '@/core/format/dates';
+import { listIn } from '@/core/format/read';
+import type { PgPlanRow, ShiftType } from '@/storage/plans/shiftPlans';
+import type { PlanPhoto } from './planPhotos';
+
+/** What the user has entered for a row and the server does not have. */
+export interface Entry extends Partial<PgPlanRow> {
+  /** Of a shift that was chosen since its note was written. */
+  needsNote?: boolean;
+  photos?: PlanPhoto[];
+}
+
+/** By the key of the row. */
+export type Entries = Record<string, Entry>;
+
+/** The same row after a reload, whatever its place and its store are then. */
+export const keyOf = ({ planId, shopId, workDate }: PgPlanRow) => `${workDate}/${planId || shopId}`;
+
+/** A row as it is on the screen. */
+export interface ShownRow extends PgPlanRow {
+  key: string;
+  /** As the server has it. */
+  known: PgPlanRow;
+  entry: Entry;
+  /** Its shift is registered and its week has begun: from then on changes are asked for. */
+  mayAsk: boolean;
+}
+
+/** From its Monday on; the numbers of weeks begin anew with each year. */
+export const hasBegun = (workDate: string) => !mondayOf(dayjs(workDate)).isAfter(dayjs());
+
+export const shownRows = (rows: readonly PgPlanRow[], entries: Entries, isCopy = false): ShownRow[] =>
+  rows.map((known) => {
+    const key = keyOf(known);
+    const entry = entries[key] ?? {};
+    return { ...known, ...entry, key, known, entry, mayAsk: !isCopy && hasBegun(known.workDate) };
+  });
+
+/** What is asked for: another shift, coming late, leaving early. Each has its fields, and its decision. */
+const requests = {
+  shift: {
+    fields: [
+      'shiftType',
+      'shiftTypeName',
+      'shiftChange',
+      'shiftChangeName',
+      'shiftGroup',
+      'notes',
+      'needsNote',
+      'shopId',
+      'shopName',
+    ],
+    decision: 'confirmShift',
+  },
+  late: { fields: ['timeLate', 'noteLate'], decision: 'confirmLate' },
+  earlier: { fields: ['timeEarlier', 'noteEarlier'], decision: 'confirmEarlier' },
+} as const;
+export type Request = keyof typeof requests;
+
+const isOf = (request: Request, name: string) => (requests[request].fields as readonly string[]).includes(name);
+
+const part = (entry: Entry, isIn: (name: string) => boolean): Entry =>
+  Object.fromEntries(Object.entries(entry).filter(([name]) => isIn(name)));
+
+/** Rows and entries once the server has accepted a request, of all rows unless one is named. */
+export function accepted(rows: readonly PgPlanRow[], entries: Entries, request: Request, only?: string) {
+  const isMeant = (key: string) => only === undefined || key === only;
+  return {
+    rows: rows.map((row) => {
+      const sent = part(entries[keyOf(row)] ?? {}, (name) => isOf(request, name));
+      const isSent = isMeant(keyOf(row)) && Object.keys(sent).length > 0;
+      return isSent ? { ...row, ...sent, [requests[request].decision]: 0 } : row;
+    }),
+    entries: Object.fromEntries(
+      Object.entries(entries).map(([key, entry]) => [
+        key,
+        isMeant(key) ? part(entry, (name) => !isOf(request, name)) : entry,
+      ]),
+    ),
+  };
+}
+
+/** Empty is empty, whichever way. */
+const differs = (row: PgPlanRow, entry: Entry, name: keyof Entry) =>
+  (entry[name] || null) !== ((row as Entry)[name] || null);
+
+/** Whether something is entered that is not what the server has; of one request, or of any. */
+export const hasEntry = (row: PgPlanRow, entry: Entry = {}, request?: Request) =>
+  (Object.keys(entry) as (keyof Entry)[]).some(
+    (name) => (!request || isOf(request, name)) && differs(row, entry, name),
+  );
+
+/** The shifts that the stores of a day have: one that was chosen since counts in place of the registered one. */
+const heldShifts = (rows: readonly ShownRow[], { workDate }: ShownRow) =>
+  rows
+    .filter((row) => row.workDate === workDate)
+    .map(({ entry, shiftType }) => (entry.shiftChange === undefined ? shiftType : entry.shiftChange));
+
+/** The shifts to choose from, each with whether a store of that day has it. */
+export function shiftChoices(rows: readonly ShownRow[], row: ShownRow, listedBy: PgPlanRow | undefined = row) {
+  const held = heldShifts(rows, row);
+  return (listIn<ShiftType>(listedBy.shiftList) ?? []).map((shift) => ({ shift, isTaken: held.includes(shift.Code) }));
+}
+
+/** What a chosen shift changes in a row. */
+export const chosenShift = ({ mayAsk }: ShownRow, { Code, Name }: ShiftType): Entry =>
+  mayAsk ? { shiftChange: Code, shiftChangeName: Name } : { shiftType: Code, shiftTypeName: Name };
+
+export const noShift: Entry = { shiftChange: null, shiftChangeName: null, notes: null, needsNote: false };
+
+/** What a save registers. A change that the managers have refused is none, unless another was chosen since. */
+export const registered = (rows: readonly ShownRow[]): ShownRow[] =>
+  rows.map((row) =>
+    Number(row.confirmShift) < 0 && row.shiftChange === row.known.shiftChange ? { ...row, shiftChange: null } : row,
+  );
