@@ -117,13 +117,14 @@ function TripTabs({ rows, status, onStatus, home }: TabsProps) {
 
 /** A trip is planned, or added once it is made, unless the server has closed that. */
 function NewTrip({ home }: Pick<Props, 'home'>) {
-  const { lists, busy, create, plus } = home;
-  const { data, head } = lists;
-  if (!lists.isKnown || !data || lists.isLoading) return null;
-  const isInResults = data.source === 'results';
-  const isPlusLocked = isOn(isInResults ? data.rows[0]?.isLockCreate : head.isLockResultTrips);
-  const mayAdd = home.hasResults && !isPlusLocked;
+  const { lists, create, plus } = home;
+  const { data, head, period } = lists;
+  if (!lists.isKnown) return null;
+  const isInResults = period.source === 'results';
+  const isPlusLocked = isInResults ? data?.source === 'results' && data.rows[0]?.isLockCreate : head.isLockResultTrips;
+  const mayAdd = home.hasResults && !isOn(isPlusLocked);
   const mayPlan = !isInResults && !isOn(head.isLockCreate);
+  const disabled = home.busy || lists.isLoading;
   if (!mayAdd && !mayPlan) return null;
   return (
     <View style={styles.actions}>
@@ -131,12 +132,12 @@ function NewTrip({ home }: Pick<Props, 'home'>) {
         <Button
           kind={mayPlan ? 'quiet' : 'primary'}
           title="Thêm chuyến đã đi"
-          disabled={busy}
+          disabled={disabled}
           onPress={plus}
           style={!mayPlan && styles.action}
         />
       )}
-      {mayPlan && <Button icon="plus" title="Đăng kí" disabled={busy} onPress={create} style={styles.action} />}
+      {mayPlan && <Button icon="plus" title="Đăng kí" disabled={disabled} onPress={create} style={styles.action} />}
     </View>
   );
 }
