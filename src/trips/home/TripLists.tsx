@@ -6,7 +6,7 @@ import { GroupedList } from '@/components/list/GroupedList';
 import { PeriodBody } from '@/components/period/PeriodBody';
 import { Tabs } from '@/components/tabs/Tabs';
 import { Button } from '@/components/view/Button';
-import { NoRows } from '@/components/view/NoRows';
+import { EmptyState } from '@/components/view/EmptyState';
 import { Page } from '@/components/view/Page';
 import { isOn } from '@/core/format/read';
 import { useLeaving } from '@/core/navigation/leaving';
@@ -88,7 +88,7 @@ function TripTabs({ rows, status, onStatus, home }: TabsProps) {
     const own = trips.filter((trip) => (trip.status ?? '') === title);
     return { key: title, title, count: own.length, trips: own };
   });
-  if (!tabs.length) return <NoRows text="Chưa có chuyến công tác" isKnown onRetry={lists.reload} />;
+  if (!tabs.length) return <EmptyState text="Chưa có chuyến công tác" />;
   return (
     <Tabs
       filled
@@ -100,8 +100,10 @@ function TripTabs({ rows, status, onStatus, home }: TabsProps) {
           rows={tab.trips}
           id="idTrip"
           extraData={home}
+          onRefresh={lists.reload}
           renderRow={(trip) => (
             <ItemResultView
+              key={trip.idTrip}
               item={trip}
               actions={actions}
               reason={reasons.of(trip)}

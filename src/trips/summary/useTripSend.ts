@@ -50,7 +50,7 @@ export function useTripSend({ context, trips, onNext }: StepProps) {
     setSent(true);
     setTrip(daysAlone(trip));
     await onNext();
-    alertNotify(text);
+    alertNotify(text || 'Đã gửi chuyến công tác');
   };
   const send = () =>
     ask(async () => {
