@@ -7,6 +7,7 @@ import { addControls } from './controls.ts';
 import { identityIn, identityPage, surveyForm, thanks } from './forms.ts';
 import { legend } from './legend.ts';
 import { livePart, overview } from './overview.ts';
+import { trainingVideo } from './video.ts';
 
 type App = Hono<{ Bindings: HttpBindings }>;
 
@@ -45,6 +46,7 @@ function pictureType(bytes: Uint8Array) {
 }
 
 function addPictures(app: App, { state }: Field) {
+  app.get('/uploaded/demo/training.mp4', trainingVideo);
   app.get('/uploaded/demo/:name', (context) => {
     const number = Number(/\d+/.exec(context.req.param('name'))?.[0] ?? 0);
     return context.body(storePicture(number), 200, { 'Content-Type': 'image/png' });
