@@ -1,5 +1,6 @@
 import type { UploadReply } from '@/core/request/reply';
 import type { PhotoInfo, WorkInfo } from '@/core/state/types';
+import { query } from '../database';
 import { serverPath } from '../photos/address';
 import type { PhotoFilter } from '../photos/photoFilter';
 import { photosOf } from '../photos/photoReads';
@@ -81,7 +82,10 @@ const upload: Way<UploadReply> = {
 
 /** Sends the count and the records of the new photos, and tells how it went. */
 export const UploadDataTraining = (visit: ReportVisit) =>
-  sendReport(upload, visit, () => ({ data: enteredValue(visit.fsmValue) ?? 0 }));
+  sendReport(upload, visit, async () => {
+    const [now] = await query<WorkInfo>('SELECT fsmValue FROM workResults WHERE workId = ?', [visit.workId ?? null]);
+    return { data: enteredValue(now?.fsmValue) ?? 0 };
+  });
 
 export const UploadPhotoTraining = async (visit: ReportVisit) =>
   uploadAllDataPhoto(await trainingPhotos(visit, { unsent: 'file' }));

@@ -23,14 +23,16 @@ interface Props {
 export function EmployeeCard({ employee, onOpen, onChoose }: Props) {
   const { accent, success, surface } = useColors();
   const isSent = isOn(employee.isUploaded);
+  const evaluations = evaluationsOf(employee);
   return (
     <Card style={styles.card}>
       <Press onPress={onOpen} style={[styles.head, { borderColor: surface }]}>
         <AppText style={styles.name}>{phrase`${employee.EmployeeCode} - ${employee.EmployeeName}`}</AppText>
         {isSent && <Badge text="Đã gửi" color={success} />}
+        {!isSent && evaluations.some(isChosen) && <AppText style={{ color: accent }}>Chấm điểm</AppText>}
         <Icon name="chevron-right" size={16} color={accent} />
       </Press>
-      {evaluationsOf(employee).map((evaluation, place) => (
+      {evaluations.map((evaluation, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the evaluations of an employee never move
         <View key={place} style={styles.line}>
           <AppText style={styles.label}>{evaluation.GroupName}</AppText>

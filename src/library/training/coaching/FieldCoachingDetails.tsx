@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FaultPlace, useFault } from '@/components/form/fault';
+import { Icon } from '@/components/icon/Icon';
 import { GroupedList } from '@/components/list/GroupedList';
 import { NumberField } from '@/components/number/NumberField';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
@@ -11,10 +12,11 @@ import { isOn } from '@/core/format/read';
 import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { useBusy } from '@/core/view/useBusy';
 import { asksToSend } from '@/reports/kit/rules/usual';
 import type { CoachingCriterionRow, CoachingEmployeeRow } from '@/storage/library/coaching';
-import { font, space } from '@/Themes/tokens';
+import { font, space, touch } from '@/Themes/tokens';
 import { carried, criteriaOf, evaluationsOf, hasScore, type Line, linesOf, withScore } from './scores';
 
 interface Payload {
@@ -58,6 +60,9 @@ function FieldCoachingDetails({ payload, close, hold }: SheetProps<Payload>) {
   return (
     <View style={styles.sheet}>
       <View style={styles.top}>
+        <Press aria-label="Đóng" disabled={busy} onPress={() => close()} style={styles.close}>
+          <Icon name="times" size={20} />
+        </Press>
         <AppText role="heading" style={[styles.name, { color: accent }]}>
           {phrase`${employee.EmployeeCode} - ${employee.EmployeeName}`}
         </AppText>
@@ -99,7 +104,8 @@ export const showScores = (payload: Payload) => void showSheet('detailcoaching',
 
 const styles = StyleSheet.create({
   sheet: { flex: 1 },
-  top: { flexDirection: 'row', alignItems: 'center', gap: space.m, paddingHorizontal: space.l, paddingBottom: space.m },
+  top: { flexDirection: 'row', alignItems: 'center', gap: space.s, paddingRight: space.l, paddingBottom: space.m },
+  close: { width: touch + space.s, height: touch, alignItems: 'center', justifyContent: 'center' },
   name: { flex: 1, fontSize: font.title, fontWeight: '700' },
   label: { flex: 1 },
   score: { width: 88 },

@@ -33,13 +33,14 @@ export function useQuiz(navigation: Navigation, menu?: Partial<MenuItem>) {
     close();
   };
 
-  const send = () =>
+  const send = async () => {
+    const unanswered = unansweredIn(rows);
+    if (!unanswered.length) return deliver();
+    await showUnanswered(unanswered);
+    showPlace({ row: unanswered[0] });
+  };
+  const deliver = () =>
     run(async () => {
-      const unanswered = unansweredIn(rows);
-      if (unanswered.length) {
-        await showUnanswered(unanswered);
-        return showPlace({ row: unanswered[0] });
-      }
       const hasPassed = isPassed(rows);
       const { isAccepted, text } = await (hasPassed ? uploadExam(rows) : EXAM_API.uploadTrans(rows));
       if (!isAccepted) return ToastError(text);
