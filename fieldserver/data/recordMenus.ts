@@ -14,7 +14,9 @@ export const records: Menu[] = [
 ];
 
 /** Those of the employees whom somebody leads. */
-export const recordsOfOthers: Menu[] = [];
+export const recordsOfOthers: Menu[] = [
+  [710, 'Phê duyệt nghỉ việc', 'Yêu cầu của nhân viên', 'confirmresigns', 'user-minus'],
+];
 
 /** Training and coaching at a store. */
 export const storeRecords: Menu[] = [
