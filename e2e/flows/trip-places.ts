@@ -23,7 +23,10 @@ export default [
 
     // The provinces come when they are asked for once more.
     await press(page, 'Tỉnh đi: -- Chọn --');
-    await page.getByText(/^Kết nối với hệ thống thất bại/).first().waitFor();
+    await page
+      .getByText(/^Kết nối với hệ thống thất bại/)
+      .first()
+      .waitFor();
     await answer(page, 'Đóng');
     await pickProvince(page, 'Tỉnh đi: -- Chọn --', 'Đồng Nai');
 
