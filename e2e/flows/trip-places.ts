@@ -4,7 +4,7 @@ import { flow } from '../flow.ts';
 import { answer, press } from '../gallery.ts';
 import { beginTrip, findAddress } from '../trips.ts';
 
-const [start, end] = ['472', '125'].map((house) => `${house} Lê Lợi, Quận 1, Thành phố Hồ Chí Minh`) as [
+const [start, end] = ['472', '125'].map((house) => `${house} Lê Lợi, Quận 1, Thành phố Hồ Chí Minh, Việt Nam`) as [
   string,
   string,
 ];
@@ -23,7 +23,10 @@ export default [
 
     // The provinces come when they are asked for once more.
     await press(page, 'Tỉnh đi: -- Chọn --');
-    await page.getByText(/^Kết nối với hệ thống thất bại/).waitFor();
+    await page
+      .getByText(/^Kết nối với hệ thống thất bại/)
+      .first()
+      .waitFor();
     await answer(page, 'Đóng');
     await pickProvince(page, 'Tỉnh đi: -- Chọn --', 'Đồng Nai');
 
