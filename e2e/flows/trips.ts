@@ -47,6 +47,9 @@ export default [
     'a trip is registered once, whatever becomes of its answers, and can be changed, confirmed and deleted',
     async (stage) => {
       const { page, server, shot, context } = stage;
+      /** The server does what it is sent next, and nobody hears of it. */
+      const loseAnswer = () =>
+        page.route(`**/${upload}`, (route) => route.fetch().then(() => route.abort()), { times: 1 });
       await signIn(stage);
       await press(page, /^Công tác/);
       await press(page, 'Đăng kí');
@@ -67,8 +70,7 @@ export default [
       await shot('offline');
       await context.setOffline(false);
 
-      // The server has it, and nobody knows.
-      await page.route(`**/${upload}`, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+      await loseAnswer();
       await send(page);
       await told(page, /^Kết nối với hệ thống thất bại/);
       await answer(page, 'Đóng');
@@ -97,6 +99,7 @@ export default [
       server.fail(upload, 'refuse', 1);
       await answer(page, 'Có');
       await answer(page, 'Đóng');
+      await loseAnswer();
       await press(page, 'Xoá');
       await answer(page, 'Có');
       await page.getByRole('tab', { name: 'Chờ duyệt (1)' }).waitFor();

@@ -130,7 +130,7 @@ function NewTrip({ home }: Pick<Props, 'home'>) {
     <View style={styles.actions}>
       {mayAdd && (
         <Button
-          kind={mayPlan ? 'quiet' : 'primary'}
+          kind="quiet"
           title="Thêm chuyến đã đi"
           disabled={disabled}
           onPress={plus}
