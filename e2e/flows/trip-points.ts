@@ -1,4 +1,4 @@
-import { deepEqual, equal } from 'node:assert/strict';
+import { deepEqual } from 'node:assert/strict';
 import { flow } from '../flow.ts';
 import { answer, press } from '../gallery.ts';
 import { beginTrip, findAddress } from '../trips.ts';
@@ -64,7 +64,7 @@ export default [
     const way = page.getByText(/^Khoảng cách ~\d/);
     await way.first().waitFor();
     await press(page, 'Xe khách');
-    equal(await way.count(), 0);
+    await way.first().waitFor({ state: 'detached' });
     await press(page, 'Xe cá nhân');
     await page.getByLabel('Ghi chú').first().fill('Khai trương');
     await press(page, 'Tiếp');
@@ -116,7 +116,7 @@ export default [
     await shot('way');
     await press(page, 'Hà Nội');
     await told('Thông tin : Vankora Tràng Tiền');
-    equal(await way.count(), 0);
+    await way.first().waitFor({ state: 'detached' });
     await press(page, 'Quay lại');
     await press(page, 'Tiếp');
     await told(/Tính quãng đường di chuyển/);

@@ -25,14 +25,14 @@ export function PointsStep({ edition, ...props }: Props) {
   const { grayLight } = useColors();
   const points = useTripPoints(props, edition);
   const { trip, edit, fault, isChange, leave } = points;
-  const goOn = useForward(points, settings, props.context.head.tripConfig);
+  const [busy, goOn] = useForward(points, settings, props.context.head.tripConfig);
   const chooseStart = (addressFrom: string, _: unknown, locationStart: string) => {
     const { province: provinceFrom, district: districtFrom } = provinceByAddress(addressFrom);
     edit({ addressFrom, locationStart, provinceFrom, districtFrom });
   };
   return (
     <FaultPlace value={fault}>
-      <StepPage step="places" onBack={leave} onForward={goOn}>
+      <StepPage step="places" busy={busy} onBack={leave} onForward={goOn}>
         <TripDates trip={trip} isChange={isChange} isLockOutMonth={staysInMonth(settings)} onChange={edit} />
         <Labelled name="addressFrom">
           <AutoCompleteAddress
