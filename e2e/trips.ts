@@ -5,14 +5,20 @@ import { press } from './gallery.ts';
 
 declare const lab: Lab;
 
-/** Signs in to an edition, and begins a trip from the 10th to the 12th of the next month. */
-export async function beginTrip({ page, open }: Phone, edition: string) {
+/** Signs in to an edition, also as another group of employees, and begins a trip from the 10th to the 12th of the next month. */
+export async function beginTrip({ page, open }: Phone, edition: string, group?: string) {
   await open(edition);
   const password = page.locator('input[type=password]');
   await page.locator('input').first().fill('supervisor');
   await password.fill('quellora1');
   await password.press('Enter');
   await page.getByRole('button', { name: 'Danh sách cửa hàng' }).first().waitFor();
+  await page.evaluate((groupType) => {
+    if (!groupType) return;
+    return lab.dispatch(async (dispatch, getState) => {
+      dispatch({ type: 'SET_USERINFO', userinfo: { ...getState().GAppState.userinfo, groupType } });
+    });
+  }, group);
   await page.evaluate(() => lab.open('HomeBusinessMenu'));
   await press(page, 'Đăng kí');
   await press(page, 'Tháng sau');

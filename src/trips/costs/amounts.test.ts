@@ -9,13 +9,7 @@ import { tovrin } from './editions/tovrin';
 import { trevik, trevikMultiple } from './editions/trevik';
 import { wendal } from './editions/wendal';
 import { openingCosts } from './opening';
-
-/** What a trip of three days depends on. */
-const terms = (trip: Trip = {}, quota = {}, more: Partial<Terms> = {}): Terms => {
-  const { dayValue = 3, nightValue = 2 } = trip;
-  const [days, nights] = [dayValue, nightValue].map(Number) as [number, number];
-  return { trip, days, nights, quota, limit: {}, centralProvinces: [], otherLimit: 0, ...more };
-};
+import { sampleTerms as terms } from './sampleTerms';
 
 const rooms = [
   { itemName: '1 người', numberValue: 400_000 },

@@ -1,4 +1,3 @@
-import type { Trip } from '../model/trip';
 import type { CostEdition, Costs, Terms } from './edition';
 import { bellun } from './editions/bellun';
 import { lumora, nrl } from './editions/bounded';
@@ -9,17 +8,7 @@ import { tovrin } from './editions/tovrin';
 import { trevik, trevikMultiple } from './editions/trevik';
 import { wendal } from './editions/wendal';
 import { openingCosts } from './opening';
-
-const terms = (trip: Trip = {}, quota = {}, more: Partial<Terms> = {}): Terms => ({
-  trip,
-  days: 3,
-  nights: 2,
-  quota,
-  limit: {},
-  centralProvinces: [],
-  otherLimit: 50_000,
-  ...more,
-});
+import { sampleTerms as terms } from './sampleTerms';
 
 const nolwenLists = nolwen({
   bands: [

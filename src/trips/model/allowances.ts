@@ -71,10 +71,13 @@ const onPoints: Rule = {
   total: ['supportLunch', 'supportNight', 'supportVehical'],
 };
 
+/** VND for each kilometre. */
+export const kilometre = 1_200;
+
 /** What each edition pays. */
 const business_Trevik: Rule = {
   copies: km,
-  perKm: 1_200,
+  perKm: kilometre,
   gives: usual,
   moving: ['supportKM', 'supportVehical', 'supportVehicalOther'],
   total: usual,

@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FormScroll } from '@/components/form/FormScroll';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { Page } from '@/components/view/Page';
 import { useWayBack } from '@/core/navigation/leaving';
+import { doubleTap } from '@/core/view/doubleTap';
 import { space } from '@/Themes/tokens';
 
 const steps = {
@@ -29,12 +30,19 @@ interface Props {
 /** A step of the wizard: its head with the ways back and on, and its fields. */
 export function StepPage({ step, title = steps[step].title, onBack, onForward, children, ...head }: Props) {
   useWayBack(true, onBack);
+  // The second of two quick taps on a step's button lands on that of the next one.
+  const [isSettled, setIsSettled] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSettled(true), doubleTap);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <Page>
       <HeaderCustom
         {...steps[step]}
         {...head}
         title={title}
+        disabled={!isSettled}
         leftFunc={() => void onBack()}
         rightFunc={() => void onForward()}
       />

@@ -1,11 +1,12 @@
 import { formatNumber } from '@/core/format/numbers';
+import { kilometre } from '../../model/allowances';
 import { TYPE } from '../../model/modes';
 import { missing, refusalOf } from '../checks';
 import type { Column, CostEdition, Costs, Refusal, Terms } from '../edition';
 import { dinner, hotel, meals, moving, other, otherTransport } from '../rows';
+import { count } from '../terms';
 
 const lowest = 10_000;
-const aKilometre = 1_200;
 
 /** What is missing, or so little that it must be an error. */
 const needed = (costs: Costs, at: Column, name: string, end = ', '): Refusal[] => {
@@ -21,7 +22,7 @@ export const trevik: CostEdition = {
       ...moving,
       column: 'kmValue',
       title: `Km/chuyến đi (${days} Ngày - ${nights} Đêm)`,
-      hint: `Tổng số kilomet di chuyển - Thành tiền: ${formatNumber(Number(kmValue) * aKilometre, ',') || 0} VNĐ`,
+      hint: `Tổng số kilomet di chuyển - Thành tiền: ${formatNumber(Number(kmValue) * kilometre, ',') || 0} VNĐ`,
       isRequired: true,
     },
     { ...otherTransport, title: 'Phương tiện khác', hint: 'Di chuyển bằng phương tiện khác' },
@@ -48,7 +49,7 @@ const aNight = 400_000;
 const aMeal = 120_000;
 
 const nightsIn = ({ trip }: Terms) =>
-  (trip.provinceList ?? []).reduce((sum, { numberDay }) => sum + (Number(numberDay) || 0), 0);
+  (trip.provinceList ?? []).reduce((sum, { numberDay }) => sum + count(numberDay), 0);
 
 /** Supervisors stay in several provinces. */
 export const trevikMultiple: CostEdition = {
