@@ -28,6 +28,7 @@ import { type MenuSettings, requestChecks, weekChecks } from './checks';
 import type { WeekKind } from './kinds';
 import {
   accepted,
+  carried,
   type Entries,
   type Entry,
   hasEntry,
@@ -99,7 +100,8 @@ export function useWeek({ kind, settings, navigation, showPlace }: Plan) {
     load: async (chosen) => {
       const { entries = {}, isCopy } = next.current;
       next.current = {};
-      return { ...(await read(chosen, !!kind.hasConfig, isCopy)), entries };
+      const week = await read(chosen, !!kind.hasConfig, isCopy);
+      return { ...week, entries: carried(entries, week.rows) };
     },
     initialPeriod: undefined,
     onError: ToastError,
