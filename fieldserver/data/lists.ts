@@ -119,10 +119,14 @@ const lists: Record<string, Entry[]> = {
     { Name: 'Đã hỏi nhu cầu', Ref_Id: 1, groupId: 1, groupName: 'Tư vấn' },
     { Name: 'Đã cho xem sản phẩm', Ref_Id: 1, groupId: 1, groupName: 'Tư vấn' },
   ],
-  WorkingScheduleKM: [20, 50, 100, 200].map((km) => ({ Name: `Dưới ${km} km`, NumberValue: km })),
+  WorkingScheduleKM: [
+    { Name: 'Dưới 50km', NumberValue: 100_000 },
+    { Name: '50km ~ 100km', NumberValue: 150_000 },
+    { Name: 'Từ 100km', NumberValue: 200_000, isRequired: 1 },
+  ],
   PeopleInRoom: [
-    { Name: '1 người', NumberValue: 400_000 },
-    { Name: '2 người', NumberValue: 500_000 },
+    { Name: '1 người', Code: '1A', NumberValue: 400_000 },
+    { Name: '2 người', Code: '2A', NumberValue: 500_000 },
   ],
   CONFIRMSELLIN: [
     { Name: 'Xác nhận', NumberValue: 1, isColor: 'success' },

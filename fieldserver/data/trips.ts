@@ -1,10 +1,78 @@
 import type { BusinessTripRow, BusinessTripRowHead } from '../../src/storage/trips/trips.ts';
+import type { Quota } from '../../src/trips/points/editions.ts';
 import { dayNumber } from '../clock.ts';
 
 export const statuses = { waiting: 'Chờ duyệt', approved: 'Đã duyệt', rejected: 'Từ chối', done: 'Hoàn thành' };
 
+/** What trips may cost by their provinces, their way and each kind of cost. */
+const costs = {
+  centralNightSup: 600_000,
+  otherNightSup: 400_000,
+  centralFoodSup: 120_000,
+  otherFoodSup: 90_000,
+  kmLimit1: 10_000,
+  kmLimit2: 300_000,
+  costKmLimit: 500_000,
+  isEditHotelCost: 1,
+  isEditMoveCost: 1,
+  distanceCheck: [
+    { minKm: 0, maxKm: 50, valueCost: 100_000 },
+    { minKm: 50, maxKm: 200, valueCost: 300_000 },
+    { minKm: 201, maxKm: 2_000, valueCost: 700_000 },
+  ],
+  moveSup: 200_000,
+  maxCostHotel: 500_000,
+  minNightCost: 200_000,
+  maxFoodCost: 2_000_000,
+};
+
+/** What is left for an employee whose costs are limited one by one. */
+const limits = [
+  {
+    isSupportKM: 1,
+    isSupportNight: 3,
+    isSupportCar: 2,
+    supportKMPrice: 400_000,
+    supportNightPrice: 300_000,
+    supportCarPrice: 250_000,
+  },
+];
+
+/** Trips over points. */
+const points: Quota = {
+  titleList: 'Loại tạm ứng',
+  listType: [
+    { code: 'INSIDEPROVINCE', itemName: 'Trong tỉnh' },
+    { code: 'OUTSIDEPROVINCE', itemName: 'Ngoài tỉnh' },
+  ],
+  listVehicle: [
+    { code: 'DRIVING', itemName: 'Xe cá nhân', maxCostSupport: 300_000 },
+    { code: 'TRANSIT', itemName: 'Xe khách', maxCostSupport: 500_000 },
+    { code: 'PLANE', itemName: 'Máy bay', maxCostSupport: 3_000_000 },
+  ],
+  kmSup: 1_500,
+  kmDefault: 5,
+  isUsePlanSystem: 1,
+  isUseGoogleKm: 1,
+  isNeedKm: 1,
+  hotelSup: 400_000,
+  foodSup: 150_000,
+  kmFoodLimit1: 30,
+  kmFoodLimit2: 60,
+  costFoodInside1: 80_000,
+  costFoodInside2: 120_000,
+  kmMoveLimit: 20,
+  costMoveInside: 1_500,
+  kmHotelLimit: 50,
+  costHotelSup: 350_000,
+  limitPointSupHotel: 3,
+};
+
 /** What is paid for trips: each edition reads its own part. */
-export const quotaData = {};
+export const quotaData = {
+  ...costs,
+  ...points,
+};
 
 /** The rules of trips, in all editions. */
 export const tripConfig = { maxDay: 30, isUseReplaceTrip: 1, isDuplicateProvince: 1 };
@@ -18,6 +86,10 @@ export const head = (spent: number): BusinessTripRowHead => ({
   isCreateInMonth: 1,
   tripConfig: JSON.stringify(tripConfig),
   quotaData: JSON.stringify(quotaData),
+  limitCost: JSON.stringify(limits),
+  limitCostMain: JSON.stringify(limits),
+  listProvinceCentral: JSON.stringify([{ provinceCode: '01' }, { provinceCode: '79' }]),
+  limitCostSupport: 300_000,
 });
 
 type Seed = Partial<BusinessTripRow> & Pick<BusinessTripRow, 'idTrip' | 'status'>;
@@ -32,7 +104,6 @@ const seed = (trip: Seed, from: number, days: number): Partial<BusinessTripRow> 
   addressEnd: '30 Đồng Khởi, Biên Hoà, Đồng Nai, Việt Nam',
   fromDate: dayNumber(from),
   toDate: dayNumber(from + days - 1),
-  days,
   nights: days - 1,
   note: 'Hỗ trợ cửa hàng mới',
   kilometer: 50,

@@ -53,13 +53,46 @@ interface Route {
   wayPoint?: string | null;
 }
 
-/** Streets are about a third longer than the straight line. */
+/** A number of the encoded polyline format. */
+function encoded(value: number) {
+  let text = '';
+  let rest = value < 0 ? ~(value << 1) : value << 1;
+  for (; rest >= 32; rest >>= 5) text += String.fromCharCode((32 | (rest & 31)) + 63);
+  return text + String.fromCharCode(rest + 63);
+}
+
+function lineOf(places: Position[]) {
+  let [latitude, longitude] = [0, 0];
+  return places
+    .map((place) => {
+      const [north, east] = [Math.round(place.latitude * 1e5), Math.round(place.longitude * 1e5)];
+      const step = encoded(north - latitude) + encoded(east - longitude);
+      [latitude, longitude] = [north, east];
+      return step;
+    })
+    .join('');
+}
+
+const mapPosition = ({ latitude, longitude }: Position) => ({ lat: latitude, lng: longitude });
+
+/** Along one street and then along another, about a third longer than the straight line. */
+function legOf(start: Position, end: Position) {
+  const value = Math.round(distance(start, end) * 1.3);
+  const corner = { latitude: start.latitude, longitude: end.longitude };
+  return {
+    distance: { value, text: `${(value / 1000).toFixed(1)} km` },
+    start_location: mapPosition(start),
+    end_location: mapPosition(end),
+    steps: [
+      { start_location: mapPosition(start), polyline: { points: lineOf([start, corner]) } },
+      { start_location: mapPosition(corner), polyline: { points: lineOf([corner, end]) } },
+    ],
+  };
+}
+
 const routeOf = ({ body }: Call<Route>) => {
   const points = [body.locationStart, ...(body.wayPoint?.split('|') ?? []), body.locationEnd].map(positionOf);
-  const legs = points.slice(1).map((end, index) => {
-    const value = Math.round(distance(points[index] as Position, end) * 1.3);
-    return { distance: { value, text: `${(value / 1000).toFixed(1)} km` } };
-  });
+  const legs = points.slice(1).map((end, index) => legOf(points[index] as Position, end));
   return mapReply({ routes: [{ legs }] });
 };
 

@@ -1,4 +1,5 @@
 import { titleOf } from '../data/menus.ts';
+import { provincesOf } from '../data/provinces.ts';
 import { chains, districts, province } from '../data/stores.ts';
 import { type Call, found, get, post, reply } from '../request.ts';
 import type { State } from '../state.ts';
@@ -173,7 +174,7 @@ export const storeAdminRequests = [
         .map((store) => ({ ...store, provinceCode: 79, itemName: `${store.shopCode} ${store.shopName}` })),
     ),
   ),
-  get('shops/province', () => found([{ provinceCode: 79, provinceName: province, itemName: province }])),
+  get('shops/province', ({ world }) => found(provincesOf(world.stores))),
   get('shops/datacreate', () => found([])),
   get('shops/confignewstore', () => found(storeForm)),
   get('shops/getstoreinfo', chosenStore),

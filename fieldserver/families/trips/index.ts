@@ -4,6 +4,7 @@ import { listRequests } from './lists.ts';
 import { managersRequests } from './managers.ts';
 import { olderRequests } from './older.ts';
 import { placesRequests } from './places.ts';
+import { pointRequests } from './points.ts';
 
 export const tripRequests: FieldRequest[] = [
   ...billsRequests,
@@ -11,4 +12,5 @@ export const tripRequests: FieldRequest[] = [
   ...managersRequests,
   ...olderRequests,
   ...placesRequests,
+  ...pointRequests,
 ];

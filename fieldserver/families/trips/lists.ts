@@ -1,5 +1,6 @@
 import type { Employee } from '../../../src/core/session/record.ts';
 import type { BusinessTripRow } from '../../../src/storage/trips/trips.ts';
+import type { TripPoint } from '../../../src/trips/model/trip.ts';
 import { head, seeds, statuses } from '../../data/trips.ts';
 import { type FieldRequest, found, get, post, reply } from '../../request.ts';
 import type { State } from '../../state.ts';
@@ -35,8 +36,15 @@ const results = get('WorkingSchedule/confirmlist', ({ header, employee, state })
   return found(waiting.map((trip) => ({ ...trip, isConfirm: 1, isNotePlan: 1, isUpdate: 0, isDelete: 0 })));
 });
 
+/** The points of a trip; other trips have provinces there, or nothing. */
+const pointsOf = ({ provinceList }: Record<string, unknown>): TripPoint[] =>
+  Array.isArray(provinceList) ? provinceList.filter((place) => 'locationPoint' in place) : [];
+
 /** A trip as the application sends it, in the words of the list. */
 function rowOf(trip: Record<string, unknown>): Partial<BusinessTripRow> {
+  const points = pointsOf(trip);
+  // One edition counts days with meals for the whole trip.
+  const hasOwnDays = points.some(({ eatDay }) => eatDay === null);
   const { provinceFrom, provinceTo, provinceCodeFrom, provinceCodeTo, addressFrom, addressTo, ...rest } = trip;
   return {
     ...rest,
@@ -49,8 +57,8 @@ function rowOf(trip: Record<string, unknown>): Partial<BusinessTripRow> {
     provinceList: trip.provinceWorking,
     kilometer: trip.kmValue,
     // Editions that price points tell the car's money as that for moving.
-    supportCar: trip.supportVehical || trip.totalKM,
-    days: trip.daysMove ?? trip.dayValue,
+    supportCar: points.length ? trip.totalKM : trip.supportVehical,
+    days: (hasOwnDays ? trip.dayValue : trip.daysMove) ?? null,
     nights: trip.nightValue,
   } as Partial<BusinessTripRow>;
 }

@@ -16,6 +16,8 @@ type Action = (() => void) | false | null;
 
 export interface HeaderProps {
   title?: string | null;
+  /** The title tells that something is wrong. */
+  isHighLight?: boolean;
   /** A smaller line under the title. */
   subTitle?: string | null;
   /** The left button exists only with this. */
@@ -45,6 +47,7 @@ const iconSize = 21;
 
 export function HeaderCustom({
   title,
+  isHighLight = false,
   subTitle,
   leftFunc,
   iconLeft = 'chevron-left',
@@ -61,11 +64,19 @@ export function HeaderCustom({
   busy = false,
 }: HeaderProps) {
   const insets = useSafeAreaInsets();
-  const { background, content, aside, badge, count } = headerColors(useColors(), isHome);
+  const colors = useColors();
+  const { background, content, aside, badge, count } = headerColors(colors, isHome);
+  // Red letters would not stand out from most bars.
+  const alarm = { backgroundColor: colors.light, color: readable(colors.danger, colors.light) };
   const heading = !!title && (
     <AppText
       role="heading"
-      style={[styles.title, { color: content }, !!middleFunc && { flexShrink: 1 }]}
+      style={[
+        styles.title,
+        { color: content },
+        isHighLight && [styles.alarm, alarm],
+        !!middleFunc && { flexShrink: 1 },
+      ]}
       numberOfLines={middleFunc ? undefined : 2}
     >
       {title}
@@ -157,6 +168,7 @@ const styles = StyleSheet.create({
     gap: space.s,
   },
   title: { fontSize: font.body, fontWeight: fontWeightBold, textAlign: 'center' },
+  alarm: { borderRadius: radius.s, paddingHorizontal: space.s, overflow: 'hidden' },
   subTitle: { fontSize: font.small, fontStyle: 'italic', textAlign: 'center' },
   badge: {
     position: 'absolute',

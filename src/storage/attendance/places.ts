@@ -14,7 +14,19 @@ export interface Position {
 }
 
 export interface Route {
-  legs: { distance: { value: number; text: string } }[];
+  legs: RouteLeg[];
+}
+
+/** From one point of a route to the next. */
+export interface RouteLeg {
+  /** Metres. */
+  distance: { value: number; text: string };
+  start_location?: Position;
+  end_location?: Position;
+  start_address?: string;
+  end_address?: string;
+  /** Its line is an encoded polyline. */
+  steps?: { polyline?: { points?: string }; start_location?: Position }[];
 }
 
 /** Positions are "latitude,longitude". */

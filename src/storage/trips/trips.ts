@@ -102,8 +102,22 @@ export interface BusinessTripRow extends BusinessTripRowHead {
 export interface ProvinceItem {
   provinceCode: string;
   itemName: Text;
-  /** JSON: its districts and stores. */
+  latitude?: Flag;
+  longitude?: Flag;
+  /** JSON: its `ProvinceShopRow`s. */
   dataByProvince?: Text;
+}
+
+/** A store of a province; nothing or 0 says that nobody knows where it stands. */
+export interface ProvinceShopRow {
+  provinceCode: string;
+  province: Text;
+  districtCode: string | number;
+  district: Text;
+  shopName: Text;
+  address: Text;
+  latitude?: Flag;
+  longitude?: Flag;
 }
 
 const rows =

@@ -9,7 +9,7 @@ export interface Found {
 }
 
 const pause = 500;
-const notFound = 'Không tìm thấy địa chỉ, vui lòng kiểm tra lại thông tin và tìm kiếm lại';
+export const notFound = 'Không tìm thấy địa chỉ, vui lòng kiểm tra lại thông tin và tìm kiếm lại';
 
 /** What stands in an address field, and the places that fit it. Another `reload` begins again with the first text. */
 export function useAddressSearch(first: string, reload: unknown) {

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { mayDrop } from '@/core/navigation/leaving';
 import { alertWarning } from '@/core/overlay/dialogs';
 import type { TripContext } from '../model/context';
 import { useTripKind } from '../model/kinds';
@@ -10,6 +11,8 @@ type StepMode = typeof MODE.CREATE | typeof MODE.UPDATE | typeof MODE.COST | typ
 interface Running {
   mode: StepMode;
   context: TripContext;
+  /** The record with which it began. */
+  first: Trip;
 }
 
 const isStep = (mode: Mode | undefined): mode is StepMode =>
@@ -18,16 +21,17 @@ const isStep = (mode: Mode | undefined): mode is StepMode =>
 /** Leads through the steps of a trip; nothing runs while the lists are in view. */
 export function useWizard(onSent: () => Promise<unknown>) {
   const kind = useTripKind();
-  const { setTrip } = useTrip();
+  const { trip, setTrip } = useTrip();
   const [running, setRunning] = useState<Running>();
   const show = (mode: Mode | undefined) => setRunning((now) => (now && isStep(mode) ? { ...now, mode } : undefined));
 
   const isChange = running?.context.entry === 'edit' || running?.context.entry === 'again';
   return {
     running,
-    start(context: TripContext, trip: Trip = {}) {
-      setTrip(trip);
-      setRunning({ context, mode: trip.idTrip ? MODE.UPDATE : MODE.CREATE });
+    start(context: TripContext, first: Trip = {}) {
+      setTrip(first);
+      const mode = first.idTrip ? MODE.UPDATE : MODE.CREATE;
+      setRunning({ mode, context: { ...context, priced: first }, first });
     },
     async next() {
       if (!running) return;
@@ -36,10 +40,13 @@ export function useWizard(onSent: () => Promise<unknown>) {
       const refusal = isFirst && refusalOnward(kind, context.days.fromDate);
       if (refusal) return alertWarning(refusal);
       if (mode === MODE.RESULT) await onSent();
+      if (mode === MODE.COST) setRunning({ ...running, context: { ...context, priced: trip } });
       show(actionNextHeader(mode));
     },
-    back() {
+    async back(hasEntries = false) {
       const previous = running && actionBackHeader(running.mode);
+      const isLost = !isStep(previous) && (hasEntries || trip !== running?.first);
+      if (isLost && !(await mayDrop())) return;
       show(previous === MODE.CREATE && isChange ? MODE.UPDATE : previous);
     },
   };

@@ -34,6 +34,13 @@ const amounts = {
 } as const;
 type Amount = keyof typeof amounts;
 
+/** The costs that a trip's record has, as they were entered. */
+export function costsOf(trip: Trip): CostValues {
+  const { kmValue, daysMove, costNote, typePeople, typeKM, workingKm } = trip;
+  const entered = Object.entries(amounts).map(([name, value]) => [value, trip[name as Amount]]);
+  return { kmValue, daysMove, costNote, typePeople, typeKM, workingKm, ...Object.fromEntries(entered) };
+}
+
 interface Rule {
   /** What the record takes over. */
   gives: readonly Amount[];

@@ -1,6 +1,7 @@
 import type { PlannedStoreRow } from '@/storage/plans/WorkingPlanAPI';
 import type { BusinessTripRow, BusinessTripRowHead } from '@/storage/trips/trips';
 import type { TripDays } from './days';
+import type { Trip } from './trip';
 
 /** How a trip came to be planned: a new one, one that was made already, a change, or one that is confirmed again. */
 export type Entry = 'new' | 'plus' | 'edit' | 'again';
@@ -18,6 +19,8 @@ export interface TripContext {
   isLockOutMonth: boolean;
   /** It may begin in this month. */
   isCreateInMonth: boolean;
+  /** The trip as it was when the costs in its record were entered. */
+  priced?: Trip;
   /** Stores that are planned for its days. */
   dataPlan: PlannedStoreRow[];
 }
@@ -28,5 +31,6 @@ export interface StepProps {
   /** The trips of the list. */
   trips: readonly BusinessTripRow[];
   onNext: () => unknown;
-  onBack: () => void;
+  /** Whoever leaves the wizard is asked first when something is entered. */
+  onBack: (hasEntries?: boolean) => unknown;
 }

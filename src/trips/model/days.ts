@@ -19,11 +19,12 @@ export function lengthOf({ fromDate, toDate }: TripDays) {
 }
 
 /** The days of a trip with all that its record says of them. */
-export const daysOf = (days: TripDays) => ({
-  ...days,
-  ...lengthOf(days),
-  dateFilterFrom: shownDay(days.fromDate),
-  dateFilterTo: shownDay(days.toDate),
+export const daysOf = ({ fromDate, toDate }: TripDays) => ({
+  fromDate,
+  toDate,
+  ...lengthOf({ fromDate, toDate }),
+  dateFilterFrom: shownDay(fromDate),
+  dateFilterTo: shownDay(toDate),
 });
 
 /**

@@ -28,6 +28,16 @@ test('a trip of the list becomes its record, with what is left for it', () => {
   expect(tripOfRow({ ...row, remaining: 0 }, 'default', 2_000_000).moneyLimit).toBe(650_000);
   expect(tripOfRow(row, 'kembly', 0)).toMatchObject({ kmValue: 16_019, typeAdvance: { code: 'INSIDEPROVINCE' } });
   expect(tripOfRow({ ...row, typeAdvance: null }, 'bellun', 0)).toMatchObject({ typeAdvance: {}, nightValue: 3 });
+  expect(tripOfRow({ ...row, typeVehicle: 'DRIVING' }, 'bellun', 0).typeVehicle).toBe('DRIVING');
+  const places = { locationStart: '0,0 ', locationEnd: '10.77,106.7 ' };
+  expect(tripOfRow({ ...row, ...places }, 'wendal', 0)).toMatchObject({ ...places, locationStart: null });
+});
+
+test('what a supervisor got for nights is what all else leaves of the total', () => {
+  const paid = { ...row, supportLunch: 240_000, supportDinner: '240000', days: 1, totalSupport: 1_650_000 };
+  // A car for 120,000, and a day on the way for 250,000.
+  expect(tripOfRow(paid, 'glnSUP', 0).supportStay).toBe(800_000);
+  expect(tripOfRow({ ...paid, totalSupport: null }, 'glnSUP', 0).supportStay).toBe(0);
 });
 
 test('lists go as JSON texts, too', () => {

@@ -1,8 +1,11 @@
 import { jsonIn, listIn } from '@/core/format/read';
+import type { RouteLeg } from '@/storage/attendance/places';
 import type { BusinessTripRow } from '@/storage/trips/trips';
+import { positionIn } from './address';
+import { costsOf, getBusinesDataSupport } from './allowances';
 import { daysOf } from './days';
 import type { TripKind } from './kinds';
-import type { RouteLeg, Trip, TripPoint } from './trip';
+import type { Trip, TripPoint } from './trip';
 
 const numberOf = (value: unknown) => Number(value) || 0;
 
@@ -19,11 +22,25 @@ const advance =
   });
 const replacing = ({ kilometer, tripReplace }: BusinessTripRow): Trip => ({ kmValue: kilometer || null, tripReplace });
 
+/** No member tells what was paid for nights in several provinces: it is what all else leaves of the total. */
+function stayOf(row: BusinessTripRow): number {
+  const costs = costsOf({
+    supportVehical: row.supportCar,
+    supportVehicalOther: row.supportVehicalOther,
+    supportLunch: row.supportLunch,
+    supportDinner: row.supportDinner,
+    supportOther: row.supportOther,
+    daysMove: row.days,
+  });
+  const { totalSupport } = getBusinesDataSupport(costs, 'glnSUP');
+  return Math.max(0, numberOf(row.totalSupport) - numberOf(totalSupport));
+}
+
 /** What the trips of some editions have more; elsewhere only the distance, from which the moving allowance comes. */
 const additions: Partial<Record<TripKind, (row: BusinessTripRow) => Trip>> = {
   gln: replacing,
   glnSR: replacing,
-  glnSUP: replacing,
+  glnSUP: (row) => ({ ...replacing(row), supportStay: stayOf(row) }),
   myrro: replacing,
   wendal: (row) => ({ ...replacing(row), movingSteps: listIn<RouteLeg>(row.movingSteps) ?? [] }),
   halbrin: ({ costNote }) => ({ costNote: costNote || null }),
@@ -33,7 +50,7 @@ const additions: Partial<Record<TripKind, (row: BusinessTripRow) => Trip>> = {
   lumora: advance([]),
   bellun: (row) => ({
     ...advance({})(row),
-    typeVehicle: listIn(row.typeVehicle) ?? [],
+    typeVehicle: listIn(row.typeVehicle) ?? (row.typeVehicle || []),
     ...(numberOf(row.days) && { dayValue: numberOf(row.days) }),
     ...(numberOf(row.nights) && { nightValue: numberOf(row.nights) }),
   }),
@@ -56,8 +73,8 @@ export function tripOfRow(row: BusinessTripRow, kind: TripKind, remaining: unkno
     totalNumberDay: provinceList.reduce((sum, { numberDay }) => sum + numberOf(numberDay), 0),
     addressFrom: row.addressStart || null,
     addressTo: row.addressEnd || null,
-    locationStart: row.locationStart || null,
-    locationEnd: row.locationEnd || null,
+    locationStart: positionIn(row.locationStart) ? row.locationStart : null,
+    locationEnd: positionIn(row.locationEnd) ? row.locationEnd : null,
     ...daysOf(row),
     note: row.note || null,
     supportKM: row.supportKM,

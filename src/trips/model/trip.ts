@@ -1,6 +1,7 @@
 import type { Flag } from '@/core/format/read';
 import { AppCreateAction } from '@/core/state/actions';
 import { useAppDispatch, useAppState } from '@/core/state/store';
+import type { RouteLeg } from '@/storage/attendance/places';
 import type { Id } from '@/storage/rawReports/rawReports';
 import type { TripDay } from './days';
 
@@ -36,12 +37,6 @@ export interface TripPoint {
   distanceText?: Text;
 }
 
-/** A leg of the way that the map service found. */
-export interface RouteLeg {
-  distance: { value: number; text: string };
-  [member: string]: unknown;
-}
-
 export interface AdvanceType {
   code: string;
   itemName: Text;
@@ -69,8 +64,8 @@ export interface TripRecord {
   mLongitude: number;
   fromDate: TripDay;
   toDate: TripDay;
-  dayValue: number;
-  nightValue: number;
+  dayValue: number | null;
+  nightValue: number | null;
   dayAndNight: string;
   dateFilterFrom: string;
   dateFilterTo: string;

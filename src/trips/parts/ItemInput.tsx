@@ -1,6 +1,12 @@
-import type { KeyboardTypeOptions } from 'react-native';
+import type { ReactNode } from 'react';
+import { type KeyboardTypeOptions, StyleSheet, View } from 'react-native';
+import { FieldHead } from '@/components/form/FieldHead';
 import { FormGroup } from '@/components/form/FormGroup';
 import { formatNumber } from '@/core/format/numbers';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { readable } from '@/core/view/readable';
+import { font, space } from '@/Themes/tokens';
 import type { InputKey } from '../model/modes';
 
 interface Props {
@@ -11,14 +17,20 @@ interface Props {
   /** Which value it is; comes back with every change. */
   typeFilter: InputKey;
   itemValue?: string | number | null;
+  /** A line under the title. */
   placeholder?: string;
+  /** Why the last entry was not taken, in place of that line. */
+  warning?: string | false;
   onChangeText: (text: string, type: InputKey) => void;
   keyboardType?: KeyboardTypeOptions;
   editable?: boolean;
   /** The most that can be typed; a bound that is missing or 0 is none. */
   maxValue?: number;
-  /** Adds a search for what was typed. */
+  /** Adds a button that does something with what was typed. */
   onActionRight?: (type: InputKey, text: string) => void;
+  iconRightName?: string;
+  /** Stands above the field. */
+  children?: ReactNode;
 }
 
 /** The text, or the bound when a greater number was typed. */
@@ -28,33 +40,50 @@ export function bounded(text: string, maxValue = 0): string {
 }
 
 /** A value of a trip: a cost, a count, a note. The caller reads and keeps it. */
-export const ItemInput = ({
+export function ItemInput({
   titleName,
   iconName,
   isRequire,
   typeFilter,
   itemValue = '',
   placeholder,
+  warning,
   onChangeText,
   keyboardType,
   editable = true,
   maxValue,
   onActionRight,
-}: Props) => (
-  <FormGroup
-    title={titleName}
-    iconName={iconName}
-    isRequire={isRequire}
-    name={typeFilter}
-    value={itemValue ?? ''}
-    placeholder={placeholder}
-    keyboardType={keyboardType}
-    editable={editable}
-    multiline={keyboardType === undefined}
-    selectTextOnFocus
-    useClearAndroid={false}
-    iconRight={onActionRight && 'search'}
-    rightFunc={onActionRight && (() => onActionRight(typeFilter, String(itemValue ?? '')))}
-    handleChangeForm={(text) => onChangeText(bounded(text, maxValue), typeFilter)}
-  />
-);
+  iconRightName = 'search',
+  children,
+}: Props) {
+  const colors = useColors();
+  return (
+    <View style={styles.row}>
+      <FieldHead title={titleName} icon={iconName} isRequire={isRequire} hint={warning ? null : placeholder} />
+      {!!warning && (
+        <AppText role="alert" style={[styles.warning, { color: readable(colors.danger, colors.backgroundContent) }]}>
+          {warning}
+        </AppText>
+      )}
+      {children}
+      <FormGroup
+        label={titleName}
+        name={typeFilter}
+        value={itemValue ?? ''}
+        keyboardType={keyboardType}
+        editable={editable}
+        multiline={keyboardType === undefined}
+        selectTextOnFocus
+        useClearAndroid={false}
+        iconRight={onActionRight && iconRightName}
+        rightFunc={onActionRight && (() => onActionRight(typeFilter, String(itemValue ?? '')))}
+        handleChangeForm={(text) => onChangeText(bounded(text, maxValue), typeFilter)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: space.xs },
+  warning: { fontSize: font.small, fontStyle: 'italic' },
+});

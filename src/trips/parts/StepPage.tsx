@@ -16,6 +16,8 @@ interface Props {
   step: keyof typeof steps;
   /** In place of the step's own. */
   title?: string;
+  /** The title tells that something is wrong. */
+  isHighLight?: boolean;
   subTitle?: string;
   /** What the forward button began is on its way. */
   busy?: boolean;
@@ -25,11 +27,17 @@ interface Props {
 }
 
 /** A step of the wizard: its head with the ways back and on, and its fields. */
-export function StepPage({ step, onBack, onForward, children, ...head }: Props) {
+export function StepPage({ step, title = steps[step].title, onBack, onForward, children, ...head }: Props) {
   useWayBack(true, onBack);
   return (
     <Page>
-      <HeaderCustom {...steps[step]} {...head} leftFunc={() => void onBack()} rightFunc={() => void onForward()} />
+      <HeaderCustom
+        {...steps[step]}
+        {...head}
+        title={title}
+        leftFunc={() => void onBack()}
+        rightFunc={() => void onForward()}
+      />
       <FormScroll contentContainerStyle={styles.fields}>{children}</FormScroll>
     </Page>
   );

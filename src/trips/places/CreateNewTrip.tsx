@@ -1,5 +1,20 @@
+import type { ComponentType } from 'react';
 import type { StepProps } from '../model/context';
+import { type TripKind, useTripKind } from '../model/kinds';
+import * as points from '../points/forms';
+import * as forms from './forms';
 
-export function CreateNewTrip(_props: StepProps) {
-  return null;
+const editions: Partial<Record<TripKind, ComponentType<StepProps>>> = {
+  halbrin: forms.HBNCreateTripsSR,
+  jorvek: points.JorvekCreateTripsSR,
+  kembly: points.KemblyCreateTripsSR,
+  bellun: points.BellunCreateTripsSR,
+  plx: points.GarvoCreateTripsSR,
+  lumora: forms.LumoraCreateTrips,
+};
+
+/** When and where a trip goes, as the edition asks for it. */
+export function CreateNewTrip(props: StepProps) {
+  const Form = editions[useTripKind()] ?? forms.CreateTrips;
+  return <Form {...props} />;
 }

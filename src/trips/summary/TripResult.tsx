@@ -1,5 +1,10 @@
 import type { StepProps } from '../model/context';
+import { StepPage } from '../parts/StepPage';
 
-export function TripResult(_props: StepProps) {
-  return null;
+export function TripResult({ onBack, onNext }: StepProps) {
+  return (
+    <StepPage step="result" onBack={onBack} onForward={onNext}>
+      {null}
+    </StepPage>
+  );
 }

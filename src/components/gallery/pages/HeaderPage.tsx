@@ -31,6 +31,7 @@ const bars: Record<string, HeaderProps> = {
     rightFunc: press,
     disabled: true,
   },
+  'Tiêu đề cảnh báo': { title: 'Hạn mức -650,000 VNĐ', isHighLight: true, leftFunc: press },
   'Đang gửi': {
     title: 'Hình ảnh trưng bày',
     leftFunc: press,

@@ -1,0 +1,36 @@
+import { isValid } from '@/core/format/numbers';
+import type { Amounts, Column, Costs, Place, Refusal } from './edition';
+
+export const incomplete = 'Vui lòng nhập đầy đủ dữ liệu: ';
+
+/** All that is wrong as one text, which leads to the first place. */
+export const refusalOf = (faults: readonly Refusal[], lead = incomplete): Refusal | undefined =>
+  faults.length ? { text: lead + faults.map(({ text }) => text).join(''), at: faults[0]?.at } : undefined;
+
+/** What has no value, by its name in the refusal; 0 is one. */
+export const missing = (costs: Costs, names: Partial<Record<Place, string>>): Refusal[] =>
+  (Object.entries(names) as [Place, string][])
+    .filter(([at]) => !isValid(costs[at]))
+    .map(([at, text]) => ({ at, text }));
+
+/** What most editions need. */
+export const usualNames = {
+  vehicalValue: 'Chi phí di chuyển, ',
+  nightRestValue: 'Chi phí khách sạn, ',
+  lunchValue: 'Chi phí ăn uống, ',
+  otherValue: 'Chi phí khác.',
+};
+
+const names: Partial<Record<Column, string>> = {
+  lunchValue: 'ăn uống',
+  nightRestValue: 'khách sạn',
+  vehicalValue: 'di chuyển',
+  vehicalOtherValue: 'di chuyển',
+  otherValue: 'khác',
+};
+
+/** An amount above its cap; one that is missing is none. */
+export const above = (costs: Costs, caps: Amounts, at: Column, end = ''): Refusal[] =>
+  Number(costs[at]) > (caps[at] ?? Number.POSITIVE_INFINITY)
+    ? [{ at, text: `Chi phí ${names[at]} phải nhỏ hơn hoặc bằng định mức hỗ trợ ${caps[at]}${end}` }]
+    : [];

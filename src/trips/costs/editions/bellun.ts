@@ -1,0 +1,80 @@
+import { isValid } from '@/core/format/numbers';
+import { isOn, listIn } from '@/core/format/read';
+import { above, incomplete, missing, refusalOf, usualNames } from '../checks';
+import type { Amounts, CostEdition, Terms } from '../edition';
+import { hotelOf, mealsOf, movingOf, otherTransport } from '../rows';
+import { count } from '../terms';
+
+/** Metres, with those that the stores of each point add. */
+function metresOf({ trip, quota }: Terms): number {
+  const aStore = (count(quota.kmDefault) || 5) * 1000;
+  return (trip.provinceList ?? []).reduce(
+    (sum, { distance, numberStore }) => sum + count(distance) + count(numberStore) * aStore,
+    0,
+  );
+}
+
+/** A long trip is paid by its units of distance, a short one by the kilometres beyond those that are free. */
+function allowed(terms: Terms): Record<'vehicalValue' | 'nightRestValue' | 'lunchValue', number> {
+  const { quota, days, nights } = terms;
+  const metres = metresOf(terms);
+  const [free, unit, food] = [quota.kmLimit1, count(quota.kmLimit2), count(quota.foodSup)];
+  if (unit > 0 && metres > unit) {
+    const units = Math.floor(metres / unit);
+    return {
+      vehicalValue: Math.min(units, count(days)) * count(quota.costKmLimit),
+      nightRestValue: Math.min(units, count(nights)) * count(quota.hotelSup),
+      lunchValue: count(days) * food || 100_000,
+    };
+  }
+  const paid = isValid(free) ? Math.max(0, Math.floor((metres - count(free)) / 1000)) : 0;
+  return { vehicalValue: paid * (count(quota.kmSup) || 1_200), nightRestValue: 0, lunchValue: food || 100_000 };
+}
+
+const vehiclesAllow = ({ trip }: Terms) =>
+  Math.round((listIn(trip.typeVehicle) ?? []).reduce((sum, { maxCostSupport }) => sum + count(maxCostSupport), 0));
+
+const rowsOf = ({ quota, days, nights }: Terms) => [
+  { ...hotelOf(nights), isRequired: true, isFixed: !isOn(quota.isEditHotelCost) },
+  { ...mealsOf(days), isRequired: true, isFixed: !isOn(quota.isEditLunchCost) },
+  { ...movingOf(days), icon: 'road', isRequired: true, isFixed: !isOn(quota.isEditMoveCost) },
+];
+
+/** All that is allowed, or more where more was entered; a row that nobody can change is never above that. */
+function computed(terms: Terms): Amounts {
+  const { supportNight, supportLunch, supportVehical } = terms.trip;
+  const held = { nightRestValue: supportNight, lunchValue: supportLunch, vehicalValue: supportVehical };
+  const caps = allowed(terms);
+  const amounts = rowsOf(terms).map(({ column, isFixed }) => [
+    column,
+    isFixed ? caps[column] : Math.max(count(held[column]), caps[column]),
+  ]);
+  return { kmValue: metresOf(terms), ...Object.fromEntries(amounts) };
+}
+
+/** The way and its stores tell what is allowed. */
+export const bellun: CostEdition = {
+  computed,
+  rows: (terms) => [
+    ...rowsOf(terms),
+    { ...otherTransport, title: 'Chi phí di chuyển khác', hint: 'Chi phí di chuyển khác (Tàu,xăng,xe,...)' },
+  ],
+  check: (terms, costs) => {
+    // A cap of 0 is none here.
+    const caps = Object.fromEntries(
+      Object.entries({ ...allowed(terms), vehicalOtherValue: vehiclesAllow(terms) }).filter(([, cap]) => cap > 0),
+    ) as Amounts;
+    const high = isOn(terms.quota.isHigherAllowed)
+      ? []
+      : [
+          ...above(costs, caps, 'lunchValue', ','),
+          ...above(costs, caps, 'nightRestValue', ','),
+          ...above(costs, caps, 'vehicalValue'),
+          ...above(costs, caps, 'vehicalOtherValue'),
+        ];
+    const { otherValue, ...names } = usualNames;
+    return refusalOf([...missing(costs, names), ...high], high.length ? '' : incomplete);
+  },
+  keepsOther: true,
+  mayBeFree: true,
+};

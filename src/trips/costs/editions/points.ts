@@ -1,0 +1,51 @@
+import type { TripPoint } from '../../model/trip';
+import { missing, refusalOf, usualNames } from '../checks';
+import type { Amounts, CostEdition, Terms } from '../edition';
+import { hotelOf, mealsOf, movingOf } from '../rows';
+import { count } from '../terms';
+
+const sumOf = (points: readonly TripPoint[], name: keyof TripPoint) =>
+  points.reduce((sum, point) => sum + count(point[name]), 0);
+
+/** What the points of a trip cost. */
+const ofPoints = ({ trip: { provinceList = [] } }: Terms): Amounts => ({
+  nightRestValue: sumOf(provinceList, 'nightRestValue'),
+  lunchValue: sumOf(provinceList, 'foodCostPoint'),
+  vehicalValue: sumOf(provinceList, 'vehicalValue'),
+  kmValue: sumOf(provinceList, 'distance'),
+});
+
+/** The same; without points nights and days are paid. */
+const ofPointsOrDays = (terms: Terms): Amounts => {
+  if (terms.trip.provinceList?.length) return ofPoints(terms);
+  const { days, nights, quota } = terms;
+  return {
+    nightRestValue: nights * (count(quota.hotelSup) || 360_000),
+    lunchValue: days * (count(quota.foodSup) || 220_000),
+    vehicalValue: 0,
+    kmValue: 0,
+  };
+};
+
+const fixed = (row: ReturnType<typeof hotelOf> | ReturnType<typeof mealsOf> | ReturnType<typeof movingOf>) => ({
+  ...row,
+  isRequired: true,
+  isFixed: true,
+});
+
+const check: CostEdition['check'] = (_, costs) => refusalOf(missing(costs, usualNames));
+
+/** Costs are changed where the points are. */
+export const jorvek: CostEdition = {
+  computed: ofPointsOrDays,
+  rows: ({ days, nights }) => [hotelOf(nights), mealsOf(days), movingOf(days)].map(fixed),
+  check,
+  mayBeFree: true,
+};
+
+export const garvo: CostEdition = {
+  computed: ofPoints,
+  rows: ({ days, nights }) => [mealsOf(days), hotelOf(nights), movingOf(days)].map(fixed),
+  check,
+  mayBeFree: true,
+};

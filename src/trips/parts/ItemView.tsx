@@ -1,0 +1,36 @@
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Icon } from '@/components/icon/Icon';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { font, space } from '@/Themes/tokens';
+
+interface Props {
+  /** Of the Font Awesome 5 set. */
+  iconName: string;
+  value: string | null;
+  /** What it comes to, at the end of the line. */
+  amount?: string;
+  styleView?: StyleProp<TextStyle>;
+}
+
+/** A line of a trip: what it tells, behind an icon. */
+export function ItemView({ iconName, value, amount, styleView }: Props) {
+  const { greylight } = useColors();
+  return (
+    <View style={styles.line}>
+      <View style={styles.icon}>
+        <Icon name={iconName} size={14} color={greylight} />
+      </View>
+      <AppText style={[styles.text, styleView]}>{value}</AppText>
+      {amount !== undefined && <AppText style={styles.amount}>{amount}</AppText>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', columnGap: space.s },
+  // As high as a line of the text beside it.
+  icon: { width: 20, height: 18, alignItems: 'center', justifyContent: 'center' },
+  text: { flex: 1, fontSize: font.small, lineHeight: 18 },
+  amount: { fontSize: font.small, lineHeight: 18, fontWeight: '600', textAlign: 'right' },
+});

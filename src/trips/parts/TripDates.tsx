@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { FieldHead } from '@/components/form/FieldHead';
+import { choosePeriod } from '@/components/period/PeriodSheet';
+import { phrase } from '@/core/format/text';
+import { alertWarning } from '@/core/overlay/dialogs';
+import { ChosenField } from '@/inputs/ChosenField';
+import { space } from '@/Themes/tokens';
+import { dayOf, daysOf, isInMonth, type TripDay } from '../model/days';
+import type { Trip } from '../model/trip';
+
+interface Props {
+  trip: Trip;
+  /** It keeps its days. */
+  isFixed?: boolean;
+  /** The server has the trip: it stays in its month. */
+  isChange: boolean;
+  /** It ends in the month in which it begins. */
+  isLockOutMonth: boolean;
+  /** With all that the record says of the days. */
+  onChange: (days: ReturnType<typeof daysOf>) => unknown;
+}
+
+const asText = (day: TripDay) => dayOf(day).format('YYYY-MM-DD');
+const asDay = (text: string) => text.replaceAll('-', '');
+
+/** The days of a trip, and the choice of others. */
+export function TripDates({ trip, isFixed = false, isChange, isLockOutMonth, onChange }: Props) {
+  const { fromDate = '', toDate = '', dayAndNight = '' } = trip;
+  const choose = async () => {
+    const period = { fromDate: asText(fromDate), toDate: asText(toDate) };
+    const chosen = await choosePeriod(period, { lockOutMonth: isLockOutMonth, mayBeDay: true });
+    if (!chosen) return;
+    const days = { fromDate: asDay(chosen.fromDate), toDate: asDay(chosen.toDate) };
+    if (isChange && !isInMonth(days.fromDate, String(fromDate).slice(0, 6))) {
+      return alertWarning('Bạn không được cập nhật ngày qua tháng khác');
+    }
+    await onChange(daysOf(days));
+  };
+  const title = `Ngày đi công tác ${dayAndNight}`;
+  return (
+    <View style={styles.field}>
+      <FieldHead title={title} />
+      <ChosenField
+        label={title}
+        icon="calendar-alt"
+        text={phrase`${trip.dateFilterFrom} - ${trip.dateFilterTo}`}
+        hint="Chọn ngày"
+        isOpen={!isFixed}
+        onPress={choose}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ field: { gap: space.xs } });

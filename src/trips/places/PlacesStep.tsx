@@ -1,0 +1,70 @@
+import type { ComponentType } from 'react';
+import { FaultPlace } from '@/components/form/fault';
+import { useAppState } from '@/core/state/store';
+import { useLoaded } from '@/core/view/useLoaded';
+import { GetProvinceByShop } from '@/storage/trips/trips';
+import type { StepProps } from '../model/context';
+import { TYPE } from '../model/modes';
+import { ItemInput } from '../parts/ItemInput';
+import { staysInMonth } from '../parts/limits';
+import { StepPage } from '../parts/StepPage';
+import { TripDates } from '../parts/TripDates';
+import type { Place, PlacesEdition } from './editions';
+import { AddressField } from './fields/AddressField';
+import type { FieldProps } from './fields/field';
+import { ProvinceField } from './fields/ProvinceField';
+import { usePlaces } from './usePlaces';
+
+const fields = {
+  provinceFrom: ProvinceField,
+  provinceTo: ProvinceField,
+  addressFrom: AddressField,
+  addressTo: AddressField,
+} as Record<Place, ComponentType<FieldProps>>;
+
+interface Props extends StepProps {
+  edition: PlacesEdition;
+}
+
+/** The first step of a trip between provinces: when, from where to where, and what for. */
+export function PlacesStep({ edition, ...props }: Props) {
+  const { trip, edit, isChange, fault, leave, goOn } = usePlaces(edition, props);
+  const { reportItem } = useAppState((state) => state.kpiinfo);
+  const provinces = useLoaded(GetProvinceByShop);
+  const isNeeded = (name: Place | 'note') => !edition.mayLack?.some((other) => other === name);
+  return (
+    <FaultPlace value={fault}>
+      <StepPage step="places" onBack={leave} onForward={goOn}>
+        <TripDates
+          trip={trip}
+          isFixed={edition.hasFixedDays}
+          isChange={isChange}
+          isLockOutMonth={!edition.mayLeaveMonth || staysInMonth(reportItem)}
+          onChange={edit}
+        />
+        {edition.places.map((place) => {
+          const Field = fields[place];
+          return (
+            <Field
+              key={place}
+              place={place}
+              trip={trip}
+              provinces={provinces}
+              isRequire={isNeeded(place)}
+              onChange={edit}
+            />
+          );
+        })}
+        <ItemInput
+          titleName="Ghi chú"
+          placeholder="Nội dung đi công tác"
+          iconName="comment"
+          isRequire={isNeeded('note')}
+          typeFilter={TYPE.TYPE_NOTE}
+          itemValue={trip.note}
+          onChangeText={(note) => edit({ note })}
+        />
+      </StepPage>
+    </FaultPlace>
+  );
+}

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { FieldHead } from '@/components/form/FieldHead';
+import { pickOne } from '@/components/pick/PickSheet';
+import { ChosenField } from '@/inputs/ChosenField';
+import { Labelled } from '@/inputs/Labelled';
+import { GetProvinceByShop } from '@/storage/trips/trips';
+import { space } from '@/Themes/tokens';
+import type { FieldProps } from './field';
+
+const ends = {
+  provinceFrom: { title: 'Tỉnh đi', icon: 'plane-departure', code: 'provinceCodeFrom' },
+  provinceTo: { title: 'Tỉnh đến', icon: 'plane-arrival', code: 'provinceCodeTo' },
+} as const;
+
+/** The province in which a trip begins, or ends. */
+export function ProvinceField({ place, trip, provinces, onChange }: FieldProps<keyof typeof ends>) {
+  const { title, icon, code } = ends[place];
+  const name = trip[place];
+  const choose = async () => {
+    // What has not come yet is asked for once more; when it fails, the user hears why.
+    const rows = provinces.data ?? (await GetProvinceByShop());
+    const chosen = await pickOne({ title, rows, id: 'itemName', name: 'itemName', chosen: [name] });
+    if (chosen) onChange({ [place]: chosen.itemName, [code]: chosen.provinceCode });
+  };
+  return (
+    <Labelled name={place} answer={name}>
+      <View style={styles.field}>
+        <FieldHead title={title} icon={icon} isRequire />
+        <ChosenField label={title} text={name} hint="-- Chọn --" isOpen onPress={choose} />
+      </View>
+    </Labelled>
+  );
+}
+
+const styles = StyleSheet.create({ field: { gap: space.xs } });

@@ -1,0 +1,13 @@
+import type { useLoaded } from '@/core/view/useLoaded';
+import type { ProvinceItem } from '@/storage/trips/trips';
+import type { Trip } from '../../model/trip';
+import type { Place } from '../editions';
+
+export interface FieldProps<Of extends Place = Place> {
+  place: Of;
+  trip: Trip;
+  /** The provinces that the server has. */
+  provinces: ReturnType<typeof useLoaded<ProvinceItem[]>>;
+  isRequire: boolean;
+  onChange: (values: Trip) => void;
+}

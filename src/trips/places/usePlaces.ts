@@ -1,0 +1,23 @@
+import { alertWarning } from '@/core/overlay/dialogs';
+import type { StepProps } from '../model/context';
+import { useFirstStep } from '../parts/useFirstStep';
+import type { PlacesEdition } from './editions';
+import { checkInputData, refusalOf } from './rules';
+
+/** A trip between provinces as it is entered; it goes on once it is complete. */
+export function usePlaces(edition: PlacesEdition, props: StepProps) {
+  const { tripNow, showFault, goOn, ...step } = useFirstStep(props);
+  const { isChange } = step;
+  return {
+    ...step,
+    goOn() {
+      const trip = tripNow();
+      const refusal = refusalOf({ trip, edition, isChange, tripConfig: props.context.head.tripConfig });
+      if (refusal) return alertWarning(refusal);
+      const { text, field } = checkInputData(trip, edition);
+      if (!text) return goOn();
+      alertWarning(`Vui lòng nhập đầy đủ dữ liệu: ${text}`);
+      showFault({ field });
+    },
+  };
+}

@@ -1,0 +1,29 @@
+import type { ComponentType } from 'react';
+import type { TripKind } from '../../model/kinds';
+import { ItemTripPointBellun } from './ItemTripPointBellun';
+import { LodgingPoint } from './LodgingPoint';
+import type { PointProps } from './PointCard';
+
+/** Hotels are paid up to a cap, meals by the day. */
+export const ItemTripPointJorvek = (props: PointProps) => <LodgingPoint {...props} hasWay />;
+/** The same; costs show only of nights and meals that there are. */
+export const ItemTripPointDefault = (props: PointProps) => <LodgingPoint {...props} hasWay hidesNone />;
+/** All costs are typed. */
+export const ItemTripPointKembly = (props: PointProps) => (
+  <LodgingPoint {...props} hotelHint="Tối đa Tỉnh 800,000đ, Hà Nội, HCM 1,000,000đ" />
+);
+/** The kilometres come first: they price the point. */
+export const ItemTripPointGarvo = (props: PointProps) => <LodgingPoint {...props} needsKmFirst />;
+
+const editors: Partial<Record<TripKind, ComponentType<PointProps>>> = {
+  jorvek: ItemTripPointJorvek,
+  kembly: ItemTripPointKembly,
+  bellun: ItemTripPointBellun,
+  plx: ItemTripPointGarvo,
+};
+
+/** A point of a trip, as its edition asks for it. */
+export function ItemTripPointView(props: PointProps) {
+  const Editor = editors[props.points.terms.edition.kind] ?? ItemTripPointDefault;
+  return <Editor {...props} />;
+}

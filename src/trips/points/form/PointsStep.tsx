@@ -1,0 +1,61 @@
+import { FaultPlace } from '@/components/form/fault';
+import { useAppState } from '@/core/state/store';
+import { AutoCompleteAddress } from '@/stores/address/AutoCompleteAddress';
+import { provinceByAddress } from '../../model/address';
+import type { StepProps } from '../../model/context';
+import { TYPE } from '../../model/modes';
+import { ItemInput } from '../../parts/ItemInput';
+import { staysInMonth } from '../../parts/limits';
+import { StepPage } from '../../parts/StepPage';
+import { TripDates } from '../../parts/TripDates';
+import type { PointEdition } from '../editions';
+import { settingsIn } from '../rules';
+import { useTripPoints } from '../useTripPoints';
+import { Marked } from './Marked';
+import { TripCounts } from './TripCounts';
+import { TripWithPoint } from './TripWithPoint';
+import { useForward } from './useForward';
+
+interface Props extends StepProps {
+  edition: PointEdition;
+}
+
+/** The first step of a trip that leads over points. */
+export function PointsStep({ edition, ...props }: Props) {
+  const settings = settingsIn(useAppState((state) => state.kpiinfo.reportItem));
+  const points = useTripPoints(props, edition);
+  const { trip, edit, fault, isChange, leave } = points;
+  const goOn = useForward(points, settings, props.context.head.tripConfig);
+  const chooseStart = (addressFrom: string, _: unknown, locationStart: string) => {
+    const { province: provinceFrom, district: districtFrom } = provinceByAddress(addressFrom);
+    edit({ addressFrom, locationStart, provinceFrom, districtFrom });
+  };
+  return (
+    <FaultPlace value={fault}>
+      <StepPage step="places" onBack={leave} onForward={goOn}>
+        <TripDates trip={trip} isChange={isChange} isLockOutMonth={staysInMonth(settings)} onChange={edit} />
+        <Marked name="addressFrom">
+          <AutoCompleteAddress
+            titleName="Địa chỉ điểm đi"
+            placeholder="Địa chỉ bắt đầu xuất phát"
+            iconName="map-marker-alt"
+            isRequire
+            itemValue={trip.addressFrom}
+            onChooseItem={chooseStart}
+          />
+        </Marked>
+        <TripWithPoint points={points} />
+        {edition.costs === 'ofTrip' && <TripCounts trip={trip} onChange={edit} />}
+        <ItemInput
+          titleName="Ghi chú"
+          placeholder="Nội dung đi công tác"
+          iconName="comment"
+          isRequire
+          typeFilter={TYPE.TYPE_NOTE}
+          itemValue={trip.note}
+          onChangeText={(note) => edit({ note })}
+        />
+      </StepPage>
+    </FaultPlace>
+  );
+}

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { MutipleItemSelected } from '@/components/choice/MutipleItemSelected';
+import { isOn } from '@/core/format/read';
+import { alertWarning } from '@/core/overlay/dialogs';
+import {
+  advanceOf,
+  advanceTypesOf,
+  chosenVehicles,
+  takesSeveral,
+  vehiclesOf,
+  withAdvance,
+  withVehicle,
+} from '../choices';
+import type { TripPoints } from '../useTripPoints';
+import { Marked } from './Marked';
+import { PointCount } from './PointCount';
+import { ViewCreatePoint } from './ViewCreatePoint';
+import { WayPanel } from './WayPanel';
+
+/** How many points a trip has, how it is made and paid, and what is known of each point. */
+export function TripWithPoint({ points }: { points: TripPoints }) {
+  const { trip, edit, showFault } = points;
+  const { quota } = points.terms;
+  const [isOpen, setIsOpen] = useState(false);
+  const types = advanceTypesOf(quota);
+  const vehicles = vehiclesOf(quota);
+  const chosen = chosenVehicles(trip, quota);
+
+  const open = () => {
+    const needsVehicle = vehicles.length > 0 && !isOn(quota.isVehicleEmpty);
+    if (needsVehicle && !chosen.length) return alertWarning('Vui lòng chọn phương tiện!');
+    if (!trip.locationStart) {
+      alertWarning('Vui lòng nhập địa chỉ bắt đầu xuất phát!');
+      return showFault({ field: 'addressFrom' });
+    }
+    edit({ isUpdateAdvance: 0 });
+    setIsOpen(true);
+  };
+  return (
+    <>
+      <PointCount points={points} />
+      {types.length > 0 && (
+        <MutipleItemSelected
+          dataItems={types.map((type) => ({ ...type, itemName: type.itemName ?? '' }))}
+          titleName={quota.titleList}
+          isRequire
+          isFilter={types.length > 5}
+          defaultValue={advanceOf(trip)?.itemName}
+          onItemChoose={(type) => edit(withAdvance(trip, type))}
+        />
+      )}
+      {vehicles.length > 0 && (
+        <MutipleItemSelected
+          dataItems={vehicles}
+          titleName="Phương tiện"
+          isRequire
+          isFilter={vehicles.length > 5}
+          isViewMulti={takesSeveral(quota)}
+          defaultValue={takesSeveral(quota) ? chosen : chosen[0]?.itemName}
+          onItemChoose={(vehicle) => edit(withVehicle(trip, vehicle, quota))}
+        />
+      )}
+      {!!trip.provinceList?.length && (
+        <Marked name="provinceList">
+          <WayPanel terms={points.terms} onPress={open} />
+        </Marked>
+      )}
+      <ViewCreatePoint points={points} isOpen={isOpen} onClose={() => setIsOpen(false)} />
+    </>
+  );
+}

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { FormScroll } from '@/components/form/FormScroll';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { AppModal } from '@/components/modal/AppModal';
+import { Button } from '@/components/view/Button';
+import { isOn } from '@/core/format/read';
+import { space } from '@/Themes/tokens';
+import { DRIVING, vehicleCode } from '../choices';
+import { ItemTripPointView } from '../editors/ItemTripPointView';
+import { RouteMap } from '../route/RouteMap';
+import type { TripPoints } from '../useTripPoints';
+
+interface Props {
+  points: TripPoints;
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+/** The points of a trip, each with its fields, and the way over them on a map. */
+export function ViewCreatePoint({ points, isOpen, onClose }: Props) {
+  const { trip, isComputing, computeWay } = points;
+  const { quota } = points.terms;
+  const [isOnMap, setIsOnMap] = useState(false);
+  const legs = trip.movingSteps ?? [];
+  const hasMap = legs.some(({ steps }) => steps?.length);
+  const showsMap = isOnMap && hasMap;
+  const canCompute = vehicleCode(trip, quota) === DRIVING || isOn(quota.isUseGoogleKm);
+  const close = () => {
+    setIsOnMap(false);
+    onClose();
+  };
+  return (
+    <AppModal visible={isOpen} hide={close} onClose={close}>
+      <HeaderCustom
+        title="Thông tin chặng đường"
+        iconLeft={showsMap ? 'list' : 'map'}
+        leftFunc={hasMap && (() => setIsOnMap(!isOnMap))}
+        titleRight="ĐÓNG"
+        rightFunc={close}
+      />
+      {showsMap ? (
+        <RouteMap legs={legs} />
+      ) : (
+        <FormScroll contentContainerStyle={styles.points}>
+          {trip.provinceList?.map((point) => (
+            <ItemTripPointView key={point.id} point={point} points={points} />
+          ))}
+        </FormScroll>
+      )}
+      {canCompute && (
+        <Button
+          icon="route"
+          title="Tính quảng đường di chuyển"
+          busy={isComputing}
+          onPress={computeWay}
+          style={styles.compute}
+        />
+      )}
+    </AppModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  points: { gap: space.l, padding: space.l, paddingBottom: space.xxl },
+  compute: { margin: space.l },
+});

@@ -1,0 +1,15 @@
+import { useState } from 'react';
+import { TripInfoCard } from './TripInfoCard';
+import type { WayProps } from './useStops';
+import { ViewMapLocation } from './ViewMapLocation';
+
+/** Where a trip begins and ends: at stores that are chosen on a map. */
+export function ItemMapLocation(props: WayProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <TripInfoCard itemTrips={props.itemTrips} handleSelectItem={() => setIsOpen(true)} />
+      <ViewMapLocation {...props} isOpen={isOpen} closeModal={() => setIsOpen(false)} />
+    </>
+  );
+}

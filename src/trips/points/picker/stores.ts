@@ -1,0 +1,69 @@
+import type { Place } from '@/components/map';
+import { removeDuplicate } from '@/core/format/lists';
+import { listIn } from '@/core/format/read';
+import { WARNING_CONNECT_SERVER } from '@/editions/config';
+import { DataLocationFromAddress, type Place as FoundPlace } from '@/storage/attendance/places';
+import type { ProvinceItem, ProvinceShopRow } from '@/storage/trips/trips';
+import { positionIn } from '../../model/address';
+import type { Trip } from '../../model/trip';
+
+/** A store, or a bare position of an older trip. */
+export type Stop = Partial<ProvinceShopRow>;
+
+/** Under which names the record has each end of a way. */
+export const ends = {
+  start: { title: 'Điểm đi', location: 'locationStart', address: 'addressFrom' },
+  end: { title: 'Điểm đến', location: 'locationEnd', address: 'addressTo' },
+} as const;
+export type End = keyof typeof ends;
+
+export const storesOf = (province: ProvinceItem | undefined) => listIn<ProvinceShopRow>(province?.dataByProvince) ?? [];
+
+export const placeOf = ({ latitude, longitude }: Stop | ProvinceItem): Place | undefined =>
+  positionIn(`${latitude},${longitude}`);
+
+const isAt = (place: Place | undefined, other: Place | undefined) =>
+  !!place && place.latitude === other?.latitude && place.longitude === other?.longitude;
+
+/** The store at an end of the trip, at the position that the trip has for it. */
+export function stopOf(trip: Trip, end: End, provinces: readonly ProvinceItem[]): Stop | undefined {
+  const { location, address } = ends[end];
+  const place = positionIn(trip[location]);
+  const store = provinces
+    .flatMap(storesOf)
+    .find((one) => isAt(placeOf(one), place) || (!!trip[address] && one.address === trip[address]));
+  return store || place ? { ...store, ...place } : undefined;
+}
+
+/** The first store of each district. */
+export const districtsOf = (stores: readonly ProvinceShopRow[]) => removeDuplicate(stores, 'districtCode');
+
+/** Which store a province stands for: the one at its own position, else its first. */
+export const storeOfProvince = (province: ProvinceItem): ProvinceShopRow | undefined => {
+  const stores = storesOf(province);
+  return stores.find((store) => isAt(placeOf(store), placeOf(province))) ?? stores[0];
+};
+
+/**
+ * Where a store stands, looked up by its address where the server does not say. Nothing when nobody knows; throws what
+ * the user is told when the map service does not answer.
+ */
+export async function findPlace(store: Stop): Promise<Place | undefined> {
+  const known = placeOf(store);
+  const text = store.address || `${store.district},${store.province}`;
+  if (known || text.length <= 5) return known;
+  let places: FoundPlace[] | undefined;
+  await DataLocationFromAddress(text, (found) => {
+    places = found;
+  });
+  if (!places) throw new Error(WARNING_CONNECT_SERVER);
+  const { lat, lng } = places[0]?.geometry?.location ?? {};
+  return positionIn(`${lat},${lng}`);
+}
+
+/** A trip that begins or ends at a store. A way to another place has to be computed anew. */
+export function withStop(trip: Trip, end: End, store: Stop, place: Place | undefined): Trip {
+  const { location, address } = ends[end];
+  const stop = { [location]: place ? `${place.latitude},${place.longitude} ` : null, [address]: store.address ?? '' };
+  return isAt(place, positionIn(trip[location])) ? stop : { ...stop, kmValue: null, movingSteps: [] };
+}

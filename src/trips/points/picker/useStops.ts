@@ -1,0 +1,95 @@
+import { useRef, useState } from 'react';
+import type { Place } from '@/components/map';
+import { pickOne } from '@/components/pick/PickSheet';
+import { alertError, alertNotify } from '@/core/overlay/dialogs';
+import { useBusy } from '@/core/view/useBusy';
+import type { ProvinceItem, ProvinceShopRow } from '@/storage/trips/trips';
+import { notFound } from '@/stores/address/useAddressSearch';
+import type { Trip } from '../../model/trip';
+import { DRIVING } from '../choices';
+import { findLegs } from '../route/legs';
+import { type End, findPlace, placeOf, type Stop, stopOf, storeOfProvince, storesOf, withStop } from './stores';
+
+export interface WayProps {
+  dataProvince: readonly ProvinceItem[];
+  itemTrips: Trip;
+  /** Hears of both ends of the way, and of its length in metres; a length that belongs to other ends is null. */
+  onChange: (way: Trip) => void;
+}
+
+/** The ends of a way while they are chosen, one after the other; `show` brings a place into view. */
+export function useStops({ dataProvince, itemTrips, onChange }: WayProps, show: (place: Place) => void) {
+  const [end, setEnd] = useState<End>('start');
+  /** As they were pressed: stores may share an address. */
+  const [pressed, setPressed] = useState<Partial<Record<End, Stop>>>({});
+  const stopAt = (which: End) => pressed[which] ?? stopOf(itemTrips, which, dataProvince);
+  const provinceOf = (stop: Stop | undefined) =>
+    dataProvince.find(({ provinceCode }) => stop?.provinceCode && String(provinceCode) === String(stop.provinceCode));
+  const [province, setProvince] = useState(() => provinceOf(stopAt('start')));
+  const [isLooking, setIsLooking] = useState(false);
+  const [isComputing, run] = useBusy();
+  const choices = useRef({ start: 0, end: 0 });
+
+  const choose = async (store: ProvinceShopRow) => {
+    const own = ++choices.current[end];
+    setIsLooking(true);
+    const place = await findPlace(store).catch((error: Error) => error);
+    // Another one was chosen meanwhile.
+    if (own !== choices.current[end]) return;
+    setIsLooking(false);
+    if (place instanceof Error) return alertError(place.message);
+    setPressed((now) => ({ ...now, [end]: { ...store, ...place } }));
+    onChange(withStop(itemTrips, end, store, place));
+    if (place) show(place);
+    else alertNotify(notFound);
+  };
+
+  return {
+    end,
+    stop: stopAt(end),
+    stopAt,
+    province,
+    isLooking,
+    isComputing,
+    turnTo(next: End) {
+      const stop = stopAt(next);
+      setEnd(next);
+      setProvince(provinceOf(stop));
+      const place = stop && placeOf(stop);
+      if (place) show(place);
+    },
+    chooseProvince(next: ProvinceItem) {
+      setProvince(next);
+      const store = storeOfProvince(next);
+      if (store) void choose(store);
+    },
+    async chooseDistrict(code: ProvinceShopRow['districtCode']) {
+      const stores = storesOf(province).filter(({ districtCode }) => districtCode === code);
+      const stop = stopAt(end);
+      const [only] = stores;
+      if (only && stores.length === 1) return only.address === stop?.address ? undefined : choose(only);
+      const isThere = ({ address, shopName }: Stop) => address === stop?.address && shopName === stop?.shopName;
+      const picked = await pickOne({
+        title: 'Cửa hàng',
+        searchFor: 'Tìm kiếm của hàng...',
+        rows: stores.map((store, place) => ({ ...store, place })),
+        id: 'place',
+        name: 'shopName',
+        note: 'address',
+        chosen: [stores.findIndex(isThere)],
+      });
+      const store = picked && stores[picked.place];
+      if (store) await choose(store);
+    },
+    computeWay: () =>
+      run(async () => {
+        const { locationStart, locationEnd } = itemTrips;
+        if (!locationStart || !locationEnd) return alertNotify('Vui lòng nhập đủ vị trí điểm đến trước khi xác nhận');
+        const asked = { ...choices.current };
+        const legs = await findLegs({ locationStart, locationEnd, vehicle: DRIVING });
+        // What was chosen meanwhile has another way.
+        const isSame = asked.start === choices.current.start && asked.end === choices.current.end;
+        if (legs && isSame) onChange({ kmValue: legs[0]?.distance.value, movingSteps: legs });
+      }),
+  };
+}

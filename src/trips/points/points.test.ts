@@ -1,0 +1,128 @@
+import type { Trip, TripPoint } from '../model/trip';
+import type { Terms } from './costs';
+import { jorvek, kembly, type PointEdition, plx, type Quota } from './editions';
+import { settled, withCount } from './points';
+import { routeRequest, withRoute } from './way';
+
+const driving = { code: 'DRIVING', itemName: 'Ô tô' };
+const bus = { code: 'BUS', itemName: 'Xe khách' };
+const quota: Quota = { listVehicle: [driving, bus], kmSup: 1_500, isNeedKm: 1 };
+
+const point = (id: number, more: TripPoint = {}): TripPoint => ({
+  id,
+  addressPoint: `Điểm ${id}`,
+  locationPoint: `1${id},2`,
+  arrivedDay: `2027031${id}`,
+  ...more,
+});
+const trip: Trip = {
+  fromDate: 20270310,
+  toDate: 20270314,
+  locationStart: '10,1',
+  typeVehicle: 'DRIVING',
+  provinceList: [point(2, { arrivedDay: '20270312' }), point(0), point(1, { arrivedDay: '20270311' })],
+};
+const legs = [16_019, 400, 1_500].map((value) => ({ distance: { value, text: `${value} m` } }));
+const terms = (edition: PointEdition, more: Trip = {}, rules = quota): Terms => ({
+  edition,
+  quota: rules,
+  trip: { ...trip, ...more },
+});
+const found = (edition: PointEdition, more?: Trip, rules?: Quota) =>
+  withRoute(legs, terms(edition, more, rules)).provinceList ?? [];
+
+test('the way leads over the points as they are reached', () => {
+  expect(routeRequest(terms(jorvek))).toEqual({
+    locationStart: '10,1',
+    locationEnd: '12,2',
+    wayPoint: '10,2|11,2',
+    vehicle: 'DRIVING',
+  });
+  expect(routeRequest(terms(jorvek, { provinceList: [point(0)], typeVehicle: 'BUS' }))).toMatchObject({
+    wayPoint: null,
+    vehicle: 'BUS',
+  });
+  expect(routeRequest(terms(jorvek, { provinceList: [point(0), point(1, { locationPoint: null })] }))).toBeUndefined();
+  expect(found(jorvek).map(({ id, keyIndex }) => [id, keyIndex])).toEqual([
+    [0, 0],
+    [1, 1],
+    [2, 2],
+  ]);
+});
+
+test.each<[string, PointEdition, Trip, unknown[]]>([
+  ['metres, and VND for each that is driven', jorvek, {}, [16_019, 24_029]],
+  ['nothing for another vehicle', jorvek, { typeVehicle: 'BUS' }, [16_019, 0]],
+  ['whole kilometres, and VND by the metre', kembly, {}, [16, 24_029]],
+])('the way to a point counts as %s', (_, edition, more, [distance, money]) => {
+  expect(found(edition, more)[0]).toMatchObject({ distance, maxCostVehicle: money, vehicalValue: money });
+});
+
+test('where kilometres price a point, those of the way do, too', () => {
+  const rules = { ...quota, kmMoveLimit: 10, costMoveInside: 2_000 };
+  const typeAdvance = { code: 'INSIDEPROVINCE', itemName: 'Trong tỉnh' };
+  const provinceList = [0, 1, 2].map((id) => point(id, { numberDay: 0, eatDay: 1, vehicalValue: 7 }));
+  const points = found(plx, { provinceList, typeAdvance }, rules);
+  expect(points.map(({ distance, vehicalValue }) => [distance, vehicalValue])).toEqual([
+    [16, 32_000],
+    [0, 0],
+    [2, 0],
+  ]);
+  // Nothing is known yet of its nights: no price is made up.
+  expect(found(plx, { typeAdvance }, rules)[0]?.vehicalValue).toBeUndefined();
+});
+
+describe('a way that was computed', () => {
+  const computed = { ...trip, ...withRoute(legs, terms(jorvek)) };
+  const after = (values: Trip) => settled(values, terms(jorvek, computed));
+  const change = (id: number, more: TripPoint) => ({
+    provinceList: computed.provinceList?.map((one) => (one.id === id ? { ...one, ...more } : one)),
+  });
+
+  test.each<[string, Trip]>([
+    ['a note', { note: 'Khai trương' }],
+    ['a day that keeps the order', change(2, { arrivedDay: '20270314' })],
+    ['the nights of a point', change(0, { numberDay: 2 })],
+  ])('outlives %s', (_, values) => {
+    const { provinceList, movingSteps } = after(values);
+    expect(provinceList?.map(({ distance }) => distance)).toEqual([16_019, 400, 1_500]);
+    expect(movingSteps).toBeUndefined();
+  });
+
+  test.each<[string, Trip]>([
+    ['another start', { locationStart: '9,9' }],
+    ['another point', change(1, { locationPoint: '9,9' })],
+    ['another order', change(0, { arrivedDay: '20270314' })],
+    ['another vehicle', { typeVehicle: 'BUS' }],
+    ['another number of points', { provinceList: withCount(computed.provinceList ?? [], 2) }],
+  ])('goes with its money at %s', (_, values) => {
+    const { provinceList, movingSteps } = after(values);
+    expect(provinceList?.every(({ distance, vehicalValue }) => !distance && vehicalValue === null)).toBe(true);
+    expect(movingSteps).toEqual([]);
+  });
+});
+
+test('typed kilometres and costs outlive another way', () => {
+  const typed = point(0, { distance: 12, distanceText: '12', vehicalValue: 50_000 });
+  const { provinceList } = settled(
+    { locationStart: '9,9' },
+    terms(kembly, { typeVehicle: 'BUS', provinceList: [typed] }),
+  );
+  expect(provinceList).toEqual([typed]);
+});
+
+test('a day of arrival outside the new days of the trip is missing', () => {
+  const { provinceList } = settled({ fromDate: '20270311', toDate: '20270312' }, terms(jorvek));
+  expect(provinceList?.map(({ id, arrivedDay }) => [id, arrivedDay])).toEqual([
+    [2, '20270312'],
+    [0, null],
+    [1, '20270311'],
+  ]);
+});
+
+test('more points keep what is known, in the order of their numbers; fewer lose the last', () => {
+  const points = trip.provinceList ?? [];
+  expect(withCount(points, 4).map(({ addressPoint }) => addressPoint)).toEqual(['Điểm 0', 'Điểm 1', 'Điểm 2', null]);
+  expect(withCount(points, 2).map(({ id }) => id)).toEqual([0, 1]);
+  expect(withCount(points, 0)).toEqual([]);
+});

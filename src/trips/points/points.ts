@@ -1,0 +1,37 @@
+import type { TripDay } from '../model/days';
+import type { Trip, TripPoint } from '../model/trip';
+import type { Terms } from './costs';
+import { isSameWay, withoutWay } from './way';
+
+const blank = (id: number): TripPoint => ({
+  id,
+  locationPoint: null,
+  addressPoint: null,
+  eatDay: null,
+  numberDay: null,
+  distance: 0,
+});
+
+/** So many points, in the order of their numbers: what is known of one stays. */
+export const withCount = (points: readonly TripPoint[], count: number): TripPoint[] =>
+  Array.from({ length: count }, (_, place) => points.find(({ id }) => id === place) ?? blank(place));
+
+/** Whether something was entered of a point. */
+export const isBegun = ({ addressPoint, arrivedDay, note, numberDay, eatDay, numberStore }: TripPoint) =>
+  [addressPoint, arrivedDay, note, numberDay, eatDay, numberStore].some(Boolean);
+
+export const isInTrip = (day: TripDay, { fromDate, toDate }: Trip) =>
+  Number(day) >= Number(fromDate) && Number(day) <= Number(toDate);
+
+/** A day of arrival that lies outside the trip is none. */
+const withinDays = (trip: Trip) => (point: TripPoint) =>
+  point.arrivedDay && !isInTrip(point.arrivedDay, trip) ? { ...point, arrivedDay: null } : point;
+
+/** An entry with what it changes of the points: days outside the trip go, and lengths of another way. */
+export function settled(values: Trip, terms: Terms): Trip {
+  const trip = { ...terms.trip, ...values };
+  const points = (trip.provinceList ?? []).map(withinDays(trip));
+  const next = { ...terms, trip: { ...trip, provinceList: points } };
+  if (isSameWay(terms, next)) return { ...values, provinceList: points };
+  return { ...values, provinceList: points.map((point) => withoutWay(point, next)), movingSteps: [] };
+}

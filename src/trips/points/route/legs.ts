@@ -1,0 +1,38 @@
+import type { Pin, Place } from '@/components/map';
+import { listIn } from '@/core/format/read';
+import { ToastError } from '@/core/overlay/toasts';
+import { DataWaysFromLocation, type Position, type RouteLeg, type RouteRequest } from '@/storage/attendance/places';
+import { placesOfLine } from './polyline';
+
+/** The legs of the way that the map service finds, at least as many as are needed; the user hears when there is none. */
+export async function findLegs(request: RouteRequest, needed = 1): Promise<RouteLeg[] | undefined> {
+  let legs: RouteLeg[] = [];
+  await DataWaysFromLocation(request, ([route]) => {
+    legs = (listIn<Partial<RouteLeg>>(route?.legs) ?? []).map((leg) => ({
+      ...leg,
+      distance: { value: Number(leg.distance?.value) || 0, text: leg.distance?.text ?? '' },
+    }));
+  });
+  if (legs.length >= needed) return legs;
+  ToastError('Chưa tính được quãng đường, vui lòng thử lại');
+}
+
+const placeOf = ({ lat, lng }: Position): Place => ({ latitude: lat, longitude: lng });
+
+/** The line of a way; a step without one of its own adds the place at which it begins. */
+export const lineOf = (legs: readonly RouteLeg[]): Place[] =>
+  legs
+    .flatMap(({ steps }) => listIn<NonNullable<typeof steps>[number]>(steps) ?? [])
+    .flatMap(({ polyline, start_location: start }) =>
+      polyline?.points ? placesOfLine(polyline.points) : start ? [placeOf(start)] : [],
+    );
+
+/** A pin at the beginning of each leg, and at the end of the last. */
+export function pinsOf(legs: readonly RouteLeg[], color: string): Pin[] {
+  const last = legs.at(-1);
+  const ends = [
+    ...legs.map(({ start_location, start_address }) => [start_location, start_address] as const),
+    [last?.end_location, last?.end_address] as const,
+  ];
+  return ends.flatMap(([at, title], id) => (at ? [{ ...placeOf(at), id, title, color }] : []));
+}

@@ -1,0 +1,12 @@
+import { ToastError } from '@/core/overlay/toasts';
+import { useLoaded } from '@/core/view/useLoaded';
+import { WorkingPlanAPI } from '@/storage/plans/WorkingPlanAPI';
+import type { Trip } from '../model/trip';
+
+/** The stores that are planned for the days of a trip. A trip can be planned without them. */
+export const usePlannedStores = ({ fromDate, toDate }: Trip, isWanted: boolean) =>
+  useLoaded(async () => {
+    if (!isWanted) return [];
+    const days = { fromDate: String(fromDate), toDate: String(toDate) };
+    return WorkingPlanAPI.getStoreByDate(days).catch((error: Error) => ToastError(error.message));
+  }, `${fromDate} ${toDate}`);

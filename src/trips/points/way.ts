@@ -1,0 +1,75 @@
+import { isOn } from '@/core/format/read';
+import type { RouteLeg, RouteRequest } from '@/storage/attendance/places';
+import type { Trip, TripPoint } from '../model/trip';
+import { DRIVING, vehicleCode } from './choices';
+import { type Terms, withKm } from './costs';
+
+/** The points as they are reached; one without a day keeps its place. */
+export function byArrival(points: readonly TripPoint[]): TripPoint[] {
+  const dated = points
+    .filter(({ arrivedDay }) => arrivedDay)
+    .sort((one, other) => Number(one.arrivedDay) - Number(other.arrivedDay));
+  return points.map((point) => (point.arrivedDay ? (dated.shift() as TripPoint) : point));
+}
+
+/** What the map service is asked for; nothing while a place is missing. */
+export function routeRequest({ trip, quota }: Terms): RouteRequest | undefined {
+  const places = byArrival(trip.provinceList ?? []).map(({ locationPoint }) => locationPoint);
+  const locationEnd = places.pop();
+  const { locationStart } = trip;
+  if (!locationStart || !locationEnd || !places.every(Boolean)) return undefined;
+  const wayPoint = places.length ? places.join('|') : null;
+  return { locationStart, locationEnd, wayPoint, vehicle: vehicleCode(trip, quota) ?? DRIVING };
+}
+
+/** Whether two states of a trip have the same way, so that its lengths hold. */
+export function isSameWay(one: Terms, other: Terms): boolean {
+  const wayOf = ({ trip, quota }: Terms) =>
+    JSON.stringify([
+      trip.locationStart ?? null,
+      vehicleCode(trip, quota) ?? null,
+      byArrival(trip.provinceList ?? []).map(({ locationPoint }) => locationPoint ?? null),
+    ]);
+  return wayOf(one) === wayOf(other);
+}
+
+const countsKm = ({ edition, quota }: Terms) =>
+  edition.costs === 'priced' || (edition.costs === 'typed' && isOn(quota.isNeedKm));
+
+/** Its length comes from the map service: one that was typed is its own text. */
+export const isMeasured = ({ distance, distanceText }: TripPoint) => !!distance && distanceText !== String(distance);
+
+function reached(point: TripPoint, { distance }: RouteLeg, terms: Terms): TripPoint {
+  const { edition, quota, trip } = terms;
+  const km = Math.round(distance.value / 1000);
+  if (edition.costs === 'priced') return { ...withKm(point, km, terms), distanceText: distance.text };
+  const isPaid = Number(quota.kmSup) > 0 && vehicleCode(trip, quota) === DRIVING;
+  const paid = isPaid ? Math.round((Number(quota.kmSup) * distance.value) / 1000) : 0;
+  return {
+    ...point,
+    distance: countsKm(terms) ? km : distance.value,
+    distanceText: distance.text,
+    maxCostVehicle: paid,
+    vehicalValue: paid,
+  };
+}
+
+/** The trip with the way that was found: each leg belongs to the point to which it leads. */
+export function withRoute(legs: RouteLeg[], terms: Terms): Trip {
+  const points = byArrival(terms.trip.provinceList ?? []);
+  return {
+    provinceList: points.map((point, keyIndex) => ({
+      ...reached(point, legs[keyIndex] as RouteLeg, terms),
+      keyIndex,
+    })),
+    movingSteps: legs,
+  };
+}
+
+/** A point whose way is to be computed anew. Typed kilometres stay; of the costs those go that came from the way. */
+export function withoutWay(point: TripPoint, terms: Terms): TripPoint {
+  const unmeasured = isMeasured(point) ? { ...point, distance: 0, distanceText: '' } : point;
+  if (terms.edition.costs === 'priced') return isMeasured(point) ? withKm(point, null, terms) : point;
+  const isPaidByWay = vehicleCode(terms.trip, terms.quota) === DRIVING || !!point.maxCostVehicle;
+  return isPaidByWay ? { ...unmeasured, maxCostVehicle: null, vehicalValue: null } : unmeasured;
+}
