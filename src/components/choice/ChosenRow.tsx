@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
 import { Icon } from '@/components/icon/Icon';
@@ -5,31 +6,31 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { readable } from '@/core/view/readable';
-import { space, touch } from '@/Themes/tokens';
+import { font, space, touch } from '@/Themes/tokens';
 import { type ChosenEntry, setDays } from './chosen';
 
 interface Props {
   entry: ChosenEntry;
   place: number;
   isUseEatDay?: boolean;
+  /** The entry has other days. */
+  onDays: () => void;
   onRemove: () => void;
 }
 
 /** A chosen item with its days of lodging and, where asked, of meals. */
-export function ChosenRow({ entry, place, isUseEatDay, onRemove }: Props) {
+export function ChosenRow({ entry, place, isUseEatDay, onDays, onRemove }: Props) {
   const colors = useColors();
   return (
     <View style={styles.row}>
-      <View style={[styles.label, { width: isUseEatDay ? '50%' : '70%' }]}>
-        <Press aria-label={`Bỏ ${entry.itemName}`} onPress={onRemove} style={styles.remove}>
-          <Icon name="minus-circle" size={20} color={colors.red} />
-        </Press>
-        <AppText style={[styles.name, { color: readable(colors.info, colors.light) }]}>
-          {`${place + 1}. ${entry.itemName}`}
-        </AppText>
-      </View>
-      <Days entry={entry} field="numberDay" hint="Lưu trú" width={isUseEatDay ? '25%' : '30%'} />
-      {isUseEatDay && <Days entry={entry} field="eatDay" hint="Ngày ăn" width="25%" />}
+      <Press aria-label={`Bỏ ${entry.itemName}`} onPress={onRemove} style={styles.remove}>
+        <Icon name="minus-circle" size={20} color={colors.red} />
+      </Press>
+      <AppText style={[styles.name, { color: readable(colors.info, colors.light) }]}>
+        {`${place + 1}. ${entry.itemName}`}
+      </AppText>
+      <Days entry={entry} field="numberDay" hint="Lưu trú" onDays={onDays} />
+      {isUseEatDay && <Days entry={entry} field="eatDay" hint="Ngày ăn" onDays={onDays} />}
     </View>
   );
 }
@@ -38,28 +39,42 @@ interface DaysProps {
   entry: ChosenEntry;
   field: 'numberDay' | 'eatDay';
   hint: string;
-  width: '25%' | '30%';
+  onDays: () => void;
 }
 
-const Days = ({ entry, field, hint, width }: DaysProps) => (
-  <FormGroup
-    editable
-    placeholder={hint}
-    defaultValue={entry[field]}
-    handleChangeForm={(text) => setDays(entry, field, text)}
-    keyboardType="numeric"
-    selectTextOnFocus
-    useClearAndroid={false}
-    containerStyle={[styles.days, { width }]}
-    inputStyle={styles.number}
-  />
-);
+function Days({ entry, field, hint, onDays }: DaysProps) {
+  const { greylight } = useColors();
+  /** The field keeps what is typed: an emptied one holds 0, and does not show it. */
+  const [first] = useState(entry[field]);
+  const [isEmpty, setIsEmpty] = useState(first === '');
+  return (
+    <View style={styles.days}>
+      {/* Says what the number is once that has taken the place of the hint. */}
+      <AppText style={[styles.label, { color: greylight, opacity: isEmpty ? 0 : 1 }]}>{hint}</AppText>
+      <FormGroup
+        editable
+        placeholder={hint}
+        defaultValue={first}
+        handleChangeForm={(text) => {
+          setIsEmpty(text === '');
+          setDays(entry, field, text);
+          onDays();
+        }}
+        keyboardType="numeric"
+        selectTextOnFocus
+        useClearAndroid={false}
+        containerStyle={{ backgroundColor: 'transparent' }}
+        inputStyle={styles.number}
+      />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
-  row: { width: '90%', alignSelf: 'center', flexDirection: 'row', alignItems: 'center', marginTop: space.xs },
-  label: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: space.s },
   remove: { width: touch, height: touch, alignItems: 'center', justifyContent: 'center' },
-  name: { flex: 1, fontWeight: '700' },
-  days: { backgroundColor: 'transparent' },
-  number: { fontSize: 12, textAlign: 'center', paddingHorizontal: space.xs },
+  name: { flex: 1, minHeight: touch, fontWeight: '700', lineHeight: 22, paddingVertical: (touch - 22) / 2 },
+  days: { width: '23%' },
+  label: { fontSize: font.tiny, textAlign: 'center' },
+  number: { fontSize: font.small, textAlign: 'center', paddingHorizontal: space.xs },
 });

@@ -22,7 +22,8 @@ const show = (props: Parameters<typeof control>[0]) => render(control(props));
 test('the list of the screen gets every press, the typed days and the removals, and only presses are told', async () => {
   const trip: ChosenEntry<Item>[] = [];
   const told = jest.fn();
-  await show({ mulipleChoose: true, defaultValueMulti: trip, onItemChoose: told });
+  const changed = jest.fn();
+  await show({ mulipleChoose: true, defaultValueMulti: trip, onItemChoose: told, onChosenChange: changed });
   for (const name of ['An Giang', 'An Giang', 'Cần Thơ (TP.)']) {
     await fireEvent.press(screen.getByRole('button', { name }));
   }
@@ -39,6 +40,7 @@ test('the list of the screen gets every press, the typed days and the removals, 
   ]);
   expect(days()[0]).toHaveProp('defaultValue', '3');
   expect(told).toHaveBeenCalledTimes(3);
+  expect(changed).toHaveBeenCalledTimes(3);
 });
 
 test('without a list of the screen the first press starts one, also after the screen cleared its own', async () => {

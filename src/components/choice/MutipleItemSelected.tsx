@@ -30,6 +30,8 @@ interface Props<Item extends ChoiceItem, Type> {
   /** The screen's own list, edited in place. */
   defaultValueMulti?: ChosenEntry<Item>[] | null;
   isUseEatDay?: boolean;
+  /** Hears of typed days and of removals, which that list alone shows. */
+  onChosenChange?: () => void;
   /** The report is sent: the chips ignore presses. */
   isUploaded?: boolean;
   /** The column that it holds: a refusal of that leads here. */
@@ -124,9 +126,11 @@ export function MutipleItemSelected<Item extends ChoiceItem, Type = undefined>(p
             entry={entry}
             place={place}
             isUseEatDay={props.isUseEatDay}
+            onDays={() => props.onChosenChange?.()}
             onRemove={() => {
               removeChosen(chosen, entry);
               drawAgain();
+              props.onChosenChange?.();
             }}
           />
         ))}

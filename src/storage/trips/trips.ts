@@ -66,6 +66,8 @@ export interface BusinessTripRow extends BusinessTripRowHead {
   nights: Flag;
   note: Text;
   confirmNote: Text;
+  /** What was said of the trip when it was planned. */
+  confirmPlan?: Text;
   supportKM: Flag;
   supportCar: Flag;
   supportVehicalOther: Flag;

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FieldHead } from '@/components/form/FieldHead';
 import { FormGroup } from '@/components/form/FormGroup';
+import { Spinner } from '@/components/loading/Spinner';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
@@ -30,9 +31,9 @@ interface Props<Filter> {
 /** An address that the server's map service looks up. */
 export function AutoCompleteAddress<Filter = undefined>(props: Props<Filter>) {
   const { titleName, itemValue, borderInputColor } = props;
-  const { surface } = useColors();
+  const { surface, accent } = useColors();
   const typeFilter = props.typeFilter as Filter;
-  const { text, setText, found, search, choose } = useAddressSearch(itemValue ?? '', props.isReload);
+  const { text, setText, found, search, isSearching, choose } = useAddressSearch(itemValue ?? '', props.isReload);
   const type = (next: string) => {
     setText(next);
     if (props.isFreeText) props.handleTextChange?.(next, typeFilter);
@@ -43,7 +44,9 @@ export function AutoCompleteAddress<Filter = undefined>(props: Props<Filter>) {
   };
   return (
     <View style={styles.field}>
-      <FieldHead title={titleName} icon={props.iconName} isRequire={props.isRequire} hint={props.placeholder} />
+      <FieldHead title={titleName} icon={props.iconName} isRequire={props.isRequire} hint={props.placeholder}>
+        {isSearching && <Spinner size={16} width={2} color={accent} />}
+      </FieldHead>
       <FormGroup
         editable
         nonBorder

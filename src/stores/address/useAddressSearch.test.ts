@@ -1,8 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { alertNotify } from '@/core/overlay/dialogs';
+import { ToastError } from '@/core/overlay/toasts';
 import { useAddressSearch } from './useAddressSearch';
 
 jest.mock('@/core/overlay/dialogs');
+jest.mock('@/core/overlay/toasts');
 
 const place = (formatted_address: string) => ({
   formatted_address,
@@ -59,4 +61,16 @@ test('a short text only clears the list, and nothing found leaves it', async () 
   await search('Lê Lo');
   expect([...answers.keys()]).toEqual(['Lê Lợi', 'Lê Lai']);
   expect(now()).toEqual(['Lê Lo', []]);
+});
+
+test('who searches without a network hears of it, and may search again', async () => {
+  const { search, answer, now } = await opened();
+  const { fetch } = globalThis;
+  globalThis.fetch = () => Promise.reject(new TypeError('Network request failed'));
+  await search('Lê Lợi 1');
+  expect(ToastError).toHaveBeenCalledTimes(1);
+  globalThis.fetch = fetch;
+  await search('Lê Lợi 1');
+  await answer('Lê Lợi 1', '1 Lê Lợi');
+  expect(now()).toEqual(['Lê Lợi 1', ['1 Lê Lợi']]);
 });

@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react';
 import { alertNotify } from '@/core/overlay/dialogs';
+import { ToastError } from '@/core/overlay/toasts';
+import { WARNING_CONNECT_SERVER } from '@/editions/config';
 import { DataLocationFromAddress } from '@/storage/attendance/places';
 
 export interface Found {
@@ -17,14 +19,19 @@ export function useAddressSearch(first: string, reload: unknown) {
   if (!Object.is(shown.reload, reload)) setShown({ text: first, reload });
   const [found, setFound] = useState<Found[]>([]);
   const searches = useRef(0);
+  const [isSearching, setIsSearching] = useState(false);
 
   const setText = (text: string) => setShown({ text, reload });
   const search = async () => {
     const own = ++searches.current;
-    if (shown.text.length <= 5) return setFound([]);
+    const isLong = shown.text.length > 5;
+    setIsSearching(isLong);
+    if (!isLong) return setFound([]);
     await new Promise((later) => setTimeout(later, pause));
     if (own !== searches.current) return;
+    let isAnswered = false;
     await DataLocationFromAddress(shown.text, (places) => {
+      isAnswered = true;
       if (own !== searches.current) return;
       if (!places.length) return alertNotify(notFound);
       setFound(
@@ -34,15 +41,20 @@ export function useAddressSearch(first: string, reload: unknown) {
         }),
       );
     });
+    if (own !== searches.current) return;
+    setIsSearching(false);
+    if (!isAnswered) ToastError(WARNING_CONNECT_SERVER);
   };
   return {
     text: shown.text,
     setText,
     found,
     search,
+    isSearching,
     choose: ({ address }: Found) => {
       // What is still looked for belongs to the old text.
       searches.current++;
+      setIsSearching(false);
       setText(address);
       setFound([]);
     },

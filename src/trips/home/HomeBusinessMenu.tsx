@@ -1,25 +1,25 @@
+import type { ComponentType } from 'react';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { CostMenu } from '../costs/CostMenu';
-import { MODE } from '../model/modes';
-import { CreateNewTrip } from '../places/CreateNewTrip';
-import { UploadDocument } from '../settlement/UploadDocument';
-import { TripResult } from '../summary/TripResult';
-import { TripHome } from './TripHome';
-import { useTripHome } from './useTripHome';
+import { type TripKind, useTripKind } from '../model/kinds';
+import * as homes from './homes';
 
-const steps = {
-  [MODE.CREATE]: CreateNewTrip,
-  [MODE.UPDATE]: CreateNewTrip,
-  [MODE.COST]: CostMenu,
-  [MODE.RESULT]: TripResult,
+const editions: Partial<Record<TripKind, ComponentType<ScreenProps>>> = {
+  gln: homes.DEVHomeBusiessTRK,
+  glnSR: homes.HomeBusinessTRK,
+  glnSUP: homes.DEVHomeBusiessTRK,
+  halbrin: homes.HomeBusinessHBN,
+  tovrin: homes.HomeBusinessJWP,
+  jorvek: homes.HomeBusinessJorvek,
+  kembly: homes.HomeBusinessKembly,
+  myrro: homes.HomeBusinessNRL,
+  bellun: homes.HomeBusinessBellun,
+  plx: homes.HomeBusinessGarvo,
+  lumora: homes.HomeBusinessLumora,
+  wendal: homes.HomeBusinessWendal,
 };
 
-/** Business trips: their lists, and in their place the steps in which one is planned, or its bills. */
-export function HomeBusinessMenu({ navigation }: ScreenProps) {
-  const home = useTripHome();
-  const { running, next, back } = home.wizard;
-  if (home.document) return <UploadDocument document={home.document} onClose={home.closeDocument} />;
-  if (!running) return <TripHome home={home} navigation={navigation} />;
-  const Step = steps[running.mode];
-  return <Step context={running.context} trips={home.lists.trips} onNext={next} onBack={back} />;
+/** Business trips, as the edition has them. */
+export function HomeBusinessMenu(props: ScreenProps) {
+  const Home = editions[useTripKind()] ?? homes.HomeBusiness;
+  return <Home {...props} />;
 }

@@ -1,42 +1,36 @@
-import type { TripKind } from '../model/kinds';
-import { refusalOfNew, refusalOfPlus } from './rules';
+import { type HomeEdition, limited, openMonth, standard } from './rules';
 
 const old = 'Bạn không được đăng kí tháng cũ';
 const current = 'Bạn không được đăng kí tháng hiện tại';
+const spent = 'Hạn mức còn lại đã hết bạn sẽ không được đăng kí';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2027-01-28T08:00') }));
 afterEach(() => jest.useRealTimers());
 
-test.each<[TripKind, number, number, number, string | undefined]>([
-  ['jorvek', 20270105, 0, 0, current],
-  ['jorvek', 20270201, 0, 0, undefined],
-  ['jorvek', 20261231, 0, 0, old],
-  // Near the end of a month the next one counts as begun.
-  ['jorvek', 20270201, 0, 5, current],
-  ['jorvek', 20270105, 0, 5, undefined],
-  ['jorvek', 20261231, 1, 0, undefined],
-  ['default', 20270201, 0, 5, undefined],
-  ['default', 20270105, 0, 5, current],
-  ['gln', 20270105, 0, 0, undefined],
-  ['glnSUP', 20261231, 1, 0, old],
-])(
-  '%s plans a trip from %d, open month %d, %d days ahead: %s',
-  (kind, fromDate, isCreateInMonth, dayCheck, refusal) => {
-    const settings = { dayCheck, checkLimit: 0 };
-    expect(refusalOfNew({ kind, fromDate, head: { isCreateInMonth }, settings })).toBe(refusal);
-  },
-);
-
-test('without a limit there is no new trip where one is needed', () => {
-  const wish = { fromDate: 20270201, head: { remaining: 0 }, settings: { dayCheck: 0, checkLimit: 1 } };
-  expect(refusalOfNew({ kind: 'jorvek', ...wish })).toMatch(/^Hạn mức/);
-  expect(refusalOfNew({ kind: 'default', ...wish })).toBeUndefined();
+const wish = (fromDate: number, { isCreateInMonth = 0, dayCheck = 0, checkLimit = 0, remaining = 0 } = {}) => ({
+  fromDate,
+  head: { isCreateInMonth, remaining },
+  settings: { dayCheck, checkLimit },
 });
 
+test.each<[string, HomeEdition, Parameters<typeof wish>, string | false]>([
+  ['the running month is closed', limited, [20270105], current],
+  ['the next one is open', limited, [20270201], false],
+  ['an old one is closed', limited, [20261231], old],
+  ['near the end of a month the next one counts as running', limited, [20270201, { dayCheck: 5 }], current],
+  ['and the running one no longer', limited, [20270105, { dayCheck: 5 }], false],
+  ['the server opens all months', limited, [20261231, { isCreateInMonth: 1 }], false],
+  ['nothing is left', limited, [20270201, { checkLimit: 1 }], spent],
+  ['something is left', limited, [20270201, { checkLimit: 1, remaining: 5 }], false],
+  ['the standard edition looks neither ahead', standard, [20270201, { dayCheck: 5 }], false],
+  ['nor at what is left', standard, [20270105, { dayCheck: 5, checkLimit: 1 }], current],
+  ['who does not sell plans the running month', openMonth, [20270105], false],
+  ['but no old one', openMonth, [20261231, { isCreateInMonth: 1 }], old],
+  ['and only with money', openMonth, [20270105, { checkLimit: 1 }], spent],
+])('%s', (_, { refusalOfNew }, [day, more], refusal) => expect(refusalOfNew(wish(day, more))).toBe(refusal));
+
 test('a trip that was made already is added in time', () => {
-  expect(refusalOfPlus({ kind: 'jorvek', fromDate: 20261231 }, true)).toBe(old);
-  expect(refusalOfPlus({ kind: 'default', fromDate: 20261231 }, false)).toBeUndefined();
-  expect(refusalOfPlus({ kind: 'default', fromDate: 20260105 }, true)).toBe(
-    'Vui lòng thêm chuyến đi trong tháng 01-2027',
-  );
+  expect(limited.refusalOfPlus?.(wish(20261231), true)).toBe(old);
+  expect(standard.refusalOfPlus?.(wish(20261231), false)).toBe(false);
+  expect(standard.refusalOfPlus?.(wish(20260105), true)).toBe('Vui lòng thêm chuyến đi trong tháng 01-2027');
 });

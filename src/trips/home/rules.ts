@@ -2,43 +2,60 @@ import { dayjs } from '@/core/format/dates';
 import { isOn, numbersIn } from '@/core/format/read';
 import type { BusinessTripRowHead } from '@/storage/trips/trips';
 import { isBeforeThisMonth, isInMonth, type TripDay, thisMonth } from '../model/days';
-import type { TripKind } from '../model/kinds';
 
 /** What the menu's row sets. */
 export const tripSettings = (reportItem: unknown) => numbersIn(reportItem, { dayCheck: 0, checkLimit: 0 });
 
 interface Wish {
-  kind: TripKind;
   fromDate: TripDay;
-  head: BusinessTripRowHead;
+  /** What the list says for all trips. */
+  head: Pick<BusinessTripRowHead, 'remaining' | 'isCreateInMonth'>;
   settings: ReturnType<typeof tripSettings>;
 }
 
-const oldMonth = 'Bạn không được đăng kí tháng cũ';
-const noLimitLeft = 'Hạn mức còn lại đã hết bạn sẽ không được đăng kí';
+/** What the user is told when a trip cannot be planned. */
+type Refusal = string | false;
 
-/** Staff of one edition who do not sell may always plan the running month. */
-const isFreeThisMonth = (kind: TripKind) => kind === 'gln' || kind === 'glnSUP';
-
-/** Why a new trip cannot be planned; nothing when it can. */
-export function refusalOfNew({ kind, fromDate, head, settings }: Wish): string | undefined {
-  const isDefault = ['default', 'nolwen', 'ravenel'].includes(kind);
-  if (!isDefault && isOn(settings.checkLimit) && !Number(head.remaining)) return noLimitLeft;
-  const isLate = isBeforeThisMonth(fromDate);
-  if (isFreeThisMonth(kind)) return isLate ? oldMonth : undefined;
-  if (isOn(head.isCreateInMonth)) return undefined;
-  if (isInMonth(fromDate, thisMonth(isDefault ? 0 : settings.dayCheck))) return 'Bạn không được đăng kí tháng hiện tại';
-  return isLate ? oldMonth : undefined;
+/** How the home of an edition plans trips, and asks about them. */
+export interface HomeEdition {
+  refusalOfNew: (wish: Wish) => Refusal;
+  /** Of a trip that was made without being planned; homes without it have no results to confirm either. */
+  refusalOfPlus?: (wish: Wish, isInResults: boolean) => Refusal;
+  /** The form of two provinces asks once more, also of a trip that is changed. */
+  refusalOnward?: (wish: Wish) => Refusal;
+  /** A question names the provinces of a trip with their nights, not its ends. */
+  namesProvinces?: true;
 }
 
-/** The same of a trip that was made without being planned. */
-export function refusalOfPlus({ kind, fromDate }: Pick<Wish, 'kind' | 'fromDate'>, isInResults: boolean) {
-  if (!['default', 'nolwen', 'ravenel'].includes(kind)) return isBeforeThisMonth(fromDate) ? oldMonth : undefined;
-  return isInResults && !isInMonth(fromDate, thisMonth())
-    ? `Vui lòng thêm chuyến đi trong tháng ${dayjs().format('MM-YYYY')}`
-    : undefined;
+const isOld = ({ fromDate }: Wish): Refusal => isBeforeThisMonth(fromDate) && 'Bạn không được đăng kí tháng cũ';
+
+const isSpent = ({ head, settings }: Wish): Refusal =>
+  isOn(settings.checkLimit) && !Number(head.remaining) && 'Hạn mức còn lại đã hết bạn sẽ không được đăng kí';
+
+/** The running month is closed unless the server opens it; near its end the next one may count as running. */
+function isClosed(wish: Wish, daysAhead = 0): Refusal {
+  if (isOn(wish.head.isCreateInMonth)) return false;
+  return isInMonth(wish.fromDate, thisMonth(daysAhead)) ? 'Bạn không được đăng kí tháng hiện tại' : isOld(wish);
 }
 
-/** The form of two provinces, as one edition has it, does not leave a month that is over. */
-export const refusalOnward = (kind: TripKind, fromDate: TripDay) =>
-  kind === 'gln' && isBeforeThisMonth(fromDate) ? oldMonth : undefined;
+export const standard: HomeEdition = {
+  refusalOfNew: (wish) => isClosed(wish),
+  refusalOfPlus: ({ fromDate }, isInResults) =>
+    isInResults &&
+    !isInMonth(fromDate, thisMonth()) &&
+    `Vui lòng thêm chuyến đi trong tháng ${dayjs().format('MM-YYYY')}`,
+  refusalOnward: (wish) => isClosed(wish),
+};
+
+export const limited: HomeEdition = {
+  refusalOfNew: (wish) => isSpent(wish) || isClosed(wish, wish.settings.dayCheck),
+  refusalOfPlus: isOld,
+};
+
+export const limitedByProvinces: HomeEdition = { ...limited, namesProvinces: true };
+
+/** Staff who do not sell may always plan the running month. */
+export const openMonth: HomeEdition = {
+  refusalOfNew: (wish) => isSpent(wish) || isOld(wish),
+  refusalOnward: isOld,
+};

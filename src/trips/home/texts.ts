@@ -1,16 +1,17 @@
 import { phrase } from '@/core/format/text';
 import type { BusinessTripRow } from '@/storage/trips/trips';
-import type { TripKind } from '../model/kinds';
 import { periodOf, provincesOf } from '../parts/names';
+import type { HomeEdition } from './rules';
 
-/** Editions whose trips are told by the nights in each province. */
-const byProvinces: readonly TripKind[] = ['tovrin', 'plx', 'glnSUP'];
+function placesOf(row: BusinessTripRow, { namesProvinces }: HomeEdition): string {
+  const ends = phrase`${row.provinceFromVN} - ${row.provinceToVN}`;
+  const provinces = provincesOf(row).join(' - ');
+  // Trips through several provinces have no ends, and most others nothing between them.
+  return namesProvinces ? provinces || ends : ends || provinces;
+}
 
-const placesOf = (row: BusinessTripRow, kind: TripKind) =>
-  (byProvinces.includes(kind) && provincesOf(row).join(' - ')) || phrase`${row.provinceFromVN} - ${row.provinceToVN}`;
-
-export const askToDelete = (row: BusinessTripRow, kind: TripKind) =>
-  `Bạn có muốn xoá đăng kí công tác ${placesOf(row, kind)} ${periodOf(row)} không ?`;
+export const askToDelete = (row: BusinessTripRow, edition: HomeEdition) =>
+  `Bạn có muốn xoá đăng kí công tác ${placesOf(row, edition)} ${periodOf(row)} không ?`;
 
 export const askToConfirm = (row: BusinessTripRow, isResult: boolean) =>
   `Bạn có muốn Xác nhận ${isResult ? 'kết quả công tác' : 'đăng kí công tác'} ${periodOf(row)} không ?`;

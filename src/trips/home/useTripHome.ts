@@ -1,22 +1,25 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { choosePeriod } from '@/components/period/PeriodSheet';
 import { dayjs } from '@/core/format/dates';
-import { isOn, recordIn } from '@/core/format/read';
-import { alertWarning, confirm } from '@/core/overlay/dialogs';
+import { isOn } from '@/core/format/read';
+import { CheckLocation } from '@/core/location/permission';
+import { alertError, alertWarning, confirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
 import { useBusy } from '@/core/view/useBusy';
-import { WorkingPlanAPI } from '@/storage/plans/WorkingPlanAPI';
 import { type BusinessTripRow, type TripAction, UploadBusiness } from '@/storage/trips/trips';
+import { usePosition } from '@/stores/list/usePosition';
 import type { TripActions } from '../model/actions';
 import type { Entry, TripContext } from '../model/context';
-import { dayOf, type TripDays } from '../model/days';
+import { dayOf, monthsOf, type TripDays } from '../model/days';
 import { tripOfRow } from '../model/editTrip';
 import { useTripKind } from '../model/kinds';
+import type { Trip } from '../model/trip';
 import { documentOf, type TripDocument } from '../settlement/documents';
-import { refusalOfNew, refusalOfPlus, tripSettings } from './rules';
+import { type HomeEdition, tripSettings } from './rules';
 import { askToConfirm, askToDelete } from './texts';
-import { useTripLists } from './useTripLists';
+import { useReasons } from './useReasons';
+import { type TripSource, useTripLists } from './useTripLists';
 import { useWizard } from './useWizard';
 
 export type TripHomeState = ReturnType<typeof useTripHome>;
@@ -25,87 +28,97 @@ const asText = (day: string | number) => dayOf(day).format('YYYY-MM-DD');
 const asDay = (text: string) => dayjs(text).format('YYYYMMDD');
 
 /** The lists of trips, what is done with a trip, and the steps in which one is planned. */
-export function useTripHome() {
+export function useTripHome(edition: HomeEdition) {
   const kind = useTripKind();
   const settings = tripSettings(useAppState((state) => state.kpiinfo.reportItem));
   const lists = useTripLists();
-  const wizard = useWizard(() => lists.show({ ...lists.period, source: 'trips' }));
+  const reasons = useReasons();
   const [busy, run] = useBusy();
+  const [isInBills, setInBills] = useState(false);
   const [document, setDocument] = useState<TripDocument>();
+  const { position, locate } = usePosition(() => undefined);
+  const begin = useEffectEvent(() => void CheckLocation(locate));
+  useEffect(() => begin(), []);
   const { head, period } = lists;
   const isInResults = period.source === 'results';
 
-  const contextOf = (entry: Entry, days: TripDays): TripContext => ({
-    entry,
-    days,
-    head,
-    moneyLimit: Number(head.remaining) || 0,
-    isLockOutMonth: entry === 'plus' && !isInResults && isOn(head.isLockOutMonth),
-    isCreateInMonth: entry === 'plus' || isOn(head.isCreateInMonth),
-    dataPlan: [],
-  });
+  /** The own trips; those of other months where a trip went that the list would not show. */
+  const showTrips = ({ fromDate, toDate }: Partial<TripDays> = {}) => {
+    const isInView = !fromDate || !toDate || (+fromDate <= +period.toDate && +toDate >= +period.fromDate);
+    return lists.show({ ...period, ...(!isInView && monthsOf(dayOf(fromDate), dayOf(toDate))), source: 'trips' });
+  };
+  const wizard = useWizard(edition, showTrips);
+
+  const plan = (entry: Entry, days: TripDays, trip: Trip = {}) => {
+    const context: TripContext = {
+      entry,
+      days,
+      head,
+      moneyLimit: Number(head.remaining) || 0,
+      isLockOutMonth: entry === 'plus' && !isInResults && isOn(head.isLockOutMonth),
+      isCreateInMonth: entry === 'plus' || isOn(head.isCreateInMonth),
+    };
+    const place = position && { mLatitude: position.latitude, mLongitude: position.longitude };
+    wizard.start(context, { ...trip, ...place });
+  };
 
   /** Asks for the days first: most of what a trip brings depends on them. */
-  const begin = (entry: 'new' | 'plus', refusalOf: (fromDate: string) => string | undefined) =>
+  const planNew = (entry: 'new' | 'plus') =>
     run(async () => {
       const asked = await choosePeriod(undefined, { mayBeDay: true });
       if (!asked) return;
       const days = { fromDate: asDay(asked.fromDate), toDate: asDay(asked.toDate) };
-      const refusal = refusalOf(days.fromDate);
+      const wish = { fromDate: days.fromDate, head, settings };
+      const refusal = entry === 'new' ? edition.refusalOfNew(wish) : edition.refusalOfPlus?.(wish, isInResults);
       if (refusal) return alertWarning(refusal);
-      const context = contextOf(entry, days);
-      const isPlanned = kind === 'bellun' && isOn(recordIn(head.quotaData)?.isUsePlanSystem);
-      const dataPlan = isPlanned ? await plannedStores(days) : [];
-      wizard.start({ ...context, dataPlan });
+      plan(entry, days);
     });
 
-  /** Does something to a trip of the list once the user has agreed. */
-  const change = (action: TripAction, row: BusinessTripRow, question: string) =>
+  /** Decides on a trip of the list once the user has agreed. */
+  const decide = (action: TripAction, row: BusinessTripRow, question: string) =>
     run(async () => {
       if (!(await confirm('Chú ý', question))) return;
-      const { isAccepted, text } = await UploadBusiness(action, row);
-      if (!isAccepted) return ToastError(text);
-      ToastSuccess(text);
-      await lists.show({ ...period, source: 'trips' });
+      const { isAccepted, isLost, text } = await UploadBusiness(action, row);
+      if (isAccepted) {
+        reasons.forget(row);
+        ToastSuccess(text);
+      } else if (isLost) ToastError(text);
+      else return alertError(text);
+      // After a lost answer the list tells what became of it.
+      await showTrips();
     });
 
   const actions: TripActions = {
-    handlerEditTrips: (row: BusinessTripRow) =>
-      wizard.start(contextOf('edit', row), tripOfRow(row, kind, head.remaining)),
-    handlerReConfirmTrip: (row: BusinessTripRow) =>
-      wizard.start(contextOf('again', row), { ...tripOfRow(row, kind, head.remaining), tripReplace: undefined }),
-    handlerDeleteTrip: (row: BusinessTripRow) => change('DELETE', row, askToDelete(row, kind)),
-    handlerConfirmTrip: (row: BusinessTripRow) => change('APPROVED', row, askToConfirm(row, isInResults)),
-    handlerUploadDocument: (row: BusinessTripRow) =>
-      run(async () => {
-        setDocument(await documentOf(row));
-      }),
-    handlerNote: (row: BusinessTripRow, confirmNote: string) =>
-      lists.change((rows) => rows.map((one) => (one.idTrip === row.idTrip ? { ...one, confirmNote } : one))),
+    handlerEditTrips: (row) => plan('edit', row, tripOfRow(row, kind, head.remaining)),
+    handlerReConfirmTrip: (row) =>
+      plan('again', row, { ...tripOfRow(row, kind, head.remaining), tripReplace: undefined }),
+    handlerDeleteTrip: (row) => decide('DELETE', row, askToDelete(row, edition)),
+    handlerConfirmTrip: (row) => decide('APPROVED', row, askToConfirm(row, isInResults)),
+    handlerUploadDocument: (row) => run(async () => setDocument(await documentOf(row))),
   };
 
   return {
     lists,
     wizard,
     busy,
+    reasons,
+    actions,
+    hasResults: !!edition.refusalOfPlus,
+    isInBills,
     document,
-    closeDocument: () => setDocument(undefined),
     openDocument: setDocument,
-    create: () => begin('new', (fromDate) => refusalOfNew({ kind, fromDate, head, settings })),
-    plus: () => begin('plus', (fromDate) => refusalOfPlus({ kind, fromDate }, isInResults)),
-    async chooseDays() {
-      await lists.choose(async ({ source, fromDate, toDate }) => {
+    closeDocument: () => setDocument(undefined),
+    create: () => planNew('new'),
+    plus: () => planNew('plus'),
+    show(view: TripSource | 'bills') {
+      setInBills(view === 'bills');
+      // Who has settled something finds it in the trips, too.
+      if (view !== 'bills' && (isInBills || view !== period.source)) void lists.show({ ...period, source: view });
+    },
+    chooseDays: () =>
+      lists.choose(async ({ source, fromDate, toDate }) => {
         const chosen = await choosePeriod({ fromDate: asText(fromDate), toDate: asText(toDate) }, { mayBeDay: true });
         return chosen && { source, fromDate: asDay(chosen.fromDate), toDate: asDay(chosen.toDate) };
-      });
-    },
-    actions,
+      }),
   };
 }
-
-/** A trip can be planned without them. */
-const plannedStores = ({ fromDate, toDate }: TripDays) =>
-  WorkingPlanAPI.getStoreByDate({ fromDate: String(fromDate), toDate: String(toDate) }).catch((error: Error) => {
-    ToastError(error.message);
-    return [];
-  });

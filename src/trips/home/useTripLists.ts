@@ -8,6 +8,7 @@ import {
   GetBusinesTrips,
   GetConfirmTrips,
 } from '@/storage/trips/trips';
+import { monthsOf } from '../model/days';
 
 /** The own trips, or those whose result waits to be confirmed. */
 export type TripSource = 'trips' | 'results';
@@ -19,30 +20,31 @@ interface Shown {
   toDate: string;
 }
 
-const asDay = (day: ReturnType<typeof dayjs>) => day.format('YYYYMMDD');
+interface Loaded {
+  source: TripSource;
+  rows: BusinessTripRow[];
+}
+
 const loaders = { trips: GetBusinesTrips, results: GetConfirmTrips };
+const noTrips: BusinessTripRow[] = [];
 
 /** The trips of some days, those of this month at first. */
 export function useTripLists() {
-  const [initialPeriod] = useState<Shown>(() => ({
-    source: 'trips',
-    fromDate: asDay(dayjs().startOf('month')),
-    toDate: asDay(dayjs().endOf('month')),
-  }));
-  /** What holds for all trips is told with the own ones only. */
-  const [head, setHead] = useState<BusinessTripRowHead>({});
-  const [trips, setTrips] = useState<BusinessTripRow[]>([]);
-  const lists = usePeriodData<Shown, BusinessTripRow[]>({
+  const [initialPeriod] = useState<Shown>(() => ({ source: 'trips', ...monthsOf(dayjs(), dayjs()) }));
+  const lists = usePeriodData<Shown, Loaded>({
     initialPeriod,
     onError: alertError,
-    async load({ source, fromDate, toDate }) {
-      const rows = await loaders[source](fromDate, toDate);
-      if (source === 'trips') {
-        setHead(rows[0] ?? {});
-        setTrips(rows);
-      }
-      return rows;
-    },
+    load: async ({ source, fromDate, toDate }) => ({ source, rows: await loaders[source](fromDate, toDate) }),
   });
-  return { ...lists, head, trips };
+  const { data } = lists;
+  const [trips, setTrips] = useState(noTrips);
+  if (data?.source === 'trips' && data.rows !== trips) setTrips(data.rows);
+  const head: BusinessTripRowHead = trips[0] ?? {};
+  return {
+    ...lists,
+    /** The own trips also while the results are in view: their first row tells what holds for all of them. */
+    trips,
+    head,
+    isKnown: trips !== noTrips,
+  };
 }

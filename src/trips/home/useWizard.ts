@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { mayDrop } from '@/core/navigation/leaving';
 import { alertWarning } from '@/core/overlay/dialogs';
+import { useAppState } from '@/core/state/store';
+import { useUnsaved } from '@/core/view/unsaved';
 import type { TripContext } from '../model/context';
 import { useTripKind } from '../model/kinds';
 import { actionBackHeader, actionNextHeader, MODE, type Mode } from '../model/modes';
 import { type Trip, useTrip } from '../model/trip';
-import { refusalOnward } from './rules';
+import { type HomeEdition, tripSettings } from './rules';
 
 type StepMode = typeof MODE.CREATE | typeof MODE.UPDATE | typeof MODE.COST | typeof MODE.RESULT;
 interface Running {
@@ -18,17 +20,25 @@ interface Running {
 const isStep = (mode: Mode | undefined): mode is StepMode =>
   mode === MODE.CREATE || mode === MODE.UPDATE || mode === MODE.COST || mode === MODE.RESULT;
 
-/** Leads through the steps of a trip; nothing runs while the lists are in view. */
-export function useWizard(onSent: () => Promise<unknown>) {
+/** Leads through the steps of a trip; nothing runs while the lists are in view. `onSent` hears what may be on the server now. */
+export function useWizard({ refusalOnward }: HomeEdition, onSent: (trip: Trip) => Promise<unknown>) {
   const kind = useTripKind();
+  const settings = tripSettings(useAppState((state) => state.kpiinfo.reportItem));
   const { trip, setTrip } = useTrip();
   const [running, setRunning] = useState<Running>();
+  useUnsaved(!!running);
   const show = (mode: Mode | undefined) => setRunning((now) => (now && isStep(mode) ? { ...now, mode } : undefined));
 
   const isChange = running?.context.entry === 'edit' || running?.context.entry === 'again';
+
+  /** Supervisors have a form of their own, which asks about new trips only. */
+  const refusalOf = ({ days, isCreateInMonth }: TripContext) =>
+    !(isChange && kind === 'glnSUP') &&
+    refusalOnward?.({ fromDate: days.fromDate, head: { isCreateInMonth: Number(isCreateInMonth) }, settings });
+
   return {
     running,
-    start(context: TripContext, first: Trip = {}) {
+    start(context: TripContext, first: Trip) {
       setTrip(first);
       const mode = first.idTrip ? MODE.UPDATE : MODE.CREATE;
       setRunning({ mode, context: { ...context, priced: first }, first });
@@ -36,10 +46,9 @@ export function useWizard(onSent: () => Promise<unknown>) {
     async next() {
       if (!running) return;
       const { mode, context } = running;
-      const isFirst = mode === MODE.CREATE || mode === MODE.UPDATE;
-      const refusal = isFirst && refusalOnward(kind, context.days.fromDate);
+      const refusal = (mode === MODE.CREATE || mode === MODE.UPDATE) && refusalOf(context);
       if (refusal) return alertWarning(refusal);
-      if (mode === MODE.RESULT) await onSent();
+      if (mode === MODE.RESULT) await onSent(trip);
       if (mode === MODE.COST) setRunning({ ...running, context: { ...context, priced: trip } });
       show(actionNextHeader(mode));
     },
@@ -47,6 +56,7 @@ export function useWizard(onSent: () => Promise<unknown>) {
       const previous = running && actionBackHeader(running.mode);
       const isLost = !isStep(previous) && (hasEntries || trip !== running?.first);
       if (isLost && !(await mayDrop())) return;
+      if (!isStep(previous) && trip.unanswered) void onSent(trip.unanswered);
       show(previous === MODE.CREATE && isChange ? MODE.UPDATE : previous);
     },
   };

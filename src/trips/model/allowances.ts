@@ -79,6 +79,8 @@ const business_Trevik: Rule = {
   moving: ['supportKM', 'supportVehical', 'supportVehicalOther'],
   total: usual,
 };
+/** VND for each day on the way. */
+export const dayOnWay = 250_000;
 const bySup: readonly Amount[] = [
   'supportVehical',
   'supportLunch',
@@ -87,7 +89,7 @@ const bySup: readonly Amount[] = [
   'supportStay',
   'supportVehicalOther',
 ];
-const business_Trevik_BySup: Rule = { perDay: 250_000, gives: bySup, moving: ['supportVehical'], total: bySup };
+const business_Trevik_BySup: Rule = { perDay: dayOnWay, gives: bySup, moving: ['supportVehical'], total: bySup };
 const nolwen: readonly Amount[] = [
   'supportKM',
   'supportVehical',

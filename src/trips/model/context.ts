@@ -1,4 +1,3 @@
-import type { PlannedStoreRow } from '@/storage/plans/WorkingPlanAPI';
 import type { BusinessTripRow, BusinessTripRowHead } from '@/storage/trips/trips';
 import type { TripDays } from './days';
 import type { Trip } from './trip';
@@ -21,8 +20,6 @@ export interface TripContext {
   isCreateInMonth: boolean;
   /** The trip as it was when the costs in its record were entered. */
   priced?: Trip;
-  /** Stores that are planned for its days. */
-  dataPlan: PlannedStoreRow[];
 }
 
 /** A step of the wizard: it lays what was entered into the trip's record and goes on, or leaves that as it is and goes back. */

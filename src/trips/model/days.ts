@@ -42,3 +42,11 @@ const monthOf = (day: TripDay) => String(day).slice(0, 6);
 export const thisMonth = (daysAhead = 0) => dayjs().add(daysAhead, 'day').format('YYYYMM');
 export const isInMonth = (day: TripDay, month: string) => monthOf(day) === month;
 export const isBeforeThisMonth = (day: TripDay) => monthOf(day) < thisMonth();
+
+type Day = ReturnType<typeof dayjs>;
+
+/** The whole months in which a period lies, as the lists ask for them. */
+export const monthsOf = (from: Day, to: Day) => ({
+  fromDate: from.startOf('month').format('YYYYMMDD'),
+  toDate: to.endOf('month').format('YYYYMMDD'),
+});

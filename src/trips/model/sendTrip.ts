@@ -1,7 +1,7 @@
 import type { Trip } from './trip';
 
 /** What the server takes: lists also as JSON texts. An absent value gives null, a null value the text "null". */
-export function tripToSend(trip: Trip): object {
+export function tripToSend({ unanswered: _, ...trip }: Trip): object {
   const { provinceList, movingSteps, typeAdvance, typeVehicle, moneyLimit, totalSupport } = trip;
   const json = (value: unknown) => (value === undefined ? null : JSON.stringify(value));
   return {

@@ -98,6 +98,8 @@ export interface TripRecord {
   costNote: Text;
   /** JSON: what is left of each cost. */
   limitCost: Text;
+  /** The same trip as it was sent when no answer came: the server may have it. */
+  unanswered: Trip;
 }
 export type Trip = Partial<TripRecord>;
 

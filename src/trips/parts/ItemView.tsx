@@ -21,8 +21,10 @@ export function ItemView({ iconName, value, amount, styleView }: Props) {
       <View style={styles.icon}>
         <Icon name={iconName} size={14} color={greylight} />
       </View>
-      <AppText style={[styles.text, styleView]}>{value}</AppText>
-      {amount !== undefined && <AppText style={styles.amount}>{amount}</AppText>}
+      <View style={styles.texts}>
+        <AppText style={[styles.text, styleView]}>{value}</AppText>
+        {amount !== undefined && <AppText style={styles.amount}>{amount}</AppText>}
+      </View>
     </View>
   );
 }
@@ -31,6 +33,8 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', columnGap: space.s },
   // As high as a line of the text beside it.
   icon: { width: 20, height: 18, alignItems: 'center', justifyContent: 'center' },
-  text: { flex: 1, fontSize: font.small, lineHeight: 18 },
-  amount: { fontSize: font.small, lineHeight: 18, fontWeight: '600', textAlign: 'right' },
+  // An amount that is too long for the line stands below it, whole.
+  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
+  text: { fontSize: font.small, lineHeight: 18 },
+  amount: { marginLeft: 'auto', fontSize: font.small, lineHeight: 18, fontWeight: '600' },
 });

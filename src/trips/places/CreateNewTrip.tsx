@@ -5,12 +5,17 @@ import * as points from '../points/forms';
 import * as forms from './forms';
 
 const editions: Partial<Record<TripKind, ComponentType<StepProps>>> = {
+  glnSR: forms.CreateTripsSR,
+  glnSUP: forms.CreateTripMultiple,
   halbrin: forms.HBNCreateTripsSR,
+  tovrin: forms.JWPCreateTripsSR,
   jorvek: points.JorvekCreateTripsSR,
   kembly: points.KemblyCreateTripsSR,
+  myrro: forms.NRLCreateTripsSR,
   bellun: points.BellunCreateTripsSR,
   plx: points.GarvoCreateTripsSR,
   lumora: forms.LumoraCreateTrips,
+  wendal: forms.WendalCreateTrips,
 };
 
 /** When and where a trip goes, as the edition asks for it. */

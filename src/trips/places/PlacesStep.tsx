@@ -13,6 +13,10 @@ import type { Place, PlacesEdition } from './editions';
 import { AddressField } from './fields/AddressField';
 import type { FieldProps } from './fields/field';
 import { ProvinceField } from './fields/ProvinceField';
+import { ProvinceList } from './fields/ProvinceList';
+import { WayField } from './fields/WayField';
+import { ViewExistsTrip } from './replace/ViewExistsTrip';
+import { mayReplace } from './rules';
 import { usePlaces } from './usePlaces';
 
 const fields = {
@@ -20,6 +24,8 @@ const fields = {
   provinceTo: ProvinceField,
   addressFrom: AddressField,
   addressTo: AddressField,
+  provinceList: ProvinceList,
+  way: WayField,
 } as Record<Place, ComponentType<FieldProps>>;
 
 interface Props extends StepProps {
@@ -29,6 +35,7 @@ interface Props extends StepProps {
 /** The first step of a trip between provinces: when, from where to where, and what for. */
 export function PlacesStep({ edition, ...props }: Props) {
   const { trip, edit, isChange, fault, leave, goOn } = usePlaces(edition, props);
+  const { context, trips } = props;
   const { reportItem } = useAppState((state) => state.kpiinfo);
   const provinces = useLoaded(GetProvinceByShop);
   const isNeeded = (name: Place | 'note') => !edition.mayLack?.some((other) => other === name);
@@ -50,11 +57,20 @@ export function PlacesStep({ edition, ...props }: Props) {
               place={place}
               trip={trip}
               provinces={provinces}
+              edition={edition}
               isRequire={isNeeded(place)}
               onChange={edit}
             />
           );
         })}
+        {mayReplace(edition, context.head.tripConfig, trips) && (
+          <ViewExistsTrip
+            dataTrips={trips}
+            itemTrips={trip}
+            isLocked={edition.replaces === 'new' && isChange}
+            onTripSelect={(idTrip) => edit({ tripReplace: String(idTrip) })}
+          />
+        )}
         <ItemInput
           titleName="Ghi chú"
           placeholder="Nội dung đi công tác"

@@ -1,3 +1,5 @@
+import type { TripKind } from '../model/kinds';
+
 /** What the first step asks for between the days and the note. */
 export type Place = 'provinceFrom' | 'provinceTo' | 'provinceList' | 'addressFrom' | 'addressTo' | 'way';
 
@@ -7,21 +9,30 @@ export interface PlacesEdition {
   places: readonly Place[];
   /** What the user may leave out. */
   mayLack?: readonly ('addressFrom' | 'addressTo' | 'note')[];
-  /** Limits of the server's rules that it keeps. */
+  /** The limits that it keeps of those which the server sets. */
   limits?: readonly ('days' | 'provinces')[];
   /** The trip keeps the days with which it began. */
   hasFixedDays?: true;
   /** The menu may let the trip end in another month. */
   mayLeaveMonth?: true;
+  /** Each province has days with meals beside its nights, and there are no more of both than the trip has. */
+  hasMeals?: true;
+  /** A trip may take the place of another: a new one only, or any. */
+  replaces?: 'new' | 'any';
+  /** A trip that is changed has the money that a new one would have. */
+  isLimitedAsNew?: true;
 }
 
 const twoPlaces = ['provinceFrom', 'addressFrom', 'provinceTo', 'addressTo'] as const;
+const onTheWay = ['addressFrom', 'provinceList', 'addressTo'] as const;
 
-export const standard: PlacesEdition = { places: twoPlaces, mayLack: ['note'], hasFixedDays: true };
-export const halbrin: PlacesEdition = { places: twoPlaces };
-export const lumora: PlacesEdition = {
-  places: twoPlaces,
-  mayLack: ['note'],
-  limits: ['days', 'provinces'],
-  mayLeaveMonth: true,
-};
+export const editions = {
+  default: { places: twoPlaces, mayLack: ['note'], hasFixedDays: true },
+  glnSR: { places: twoPlaces, mayLack: ['addressFrom', 'addressTo'], limits: ['days'], replaces: 'any' },
+  glnSUP: { places: onTheWay, replaces: 'any', isLimitedAsNew: true },
+  halbrin: { places: twoPlaces },
+  tovrin: { places: onTheWay, hasMeals: true, mayLeaveMonth: true },
+  myrro: { places: ['provinceFrom', 'provinceTo'], limits: ['days', 'provinces'], replaces: 'new' },
+  lumora: { places: twoPlaces, mayLack: ['note'], limits: ['days', 'provinces'], mayLeaveMonth: true },
+  wendal: { places: ['provinceFrom', 'provinceTo', 'way'], limits: ['days'], replaces: 'any' },
+} satisfies Partial<Record<TripKind, PlacesEdition>>;

@@ -1,7 +1,11 @@
 import { isValid } from '@/core/format/numbers';
+import { isOn, recordIn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
+import type { BusinessTripRow } from '@/storage/trips/trips';
 import { isBeforeThisMonth } from '../model/days';
 import type { Trip } from '../model/trip';
-import { endsWhereItBegins, tooLong } from '../parts/limits';
+import { endsWhereItBegins, faultsOfStays, tooLong } from '../parts/limits';
+import { provinceOf } from '../parts/names';
 import type { Place, PlacesEdition } from './editions';
 
 interface Wish {
@@ -23,14 +27,47 @@ export function refusalOf({ trip, edition, isChange, tripConfig }: Wish): string
 
 const lacks = (trip: Trip, ...names: (keyof Trip)[]) => names.some((name) => !isValid(trip[name]));
 
+/** Nobody stays for less than no days. */
+const hasCount = (days: unknown) => isValid(days) && Number(days) >= 0;
+
+function faultsOfProvinces(trip: Trip, { hasMeals }: PlacesEdition): string {
+  const { provinceList = [] } = trip;
+  if (!provinceList.length) return 'Danh sách tỉnh đi, ';
+  const faults = provinceList.map((place) => {
+    const nights = hasCount(place.numberDay) ? '' : phrase`Chưa nhập lưu trú ${provinceOf(place)}, `;
+    return nights + (!hasMeals || hasCount(place.eatDay) ? '' : phrase`Chưa nhập ngày ăn ${provinceOf(place)}, `);
+  });
+  return faults.join('') + (hasMeals ? faultsOfStays(trip) : '');
+}
+
+const faultsOfWay = (trip: Trip) =>
+  [
+    lacks(trip, 'locationStart') && 'Vị trí điểm đi, ',
+    lacks(trip, 'locationEnd') && 'Vị trí điểm đến ',
+    lacks(trip, 'kmValue') && 'Tính quãng đường di chuyển',
+  ]
+    .filter(Boolean)
+    .join('');
+
 /** In the order in which a refusal tells them. */
 const faultsOf: [Place | 'note', (trip: Trip, edition: PlacesEdition) => string | false][] = [
   ['provinceFrom', (trip) => lacks(trip, 'provinceFrom') && 'Tỉnh đi, '],
   ['provinceTo', (trip) => lacks(trip, 'provinceTo') && 'Tỉnh đến, '],
+  ['provinceList', faultsOfProvinces],
   ['addressFrom', (trip) => lacks(trip, 'addressFrom', 'locationStart') && 'Địa chỉ điểm đi, '],
-  ['addressTo', (trip) => lacks(trip, 'addressTo', 'locationEnd') && 'Địa chỉ điểm đến '],
+  [
+    'addressTo',
+    (trip, { places }) =>
+      lacks(trip, 'addressTo', 'locationEnd') &&
+      (places.includes('provinceList') ? 'Địa chỉ điểm đến, ' : 'Địa chỉ điểm đến '),
+  ],
+  ['way', faultsOfWay],
   ['note', (trip) => lacks(trip, 'note') && 'Vui lòng nhập ghi chú '],
 ];
+
+/** Whether a trip may take the place of another. The list may have a single row, which only tells the rules. */
+export const mayReplace = ({ replaces }: PlacesEdition, tripConfig: unknown, [first]: readonly BusinessTripRow[]) =>
+  !!replaces && isOn(recordIn(tripConfig)?.isUseReplaceTrip) && (replaces === 'new' || Number(first?.idTrip) > 0);
 
 /** What is missing, part by part; a refusal leads to the first. */
 export function checkInputData(trip: Trip, edition: PlacesEdition): { text: string; field?: string } {

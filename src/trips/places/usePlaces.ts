@@ -6,13 +6,17 @@ import { checkInputData, refusalOf } from './rules';
 
 /** A trip between provinces as it is entered; it goes on once it is complete. */
 export function usePlaces(edition: PlacesEdition, props: StepProps) {
-  const { tripNow, showFault, goOn, ...step } = useFirstStep(props);
+  const { tripConfig } = props.context.head;
+  const { moneyLimit } = props.context;
+  const { tripNow, showFault, goOn, ...step } = useFirstStep(props, (trip) =>
+    edition.isLimitedAsNew ? { ...trip, moneyLimit } : trip,
+  );
   const { isChange } = step;
   return {
     ...step,
     goOn() {
       const trip = tripNow();
-      const refusal = refusalOf({ trip, edition, isChange, tripConfig: props.context.head.tripConfig });
+      const refusal = refusalOf({ trip, edition, isChange, tripConfig });
       if (refusal) return alertWarning(refusal);
       const { text, field } = checkInputData(trip, edition);
       if (!text) return goOn();

@@ -6,7 +6,7 @@ import type { Quota, Vehicle } from './editions';
 export const DRIVING = 'DRIVING';
 
 export const vehiclesOf = (quota: Quota) => listIn<Vehicle>(quota.listVehicle) ?? [];
-export const advanceTypesOf = (quota: Quota) => listIn<AdvanceType>(quota.listType) ?? [];
+export const advanceTypesOf = (quota: Quota) => listIn<Vehicle>(quota.listType) ?? [];
 export const takesSeveral = (quota: Quota) => isOn(quota.typeVehicleChose);
 
 /** The vehicles that a trip takes. One that is not offered any more has to be chosen anew. */

@@ -1,17 +1,20 @@
 import type { Flag } from '@/core/format/read';
 import type { TripKind } from '../model/kinds';
-import type { AdvanceType, TripPoint } from '../model/trip';
+import type { TripPoint } from '../model/trip';
 
-export interface Vehicle {
+interface Option {
   code: string;
   itemName: string;
+}
+
+export interface Vehicle extends Option {
   /** VND. */
   maxCostSupport?: Flag;
 }
 
 /** What the server sets for trips over points. Amounts are whole VND, limits kilometres. */
 export interface PointQuota {
-  listType: AdvanceType[];
+  listType: Option[];
   /** What the choice of an advance type is called. */
   titleList: string;
   listVehicle: Vehicle[];

@@ -68,8 +68,12 @@ export function withRoute(legs: RouteLeg[], terms: Terms): Trip {
 
 /** A point whose way is to be computed anew. Typed kilometres stay; of the costs those go that came from the way. */
 export function withoutWay(point: TripPoint, terms: Terms): TripPoint {
-  const unmeasured = isMeasured(point) ? { ...point, distance: 0, distanceText: '' } : point;
-  if (terms.edition.costs === 'priced') return isMeasured(point) ? withKm(point, null, terms) : point;
-  const isPaidByWay = vehicleCode(terms.trip, terms.quota) === DRIVING || !!point.maxCostVehicle;
-  return isPaidByWay ? { ...unmeasured, maxCostVehicle: null, vehicalValue: null } : unmeasured;
+  const wasMeasured = isMeasured(point);
+  if (terms.edition.costs === 'priced') return wasMeasured ? withKm(point, null, terms) : point;
+  const wasPaidByWay = vehicleCode(terms.trip, terms.quota) === DRIVING || !!point.maxCostVehicle;
+  return {
+    ...point,
+    ...(wasMeasured && { distance: 0, distanceText: '' }),
+    ...(wasPaidByWay && { maxCostVehicle: null, vehicalValue: null }),
+  };
 }

@@ -1,10 +1,20 @@
+import { LoadingView } from '@/components/loading/LoadingView';
+import { recordIn } from '@/core/format/read';
 import type { StepProps } from '../model/context';
 import { StepPage } from '../parts/StepPage';
+import { ItemTripResults } from './ItemTripResults';
+import { useTripSend } from './useTripSend';
 
-export function TripResult({ onBack, onNext }: StepProps) {
+/** The last step of a trip: the user sees it whole, and sends it. */
+export function TripResult(props: StepProps) {
+  const { trip, busy, isSent, send } = useTripSend(props);
   return (
-    <StepPage step="result" onBack={onBack} onForward={onNext}>
-      {null}
+    <StepPage step="result" busy={busy} onBack={() => busy || props.onBack()} onForward={send}>
+      {isSent ? (
+        <LoadingView isLoading title="Đang cập nhật dữ liệu đăng kí" />
+      ) : (
+        <ItemTripResults tripResult={trip} quotaData={recordIn(props.context.head.quotaData)} />
+      )}
     </StepPage>
   );
 }

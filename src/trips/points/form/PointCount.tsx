@@ -33,6 +33,7 @@ export function PointCount({ points: { trip, termsNow, edit } }: { points: TripP
       keyboardType="number-pad"
       typeFilter={TYPE.TYPE_NUM_POINTS}
       itemValue={text}
+      maxValue={99}
       onChangeText={setText}
       iconRightName="check"
       onActionRight={() => void apply()}

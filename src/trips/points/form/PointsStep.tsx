@@ -1,5 +1,6 @@
 import { FaultPlace } from '@/components/form/fault';
-import { useAppState } from '@/core/state/store';
+import { useAppState, useColors } from '@/core/state/store';
+import { Labelled } from '@/inputs/Labelled';
 import { AutoCompleteAddress } from '@/stores/address/AutoCompleteAddress';
 import { provinceByAddress } from '../../model/address';
 import type { StepProps } from '../../model/context';
@@ -11,7 +12,6 @@ import { TripDates } from '../../parts/TripDates';
 import type { PointEdition } from '../editions';
 import { settingsIn } from '../rules';
 import { useTripPoints } from '../useTripPoints';
-import { Marked } from './Marked';
 import { TripCounts } from './TripCounts';
 import { TripWithPoint } from './TripWithPoint';
 import { useForward } from './useForward';
@@ -23,6 +23,7 @@ interface Props extends StepProps {
 /** The first step of a trip that leads over points. */
 export function PointsStep({ edition, ...props }: Props) {
   const settings = settingsIn(useAppState((state) => state.kpiinfo.reportItem));
+  const { grayLight } = useColors();
   const points = useTripPoints(props, edition);
   const { trip, edit, fault, isChange, leave } = points;
   const goOn = useForward(points, settings, props.context.head.tripConfig);
@@ -34,16 +35,17 @@ export function PointsStep({ edition, ...props }: Props) {
     <FaultPlace value={fault}>
       <StepPage step="places" onBack={leave} onForward={goOn}>
         <TripDates trip={trip} isChange={isChange} isLockOutMonth={staysInMonth(settings)} onChange={edit} />
-        <Marked name="addressFrom">
+        <Labelled name="addressFrom">
           <AutoCompleteAddress
             titleName="Địa chỉ điểm đi"
             placeholder="Địa chỉ bắt đầu xuất phát"
             iconName="map-marker-alt"
             isRequire
+            borderInputColor={grayLight}
             itemValue={trip.addressFrom}
             onChooseItem={chooseStart}
           />
-        </Marked>
+        </Labelled>
         <TripWithPoint points={points} />
         {edition.costs === 'ofTrip' && <TripCounts trip={trip} onChange={edit} />}
         <ItemInput

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { MutipleItemSelected } from '@/components/choice/MutipleItemSelected';
 import { isOn } from '@/core/format/read';
 import { alertWarning } from '@/core/overlay/dialogs';
+import { Labelled } from '@/inputs/Labelled';
 import {
   advanceOf,
   advanceTypesOf,
@@ -12,7 +13,6 @@ import {
   withVehicle,
 } from '../choices';
 import type { TripPoints } from '../useTripPoints';
-import { Marked } from './Marked';
 import { PointCount } from './PointCount';
 import { ViewCreatePoint } from './ViewCreatePoint';
 import { WayPanel } from './WayPanel';
@@ -41,7 +41,7 @@ export function TripWithPoint({ points }: { points: TripPoints }) {
       <PointCount points={points} />
       {types.length > 0 && (
         <MutipleItemSelected
-          dataItems={types.map((type) => ({ ...type, itemName: type.itemName ?? '' }))}
+          dataItems={types}
           titleName={quota.titleList}
           isRequire
           isFilter={types.length > 5}
@@ -61,9 +61,9 @@ export function TripWithPoint({ points }: { points: TripPoints }) {
         />
       )}
       {!!trip.provinceList?.length && (
-        <Marked name="provinceList">
+        <Labelled name="provinceList">
           <WayPanel terms={points.terms} onPress={open} />
-        </Marked>
+        </Labelled>
       )}
       <ViewCreatePoint points={points} isOpen={isOpen} onClose={() => setIsOpen(false)} />
     </>

@@ -5,7 +5,7 @@ import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
-import { placeOf, type Stop } from './stores';
+import { placeOf, type Stop, shownWay } from './stores';
 
 interface Props {
   stop: Stop | undefined;
@@ -34,9 +34,9 @@ export function StopInfo({ stop, isLooking, kmValue }: Props) {
             {line}
           </AppText>
         ))}
+        {!!Number(kmValue) && <AppText style={styles.distance}>{shownWay(kmValue)}</AppText>}
       </View>
       {isLooking && <Spinner size={18} width={2} color={accent} />}
-      {!!Number(kmValue) && <AppText style={styles.distance}>{`${Math.round(Number(kmValue) / 1000)}km`}</AppText>}
     </View>
   );
 }
@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
   info: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   lines: { flex: 1 },
   line: { fontSize: font.small },
-  distance: { fontSize: font.title, fontWeight: '700' },
+  distance: { fontSize: font.small, fontWeight: '600' },
 });

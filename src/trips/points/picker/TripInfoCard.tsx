@@ -5,6 +5,7 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
 import type { Trip } from '../../model/trip';
+import { shownWay } from './stores';
 
 interface Props {
   itemTrips: Trip;
@@ -34,9 +35,7 @@ export function TripInfoCard({ itemTrips, handleSelectItem }: Props) {
           <AppText style={[styles.line, { color: greylight }]}>{location}</AppText>
         </View>
       ))}
-      {!!Number(kmValue) && (
-        <AppText style={styles.distance}>{`Khoảng cách : ${Math.round(Number(kmValue) / 1000)}km`}</AppText>
-      )}
+      {!!Number(kmValue) && <AppText style={styles.distance}>{shownWay(kmValue)}</AppText>}
     </Card>
   );
 }

@@ -29,7 +29,7 @@ export const ViewMapLocation = ({ isOpen, closeModal, ...way }: Props) => (
 );
 
 const both: End[] = ['start', 'end'];
-/** The map offers so many provinces, and districts of one. */
+/** The map offers so many of the provinces that have stores, and districts of one. */
 const offered = 5;
 /** Degrees around a stop. */
 const around = 0.09;
@@ -38,7 +38,7 @@ function StopMap(way: WayProps) {
   const colors = useColors();
   const map = useRef<MapHandle>(null);
   const { me, goToMe } = useMe(map);
-  const stops = useStops(way, (place) => map.current?.moveTo(place, around));
+  const stops = useStops(way, (place, span = around) => map.current?.moveTo(place, span));
   const { stop, province } = stops;
   const pins = both.flatMap((end) => {
     const place = placeOf(stops.stopAt(end) ?? {});
@@ -52,6 +52,7 @@ function StopMap(way: WayProps) {
     if (me && isEmpty) map.current?.moveTo(me, around);
   }, [me, isEmpty]);
 
+  const provinces = way.dataProvince.filter((one) => storesOf(one).length).slice(0, offered);
   const stores = storesOf(province);
   const districts = districtsOf(stores).map(({ districtCode, district }) => ({
     id: districtCode,
@@ -73,7 +74,7 @@ function StopMap(way: WayProps) {
           ))}
         </View>
         <ChipBar
-          chips={way.dataProvince.slice(0, offered).map((one) => ({ id: one.provinceCode, name: one.itemName, one }))}
+          chips={provinces.map((one) => ({ id: one.provinceCode, name: one.itemName, one }))}
           chosen={province ? [province.provinceCode] : []}
           onPress={({ one }) => stops.chooseProvince(one)}
         />

@@ -1,6 +1,6 @@
 import type { Place } from '@/components/map';
 import { removeDuplicate } from '@/core/format/lists';
-import { listIn } from '@/core/format/read';
+import { type Flag, listIn } from '@/core/format/read';
 import { WARNING_CONNECT_SERVER } from '@/editions/config';
 import { DataLocationFromAddress, type Place as FoundPlace } from '@/storage/attendance/places';
 import type { ProvinceItem, ProvinceShopRow } from '@/storage/trips/trips';
@@ -24,6 +24,9 @@ export const placeOf = ({ latitude, longitude }: Stop | ProvinceItem): Place | u
 
 const isAt = (place: Place | undefined, other: Place | undefined) =>
   !!place && place.latitude === other?.latitude && place.longitude === other?.longitude;
+
+/** The length of a way, of which the record has the metres. */
+export const shownWay = (metres: Flag | undefined) => `Khoảng cách : ${Math.round(Number(metres) / 1000)}km`;
 
 /** The store at an end of the trip, at the position that the trip has for it. */
 export function stopOf(trip: Trip, end: End, provinces: readonly ProvinceItem[]): Stop | undefined {

@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
-import type { Place } from '@/components/map';
-import { pickOne } from '@/components/pick/PickSheet';
+import type { MapHandle } from '@/components/map';
 import { alertError, alertNotify } from '@/core/overlay/dialogs';
 import { useBusy } from '@/core/view/useBusy';
 import type { ProvinceItem, ProvinceShopRow } from '@/storage/trips/trips';
 import { notFound } from '@/stores/address/useAddressSearch';
 import type { Trip } from '../../model/trip';
 import { DRIVING } from '../choices';
-import { findLegs } from '../route/legs';
+import { findLegs, lineOf, viewOf } from '../route/legs';
+import { ListShop } from './ListShop';
 import { type End, findPlace, placeOf, type Stop, stopOf, storeOfProvince, storesOf, withStop } from './stores';
 
 export interface WayProps {
@@ -18,7 +18,7 @@ export interface WayProps {
 }
 
 /** The ends of a way while they are chosen, one after the other; `show` brings a place into view. */
-export function useStops({ dataProvince, itemTrips, onChange }: WayProps, show: (place: Place) => void) {
+export function useStops({ dataProvince, itemTrips, onChange }: WayProps, show: MapHandle['moveTo']) {
   const [end, setEnd] = useState<End>('start');
   /** As they were pressed: stores may share an address. */
   const [pressed, setPressed] = useState<Partial<Record<End, Stop>>>({});
@@ -68,17 +68,7 @@ export function useStops({ dataProvince, itemTrips, onChange }: WayProps, show: 
       const stop = stopAt(end);
       const [only] = stores;
       if (only && stores.length === 1) return only.address === stop?.address ? undefined : choose(only);
-      const isThere = ({ address, shopName }: Stop) => address === stop?.address && shopName === stop?.shopName;
-      const picked = await pickOne({
-        title: 'Cửa hàng',
-        searchFor: 'Tìm kiếm của hàng...',
-        rows: stores.map((store, place) => ({ ...store, place })),
-        id: 'place',
-        name: 'shopName',
-        note: 'address',
-        chosen: [stores.findIndex(isThere)],
-      });
-      const store = picked && stores[picked.place];
+      const store = await ListShop(stores, stop);
       if (store) await choose(store);
     },
     computeWay: () =>
@@ -89,7 +79,10 @@ export function useStops({ dataProvince, itemTrips, onChange }: WayProps, show: 
         const legs = await findLegs({ locationStart, locationEnd, vehicle: DRIVING });
         // What was chosen meanwhile has another way.
         const isSame = asked.start === choices.current.start && asked.end === choices.current.end;
-        if (legs && isSame) onChange({ kmValue: legs[0]?.distance.value, movingSteps: legs });
+        if (!legs || !isSame) return;
+        onChange({ kmValue: legs[0]?.distance.value, movingSteps: legs });
+        const whole = viewOf(lineOf(legs));
+        if (whole) show(whole.middle, whole.span);
       }),
   };
 }

@@ -1,13 +1,12 @@
 import { PlaceMap } from '@/components/map';
 import { useColors } from '@/core/state/store';
 import type { RouteLeg } from '@/storage/attendance/places';
-import { regionAround } from '@/stores/map/places';
-import { lineOf, pinsOf } from './legs';
+import { lineOf, pinsOf, viewOf } from './legs';
 
 /** A way with its points, as a whole. */
 export function RouteMap({ legs }: { legs: readonly RouteLeg[] }) {
   const { danger } = useColors();
   const line = lineOf(legs);
-  const whole = regionAround(line);
+  const whole = viewOf(line);
   return whole && <PlaceMap start={whole.middle} span={whole.span} pins={pinsOf(legs, danger)} line={line} />;
 }

@@ -2,6 +2,7 @@ import type { Pin, Place } from '@/components/map';
 import { listIn } from '@/core/format/read';
 import { ToastError } from '@/core/overlay/toasts';
 import { DataWaysFromLocation, type Position, type RouteLeg, type RouteRequest } from '@/storage/attendance/places';
+import { regionAround } from '@/stores/map/places';
 import { placesOfLine } from './polyline';
 
 /** The legs of the way that the map service finds, at least as many as are needed; the user hears when there is none. */
@@ -26,6 +27,12 @@ export const lineOf = (legs: readonly RouteLeg[]): Place[] =>
     .flatMap(({ polyline, start_location: start }) =>
       polyline?.points ? placesOfLine(polyline.points) : start ? [placeOf(start)] : [],
     );
+
+/** What shows a whole way, with room for its pins. */
+export function viewOf(line: readonly Place[]) {
+  const whole = regionAround(line);
+  return whole && { middle: whole.middle, span: whole.span * 1.5 };
+}
 
 /** A pin at the beginning of each leg, and at the end of the last. */
 export function pinsOf(legs: readonly RouteLeg[], color: string): Pin[] {

@@ -1,0 +1,90 @@
+import { deepEqual, equal } from 'node:assert/strict';
+import { flow } from '../flow.ts';
+import { answer, press } from '../gallery.ts';
+import { beginTrip, findAddress } from '../trips.ts';
+import { bodies } from '../visit.ts';
+
+const [start, near, far] = ['472', '125', '344'].map((house) => `${house} Lê Lợi, Quận 1, Thành phố Hồ Chí Minh`) as [
+  string,
+  string,
+  string,
+];
+
+export default [
+  flow('a trip leads over points, in the order of their days, and each has its costs', async (stage) => {
+    const { page, server, shot } = stage;
+    const told = (text: string | RegExp) => page.getByText(text).first().waitFor();
+    await beginTrip(stage, 'jorvek');
+    await press(page, 'Tiếp');
+    await told('Chưa nhập số điểm đến của chuyến, Địa chỉ điểm đi, Vui lòng nhập ghi chú');
+    await answer(page, 'Đóng');
+    server.fail('public/geoaddress', 'offline', 1);
+    await page.getByLabel('Địa chỉ điểm đi').fill(start);
+    await press(page, 'Tìm kiếm');
+    await told(/^Kết nối với hệ thống thất bại/);
+    await findAddress(page, 'Địa chỉ điểm đi', 0, start);
+    await page.getByLabel('Số điểm đến').fill('2');
+    await press(page, 'Xong');
+    await press(page, /^Thông tin chặng đường/);
+
+    for (const [place, address, day] of [
+      [0, far, 12],
+      [1, near, 10],
+    ] as const) {
+      await findAddress(page, 'Địa chỉ điểm đến', place, address);
+      await page.getByRole('button', { name: 'Ngày đến địa điểm công tác' }).nth(place).tap();
+      await press(page, /, 13 Tháng/);
+      await answer(page, 'Đóng');
+      await press(page, new RegExp(`, ${day} Tháng`));
+      await page.getByLabel('Đêm lưu trú').nth(place).fill('1');
+      await page.getByLabel('Ngày ăn').nth(place).fill('1');
+      await page.getByLabel('Chi phí khách sạn').nth(place).fill('350000');
+    }
+    await page.getByLabel('Chi phí khách sạn').first().fill('400001');
+    await told('Chi phí khách sạn phải nhỏ hơn hoặc bằng định mức hỗ trợ 400000');
+    await answer(page, 'Đóng');
+    await shot('points');
+
+    server.fail('public/distanceaddress', 'offline', 1);
+    await press(page, 'Tính quảng đường di chuyển');
+    await told(/^Chưa tính được quãng đường/);
+    await press(page, 'Tính quảng đường di chuyển');
+    await told(/^Khoảng cách từ điểm Bắt đầu => điểm 2/);
+    deepEqual(bodies(stage, 'public/distanceaddress').at(-1), {
+      locationStart: '10.7654,106.7118',
+      wayPoint: '10.7662,106.7106',
+      locationEnd: '10.7873,106.7086',
+      vehicle: 'DRIVING',
+    });
+    await shot('way');
+    await press(page, 'ĐÓNG');
+    await shot('panel');
+
+    // A way of another vehicle has to be computed anew.
+    const way = page.getByText(/^Khoảng cách ~\d/);
+    await way.first().waitFor();
+    await press(page, 'Xe khách');
+    equal(await way.count(), 0);
+    await press(page, 'Xe cá nhân');
+    await page.getByLabel('Ghi chú').first().fill('Khai trương');
+    await press(page, 'Tiếp');
+    await told(/Chưa chọn xác nhận lưu các điểm đến, của Thông tin chặng đường, $/);
+    await answer(page, 'Đóng');
+    await press(page, /^Thông tin chặng đường/);
+    await press(page, 'Tính quảng đường di chuyển');
+    await told(/^Khoảng cách từ điểm/);
+    await press(page, 'ĐÓNG');
+    await press(page, 'Tiếp');
+
+    await page.getByRole('heading', { name: 'Chi phí' }).waitFor();
+    const costs = await page.getByRole('textbox', { name: /^Chi phí/ }).all();
+    deepEqual(await Promise.all(costs.map((cost) => cost.inputValue())), ['700,000', '300,000', '4,896']);
+    await shot('costs');
+    await press(page, 'Quay lại');
+    await way.first().waitFor();
+    await press(page, 'Đóng');
+    await told('Thông tin chưa lưu sẽ mất.');
+    await answer(page, 'Thoát');
+    await page.getByRole('button', { name: 'Đăng kí' }).waitFor();
+  }),
+];

@@ -1,0 +1,31 @@
+import type { Page } from 'playwright-core';
+import type { Lab } from '../src/core/shell/lab.web.ts';
+import type { Phone } from './flow.ts';
+import { press } from './gallery.ts';
+
+declare const lab: Lab;
+
+/** Signs in to an edition, and begins a trip from the 10th to the 12th of the next month. */
+export async function beginTrip({ page, open }: Phone, edition: string) {
+  await open(edition);
+  const password = page.locator('input[type=password]');
+  await page.locator('input').first().fill('supervisor');
+  await password.fill('quellora1');
+  await password.press('Enter');
+  await page.getByRole('button', { name: 'Danh sách cửa hàng' }).first().waitFor();
+  await page.evaluate(() => lab.open('HomeBusinessMenu'));
+  await press(page, 'Đăng kí');
+  await press(page, 'Tháng sau');
+  await press(page, /, 10 Tháng/);
+  await press(page, /, 12 Tháng/);
+  await press(page, 'Áp dụng');
+  await page.getByRole('heading', { name: 'Địa điểm công tác' }).waitFor();
+}
+
+/** Looks an address up, and takes one of those that are found. */
+export async function findAddress(page: Page, label: string, place: number, address: string) {
+  const field = page.getByLabel(label).nth(place);
+  await field.fill(address);
+  await field.locator('..').getByRole('button', { name: 'Tìm kiếm' }).tap();
+  await page.getByRole('button', { name: address }).tap();
+}

@@ -1,0 +1,106 @@
+import type { BusinessTripRow } from '@/storage/trips/trips';
+import { costIfAny, costOf, moneyOfDays, type TellCost } from '../parts/costLines';
+
+export type CardAction = 'documents' | 'confirm' | 'edit' | 'delete' | 'again';
+
+/** What the card of a trip tells and offers in an edition. */
+export interface CardEdition {
+  costs: readonly TellCost<BusinessTripRow>[];
+  /** In place of all. */
+  offers?: readonly CardAction[];
+  /** The trips whose place it takes can be looked at; they are named by their provinces, or by both ends alone. */
+  replaced?: 'provinces' | 'ends';
+  /** The reason that the server has stands in its field, and can be locked. */
+  keepsReason?: true;
+  /** The managers' answer is told. */
+  tellsAnswer?: true;
+  /** Its points are told by their stores, and other trips without a way. */
+  countsStores?: true;
+}
+
+const days: TellCost<BusinessTripRow> = (trip) =>
+  Number(trip.days) > 0 && {
+    icon: 'road',
+    title: `Ngày di chuyển ${trip.days} Ngày - Thành tiền`,
+    amount: moneyOfDays(trip.days),
+  };
+const km = costIfAny('Chi phí di chuyển', 'supportKM', 'road');
+const otherTransport = costIfAny('Chi phí di chuyển khác', 'supportVehicalOther', 'road');
+const night = costIfAny('Nghỉ qua đêm', 'supportNight', 'hotel');
+const lunch = costIfAny('Ăn trưa', 'supportLunch', 'utensils');
+const dinner = costIfAny('Ăn tối', 'supportDinner', 'utensils');
+const other = costIfAny('Chi phí khác', 'supportOther', 'money-bill');
+const rentedCar = costIfAny('Chi phí thuê xe', 'supportCar', 'car');
+
+export const standard: CardEdition = {
+  costs: [days, km, otherTransport, night, lunch, dinner, other],
+  replaced: 'provinces',
+  keepsReason: true,
+};
+
+const chosen =
+  (name: 'typeKM' | 'typePeople', icon: string, title?: string): TellCost<BusinessTripRow> =>
+  ({ [name]: choice }) =>
+    !!choice && { icon, title: title ?? choice, amount: title ? choice : '' };
+
+export const nolwen: CardEdition = {
+  costs: [
+    chosen('typeKM', 'road', 'Số KM'),
+    costOf('Chi phí di chuyển', 'supportKM', 'road'),
+    costOf('Chi phí di chuyển khác', 'supportVehicalOther', 'road'),
+    chosen('typePeople', 'hotel'),
+    costOf('Chi phí khách sạn', 'supportNight', 'hotel'),
+    costOf('Ăn uống', 'supportLunch', 'utensils'),
+  ],
+  offers: ['confirm', 'edit', 'delete'],
+};
+
+export const halbrin: CardEdition = { costs: [days, km, rentedCar, otherTransport, night, lunch, dinner, other] };
+
+const hotelAndMeals = [costOf('Nghỉ qua đêm', 'supportNight', 'hotel'), costOf('Ăn uống', 'supportLunch', 'utensils')];
+const car = costOf('Chi phí di chuyển', 'supportCar', 'car');
+
+export const tovrin: CardEdition = {
+  costs: [
+    days,
+    km,
+    ...hotelAndMeals,
+    car,
+    otherTransport,
+    dinner,
+    costOf('Chi phí khác', 'supportOther', 'money-bill'),
+  ],
+};
+
+export const myrro: CardEdition = {
+  costs: [days, night, lunch, dinner, other, km, otherTransport, rentedCar],
+  replaced: 'ends',
+  tellsAnswer: true,
+};
+
+const overPoints = [km, ...hotelAndMeals, car, otherTransport, dinner];
+export const jorvek: CardEdition = { costs: [days, ...overPoints] };
+export const garvo: CardEdition = { costs: overPoints };
+export const bellun: CardEdition = { costs: overPoints, countsStores: true };
+
+export const lumora: CardEdition = {
+  costs: [
+    km,
+    costOf('Chi phí khách sạn', 'supportNight', 'hotel'),
+    costOf('Ăn có chứng từ', 'supportLunch', 'utensils'),
+    car,
+    otherTransport,
+    costIfAny('Ăn không chứng từ', 'supportDinner', 'utensils'),
+    other,
+  ],
+};
+
+export const wendal: CardEdition = {
+  costs: [
+    costIfAny('Chi phí di chuyển', 'supportVehicalOther', 'road'),
+    costIfAny('Chi phí di chuyển theo KM', 'supportKM', 'road'),
+    costOf('Chi phí ăn uống', 'supportLunch', 'utensils'),
+    costOf('Chi phí khách sạn', 'supportNight', 'hotel'),
+    other,
+  ],
+};

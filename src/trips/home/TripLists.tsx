@@ -1,0 +1,149 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ChipBar } from '@/components/chips/ChipBar';
+import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { GroupedList } from '@/components/list/GroupedList';
+import { PeriodBody } from '@/components/period/PeriodBody';
+import { Tabs } from '@/components/tabs/Tabs';
+import { Button } from '@/components/view/Button';
+import { NoRows } from '@/components/view/NoRows';
+import { Page } from '@/components/view/Page';
+import { isOn } from '@/core/format/read';
+import { useLeaving } from '@/core/navigation/leaving';
+import { closeScreen, type Navigation } from '@/core/navigation/navigation';
+import { useAppState } from '@/core/state/store';
+import type { BusinessTripRow } from '@/storage/trips/trips';
+import { space } from '@/Themes/tokens';
+import { ItemResultView } from '../cards/ItemResultView';
+import { shownDay } from '../model/days';
+import { InvoiceResultDefault } from '../settlement/InvoiceResultDefault';
+import type { TripHomeState } from './useTripHome';
+
+const views = [
+  { id: 'trips', name: 'Chuyến đi' },
+  { id: 'results', name: 'Kết quả' },
+  { id: 'bills', name: 'Quyết toán' },
+] as const;
+
+interface Props {
+  home: TripHomeState;
+  navigation: Navigation;
+}
+
+/** The trips of some days by their status, the results that wait, and what the trips of a month have cost. */
+export function TripLists({ home, navigation }: Props) {
+  const { menuNameVN } = useAppState((state) => state.kpiinfo);
+  const { lists, busy, isInBills } = home;
+  const [status, setStatus] = useState('');
+  useLeaving({ navigation, hasEntries: home.reasons.isTyped });
+  const { source, fromDate, toDate } = lists.period;
+  return (
+    <Page>
+      <HeaderCustom
+        title={menuNameVN}
+        subTitle={isInBills ? undefined : `${shownDay(fromDate)} - ${shownDay(toDate)}`}
+        leftFunc={() => closeScreen(navigation)}
+        iconRight="calendar-alt"
+        rightFunc={!isInBills && home.chooseDays}
+        disabled={busy}
+      />
+      {/* What is decided on stays as it is until the server has answered. */}
+      <View style={[styles.page, busy && styles.still]}>
+        <ChipBar
+          chips={views.filter(({ id }) => id !== 'results' || home.hasResults)}
+          chosen={[isInBills ? 'bills' : source]}
+          onPress={({ id }) => home.show(id)}
+        />
+        {isInBills ? (
+          <InvoiceResultDefault day={fromDate} onDocument={home.openDocument} />
+        ) : (
+          <>
+            <View style={styles.page}>
+              <PeriodBody of={lists} busyText="Đang tải chuyến công tác">
+                {({ rows }) => <TripTabs rows={rows} status={status} onStatus={setStatus} home={home} />}
+              </PeriodBody>
+            </View>
+            <NewTrip home={home} />
+          </>
+        )}
+      </View>
+    </Page>
+  );
+}
+
+interface TabsProps {
+  rows: readonly BusinessTripRow[];
+  status: string;
+  onStatus: (status: string) => void;
+  home: TripHomeState;
+}
+
+/** A tab for each status, in the order of the rows. */
+function TripTabs({ rows, status, onStatus, home }: TabsProps) {
+  const { lists, reasons, actions, busy } = home;
+  // Where there are no trips, a row without one tells what holds for all.
+  const trips = rows.filter(({ idTrip }) => Number(idTrip) > 0);
+  const statuses = [...new Set(trips.map((trip) => trip.status ?? ''))];
+  const tabs = statuses.map((title) => {
+    const own = trips.filter((trip) => (trip.status ?? '') === title);
+    return { key: title, title, count: own.length, trips: own };
+  });
+  if (!tabs.length) return <NoRows text="Chưa có chuyến công tác" isKnown onRetry={lists.reload} />;
+  return (
+    <Tabs
+      filled
+      tabs={tabs}
+      index={statuses.indexOf(status)}
+      onIndex={(index) => onStatus(statuses[index] ?? '')}
+      renderPage={(tab) => (
+        <GroupedList
+          rows={tab.trips}
+          id="idTrip"
+          extraData={home}
+          renderRow={(trip) => (
+            <ItemResultView
+              item={trip}
+              actions={actions}
+              reason={reasons.of(trip)}
+              onReason={(text) => reasons.give(trip, text)}
+              isBusy={busy}
+            />
+          )}
+        />
+      )}
+    />
+  );
+}
+
+/** A trip is planned, or added once it is made, unless the server has closed that. */
+function NewTrip({ home }: Pick<Props, 'home'>) {
+  const { lists, busy, create, plus } = home;
+  const { data, head } = lists;
+  if (!lists.isKnown || !data || lists.isLoading) return null;
+  const isInResults = data.source === 'results';
+  const isPlusLocked = isOn(isInResults ? data.rows[0]?.isLockCreate : head.isLockResultTrips);
+  const mayAdd = home.hasResults && !isPlusLocked;
+  const mayPlan = !isInResults && !isOn(head.isLockCreate);
+  if (!mayAdd && !mayPlan) return null;
+  return (
+    <View style={styles.actions}>
+      {mayAdd && (
+        <Button
+          kind={mayPlan ? 'quiet' : 'primary'}
+          title="Thêm chuyến đã đi"
+          disabled={busy}
+          onPress={plus}
+          style={!mayPlan && styles.action}
+        />
+      )}
+      {mayPlan && <Button icon="plus" title="Đăng kí" disabled={busy} onPress={create} style={styles.action} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  still: { pointerEvents: 'none' },
+  actions: { flexDirection: 'row', gap: space.m, paddingHorizontal: space.l, paddingVertical: space.s },
+  action: { flex: 1 },
+});

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { agrees, online, runChecks } from '@/core/checks/checks';
+import { alertError, alertNotify } from '@/core/overlay/dialogs';
+import { useBusy } from '@/core/view/useBusy';
+import { GetBusinesTrips, UploadBusiness } from '@/storage/trips/trips';
+import type { StepProps } from '../model/context';
+import { useTripKind } from '../model/kinds';
+import { tripToSend } from '../model/sendTrip';
+import { type Trip, useTrip } from '../model/trip';
+import { actionOf, arrivedAs } from './sending';
+
+const question =
+  'Bạn có đồng ý với chi phí công tác và thời gian của chuyến đi như trên, nếu có vui lòng xác nhận để gửi yêu cầu';
+
+/** What a trip leaves behind once it is sent. */
+const daysAlone = ({ fromDate, toDate, dateFilterFrom, dateFilterTo }: Trip): Trip => ({
+  loadCalendar: false,
+  fromDate,
+  toDate,
+  dateFilterFrom,
+  dateFilterTo,
+});
+
+/** Sends the trip that is planned, once: after a lost answer the list tells first whether it arrived. */
+export function useTripSend({ context, trips, onNext }: StepProps) {
+  const kind = useTripKind();
+  const { trip, setTrip } = useTrip();
+  const [, ask] = useBusy();
+  const [busy, run] = useBusy();
+  const [isSent, setSent] = useState(false);
+
+  /** The trip with its id, where it had arrived without our knowing. */
+  const known = async (): Promise<Trip> => {
+    const { unanswered, ...entered } = trip;
+    if (!unanswered) return trip;
+    const listed = await GetBusinesTrips(String(unanswered.fromDate), String(unanswered.toDate));
+    const arrived = arrivedAs(unanswered, listed, trips);
+    return arrived ? { ...entered, idTrip: arrived.idTrip } : trip;
+  };
+
+  const upload = async () => {
+    const leaving = await known();
+    const { isAccepted, isLost, text } = await UploadBusiness(
+      actionOf(leaving, context.entry, kind),
+      tripToSend(leaving),
+    );
+    if (!isAccepted) {
+      setTrip(isLost && !leaving.idTrip ? { ...leaving, unanswered: leaving } : leaving);
+      return alertError(text);
+    }
+    setSent(true);
+    setTrip(daysAlone(trip));
+    await onNext();
+    alertNotify(text);
+  };
+  const send = () =>
+    ask(async () => {
+      const mayGo = [agrees('Xác nhận', question, 'Xác nhận'), online('toast')];
+      if (await runChecks(mayGo, undefined)) await run(upload);
+    });
+  return { trip, busy, isSent, send };
+}
