@@ -3,7 +3,6 @@ import { FaultPlace } from '@/components/form/fault';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { GroupedList } from '@/components/list/GroupedList';
 import { PeriodBody } from '@/components/period/PeriodBody';
-import { choosePeriod } from '@/components/period/PeriodSheet';
 import { Button } from '@/components/view/Button';
 import { Page } from '@/components/view/Page';
 import { phrase } from '@/core/format/text';
@@ -13,7 +12,8 @@ import { AppText } from '@/core/view/AppText';
 import { ChosenField } from '@/inputs/ChosenField';
 import { Labelled } from '@/inputs/Labelled';
 import { space } from '@/Themes/tokens';
-import { dayOf, shownDay } from '../model/days';
+import { shownDay } from '../model/days';
+import { chooseDays } from '../parts/chooseDays';
 import { ConfirmationRow } from './ConfirmationRow';
 import { everybody } from './rows';
 import { SearchActionSheet } from './SearchActionSheet';
@@ -30,12 +30,9 @@ export function ConfirmScheduleHome({ navigation }: ScreenProps) {
       chosen: employeeId,
       actionResult: confirmations.showEmployee,
     });
-  const chooseDays = async () => {
-    const asText = (day: typeof fromDate) => dayOf(day).format('YYYY-MM-DD');
-    const chosen = await choosePeriod({ fromDate: asText(fromDate), toDate: asText(toDate) }, { mayBeDay: true });
-    if (!chosen) return;
-    const asDay = (text: string) => text.replaceAll('-', '');
-    await confirmations.showPeriod({ fromDate: asDay(chosen.fromDate), toDate: asDay(chosen.toDate) });
+  const choosePeriod = async () => {
+    const days = await chooseDays(list.period);
+    if (days) await confirmations.showPeriod(days);
   };
   return (
     <Page>
@@ -57,7 +54,7 @@ export function ConfirmScheduleHome({ navigation }: ScreenProps) {
             text={`${shownDay(fromDate)} - ${shownDay(toDate)}`}
             hint=""
             isOpen={!isSending}
-            onPress={chooseDays}
+            onPress={choosePeriod}
           />
         </Labelled>
       </View>

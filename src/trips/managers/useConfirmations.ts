@@ -12,7 +12,7 @@ import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import type { Id } from '@/storage/rawReports/rawReports';
 import { GetDataConfirmBusiness, UploadConfirmBusiness } from '@/storage/trips/trips';
-import type { TripDays } from '../model/days';
+import { monthsOf, type TripDays } from '../model/days';
 import { sendChecks } from './checks';
 import {
   type Confirmation,
@@ -45,10 +45,7 @@ const load = async ({ fromDate, toDate }: TripDays): Promise<Loaded> => {
  * shown, sent or loaded meanwhile.
  */
 export function useConfirmations(navigation: Navigation) {
-  const [initialPeriod] = useState<TripDays>(() => ({
-    fromDate: dayjs().startOf('month').format('YYYYMMDD'),
-    toDate: dayjs().endOf('month').format('YYYYMMDD'),
-  }));
+  const [initialPeriod] = useState<TripDays>(() => monthsOf(dayjs(), dayjs()));
   const list = usePeriodData<TripDays, Loaded>({ load, initialPeriod, onError: alertError });
   const [employeeId, setEmployeeId] = useState<Id>(everybody);
   const [decisions, setDecisions] = useState<Record<string, Decisions>>({});

@@ -10,6 +10,7 @@ import { useBusy } from '@/core/view/useBusy';
 import { LocationFromAddress } from '@/storage/attendance/places';
 import { space, touch } from '@/Themes/tokens';
 import type { TripRequest } from './request';
+import type { Change } from './useRequests';
 
 const ends = {
   from: {
@@ -33,7 +34,7 @@ const ends = {
 interface Props {
   end: keyof typeof ends;
   request: TripRequest;
-  onChange: (values: Partial<TripRequest>) => void;
+  onChange: (change: Change) => void;
   /** Shows a position on the map. */
   onMap: (position: string) => void;
 }
@@ -50,8 +51,11 @@ export function AddressField({ end, request, onChange, onMap }: Props) {
       if (text.length < shortest) return MessageInfo(refusal);
       await LocationFromAddress(
         text,
-        ({ address: found, location: { lat, lng } }) =>
-          lat === undefined ? plainAlert(found) : onChange({ [address]: found, [position]: `${lat},${lng}` }),
+        ({ address: found, location: { lat, lng } }) => {
+          if (lat === undefined) return plainAlert(found);
+          // Not into another request.
+          onChange((now) => (now[address] === text ? { [address]: found, [position]: `${lat},${lng}` } : {}));
+        },
         plainAlert,
       );
     });

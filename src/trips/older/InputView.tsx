@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { FormGroup } from '@/components/form/FormGroup';
 import { FormScroll } from '@/components/form/FormScroll';
 import { FaultPlace, useFault } from '@/components/form/fault';
 import { LoadingView } from '@/components/loading/LoadingView';
-import { NumberField } from '@/components/number/NumberField';
+import { shownNumber, typedNumber } from '@/components/number/rules';
 import { Button } from '@/components/view/Button';
 import { NoRows } from '@/components/view/NoRows';
 import { runChecks } from '@/core/checks/checks';
@@ -47,8 +48,10 @@ function Form({ request, requests: { edit }, onMap, rates }: Props & { request: 
   );
   const visits = plan.data ?? [];
   const goOn = async () => {
-    const complete = { ...request, workingplan: mapItemWorkingPlan(visits, km) };
-    if (await runChecks(entryChecks, { request: complete, rates }, { showPlace })) edit(complete);
+    const workingplan = mapItemWorkingPlan(visits, km);
+    if (await runChecks(entryChecks, { request: { ...request, workingplan }, rates }, { showPlace })) {
+      edit({ workingplan });
+    }
   };
   const fields = { request, onChange: edit };
   return (
@@ -67,7 +70,7 @@ function Form({ request, requests: { edit }, onMap, rates }: Props & { request: 
           <Fact title="Số ngày" value={dayValue} />
           <Fact title="Số đêm" value={nightValue} />
         </View>
-        <Labelled name="workingplan" label="Kế hoạch công tác">
+        <Labelled name="workingplan" label="Kế hoạch công tác" answer={visits.length}>
           {plan.isLoading && <LoadingView isLoading />}
           {!plan.isLoading && !visits.length && (
             <NoRows
@@ -89,11 +92,14 @@ function Form({ request, requests: { edit }, onMap, rates }: Props & { request: 
         <ListField {...fields} list="distances" />
         {rates.byProvince && !isWithinProvince(request) && (
           <Labelled label="Chi phí di chuyển dự kiến">
-            <NumberField
+            <FormGroup
               name="supportKM"
               label="Chi phí di chuyển dự kiến"
-              value={request.supportKM}
-              onChange={(supportKM) => edit({ supportKM })}
+              editable
+              keyboardType="numeric"
+              value={shownNumber(request.supportKM)}
+              handleChangeForm={(text) => edit({ supportKM: typedNumber(text) })}
+              onClearTextAndroid={() => edit({ supportKM: null })}
             />
           </Labelled>
         )}

@@ -21,8 +21,9 @@ interface Asked {
 /** Asks for the first or the last day until one fits the other. */
 function EndSheet({ payload: { days, of }, close }: SheetProps<Asked, TripDays>) {
   const colors = useColors();
+  const { fromDate, toDate } = days;
   const take = (day: string) => {
-    const next = { ...days, [of.end]: day.replaceAll('-', '') };
+    const next = { fromDate, toDate, [of.end]: day.replaceAll('-', '') };
     if (Number(next.fromDate) > Number(next.toDate)) MessageInfo(of.refusal);
     else close(next);
   };

@@ -22,7 +22,7 @@ interface Props {
 export function PlanDay({ day, visits, km, onKm }: Props) {
   const { greylight } = useColors();
   const [isOpen, setIsOpen] = useState(false);
-  const title = dayOf(day).format('dddd, DD MM YY');
+  const title = dayOf(day).format('dddd, DD\u00a0MM\u00a0YY');
   return (
     <Card style={styles.card}>
       <View style={styles.head}>

@@ -46,9 +46,9 @@ export function RequestTabs({ rows, onOpen, onRetry }: Props) {
   );
 }
 
-/** The end of a trip stays in one line. */
+/** The period breaks between its days only. */
 const textsOf = ({ fromDate, toDate, provinceFromVN, provinceToVN, totalSupport }: TripRequestRow) => [
-  `${dayOf(fromDate).format('DD-MMM')} -> ${dayOf(toDate).format('DD-MMM\u00a0YY')}`,
+  `${dayOf(fromDate).format('DD\u2011MMM')} -> ${dayOf(toDate).format('DD\u2011MMM\u00a0YY')}`,
   phrase`${provinceFromVN} -> ${provinceToVN}`,
   formatNumber(totalSupport, ',') || '0',
 ];

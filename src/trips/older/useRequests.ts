@@ -12,6 +12,9 @@ import { periodOf } from '../parts/names';
 import { sendChecks } from './checks';
 import { isSameRequest, newRequest, type SentRequest, type TripRequest, type TripRequestRow } from './request';
 
+/** What is entered; what was asked for before that looks at the request as it is by then. */
+export type Change = Partial<TripRequest> | ((now: TripRequest) => Partial<TripRequest>);
+
 /** The request that is opened, or entered: from its form to what it comes to, and back. */
 export function useRequests(navigation: Navigation) {
   const [row, setRow] = useState<TripRequestRow>();
@@ -22,7 +25,8 @@ export function useRequests(navigation: Navigation) {
   const hasEntries = !!request?.isChanged;
   useUnsaved(hasEntries);
 
-  const edit = (values: Partial<TripRequest>) => setRequest((now) => now && { ...now, ...values, isChanged: true });
+  const edit = (change: Change) =>
+    setRequest((now) => now && { ...now, ...(change instanceof Function ? change(now) : change), isChanged: true });
   const mayLeave = async () => !isSending && (!hasEntries || (await mayDrop()));
 
   /** Whether it is to go once more: it may have arrived. */
