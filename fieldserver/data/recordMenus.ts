@@ -1,5 +1,6 @@
 import { storeDocuments } from './library.ts';
 import type { Menu } from './menus.ts';
+import { coaching } from './training.ts';
 
 /** Everybody's own records, and the library. */
 export const records: Menu[] = [
@@ -8,6 +9,8 @@ export const records: Menu[] = [
   [740, 'Phiếu lương', 'Thu nhập từng tháng', 'payment', 'money-check-alt'],
   [741, 'Tài liệu', 'Quy định, sản phẩm và video', 'documentgroup', 'folder-open'],
   [742, 'Video đào tạo', 'Theo chủ đề và theo ngày', 'video', 'video'],
+  [760, 'Trắc nghiệm nhanh', 'Kiến thức bán hàng', 'exambyemployee', 'question-circle'],
+  [761, 'Biểu mẫu huấn luyện', 'Trang web', 'menuwork', 'book-reader'],
 ];
 
 /** Those of the employees whom somebody leads. */
@@ -18,4 +21,7 @@ export const recordsOfOthers: Menu[] = [
 /** Training and coaching at a store. */
 export const storeRecords: Menu[] = [
   [storeDocuments, 'Tài liệu cửa hàng', 'Của riêng cửa hàng này', 'documentgroupbyshop', 'folder'],
+  [770, 'Khóa đào tạo', 'Mã QR và kết quả', 'traininglist', 'graduation-cap'],
+  [771, 'Đào tạo cửa hàng', 'Số người tham gia và hình ảnh', 'fieldcoaching', 'chalkboard-teacher'],
+  [coaching, 'Đánh giá nhân viên', 'Chấm điểm từng tiêu chí', 'fieldcoachingforemployee', 'user-check'],
 ];

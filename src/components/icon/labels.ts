@@ -39,6 +39,7 @@ const labels: Record<string, string> = {
   add: 'Thêm',
   'add-circle': 'Thêm',
   minus: 'Bớt',
+  sync: 'Làm lại',
   trash: 'Xoá',
   create: 'Sửa',
   time: 'Lịch sử',
