@@ -1,71 +1,92 @@
 import { equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import type { Lab } from '../../src/core/shell/lab.web.ts';
-import { flow, type Stage } from '../flow.ts';
+import { flow } from '../flow.ts';
 import { answer, press } from '../gallery.ts';
-import { signIn } from '../visit.ts';
+import { beginTrip, findAddress } from '../trips.ts';
 
-declare const lab: Lab;
+const [start, end] = ['472', '125'].map((house) => `${house} Lê Lợi, Quận 1, Thành phố Hồ Chí Minh`) as [
+  string,
+  string,
+];
 
-const chooseDays = async (page: Page, from: number, to: number) => {
-  for (const day of [from, to]) {
-    await page
-      .getByRole('dialog')
-      .getByRole('button', { name: new RegExp(`\\b${day}\\b`) })
-      .last()
-      .tap();
-  }
-  await press(page, 'Áp dụng');
+const pickProvince = async (page: Page, field: string, name: string) => {
+  await press(page, field);
+  await page.getByRole('dialog').getByRole('button', { name, exact: true }).tap();
 };
-const pick = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', { name, exact: true }).tap();
-
-async function findAddress(page: Page, field: string, words: string) {
-  await page.getByLabel(field, { exact: true }).fill(words);
-  await page.getByRole('group').filter({ hasText: field }).getByRole('button', { name: 'Tìm' }).tap();
-  const found = page.getByRole('button', { name: new RegExp(words) }).first();
-  const address = await found.textContent();
-  await found.tap();
-  return String(address);
-}
+const costs = (page: Page) => page.getByRole('heading', { name: /^(Chi phí|Hạn mức)/ }).waitFor();
 
 export default [
+  flow('a trip between two provinces goes on when it is complete, and keeps what was entered', async (stage) => {
+    const { page, server, shot } = stage;
+    server.fail('shops/province', 'offline', 2);
+    await beginTrip(stage, 'demo');
+
+    // The provinces come when they are asked for once more.
+    await press(page, 'Tỉnh đi: -- Chọn --');
+    await page.getByText(/^Kết nối với hệ thống thất bại/).waitFor();
+    await answer(page, 'Đóng');
+    await pickProvince(page, 'Tỉnh đi: -- Chọn --', 'Đồng Nai');
+
+    await press(page, 'Tiếp');
+    await page.getByText('dữ liệu: Tỉnh đến, Địa chỉ điểm đi, Địa chỉ điểm đến').waitFor();
+    await answer(page, 'Đóng');
+    await shot('missing');
+    await pickProvince(page, 'Tỉnh đến: -- Chọn --', 'Hà Nội');
+    await findAddress(page, 'Địa chỉ điểm đi', 0, start);
+    await findAddress(page, 'Địa chỉ điểm đến', 0, end);
+    await shot('complete');
+    await press(page, 'Tiếp');
+    await costs(page);
+
+    await press(page, 'Quay lại');
+    await pickProvince(page, 'Tỉnh đi: Đồng Nai', 'Bình Dương');
+    await press(page, 'Đóng');
+    await answer(page, 'Nhập tiếp');
+    await page.getByRole('button', { name: 'Tỉnh đi: Bình Dương' }).waitFor();
+    equal(await page.getByLabel('Địa chỉ điểm đến').inputValue(), end);
+  }),
+
   flow(
-    'a trip between two provinces is complete before it goes on, and keeps what was entered',
-    async (stage: Stage) => {
+    'a trip through several provinces has its nights in each, and takes the place of another trip',
+    async (stage) => {
       const { page, server, shot } = stage;
-      await signIn(stage);
-      await press(page, /^Công tác/);
-      server.fail('shops/province', 'offline', 2);
-      await press(page, 'Đăng kí');
-      await chooseDays(page, 24, 26);
-
-      // The provinces come when they are asked for once more.
-      await press(page, /^Tỉnh đi/);
-      await page.getByText(/^Kết nối với hệ thống thất bại/).waitFor();
-      await shot('no-provinces');
-      await answer(page, 'Đóng');
-      await press(page, /^Tỉnh đi/);
-      await pick(page, 'Đồng Nai');
-
+      const nights = page.getByPlaceholder('Lưu trú');
+      server.fail('shops/province', 'refuse', 1);
+      await beginTrip(stage, 'gln');
+      await shot('refused');
+      await press(page, 'Thử lại');
+      await press(page, 'Đồng Nai');
+      await press(page, 'Hà Nội');
+      await nights.first().fill('1');
       await press(page, 'Tiếp');
-      await page.getByText('dữ liệu: Tỉnh đến, Địa chỉ điểm đi, Địa chỉ điểm đến').waitFor();
+      await page.getByText('dữ liệu: Chưa nhập lưu trú Hà Nội, Địa chỉ điểm đi').waitFor();
       await answer(page, 'Đóng');
       await shot('missing');
-      await press(page, /^Tỉnh đến/);
-      await pick(page, 'Hà Nội');
-      const start = await findAddress(page, 'Địa chỉ điểm đi', 'Nguyễn Huệ');
-      await findAddress(page, 'Địa chỉ điểm đến', 'Lê Lợi');
-      await press(page, 'Tiếp');
-      await page.getByRole('heading', { name: /^(Chi phí|Hạn mức)/ }).waitFor();
 
-      await press(page, 'Quay lại');
-      await press(page, 'Tỉnh đi: Đồng Nai');
-      await pick(page, 'Hà Nội');
-      equal(await page.getByLabel('Địa chỉ điểm đi', { exact: true }).inputValue(), start);
+      // Trips of its month can be replaced, of which there are none in the next one.
+      await page.getByText('Không có chuyến nào').waitFor();
+      await press(page, /^Ngày đi công tác/);
+      await press(page, 'Tháng trước');
+      await press(page, /, 24 Tháng/);
+      await press(page, /, 25 Tháng/);
+      await press(page, 'Áp dụng');
+      await page.getByText('Ngày đi công tác (2 Ngày 1 Đêm)').waitFor();
+      await press(page, /^Thay thế chuyến đã có/);
+      await page.getByRole('radio', { name: /Từ 13\/03\/27/ }).tap();
+
+      await press(page, 'Bỏ Hà Nội');
+      await findAddress(page, 'Địa chỉ điểm đi', 0, start);
+      await findAddress(page, 'Địa chỉ điểm đến', 0, end);
+      await page.getByLabel('Ghi chú').fill('Khai trương');
       await shot('complete');
-      await press(page, 'Đóng');
-      await answer(page, 'Nhập tiếp');
-      await page.getByRole('button', { name: 'Tỉnh đi: Hà Nội' }).waitFor();
+      await press(page, 'Tiếp');
+      await costs(page);
+      await press(page, 'Quay lại');
+      await page.getByText('1. Đồng Nai').waitFor();
+      equal(await nights.inputValue(), '1');
+      await press(page, /^Thay thế chuyến đã có: .* Từ 13/);
+      await page.getByRole('radio', { name: /Từ 13/ }).tap();
+      await page.getByText('chọn chuyến cần thay thế').waitFor();
     },
     '2027-03-10 09:00',
   ),

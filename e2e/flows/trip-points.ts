@@ -1,4 +1,4 @@
-import { deepEqual, equal } from 'node:assert/strict';
+import { deepEqual } from 'node:assert/strict';
 import { flow } from '../flow.ts';
 import { answer, press } from '../gallery.ts';
 import { beginTrip, findAddress } from '../trips.ts';
@@ -64,7 +64,7 @@ export default [
     const way = page.getByText(/^Khoảng cách ~\d/);
     await way.first().waitFor();
     await press(page, 'Xe khách');
-    equal(await way.count(), 0);
+    await way.first().waitFor({ state: 'detached' });
     await press(page, 'Xe cá nhân');
     await page.getByLabel('Ghi chú').first().fill('Khai trương');
     await press(page, 'Tiếp');
@@ -86,5 +86,40 @@ export default [
     await told('Thông tin chưa lưu sẽ mất.');
     await answer(page, 'Thoát');
     await page.getByRole('button', { name: 'Đăng kí' }).waitFor();
+  }),
+  flow('a trip begins and ends at stores on a map, and another end has another way', async (stage) => {
+    const { page, server, shot } = stage;
+    const told = (text: string | RegExp) => page.getByText(text).last().waitFor();
+    const way = page.getByText(/^Khoảng cách : \d+km/);
+    await beginTrip(stage, 'wendal');
+    await press(page, /^Vị trí điểm đi/);
+    await press(page, 'Thành phố Hồ Chí Minh');
+    await press(page, /^Quận 1 \(/);
+    await press(page, /^Sorami 472 Lê Lợi/);
+    await told('Thông tin : Sorami 472 Lê Lợi');
+    await press(page, 'Tính quãng đường di chuyển');
+    await told('Vui lòng nhập đủ vị trí điểm đến trước khi xác nhận');
+    await answer(page, 'Đóng');
+
+    await press(page, 'Điểm đến');
+    await told('Chưa có thông tin');
+    server.fail('public/geoaddress', 'offline', 1);
+    for (const text of [/^Kết nối với hệ thống thất bại/, /^Không tìm thấy địa chỉ/]) {
+      await press(page, 'Bình Dương');
+      await told(text);
+      await answer(page, 'Đóng');
+    }
+    await press(page, 'Đồng Nai');
+    await told('Thông tin : Sorami Biên Hoà');
+    await press(page, 'Tính quãng đường di chuyển');
+    await way.last().waitFor();
+    await shot('way');
+    await press(page, 'Hà Nội');
+    await told('Thông tin : Vankora Tràng Tiền');
+    await way.first().waitFor({ state: 'detached' });
+    await press(page, 'Quay lại');
+    await press(page, 'Tiếp');
+    await told(/Tính quãng đường di chuyển/);
+    await shot('refused');
   }),
 ];

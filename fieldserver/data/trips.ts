@@ -102,6 +102,8 @@ const seed = (trip: Seed, from: number, days: number): Partial<BusinessTripRow> 
   provinceToCode: '75',
   addressStart: '12 Lê Lợi, Quận 1, Hồ Chí Minh, Việt Nam',
   addressEnd: '30 Đồng Khởi, Biên Hoà, Đồng Nai, Việt Nam',
+  locationStart: '10.7731,106.7030',
+  locationEnd: '10.9574,106.8427',
   fromDate: dayNumber(from),
   toDate: dayNumber(from + days - 1),
   nights: days - 1,

@@ -24,15 +24,16 @@ const positionOf = (text: string): Position => {
 const plain = (text: string) => text.normalize('NFD').replaceAll(/\p{M}/gu, '').replaceAll(/[đĐ]/g, 'd').toLowerCase();
 
 const mapReply = (content: object) => ({ statusCode: 200, content: JSON.stringify(content) });
-const placeOf = ({ address, latitude, longitude }: StoreRow) => ({
-  formatted_address: address,
-  geometry: { location: { lat: latitude, lng: longitude } },
+const addressOf = ({ address }: StoreRow) => `${address}, Việt Nam`;
+const placeOf = (store: StoreRow) => ({
+  formatted_address: addressOf(store),
+  geometry: { location: { lat: store.latitude, lng: store.longitude } },
 });
 
 /** The server knows the addresses of its stores, and no others. */
 const placesNamed = ({ body, world }: Call<string>) => {
   const words = plain(body).split(/[\s,]+/);
-  const matches = world.stores.filter(({ address }) => words.every((word) => plain(address ?? '').includes(word)));
+  const matches = world.stores.filter((store) => words.every((word) => plain(addressOf(store)).includes(word)));
   return mapReply({ results: matches.slice(0, 5).map(placeOf) });
 };
 
@@ -44,7 +45,7 @@ const placeAt = ({ body, world }: Call<string>) => {
     first as StoreRow,
   );
   const location = { lat: here.latitude, lng: here.longitude };
-  return mapReply({ results: [{ formatted_address: nearest.address, geometry: { location } }] });
+  return mapReply({ results: [{ formatted_address: addressOf(nearest), geometry: { location } }] });
 };
 
 interface Route {

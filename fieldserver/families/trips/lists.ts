@@ -26,8 +26,13 @@ const inRange = (from: string, to: string) => (trip: Kept) =>
 const list = get('WorkingSchedule/getlist', ({ header, employee, state }) => {
   const trips = tripsOf(state, employee);
   const spent = trips.reduce((sum, { totalSupport }) => sum + Number(totalSupport ?? 0), 0);
-  const [first, ...rest] = trips.filter(inRange(header('fromdate'), header('todate')));
-  return found(first ? [{ ...first, ...head(spent) }, ...rest] : []);
+  const shown = trips.filter(inRange(header('fromdate'), header('todate'))).map((trip) => {
+    const replaced = trips.filter(({ idTrip }) => String(idTrip) === String(trip.tripReplace));
+    return { ...trip, tripReplaceDetail: JSON.stringify(replaced) };
+  });
+  // Without trips a row of its own tells what holds for all.
+  const [first = { idTrip: 0 }, ...rest] = shown;
+  return found([{ ...first, ...head(spent) }, ...rest]);
 });
 
 const results = get('WorkingSchedule/confirmlist', ({ header, employee, state }) => {
@@ -60,6 +65,7 @@ function rowOf(trip: Record<string, unknown>): Partial<BusinessTripRow> {
     supportCar: points.length ? trip.totalKM : trip.supportVehical,
     days: (hasOwnDays ? trip.dayValue : trip.daysMove) ?? null,
     nights: trip.nightValue,
+    isUsePoint: Number(points.length > 0),
   } as Partial<BusinessTripRow>;
 }
 

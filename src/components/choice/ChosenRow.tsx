@@ -71,7 +71,7 @@ function Days({ entry, field, hint, onDays }: DaysProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-end', gap: space.s },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: space.s, marginTop: space.xs },
   remove: { width: touch, height: touch, alignItems: 'center', justifyContent: 'center' },
   name: { flex: 1, minHeight: touch, fontWeight: '700', lineHeight: 22, paddingVertical: (touch - 22) / 2 },
   days: { width: '23%' },

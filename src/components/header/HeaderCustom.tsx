@@ -44,6 +44,7 @@ export interface HeaderProps {
 }
 
 const iconSize = 21;
+const busyTexts: Record<string, string> = { save: 'Đang lưu', 'arrow-right': 'Đang tải' };
 
 export function HeaderCustom({
   title,
@@ -83,7 +84,7 @@ export function HeaderCustom({
     </AppText>
   );
   const unread = countNotify ?? 0;
-  const busyText = busy && (iconRight === 'save' ? 'Đang lưu' : 'Đang gửi');
+  const busyText = busy && (busyTexts[iconRight ?? ''] ?? 'Đang gửi');
   return (
     <View style={[styles.bar, { backgroundColor: background, paddingTop: insets.top }]}>
       <StatusBar barStyle={readable('#fff', background) === '#fff' ? 'light-content' : 'dark-content'} />

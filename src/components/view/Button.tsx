@@ -6,7 +6,7 @@ import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { filled } from '@/core/view/readable';
 import type { Palette } from '@/Themes/palettes';
-import { radius, space, touch } from '@/Themes/tokens';
+import { font, radius, space, touch } from '@/Themes/tokens';
 
 interface Look {
   fill: string;
@@ -33,10 +33,23 @@ interface Props {
   chosen?: boolean;
   disabled?: boolean;
   busy?: boolean;
+  /** One of several in a line. */
+  isSmall?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-export function Button({ title, onPress, kind = 'primary', icon, color, chosen, disabled, busy, style }: Props) {
+export function Button({
+  title,
+  onPress,
+  kind = 'primary',
+  icon,
+  color,
+  chosen,
+  disabled,
+  busy,
+  isSmall,
+  style,
+}: Props) {
   const look = chosen === undefined ? kind : chosen ? 'primary' : 'quiet';
   const colors = useColors();
   const { fill, letters, edge = fill }: Look = color ? filled(color) : kinds[look](colors);
@@ -65,11 +78,17 @@ export function Button({ title, onPress, kind = 'primary', icon, color, chosen, 
       aria-pressed={chosen}
       disabled={disabled || waits}
       onPress={() => void press()}
-      style={[styles.button, { backgroundColor: fill, borderColor: edge }, disabled && { opacity: 0.45 }, style]}
+      style={[
+        styles.button,
+        isSmall && styles.small,
+        { backgroundColor: fill, borderColor: edge },
+        disabled && { opacity: 0.45 },
+        style,
+      ]}
     >
       {waits && <ActivityIndicator size="small" color={letters} />}
       {!waits && !!shownIcon && <Icon name={shownIcon} size={16} color={letters} />}
-      <AppText style={[styles.title, { color: letters }]}>{title}</AppText>
+      <AppText style={[styles.title, isSmall && { fontSize: font.small }, { color: letters }]}>{title}</AppText>
     </Press>
   );
 }
@@ -87,5 +106,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
     borderWidth: 1,
   },
+  small: { minHeight: touch, paddingHorizontal: space.m, borderRadius: radius.s },
   title: { flexShrink: 1, fontWeight: '600', textAlign: 'center' },
 });

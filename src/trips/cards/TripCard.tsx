@@ -87,6 +87,7 @@ export function TripCard({ edition, item, actions, reason, onReason, isBusy }: C
           <FormGroup
             title="Ghi chú"
             name="confirmNote"
+            multiline
             placeholder="Nhập lí do (Nếu có)"
             value={reason ?? (keepsReason ? confirmNote : item.confirmPlan) ?? ''}
             editable={!isBusy && !isReasonLocked(item, edition)}

@@ -1,3 +1,4 @@
+import { phrase } from '@/core/format/text';
 import type { BusinessTripRow } from '@/storage/trips/trips';
 import { costIfAny, costOf, moneyOfDays, type TellCost } from '../parts/costLines';
 
@@ -21,7 +22,7 @@ export interface CardEdition {
 const days: TellCost<BusinessTripRow> = (trip) =>
   Number(trip.days) > 0 && {
     icon: 'road',
-    title: `Ngày di chuyển ${trip.days} Ngày - Thành tiền`,
+    title: phrase`Ngày di chuyển ${trip.days} Ngày - Thành tiền`,
     amount: moneyOfDays(trip.days),
   };
 const km = costIfAny('Chi phí di chuyển', 'supportKM', 'road');

@@ -6,7 +6,7 @@ import { GroupedList } from '@/components/list/GroupedList';
 import { PeriodBody } from '@/components/period/PeriodBody';
 import { Tabs } from '@/components/tabs/Tabs';
 import { Button } from '@/components/view/Button';
-import { NoRows } from '@/components/view/NoRows';
+import { EmptyState } from '@/components/view/EmptyState';
 import { Page } from '@/components/view/Page';
 import { isOn } from '@/core/format/read';
 import { useLeaving } from '@/core/navigation/leaving';
@@ -88,7 +88,7 @@ function TripTabs({ rows, status, onStatus, home }: TabsProps) {
     const own = trips.filter((trip) => (trip.status ?? '') === title);
     return { key: title, title, count: own.length, trips: own };
   });
-  if (!tabs.length) return <NoRows text="Chưa có chuyến công tác" isKnown onRetry={lists.reload} />;
+  if (!tabs.length) return <EmptyState text="Chưa có chuyến công tác" />;
   return (
     <Tabs
       filled
@@ -100,8 +100,10 @@ function TripTabs({ rows, status, onStatus, home }: TabsProps) {
           rows={tab.trips}
           id="idTrip"
           extraData={home}
+          onRefresh={lists.reload}
           renderRow={(trip) => (
             <ItemResultView
+              key={trip.idTrip}
               item={trip}
               actions={actions}
               reason={reasons.of(trip)}
@@ -117,26 +119,27 @@ function TripTabs({ rows, status, onStatus, home }: TabsProps) {
 
 /** A trip is planned, or added once it is made, unless the server has closed that. */
 function NewTrip({ home }: Pick<Props, 'home'>) {
-  const { lists, busy, create, plus } = home;
-  const { data, head } = lists;
-  if (!lists.isKnown || !data || lists.isLoading) return null;
-  const isInResults = data.source === 'results';
-  const isPlusLocked = isOn(isInResults ? data.rows[0]?.isLockCreate : head.isLockResultTrips);
-  const mayAdd = home.hasResults && !isPlusLocked;
+  const { lists, create, plus } = home;
+  const { data, head, period } = lists;
+  if (!lists.isKnown) return null;
+  const isInResults = period.source === 'results';
+  const isPlusLocked = isInResults ? data?.source === 'results' && data.rows[0]?.isLockCreate : head.isLockResultTrips;
+  const mayAdd = home.hasResults && !isOn(isPlusLocked);
   const mayPlan = !isInResults && !isOn(head.isLockCreate);
+  const disabled = home.busy || lists.isLoading;
   if (!mayAdd && !mayPlan) return null;
   return (
     <View style={styles.actions}>
       {mayAdd && (
         <Button
-          kind={mayPlan ? 'quiet' : 'primary'}
+          kind="quiet"
           title="Thêm chuyến đã đi"
-          disabled={busy}
+          disabled={disabled}
           onPress={plus}
           style={!mayPlan && styles.action}
         />
       )}
-      {mayPlan && <Button icon="plus" title="Đăng kí" disabled={busy} onPress={create} style={styles.action} />}
+      {mayPlan && <Button icon="plus" title="Đăng kí" disabled={disabled} onPress={create} style={styles.action} />}
     </View>
   );
 }

@@ -22,12 +22,13 @@ export interface HomeEdition {
   /** Of a trip that was made without being planned; homes without it have no results to confirm either. */
   refusalOfPlus?: (wish: Wish, isInResults: boolean) => Refusal;
   /** The form of two provinces asks once more, also of a trip that is changed. */
-  refusalOnward?: (wish: Wish) => Refusal;
+  refusalOnward?: (wish: Pick<Wish, 'fromDate'>) => Refusal;
   /** A question names the provinces of a trip with their nights, not its ends. */
   namesProvinces?: true;
 }
 
-const isOld = ({ fromDate }: Wish): Refusal => isBeforeThisMonth(fromDate) && 'Bạn không được đăng kí tháng cũ';
+const isOld = ({ fromDate }: Pick<Wish, 'fromDate'>): Refusal =>
+  isBeforeThisMonth(fromDate) && 'Bạn không được đăng kí tháng cũ';
 
 const isSpent = ({ head, settings }: Wish): Refusal =>
   isOn(settings.checkLimit) && !Number(head.remaining) && 'Hạn mức còn lại đã hết bạn sẽ không được đăng kí';
@@ -44,7 +45,6 @@ export const standard: HomeEdition = {
     isInResults &&
     !isInMonth(fromDate, thisMonth()) &&
     `Vui lòng thêm chuyến đi trong tháng ${dayjs().format('MM-YYYY')}`,
-  refusalOnward: (wish) => isClosed(wish),
 };
 
 export const limited: HomeEdition = {

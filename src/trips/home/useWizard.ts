@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { mayDrop } from '@/core/navigation/leaving';
 import { alertWarning } from '@/core/overlay/dialogs';
-import { useAppState } from '@/core/state/store';
 import { useUnsaved } from '@/core/view/unsaved';
 import type { TripContext } from '../model/context';
 import { useTripKind } from '../model/kinds';
 import { actionBackHeader, actionNextHeader, MODE, type Mode } from '../model/modes';
 import { type Trip, useTrip } from '../model/trip';
-import { type HomeEdition, tripSettings } from './rules';
+import type { HomeEdition } from './rules';
 
 type StepMode = typeof MODE.CREATE | typeof MODE.UPDATE | typeof MODE.COST | typeof MODE.RESULT;
 interface Running {
@@ -23,7 +22,6 @@ const isStep = (mode: Mode | undefined): mode is StepMode =>
 /** Leads through the steps of a trip; nothing runs while the lists are in view. `onSent` hears what may be on the server now. */
 export function useWizard({ refusalOnward }: HomeEdition, onSent: (trip: Trip) => Promise<unknown>) {
   const kind = useTripKind();
-  const settings = tripSettings(useAppState((state) => state.kpiinfo.reportItem));
   const { trip, setTrip } = useTrip();
   const [running, setRunning] = useState<Running>();
   useUnsaved(!!running);
@@ -31,10 +29,8 @@ export function useWizard({ refusalOnward }: HomeEdition, onSent: (trip: Trip) =
 
   const isChange = running?.context.entry === 'edit' || running?.context.entry === 'again';
 
-  /** Supervisors have a form of their own, which asks about new trips only. */
-  const refusalOf = ({ days, isCreateInMonth }: TripContext) =>
-    !(isChange && kind === 'glnSUP') &&
-    refusalOnward?.({ fromDate: days.fromDate, head: { isCreateInMonth: Number(isCreateInMonth) }, settings });
+  /** Supervisors have a form of their own, which lets them change what is over. */
+  const refusalOf = ({ days }: TripContext) => !(isChange && kind === 'glnSUP') && refusalOnward?.(days);
 
   return {
     running,

@@ -1,6 +1,4 @@
-import { StyleSheet } from 'react-native';
 import { Button } from '@/components/view/Button';
-import { space, touch } from '@/Themes/tokens';
 
 interface Props {
   title: string;
@@ -9,11 +7,5 @@ interface Props {
   onPress: () => unknown;
 }
 
-/** What can be done with a trip: one of several small buttons in a line. */
-export const ActionPress = ({ title, colorAction, onPress }: Props) => (
-  <Button title={title} color={colorAction} onPress={onPress} style={styles.button} />
-);
-
-const styles = StyleSheet.create({
-  button: { minHeight: touch, paddingHorizontal: space.m, paddingVertical: space.xs },
-});
+/** What can be done with a trip. */
+export const ActionPress = ({ colorAction, ...props }: Props) => <Button isSmall color={colorAction} {...props} />;

@@ -30,7 +30,7 @@ export function ItemView({ iconName, value, amount, styleView }: Props) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', columnGap: space.s },
+  line: { flexDirection: 'row', columnGap: space.xs },
   // As high as a line of the text beside it.
   icon: { width: 20, height: 18, alignItems: 'center', justifyContent: 'center' },
   // An amount that is too long for the line stands below it, whole.

@@ -1,15 +1,15 @@
 import type { ComponentType } from 'react';
 import { FaultPlace } from '@/components/form/fault';
+import { ToastError } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
 import { GetProvinceByShop } from '@/storage/trips/trips';
 import type { StepProps } from '../model/context';
-import { TYPE } from '../model/modes';
-import { ItemInput } from '../parts/ItemInput';
 import { staysInMonth } from '../parts/limits';
 import { StepPage } from '../parts/StepPage';
 import { TripDates } from '../parts/TripDates';
-import type { Place, PlacesEdition } from './editions';
+import { TripNote } from '../parts/TripNote';
+import { isNeeded, type Place, type PlacesEdition } from './editions';
 import { AddressField } from './fields/AddressField';
 import type { FieldProps } from './fields/field';
 import { ProvinceField } from './fields/ProvinceField';
@@ -37,8 +37,7 @@ export function PlacesStep({ edition, ...props }: Props) {
   const { trip, edit, isChange, fault, leave, goOn } = usePlaces(edition, props);
   const { context, trips } = props;
   const { reportItem } = useAppState((state) => state.kpiinfo);
-  const provinces = useLoaded(GetProvinceByShop);
-  const isNeeded = (name: Place | 'note') => !edition.mayLack?.some((other) => other === name);
+  const provinces = useLoaded(() => GetProvinceByShop().catch((error: Error) => void ToastError(error.message)));
   return (
     <FaultPlace value={fault}>
       <StepPage step="places" onBack={leave} onForward={goOn}>
@@ -58,7 +57,7 @@ export function PlacesStep({ edition, ...props }: Props) {
               trip={trip}
               provinces={provinces}
               edition={edition}
-              isRequire={isNeeded(place)}
+              isRequire={isNeeded(edition, place)}
               onChange={edit}
             />
           );
@@ -71,15 +70,7 @@ export function PlacesStep({ edition, ...props }: Props) {
             onTripSelect={(idTrip) => edit({ tripReplace: String(idTrip) })}
           />
         )}
-        <ItemInput
-          titleName="Ghi chú"
-          placeholder="Nội dung đi công tác"
-          iconName="comment"
-          isRequire={isNeeded('note')}
-          typeFilter={TYPE.TYPE_NOTE}
-          itemValue={trip.note}
-          onChangeText={(note) => edit({ note })}
-        />
+        <TripNote trip={trip} isRequire={isNeeded(edition, 'note')} onChange={edit} />
       </StepPage>
     </FaultPlace>
   );

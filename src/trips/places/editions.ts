@@ -8,7 +8,7 @@ export interface PlacesEdition {
   /** In the order of the page. */
   places: readonly Place[];
   /** What the user may leave out. */
-  mayLack?: readonly ('addressFrom' | 'addressTo' | 'note')[];
+  mayLack?: readonly (Place | 'note')[];
   /** The limits that it keeps of those which the server sets. */
   limits?: readonly ('days' | 'provinces')[];
   /** The trip keeps the days with which it began. */
@@ -22,6 +22,8 @@ export interface PlacesEdition {
   /** A trip that is changed has the money that a new one would have. */
   isLimitedAsNew?: true;
 }
+
+export const isNeeded = ({ mayLack }: PlacesEdition, name: Place | 'note') => !mayLack?.includes(name);
 
 const twoPlaces = ['provinceFrom', 'addressFrom', 'provinceTo', 'addressTo'] as const;
 const onTheWay = ['addressFrom', 'provinceList', 'addressTo'] as const;

@@ -6,7 +6,7 @@ import { isBeforeThisMonth } from '../model/days';
 import type { Trip } from '../model/trip';
 import { endsWhereItBegins, faultsOfStays, tooLong } from '../parts/limits';
 import { provinceOf } from '../parts/names';
-import type { Place, PlacesEdition } from './editions';
+import { isNeeded, type Place, type PlacesEdition } from './editions';
 
 interface Wish {
   trip: Trip;
@@ -71,11 +71,10 @@ export const mayReplace = ({ replaces }: PlacesEdition, tripConfig: unknown, [fi
 
 /** What is missing, part by part; a refusal leads to the first. */
 export function checkInputData(trip: Trip, edition: PlacesEdition): { text: string; field?: string } {
-  const { places, mayLack = [] } = edition;
-  const asked: readonly string[] = [...places, 'note'].filter((name) => !mayLack.some((other) => other === name));
-  const faults = faultsOf.flatMap(([name, faultOf]) => {
-    const text = asked.includes(name) && faultOf(trip, edition);
-    return text ? [{ field: name, text }] : [];
+  const faults = faultsOf.flatMap(([field, faultOf]) => {
+    const isAsked = field === 'note' || edition.places.includes(field);
+    const text = isAsked && isNeeded(edition, field) && faultOf(trip, edition);
+    return text ? [{ field, text }] : [];
   });
   return { text: faults.map(({ text }) => text).join(''), field: faults[0]?.field };
 }

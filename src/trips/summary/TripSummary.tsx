@@ -110,7 +110,7 @@ function Costs({ trip, edition }: { trip: Trip; edition: SummaryEdition }) {
 const dot = 10;
 const styles = StyleSheet.create({
   provinces: { fontSize: font.title, fontWeight: '700' },
-  card: { flexDirection: 'row', paddingHorizontal: space.m },
+  card: { flexDirection: 'row', paddingHorizontal: space.s },
   days: { justifyContent: 'space-between', alignItems: 'center' },
   day: { fontSize: font.small, fontWeight: '600' },
   way: { width: dot, alignItems: 'center', paddingVertical: space.xs },

@@ -31,11 +31,10 @@ export function useTripSend({ context, trips, onNext }: StepProps) {
 
   /** The trip with its id, where it had arrived without our knowing. */
   const known = async (): Promise<Trip> => {
-    const { unanswered, ...entered } = trip;
-    if (!unanswered) return trip;
+    const { unanswered, idTrip } = trip;
+    if (!unanswered || idTrip) return trip;
     const listed = await GetBusinesTrips(String(unanswered.fromDate), String(unanswered.toDate));
-    const arrived = arrivedAs(unanswered, listed, trips);
-    return arrived ? { ...entered, idTrip: arrived.idTrip } : trip;
+    return { ...trip, idTrip: arrivedAs(unanswered, listed, trips)?.idTrip };
   };
 
   const upload = async () => {
@@ -45,13 +44,13 @@ export function useTripSend({ context, trips, onNext }: StepProps) {
       tripToSend(leaving),
     );
     if (!isAccepted) {
-      setTrip(isLost && !leaving.idTrip ? { ...leaving, unanswered: leaving } : leaving);
+      setTrip(isLost ? { ...leaving, unanswered: leaving } : leaving);
       return alertError(text);
     }
     setSent(true);
     setTrip(daysAlone(trip));
     await onNext();
-    alertNotify(text);
+    alertNotify(text || 'Đã gửi chuyến công tác');
   };
   const send = () =>
     ask(async () => {

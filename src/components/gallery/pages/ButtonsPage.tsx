@@ -25,6 +25,10 @@ export function ButtonsPage() {
         <Button title="Đã khoá" disabled onPress={press} />
         <Button title="Đã chọn" chosen onPress={press} />
         <Button title="Chưa chọn" chosen={false} onPress={press} />
+        <View style={{ flexDirection: 'row', gap: space.s }}>
+          <Button isSmall title="Cập nhật" color={colors.yellow} onPress={press} />
+          <Button isSmall title="Xoá" color={colors.red} onPress={press} />
+        </View>
       </Example>
       <Example title="Card">
         <Card onPress={press}>

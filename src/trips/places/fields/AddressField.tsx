@@ -17,7 +17,7 @@ export function AddressField({ place, trip, isRequire, onChange }: FieldProps<ke
   const { grayLight } = useColors();
   const { position, ...head } = ends[place];
   return (
-    <Labelled name={place} answer={trip[place]}>
+    <Labelled name={place}>
       <AutoCompleteAddress
         {...head}
         iconName="map-marker-alt"

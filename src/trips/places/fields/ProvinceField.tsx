@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FieldHead } from '@/components/form/FieldHead';
 import { pickOne } from '@/components/pick/PickSheet';
+import { useBusy } from '@/core/view/useBusy';
 import { ChosenField } from '@/inputs/ChosenField';
 import { Labelled } from '@/inputs/Labelled';
 import { GetProvinceByShop } from '@/storage/trips/trips';
@@ -16,6 +17,7 @@ const ends = {
 export function ProvinceField({ place, trip, provinces, onChange }: FieldProps<keyof typeof ends>) {
   const { title, icon, code } = ends[place];
   const name = trip[place];
+  const [isBusy, run] = useBusy();
   const choose = async () => {
     // What has not come yet is asked for once more; when it fails, the user hears why.
     const rows = provinces.data ?? (await GetProvinceByShop());
@@ -23,10 +25,17 @@ export function ProvinceField({ place, trip, provinces, onChange }: FieldProps<k
     if (chosen) onChange({ [place]: chosen.itemName, [code]: chosen.provinceCode });
   };
   return (
-    <Labelled name={place} answer={name}>
+    <Labelled name={place}>
       <View style={styles.field}>
         <FieldHead title={title} icon={icon} isRequire />
-        <ChosenField label={title} text={name} hint="-- Chọn --" isOpen onPress={choose} />
+        <ChosenField
+          label={title}
+          text={name}
+          hint="-- Chọn --"
+          isOpen
+          isLoading={isBusy}
+          onPress={() => run(choose)}
+        />
       </View>
     </Labelled>
   );

@@ -5,7 +5,7 @@ import { NoProvinces } from './NoProvinces';
 
 /** Both ends of a trip as stores on a map, and the way between them. */
 export const WayField = ({ place, trip, provinces, onChange }: FieldProps) => (
-  <Labelled name={place} answer={`${trip.locationStart} ${trip.locationEnd} ${trip.kmValue}`}>
+  <Labelled name={place}>
     <ItemMapLocation dataProvince={provinces.data ?? []} itemTrips={trip} onChange={onChange} />
     <NoProvinces provinces={provinces} />
   </Labelled>

@@ -18,7 +18,7 @@ interface Props {
   /** The choice stays as it is. */
   isLocked: boolean;
   /** Gets the id of the trip that is replaced, or null when none is any more. */
-  onTripSelect: (idTrip: BusinessTripRow['idTrip']) => void;
+  onTripSelect: (idTrip: string | null) => void;
 }
 
 const title = 'Thay thế chuyến đã có';
@@ -29,12 +29,13 @@ export function ViewExistsTrip({ dataTrips, itemTrips, isLocked, onTripSelect }:
   const isConfirmed = isOn(itemTrips.confirmReplace);
   const replaced = replacedBy(itemTrips, dataTrips);
   const rows = replaceable(itemTrips, dataTrips);
+  const isOpen = !isLocked && !isConfirmed && rows.length > 0;
   const choose = async () => {
     const options = rows.map((row) => ({ id: String(row.idTrip), name: nameOf(row) }));
     const now = replaced && String(replaced.idTrip);
     const id = await chooseOption({ title, options, chosen: now });
     // The one that is chosen already is taken back.
-    if (id) onTripSelect(id === now ? null : (rows.find(({ idTrip }) => String(idTrip) === id)?.idTrip ?? null));
+    if (id) onTripSelect(id === now ? null : id);
   };
   return (
     <View style={styles.field}>
@@ -45,8 +46,8 @@ export function ViewExistsTrip({ dataTrips, itemTrips, isLocked, onTripSelect }:
         label={title}
         icon="plane"
         text={replaced && nameOf(replaced)}
-        hint={rows.length || isLocked ? 'chọn chuyến cần thay thế' : 'Không có chuyến nào trong tháng'}
-        isOpen={!isLocked && !isConfirmed && rows.length > 0}
+        hint={isOpen ? 'chọn chuyến cần thay thế' : 'Không có chuyến nào'}
+        isOpen={isOpen}
         onPress={choose}
       />
     </View>

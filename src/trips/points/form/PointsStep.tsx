@@ -4,11 +4,10 @@ import { Labelled } from '@/inputs/Labelled';
 import { AutoCompleteAddress } from '@/stores/address/AutoCompleteAddress';
 import { provinceByAddress } from '../../model/address';
 import type { StepProps } from '../../model/context';
-import { TYPE } from '../../model/modes';
-import { ItemInput } from '../../parts/ItemInput';
 import { staysInMonth } from '../../parts/limits';
 import { StepPage } from '../../parts/StepPage';
 import { TripDates } from '../../parts/TripDates';
+import { TripNote } from '../../parts/TripNote';
 import type { PointEdition } from '../editions';
 import { settingsIn } from '../rules';
 import { useTripPoints } from '../useTripPoints';
@@ -26,14 +25,14 @@ export function PointsStep({ edition, ...props }: Props) {
   const { grayLight } = useColors();
   const points = useTripPoints(props, edition);
   const { trip, edit, fault, isChange, leave } = points;
-  const goOn = useForward(points, settings, props.context.head.tripConfig);
+  const [busy, goOn] = useForward(points, settings, props.context.head.tripConfig);
   const chooseStart = (addressFrom: string, _: unknown, locationStart: string) => {
     const { province: provinceFrom, district: districtFrom } = provinceByAddress(addressFrom);
     edit({ addressFrom, locationStart, provinceFrom, districtFrom });
   };
   return (
     <FaultPlace value={fault}>
-      <StepPage step="places" onBack={leave} onForward={goOn}>
+      <StepPage step="places" busy={busy} onBack={leave} onForward={goOn}>
         <TripDates trip={trip} isChange={isChange} isLockOutMonth={staysInMonth(settings)} onChange={edit} />
         <Labelled name="addressFrom">
           <AutoCompleteAddress
@@ -48,15 +47,7 @@ export function PointsStep({ edition, ...props }: Props) {
         </Labelled>
         <TripWithPoint points={points} />
         {edition.costs === 'ofTrip' && <TripCounts trip={trip} onChange={edit} />}
-        <ItemInput
-          titleName="Ghi chú"
-          placeholder="Nội dung đi công tác"
-          iconName="comment"
-          isRequire
-          typeFilter={TYPE.TYPE_NOTE}
-          itemValue={trip.note}
-          onChangeText={(note) => edit({ note })}
-        />
+        <TripNote trip={trip} isRequire onChange={edit} />
       </StepPage>
     </FaultPlace>
   );

@@ -28,8 +28,8 @@ export function useForward(
   tripConfig: unknown,
 ) {
   const monthTrips = useMonthTrips(isOn(settings.isCheckDoubleDate));
-  const [, run] = useBusy();
-  return () =>
+  const [busy, run] = useBusy();
+  const check = () =>
     run(async () => {
       const others = await monthTrips();
       const terms = termsNow();
@@ -46,4 +46,5 @@ export function useForward(
       }
       await goOn();
     });
+  return [busy, check] as const;
 }

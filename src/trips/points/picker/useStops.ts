@@ -23,9 +23,11 @@ export function useStops({ dataProvince, itemTrips, onChange }: WayProps, show: 
   /** As they were pressed: stores may share an address. */
   const [pressed, setPressed] = useState<Partial<Record<End, Stop>>>({});
   const stopAt = (which: End) => pressed[which] ?? stopOf(itemTrips, which, dataProvince);
-  const provinceOf = (stop: Stop | undefined) =>
-    dataProvince.find(({ provinceCode }) => stop?.provinceCode && String(provinceCode) === String(stop.provinceCode));
-  const [province, setProvince] = useState(() => provinceOf(stopAt('start')));
+  const stop = stopAt(end);
+  /** The one that was pressed, or that of the store. */
+  const [ofChips, setOfChips] = useState<ProvinceItem>();
+  const isOfStop = ({ provinceCode }: ProvinceItem) => String(provinceCode) === String(stop?.provinceCode);
+  const province = ofChips ?? dataProvince.find(isOfStop);
   const [isLooking, setIsLooking] = useState(false);
   const [isComputing, run] = useBusy();
   const choices = useRef({ start: 0, end: 0 });
@@ -46,26 +48,24 @@ export function useStops({ dataProvince, itemTrips, onChange }: WayProps, show: 
 
   return {
     end,
-    stop: stopAt(end),
+    stop,
     stopAt,
     province,
     isLooking,
     isComputing,
     turnTo(next: End) {
-      const stop = stopAt(next);
       setEnd(next);
-      setProvince(provinceOf(stop));
-      const place = stop && placeOf(stop);
+      setOfChips(undefined);
+      const place = placeOf(stopAt(next) ?? {});
       if (place) show(place);
     },
     chooseProvince(next: ProvinceItem) {
-      setProvince(next);
+      setOfChips(next);
       const store = storeOfProvince(next);
       if (store) void choose(store);
     },
     async chooseDistrict(code: ProvinceShopRow['districtCode']) {
       const stores = storesOf(province).filter(({ districtCode }) => districtCode === code);
-      const stop = stopAt(end);
       const [only] = stores;
       if (only && stores.length === 1) return only.address === stop?.address ? undefined : choose(only);
       const store = await ListShop(stores, stop);
