@@ -40,7 +40,7 @@ export const ConfirmationRow = ({ row, decisions, isBusy, onDecide }: Props) => 
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: space.s, paddingHorizontal: space.s, paddingBottom: space.m },
+  row: { flexDirection: 'row', paddingHorizontal: space.xs, paddingBottom: space.m },
   // Also of a trip that has one version.
-  half: { flexBasis: '48%', flexShrink: 1 },
+  half: { width: '50%', paddingHorizontal: space.xs },
 });

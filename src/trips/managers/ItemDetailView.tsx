@@ -11,18 +11,13 @@ import { namedColor } from '@/Themes/palettes';
 import { font, space } from '@/Themes/tokens';
 import { shortDay } from '../model/days';
 import { CostItemView } from '../parts/CostItemView';
-import { costIfAny, linesOf, moneyOfDays, type TellCost } from '../parts/costLines';
+import { costIfAny, costOfDays, linesOf, type TellCost } from '../parts/costLines';
 import { ItemView } from '../parts/ItemView';
 import { NumberFormatView } from '../parts/NumberFormatView';
 import { type Decision, isConfirmed, isRejected, mayDecide, type TripConfirmLine } from './rows';
 
 const costs: TellCost<TripConfirmLine>[] = [
-  ({ Days }) =>
-    Number(Days) > 0 && {
-      icon: 'road',
-      title: `Ngày di chuyển ${Days} Ngày - Thành tiền`,
-      amount: moneyOfDays(Days),
-    },
+  costOfDays('Days'),
   costIfAny('Di chuyển', 'SupportKM', 'road'),
   costIfAny('Thuê xe', 'SupportCar', 'car'),
   costIfAny('Di chuyển khác', 'SupportVehicalOther', 'road'),
@@ -91,6 +86,7 @@ export function ItemDetailView({ title, item, name, reason, isBusy, onDecide }: 
               title={text}
               chosen={isChosen}
               color={isChosen ? color : undefined}
+              isSmall
               disabled={isBusy}
               onPress={() => onDecide({ ConfirmPlan: isChosen ? null : value, ConfirmNote: reason })}
               style={styles.choice}
@@ -117,6 +113,6 @@ export function ItemDetailView({ title, item, name, reason, isBusy, onDecide }: 
 const styles = StyleSheet.create({
   card: { flexGrow: 1, padding: space.m, gap: space.xs },
   total: { fontSize: font.small, fontWeight: '700', textAlign: 'right' },
-  choices: { gap: space.s, marginTop: 'auto' },
-  choice: { minHeight: 44 },
+  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s, marginTop: 'auto' },
+  choice: { flexGrow: 1 },
 });
