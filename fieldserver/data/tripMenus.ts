@@ -9,7 +9,10 @@ export const trips: Menu[] = [
     'suitcase-rolling',
     { dayCheck: 0, checkLimit: 1 },
   ],
+  [802, 'Đề xuất công tác phí', 'Theo kế hoạch từng ngày', 'BussinessTrip', 'briefcase'],
 ];
 
 /** What managers decide. */
-export const tripsToDecide: Menu[] = [];
+export const tripsToDecide: Menu[] = [
+  [811, 'Duyệt công tác', 'Kế hoạch và thực tế của nhân viên', 'ConfirmScheduleHome', 'clipboard-check'],
+];

@@ -2,6 +2,7 @@
 const labels: Record<string, string> = {
   'chevron-left': 'Quay lại',
   'arrow-left': 'Quay lại',
+  'arrow-back': 'Quay lại',
   bars: 'Menu',
   menu: 'Menu',
   'chevron-up-outline': 'Đóng menu',
@@ -47,6 +48,7 @@ const labels: Record<string, string> = {
   attach: 'Chọn ảnh',
   map: 'Bản đồ',
   locate: 'Vị trí của tôi',
+  briefcase: 'Công tác phí',
   navigate: 'Chỉ đường',
   list: 'Danh sách',
   sort: 'Đổi cách sắp xếp',

@@ -190,7 +190,7 @@ export const UploadConfirmBusiness = (changed: readonly object[]) =>
 
 export const UploadBussinessTrip = (detail: object) =>
   tell(post(URL_UPLOAD_WORKING_SCHEDULE), { body: { Details: JSON.stringify([detail]) } });
-export const GetListRegions = () => ask(get(URL_REGIONS), {}, rows<ProvinceItem>());
+export const GetListRegions = <Row>() => ask(get(URL_REGIONS), {}, rows<Row>());
 export const GetListWorkingSchedule = <Row>(fromdate: string, todate: string) =>
   ask(get(URL_WORKING_SCHEDULE), { headers: { fromdate, todate } }, rows<Row>());
 export const getWorkingPlanByDate = <Row>(fromDate: string, toDate: string) =>

@@ -1,6 +1,5 @@
-import { phrase } from '@/core/format/text';
 import type { BusinessTripRow } from '@/storage/trips/trips';
-import { costIfAny, costOf, moneyOfDays, type TellCost } from '../parts/costLines';
+import { costIfAny, costOf, costOfDays, type TellCost } from '../parts/costLines';
 
 export type CardAction = 'documents' | 'confirm' | 'edit' | 'delete' | 'again';
 
@@ -19,12 +18,7 @@ export interface CardEdition {
   countsStores?: true;
 }
 
-const days: TellCost<BusinessTripRow> = (trip) =>
-  Number(trip.days) > 0 && {
-    icon: 'road',
-    title: phrase`Ngày di chuyển ${trip.days} Ngày - Thành tiền`,
-    amount: moneyOfDays(trip.days),
-  };
+const days = costOfDays('days');
 const km = costIfAny('Chi phí di chuyển', 'supportKM', 'road');
 const otherTransport = costIfAny('Chi phí di chuyển khác', 'supportVehicalOther', 'road');
 const night = costIfAny('Nghỉ qua đêm', 'supportNight', 'hotel');

@@ -1,6 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { choosePeriod } from '@/components/period/PeriodSheet';
-import { dayjs } from '@/core/format/dates';
 import { isOn } from '@/core/format/read';
 import { CheckLocation } from '@/core/location/permission';
 import { alertError, alertWarning, confirm } from '@/core/overlay/dialogs';
@@ -15,6 +13,7 @@ import { dayOf, monthsOf, type TripDays } from '../model/days';
 import { tripOfRow } from '../model/editTrip';
 import { useTripKind } from '../model/kinds';
 import type { Trip } from '../model/trip';
+import { chooseDays } from '../parts/chooseDays';
 import { documentOf, type TripDocument } from '../settlement/documents';
 import { type HomeEdition, tripSettings } from './rules';
 import { askToConfirm, askToDelete } from './texts';
@@ -23,9 +22,6 @@ import { type TripSource, useTripLists } from './useTripLists';
 import { useWizard } from './useWizard';
 
 export type TripHomeState = ReturnType<typeof useTripHome>;
-
-const asText = (day: string | number) => dayOf(day).format('YYYY-MM-DD');
-const asDay = (text: string) => dayjs(text).format('YYYYMMDD');
 
 /** The lists of trips, what is done with a trip, and the steps in which one is planned. */
 export function useTripHome(edition: HomeEdition) {
@@ -66,9 +62,8 @@ export function useTripHome(edition: HomeEdition) {
   /** Asks for the days first: most of what a trip brings depends on them. */
   const planNew = (entry: 'new' | 'plus') =>
     run(async () => {
-      const asked = await choosePeriod(undefined, { mayBeDay: true });
-      if (!asked) return;
-      const days = { fromDate: asDay(asked.fromDate), toDate: asDay(asked.toDate) };
+      const days = await chooseDays();
+      if (!days) return;
       const wish = { fromDate: days.fromDate, head, settings };
       const refusal = entry === 'new' ? edition.refusalOfNew(wish) : edition.refusalOfPlus?.(wish, isInResults);
       if (refusal) return alertWarning(refusal);
@@ -123,9 +118,9 @@ export function useTripHome(edition: HomeEdition) {
       if (view !== 'bills' && (isInBills || view !== period.source)) void lists.show({ ...period, source: view });
     },
     chooseDays: () =>
-      lists.choose(async ({ source, fromDate, toDate }) => {
-        const chosen = await choosePeriod({ fromDate: asText(fromDate), toDate: asText(toDate) }, { mayBeDay: true });
-        return chosen && { source, fromDate: asDay(chosen.fromDate), toDate: asDay(chosen.toDate) };
+      lists.choose(async ({ source, ...days }) => {
+        const chosen = await chooseDays(days);
+        return chosen && { source, ...chosen };
       }),
   };
 }

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { FieldHead } from '@/components/form/FieldHead';
-import { choosePeriod } from '@/components/period/PeriodSheet';
 import { phrase } from '@/core/format/text';
 import { alertWarning } from '@/core/overlay/dialogs';
 import { ChosenField } from '@/inputs/ChosenField';
 import { space } from '@/Themes/tokens';
-import { dayOf, daysOf, isInMonth, type TripDay } from '../model/days';
+import { daysOf, isInMonth } from '../model/days';
 import type { Trip } from '../model/trip';
+import { chooseDays } from './chooseDays';
 
 interface Props {
   trip: Trip;
@@ -20,17 +20,12 @@ interface Props {
   onChange: (days: ReturnType<typeof daysOf>) => unknown;
 }
 
-const asText = (day: TripDay) => dayOf(day).format('YYYY-MM-DD');
-const asDay = (text: string) => text.replaceAll('-', '');
-
 /** The days of a trip, and the choice of others. */
 export function TripDates({ trip, isFixed = false, isChange, isLockOutMonth, onChange }: Props) {
   const { fromDate = '', toDate = '', dayAndNight = '' } = trip;
   const choose = async () => {
-    const period = { fromDate: asText(fromDate), toDate: asText(toDate) };
-    const chosen = await choosePeriod(period, { lockOutMonth: isLockOutMonth, mayBeDay: true });
-    if (!chosen) return;
-    const days = { fromDate: asDay(chosen.fromDate), toDate: asDay(chosen.toDate) };
+    const days = await chooseDays({ fromDate, toDate }, { lockOutMonth: isLockOutMonth });
+    if (!days) return;
     if (isChange && !isInMonth(days.fromDate, String(fromDate).slice(0, 6))) {
       return alertWarning('Bạn không được cập nhật ngày qua tháng khác');
     }

@@ -1,4 +1,5 @@
 import type { Flag } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import { dayOnWay } from '../model/allowances';
 import { money } from './NumberFormatView';
 
@@ -29,6 +30,15 @@ export const costIfAny =
 
 /** No member of a trip has this amount: it is paid for each day on the way. */
 export const moneyOfDays = (days: Flag | undefined) => money(count(days) * dayOnWay);
+
+export const costOfDays =
+  <Name extends string>(name: Name): TellCost<Having<Name>> =>
+  (trip) =>
+    count(trip[name]) > 0 && {
+      icon: 'road',
+      title: phrase`Ngày di chuyển ${trip[name]} Ngày - Thành tiền`,
+      amount: moneyOfDays(trip[name]),
+    };
 
 export const linesOf = <Trip>(costs: readonly TellCost<Trip>[], trip: Trip): CostLine[] =>
   costs.map((tell) => tell(trip)).filter((line) => line !== false);

@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useFault } from '@/components/form/fault';
+import { runChecks } from '@/core/checks/checks';
+import { dayjs } from '@/core/format/dates';
+import { useLeaving } from '@/core/navigation/leaving';
+import type { Navigation } from '@/core/navigation/navigation';
+import { alertError } from '@/core/overlay/dialogs';
+import { ToastSuccess } from '@/core/overlay/toasts';
+import { holding, useUnsaved } from '@/core/view/unsaved';
+import { useBusy } from '@/core/view/useBusy';
+import { usePeriodData } from '@/core/view/usePeriodData';
+import type { Id } from '@/storage/rawReports/rawReports';
+import { GetDataConfirmBusiness, UploadConfirmBusiness } from '@/storage/trips/trips';
+import { monthsOf, type TripDays } from '../model/days';
+import { sendChecks } from './checks';
+import {
+  type Confirmation,
+  type ConfirmEmployee,
+  confirmationsOf,
+  type Decision,
+  type Decisions,
+  decided,
+  everybody,
+  isMarked,
+  type TripConfirmRow,
+  type Version,
+} from './rows';
+
+interface Loaded {
+  confirmations: Confirmation[];
+  employees: ConfirmEmployee[];
+}
+
+const load = async ({ fromDate, toDate }: TripDays): Promise<Loaded> => {
+  const { rows, employees } = await GetDataConfirmBusiness<TripConfirmRow, ConfirmEmployee>(
+    String(fromDate),
+    String(toDate),
+  );
+  return { confirmations: confirmationsOf(rows), employees };
+};
+
+/**
+ * The trips of the employees in a period. What is decided here belongs to its trip until that is sent, whatever else is
+ * shown, sent or loaded meanwhile.
+ */
+export function useConfirmations(navigation: Navigation) {
+  const [initialPeriod] = useState<TripDays>(() => monthsOf(dayjs(), dayjs()));
+  const list = usePeriodData<TripDays, Loaded>({ load, initialPeriod, onError: alertError });
+  const [employeeId, setEmployeeId] = useState<Id>(everybody);
+  const [decisions, setDecisions] = useState<Record<string, Decisions>>({});
+  const [fault, showPlace] = useFault();
+  const [isSending, run] = useBusy();
+  const hasEntries = Object.values(decisions).some(isMarked);
+  useUnsaved(hasEntries);
+  useLeaving({ navigation, hasEntries });
+
+  const all = (list.data?.confirmations ?? []).map(({ key, row }) => {
+    const own = decisions[key] ?? {};
+    return { key, row: decided(row, own), decisions: own };
+  });
+  const shown = employeeId === everybody ? all : all.filter(({ row }) => row.employeeId === employeeId);
+
+  /** The server has them: what it answers next tells the same. */
+  const settle = (sent: readonly Confirmation[]) => {
+    const settled = new Map(sent.map(({ key, row }) => [key, row]));
+    setDecisions((known) => Object.fromEntries(Object.entries(known).filter(([key]) => !settled.has(key))));
+    list.change(({ confirmations, employees }) => ({
+      confirmations: confirmationsOf(confirmations.map(({ key, row }) => settled.get(key) ?? row)),
+      employees,
+    }));
+  };
+  const send = async () => {
+    Keyboard.dismiss();
+    const marked = shown.filter((one) => isMarked(one.decisions));
+    if (!marked.length || !(await runChecks(sendChecks, marked, { showPlace }))) return;
+    const { isAccepted, text } = await holding(
+      UploadConfirmBusiness(marked.map(({ row }) => ({ ...row, pressConfirm: true }))),
+    );
+    if (!isAccepted) return alertError(text);
+    ToastSuccess(text);
+    settle(marked);
+    setEmployeeId(everybody);
+    await list.show(list.period);
+  };
+
+  return {
+    /** For `PeriodBody`. */
+    list,
+    shown,
+    fault,
+    isSending,
+    employeeId,
+    /** One employee's trips, or all. */
+    showEmployee: setEmployeeId,
+    async showPeriod(period: TripDays) {
+      setEmployeeId(everybody);
+      await list.show(period);
+    },
+    decide(key: string, version: Version, decision: Decision) {
+      // Another decision may need no reason any more.
+      if (decision.ConfirmPlan !== 0) fault?.end();
+      setDecisions((known) => ({ ...known, [key]: { ...known[key], [version]: decision } }));
+    },
+    send: () => run(send),
+  };
+}

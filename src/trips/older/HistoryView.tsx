@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PeriodBody } from '@/components/period/PeriodBody';
+import { Button } from '@/components/view/Button';
+import { MessageInfo } from '@/core/overlay/dialogs';
+import { useAppState } from '@/core/state/store';
+import { usePeriodData } from '@/core/view/usePeriodData';
+import { GetListWorkingSchedule } from '@/storage/trips/trips';
+import { space } from '@/Themes/tokens';
+import type { TripDays } from '../model/days';
+import { Fact, Limit } from './Fact';
+import { PeriodFields } from './PeriodFields';
+import { RequestTabs } from './RequestTabs';
+import { monthSoFar, remainingIn, type TripRequestRow } from './request';
+import type { ViewProps } from './useRequests';
+
+/** What was asked for in a period, and the way to a new request. */
+export function HistoryView({ requests }: ViewProps) {
+  const { employeeName, employeeCode } = useAppState((state) => state.userinfo);
+  const { remaining, setRemaining, open, begin } = requests;
+  const [initialPeriod] = useState(monthSoFar);
+  const list = usePeriodData<TripDays, TripRequestRow[]>({
+    initialPeriod,
+    onError: MessageInfo,
+    async load({ fromDate, toDate }) {
+      const rows = await GetListWorkingSchedule<TripRequestRow>(String(fromDate), String(toDate));
+      setRemaining((known) => remainingIn(rows) ?? known);
+      return rows;
+    },
+  });
+  return (
+    <View style={styles.view}>
+      <View style={styles.head}>
+        <View style={styles.facts}>
+          <Fact title="Tên nhân viên" value={employeeName} />
+          <Fact title="Mã nhân viên" value={employeeCode} />
+          <Limit remaining={remaining} />
+        </View>
+        <PeriodFields days={list.period} onChange={list.show} />
+      </View>
+      <View style={styles.list}>
+        <PeriodBody of={list} busyText="...">
+          {(rows) => <RequestTabs rows={rows} onOpen={open} onRetry={list.reload} />}
+        </PeriodBody>
+      </View>
+      <Button title="Đăng kí ngay" icon="plus" onPress={begin} style={styles.begin} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { flex: 1 },
+  head: { gap: space.m, paddingHorizontal: space.l, paddingBottom: space.m },
+  facts: { gap: space.xs },
+  list: { flex: 1 },
+  begin: { alignSelf: 'flex-end', marginHorizontal: space.l, marginVertical: space.s },
+});

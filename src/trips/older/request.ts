@@ -1,0 +1,93 @@
+import { dayjs } from '@/core/format/dates';
+import { groupedBy } from '@/core/format/lists';
+import { isValid } from '@/core/format/numbers';
+import type { Flag } from '@/core/format/read';
+import type { ListRow } from '@/storage/queries/masterLists';
+import type { TripDay, TripDays } from '../model/days';
+import type { PlanDayKm, PlanVisitRow } from './plan';
+import type { Figures } from './rates';
+
+type Text = string | null;
+
+/** A trip as it is asked for. */
+export interface TripRequest extends TripDays {
+  status: string;
+  provinceFromVN?: Text;
+  provinceFromCode?: Text;
+  provinceToVN?: Text;
+  provinceToCode?: Text;
+  fromAddress?: string;
+  toAddress?: string;
+  /** "latitude,longitude". */
+  locationFrom?: string;
+  locationTo?: string;
+  /** How far it goes, and how many share a room: as chosen, and the rows of these lists. */
+  typeKm?: Text;
+  typeKmInfo?: ListRow;
+  typePeople?: Text;
+  typePeopleInfo?: ListRow;
+  /** What moving to another province is expected to cost. */
+  supportKM?: number | null;
+  /** Kilometres by day. */
+  km: Record<TripDay, number | null>;
+  /** The plan of its days, once all is entered. */
+  workingplan?: (PlanDayKm | PlanVisitRow)[];
+  isChanged?: true;
+  /** What was sent and never answered. */
+  unanswered?: SentRequest;
+}
+
+/** A request that the server has; amounts are whole VND. */
+export interface TripRequestRow extends TripDays {
+  status: Text;
+  workDate?: TripDay | null;
+  provinceFromVN: Text;
+  provinceToVN: Text;
+  typeKm?: Text;
+  typePeople?: Text;
+  supportNight?: Flag;
+  supportLunch?: Flag;
+  supportKM?: Flag;
+  totalSupport: Flag;
+  /** What is left for the employee. */
+  remaining?: Flag;
+}
+
+/** From the first day of this month to today. */
+export const monthSoFar = (): TripDays => ({
+  fromDate: dayjs().startOf('month').format('YYYYMMDD'),
+  toDate: dayjs().format('YYYYMMDD'),
+});
+
+export const newRequest = (): TripRequest => ({ ...monthSoFar(), status: 'Khởi tạo', km: {} });
+
+export type SentRequest = ReturnType<typeof requestToSend>;
+
+/** In the words of the server. */
+export const requestToSend = (request: TripRequest, figures: Figures) => ({
+  provinceFromCode: request.provinceFromCode,
+  provinceToCode: request.provinceToCode,
+  fromDate: Number(request.fromDate),
+  toDate: Number(request.toDate),
+  addressStart: request.fromAddress,
+  locationStart: request.locationFrom,
+  addressEnd: request.toAddress,
+  locationEnd: request.locationTo,
+  supportKM: figures.supportMove,
+  supportNight: figures.supportHotel,
+  supportLunch: figures.supportRestaurant,
+  totalSupport: figures.supportTotal,
+  workingKm: JSON.stringify(request.workingplan),
+  typeKM: request.typeKm ?? '',
+  typePeople: request.typePeople ?? '',
+});
+
+/** Whether the server has what was sent and never answered. */
+export const isSameRequest = (row: TripRequestRow, sent: SentRequest) =>
+  (['fromDate', 'toDate', 'totalSupport'] as const).every((name) => Number(row[name]) === sent[name]);
+
+/** What is left for the employee, as the latest status tells it; nothing when no row does. */
+export function remainingIn(rows: readonly TripRequestRow[]): number | undefined {
+  const told = [...groupedBy(rows, 'status').values()].map(([first]) => first?.remaining).findLast(isValid);
+  return told === undefined ? undefined : Number(told);
+}

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { runChecks } from '@/core/checks/checks';
+import { today } from '@/core/format/dates';
+import { mayDrop } from '@/core/navigation/leaving';
+import { closeScreen, type Navigation } from '@/core/navigation/navigation';
+import { alertError, MessageInfo } from '@/core/overlay/dialogs';
+import { holding, useUnsaved } from '@/core/view/unsaved';
+import { useBusy } from '@/core/view/useBusy';
+import { stillToSend } from '@/reports/kit/rules/arrived';
+import { GetListWorkingSchedule, UploadBussinessTrip } from '@/storage/trips/trips';
+import { periodOf } from '../parts/names';
+import { sendChecks } from './checks';
+import { isSameRequest, newRequest, type SentRequest, type TripRequest, type TripRequestRow } from './request';
+
+/** What is entered; what was asked for before that looks at the request as it is by then. */
+export type Change = Partial<TripRequest> | ((now: TripRequest) => Partial<TripRequest>);
+
+/** The request that is opened, or entered: from its form to what it comes to, and back. */
+export function useRequests(navigation: Navigation) {
+  const [row, setRow] = useState<TripRequestRow>();
+  const [request, setRequest] = useState<TripRequest>();
+  /** Nothing as long as no request has told. */
+  const [remaining, setRemaining] = useState<number>();
+  const [isSending, run] = useBusy();
+  const hasEntries = !!request?.isChanged;
+  useUnsaved(hasEntries);
+
+  const edit = (change: Change) =>
+    setRequest((now) => now && { ...now, ...(change instanceof Function ? change(now) : change), isChanged: true });
+  const mayLeave = async () => !isSending && (!hasEntries || (await mayDrop()));
+
+  /** Whether it is to go once more: it may have arrived. */
+  const isMissing = async (sent: SentRequest) => {
+    const listed = await GetListWorkingSchedule<TripRequestRow>(String(today()), String(sent.toDate));
+    const left = await stillToSend({ items: [sent], listed, isSame: isSameRequest, nameOf: periodOf });
+    return !!left?.length;
+  };
+  const send = async (sent: SentRequest) => {
+    if (!(await runChecks(sendChecks, { sent, remaining }))) return;
+    if (request?.unanswered && !(await isMissing(request.unanswered))) return setRequest(undefined);
+    const { isAccepted, isLost, text } = await holding(UploadBussinessTrip(sent));
+    if (isLost) edit({ unanswered: sent });
+    if (!isAccepted) return alertError(text);
+    setRequest(undefined);
+    MessageInfo(text);
+  };
+
+  const view: 'history' | 'input' | 'details' = row || request?.workingplan ? 'details' : request ? 'input' : 'history';
+  return {
+    view,
+    row,
+    request,
+    remaining,
+    isSending,
+    setRemaining,
+    edit,
+    open: setRow,
+    begin: () => setRequest(newRequest()),
+    send: (sent: SentRequest) => run(() => send(sent)),
+    async back() {
+      if (row) setRow(undefined);
+      else if (request?.workingplan) isSending || edit({ workingplan: undefined });
+      else if (await mayLeave()) setRequest(undefined);
+    },
+    async close() {
+      if (await mayLeave()) closeScreen(navigation);
+    },
+  };
+}
+
+export type Requests = ReturnType<typeof useRequests>;
+
+export interface ViewProps {
+  requests: Requests;
+  /** Shows a place "latitude,longitude" on the map. */
+  onMap: (position: string) => void;
+}
