@@ -2,6 +2,7 @@ import { confirm, MessageInfo } from '@/core/overlay/dialogs';
 import { addPhotos, type PhotoSource } from '@/photos/ownPhotos';
 import { usePhotos } from '@/photos/usePhotos';
 import { pickPdfs } from '@/platform/documents';
+import type { PickedPdf } from '@/platform/documents/types';
 import { files as phoneFiles } from '@/platform/files';
 import type { Draft } from '@/storage/drafts/useDraft';
 import { ownPath } from '@/storage/photos/address';
@@ -32,6 +33,11 @@ const withSizes = async (filter: PhotoFilter) =>
     })),
   );
 
+const noPdfs = (error: unknown): PickedPdf[] => {
+  console.log(`documents: ${error}`);
+  return [];
+};
+
 const notSent = 'Lỗi khi gửi tệp tin lên hệ thống, vui lòng thử lại sau!';
 const notFetched =
   'Đường dẫn được gửi sai hoặc không hỗ trợ tải xuống. Bạn vui lòng tải về máy và gửi chứng từ bằng tệp tin. Xin cảm ơn!';
@@ -54,7 +60,7 @@ export function useBillFiles({ document, tab, run, saved, entry, draft }: Plan) 
     waits: (file: BillFileEntry) => waits(file, photos),
 
     async addPdfs() {
-      const picked = await pickPdfs();
+      const picked = await pickPdfs().catch(noPdfs);
       if (!picked.length) return;
       await run(() =>
         uploadFilePDF(

@@ -57,6 +57,7 @@ export function ItemResultInvoice({ item, tab, actions }: Props) {
         <FormGroup
           title="Ghi chú"
           name="note"
+          multiline
           placeholder="Nhập ghi chú"
           value={actions.noteOf(item)}
           editable={!actions.busy}

@@ -45,6 +45,7 @@ export function TripActions({ document: { detail, month }, busy, run, onSettled 
           <FormGroup
             title="Ghi chú"
             name="note"
+            multiline
             placeholder="Nhập ghi chú"
             value={note}
             editable={!busy}
