@@ -1,5 +1,5 @@
 import { FaultPlace } from '@/components/form/fault';
-import { formatNumber } from '@/core/format/numbers';
+import { shownNumber } from '@/components/number/rules';
 import type { StepProps } from '../model/context';
 import { StepPage } from '../parts/StepPage';
 import { CostInput } from './CostInput';
@@ -18,7 +18,7 @@ export function CostStep({ edition, ...props }: Props) {
     <FaultPlace value={form.fault}>
       <StepPage
         step="costs"
-        title={left === undefined ? undefined : `Hạn mức ${formatNumber(left, ',') || 0} VNĐ`}
+        title={left === undefined ? undefined : `Hạn mức ${shownNumber(left)} VNĐ`}
         isHighLight={Number(left) < 0}
         onBack={form.leave}
         onForward={form.goOn}

@@ -77,7 +77,12 @@ test.each<[string, CostEdition, Terms, Amounts]>([
     terms({ supportKM: 0 }),
     { supportKM: 600_000, nightRestValue: 1_200_000, vehicalValue: 750_000, lunchValue: 0 },
   ],
-  ['proposes meals', nolwenLists, terms({ supportLunch: 0 }), { lunchValue: 450_000, nightRestValue: 0 }],
+  [
+    'proposes meals, and pays no car that nobody sees',
+    nolwenLists,
+    terms({ supportLunch: 0, supportVehical: 5 }),
+    { lunchValue: 450_000, nightRestValue: 0, vehicalValue: 0 },
+  ],
   [
     'pays provinces by their rates',
     tovrin,
@@ -203,3 +208,9 @@ test.each<[string, CostEdition, Terms, Terms, Amounts]>([
     { supportKM: 450_000 },
   ],
 ])('%s', (_, edition, before, now, expected) => expect(openingCosts(edition, now, before)).toMatchObject(expected));
+
+test('days and nights that were left empty are none', () => {
+  const given = terms({}, {}, { days: Number.NaN, nights: Number.NaN });
+  const titles = bellun.rows(given, {}).map(({ title }) => title);
+  expect(titles.slice(0, 2)).toEqual(['Chi phí khách sạn (0 Đêm)', 'Chi phí ăn uống (0 Ngày)']);
+});

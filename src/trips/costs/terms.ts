@@ -9,7 +9,7 @@ export const count = (value: unknown) => Number(value) || 0;
 /** A trip that the server has keeps its own limits, where the list tells them. */
 function limitOf({ context: { entry, head }, trips }: StepProps, { idTrip }: Trip) {
   if (entry === 'new' || entry === 'plus') return head.limitCostMain;
-  return trips.find((trip) => trip.idTrip === idTrip)?.limitCost ?? head.limitCost;
+  return trips.find((trip) => trip.idTrip === idTrip)?.limitCost || head.limitCost;
 }
 
 export function termsOf(trip: Trip, props: StepProps): Terms {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatNumber } from '@/core/format/numbers';
+import { shownNumber } from '@/components/number/rules';
 import type { Flag } from '@/core/format/read';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -29,7 +29,6 @@ export const PointList = ({ points, storeKm, isFull }: Props) => (
 const count = (value: Flag | undefined) => Number(value) || 0;
 /** Facts in one line; it breaks between them only. */
 const facts = (...texts: string[]) => texts.map((text) => text.replaceAll(' ', '\u00a0')).join(' | ');
-const money = (value: Flag | undefined) => formatNumber(count(value), ',') || '0';
 
 function Point({ point, storeKm, isFull }: { point: TripPoint } & Omit<Props, 'points'>) {
   const colors = useColors();
@@ -38,9 +37,9 @@ function Point({ point, storeKm, isFull }: { point: TripPoint } & Omit<Props, 'p
   const day = isFull && arrivedDay ? ` - ${shownDay(arrivedDay)}` : '';
   const distance = shownDistance(point, storeKm);
   const costs = facts(
-    `Khách sạn : ${money(nightRestValue)}`,
-    `Ăn uống : ${money(foodCostPoint)}`,
-    `Di chuyển : ${money(vehicalValue)}`,
+    `Khách sạn : ${shownNumber(count(nightRestValue))}`,
+    `Ăn uống : ${shownNumber(count(foodCostPoint))}`,
+    `Di chuyển : ${shownNumber(count(vehicalValue))}`,
   );
   return (
     <View style={styles.point}>

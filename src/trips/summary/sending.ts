@@ -14,7 +14,7 @@ export function actionOf({ idTrip, fromDate = '' }: Trip, entry: Entry, kind: Tr
 }
 
 const facts = ({ fromDate, toDate, totalSupport, note }: Trip | BusinessTripRow) =>
-  JSON.stringify([Number(fromDate), Number(toDate), Number(totalSupport), note || '']);
+  JSON.stringify([Number(fromDate), Number(toDate), Number(totalSupport), (note ?? '').trim()]);
 
 /** The trip of the server's list that is the one sent, and was not there before. */
 export const arrivedAs = (sent: Trip, listed: readonly BusinessTripRow[], before: readonly BusinessTripRow[]) =>

@@ -14,11 +14,13 @@ import { useTripSend } from './useTripSend';
 jest.mock('@/core/overlay/dialogs');
 jest.mock('@/storage/trips/trips');
 
-const trip: Trip = { fromDate: '20270310', toDate: 20270312, totalSupport: 844_000, note: null };
-const listed = { idTrip: 7, fromDate: 20270310, toDate: 20270312, totalSupport: '844000', note: '' } as BusinessTripRow;
+const trip: Trip = { fromDate: '20270310', toDate: 20270312, totalSupport: 844_000, note: 'Khai trương ' };
+const inList = { fromDate: 20270310, toDate: 20270312, totalSupport: '844000', note: 'Khai trương' };
+const listed = { idTrip: 7, ...inList } as BusinessTripRow;
 const accepted = { isAccepted: true, isLost: false, text: 'ok' };
 const lost = { isAccepted: false, isLost: true, text: 'no answer' };
 const refused = { isAccepted: false, isLost: false, text: 'no' };
+const failed = { isAccepted: false, isLost: false, text: '' };
 
 /** The summary of a trip whose sends are answered one after the other. */
 async function summary(...answers: (typeof accepted)[]) {
@@ -59,8 +61,11 @@ test('a refused trip stays as it is', async () => {
   expect(onNext).not.toHaveBeenCalled();
 });
 
-test('what has arrived without an answer is changed to what the page shows', async () => {
-  const { send, edit, sent } = await summary(lost, lost, accepted);
+test.each([
+  ['an answer', lost],
+  ['a reason why not', failed],
+])('what has arrived without %s is changed to what the page shows', async (_, answer) => {
+  const { send, edit, sent } = await summary(answer, lost, accepted);
   await send();
   jest.mocked(GetBusinesTrips).mockResolvedValueOnce([listed]);
   await edit({ totalSupport: 900_000 });

@@ -44,7 +44,8 @@ export function useTripSend({ context, trips, onNext }: StepProps) {
       tripToSend(leaving),
     );
     if (!isAccepted) {
-      setTrip(isLost ? { ...leaving, unanswered: leaving } : leaving);
+      // A reply without a reason may come from a server that has failed after it took the trip.
+      setTrip(isLost || !text ? { ...leaving, unanswered: leaving } : leaving);
       return alertError(text);
     }
     setSent(true);
@@ -54,8 +55,9 @@ export function useTripSend({ context, trips, onNext }: StepProps) {
   };
   const send = () =>
     ask(async () => {
-      const mayGo = [agrees('Xác nhận', question, 'Xác nhận'), online('toast')];
-      if (await runChecks(mayGo, undefined)) await run(upload);
+      if (!(await runChecks([agrees('Xác nhận', question, 'Xác nhận')], undefined))) return;
+      // From here on nobody leaves the page and changes what is sent.
+      await run(async () => (await runChecks([online('toast')], undefined)) && upload());
     });
   return { trip, busy, isSent, send };
 }

@@ -34,10 +34,11 @@ function allowed(terms: Terms): Record<'vehicalValue' | 'nightRestValue' | 'lunc
 const vehiclesAllow = ({ trip }: Terms) =>
   Math.round((listIn(trip.typeVehicle) ?? []).reduce((sum, { maxCostSupport }) => sum + count(maxCostSupport), 0));
 
+/** The days with meals and the nights are typed in the first step, and may be missing. */
 const rowsOf = ({ quota, days, nights }: Terms) => [
-  { ...hotelOf(nights), isRequired: true, isFixed: !isOn(quota.isEditHotelCost) },
-  { ...mealsOf(days), isRequired: true, isFixed: !isOn(quota.isEditLunchCost) },
-  { ...movingOf(days), icon: 'road', isRequired: true, isFixed: !isOn(quota.isEditMoveCost) },
+  { ...hotelOf(count(nights)), isRequired: true, isFixed: !isOn(quota.isEditHotelCost) },
+  { ...mealsOf(count(days)), isRequired: true, isFixed: !isOn(quota.isEditLunchCost) },
+  { ...movingOf(count(days)), icon: 'road', isRequired: true, isFixed: !isOn(quota.isEditMoveCost) },
 ];
 
 /** All that is allowed, or more where more was entered; a row that nobody can change is never above that. */

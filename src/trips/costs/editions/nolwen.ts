@@ -1,4 +1,4 @@
-import { formatNumber } from '@/core/format/numbers';
+import { shownNumber } from '@/components/number/rules';
 import { isOn } from '@/core/format/read';
 import type { GetDataMasterBusiness } from '@/storage/trips/trips';
 import { TYPE } from '../../model/modes';
@@ -19,7 +19,6 @@ const aDay = 150_000;
 const isInProvince = ({ trip }: Terms) => String(trip.provinceCodeFrom) === String(trip.provinceCodeTo);
 /** Within a province only the farthest band pays for a hotel. */
 const hasHotel = (terms: Terms, { typeKM }: Costs) => !isInProvince(terms) || typeKM === 'Từ 100km';
-const money = (amount: number) => formatNumber(amount, ',') || '0';
 const named = (items: readonly ListItem[]) => items.flatMap(({ itemName }) => (itemName ? [{ itemName }] : []));
 
 /** All costs are paid from what is left, and most are capped by the day or the night. */
@@ -44,6 +43,8 @@ export function nolwen({ bands, rooms }: Lists): CostEdition {
   });
 
   return {
+    // No row tells of a car, so none is paid.
+    computed: () => ({ vehicalValue: 0 }),
     proposals: ({ days, nights }, costs) => ({ lunchValue: days * aDay, nightRestValue: priceOf(costs) * nights }),
     proposedAnew: ['lunchValue'],
     caps: (terms, costs) => ({
@@ -59,7 +60,7 @@ export function nolwen({ bands, rooms }: Lists): CostEdition {
           ...moving,
           title: `Chi phí di chuyển (${inProvince ? 'Nội tỉnh' : 'Ngoại tỉnh'}) (${terms.days} Ngày - ${terms.nights} Đêm)`,
           hint: inProvince
-            ? `Tổng chi phí di chuyển - Hạn mức: ${money(aDay)} VNĐ/Ngày`
+            ? `Tổng chi phí di chuyển - Hạn mức: ${shownNumber(aDay)} VNĐ/Ngày`
             : 'Tổng chi phí di chuyển (Xe máy) - Tạm tính',
           isRequired: true,
         },
@@ -78,14 +79,14 @@ export function nolwen({ bands, rooms }: Lists): CostEdition {
         hasHotel(terms, costs) && {
           ...hotel,
           title: 'Chi phí khách sạn',
-          hint: `Tổng tiền khách sạn - Hạn mức: ${money(priceOf(costs))} VNĐ/Đêm`,
+          hint: `Tổng tiền khách sạn - Hạn mức: ${shownNumber(priceOf(costs))} VNĐ/Đêm`,
           isRequired: true,
           choices: peopleInRoom(terms),
         },
         {
           ...meals,
           title: 'Chi phí ăn uống',
-          hint: `Tổng chi phí ăn uống - Hạn mức: ${money(aDay)} VNĐ/Ngày`,
+          hint: `Tổng chi phí ăn uống - Hạn mức: ${shownNumber(aDay)} VNĐ/Ngày`,
           isRequired: true,
         },
       ];

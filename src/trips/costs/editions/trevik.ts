@@ -1,4 +1,4 @@
-import { formatNumber } from '@/core/format/numbers';
+import { shownNumber } from '@/components/number/rules';
 import { kilometre } from '../../model/allowances';
 import { TYPE } from '../../model/modes';
 import { missing, refusalOf } from '../checks';
@@ -11,7 +11,7 @@ const lowest = 10_000;
 /** What is missing, or so little that it must be an error. */
 const needed = (costs: Costs, at: Column, name: string, end = ', '): Refusal[] => {
   const amount = Number(costs[at]);
-  const text = `Vui lòng nhập chi phí ${name} lớn hơn ${formatNumber(lowest, ',')} VNĐ`;
+  const text = `Vui lòng nhập chi phí ${name} lớn hơn ${shownNumber(lowest)} VNĐ`;
   return amount > 0 && amount < lowest ? [{ at, text }] : missing(costs, { [at]: `Chi phí ${name}${end}` });
 };
 
@@ -22,7 +22,7 @@ export const trevik: CostEdition = {
       ...moving,
       column: 'kmValue',
       title: `Km/chuyến đi (${days} Ngày - ${nights} Đêm)`,
-      hint: `Tổng số kilomet di chuyển - Thành tiền: ${formatNumber(Number(kmValue) * kilometre, ',') || 0} VNĐ`,
+      hint: `Tổng số kilomet di chuyển - Thành tiền: ${shownNumber(Number(kmValue) * kilometre)} VNĐ`,
       isRequired: true,
     },
     { ...otherTransport, title: 'Phương tiện khác', hint: 'Di chuyển bằng phương tiện khác' },
@@ -60,7 +60,7 @@ export const trevikMultiple: CostEdition = {
   }),
   proposedAnew: ['stayValue', 'lunchValue', 'dinnerValue'],
   rows: (terms) => {
-    const price = (amount: number) => `Đơn giá: ${formatNumber(amount, ',')} VNĐ`;
+    const price = (amount: number) => `Đơn giá: ${shownNumber(amount)} VNĐ`;
     const ofDays = `(${terms.days} ngày - ${price(aMeal)})`;
     return [
       { type: TYPE.TYPE_DAYS_MOVE, column: 'daysMove', icon: 'road', title: 'Số ngày di chuyển', isRequired: true },
