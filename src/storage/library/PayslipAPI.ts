@@ -1,5 +1,5 @@
-import { listIn } from '@/core/format/read';
 import { ask, get } from '@/core/request/ask';
+import { rowsOf } from './rows';
 
 type Amount = number | string | null;
 
@@ -24,5 +24,5 @@ export interface PayslipItem {
 const payslips = get('employee/listpayslip');
 
 export const PayslipAPI = {
-  GetPayslip: () => ask(payslips, {}, ({ data }) => listIn<PayslipItem>(data ?? [])),
+  GetPayslip: () => ask(payslips, {}, rowsOf<PayslipItem>),
 };
