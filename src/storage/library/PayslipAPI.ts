@@ -1,5 +1,4 @@
-import { ask, get } from '@/core/request/ask';
-import { rowsOf } from './rows';
+import { ask, get, rowsOf } from '@/core/request/ask';
 
 type Amount = number | string | null;
 

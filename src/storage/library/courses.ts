@@ -1,7 +1,6 @@
 import { listIn } from '@/core/format/read';
-import { ask, get } from '@/core/request/ask';
+import { ask, get, rowsOf } from '@/core/request/ask';
 import { URL_DOWNLOAD_MENULIST } from '@/editions/config';
-import { rowsOf } from './rows';
 
 type Text = string | null;
 

@@ -1,6 +1,5 @@
 import { type Flag, listIn } from '@/core/format/read';
-import { ask, get } from '@/core/request/ask';
-import { rowsOf } from './rows';
+import { ask, get, rowsOf } from '@/core/request/ask';
 
 type Text = string | null;
 
