@@ -1,5 +1,5 @@
 import { type Flag, isOn, listIn, recordIn } from '@/core/format/read';
-import { type Answer, answerOf, ask, get, post, postTwice, tell } from '@/core/request/ask';
+import { type Answer, answerOf, ask, get, post, postTwice, rowsOf, tell } from '@/core/request/ask';
 import { request } from '@/core/request/request';
 import {
   URL_REGIONS,
@@ -123,15 +123,10 @@ export interface ProvinceShopRow {
   longitude?: Flag;
 }
 
-const rows =
-  <Row>() =>
-  ({ data }: { data?: unknown }) =>
-    listIn<Row>(data ?? []);
-
 const trips = (path: string) => {
   const endpoint = get(`WorkingSchedule/${path}`);
   return (fromdate: string, todate: string) =>
-    ask(endpoint, { headers: { fromdate, todate } }, rows<BusinessTripRow>());
+    ask(endpoint, { headers: { fromdate, todate } }, rowsOf<BusinessTripRow>);
 };
 
 // What the server has: each throws the text for the user when it fails. Days are YYYYMMDD.
@@ -139,10 +134,10 @@ const trips = (path: string) => {
 export const GetBusinesTrips = trips('getlist');
 /** Trips whose result waits to be confirmed. */
 export const GetConfirmTrips = trips('confirmlist');
-export const GetProvinceByShop = () => ask(get('shops/province'), {}, rows<ProvinceItem>());
+export const GetProvinceByShop = () => ask(get('shops/province'), {}, rowsOf<ProvinceItem>);
 /** What is planned for each day. */
 export const GetPlanBusiness = <Row>(fromdate: string, todate: string) =>
-  ask(get('workingplan/workplanbydate'), { headers: { fromdate, todate } }, rows<Row>());
+  ask(get('workingplan/workplanbydate'), { headers: { fromdate, todate } }, rowsOf<Row>);
 
 /** A list that the server configures, such as the distances or the people in a room. */
 export const GetDataMasterBusiness = async (listCode: string): Promise<(ListRow & { itemName: Text })[]> =>
@@ -190,8 +185,8 @@ export const UploadConfirmBusiness = (changed: readonly object[]) =>
 
 export const UploadBussinessTrip = (detail: object) =>
   tell(post(URL_UPLOAD_WORKING_SCHEDULE), { body: { Details: JSON.stringify([detail]) } });
-export const GetListRegions = <Row>() => ask(get(URL_REGIONS), {}, rows<Row>());
+export const GetListRegions = <Row>() => ask(get(URL_REGIONS), {}, rowsOf<Row>);
 export const GetListWorkingSchedule = <Row>(fromdate: string, todate: string) =>
-  ask(get(URL_WORKING_SCHEDULE), { headers: { fromdate, todate } }, rows<Row>());
+  ask(get(URL_WORKING_SCHEDULE), { headers: { fromdate, todate } }, rowsOf<Row>);
 export const getWorkingPlanByDate = <Row>(fromDate: string, toDate: string) =>
-  ask(get(URL_WORKINGPLAN_BYDATE), { headers: { fromDate, toDate } }, rows<Row>());
+  ask(get(URL_WORKINGPLAN_BYDATE), { headers: { fromDate, toDate } }, rowsOf<Row>);

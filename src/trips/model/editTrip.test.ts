@@ -27,7 +27,9 @@ test('a trip of the list becomes its record, with what is left for it', () => {
   });
   expect(tripOfRow({ ...row, remaining: 0 }, 'default', 2_000_000).moneyLimit).toBe(650_000);
   expect(tripOfRow(row, 'kembly', 0)).toMatchObject({ kmValue: 16_019, typeAdvance: { code: 'INSIDEPROVINCE' } });
-  expect(tripOfRow({ ...row, typeAdvance: null }, 'bellun', 0)).toMatchObject({ typeAdvance: {}, nightValue: 3 });
+  // Entered nights stay, also none: the calendar's would bring money that nobody asked for.
+  expect(tripOfRow({ ...row, typeAdvance: null }, 'bellun', 0)).toMatchObject({ typeAdvance: {}, nightValue: 0 });
+  expect(tripOfRow({ ...row, nights: null }, 'bellun', 0).nightValue).toBe(3);
   expect(tripOfRow({ ...row, typeVehicle: 'DRIVING' }, 'bellun', 0).typeVehicle).toBe('DRIVING');
   const places = { locationStart: '0,0 ', locationEnd: '10.77,106.7 ' };
   expect(tripOfRow({ ...row, ...places }, 'wendal', 0)).toMatchObject({ ...places, locationStart: null });

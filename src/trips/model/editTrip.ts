@@ -1,3 +1,4 @@
+import { isValid } from '@/core/format/numbers';
 import { jsonIn, listIn } from '@/core/format/read';
 import type { RouteLeg } from '@/storage/attendance/places';
 import type { BusinessTripRow } from '@/storage/trips/trips';
@@ -51,8 +52,8 @@ const additions: Partial<Record<TripKind, (row: BusinessTripRow) => Trip>> = {
   bellun: (row) => ({
     ...advance({})(row),
     typeVehicle: listIn(row.typeVehicle) ?? (row.typeVehicle || []),
-    ...(numberOf(row.days) && { dayValue: numberOf(row.days) }),
-    ...(numberOf(row.nights) && { nightValue: numberOf(row.nights) }),
+    ...(isValid(row.days) && { dayValue: numberOf(row.days) }),
+    ...(isValid(row.nights) && { nightValue: numberOf(row.nights) }),
   }),
   tovrin: () => ({}),
 };
