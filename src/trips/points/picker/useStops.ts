@@ -38,6 +38,8 @@ export function useStops({ dataProvince, itemTrips, onChange }: WayProps, show: 
     const place = await findPlace(store).catch((error: Error) => error);
     // Another one was chosen meanwhile.
     if (own !== choices.current[end]) return;
+    // A way that was asked for meanwhile leads to the old place.
+    choices.current[end]++;
     setIsLooking(false);
     if (place instanceof Error) return alertError(place.message);
     setPressed((now) => ({ ...now, [end]: { ...store, ...place } }));
