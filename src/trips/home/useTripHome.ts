@@ -1,12 +1,12 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { choosePeriod } from '@/components/period/PeriodSheet';
 import { dayjs } from '@/core/format/dates';
 import { isOn } from '@/core/format/read';
-import { CheckLocation } from '@/core/location/permission';
 import { alertError, alertWarning, confirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
 import { useBusy } from '@/core/view/useBusy';
+import { locationEnabled } from '@/platform/location';
 import { type BusinessTripRow, type TripAction, UploadBusiness } from '@/storage/trips/trips';
 import { usePosition } from '@/stores/list/usePosition';
 import type { TripActions } from '../model/actions';
@@ -37,8 +37,11 @@ export function useTripHome(edition: HomeEdition) {
   const [isInBills, setInBills] = useState(false);
   const [document, setDocument] = useState<TripDocument>();
   const { position, locate } = usePosition(() => undefined);
-  const begin = useEffectEvent(() => void CheckLocation(locate));
-  useEffect(() => begin(), []);
+  /** A trip also goes without: nobody is asked to turn the location on for it. */
+  const findPhone = async () => {
+    const isEnabled = await locationEnabled().catch(() => false);
+    if (isEnabled) await locate();
+  };
   const { head, period } = lists;
   const isInResults = period.source === 'results';
 
@@ -55,17 +58,16 @@ export function useTripHome(edition: HomeEdition) {
       days,
       head,
       moneyLimit: Number(head.remaining) || 0,
-      isLockOutMonth: entry === 'plus' && !isInResults && isOn(head.isLockOutMonth),
-      isCreateInMonth: entry === 'plus' || isOn(head.isCreateInMonth),
     };
-    const place = position && { mLatitude: position.latitude, mLongitude: position.longitude };
-    wizard.start(context, { ...trip, ...place });
+    wizard.start(context, trip);
+    void findPhone();
   };
 
   /** Asks for the days first: most of what a trip brings depends on them. */
   const planNew = (entry: 'new' | 'plus') =>
     run(async () => {
-      const asked = await choosePeriod(undefined, { mayBeDay: true });
+      const lockOutMonth = entry === 'plus' && !isInResults && isOn(head.isLockOutMonth);
+      const asked = await choosePeriod(undefined, { lockOutMonth, mayBeDay: true });
       if (!asked) return;
       const days = { fromDate: asDay(asked.fromDate), toDate: asDay(asked.toDate) };
       const wish = { fromDate: days.fromDate, head, settings };
@@ -100,6 +102,7 @@ export function useTripHome(edition: HomeEdition) {
   return {
     lists,
     wizard,
+    position,
     busy,
     reasons,
     actions,

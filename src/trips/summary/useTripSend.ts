@@ -41,7 +41,7 @@ export function useTripSend({ context, trips, onNext }: StepProps) {
     const leaving = await known();
     const { isAccepted, isLost, text } = await UploadBusiness(
       actionOf(leaving, context.entry, kind),
-      tripToSend(leaving),
+      tripToSend(leaving, context.position),
     );
     if (!isAccepted) {
       setTrip(isLost ? { ...leaving, unanswered: leaving } : leaving);
