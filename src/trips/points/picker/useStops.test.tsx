@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { ProvinceItem } from '@/storage/trips/trips';
 import type { Trip } from '../../model/trip';
 import { useStops } from './useStops';
@@ -24,7 +24,8 @@ test('a way that was asked for before its new end was found is left out', async 
   const { result } = await renderHook(() => {
     const [trip, setTrip] = useState<Trip>({ locationStart: '10.7,106.7 ', locationEnd: '10.8,106.7 ' });
     const onChange = (way: Trip) => setTrip((now) => ({ ...now, ...way }));
-    return { trip, stops: useStops({ dataProvince: [province], itemTrips: trip, onChange }, () => undefined) };
+    const choices = useRef({ start: 0, end: 0 });
+    return { trip, stops: useStops({ dataProvince: [province], itemTrips: trip, onChange, choices }, () => undefined) };
   });
   const answer = (name: string) => act(async () => waiting[name]?.());
   await act(async () => result.current.stops.chooseProvince(province));
