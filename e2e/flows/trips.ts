@@ -93,6 +93,8 @@ export default [
       ]);
       deepEqual([refused?.[0], lost?.[0], arrived?.[0], changed?.[0]], [undefined, undefined, 1, 1]);
       deepEqual(changed?.[1], lost?.[1]);
+      // Where the phone is goes with every trip.
+      equal(typeof bodies(stage, upload)[0]?.mLatitude, 'number');
 
       await press(page, 'Xoá');
       await told(page, 'Bạn có muốn xoá đăng kí công tác Hà Nội - Đồng Nai Từ 24/03/27 - Đến 26/03/27 không ?');

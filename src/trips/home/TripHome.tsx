@@ -22,5 +22,12 @@ export function TripHome({ navigation, edition }: ScreenProps & { edition: HomeE
   if (home.document) return <UploadDocument document={home.document} onClose={home.closeDocument} />;
   if (!running) return <TripLists home={home} navigation={navigation} />;
   const Step = steps[running.mode];
-  return <Step context={running.context} trips={home.lists.trips} onNext={next} onBack={back} />;
+  return (
+    <Step
+      context={{ ...running.context, position: home.position }}
+      trips={home.lists.trips}
+      onNext={next}
+      onBack={back}
+    />
+  );
 }

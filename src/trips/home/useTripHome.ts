@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { isOn } from '@/core/format/read';
-import { CheckLocation } from '@/core/location/permission';
 import { alertError, alertWarning, confirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
 import { useBusy } from '@/core/view/useBusy';
+import { locationEnabled } from '@/platform/location';
 import { type BusinessTripRow, type TripAction, UploadBusiness } from '@/storage/trips/trips';
 import { usePosition } from '@/stores/list/usePosition';
 import type { TripActions } from '../model/actions';
@@ -34,8 +34,11 @@ export function useTripHome(edition: HomeEdition) {
   const [document, setDocument] = useState<TripDocument>();
   const [lastDocument, setLastDocument] = useState<TripDocument>();
   const { position, locate } = usePosition(() => undefined);
-  const begin = useEffectEvent(() => void CheckLocation(locate));
-  useEffect(() => begin(), []);
+  /** A trip also goes without: nobody is asked to turn the location on for it. */
+  const findPhone = async () => {
+    const isEnabled = await locationEnabled().catch(() => false);
+    if (isEnabled) await locate();
+  };
   const { head, period } = lists;
   const isInResults = period.source === 'results';
 
@@ -52,17 +55,16 @@ export function useTripHome(edition: HomeEdition) {
       days,
       head,
       moneyLimit: Number(head.remaining) || 0,
-      isLockOutMonth: entry === 'plus' && !isInResults && isOn(head.isLockOutMonth),
-      isCreateInMonth: entry === 'plus' || isOn(head.isCreateInMonth),
     };
-    const place = position && { mLatitude: position.latitude, mLongitude: position.longitude };
-    wizard.start(context, { ...trip, ...place });
+    wizard.start(context, trip);
+    void findPhone();
   };
 
   /** Asks for the days first: most of what a trip brings depends on them. */
   const planNew = (entry: 'new' | 'plus') =>
     run(async () => {
-      const days = await chooseDays();
+      const lockOutMonth = entry === 'plus' && !isInResults && isOn(head.isLockOutMonth);
+      const days = await chooseDays(undefined, { lockOutMonth });
       if (!days) return;
       const wish = { fromDate: days.fromDate, head, settings };
       const refusal = entry === 'new' ? edition.refusalOfNew(wish) : edition.refusalOfPlus?.(wish, isInResults);
@@ -96,6 +98,7 @@ export function useTripHome(edition: HomeEdition) {
   return {
     lists,
     wizard,
+    position,
     busy,
     reasons,
     actions,

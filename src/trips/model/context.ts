@@ -1,3 +1,4 @@
+import type { Place } from '@/components/map';
 import type { BusinessTripRow, BusinessTripRowHead } from '@/storage/trips/trips';
 import type { TripDays } from './days';
 import type { Trip } from './trip';
@@ -14,10 +15,8 @@ export interface TripContext {
   head: BusinessTripRowHead;
   /** Money that is left, in VND. */
   moneyLimit: number;
-  /** The trip must stay in one month. */
-  isLockOutMonth: boolean;
-  /** It may begin in this month. */
-  isCreateInMonth: boolean;
+  /** Where the phone is, once that is known. */
+  position?: Place;
   /** The trip as it was when the costs in its record were entered. */
   priced?: Trip;
 }

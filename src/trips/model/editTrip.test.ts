@@ -1,6 +1,7 @@
 import type { BusinessTripRow } from '@/storage/trips/trips';
 import { tripOfRow } from './editTrip';
 import { tripToSend } from './sendTrip';
+import type { Trip } from './trip';
 
 const row = {
   idTrip: 57,
@@ -42,13 +43,19 @@ test('what a supervisor got for nights is what all else leaves of the total', ()
   expect(tripOfRow({ ...paid, totalSupport: null }, 'glnSUP', 0).supportStay).toBe(0);
 });
 
-test('lists go as JSON texts, too', () => {
-  const sent = tripToSend({
+test('lists go as JSON texts, too, and the place of the phone where it is known', () => {
+  const trip: Trip = {
     provinceList: [{ id: 0 }],
     typeVehicle: 'DRIVING',
     typeAdvance: null,
     moneyLimit: 10,
     totalSupport: 4,
+  };
+  const sent = tripToSend(trip);
+  expect(tripToSend(trip, { latitude: 10.7, longitude: 106.7 })).toEqual({
+    ...sent,
+    mLatitude: 10.7,
+    mLongitude: 106.7,
   });
   expect(sent).toMatchObject({
     provinceWorking: '[{"id":0}]',

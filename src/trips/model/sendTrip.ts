@@ -1,11 +1,16 @@
+import type { Place } from '@/components/map';
 import type { Trip } from './trip';
 
-/** What the server takes: lists also as JSON texts. An absent value gives null, a null value the text "null". */
-export function tripToSend({ unanswered: _, ...trip }: Trip): object {
+/**
+ * What the server takes: lists also as JSON texts, and where the phone is. An absent value gives null, a null value the
+ * text "null".
+ */
+export function tripToSend({ unanswered: _, ...trip }: Trip, position?: Place): object {
   const { provinceList, movingSteps, typeAdvance, typeVehicle, moneyLimit, totalSupport } = trip;
   const json = (value: unknown) => (value === undefined ? null : JSON.stringify(value));
   return {
     ...trip,
+    ...(position && { mLatitude: position.latitude, mLongitude: position.longitude }),
     moneyLimit: (Number(moneyLimit) || 0) - (Number(totalSupport) || 0),
     provinceWorking: json(provinceList),
     movingSteps: json(movingSteps),

@@ -60,8 +60,6 @@ export interface TripRecord {
   addressTo: Text;
   locationStart: Text;
   locationEnd: Text;
-  mLatitude: number;
-  mLongitude: number;
   fromDate: TripDay;
   toDate: TripDay;
   dayValue: number | null;

@@ -2,7 +2,7 @@ import type { Trip, TripPoint } from '../model/trip';
 import type { Terms } from './costs';
 import { jorvek, kembly, type PointEdition, plx, type Quota } from './editions';
 import { settled, withCount } from './points';
-import { routeRequest, withRoute } from './way';
+import { asksForKm, routeRequest, withRoute } from './way';
 
 const driving = { code: 'DRIVING', itemName: 'Ô tô' };
 const bus = { code: 'BUS', itemName: 'Xe khách' };
@@ -101,6 +101,17 @@ describe('a way that was computed', () => {
     expect(movingSteps).toEqual([]);
   });
 });
+
+test.each<[PointEdition, string, Quota, boolean]>([
+  [jorvek, 'BUS', { isNeedKm: 1 }, false],
+  [kembly, 'DRIVING', { isNeedKm: 1 }, true],
+  [kembly, 'BUS', { isNeedKm: 0 }, false],
+  [plx, 'DRIVING', { isNeedKm: 0 }, false],
+  [plx, 'BUS', { isNeedKm: 0 }, true],
+  [plx, 'BUS', { isNeedKm: 0, isUseGoogleKm: 1 }, false],
+])('kilometres that a point needs are typed or computed (%#)', (edition, typeVehicle, rules, isTyped) =>
+  expect(asksForKm(terms(edition, { typeVehicle }, { ...quota, ...rules }))).toBe(isTyped),
+);
 
 test('typed kilometres and costs outlive another way', () => {
   const typed = point(0, { distance: 12, distanceText: '12', vehicalValue: 50_000 });

@@ -5,6 +5,7 @@ import type { BusinessTripRow } from '@/storage/trips/trips';
 import { checkDateExists, dayOf, isBeforeThisMonth, isInMonth, thisMonth } from '../model/days';
 import { TYPE } from '../model/modes';
 import type { TripPoint } from '../model/trip';
+import { hasDistance } from '../parts/distance';
 import { endsWhereItBegins, faultsOfStays, tooLong, tooManyMeals, tooManyNights } from '../parts/limits';
 import { advanceOf, DRIVING, vehicleCode } from './choices';
 import type { Terms } from './costs';
@@ -68,8 +69,12 @@ const names: Partial<Record<keyof TripPoint, string>> = {
 
 function lacks(point: TripPoint, need: keyof TripPoint): boolean {
   if (need === 'nightRestValue') return Number(point.numberDay) > 0 && !Number(point.nightRestValue);
-  return need === 'distance' ? !Number(point.distance) : !isValid(point[need]);
+  return need === 'distance' ? !hasDistance(point) : !isValid(point[need]);
 }
+
+/** What is driven is paid by the computed way alone, also where its kilometres were typed. */
+const lacksWay = (point: TripPoint, { edition, quota }: Terms) =>
+  !hasDistance(point) || (edition.needsWay === 'driven' && Number(quota.kmSup) > 0 && !isValid(point.vehicalValue));
 
 /** What a choice of advance types is called. */
 export const advanceName = ({ edition, quota }: Terms) =>
@@ -91,7 +96,7 @@ function faultsOfPoints(terms: Terms): string {
         .map((need) => `Chưa nhập ${names[need]} ${Number(point.id) + 1}, `),
     ),
     edition.costs !== 'ofTrip' && faultsOfStays(trip),
-    needsWay && points.some((point) => lacks(point, 'distance')) && 'Chưa chọn xác nhận lưu các điểm đến, ',
+    needsWay && points.some((point) => lacksWay(point, terms)) && 'Chưa chọn xác nhận lưu các điểm đến, ',
     edition.needsAdvance && !advanceOf(trip) && `Chưa chọn ${advanceName(terms)}, `,
   ].filter(Boolean);
   return faults.length ? `${faults.join('')}của Thông tin chặng đường, ` : '';

@@ -1,6 +1,7 @@
 import { isOn } from '@/core/format/read';
 import type { RouteLeg, RouteRequest } from '@/storage/attendance/places';
 import type { Trip, TripPoint } from '../model/trip';
+import { isMeasured } from '../parts/distance';
 import { DRIVING, vehicleCode } from './choices';
 import { type Terms, withKm } from './costs';
 
@@ -33,11 +34,18 @@ export function isSameWay(one: Terms, other: Terms): boolean {
   return wayOf(one) === wayOf(other);
 }
 
+/** Whether the map service is asked for the way. */
+export const isComputable = ({ trip, quota }: Terms) =>
+  vehicleCode(trip, quota) === DRIVING || isOn(quota.isUseGoogleKm);
+
+/** Whether kilometres are typed: where the server says so, and where a point needs them that nothing computes. */
+export function asksForKm(terms: Terms): boolean {
+  const { costs } = terms.edition;
+  return (costs !== 'capped' && isOn(terms.quota.isNeedKm)) || (costs === 'priced' && !isComputable(terms));
+}
+
 const countsKm = ({ edition, quota }: Terms) =>
   edition.costs === 'priced' || (edition.costs === 'typed' && isOn(quota.isNeedKm));
-
-/** Its length comes from the map service: one that was typed is its own text. */
-export const isMeasured = ({ distance, distanceText }: TripPoint) => !!distance && distanceText !== String(distance);
 
 function reached(point: TripPoint, { distance }: RouteLeg, terms: Terms): TripPoint {
   const { edition, quota, trip } = terms;

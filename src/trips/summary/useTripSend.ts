@@ -41,7 +41,7 @@ export function useTripSend({ context, trips, onNext }: StepProps) {
     const leaving = await known();
     const { isAccepted, isLost, text } = await UploadBusiness(
       actionOf(leaving, context.entry, kind),
-      tripToSend(leaving),
+      tripToSend(leaving, context.position),
     );
     if (!isAccepted) {
       // A reply without a reason may come from a server that has failed after it took the trip.

@@ -6,7 +6,7 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import type { PlannedStoreRow } from '@/storage/plans/WorkingPlanAPI';
 import { TYPE } from '../../model/modes';
-import { kmWithStores, storeKmOf } from '../../parts/distance';
+import { hasDistance, kmWithStores, storeKmOf } from '../../parts/distance';
 import { ItemInput } from '../../parts/ItemInput';
 import { PointCard, PointNote, type PointProps } from './PointCard';
 
@@ -23,7 +23,7 @@ export function ItemTripPointBellun({ point, points }: PointProps) {
       addressColor={point.locationPoint ? success : undefined}
       above={isOn(quota.isUsePlanSystem) && <PlannedStores point={point} points={points} />}
     >
-      {Number(point.distance) > 0 && <AppText>{`Tổng khoảng cách tạm tính : ${km} km`}</AppText>}
+      {hasDistance(point) && <AppText>{`Tổng khoảng cách tạm tính : ${km} km`}</AppText>}
       <ItemInput
         titleName="Số lượng cửa hàng"
         placeholder="Tổng số lượng cửa hàng sẽ đi tại điểm đến"

@@ -2,12 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { FieldHead } from '@/components/form/FieldHead';
 import { NumberField } from '@/components/number/NumberField';
 import { shownNumber, typedNumber } from '@/components/number/rules';
-import { isOn } from '@/core/format/read';
 import { AppText } from '@/core/view/AppText';
 import { space } from '@/Themes/tokens';
 import { TYPE } from '../../model/modes';
+import { hasDistance } from '../../parts/distance';
 import { ItemInput } from '../../parts/ItemInput';
 import { withKm, withMeals, withNights } from '../costs';
+import { asksForKm } from '../way';
 import { ArrivalDay } from './ArrivalDay';
 import { PointCard, PointNote, type PointProps } from './PointCard';
 import { PointCosts } from './PointCosts';
@@ -24,8 +25,7 @@ interface Props extends PointProps {
 /** A point with its day, its nights, its meals, and what they cost. */
 export function LodgingPoint({ hasWay, needsKmFirst, hidesNone, hotelHint, ...props }: Props) {
   const { point, points } = props;
-  const { quota, edition } = points.terms;
-  const isOpen = !needsKmFirst || Number(point.distance) > 0;
+  const isOpen = !needsKmFirst || hasDistance(point);
   return (
     <PointCard {...props} hasWay={hasWay}>
       <ArrivalDay {...props} />
@@ -33,7 +33,7 @@ export function LodgingPoint({ hasWay, needsKmFirst, hidesNone, hotelHint, ...pr
       <AppText role="heading" style={styles.section}>
         Thông tin lưu trú
       </AppText>
-      {edition.costs !== 'capped' && isOn(quota.isNeedKm) && (
+      {asksForKm(points.terms) && (
         <ItemInput
           titleName="Số Km di chuyển"
           placeholder={`Tổng Km di chuyển (${Number(point.eatDay) || 0} Ngày)`}

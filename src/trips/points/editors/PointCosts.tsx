@@ -4,6 +4,7 @@ import { alertWarning } from '@/core/overlay/dialogs';
 import { AppText } from '@/core/view/AppText';
 import { TYPE } from '../../model/modes';
 import type { TripPoint } from '../../model/trip';
+import { hasDistance } from '../../parts/distance';
 import { ItemInput } from '../../parts/ItemInput';
 import { DRIVING, vehicleCode } from '../choices';
 import type { PointProps } from './PointCard';
@@ -45,7 +46,7 @@ export function PointCosts({ point, points, hidesNone, hotelHint }: Props) {
   const isDriven = vehicleCode(trip, quota) === DRIVING;
   const isKnown = ({ of }: Cost) => (hidesNone ? Number(point[of]) > 0 : isValid(point[of]));
   const shown = [hotel, meals, moving].filter(
-    (cost) => isKnown(cost) && (cost !== moving || !isDriven || Number(point.distance) > 0),
+    (cost) => isKnown(cost) && (cost !== moving || !isDriven || hasDistance(point)),
   );
   /** Some are paid as they are computed. */
   const isOpen = (cost: Cost) =>

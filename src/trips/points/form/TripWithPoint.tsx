@@ -33,7 +33,7 @@ export function TripWithPoint({ points }: { points: TripPoints }) {
       alertWarning('Vui lòng nhập địa chỉ bắt đầu xuất phát!');
       return showFault({ field: 'addressFrom' });
     }
-    edit({ isUpdateAdvance: 0 });
+    if (trip.isUpdateAdvance) edit({ isUpdateAdvance: 0 });
     setIsOpen(true);
   };
   return (

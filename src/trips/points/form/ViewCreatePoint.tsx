@@ -4,12 +4,11 @@ import { FormScroll } from '@/components/form/FormScroll';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { AppModal } from '@/components/modal/AppModal';
 import { Button } from '@/components/view/Button';
-import { isOn } from '@/core/format/read';
 import { space } from '@/Themes/tokens';
-import { DRIVING, vehicleCode } from '../choices';
 import { ItemTripPointView } from '../editors/ItemTripPointView';
 import { RouteMap } from '../route/RouteMap';
 import type { TripPoints } from '../useTripPoints';
+import { isComputable } from '../way';
 
 interface Props {
   points: TripPoints;
@@ -20,12 +19,10 @@ interface Props {
 /** The points of a trip, each with its fields, and the way over them on a map. */
 export function ViewCreatePoint({ points, isOpen, onClose }: Props) {
   const { trip, isComputing, computeWay } = points;
-  const { quota } = points.terms;
   const [isOnMap, setIsOnMap] = useState(false);
   const legs = trip.movingSteps ?? [];
   const hasMap = legs.some(({ steps }) => steps?.length);
   const showsMap = isOnMap && hasMap;
-  const canCompute = vehicleCode(trip, quota) === DRIVING || isOn(quota.isUseGoogleKm);
   const close = () => {
     setIsOnMap(false);
     onClose();
@@ -48,7 +45,7 @@ export function ViewCreatePoint({ points, isOpen, onClose }: Props) {
           ))}
         </FormScroll>
       )}
-      {canCompute && (
+      {isComputable(points.terms) && (
         <Button
           icon="route"
           title="Tính quảng đường di chuyển"

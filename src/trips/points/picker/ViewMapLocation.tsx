@@ -13,9 +13,9 @@ import { space } from '@/Themes/tokens';
 import { lineOf } from '../route/legs';
 import { StopInfo } from './StopInfo';
 import { districtsOf, type End, ends, placeOf, storesOf } from './stores';
-import { useStops, type WayProps } from './useStops';
+import { type StopProps, useStops } from './useStops';
 
-interface Props extends WayProps {
+interface Props extends StopProps {
   isOpen: boolean;
   closeModal: () => void;
 }
@@ -34,7 +34,7 @@ const offered = 5;
 /** Degrees around a stop. */
 const around = 0.09;
 
-function StopMap(way: WayProps) {
+function StopMap(way: StopProps) {
   const colors = useColors();
   const map = useRef<MapHandle>(null);
   const { me, goToMe } = useMe(map);

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type RefObject, useState } from 'react';
 import type { MapHandle } from '@/components/map';
 import { alertError, alertNotify } from '@/core/overlay/dialogs';
 import { useBusy } from '@/core/view/useBusy';
@@ -17,8 +17,13 @@ export interface WayProps {
   onChange: (way: Trip) => void;
 }
 
+export interface StopProps extends WayProps {
+  /** How often each end was chosen: tells late answers, also those for a map that was closed meanwhile. */
+  choices: RefObject<Record<End, number>>;
+}
+
 /** The ends of a way while they are chosen, one after the other; `show` brings a place into view. */
-export function useStops({ dataProvince, itemTrips, onChange }: WayProps, show: MapHandle['moveTo']) {
+export function useStops({ dataProvince, itemTrips, onChange, choices }: StopProps, show: MapHandle['moveTo']) {
   const [end, setEnd] = useState<End>('start');
   /** As they were pressed: stores may share an address. */
   const [pressed, setPressed] = useState<Partial<Record<End, Stop>>>({});
@@ -30,7 +35,6 @@ export function useStops({ dataProvince, itemTrips, onChange }: WayProps, show: 
   const province = ofChips ?? dataProvince.find(isOfStop);
   const [isLooking, setIsLooking] = useState(false);
   const [isComputing, run] = useBusy();
-  const choices = useRef({ start: 0, end: 0 });
 
   const choose = async (store: ProvinceShopRow) => {
     const own = ++choices.current[end];
@@ -38,6 +42,8 @@ export function useStops({ dataProvince, itemTrips, onChange }: WayProps, show: 
     const place = await findPlace(store).catch((error: Error) => error);
     // Another one was chosen meanwhile.
     if (own !== choices.current[end]) return;
+    // A way that was asked for meanwhile leads to the old place.
+    choices.current[end]++;
     setIsLooking(false);
     if (place instanceof Error) return alertError(place.message);
     setPressed((now) => ({ ...now, [end]: { ...store, ...place } }));

@@ -9,10 +9,10 @@ import { placesOfLine } from './polyline';
 export async function findLegs(request: RouteRequest, needed = 1): Promise<RouteLeg[] | undefined> {
   let legs: RouteLeg[] = [];
   await DataWaysFromLocation(request, ([route]) => {
-    legs = (listIn<Partial<RouteLeg>>(route?.legs) ?? []).map((leg) => ({
-      ...leg,
-      distance: { value: Number(leg.distance?.value) || 0, text: leg.distance?.text ?? '' },
-    }));
+    legs = (listIn<Partial<RouteLeg>>(route?.legs) ?? []).map((leg) => {
+      const value = Number(leg.distance?.value) || 0;
+      return { ...leg, distance: { value, text: leg.distance?.text || (value ? `${value} m` : '') } };
+    });
   });
   if (legs.length >= needed) return legs;
   ToastError('Chưa tính được quãng đường, vui lòng thử lại');

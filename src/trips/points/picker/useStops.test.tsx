@@ -1,0 +1,39 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useRef, useState } from 'react';
+import type { ProvinceItem } from '@/storage/trips/trips';
+import type { Trip } from '../../model/trip';
+import { useStops } from './useStops';
+
+const province: ProvinceItem = {
+  provinceCode: '75',
+  itemName: 'Đồng Nai',
+  dataByProvince: JSON.stringify([{ shopName: 'Biên Hoà', address: '30 Đồng Khởi, Biên Hoà' }]),
+};
+const answers: Record<string, object> = {
+  geoaddress: { results: [{ geometry: { location: { lat: 10.9, lng: 106.8 } } }] },
+  distanceaddress: { routes: [{ legs: [{ distance: { value: 12_500, text: '12.5 km' } }] }] },
+};
+
+test('a way that was asked for before its new end was found is left out', async () => {
+  const waiting: Record<string, () => void> = {};
+  globalThis.fetch = (address) =>
+    new Promise((resolve) => {
+      const name = String(address).split('/').at(-1) ?? '';
+      waiting[name] = () => resolve(Response.json({ statusCode: 200, content: JSON.stringify(answers[name]) }));
+    });
+  const { result } = await renderHook(() => {
+    const [trip, setTrip] = useState<Trip>({ locationStart: '10.7,106.7 ', locationEnd: '10.8,106.7 ' });
+    const onChange = (way: Trip) => setTrip((now) => ({ ...now, ...way }));
+    const choices = useRef({ start: 0, end: 0 });
+    return { trip, stops: useStops({ dataProvince: [province], itemTrips: trip, onChange, choices }, () => undefined) };
+  });
+  const answer = (name: string) => act(async () => waiting[name]?.());
+  await act(async () => result.current.stops.chooseProvince(province));
+  await act(async () => void result.current.stops.computeWay());
+  await answer('geoaddress');
+  await answer('distanceaddress');
+  expect(result.current.trip).toMatchObject({ locationStart: '10.9,106.8 ', kmValue: null });
+  await act(async () => void result.current.stops.computeWay());
+  await answer('distanceaddress');
+  expect(result.current.trip.kmValue).toBe(12_500);
+});
