@@ -17,7 +17,7 @@ const tracked = tracker ? ' và ghi nhận nơi bạn làm việc' : '';
 const location = `${name} dùng vị trí để chấm công tại cửa hàng${tracked}. Bật lại trong Cài đặt > Quyền riêng tư > Dịch vụ định vị > ${name}.`;
 const microphone = `${name} dùng micrô khi quay video. Bật lại trong Cài đặt > Quyền riêng tư > Micrô > ${name}.`;
 const contacts = `${name} đọc danh bạ khi bạn chọn người liên hệ từ đó. Bật lại trong Cài đặt > Quyền riêng tư > Danh bạ > ${name}.`;
-const faceId = `${name} dùng Face ID để đăng nhập lại. Bật lại trong Cài đặt > Face ID & Mật mã > ${name}.`;
+const faceId = `${name} dùng Face ID để đăng nhập lại và mở bảng lương. Bật lại trong Cài đặt > Face ID & Mật mã > ${name}.`;
 
 /** Positions are heard while the application is left. */
 const isTrackedAway = tracker?.when === 'away';

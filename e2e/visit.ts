@@ -57,6 +57,15 @@ export async function openReport(page: Page, reportId: number, settings?: object
   );
 }
 
+/** The user looks at something else and comes back. */
+export const leaveAndReturn = (page: Page) =>
+  page.evaluate(() => {
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => state });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+
 /** Takes a photo with the camera that a button opens. */
 export async function shoot(page: Page, open: () => Promise<void>) {
   await open();

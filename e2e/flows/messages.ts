@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
 import { press } from '../gallery.ts';
-import { signIn, until } from '../visit.ts';
+import { leaveAndReturn, signIn, until } from '../visit.ts';
 
 declare const lab: Lab;
 
@@ -13,15 +13,6 @@ const unread = (page: Page) =>
     const database = await lab.openDatabase('data_101.db');
     const rows = await database.all(`SELECT id FROM messenger WHERE seen IS NULL AND typeReport <> 'Payslip'`);
     return rows.length;
-  });
-
-/** The user looks at something else and comes back. */
-const leaveAndReturn = (page: Page) =>
-  page.evaluate(() => {
-    for (const state of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => state });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
   });
 
 /** Taps a link in the message that covers the window, once it has come to rest: only what moves inside a frame is waited for. */

@@ -11,7 +11,6 @@ const choices: Record<string, string[]> = {
   MARKETTRAFFIC: ['Vắng khách', 'Bình thường', 'Đông khách'],
   HistoryConfirm: ['Tất cả', 'Đã duyệt', 'Từ chối'],
   DisplayArea: ['Mặt tiền', 'Lối đi chính', 'Khu trải nghiệm', 'Kệ cuối dãy'],
-  DetailReasonResign: ['Việc gia đình', 'Sức khỏe', 'Đi học', 'Công việc mới', 'Lý do khác'],
   TrainingSkill: ['Chào hỏi', 'Hỏi nhu cầu', 'Xử lý từ chối'],
 };
 
@@ -39,6 +38,10 @@ const consulting = [
 const lists: Record<string, Entry[]> = {
   ...choices,
   ...reasons,
+  DetailReasonResign: [
+    ...['Việc gia đình', 'Sức khỏe', 'Đi học'].map((Name) => ({ Name, groupId: 1, groupName: 'Lý do cá nhân' })),
+    ...['Công việc mới', 'Lý do khác'].map((Name) => ({ Name, groupId: 2, groupName: 'Công việc' })),
+  ],
   TaskStatus: [
     { Name: 'Hôm nay', isColor: '#336699' },
     { Name: 'Đang thực hiện', isColor: '#ff6347' },

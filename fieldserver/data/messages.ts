@@ -10,8 +10,9 @@ export const oldMessages: NewMessage[] = [
   },
   {
     title: 'Phiếu lương tháng trước',
-    body: 'Phiếu lương của bạn đã có. Vui lòng kiểm tra và phản hồi trong tuần này.',
+    body: 'Ngày công<p>26</br>Tổng thu nhập<p>9,200,000</br>Trừ bảo hiểm<p>840,000</br>Lương thực nhận<p>8,360,000</br>Phản hồi trong tuần này',
     typeReport: 'Payslip',
+    hyperLinks: 'web/page',
   },
   {
     title: 'Quy định chụp hình trưng bày',

@@ -17,9 +17,6 @@ const glass: Color = [170, 200, 215];
 const street: Color = [120, 124, 130];
 const white: Color = [255, 255, 255];
 
-const width = 640;
-const height = 400;
-
 /** A drawn store front: sky, a sign in the store's colour, windows and a door. */
 function colorAt(x: number, y: number, front: Color): Color {
   if (y > 340) return street;
@@ -32,11 +29,22 @@ function colorAt(x: number, y: number, front: Color): Color {
 }
 
 /** The picture of a demonstration store, as PNG. */
-export function storePicture(number: number) {
-  const front = fronts[number % fronts.length] as Color;
+export const storePicture = (number: number) =>
+  drawn(640, 400, (x, y) => colorAt(x, y, fronts[number % fronts.length] as Color));
+
+/** A written page: its heading, some paragraphs, and a name under them. */
+export const letterPicture = () =>
+  drawn(480, 640, (x, y) => {
+    const isHeading = y > 60 && y < 76 && x > 140 && x < 340;
+    const isLine = y > 130 && y < 430 && y % 24 < 6 && x > 50 && x < (y % 120 < 24 ? 260 : 430);
+    const isName = y > 530 && y < 540 && x > 290 && x < 410;
+    return isHeading || isLine || isName ? street : white;
+  });
+
+function drawn(width: number, height: number, colorAt: (x: number, y: number) => Color) {
   const rows = Buffer.alloc(height * (1 + width * 3));
   for (let y = 0; y < height; y++) {
-    for (let x = 0; x < width; x++) rows.set(colorAt(x, y, front), y * (1 + width * 3) + 1 + x * 3);
+    for (let x = 0; x < width; x++) rows.set(colorAt(x, y), y * (1 + width * 3) + 1 + x * 3);
   }
   const size = Buffer.alloc(13);
   size.writeUInt32BE(width, 0);

@@ -1,5 +1,6 @@
 import { brands, categoryList, type ProductRow } from './products.ts';
 import { districts, province } from './stores.ts';
+import { coachedEmployees, coaching } from './training.ts';
 
 /** The reports whose rows or photo groups the server decides, by their menu id. */
 
@@ -143,6 +144,7 @@ const reportRows: Record<number, (products: ProductRow[]) => object[]> = {
   361: checklist(displayItems),
   362: checklist(materials),
   413: displayOfStore,
+  [coaching]: coachedEmployees,
 };
 
 /** The empty rows of a report. */

@@ -122,6 +122,7 @@ const requests: Partial<PgPlan>[] = [
   change('HC', 'Cửa hàng khai trương quầy mới', 3),
   { timeLate: 15, noteLate: 'Đưa con đi học', confirmLate: 3 },
 ];
+const atSecondStore = { timeEarlier: 30, noteEarlier: 'Đón con tan học', confirmEarlier: 3 };
 
 /** The last week was worked, in the running one there are requests, and the next has no shifts yet. */
 function firstPlans(employeeId: number, stores: StoreRow[]): PgPlan[] {
@@ -135,7 +136,7 @@ function firstPlans(employeeId: number, stores: StoreRow[]): PgPlan[] {
         const plan = emptyPlan(employeeId, store, day);
         if (weeks === 1) return plan;
         const worked = withShift(plan, weekday === 6 ? 'NT' : inTurn(['S', 'C'], place));
-        return weeks === 0 && place === 0 ? { ...worked, ...requests[weekday] } : worked;
+        return weeks === 0 ? { ...worked, ...(place ? atSecondStore : requests[weekday]) } : worked;
       });
     }),
   );

@@ -15,6 +15,7 @@ export interface NewMessage {
   body: string;
   /** "InApp", "Payslip" or a kind of notice; "Notice" unless set. */
   typeReport?: string;
+  /** A route, a whole address, or the path of a web page here. */
   hyperLinks?: string;
   /** The page and the buttons of an in-app message. */
   content?: string;
@@ -44,13 +45,16 @@ export function seedMessages(state: State) {
   for (const message of oldMessages) answered(state).put(`${everybody}/${addMessage(state, message)}`, {});
 }
 
-const downloadMessages = get(paths.URL_DOWNLOAD_MESSENGER, ({ header, employee, state }) =>
+const downloadMessages = get(paths.URL_DOWNLOAD_MESSENGER, ({ header, employee, base, state }) =>
   messages(state)
     .all()
     .filter(
       ({ id, employeeId }) => id > Number(header('LastId')) && [undefined, employee.employeeId].includes(employeeId),
     )
-    .map(({ content, config, employeeId, ...row }) => row),
+    .map(({ content, config, employeeId, ...row }) => ({
+      ...row,
+      hyperLinks: row.hyperLinks?.replace(/^web\//, `${base}web/`),
+    })),
 );
 
 /** The in-app message asked for; one that only looks whether it is due gets no answered one. */
@@ -89,6 +93,18 @@ const requestReport = post<ReportRequest>('notify/requestreport', 'once', ({ bod
   return reply(200, 'Đã gửi thông báo');
 });
 
-const usageLog = post('log/logs', 'twice', () => reply(200, 'Đã ghi nhận'));
+interface UsageLog {
+  logType: number;
+  logValue: string;
+  logMess: string;
+}
+
+/** What the employees did, such as watching a training video. */
+export const usageLogs = (state: State) => state.records<UsageLog & { employeeId: number }>('usageLog');
+
+const usageLog = post<UsageLog>('log/logs', 'twice', ({ body, employee, state }) => {
+  usageLogs(state).add(() => ({ ...body, employeeId: employee.employeeId }));
+  return reply(200, 'Đã ghi nhận');
+});
 
 export const messageRequests = [downloadMessages, inApp, readInApp, requestReport, usageLog];

@@ -1,9 +1,11 @@
 import { dayNumber } from '../clock.ts';
 import { decorItems } from '../data/decor.ts';
+import { storeDocuments } from '../data/library.ts';
 import { titleOf } from '../data/menus.ts';
 import { photoConfig, qrAttendance, realtimeSettings, rowsOf } from '../data/reports.ts';
 import { type Call, found, get, post } from '../request.ts';
 import { issueReports, issueSettings, issuesOf } from './issueStatus.ts';
+import { storeDocumentsOf } from './library/documents.ts';
 import { storeIssueReports, storeIssuesOf } from './storeIssues.ts';
 import { type Report, reports } from './upload.ts';
 
@@ -84,7 +86,7 @@ const photosOfMonth = ({ body, state, world }: Call<ReportFilter>) => {
 type Answers = Record<number, ((call: Call<ReportFilter>) => object) | undefined>;
 
 /** Reports of which the server tells other things than their rows and photos. */
-const realtimeAnswers: Answers = { [qrReport]: qrMarks };
+const realtimeAnswers: Answers = { [qrReport]: qrMarks, [storeDocuments]: storeDocumentsOf };
 const configAnswers: Answers = { [monthlyPhotos]: photosOfMonth };
 for (const reportId of issueReports) {
   realtimeAnswers[reportId] = issuesOf;

@@ -1,12 +1,13 @@
 import type { HttpBindings } from '@hono/node-server';
 import type { Hono } from 'hono';
 import type { Field } from '../answer.ts';
-import { storePicture } from '../data/pictures.ts';
+import { letterPicture, storePicture } from '../data/pictures.ts';
 import { answerSurvey, surveyOf } from '../families/forms.ts';
 import { addControls } from './controls.ts';
 import { identityIn, identityPage, surveyForm, thanks } from './forms.ts';
 import { legend } from './legend.ts';
 import { livePart, overview } from './overview.ts';
+import { trainingVideo } from './video.ts';
 
 type App = Hono<{ Bindings: HttpBindings }>;
 
@@ -45,9 +46,11 @@ function pictureType(bytes: Uint8Array) {
 }
 
 function addPictures(app: App, { state }: Field) {
+  app.get('/uploaded/demo/training.mp4', trainingVideo);
   app.get('/uploaded/demo/:name', (context) => {
-    const number = Number(/\d+/.exec(context.req.param('name'))?.[0] ?? 0);
-    return context.body(storePicture(number), 200, { 'Content-Type': 'image/png' });
+    const name = context.req.param('name');
+    const picture = name.startsWith('letter') ? letterPicture() : storePicture(Number(/\d+/.exec(name)?.[0] ?? 0));
+    return context.body(picture, 200, { 'Content-Type': 'image/png' });
   });
   app.get('/uploaded/*', (context) => {
     const bytes = state.file(decodeURIComponent(context.req.path.slice(1)));

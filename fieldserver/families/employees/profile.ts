@@ -121,7 +121,15 @@ const first = (employee: Employee): ProfileRecord => ({
 
 export const profileOf = (state: State, employee: Employee) => saved(state).get(employee.employeeId) ?? first(employee);
 
-const resign = { isShowResign: 1, minDateResign: 3, selectPastDate: 0, isCheckFile: 1 };
+const resign = {
+  isShowResign: 1,
+  minDateResign: 3,
+  selectPastDate: 0,
+  isCheckFile: 1,
+  resignLetterSample: '/uploaded/demo/letter.png',
+  resignConfirmNote:
+    'Bạn bàn giao hàng mẫu và đồng phục cho giám sát trước ngày nghỉ. Lương tháng cuối được chuyển sau khi bàn giao xong.',
+};
 const maternity = { isShowMaternity: 1, minDateMaternity: 0, selectPastDate: 0, isCheckFile: 1, maxMonthResign: 6 };
 
 const data = get('employee/info/data', ({ employee, state }) =>

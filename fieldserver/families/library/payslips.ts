@@ -1,3 +1,4 @@
-import type { FieldRequest } from '../../request.ts';
+import { payslipsOf } from '../../data/library.ts';
+import { found, get } from '../../request.ts';
 
-export const payslipsRequests: FieldRequest[] = [];
+export const payslipsRequests = [get('employee/listpayslip', ({ employee }) => found(payslipsOf(employee.employeeId)))];

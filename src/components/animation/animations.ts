@@ -1,5 +1,6 @@
 // The product's own animations, by the names that the screens use.
 import done from './files/done.json';
+import lock from './files/lock.json';
 import mail from './files/mail.json';
 import page from './files/page.json';
 import pageError from './files/pageError.json';
@@ -10,6 +11,7 @@ import update from './files/update.json';
 
 /** A tick that stays once it has been drawn. */
 export const doneAnimation: object = done;
+export const lockAnimation: object = lock;
 export const mailAnimation: object = mail;
 /** While a web page loads. */
 export const pageLoadingAnimation: object = page;

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/icon/Icon';
 import { Spinner } from '@/components/loading/Spinner';
+import { noZoom } from '@/components/webView/noZoom';
 import { WebView } from '@/components/webView/WebView';
 import { Message } from '@/core/overlay/dialogs';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
-import { device } from '@/platform/device';
 import { font, space, touch } from '@/Themes/tokens';
 import { LoadingCover } from './LoadingCover';
 import { PageError } from './PageError';
@@ -20,10 +20,6 @@ interface Props {
   /** The user confirmed closing. */
   onClose: () => void;
 }
-
-/** iPhones zoom a page whatever the view says. */
-const noZoom =
-  device.os === 'ios' ? 'width=device-width, initial-scale=0, maximum-scale=0, user-scalable=0' : undefined;
 
 /** The in-app browser, to be placed in a full-screen modal. */
 export function WebViewUI({ urlPage, pageName, onClose }: Props) {

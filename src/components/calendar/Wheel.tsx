@@ -11,14 +11,14 @@ interface Props {
   items: string[];
   index: number;
   onChange: (index: number) => void;
+  /** Rows seen above and below the chosen one. */
+  aside?: number;
 }
 
 const row = touch;
-/** Rows seen above and below the chosen one. */
-const aside = 2;
 
 /** A column of texts that stops on one of them. */
-export function Wheel({ label, items, index, onChange }: Props) {
+export function Wheel({ label, items, index, onChange, aside = 2 }: Props) {
   const colors = useColors();
   const list = useRef<ScrollView>(null);
   const shown = useRef(index);
@@ -33,18 +33,20 @@ export function Wheel({ label, items, index, onChange }: Props) {
   }, [index]);
 
   return (
-    <View style={styles.wheel}>
-      <View style={[styles.band, { backgroundColor: colors.surface }]} pointerEvents="none" />
+    <View style={[styles.wheel, { height: row * (2 * aside + 1) }]}>
+      <View style={[styles.band, { top: row * aside, backgroundColor: colors.surface }]} pointerEvents="none" />
       <ScrollView
         ref={list}
         role="radiogroup"
         aria-label={label}
+        // Android lets a form that scrolls take the finger from what scrolls in it.
+        nestedScrollEnabled
         showsVerticalScrollIndicator={false}
         snapToInterval={row}
         decelerationRate="fast"
         scrollEventThrottle={32}
         style={snapDown}
-        contentContainerStyle={styles.column}
+        contentContainerStyle={{ paddingVertical: row * aside }}
         contentOffset={start}
         onLayout={() => show(index, false)}
         onScroll={({ nativeEvent }) => {
@@ -77,9 +79,8 @@ export function Wheel({ label, items, index, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  wheel: { flex: 1, height: row * (2 * aside + 1) },
-  band: { position: 'absolute', left: 0, right: 0, top: row * aside, height: row, borderRadius: radius.s },
-  column: { paddingVertical: row * aside },
+  wheel: { flex: 1 },
+  band: { position: 'absolute', left: 0, right: 0, height: row, borderRadius: radius.s },
   row: { height: row, justifyContent: 'center' },
   text: { fontSize: font.title, textAlign: 'center' },
   chosen: { fontWeight: '700' },

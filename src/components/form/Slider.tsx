@@ -6,32 +6,47 @@ import { radius, shadow, touch } from '@/Themes/tokens';
 
 interface Props {
   label: string;
+  /** Below the minimum while none is chosen. */
   value: number;
-  /** From 0 to this, in whole numbers. */
+  minimum?: number;
   maximum: number;
+  /** Between two numbers that can be chosen. */
+  step?: number;
+  /** What the number means, for a screen reader. */
+  meaning?: string;
   /** Hears the number once the finger lets go. */
   onChange: (value: number) => void;
+  /** Hears the numbers on the way there. */
+  onMove?: (value: number) => void;
 }
 
 /** A number that is dragged or pressed on a line. */
-export function Slider({ label, value, maximum, onChange }: Props) {
+export function Slider({ label, value, minimum = 0, maximum, step = 1, meaning, onChange, onMove }: Props) {
   const { accent, grayLight, light } = useColors();
   const [width, setWidth] = useState(0);
   const [dragged, setDragged] = useState<number>();
-  const within = (number: number) => Math.min(maximum, Math.max(0, number));
-  const at = (x: number) => within(Math.round(((x - knob / 2) / (width - knob)) * maximum));
+  const range = maximum - minimum;
+  const within = (number: number) => Math.min(maximum, Math.max(minimum, number));
+  const at = (x: number) => {
+    const steps = (((x - knob / 2) / (width - knob)) * range) / step;
+    return within(minimum + Math.round(steps) * step);
+  };
   const drag = Gesture.Pan()
     .runOnJS(true)
     // Up and down the form scrolls.
     .activeOffsetX([-5, 5])
     .failOffsetY([-15, 15])
-    .onUpdate(({ x }) => setDragged(at(x)))
+    .onUpdate(({ x }) => {
+      setDragged(at(x));
+      onMove?.(at(x));
+    })
     .onEnd(({ x }) => onChange(at(x)))
     .onFinalize(() => setDragged(undefined));
   const press = Gesture.Tap()
     .runOnJS(true)
     .onEnd(({ x }) => onChange(at(x)));
-  const part = maximum && within(dragged ?? value) / maximum;
+  const shown = within(dragged ?? value);
+  const part = range && (shown - minimum) / range;
   const left = part * (width - knob);
   return (
     <GestureDetector gesture={Gesture.Race(drag, press)}>
@@ -39,12 +54,13 @@ export function Slider({ label, value, maximum, onChange }: Props) {
         accessible
         role="slider"
         aria-label={label}
-        aria-valuemin={0}
+        aria-valuemin={minimum}
         aria-valuemax={maximum}
-        aria-valuenow={dragged ?? value}
+        aria-valuenow={shown}
+        aria-valuetext={meaning}
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
         onAccessibilityAction={({ nativeEvent }) =>
-          onChange(within(value + (nativeEvent.actionName === 'increment' ? 1 : -1)))
+          onChange(within(value + (nativeEvent.actionName === 'increment' ? step : -step)))
         }
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         style={styles.area}

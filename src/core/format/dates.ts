@@ -28,6 +28,8 @@ export const today = () => Number(dayjs().format('YYYYMMDD'));
 
 /** The day on which the application was started, as YYYYMMDD; it does not move at midnight. */
 export const TODAY = today();
+/** The time of day at which that was, "HH:mm". */
+export const START_TIME = dayjs().format('HH:mm');
 
 /** A date in another form; "" when the value is no date of the first form. */
 export const ConvertDateFromInt = (value: number | string | null | undefined, from: string, to: string) =>

@@ -15,7 +15,7 @@ export interface PageUser {
 /** What a page learns of the user, and how its address carries it. */
 export interface Payload {
   /** Stands between the address and the record; "?…" becomes "&…" when the address has a query already. */
-  joiner: '' | '?appShare=' | '&appShare=' | '&appshare=';
+  joiner: '' | '?appShare=' | '&appShare=' | '&appshare=' | '&data=';
   /** The pages rely on the order of the members. One that is undefined is left out, null is sent. */
   record: (user: PageUser) => object;
 }

@@ -4,6 +4,7 @@ import { keepLostPictures } from '@/photos/NativeCamera';
 import { UpGradeDB } from '@/storage/database';
 import { takeOverDrafts } from '@/storage/drafts/drafts';
 import { sendAndTell } from '@/storage/send/photoFiles';
+import { sendKeptLogs } from '../messages/keptLogs';
 import { UpdateApp } from '../request/appVersion';
 import { GetEmployeeInfo } from '../session/record';
 import { readSettings } from '../session/settings';
@@ -44,6 +45,7 @@ export async function goOnForEmployee() {
 /** At each return to the application, too. Ends when the attendance marks are through. */
 export function workForEmployee() {
   void checkTokenChange();
+  void sendKeptLogs();
   return sendMarks();
 }
 

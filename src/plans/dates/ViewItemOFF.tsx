@@ -9,8 +9,8 @@ import { readable } from '@/core/view/readable';
 import { ChosenField } from '@/inputs/ChosenField';
 import { Labelled } from '@/inputs/Labelled';
 import { space } from '@/Themes/tokens';
+import { decisionColor } from '../parts/decisionColor';
 import { noLeave, noReason, type PlanRow } from './datePlan';
-import { decisionColor } from './decisionColor';
 import type { Picking } from './PlanPicker';
 
 interface Props {
@@ -32,7 +32,7 @@ export function ViewItemOFF({ day, isOpen, onPick, onNote, actionUnPlanOFF }: Pr
     [shiftName && `Ca hiện tại: ${shiftName}`, bluenavylight],
     [day.shiftStatus, statusColor],
     [day.supNote, statusColor],
-    [day.statusChangeShop, decisionColor(day, colors)],
+    [day.statusChangeShop, decisionColor(day.confirmShop, colors)],
   ];
   const canChange = isOpen && !isOn(day.isLockShift);
   return (

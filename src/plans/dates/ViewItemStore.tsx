@@ -9,8 +9,8 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
 import { font, space } from '@/Themes/tokens';
+import { decisionColor } from '../parts/decisionColor';
 import type { PlanRow } from './datePlan';
-import { decisionColor } from './decisionColor';
 
 interface Props {
   store: PlanRow;
@@ -25,7 +25,7 @@ export function ViewItemStore({ store, isOpen, isPlain, onTurn, onNote }: Props)
   const colors = useColors();
   const { dark, light, yellow, greylight } = colors;
   const canChange = isOpen && !isOn(store.isLockStatus);
-  const decision = { color: readable(decisionColor(store, colors), light) };
+  const decision = { color: readable(decisionColor(store.confirmShop, colors), light) };
   const visits =
     store.monthlyFrequency && store.lastDate ? [store.actualFrequency, store.monthlyFrequency, store.lastDate] : [];
   const nameColor = (visits.length ? store.colorHighlight : store.titleStoreColor) || dark;

@@ -1,3 +1,6 @@
 import type { Routes } from '@/core/navigation/navigation';
 
-export const routes: Routes = {};
+export const routes: Routes = {
+  planoffice: () => require('./calendar/PlanOffice').PlanOffice,
+  confirmplanoffice: () => require('./approval/ConfirmPlanOffice').ConfirmPlanOffice,
+};

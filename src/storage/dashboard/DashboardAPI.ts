@@ -199,6 +199,15 @@ export const DashboardAPI = {
     await onRows(found ?? [], found || statusOf(reply) === 200 ? null : `Lỗi dữ liệu: ${textOf(reply)}`);
   },
 
+  /** What the employees of a manager do in a week, which is told as the list of weeks has it; a group each row. */
+  GetDataManagerPlan: <Row = object>(FromDate: string | null, ToDate: string | null, onGroups: On<Row[]>) =>
+    hear(
+      from('workingplan/managerplan'),
+      { headers: { FromDate, ToDate } },
+      (data) => rows<Row>(tables(data).table),
+      onGroups,
+    ),
+
   /** Which stores have their display reports. */
   GetSummaryDisplayStatus: <Row = object>(onRows: OnRows<Row>) => hearAll(from('dashboard/displaystatus'), {}, onRows),
   /** Who still has to report at a store. */

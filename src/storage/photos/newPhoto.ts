@@ -5,7 +5,8 @@ import { uuid } from '@/platform/uuid';
 /** A photo before it is taken: the row to be, and what travels with an upload only. */
 export type PhotoTemplate = Partial<PhotoInfo> & { shopLat?: number | null; shopLong?: number | null };
 
-interface PhotoOf extends Pick<PhotoTemplate, 'reportId' | 'photoType' | 'photoDesc' | 'guid'> {
+interface PhotoOf
+  extends Pick<PhotoTemplate, 'reportId' | 'photoType' | 'photoDesc' | 'guid' | 'latitude' | 'longitude' | 'accuracy'> {
   shop: Partial<Pick<PhotoInfo, 'shopId' | 'shopCode' | 'latitude' | 'longitude'>>;
   /** The day that the photo counts for, YYYYMMDD; today when there is none. */
   day: number | null | undefined;

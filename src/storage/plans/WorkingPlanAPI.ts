@@ -232,8 +232,90 @@ export interface OfficeDayItem {
   dateView?: Text;
   planId: Id;
   isChange?: Flag;
-  /** JSON: a list whose first record tells it. */
+  /** JSON: a list whose first `OfficeItemDetail` tells it. */
   dataDetail: Text;
+}
+
+/** The times that overtime of a kind may begin and end at: minutes after midnight, and how they are told. */
+export interface OfficeTimeRange {
+  fromMinValue: number;
+  fromMaxValue: number;
+  toMinValue: number;
+  toMaxValue: number;
+  sliderFromMin: string;
+  sliderFromMax: string;
+  sliderToMin: string;
+  sliderToMax: string;
+}
+
+export interface OfficeOTType {
+  ItemName: Text;
+  Code: string;
+  /** JSON: its `OfficeTimeRange`, if it has one of its own. */
+  DataTimeSlider?: Text;
+}
+
+export interface OfficeShiftOption {
+  ShiftCode: string;
+  ShiftName: Text;
+  /** 1: leave for some hours. */
+  isTimeWorking?: Flag;
+}
+
+/** What the server tells of a part of a day; each kind has its own members. Times are moments or "HH:mm". */
+export interface OfficeItemDetail {
+  TimeCI?: Text;
+  TimeCO?: Text;
+  TotalTime?: Text;
+  HighlightCI?: Text;
+  HighlightCO?: Text;
+  HighlightTotalTime?: Text;
+
+  OTCode?: Text;
+  OTTypeName?: Text;
+  OTFrom?: Text;
+  OTTo?: Text;
+  TimeFrom?: Text;
+  TimeTo?: Text;
+  TotalTimeOT?: Text;
+  OTNote?: Text;
+  OTConfirm?: Flag;
+  OTConfirmNote?: Text;
+  DataOTType?: OfficeOTType[];
+
+  WPShift?: Text;
+  WPShiftName?: Text;
+  WPChangeShift?: Text;
+  WPChangeShiftName?: Text;
+  WPChangeTimeFrom?: Text;
+  WPChangeTimeTo?: Text;
+  ChangeTimeFrom?: Text;
+  ChangeTimeTo?: Text;
+  WPChangeNote?: Text;
+  WPConfirm?: Flag;
+  WPConfirmNote?: Text;
+  DataShift?: OfficeShiftOption[];
+
+  WPLate?: Text;
+  LateTime?: Text;
+  WPLateNote?: Text;
+  WPLateConfirm?: Flag;
+  WPLateConfirmNote?: Text;
+
+  WPEarlier?: Text;
+  EarlierTime?: Text;
+  WPEarlierNote?: Text;
+  WPEarlierConfirm?: Flag;
+  WPEarlierConfirmNote?: Text;
+
+  /** The most minutes that somebody may come late or leave early. */
+  MaxTime?: Flag;
+  colorStatusName?: Text;
+  iconStatusName?: Text;
+  /** Anything but 0: nothing can be sent. */
+  isLockSend?: Flag;
+  /** 1: the manager may decide now. */
+  isConfirm?: Flag;
 }
 
 /** A day with what waits for a decision. */

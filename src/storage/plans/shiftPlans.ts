@@ -217,13 +217,17 @@ export const GetDataConfirmByPG = confirmed('confirmpg');
 
 interface HistoryFilter {
   TypeConfirm: string;
-  ChildEmployee: Id;
+  /** "" is everybody. */
+  ChildEmployee: Id | '';
   Month: number;
   Year: number;
 }
-/** What was decided in a month, in `table`, and about whom, in `table1`. */
-export const GetHistoryConfirm = <Row, Person>(filter: HistoryFilter) =>
-  ask(get('history/confirmplan'), { headers: { ...filter } }, ({ data }) => tablesIn<Person, Row, object>(data));
+/** What was decided in a month, in parts, and about whom. */
+export const GetHistoryConfirm = <Part, Person>(filter: HistoryFilter) =>
+  ask(get('history/confirmplan'), { headers: { ...filter } }, ({ data }) => {
+    const found = recordIn(data);
+    return found && { tabs: listIn<Part>(found.table) ?? [], employees: listIn<Person>(found.table1) ?? [] };
+  });
 
 // Weeks told by their number alone.
 

@@ -18,6 +18,7 @@ export function FormPage() {
   const [note, setNote] = useState('');
   const [secret, setSecret] = useState(true);
   const [visits, setVisits] = useState(4);
+  const [minutes, setMinutes] = useState(30);
   return (
     <Examples>
       <Example title="Tìm kiếm">
@@ -67,6 +68,16 @@ export function FormPage() {
       <Example title="Slider">
         <FieldHead title="Số lần ghé thăm" icon="redo" hint={`${visits} lần`} />
         <Slider label="Số lần ghé thăm" value={visits} maximum={30} onChange={setVisits} />
+        <FieldHead title="Số phút đi trễ" icon="clock" hint={`${minutes} phút`} />
+        <Slider
+          label="Số phút đi trễ"
+          value={minutes}
+          minimum={15}
+          maximum={60}
+          step={5}
+          onChange={setMinutes}
+          onMove={setMinutes}
+        />
       </Example>
       <Example title="ProgressBarCustom">
         <ProgressBarCustom viewPercent progressValue={64} />

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { useKeyboardState } from 'react-native-keyboard-controller';
 import { Animation } from '@/components/animation/Animation';
+import { lockAnimation } from '@/components/animation/animations';
 import { LoadingDefault } from '@/components/loading/LoadingDefault';
 import { Button } from '@/components/view/Button';
 import { plainAlert } from '@/core/overlay/dialogs';
@@ -9,7 +10,6 @@ import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
 import { font, space } from '@/Themes/tokens';
-import lock from './lock.json';
 import { PasswordField } from './PasswordField';
 import { daysLeft, type Passwords, passwordFault } from './rules';
 import { usePasswordChange } from './usePasswordChange';
@@ -50,7 +50,7 @@ export function ChangePassword({ onHideSheet }: Props) {
           : 'Mật khẩu của bạn đã hết hạn. Xin vui lòng đổi lại mật khẩu.'}
       </AppText>
       <View style={styles.heading}>
-        {!typing && !busy && <Animation source={lock} style={styles.picture} />}
+        {!typing && !busy && <Animation source={lockAnimation} style={styles.picture} />}
         <LoadingDefault isLoading={busy} styles={styles.picture} />
         <AppText role="heading" style={styles.title}>
           Đổi mật khẩu

@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import { LoadingCover } from '@/components/browser/LoadingCover';
 import { PageError } from '@/components/browser/PageError';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
+import { noZoom } from '@/components/webView/noZoom';
 import { WebView } from '@/components/webView/WebView';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
-import { device } from '@/platform/device';
 
 /** Menus name the page one way, push links the other. */
 interface Params {
@@ -15,10 +15,6 @@ interface Params {
   link?: string;
   titlePage?: string;
 }
-
-/** iPhones zoom a page whatever the view says. */
-const noZoom =
-  device.os === 'ios' ? 'width=device-width, initial-scale=0, maximum-scale=0, user-scalable=0' : undefined;
 
 /** One web page in a full screen. */
 export function WebViewScreen({ navigation, route: { params } }: ScreenProps<Params>) {

@@ -1,0 +1,94 @@
+import { deepEqual, equal } from 'node:assert/strict';
+import { flow } from '../flow.ts';
+import { answer, messagesClosed, press } from '../gallery.ts';
+import { bodies, signIn } from '../visit.ts';
+
+export default [
+  flow('an office employee asks for overtime, the manager decides, and the employee sees it', async (stage) => {
+    const { page, server, shot, another } = stage;
+    await signIn(stage, 'office');
+    await press(page, /^Lịch văn phòng/);
+    await page.getByText('Phép còn lại', { exact: true }).waitFor();
+    const today = await page.evaluate(() => new Date().getDate());
+    const month = await page.getByRole('heading', { name: /^Tháng / }).textContent();
+
+    // Without a network the month stays, with its days.
+    server.fail('workingplan/office/data', 'offline', 1);
+    await press(page, 'Tháng sau');
+    await page.getByRole('alert').waitFor();
+    await page.getByRole('heading', { name: month ?? '' }).waitFor();
+    await messagesClosed(page);
+    await shot('month');
+    const openDay = async () => {
+      await page.getByRole('button', { name: new RegExp(`^${today}(?!\\d)`) }).tap();
+      await press(page, 'Đăng kí');
+    };
+    await openDay();
+    await press(page, /^Tăng ca/);
+    await press(page, 'Gửi');
+    await page.getByText('Vui lòng chọn loại tăng ca').waitFor();
+    await answer(page, 'Đóng');
+    await page.getByRole('radio', { name: 'Sau giờ làm' }).tap();
+    await page.getByRole('slider', { name: 'Từ' }).tap();
+    await page.getByRole('slider', { name: 'Đến' }).tap();
+    await page.getByText('Thời gian: Từ 18:15 - Đến 20:00').waitFor();
+    const reason = page.getByLabel('Lý do tăng ca');
+    await reason.fill('Kiểm kê kho');
+    await shot('form');
+
+    // Whatever goes wrong, and whoever taps beside the sheet: what is typed stays.
+    for (const how of ['offline', 'refuse'] as const) {
+      server.fail('workingplan/office/register', how, 1);
+      await press(page, 'Gửi');
+      await page.getByRole('alert').waitFor();
+      await messagesClosed(page);
+      equal(await reason.inputValue(), 'Kiểm kê kho');
+    }
+    await press(page, 'Quay lại');
+    await answer(page, 'Nhập tiếp');
+    await press(page, 'Gửi');
+    await page.getByText('Đã gửi yêu cầu đến quản lí').waitFor();
+    await page.getByText('Thời gian: 18:15 - 20:00').waitFor();
+    await shot('asked');
+    equal(bodies(stage, 'workingplan/office/register').at(-1)?.timeOTTo, '20:00');
+
+    const manager = await another();
+    await signIn(manager, 'manager');
+    await press(manager.page, /^Xác nhận công văn phòng/);
+    await manager.page.getByPlaceholder('Tìm kiếm ...').fill('18:15');
+    await manager.page.getByText('Hồ Thu Trang').waitFor();
+    await manager.shot('days');
+    await manager.page.getByRole('button', { name: /Đỗ Hoàng Nam/ }).tap();
+    const [overtimeNote, lateNote] = [0, 1].map((place) => manager.page.getByLabel('Ghi chú').nth(place));
+    const decide = (name: string, place: number) => manager.page.getByRole('button', { name }).nth(place).tap();
+    await decide('Đồng ý', 0);
+    await decide('Từ chối', 1);
+    await press(manager.page, 'Gửi');
+    await manager.page.getByText(/^\* Vui lòng cập nhật đầy đủ/).waitFor();
+    await manager.shot('unfinished');
+    await lateNote?.fill('Đã trễ hai lần');
+    server.fail('workingplan/office/confirm', 'offline', 1);
+    await press(manager.page, 'Gửi');
+    await answer(manager.page, 'Có');
+    await manager.page.getByRole('alert').waitFor();
+    await messagesClosed(manager.page);
+    deepEqual([await overtimeNote?.inputValue(), await lateNote?.inputValue()], ['', 'Đã trễ hai lần']);
+    await press(manager.page, 'Gửi');
+    await answer(manager.page, 'Có');
+    await manager.page.getByText('Đã xác nhận các yêu cầu').waitFor();
+
+    await manager.page.getByRole('button', { name: /Phạm Ngọc Diệp.*18:15/s }).tap();
+    await decide('Đồng ý', 0);
+    await press(manager.page, 'Gửi');
+    await answer(manager.page, 'Có');
+    await manager.page.getByText('Đã xác nhận các yêu cầu').waitFor();
+
+    await press(page, 'Đóng');
+    await press(page, 'Quay lại');
+    await press(page, /^Lịch văn phòng/);
+    await page.getByRole('button', { name: new RegExp(`^${today}(?!\\d).*OT`, 's') }).waitFor();
+    await openDay();
+    await page.getByText('Thời gian: 18:15 - 20:00').waitFor();
+    await shot('approved');
+  }),
+];

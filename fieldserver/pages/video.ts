@@ -1,0 +1,15 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Context } from 'hono';
+
+/** The film of the training videos. Players ask for its parts, and can't jump in what comes as a whole. */
+export function trainingVideo(context: Context) {
+  const video = readFileSync(join(import.meta.dirname, '../data/training.mp4'));
+  const [, first, last] = /^bytes=(\d+)-(\d*)$/.exec(context.req.header('Range') ?? '') ?? [];
+  const headers = { 'Content-Type': 'video/mp4', 'Accept-Ranges': 'bytes' };
+  if (!first) return context.body(video, 200, headers);
+  const from = Number(first);
+  const to = Math.min(Number(last || video.length), video.length - 1);
+  const part = { ...headers, 'Content-Range': `bytes ${from}-${to}/${video.length}` };
+  return context.body(video.subarray(from, to + 1), 206, part);
+}

@@ -1,0 +1,42 @@
+import { uuid } from '@/platform/uuid';
+import { query } from '@/storage/database';
+import { removeDraft, writeDraft } from '@/storage/drafts/drafts';
+import { once } from '@/storage/send/once';
+import { recordIn } from '../format/read';
+import { statusOf } from '../request/reply';
+import { LogDataToServer } from './requests';
+
+interface UsageLog {
+  logType: number;
+  logValue: string;
+  logMess: string;
+}
+
+interface Kept {
+  name: string;
+  content: string;
+}
+
+const beginning = 'USAGE LOG ';
+
+const kept = () => query<Kept>('SELECT name, content FROM drafts WHERE name LIKE ?', [`${beginning}%`]);
+
+/** The notes that the server has not taken yet. */
+export const keptLogs = async () => (await kept()).map(({ content }) => recordIn<UsageLog>(content) ?? {});
+
+const send = ({ name, content }: Kept) =>
+  once(name, async () => {
+    const { logType = 0, logValue = '', logMess = '' } = recordIn<UsageLog>(content) ?? {};
+    const reply = await LogDataToServer(logType, logValue, logMess);
+    if (reply && [0, 200].includes(statusOf(reply))) await removeDraft(name);
+  }).outcome;
+
+export async function sendKeptLogs() {
+  for (const log of await kept()) await send(log);
+}
+
+/** Notes what the server must learn: what it does not take now goes again at each return to the application. */
+export async function logUntilTaken(log: UsageLog) {
+  await writeDraft(beginning + uuid(), log);
+  await sendKeptLogs();
+}

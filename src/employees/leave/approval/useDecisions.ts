@@ -1,0 +1,80 @@
+import { useFault } from '@/components/form/fault';
+import { runChecks } from '@/core/checks/checks';
+import { confirmAndSend } from '@/core/checks/confirmAndSend';
+import { mayDrop } from '@/core/navigation/leaving';
+import { ToastError } from '@/core/overlay/toasts';
+import { useAppState } from '@/core/state/store';
+import { holding } from '@/core/view/unsaved';
+import { useBusy } from '@/core/view/useBusy';
+import { useLoaded } from '@/core/view/useLoaded';
+import { useDraft } from '@/storage/drafts/useDraft';
+import { Employee, type ResignRequest } from '@/storage/employee/Employee';
+import { mailDepartments } from '../../parts/resignationMail';
+import { isPending } from '../statuses';
+import { type Decision, decided, decisionChecks } from './decisions';
+
+type Decisions = Record<string, Decision>;
+
+/**
+ * The resignations of the employees whom the user leads. What he enters for one outlasts the screen until its decision
+ * is taken, or until he loads the list anew.
+ */
+export function useDecisions() {
+  const { employeeName, groupType } = useAppState((state) => state.userinfo);
+  const draft = useDraft<Decisions>('CONFIRM_RESIGN');
+  const [fault, showPlace] = useFault();
+  const [isBusy, run] = useBusy();
+  const { data, isLoading, reload, change } = useLoaded(() =>
+    Employee.getResignInfo('EmployeeConfirm').catch(({ message }: Error) => void ToastError(message)),
+  );
+
+  const entered = (request: ResignRequest, decisions: Decisions | undefined): ResignRequest => {
+    const decision = decisions?.[request.id];
+    return decision && isPending(request) ? { ...request, ...decision } : request;
+  };
+  const requests = data?.map((request) => entered(request, draft.value));
+
+  const send = async (request: ResignRequest) => {
+    const row = entered(request, draft.now());
+    await confirmAndSend({
+      mayGo: () => runChecks(decisionChecks, row, { showPlace }),
+      async send() {
+        const next = decided(row, employeeName);
+        const { isAccepted, isMailMissing, text } = await holding(
+          Employee.sendEmployeeResigns(next, {
+            notifyNote: 'CONFIRM',
+            group: groupType || 'SUP',
+            userId: row.employeeId,
+          }),
+        );
+        if (!isAccepted || isMailMissing) ToastError(text);
+        if (!isAccepted) return;
+        change((rows) => rows.map((one) => (one.id === row.id ? next : one)));
+        await draft.write({ [row.id]: undefined });
+        if (next.confirm === 1) await mailDepartments(row.id);
+      },
+    });
+  };
+  return {
+    /** Nothing until they are there. */
+    requests,
+    isLoading,
+    isBusy,
+    fault,
+    edit({ id }: ResignRequest, changes: Decision) {
+      // Another answer may need no note any more.
+      fault?.end();
+      void draft.write({ [id]: { ...draft.now()?.[id], ...changes } });
+    },
+    send: (request: ResignRequest) => run(() => send(request)),
+    refresh: () =>
+      run(async () => {
+        const hasEntries = requests?.some((request, place) => request !== data?.[place]);
+        if (hasEntries) {
+          if (!(await mayDrop())) return;
+          await draft.end();
+        }
+        await reload();
+      }),
+  };
+}

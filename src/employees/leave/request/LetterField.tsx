@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import { ButtonAction } from '@/components/form/ButtonAction';
+import { Button } from '@/components/view/Button';
+import { useColors } from '@/core/state/store';
+import { Labelled } from '@/inputs/Labelled';
+import { PhotosInput } from '@/inputs/PhotosInput';
+import { space } from '@/Themes/tokens';
+import { openLetter } from './files';
+import { LinkButton } from './LinkButton';
+import type { Leave } from './useLeave';
+
+interface Props {
+  leave: Leave;
+  /** How such a letter looks, on the server. */
+  sample: string | null | undefined;
+}
+
+/** The signed letter, photographed or as a PDF. */
+export function LetterField({ leave, sample }: Props) {
+  const { danger } = useColors();
+  const { kind, rules, letters, entry, request, isOpen } = leave;
+  const { file } = entry;
+  return (
+    <Labelled
+      name="file"
+      answer={`${letters.photos.length} ${file?.filePath}`}
+      label={`Đơn xin ${kind.name}`}
+      isRequired={!request && rules.needsLetter}
+    >
+      {isOpen && !!sample && (
+        <LinkButton icon="file-alt" title="Xem đơn mẫu" onPress={() => openLetter(sample, kind)} />
+      )}
+      <PhotosInput
+        question={{
+          kind: 'photos',
+          key: 'file',
+          value: letters.photos,
+          sources: ['camera', 'library'],
+          add: letters.add,
+          remove: letters.remove,
+        }}
+        isOpen={isOpen}
+      />
+      {file ? (
+        <View style={styles.file}>
+          <Button
+            kind="quiet"
+            icon="file-pdf"
+            title={file.name}
+            onPress={() => openLetter(file.filePath, kind)}
+            style={styles.name}
+          />
+          {isOpen && (
+            <ButtonAction
+              iconName="trash"
+              iconSize={20}
+              iconColor={danger}
+              onPress={() => leave.edit({ file: null })}
+            />
+          )}
+        </View>
+      ) : (
+        isOpen && <Button kind="quiet" icon="file-pdf" title="Chọn file PDF" onPress={leave.addFile} />
+      )}
+    </Labelled>
+  );
+}
+
+const styles = StyleSheet.create({
+  file: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  name: { flex: 1 },
+});

@@ -1,0 +1,15 @@
+import { useState } from 'react';
+import { ModalNotify } from '@/components/notice/ModalNotify';
+import { AppText } from '@/core/view/AppText';
+import { LinkButton } from './LinkButton';
+
+/** What the company wants an employee to know first. */
+export function Notice({ text }: { text: string }) {
+  const [isShown, setShown] = useState(false);
+  return (
+    <>
+      <LinkButton icon="info-circle" title="Lưu ý trước khi gửi" onPress={() => setShown(true)} />
+      <ModalNotify visible={isShown} handleVisibleModal={setShown} messager={<AppText>{text}</AppText>} />
+    </>
+  );
+}

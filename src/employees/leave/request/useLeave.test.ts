@@ -1,0 +1,85 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { confirm } from '@/core/overlay/dialogs';
+import { ToastError } from '@/core/overlay/toasts';
+import { useAppState } from '@/core/state/store';
+import { eraseDatabases } from '@/platform/sqlite/index.fake';
+import { UpGradeDB } from '@/storage/database';
+import { readDraft, writeDraft } from '@/storage/drafts/drafts';
+import { newPhoto } from '@/storage/photos/newPhoto';
+import { photosOf } from '@/storage/photos/photoReads';
+import { InsertPhotosItem } from '@/storage/photos/photoWrites';
+import { resignation } from './kinds';
+import { useLeave } from './useLeave';
+
+jest.mock('@/core/overlay/dialogs');
+jest.mock('@/core/overlay/toasts');
+jest.mock('@/core/state/store');
+jest.mock('@/storage/send/photoFiles');
+
+/** What the server has, and what it answers to a send. */
+let requests: object[] | undefined;
+let answer: (body: { photo: string }) => object | undefined;
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'log').mockReturnValue();
+  eraseDatabases();
+  await UpGradeDB();
+  jest.mocked(confirm).mockResolvedValue(true);
+  const userinfo = { employeeId: 101, employeeCode: 'QL1' };
+  jest.mocked(useAppState).mockImplementation((select) => select({ userinfo } as never));
+  const shop = { shopId: 0, shopCode: '0' };
+  for (const guid of ['QL1', 'QL2']) {
+    const photo = newPhoto({ shop, day: null, reportId: 0, photoType: 'LEAVE_JOB', guid });
+    await InsertPhotosItem({ ...photo, photoPath: `file://Photo/${guid}.jpg` });
+  }
+  await writeDraft('LEAVE_JOB', { reasonId: 1, notes: 'Chuyển về quê', fromDate: '2999-01-01' });
+  globalThis.fetch = async (address, options) => {
+    const reply = String(address).includes('update/')
+      ? answer(JSON.parse(JSON.parse(String(options?.body))))
+      : String(address).includes('employeeresigns')
+        ? requests && { statusId: 200, data: requests }
+        : { statusId: 200, table1: [{ workingStatusId: 2 }] };
+    if (!reply) throw new TypeError('Failed to fetch');
+    return new Response(JSON.stringify(reply));
+  };
+});
+
+async function send() {
+  const { result } = await renderHook(() => useLeave(resignation, {}));
+  await waitFor(() => expect([result.current.isLoading, result.current.entry.notes]).toEqual([false, 'Chuyển về quê']));
+  await act(() => result.current.send());
+  return result.current;
+}
+
+const freeLetters = async () => (await photosOf({ photoType: 'LEAVE_JOB', unsent: 'record' })).map(({ guid }) => guid);
+
+test.each([
+  ['lost, but arrived', true, [{ id: 7 }]],
+  ['lost', false, []],
+  ['lost, and so is the list', false, undefined],
+])('a request whose answer is %s', async (_, isThere, next) => {
+  requests = [];
+  answer = ({ photo }) => {
+    requests = next?.map((request) => ({ ...request, photo }));
+    return undefined;
+  };
+  const { request, isOpen } = await send();
+  expect([request?.id, isOpen]).toEqual(isThere ? [7, false] : [undefined, true]);
+  expect(!!(await readDraft('LEAVE_JOB'))).toBe(!isThere);
+  // Those of somebody else never go along.
+  expect(await freeLetters()).toEqual(isThere ? ['QL2'] : ['QL1', 'QL2']);
+  expect(ToastError).toHaveBeenCalledTimes(isThere ? 0 : 1);
+});
+
+test('who could not see his request does not send a second one', async () => {
+  requests = undefined;
+  answer = jest.fn();
+  const { result } = await renderHook(() => useLeave(resignation, {}));
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  await act(() => result.current.send());
+  expect(jest.mocked(ToastError).mock.calls).toEqual([['Lỗi kết nối'], ['Lỗi kết nối']]);
+  requests = [{ id: 5 }];
+  await act(() => result.current.send());
+  expect([result.current.request?.id, jest.mocked(answer).mock.calls.length]).toEqual([5, 0]);
+});

@@ -1,0 +1,131 @@
+import { Keyboard } from 'react-native';
+import { useFault } from '@/components/form/fault';
+import { type Check, runChecks } from '@/core/checks/checks';
+import { confirmAndSend } from '@/core/checks/confirmAndSend';
+import { isOn } from '@/core/format/read';
+import { ToastError } from '@/core/overlay/toasts';
+import { useAppState } from '@/core/state/store';
+import { holding } from '@/core/view/unsaved';
+import { useBusy } from '@/core/view/useBusy';
+import { useLoaded } from '@/core/view/useLoaded';
+import { useDraft } from '@/storage/drafts/useDraft';
+import type { ResignRequest } from '@/storage/employee/Employee';
+import { withoutNamed } from '@/storage/issues/namedPhotos';
+import { deletePhotoByList } from '@/storage/photos/photoWrites';
+import { GetByListCode } from '@/storage/queries/masterLists';
+import { PostFile } from '@/storage/send/photoFiles';
+import { letterEntries, useLetters } from '../../parts/letters';
+import { photosIn } from '../photosIn';
+import { addPdf } from './files';
+import { type LeaveKind, type LeaveParams, rulesIn } from './kinds';
+import { emptyEntry, entryOf, type LeaveEntry, leaveChecks, noticeOf, requestOf } from './rules';
+
+export type Leave = ReturnType<typeof useLeave>;
+
+/**
+ * The request of an employee that stands at the server or, while there is none, the one that he fills in. What is entered
+ * outlasts the screen until the server has it.
+ */
+export function useLeave(kind: LeaveKind, params: LeaveParams) {
+  const user = { ...useAppState((state) => state.userinfo), ...params.employeeInfo };
+  const rules = rulesIn(params);
+  const draft = useDraft<LeaveEntry>(kind.photoType);
+  const letters = useLetters(user.employeeCode ?? '', kind.photoType);
+  const [fault, showPlace] = useFault();
+  const [isBusy, run] = useBusy();
+
+  /** Null when none stands; nothing when the server does not tell. */
+  const find = async () => {
+    const requests = await kind.load().catch(() => undefined);
+    if (!requests) return;
+    const [latest] = requests;
+    if (!latest || isOn(latest.isDelete)) return null;
+    // Its answer may have got lost, and with it that the letters are taken.
+    await withoutNamed(await letters.all(), latest);
+    return latest;
+  };
+  const { data, isLoading, change } = useLoaded(async () => {
+    const request = await find();
+    if (request === undefined) ToastError('Lỗi kết nối');
+    return { request, reasons: await GetByListCode('DetailReasonResign') };
+  });
+  const request = data?.request;
+  const show = (next: ResignRequest | null) => change((known) => ({ ...known, request: next }));
+
+  /** Whoever could not see it at first must not ask a second time. */
+  const isOnlyOne: Check<unknown> = async () => {
+    const standing = await find();
+    if (standing === undefined) return { text: 'Lỗi kết nối', by: 'toast' };
+    return !!standing && { next: () => show(standing) };
+  };
+  const entryNow = () => ({ ...emptyEntry(rules), ...draft.now() });
+
+  const send = async () => {
+    Keyboard.dismiss();
+    const photos = await letters.all();
+    const employeeId = Number(user.employeeId);
+    const facts = { kind, rules, entry: entryNow(), letters: photos.length, employeeId };
+    await confirmAndSend({
+      async mayGo() {
+        const isReady = await runChecks([...leaveChecks, isOnlyOne], facts, { showPlace });
+        // The files go while the question is read.
+        if (isReady && photos.length) void PostFile();
+        return isReady;
+      },
+      async send() {
+        const notifyContent = noticeOf(kind, 'gửi', user.employeeName);
+        const next = { ...requestOf(facts), photo: JSON.stringify(letterEntries(photos)), notifyContent };
+        const { saved, isMailMissing, text } = await holding(
+          kind.send(next, { notifyNote: 'SEND', group: user.groupType, photos }),
+        );
+        // After a lost answer the list tells whether it has arrived.
+        const standing = saved ?? (await find());
+        if (!standing || isMailMissing) ToastError(text);
+        if (!standing) return;
+        show(standing);
+        await draft.end();
+      },
+    });
+  };
+
+  const withdraw = () =>
+    confirmAndSend({
+      question: ['Chú ý', 'Bạn có chắc chắn muốn huỷ yêu cầu?'],
+      async send() {
+        const notifyContent = noticeOf(kind, 'huỷ', user.employeeName);
+        const { isAccepted, isMailMissing, text } = await holding(
+          kind.send({ ...request, isDelete: 1, notifyContent }, { notifyNote: 'DELETE', group: user.groupType }),
+        );
+        const isGone = isAccepted || (await find()) === null;
+        if (!isGone) return ToastError('Lỗi kết nối!');
+        if (isMailMissing) ToastError(text);
+        // The next one begins empty.
+        await draft.end();
+        await deletePhotoByList(await letters.all());
+        show(null);
+      },
+    });
+
+  const edit = (changes: Partial<LeaveEntry>) => void draft.write(changes);
+  return {
+    kind,
+    rules,
+    isLoading,
+    request,
+    reasons: data?.reasons ?? [],
+    entry: request ? entryOf(request) : { ...emptyEntry(rules), ...draft.value },
+    letters: { ...letters, photos: request ? photosIn(request) : letters.photos },
+    /** Nothing is changed while something is on its way. */
+    isOpen: !request && !isBusy,
+    isBusy,
+    fault,
+    edit,
+    addFile: () =>
+      run(async () => {
+        const file = await addPdf(kind);
+        if (file) edit({ file });
+      }),
+    send: () => run(send),
+    withdraw: () => run(withdraw),
+  };
+}

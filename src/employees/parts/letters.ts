@@ -1,0 +1,33 @@
+import { today } from '@/core/format/dates';
+import type { PhotoInfo } from '@/core/state/types';
+import { addPhotos, type PhotoSource, removePhotos } from '@/photos/ownPhotos';
+import { usePhotos } from '@/photos/usePhotos';
+import { freeLetters } from '@/storage/employee/photos';
+import { serverPath } from '@/storage/photos/address';
+import { newPhoto } from '@/storage/photos/newPhoto';
+import { photosWritten } from '@/storage/photos/photoChanges';
+import { photosOf } from '@/storage/photos/photoReads';
+
+/** The photographed letters of an employee that wait for the next request about him. */
+export function useLetters(employeeCode: string, photoType: Parameters<typeof freeLetters>[1]) {
+  const [photos = [], read] = usePhotos(photosOf, freeLetters(employeeCode, photoType));
+  const shop = { shopId: 0, shopCode: '0' };
+  return {
+    photos,
+    add: (source: PhotoSource) =>
+      addPhotos(source, newPhoto({ shop, day: null, reportId: 0, photoType, guid: employeeCode })),
+    remove: (photo: PhotoInfo) => removePhotos([photo]),
+    /** For a request that is about to go: also those whose pictures are still being written. */
+    async all() {
+      await photosWritten({ shopId: 0, reportId: 0, workDate: today() });
+      return read();
+    },
+  };
+}
+
+/** How a request names its letters. */
+export const letterEntries = (photos: readonly PhotoInfo[]) =>
+  photos.map(({ photoDate, photoPath }) => {
+    const path = serverPath(photoDate, photoPath);
+    return { photo: path, photoPath: path };
+  });

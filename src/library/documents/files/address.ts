@@ -1,0 +1,21 @@
+import { cleanURL } from '@/core/request/addresses';
+import { URLDEFAULT } from '@/editions/config';
+import type { DocumentFile } from '@/storage/library/documents';
+
+/** Shows the file whose address follows. */
+const officeViewer = 'https://docs.google.com/gview?embedded=true&url=';
+
+const office = '.pdf,.docx,.doc,.xlsx,.xls,.pptx,.ppt';
+const pictures = '.png,.jpeg,.jpg,.webp';
+const media = `${pictures},.mp4,.mp3,`;
+
+export const isPicture = ({ FileType }: DocumentFile) => !!FileType && pictures.includes(FileType);
+
+/** Where a browser shows a file; nothing for a kind that none shows. */
+export function addressOf({ Url, FileType }: DocumentFile): string | undefined {
+  if (typeof Url !== 'string' || !Url) return undefined;
+  if (Url.includes('http')) return Url;
+  const type = FileType ?? '';
+  if (office.includes(type)) return cleanURL(officeViewer + URLDEFAULT + Url);
+  return media.includes(type) ? cleanURL(URLDEFAULT + Url) : undefined;
+}

@@ -1,0 +1,32 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { fakeBiometrics } from '@/platform/biometrics/index.fake';
+import { useLock } from './useLock';
+
+beforeEach(() => Object.assign(fakeBiometrics, { kind: 'Fingerprint', refusal: '' }));
+
+async function open() {
+  const { result } = await renderHook(useLock);
+  const does = (what: 'unlock' | 'close') => act(async () => void result.current[what]());
+  return { does, isOpen: () => result.current.isOpen };
+}
+
+test('a phone without a sensor hides nothing, also after a refresh', async () => {
+  fakeBiometrics.kind = null;
+  const { does, isOpen } = await open();
+  expect(isOpen()).toBe(true);
+  await does('close');
+  expect(isOpen()).toBe(true);
+});
+
+test('who is not recognised sees nothing until he is, and again after each refresh', async () => {
+  fakeBiometrics.refusal = 'user_cancel';
+  const { does, isOpen } = await open();
+  expect(isOpen()).toBe(false);
+  await does('unlock');
+  expect(isOpen()).toBe(false);
+  fakeBiometrics.refusal = '';
+  await does('unlock');
+  expect(isOpen()).toBe(true);
+  await does('close');
+  expect(isOpen()).toBe(false);
+});

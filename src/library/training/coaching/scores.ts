@@ -1,0 +1,47 @@
+import { listIn } from '@/core/format/read';
+import type { CoachingCriterionRow, CoachingEmployeeRow, CoachingGroupItem } from '@/storage/library/coaching';
+import { enteredValue } from '@/storage/visitRows/entered';
+
+type Criteria = readonly CoachingCriterionRow[];
+
+export const evaluationsOf = ({ DataGroup }: CoachingEmployeeRow) => listIn<CoachingGroupItem>(DataGroup) ?? [];
+export const criteriaOf = ({ DataSurvey }: CoachingEmployeeRow) => listIn<CoachingCriterionRow>(DataSurvey) ?? [];
+
+export const isChosen = ({ isSelected }: CoachingGroupItem) => !!isSelected;
+
+/** Switches an evaluation on or off, by its place. */
+export const withChoice = (employee: CoachingEmployeeRow, place: number, isSelected: boolean): CoachingEmployeeRow => ({
+  ...employee,
+  DataGroup: JSON.stringify(
+    evaluationsOf(employee).map((one, index) => (index === place ? { ...one, isSelected } : one)),
+  ),
+});
+
+/** A criterion of the chosen evaluations, with its place among those of all. */
+export interface Line {
+  place: number;
+  ParentId: CoachingCriterionRow['ParentId'];
+  criterion: CoachingCriterionRow;
+}
+
+export function linesOf(criteria: Criteria, evaluations: readonly CoachingGroupItem[]): Line[] {
+  const chosen = evaluations.filter(isChosen).map(({ ParentId }) => ParentId);
+  return criteria
+    .map((criterion, place) => ({ place, ParentId: criterion.ParentId, criterion }))
+    .filter(({ ParentId }) => chosen.includes(ParentId));
+}
+
+/** A 0 that nobody has typed is no score. */
+export const hasScore = ({ ItemValue }: CoachingCriterionRow) => ItemValue !== 0 && enteredValue(ItemValue) !== null;
+
+/** The score is a text as it was typed, or the highest one. The criteria of other evaluations keep theirs. */
+export const withScore = (criteria: Criteria, place: number, score: number | null): CoachingCriterionRow[] =>
+  criteria.map((criterion, index) => {
+    if (index !== place) return criterion;
+    const most = Number(criterion.MaxScore) || Number.POSITIVE_INFINITY;
+    return { ...criterion, ItemValue: score === null ? '' : score > most ? most : String(score) };
+  });
+
+/** As they travel: the first of each evaluation is marked. */
+export const carried = (lines: readonly Line[]): CoachingCriterionRow[] =>
+  lines.map(({ criterion, ParentId }, index) => ({ ...criterion, isParent: lines[index - 1]?.ParentId !== ParentId }));

@@ -1,0 +1,39 @@
+import { isOn } from '@/core/format/read';
+import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { useAppState } from '@/core/state/store';
+import { COACHING, type CoachingCriterionRow, type CoachingEmployeeRow } from '@/storage/library/coaching';
+import { useRawReport, useVisitedStore } from '@/storage/rawReports/useRawReport';
+import { whileUnderway } from '@/storage/send/underway';
+import { visitDate } from '@/storage/visitRows/visitDate';
+import { forgetEntries } from '@/storage/visits/reportState';
+import { evaluationsOf, isChosen } from './scores';
+
+const isBegun = (employee: CoachingEmployeeRow) => !isOn(employee.isUploaded) && evaluationsOf(employee).some(isChosen);
+
+/** The employees of the store with their evaluations, kept on the phone for the day; their scores go one by one. */
+export function useCoaching() {
+  const { rows, error, edit, load } = useRawReport<CoachingEmployeeRow>({ again: true });
+  const reportId = useAppState((state) => state.kpiinfo.id);
+  const store = useVisitedStore();
+  const report = { shopId: store.shopId, reportId, workDate: visitDate(store) };
+
+  const change = (code: string, make: (employee: CoachingEmployeeRow) => CoachingEmployeeRow) =>
+    edit((all) => all.map((one) => (one.EmployeeCode === code ? make(one) : one)));
+
+  /** Answers whether the server has the scores. */
+  const send = async (code: string, criteria: CoachingCriterionRow[]) => {
+    const { isAccepted, text } = await whileUnderway(report, () =>
+      COACHING.UploadDataByEmployee(report.shopId, reportId, criteria),
+    );
+    if (!isAccepted) {
+      ToastError(text);
+      return false;
+    }
+    if (text) ToastSuccess(text, 'Thông báo', 'top');
+    change(code, (employee) => ({ ...employee, isUploaded: 1 }));
+    const waits = rows?.some((one) => one.EmployeeCode !== code && isBegun(one));
+    if (!waits) await forgetEntries(report);
+    return true;
+  };
+  return { employees: rows, error, load, change, send };
+}

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/icon/Icon';
+import { isOn } from '@/core/format/read';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
+import { filled } from '@/core/view/readable';
+import type { ExamAnswerRow } from '@/storage/library/exam';
+import { radius, space, touch } from '@/Themes/tokens';
+
+interface Props {
+  row: ExamAnswerRow;
+  /** Above its first answer. */
+  question: string | null | undefined;
+  /** It shows as a right answer. */
+  isRight: boolean;
+  isOpen: boolean;
+  onTick: (isTicked: boolean) => void;
+}
+
+export function AnswerRow({ row, question, isRight, isOpen, onTick }: Props) {
+  const { accent, dark, primary } = useColors();
+  const { fill, letters } = isRight ? filled(primary) : { fill: undefined, letters: dark };
+  const isTicked = isOn(row.answer);
+  return (
+    <View style={styles.row}>
+      {question !== undefined && (
+        <AppText role="heading" style={styles.question}>
+          {question}
+        </AppText>
+      )}
+      <Press
+        role="checkbox"
+        aria-checked={isTicked}
+        disabled={!isOpen}
+        onPress={() => onTick(!isTicked)}
+        style={[styles.answer, { backgroundColor: fill }]}
+      >
+        <Icon
+          type="ionicon"
+          name={isTicked ? 'checkbox' : 'square-outline'}
+          size={24}
+          color={isRight ? letters : accent}
+        />
+        <AppText style={[styles.name, { color: letters }]}>{row.answerName}</AppText>
+      </Press>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: space.l },
+  question: { fontWeight: '700', paddingTop: space.l, paddingBottom: space.s },
+  answer: {
+    minHeight: touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.m,
+    paddingVertical: space.s,
+    marginBottom: space.xs,
+    borderRadius: radius.s,
+  },
+  name: { flex: 1 },
+});

@@ -1,0 +1,13 @@
+import { groupedBy } from '@/core/format/lists';
+import { isOn } from '@/core/format/read';
+import type { ExamAnswerRow } from '@/storage/library/exam';
+
+/** The first row of each question that has no answer. */
+export const unansweredIn = <Row extends ExamAnswerRow>(rows: readonly Row[]): Row[] =>
+  [...groupedBy(rows, 'questionId').values()].flatMap((answers) =>
+    answers.some(({ answer }) => isOn(answer)) ? [] : answers.slice(0, 1),
+  );
+
+/** Every right answer is ticked; wrong ones beside them do no harm. */
+export const isPassed = (rows: readonly ExamAnswerRow[]) =>
+  rows.every(({ answer, correct }) => isOn(answer) || !isOn(correct));

@@ -1,0 +1,30 @@
+import { FormGroup } from '@/components/form/FormGroup';
+import type { Flag } from '@/core/format/read';
+import { AppText } from '@/core/view/AppText';
+import { mayWrite } from './kinds';
+
+interface Props {
+  /** The column, to which a refusal leads. */
+  name: string;
+  title: string;
+  note: string | null | undefined;
+  lock: Flag | undefined;
+  disabled: boolean;
+  onChange: (note: string) => void;
+}
+
+/** The manager's note; once it is locked it is a text. */
+export function NoteField({ name, title, note, lock, disabled, onChange }: Props) {
+  if (!mayWrite(lock)) return !!note && <AppText>{`${title}: ${note}`}</AppText>;
+  return (
+    <FormGroup
+      name={name}
+      multiline
+      editable={!disabled}
+      placeholder={title}
+      value={note ?? ''}
+      handleChangeForm={onChange}
+      onClearTextAndroid={onChange}
+    />
+  );
+}

@@ -1,0 +1,105 @@
+import { faultsOf } from './checks';
+import { handlerConfirm } from './kinds';
+import { type Request, type Requests, renewed, type SrConfirmShopEntry } from './rows';
+import { ofPromoters, ofSalesStaff, type Way } from './ways';
+
+const store = { shopId: 7, shopName: 'Sorami', isLockConfirm: 0, TypeList: 1, confirm: 0, supNote: null };
+
+/** Asks for everything, and nothing is decided yet. */
+const asked = (values: Partial<Request>, shop?: Partial<SrConfirmShopEntry>) =>
+  ({
+    shopName: 'Vankora',
+    employeeName: 'Hà',
+    confirmStatus: 'Chờ duyệt',
+    confirm: 0,
+    supNote: null,
+    isLockConfirm: 0,
+    confirmLateStatus: 'Chờ duyệt',
+    confirmLate: 0,
+    supNoteLate: '',
+    isLockConfirmLate: 0,
+    confirmEarlierStatus: null,
+    isLockConfirmEarlier: 0,
+    shops: shop ? [{ ...store, ...shop }] : [],
+    ...values,
+  }) as Request;
+
+const week: Way = { ...ofPromoters, reasonTo: (isRefused) => (isRefused ? 'không xác nhận' : 'xác nhận') };
+const atShop = 'cửa hàng Vankora - Hà (Tối thiểu 5 kí tự)';
+const atStore = 'cửa hàng Sorami - Hà (Tối thiểu 5 kí tự)';
+
+test.each<[string, Way, Request, string | undefined]>([
+  [
+    'a refusal without its reason',
+    ofPromoters,
+    asked({ confirm: -1 }),
+    `Vui lòng nhập lí do không xác nhận chuyển ca ${atShop}`,
+  ],
+  [
+    'a refusal with blanks',
+    ofPromoters,
+    asked({ confirm: -1, supNote: '      ' }),
+    `Vui lòng nhập lí do không xác nhận chuyển ca ${atShop}`,
+  ],
+  ['a refusal with five letters', ofPromoters, asked({ confirm: -1, supNote: 'thiếu' }), undefined],
+  [
+    'an approval with a word',
+    ofPromoters,
+    asked({ confirm: 1, supNote: 'ừ' }),
+    `Vui lòng nhập lí do không xác nhận chuyển ca ${atShop}`,
+  ],
+  [
+    'the same where the words follow the decision',
+    week,
+    asked({ confirm: 1, supNote: 'ừ' }),
+    `Vui lòng nhập lí do xác nhận chuyển ca ${atShop}`,
+  ],
+  [
+    'the last of two',
+    ofPromoters,
+    asked({ confirm: -1, confirmLate: -1 }),
+    `Vui lòng nhập ghi chú lí do không xác nhận đi trễ ${atShop}`,
+  ],
+  ['a note that nobody can mend', ofPromoters, asked({ confirm: -1, supNote: 'ừ', isLockConfirm: 1 }), undefined],
+  ['a note of what is not asked for', ofPromoters, asked({ supNoteEarlier: 'ừ' }), undefined],
+  ['a late arrival that is only read', ofSalesStaff, asked({ confirmLate: -1 }), undefined],
+  [
+    'a refused store',
+    ofSalesStaff,
+    asked({}, { confirm: -1, confirmPlanNote: 'bốn' }),
+    `Vui lòng nhập lí do không đồng ý ${atStore}`,
+  ],
+  [
+    'a refused store with the note of before',
+    ofSalesStaff,
+    asked({}, { confirm: -1, supNote: 'Thiếu người' }),
+    undefined,
+  ],
+  [
+    'an added store that waits',
+    ofSalesStaff,
+    asked({}, { lastStatus: 'ADD' }),
+    `Vui lòng nhập lí do thêm cửa hàng ${atStore}`,
+  ],
+  [
+    'the same where that needs no note',
+    { ...ofSalesStaff, asksNoteOfAdded: false },
+    asked({}, { lastStatus: 'ADD' }),
+    undefined,
+  ],
+])('%s', (_, way, row, text) => {
+  expect(faultsOf(row, way).at(-1)?.text).toBe(text);
+});
+
+test('a decision pressed again is taken back, the other one takes its place', () => {
+  expect([handlerConfirm(0, 1), handlerConfirm(1, 1), handlerConfirm(1, -1), handlerConfirm('-1', -1)]).toEqual([
+    1, 0, -1, 0,
+  ]);
+});
+
+test('a note that did not go with a send lies on the same request of the new list', () => {
+  const listOf = (...rows: Partial<Request>[]) => ({ rows, marks: [], employees: [] }) as unknown as Requests;
+  const known = listOf({ id: 1, place: 0, confirm: 1 }, { id: 2, place: 1, supNote: 'Hỏi lại', isChanged: true });
+  const fresh = listOf({ id: 2, place: 0, supNote: null }, { id: 1, place: 1, confirm: 0 });
+  expect(renewed(known, fresh).rows).toEqual([{ ...known.rows[1], place: 0 }, fresh.rows[1]]);
+});

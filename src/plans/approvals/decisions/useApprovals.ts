@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useFault } from '@/components/form/fault';
+import { type Place, runChecks } from '@/core/checks/checks';
+import { useLeaving } from '@/core/navigation/leaving';
+import type { Navigation } from '@/core/navigation/navigation';
+import { alertError, alertNotify } from '@/core/overlay/dialogs';
+import { ToastError } from '@/core/overlay/toasts';
+import { holding, useUnsaved } from '@/core/view/unsaved';
+import { useBusy } from '@/core/view/useBusy';
+import { usePeriodData } from '@/core/view/usePeriodData';
+import { checksOf } from './checks';
+import { type Request, type Requests, renewed, requestsIn } from './rows';
+import type { Way } from './ways';
+
+/** One employee's requests, else those of a day, else all. */
+interface Filter {
+  /** "YYYY-MM-DD" */
+  day?: string;
+  employeeName?: string;
+}
+
+const noRows: Request[] = [];
+const isChanged = (row: Request) => !!row.isChanged;
+
+/** What waits for the manager's decision, with the decisions and notes that are not sent yet. */
+export function useApprovals(way: Way, navigation: Navigation) {
+  const load = async () => requestsIn(await way.load());
+  const list = usePeriodData<undefined, Requests>({
+    load,
+    initialPeriod: undefined,
+    onError: ToastError,
+    hasEntries: ({ rows }) => rows.some(isChanged),
+  });
+  const all = list.data?.rows ?? noRows;
+  const changed = all.filter(isChanged);
+  useUnsaved(changed.length > 0);
+  useLeaving({ navigation, hasEntries: changed.length > 0 });
+
+  const [{ day, employeeName }, setFilter] = useState<Filter>({});
+  const shown = all.filter((row) =>
+    employeeName ? row.employeeName === employeeName : !day || String(row.auditDate) === day.replaceAll('-', ''),
+  );
+
+  const changeRow = (place: number, values: Partial<Request>) =>
+    list.change((known) => ({
+      ...known,
+      rows: known.rows.map((row) => (row.place === place ? { ...row, ...values } : row)),
+    }));
+
+  const [fault, lead] = useFault();
+  const showPlace = (at: Place) => {
+    setFilter({});
+    changeRow((at.row as Request).place, { expandShops: 1 });
+    lead(at);
+  };
+
+  const [busy, run] = useBusy();
+  const send = () =>
+    run(async () => {
+      Keyboard.dismiss();
+      // All that goes is on the page, also what was decided for another day or employee.
+      if (changed.some((row) => !shown.includes(row))) setFilter({});
+      if (!(await runChecks(checksOf(way), { shown, changed }, { showPlace }))) return;
+      const answer = await holding(way.send(changed.filter(way.isDecided)));
+      if (!answer.isAccepted) return alertError(answer.text);
+      alertNotify(answer.text);
+      setFilter({});
+      list.change(({ rows, ...known }) => ({
+        ...known,
+        rows: rows.map((row) => (way.isDecided(row) ? { ...row, isChanged: false } : row)),
+      }));
+      const fresh = await load().catch(({ message }: Error) => void ToastError(message));
+      if (fresh) list.change((known) => renewed(known, fresh));
+    });
+  return {
+    /** For `PeriodBody`. */
+    list,
+    shown,
+    fault,
+    busy,
+    /** The employee's requests go before those of the day, which stays for later. */
+    day: employeeName ? undefined : day,
+    employeeName,
+    isFiltered: !!(employeeName || day),
+    showAll: () => setFilter({}),
+    showDay: (next: string) => setFilter({ day: next }),
+    showEmployee: (name: string) => setFilter({ day, employeeName: name }),
+    enter: (place: number, values: Partial<Request>) => changeRow(place, { ...values, isChanged: true }),
+    changeRow,
+    send,
+  };
+}

@@ -1,0 +1,23 @@
+import type { HistoryConfirmRow } from './rows';
+
+/** What was asked for, and what is told of it: the request, its reason, and what the manager wrote. */
+export const kinds = {
+  SHIFT: {
+    title: 'Chuyển ca',
+    icon: 'exchange-alt',
+    tells: ['LastChangeName', 'NoteShift', 'ConfirmNote'],
+  },
+  OFF: {
+    title: 'Nghỉ Phép',
+    icon: 'window-close',
+    tells: ['LastChangeName', 'NoteShift', 'ConfirmNote'],
+  },
+  LATE: { title: 'Đi trễ', icon: 'clock', tells: ['TimeLate', 'NoteLate', 'ConfirmNoteLate'] },
+  EARLIER: {
+    title: 'Về sớm',
+    icon: 'business-time',
+    tells: ['TimeEarlier', 'NoteEarlier', 'ConfirmNoteEarlier'],
+  },
+} satisfies Record<string, { title: string; icon: string; tells: (keyof HistoryConfirmRow)[] }>;
+
+export type Kind = keyof typeof kinds;

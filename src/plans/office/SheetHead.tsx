@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/icon/Icon';
+import { iconLabel } from '@/components/icon/labels';
+import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
+import { font, space, touch } from '@/Themes/tokens';
+
+interface Props {
+  title?: string | null;
+  /** Under the title. */
+  line?: string;
+  /** The way back to what the sheet showed before, or out of it. */
+  onBack?: () => unknown;
+  onClose?: () => unknown;
+  /** What the sheet shows is on its way. */
+  busy?: boolean;
+}
+
+/** What a sheet is about, and the way out. */
+export const SheetHead = ({ title, line, onBack, onClose, busy }: Props) => (
+  <View style={styles.head}>
+    {onBack && <Way icon="arrow-left" onPress={onBack} busy={busy} />}
+    <View style={styles.texts}>
+      <AppText role="heading" style={styles.title}>
+        {title}
+      </AppText>
+      {!!line && <AppText>{line}</AppText>}
+    </View>
+    {onClose && <Way icon="times" onPress={onClose} busy={busy} />}
+  </View>
+);
+
+const Way = ({ icon, onPress, busy }: { icon: string; onPress: () => unknown; busy?: boolean }) => (
+  <Press aria-label={iconLabel(icon)} disabled={busy} onPress={onPress} style={[styles.way, busy && { opacity: 0.4 }]}>
+    <Icon name={icon} size={20} />
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: space.xs, paddingBottom: space.s },
+  texts: { flex: 1, paddingHorizontal: space.m },
+  title: { fontSize: font.title, fontWeight: '700' },
+  way: { width: touch, height: touch, alignItems: 'center', justifyContent: 'center' },
+});

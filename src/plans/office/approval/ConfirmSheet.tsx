@@ -1,0 +1,113 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FormScroll } from '@/components/form/FormScroll';
+import { FaultPlace, FaultRow, useFault } from '@/components/form/fault';
+import { PeriodBody } from '@/components/period/PeriodBody';
+import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { Button } from '@/components/view/Button';
+import { phrase } from '@/core/format/text';
+import { mayDrop } from '@/core/navigation/leaving';
+import { confirm } from '@/core/overlay/dialogs';
+import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { readable } from '@/core/view/readable';
+import { holding, useUnsaved } from '@/core/view/unsaved';
+import { useBusy } from '@/core/view/useBusy';
+import { useLoaded } from '@/core/view/useLoaded';
+import {
+  type OfficeConfirmDayRow,
+  type OfficeConfirmEmployee,
+  type OfficeConfirmItem,
+  WorkingPlanAPI,
+} from '@/storage/plans/WorkingPlanAPI';
+import { font, space } from '@/Themes/tokens';
+import { told } from '../loads';
+import { SheetHead } from '../SheetHead';
+import { ConfirmCard } from './ConfirmCard';
+import { decisionOf, isUnfinished } from './decisions';
+
+interface Payload {
+  day: Pick<OfficeConfirmDayRow, 'date' | 'dateView'>;
+  employee: OfficeConfirmEmployee;
+  /** The server may know of decisions now. */
+  onSent: () => void;
+}
+
+const missing = 'Vui lòng cập nhật đầy đủ dữ liệu bắt buộc bên dưới trước khi gửi lên hệ thống';
+const question = 'Bạn có chắc chắn với các xác nhận yêu cầu thay đổi bên dưới không ?';
+
+/** What an employee asks for on a day: all of it is decided and sent at once. */
+function ConfirmSheet({ payload: { day, employee, onSent }, close, hold }: SheetProps<Payload>) {
+  const { height } = useWindowDimensions();
+  const { red, light } = useColors();
+  const requests = useLoaded(() => WorkingPlanAPI.OfficeDetailByConfirm({ ...employee, Date: day.date }).catch(told));
+  const [isChanged, setChanged] = useState(false);
+  const [fault, showPlace] = useFault();
+  const [busy, run] = useBusy();
+  const items = requests.data ?? [];
+  useUnsaved(isChanged);
+
+  const leave = async () => {
+    if (!isChanged || (await mayDrop())) close();
+  };
+  useEffect(() => hold(busy || (isChanged && leave)));
+
+  const put = (place: number, item: OfficeConfirmItem) => {
+    setChanged(true);
+    requests.change((known) => known.with(place, item));
+  };
+  const send = () => {
+    const unfinished = items.find(isUnfinished);
+    if (unfinished) return showPlace({ row: unfinished, field: 'note' });
+    return run(async () => {
+      if (!(await confirm('Gửi dữ liệu', question))) return;
+      const answer = await holding(WorkingPlanAPI.ConfirmPlanOffice(items.at(-1)?.employeeId ?? null, items));
+      if (answer.isAccepted || answer.isLost) onSent();
+      if (!answer.isAccepted) return ToastError(answer.text);
+      ToastSuccess(answer.text, 'Thông báo', 'top');
+      close();
+    });
+  };
+  return (
+    <View style={[styles.sheet, { height: height * 0.75 }]}>
+      <SheetHead
+        title={day.dateView}
+        line={phrase`${employee.EmployeeCode} - ${employee.EmployeeName}`}
+        onClose={leave}
+        busy={busy}
+      />
+      {fault && items.some(isUnfinished) && (
+        <AppText role="alert" style={[styles.missing, { color: readable(red, light) }]}>{`* ${missing}`}</AppText>
+      )}
+      <FaultPlace value={fault}>
+        <FormScroll contentContainerStyle={styles.requests}>
+          <PeriodBody of={requests} busyText="Đang tải dữ liệu...">
+            {() =>
+              items.map((item, place) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: the requests do not move
+                <FaultRow key={place} row={item} id="typePage">
+                  <ConfirmCard item={item} isOpen={!busy} onChange={(next) => put(place, next)} />
+                </FaultRow>
+              ))
+            }
+          </PeriodBody>
+        </FormScroll>
+      </FaultPlace>
+      {items.some(decisionOf) && (
+        <Button title="Gửi" icon="cloud-upload-alt" busy={busy} onPress={send} style={styles.send} />
+      )}
+    </View>
+  );
+}
+registerSheet('confirmoffice', ConfirmSheet);
+
+/** Opens what an employee asks for on a day. */
+export const confirmRequests = (payload: Payload) => showSheet('confirmoffice', payload);
+
+const styles = StyleSheet.create({
+  sheet: { flexShrink: 1 },
+  requests: { gap: space.m, padding: space.l, paddingTop: space.xs },
+  missing: { fontSize: font.small, fontStyle: 'italic', paddingHorizontal: space.l, paddingBottom: space.s },
+  send: { margin: space.l, marginTop: space.s },
+});

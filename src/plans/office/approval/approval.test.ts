@@ -1,0 +1,47 @@
+import { finder } from '@/core/format/text';
+import type { OfficeConfirmItem, OfficeItemDetail } from '@/storage/plans/WorkingPlanAPI';
+import { askedDay } from './days';
+import { approved, decided, decisionOf, isUnfinished, pressed, refused } from './decisions';
+
+const late = (...details: OfficeItemDetail[]): OfficeConfirmItem => ({
+  typePage: 'LATE',
+  titlePage: 'Đi trễ',
+  employeeId: 7,
+  dataDetail: JSON.stringify(details),
+});
+
+test('every record of a request takes the decision, and keeps the rest', () => {
+  const item = late({ isConfirm: 1, WPLateConfirm: 3, WPLate: '45 Phút' }, { WPLateNote: 'x' });
+  const decision = { WPLateConfirm: -1, WPLateConfirmNote: 'Không được' };
+  expect(decided(item, { status: refused, note: 'Không được' })).toEqual({
+    ...item,
+    dataDetail: JSON.stringify([
+      { isConfirm: 1, WPLateConfirm: -1, WPLate: '45 Phút', WPLateConfirmNote: 'Không được' },
+      { WPLateNote: 'x', ...decision },
+    ]),
+    isValidData: false,
+  });
+});
+
+test.each([
+  [refused, null, true],
+  [refused, 'abcd', true],
+  [refused, 'abcde', false],
+  [approved, '', false],
+  [pressed(refused, refused), '', false],
+])('decision %s with the note "%s": unfinished %s', (status, note, isMissing) => {
+  expect(isUnfinished(decided(late({ isConfirm: 1 }), { status, note }))).toBe(isMissing);
+});
+
+test('what the manager may not decide stops nothing', () => {
+  const item = { ...late({ isConfirm: 0, WPLateConfirm: -1 }), isValidData: true };
+  expect([decisionOf(item), isUnfinished(item)]).toEqual([undefined, false]);
+});
+
+test('a day is found by its people, not by the names of their members', () => {
+  const person = { EmployeeCode: 'QL1', EmployeeName: 'Hồ Trang', DataConfirm: [{ TitleTypeChange: 'Đi trễ' }] };
+  const { words } = askedDay({ date: '2027-03-01', dateView: 'Thứ hai', dataEmployee: JSON.stringify([person]) });
+  expect(['trang', 'ql1', 'di tre', 'thu hai', 'name'].map((search) => finder(search)(words))).toEqual([
+    ...[true, true, true, true, false],
+  ]);
+});

@@ -1,0 +1,23 @@
+import { listIn } from '@/core/format/read';
+import type { OfficeConfirmDayRow, OfficeConfirmEmployee } from '@/storage/plans/WorkingPlanAPI';
+
+/** A day, and who asks for something on it. */
+export interface AskedDay extends OfficeConfirmDayRow {
+  people: OfficeConfirmEmployee[];
+  /** What the list is searched for. */
+  words: string;
+}
+
+export const chipsOf = ({ DataConfirm }: OfficeConfirmEmployee) =>
+  listIn<OfficeConfirmEmployee['DataConfirm'][number]>(DataConfirm) ?? [];
+
+/** The names of members are no words: "EmployeeName" holds "Nam". */
+export function askedDay(row: OfficeConfirmDayRow): AskedDay {
+  const people = listIn<OfficeConfirmEmployee>(row.dataEmployee) ?? [];
+  const words = people.flatMap((one) => [
+    one.EmployeeCode,
+    one.EmployeeName,
+    ...chipsOf(one).flatMap(({ TitleTypeChange, ChangeValue }) => [TitleTypeChange, ChangeValue]),
+  ]);
+  return { ...row, people, words: [row.dateView, ...words].join('\n') };
+}

@@ -1,0 +1,21 @@
+import { FormGroup } from '@/components/form/FormGroup';
+
+interface Props {
+  title: string;
+  note: string;
+  edit: (change: { note: string }) => void;
+  isOpen: boolean;
+}
+
+/** Why something is asked for. */
+export const NoteField = ({ title, note, edit, isOpen }: Props) => (
+  <FormGroup
+    name="note"
+    title={title}
+    multiline
+    editable={isOpen}
+    useClearAndroid={false}
+    value={note}
+    handleChangeForm={(text) => edit({ note: text })}
+  />
+);

@@ -1,0 +1,62 @@
+import { type ComponentType, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { PeriodBody } from '@/components/period/PeriodBody';
+import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import type { OfficeDayCell, OfficeDayItem } from '@/storage/plans/WorkingPlanAPI';
+import { space } from '@/Themes/tokens';
+import { useDay } from '../loads';
+import { SheetHead } from '../SheetHead';
+import { RegisterOffWork, RegisterOverTime, RegisterWorkEarlier, RegisterWorkLate } from './forms';
+import type { FormProps } from './RequestForm';
+import { RequestView } from './RequestView';
+
+const forms: Partial<Record<OfficeDayItem['typePage'], ComponentType<FormProps>>> = {
+  OT: RegisterOverTime,
+  OFF: RegisterOffWork,
+  LATE: RegisterWorkLate,
+  EARLIER: RegisterWorkEarlier,
+};
+
+interface Payload {
+  cell: OfficeDayCell;
+  /** The day. */
+  title?: string | null;
+}
+
+/** What can be asked for on a day and what became of it; in its place, the form of one of these. */
+function RequestsSheet({ payload: { cell, title }, close, hold }: SheetProps<Payload>) {
+  const { height } = useWindowDimensions();
+  const day = useDay(cell);
+  const [opened, setOpened] = useState<OfficeDayItem>();
+  const Form = opened && forms[opened.typePage];
+  return (
+    <View style={[styles.sheet, { height: height * 0.75 }]}>
+      {Form ? (
+        <Form item={opened} title={title} hold={hold} onLeave={() => setOpened(undefined)} onSent={day.reload} />
+      ) : (
+        <>
+          <SheetHead title={title} onClose={close} />
+          <ScrollView contentContainerStyle={styles.requests}>
+            <PeriodBody of={day} busyText="Đang tải dữ liệu...">
+              {(items) =>
+                items.map((item, place) => (
+                  // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a day do not move
+                  <RequestView key={place} item={item} onOpen={() => setOpened(item)} />
+                ))
+              }
+            </PeriodBody>
+          </ScrollView>
+        </>
+      )}
+    </View>
+  );
+}
+registerSheet('officework', RequestsSheet);
+
+/** Opens what can be asked for on a day. */
+export const showRequests = (payload: Payload) => showSheet('officework', payload);
+
+const styles = StyleSheet.create({
+  sheet: { flexShrink: 1 },
+  requests: { gap: space.m, padding: space.l, paddingTop: space.xs },
+});

@@ -1,0 +1,69 @@
+import type { WeeklyConfirmDay } from '@/storage/plans/WorkingPlanAPI';
+import {
+  APPROVED,
+  noteDay,
+  type Person,
+  peopleIn,
+  peopleOf,
+  REFUSED,
+  setEmployeeConfirm,
+  toggleDayConfirm,
+  unexplained,
+  withDecisions,
+} from './people';
+
+const day = (more: Partial<WeeklyConfirmDay>) =>
+  ({
+    Date: '2027-03-04',
+    ShopId: 1,
+    EmployeeId: 7,
+    WeekByYear: 9,
+    ConfirmPlan: 3,
+    SupNote: null,
+    ...more,
+  }) as WeeklyConfirmDay;
+const personOf = (...days: WeeklyConfirmDay[]) =>
+  peopleOf([{ weekByYear: '9', employeeId: 7, employeeName: 'Hà', planList: JSON.stringify(days) }])[0] as Person;
+const decisions = ({ days }: Person) => days.map(({ ConfirmPlan }) => ConfirmPlan);
+
+test('a tap refuses a day with all that is asked for its store, the next one approves it', () => {
+  const person = personOf(day({}), day({ ShiftTypeUpdate: 'C' }), day({ ShopId: 2 }), day({ Date: '2027-03-05' }));
+  const tap = (one: Person) => toggleDayConfirm(one, day({}));
+  expect([tap(person), tap(tap(person)), tap(tap(tap(person)))].map(decisions)).toEqual([
+    [-1, -1, 3, 3],
+    [1, 1, 3, 3],
+    [-1, -1, 3, 3],
+  ]);
+});
+
+test("deciding for an employee leaves notes and other people's days alone", () => {
+  const person = setEmployeeConfirm(personOf(day({ SupNote: 'Rõ' }), day({ EmployeeId: 8 })), APPROVED);
+  expect(person.days).toEqual([day({ SupNote: 'Rõ', ConfirmPlan: 1 }), day({ EmployeeId: 8 })]);
+});
+
+test('a refusal needs a reason, though it be a blank', () => {
+  const refused = setEmployeeConfirm(personOf(day({}), day({ ShopId: 2 })), REFUSED);
+  expect(unexplained([personOf(day({})), refused])?.place).toBe(0);
+  const half = noteDay(refused, 0, ' ');
+  expect(unexplained([half])?.place).toBe(1);
+  expect(unexplained([noteDay(half, 1, 'Thiếu người')])).toBeUndefined();
+});
+
+test('a week has the employees of its number, and without weeks nobody waits', () => {
+  const people = [personOf(day({}))];
+  const week = { weekByYear: null, fromDate: null, toDate: null };
+  expect([9, 10].map((weekNum) => peopleIn(people, { ...week, weekNum }).length)).toEqual([1, 0]);
+  expect(peopleIn(people, undefined)).toEqual([]);
+});
+
+test('decisions outlast a reload for the same requests only', () => {
+  const decided = noteDay(
+    setEmployeeConfirm(personOf(day({}), day({ ShopId: 2, ShiftTypeUpdate: 'S' })), REFUSED),
+    0,
+    'Rõ',
+  );
+  const now = personOf(day({ ShopId: 2, ShiftTypeUpdate: 'C' }), day({}));
+  const [merged] = withDecisions([now], [decided]);
+  expect(merged?.days).toEqual([day({ ShopId: 2, ShiftTypeUpdate: 'C' }), day({ ConfirmPlan: -1, SupNote: 'Rõ' })]);
+  expect(merged?.isChanged).toBe(true);
+});

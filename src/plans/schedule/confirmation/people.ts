@@ -1,0 +1,76 @@
+import { listIn } from '@/core/format/read';
+import type { WeeklyConfirmDay, WeeklyConfirmRow, WeeklyConfirmWeek } from '@/storage/plans/WorkingPlanAPI';
+
+/** An employee's days of a week that wait for a decision. */
+export interface Person extends Omit<WeeklyConfirmRow, 'planList'> {
+  days: WeeklyConfirmDay[];
+  /** Something is decided that the server does not have. */
+  isChanged?: boolean;
+}
+
+export const APPROVED = 1;
+export const REFUSED = -1;
+export type Decision = typeof APPROVED | typeof REFUSED;
+
+export const isRefused = ({ ConfirmPlan }: WeeklyConfirmDay) => Number(ConfirmPlan) === REFUSED;
+
+export const peopleOf = (rows: readonly WeeklyConfirmRow[]): Person[] =>
+  rows.map(({ planList, ...row }) => ({ ...row, days: listIn<WeeklyConfirmDay>(planList) ?? [] }));
+
+/** Some numbers come as texts. */
+const same = (one: unknown, other: unknown) => String(one) === String(other);
+
+export const isSamePerson = (one: Person, other: Person) =>
+  same(one.employeeId, other.employeeId) && same(one.weekByYear, other.weekByYear);
+
+/** Who waits in a week. */
+export const peopleIn = (people: readonly Person[], week: WeeklyConfirmWeek | undefined) =>
+  week ? people.filter(({ weekByYear }) => same(weekByYear, week.weekNum)) : [];
+
+type Change = (day: WeeklyConfirmDay, place: number) => Partial<WeeklyConfirmDay> | false;
+
+const changed = (person: Person, change: Change): Person => ({
+  ...person,
+  days: person.days.map((day, place) => ({ ...day, ...change(day, place) })),
+  isChanged: true,
+});
+
+export const setEmployeeConfirm = (person: Person, ConfirmPlan: Decision) =>
+  changed(
+    person,
+    ({ WeekByYear, EmployeeId }) =>
+      same(WeekByYear, person.weekByYear) && same(EmployeeId, person.employeeId) && { ConfirmPlan },
+  );
+
+/** A day that is refused becomes approved, any other one refused; so does all that is asked for its store on that day. */
+export const toggleDayConfirm = (person: Person, { Date: date, ShopId }: WeeklyConfirmDay) =>
+  changed(
+    person,
+    (day) => day.Date === date && day.ShopId === ShopId && { ConfirmPlan: isRefused(day) ? APPROVED : REFUSED },
+  );
+
+export const noteDay = (person: Person, place: number, SupNote: string) =>
+  changed(person, (_, at) => at === place && { SupNote });
+
+/** The first refusal without a reason. */
+export function unexplained(people: readonly Person[]) {
+  for (const person of people) {
+    const place = person.days.findIndex((day) => isRefused(day) && !day.SupNote);
+    const day = person.days[place];
+    if (day) return { person, day, place };
+  }
+}
+
+const isSameRequest = (one: WeeklyConfirmDay, other: WeeklyConfirmDay) =>
+  one.Date === other.Date && one.ShopId === other.ShopId && one.ShiftTypeUpdate === other.ShiftTypeUpdate;
+
+/** What the server has now, with what was decided before about the same requests. */
+export const withDecisions = (people: readonly Person[], decided: readonly Person[]): Person[] =>
+  people.map((person) => {
+    const known = decided.find((one) => isSamePerson(one, person));
+    if (!known) return person;
+    return changed(person, (day) => {
+      const { ConfirmPlan, SupNote } = known.days.find((one) => isSameRequest(one, day)) ?? day;
+      return { ConfirmPlan, SupNote };
+    });
+  });

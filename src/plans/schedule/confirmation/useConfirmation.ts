@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { dayText } from '@/components/calendar/days';
+import { useFault } from '@/components/form/fault';
+import { agrees, type Checks, runChecks } from '@/core/checks/checks';
+import { dayjs } from '@/core/format/dates';
+import { phrase } from '@/core/format/text';
+import { useLeaving } from '@/core/navigation/leaving';
+import type { Navigation } from '@/core/navigation/navigation';
+import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { holding, useUnsaved } from '@/core/view/unsaved';
+import { useBusy } from '@/core/view/useBusy';
+import { usePeriodData } from '@/core/view/usePeriodData';
+import { ACTION_CONFIRM_SR } from '@/storage/plans/shiftPlans';
+import { type WeeklyConfirmWeek, WorkingPlanAPI } from '@/storage/plans/WorkingPlanAPI';
+import { isSamePerson, type Person, peopleIn, peopleOf, unexplained, withDecisions } from './people';
+
+interface Confirmation {
+  weeks: WeeklyConfirmWeek[];
+  people: Person[];
+}
+
+const thisMonth = () => ({ from: dayText(dayjs().startOf('month')), to: dayText(dayjs().endOf('month')) });
+
+async function loadWeeklyConfirm({ from, to }: ReturnType<typeof thisMonth>): Promise<Confirmation> {
+  const { weeks, people } = await WorkingPlanAPI.GetConfirmPlanWeekly(from, to);
+  return { weeks, people: peopleOf(people) };
+}
+
+/** What a manager's staff ask for in this month, what is decided about it, and how a week of that is sent. */
+export function useConfirmation(navigation: Navigation) {
+  const [initialPeriod] = useState(thisMonth);
+  const month = usePeriodData({
+    load: loadWeeklyConfirm,
+    initialPeriod,
+    onError: ToastError,
+    hasEntries: ({ people }) => people.some(({ isChanged }) => isChanged),
+  });
+  const [place, setPlace] = useState(0);
+  const [fault, showPlace] = useFault();
+  const [isSending, run] = useBusy();
+  const { weeks = [], people = [] } = month.data ?? {};
+  const changed = people.filter(({ isChanged }) => isChanged);
+  useLeaving({ navigation, hasEntries: changed.length > 0 });
+  useUnsaved(changed.length > 0);
+
+  // A month that is loaded again may have fewer weeks.
+  const index = Math.min(place, Math.max(0, weeks.length - 1));
+  const shown = peopleIn(people, weeks[index]);
+  const changePeople = (make: (people: Person[]) => Person[]) =>
+    month.change((known) => ({ ...known, people: make(known.people) }));
+  const change = (person: Person, make: (person: Person) => Person) =>
+    changePeople((all) => all.map((one) => (isSamePerson(one, person) ? make(one) : one)));
+
+  const isExplained = () => {
+    const missing = unexplained(shown);
+    if (!missing) return;
+    const { person, day } = missing;
+    change(person, (one) => ({ ...one, isShowView: 1 }));
+    return {
+      text: phrase`Chưa nhập lí do từ chối ngày ${day.ShortDate}-${day.DateView}`,
+      title: day.EmployeeName ?? undefined,
+      by: 'toast' as const,
+      at: { row: person, field: `note${missing.place}` },
+    };
+  };
+  const checks: Checks = [
+    isExplained,
+    agrees('Xác nhận', 'Bạn có muốn phê duyệt/từ chối lịch làm việc như bên dưới không?', 'Có', 'Không'),
+  ];
+  const send = async () => {
+    if (!shown.length || !(await runChecks(checks, undefined, { showPlace }))) return;
+    const days = shown.flatMap((person) => person.days);
+    const employees = [...new Set(days.map(({ EmployeeId }) => EmployeeId))];
+    const { isAccepted, text } = await ACTION_CONFIRM_SR(days, employees.join(','));
+    if (!isAccepted) return ToastError(text);
+    const isSent = (one: Person) => shown.some((person) => isSamePerson(person, one));
+    changePeople((all) => all.map((one) => (isSent(one) ? { ...one, isChanged: false } : one)));
+    await month.show(month.period);
+    const ofOtherWeeks = changed.filter((one) => !isSent(one));
+    changePeople((all) => withDecisions(all, ofOtherWeeks));
+    ToastSuccess(text);
+  };
+  return {
+    month,
+    weeks,
+    people,
+    index,
+    setIndex: setPlace,
+    shown,
+    fault,
+    isSending,
+    change,
+    sendWeeklyConfirm: () => run(() => holding(send())),
+  };
+}

@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FaultPlace, useFault } from '@/components/form/fault';
+import { SheetTitle } from '@/components/sheets/SheetTitle';
+import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { TabBar } from '@/components/tabs/TabBar';
+import { runChecks } from '@/core/checks/checks';
+import { dayjs } from '@/core/format/dates';
+import { Capitalize } from '@/core/format/text';
+import { ToastSuccess } from '@/core/overlay/toasts';
+import { useAppState } from '@/core/state/store';
+import type { ScheduleLeaveType, StorePlanRow } from '@/storage/plans/WorkingPlanAPI';
+import { space } from '@/Themes/tokens';
+import { EvidencePhotos } from '../../parts/EvidencePhotos';
+import { type DayEntries, leaveChecks, noEntries, storeChecks } from './dayEntries';
+import { PlanOFF } from './PlanOFF';
+import { PlanON } from './PlanON';
+import { type Change, dayNumber, storeChange } from './schedule';
+
+interface Payload {
+  /** The day, as the server writes it. */
+  day: string;
+  stores: readonly StorePlanRow[];
+  leaveTypes: readonly ScheduleLeaveType[];
+  entries: DayEntries;
+  onEntries: (entries: DayEntries) => void;
+  onChange: (change: Change) => void;
+}
+
+const tabs = ['Cửa hàng', 'Nghỉ', 'Hình ảnh'].map((title) => ({ key: title, title }));
+
+function DaySheet({ payload, close }: SheetProps<Payload>) {
+  const { day, leaveTypes, onChange } = payload;
+  const { height } = useWindowDimensions();
+  const { employeeId = 0 } = useAppState((state) => state.userinfo);
+  const reportId = useAppState((state) => state.kpiinfo.id) ?? 0;
+  const [stores, setStores] = useState(payload.stores);
+  const [entries, setEntries] = useState(payload.entries);
+  const [fault, showPlace] = useFault();
+  const enter = (change: Partial<DayEntries>) => {
+    const next = { ...entries, ...change };
+    setEntries(next);
+    payload.onEntries(next);
+  };
+  const type = (change: Partial<DayEntries>) => enter({ ...change, isTyped: true });
+
+  const confirmStoreTime = async (store: StorePlanRow) => {
+    const isRight = await runChecks(storeChecks, { store, reason: entries.reason }, { showPlace });
+    if (!isRight) return false;
+    onChange(storeChange(store, entries.reason));
+    setStores(stores.map((one) => (one.shopId === store.shopId ? store : one)));
+    enter({ isTyped: false });
+    ToastSuccess('Thêm lịch thành công', 'Thông báo', 'top');
+    return true;
+  };
+  const confirmLeave = async () => {
+    const { leaveReason, leaveType } = entries;
+    if (!(await runChecks(leaveChecks, entries, { showPlace }))) return;
+    onChange({
+      shiftMode: 'OFF',
+      shopId: employeeId,
+      workDate: day,
+      shiftType: leaveType?.ShiftCode,
+      shiftName: leaveType?.ShiftNameVN,
+      totalMinute: 0,
+      note: leaveReason,
+    });
+    enter({ ...noEntries, reason: entries.reason, photoNote: entries.photoNote });
+    close();
+  };
+  return (
+    <FaultPlace value={fault}>
+      <SheetTitle>{Capitalize(dayjs(day).format('dddd, DD/MM/YYYY'))}</SheetTitle>
+      <TabBar tabs={tabs} index={entries.tab} onIndex={(tab) => enter({ tab })} />
+      <View style={[styles.tab, { height: height * 0.65 }]}>
+        {entries.tab === 0 && (
+          <PlanON
+            stores={stores}
+            reason={entries.reason}
+            onReason={(reason) => type({ reason })}
+            onConfirm={confirmStoreTime}
+          />
+        )}
+        {entries.tab === 1 && (
+          <PlanOFF
+            types={leaveTypes}
+            leaveReason={entries.leaveReason}
+            leaveType={entries.leaveType}
+            onChange={type}
+            onConfirm={confirmLeave}
+          />
+        )}
+        {entries.tab === 2 && (
+          <EvidencePhotos
+            shopId={0}
+            day={dayNumber(day)}
+            reportId={reportId}
+            note={{ text: entries.photoNote, onChange: (photoNote) => enter({ photoNote }) }}
+          />
+        )}
+      </View>
+    </FaultPlace>
+  );
+}
+registerSheet('sheetAdd', DaySheet);
+
+/** Opens what can be changed about a day. */
+export const changeDay = (payload: Payload) => showSheet('sheetAdd', payload);
+
+const styles = StyleSheet.create({ tab: { flexShrink: 1, paddingTop: space.m } });

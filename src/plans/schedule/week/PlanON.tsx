@@ -1,0 +1,106 @@
+import { type ReactNode, use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FormGroup } from '@/components/form/FormGroup';
+import { FormScroll } from '@/components/form/FormScroll';
+import { Reveal } from '@/components/form/fault';
+import { Icon } from '@/components/icon/Icon';
+import { Button } from '@/components/view/Button';
+import { Card } from '@/components/view/Card';
+import { EmptyState } from '@/components/view/EmptyState';
+import { START_TIME } from '@/core/format/dates';
+import { useColors } from '@/core/state/store';
+import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
+import type { StorePlanRow } from '@/storage/plans/WorkingPlanAPI';
+import { font, space, touch } from '@/Themes/tokens';
+import { type Times, TimeWheels } from './TimeWheels';
+
+interface Props {
+  stores: readonly StorePlanRow[];
+  reason: string;
+  onReason: (reason: string) => void;
+  /** Answers whether the change is made. */
+  onConfirm: (store: StorePlanRow) => Promise<boolean>;
+}
+
+/** The stores of a day, whose times can be changed. */
+export const PlanON = ({ stores, reason, onReason, onConfirm }: Props) => (
+  <FormScroll contentContainerStyle={styles.form}>
+    <FormGroup
+      editable
+      multiline
+      name="reason"
+      title="Lý do thay đổi"
+      placeholder="Ghi chú..."
+      value={reason}
+      handleChangeForm={onReason}
+      onClearTextAndroid={onReason}
+    />
+    {stores.map((store) => (
+      <StoreTimes key={store.shopId} store={store} onConfirm={onConfirm} />
+    ))}
+    {!stores.length && <EmptyState icon="store" text="Không có dữ liệu" />}
+  </FormScroll>
+);
+
+interface StoreProps extends Pick<Props, 'onConfirm'> {
+  store: StorePlanRow;
+}
+
+/** What the wheels show counts only once it is confirmed. */
+function StoreTimes({ store, onConfirm }: StoreProps) {
+  const { greylight, surface, success } = useColors();
+  const [picked, setPicked] = useState<Times>();
+  const isLocked = String(store.isLockDay) !== '0';
+  const { timeIn, timeOut } = picked ?? { timeIn: store.timeIn || START_TIME, timeOut: store.timeOut || START_TIME };
+  const confirm = async () => {
+    if (await onConfirm({ ...store, timeIn, timeOut })) setPicked(undefined);
+  };
+  return (
+    <Card>
+      <AppText style={styles.name}>{store.shopName}</AppText>
+      <AppText style={[styles.address, { color: greylight }]}>{store.address}</AppText>
+      <Press
+        disabled={isLocked}
+        aria-expanded={!!picked}
+        onPress={() => setPicked(picked ? undefined : { timeIn, timeOut })}
+        style={[styles.line, { borderColor: surface }]}
+      >
+        <AppText style={styles.label}>Thời gian</AppText>
+        <AppText style={styles.name}>{`${timeIn} - ${timeOut}`}</AppText>
+        <Icon name={isLocked ? 'lock' : picked ? 'chevron-up' : 'chevron-down'} size={14} color={greylight} />
+      </Press>
+      {picked && (
+        <InView>
+          <TimeWheels times={picked} onChange={setPicked} />
+          <Button title="Xác nhận" icon="check" color={success} onPress={confirm} />
+        </InView>
+      )}
+    </Card>
+  );
+}
+
+/** What opens below the edge of the window is scrolled to. */
+function InView({ children }: { children: ReactNode }) {
+  const view = useRef<View>(null);
+  const reveal = use(Reveal);
+  const { height } = useWindowDimensions();
+  const show = useEffectEvent(() =>
+    view.current?.measureInWindow((_x, y, _width, own) => y + own > height && reveal(view.current)),
+  );
+  useEffect(() => show(), []);
+  return (
+    <View ref={view} style={styles.times}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: space.m, paddingHorizontal: space.l, paddingBottom: space.m },
+  name: { fontWeight: '600' },
+  address: { fontSize: font.small },
+  line: { minHeight: touch, flexDirection: 'row', alignItems: 'center', gap: space.s, borderTopWidth: 1 },
+  label: { flex: 1 },
+  times: { gap: space.m },
+});

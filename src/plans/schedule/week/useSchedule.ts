@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { type MonthChoice, monthOf } from '@/components/calendar/monthChoice';
+import { chooseMonth } from '@/components/period/MonthSheet';
+import { agrees, type Checks, runChecks } from '@/core/checks/checks';
+import { dayjs } from '@/core/format/dates';
+import { phrase } from '@/core/format/text';
+import { useLeaving } from '@/core/navigation/leaving';
+import type { Navigation } from '@/core/navigation/navigation';
+import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { useAppState } from '@/core/state/store';
+import { holding, useUnsaved } from '@/core/view/unsaved';
+import { useBusy } from '@/core/view/useBusy';
+import { usePeriodData } from '@/core/view/usePeriodData';
+import { WorkingPlanAPI } from '@/storage/plans/WorkingPlanAPI';
+import { noEntries } from './dayEntries';
+import { type Change, itemOf, type Schedule, scheduleOf, unsent, withChange } from './schedule';
+
+const dayText = (date: string | null | undefined) => dayjs(date).format('YYYY-MM-DD');
+
+async function loadSchedule({ year = 0, month = 0 }: MonthChoice) {
+  const weeks = await WorkingPlanAPI.GetCalendar(year, month);
+  const [first] = weeks;
+  const rows = first ? await WorkingPlanAPI.GetStorePlan(dayText(first.fromDate), dayText(first.toDate)) : [];
+  return scheduleOf(weeks, rows);
+}
+
+/** The employee's plan of a month, the changes that he proposes, and how they reach the manager. */
+export function useSchedule(navigation: Navigation) {
+  const { employeeName } = useAppState((state) => state.userinfo);
+  const month = usePeriodData<MonthChoice, Schedule>({
+    load: loadSchedule,
+    initialPeriod: monthOf(new Date()),
+    onError: ToastError,
+    hasEntries: (schedule) => unsent(schedule).length > 0,
+  });
+  const [isSending, run] = useBusy();
+  const [selected, select] = useState<string>();
+  const [entries, setEntries] = useState(noEntries);
+  const { data: schedule, period, change } = month;
+  const changes = schedule ? unsent(schedule) : [];
+  const hasEntries = entries.isTyped || changes.length > 0;
+  useLeaving({ navigation, hasEntries });
+  useUnsaved(hasEntries);
+
+  const setPage = (page: number) => change((known) => ({ ...known, page }));
+  const send = async () => {
+    const checks: Checks = [
+      () => !changes.length && { text: 'Bạn chưa có yêu cầu thay đổi lịch làm việc', by: 'toast' },
+      agrees('Thông báo', 'Bạn có chắc chắn muốn gửi đề xuất thay đổi ?', 'Có', 'Không'),
+    ];
+    if (!schedule || !(await runChecks(checks, undefined))) return;
+    const { page, weeks } = schedule;
+    const { fromDateWeek, toDateWeek } = weeks[page] ?? {};
+    const notice = phrase`Nhân viên ${employeeName} thay đổi lịch làm việc từ ${fromDateWeek} đến ${toDateWeek}`;
+    const { isAccepted, text } = await WorkingPlanAPI.uploadPlanbyWeek(
+      changes.map(itemOf),
+      `${notice}. Vui lòng xem chi tiết trong xác nhận lịch làm việc`,
+    );
+    if (!isAccepted) return ToastError(text);
+    change((known) => ({ ...known, changes: known.changes.map((one) => ({ ...one, isSent: true })) }));
+    await month.show(period);
+    setPage(page);
+    ToastSuccess(text);
+  };
+  return {
+    month,
+    isSending,
+    setPage,
+    /** The selected day, as the server writes it. */
+    selected,
+    select,
+    entries,
+    setEntries,
+    add: (made: Change) => change((known) => ({ ...known, changes: withChange(known.changes, made) })),
+    chooseMonth: () => month.choose(chooseMonth),
+    sendScheduleChanges: () => run(() => holding(send())),
+  };
+}
