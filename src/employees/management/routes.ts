@@ -5,4 +5,6 @@ export const routes: Routes = {
   employeegroups: () => require('./lists/HomeManager').HomeManager,
   employeedetails: needing('employee', () => require('./details/ProfileDetail').ProfileDetail),
   viewstore: needing('dataStore', () => require('./stores/ViewStore').ViewStore),
+  editprofileemployee: needing('employee', () => require('./edit/screens').EditProfileEmployee),
+  employeeedit: needing('employee', () => require('./edit/screens').EmployeeEdit),
 };
