@@ -66,7 +66,8 @@ export default [
     await press(page, /^18\//);
     await page.getByRole('tab', { name: 'Nghỉ(Off)' }).tap();
     await page.getByPlaceholder('Ghi chú...').fill('Về quê');
-    await press(page, /^AL/);
+    await page.getByRole('radio', { name: /^AL/ }).tap();
+    await shot('leave');
     await press(page, 'Xác nhận (AL)');
     // A locked day shows nothing of the one before, and can't be confirmed.
     await press(page, /^20\//);

@@ -56,8 +56,10 @@ export default [
       await page.getByText('Chờ duyệt bỏ cửa hàng').waitFor();
       await shot('other-date-failed');
 
-      // What waits is taken back by its switch.
+      // What waits is taken back by its switch; the note of a store that stays as it is stays, too.
       await press(page, 'T6, 31');
+      const note = page.getByPlaceholder('Ghi chú...').nth(1);
+      await note.fill('Hỏi quản lý sau');
       await page.getByPlaceholder('Tìm kiếm cửa hàng').fill('hcm0003');
       await stores(page).tap();
       await shot('found');
@@ -65,7 +67,9 @@ export default [
       await answer(page, 'Đóng');
       await page.getByText('Chờ duyệt bỏ cửa hàng').waitFor({ state: 'detached' });
       deepEqual(asked(), [[1003, 'ADD']]);
+      equal(await note.inputValue(), 'Hỏi quản lý sau');
       await press(page, 'Quay lại');
+      await answer(page, 'Thoát');
 
       // In the next year a day off is approved; it is taken back for another one.
       await press(page, /^Lịch ghé thăm cửa hàng/);

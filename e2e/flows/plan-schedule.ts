@@ -31,6 +31,14 @@ export default [
       await press(page, 'Xác nhận');
       await page.getByText(/^Vui lòng nhập lí do thay đổi/).waitFor();
       await answer(page, 'Đóng');
+      // Times that are not confirmed outlast a look at the photos, and do not go with a tap beside the sheet.
+      await page.getByRole('tab', { name: 'Hình ảnh' }).tap();
+      await page.getByRole('tab', { name: 'Cửa hàng' }).tap();
+      await page
+        .getByRole('dialog')
+        .getByLabel('Đóng')
+        .tap({ position: { x: 195, y: 60 } });
+      await answer(page, 'Nhập tiếp');
       await page.getByPlaceholder('Ghi chú...').fill('Họp giao ban');
       await shot('times');
       await press(page, 'Xác nhận');

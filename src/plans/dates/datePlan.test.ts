@@ -7,8 +7,10 @@ import {
   type DatePlan,
   editRowNote,
   filterStores,
+  hasEntries,
   planOf,
   reasonsToChoose,
+  renewed,
   toggleStore,
 } from './datePlan';
 import { type Kind, kinds } from './kinds';
@@ -88,6 +90,14 @@ test('what was accepted and could not be loaded again waits', () => {
   const sent = accepted(turn(open(salesStaff), 1, false));
   expect(sent.isChanged).toBe(false);
   expect(asked(turn(sent, 1, true))).toEqual([[1001, 'ADD']]);
+});
+
+test('the note of a store that did not change outlives the send of another one', () => {
+  const sent = accepted(note(note(turn(open(salesStaff), 1, false), 1, 'kiểm kê'), 2, 'để sau'));
+  const plan = renewed(sent, open(salesStaff, [store(2), store(1, waiting)]));
+  expect(plan.rows.map(({ notes }) => notes)).toEqual([null, 'để sau', null]);
+  expect(hasEntries(plan)).toBe(true);
+  expect(hasEntries(accepted(note(turn(open(salesStaff), 1, false), 1, 'kiểm kê')))).toBe(false);
 });
 
 test('a search shows the day and the stores that hold the text', () => {

@@ -11,6 +11,8 @@ export interface PlanRow extends SrPlanRow {
   place: number;
   /** The server has the change that the store came with, and nobody has decided. */
   isWaiting: boolean;
+  /** Its note was written here, and the server does not have it. */
+  isNoted?: boolean;
 }
 
 /** A leave, or a reason. */
@@ -32,7 +34,6 @@ export interface DatePlan {
   search: string;
   /** Something was switched or chosen. A note alone is nothing to send. */
   isChanged: boolean;
-  isNoted: boolean;
 }
 
 export const noLeave = 'Chọn loại nghỉ phép';
@@ -70,7 +71,6 @@ export function planOf({ table1, table, table2 }: SrPlanTables, { leaveFields, h
     marks: buildMarkedDates(table),
     search: '',
     isChanged: false,
-    isNoted: false,
   };
 }
 
@@ -91,7 +91,7 @@ export function filterStores({ rows, search }: DatePlan): PlanRow[] {
   return rows.filter((row) => (row.place ? found(row.shopName, row.address, row.shopCode) : isShownDay(row)));
 }
 
-export const hasEntries = ({ isChanged, isNoted }: DatePlan) => isChanged || isNoted;
+export const hasEntries = ({ isChanged, rows }: DatePlan) => isChanged || rows.some(({ isNoted }) => isNoted);
 
 const withRow = (plan: DatePlan, place: number, values: Partial<PlanRow>): DatePlan => ({
   ...plan,
@@ -106,10 +106,8 @@ export function toggleStore(plan: DatePlan, { place, statusMain, isWaiting }: Pl
   return { ...withRow(switched, 0, { lastStatus }), isChanged: true };
 }
 
-export const editRowNote = (plan: DatePlan, { place }: PlanRow, notes: string): DatePlan => ({
-  ...withRow(plan, place, { notes }),
-  isNoted: true,
-});
+export const editRowNote = (plan: DatePlan, { place }: PlanRow, notes: string) =>
+  withRow(plan, place, { notes, isNoted: true });
 
 /** On a day off its stores lose their switches. */
 const withLocks = (plan: DatePlan, isOff: boolean): DatePlan => ({
@@ -143,10 +141,22 @@ export const reasonOf = ({ rows: [day], reasons }: DatePlan) => reasons.find(({ 
 export const reasonsToChoose = ({ rows: [day], reasons }: DatePlan) =>
   reasons.filter(({ group }) => group === (day?.ref_Code ?? 'ON'));
 
-/** The server has all of it, and what it was asked for waits there. */
+/** What was asked for waits at the server. The note of a store without a change did not go. */
 export const accepted = (plan: DatePlan): DatePlan => ({
   ...plan,
-  rows: plan.rows.map((row) => ({ ...row, isWaiting: row.isWaiting || isChangedStore(row) })),
+  rows: plan.rows.map((row) => ({
+    ...row,
+    isWaiting: row.isWaiting || isChangedStore(row),
+    isNoted: row.isNoted && row.place > 0 && !isChangedStore(row),
+  })),
   isChanged: false,
-  isNoted: false,
+});
+
+/** The same date as the server has it after a send, with the notes that did not go. */
+export const renewed = (known: DatePlan, fresh: DatePlan): DatePlan => ({
+  ...fresh,
+  rows: fresh.rows.map((row) => {
+    const noted = known.rows.find(({ isNoted, shopId }) => isNoted && shopId === row.shopId);
+    return noted && !isOn(row.isLockStatus) ? { ...row, notes: noted.notes, isNoted: true } : row;
+  }),
 });

@@ -14,7 +14,7 @@ import { usePeriodData } from '@/core/view/usePeriodData';
 import { downloadAll, type Report } from '@/storage/download/masterData';
 import { APPDOWNLOAD } from '@/storage/menus/downloadMenu';
 import { PLANSR_ACTION, SR_PLAN_GETLIST, type SrPlanActionItem } from '@/storage/plans/shiftPlans';
-import { accepted, type DatePlan, hasEntries, planOf } from './datePlan';
+import { accepted, type DatePlan, hasEntries, planOf, renewed } from './datePlan';
 import type { Kind } from './kinds';
 import { faultOf, filterOf, itemsOf, leaveBack, noticeOf } from './planRequest';
 import type { SrPlanMark, SrPlanRow } from './rows';
@@ -31,8 +31,15 @@ const bringStores = (tell?: Report) =>
 
 /** The plan of a date, from the server and back to it. */
 export function useDatePlan(kind: Kind, navigation: Navigation) {
+  /** What was accepted, for the load that follows. */
+  const gone = useRef<DatePlan>(undefined);
   const plan = usePeriodData<string, DatePlan>({
-    load: async (date) => planOf(await SR_PLAN_GETLIST<SrPlanRow, SrPlanMark>(filterOf(date, kind)), kind),
+    load: async (date) => {
+      const known = gone.current;
+      gone.current = undefined;
+      const fresh = planOf(await SR_PLAN_GETLIST<SrPlanRow, SrPlanMark>(filterOf(date, kind)), kind);
+      return known ? renewed(known, fresh) : fresh;
+    },
     initialPeriod: today(),
     onError: ToastError,
     hasEntries,
@@ -84,13 +91,11 @@ export function useDatePlan(kind: Kind, navigation: Navigation) {
         const text = await ask(itemsOf(sent, kind), noticeOf(sent));
         if (text === undefined) return;
         plan.change(accepted);
-        if (!kind.changesStores) {
-          alertNotify(text);
-          return plan.show(date);
-        }
-        await cover(bringStores);
+        if (kind.changesStores) await cover(bringStores);
+        else alertNotify(text);
+        gone.current = accepted(sent);
         await plan.show(date);
-        alertNotify(text);
+        if (kind.changesStores) alertNotify(text);
       });
     });
 
@@ -110,7 +115,8 @@ export function useDatePlan(kind: Kind, navigation: Navigation) {
     });
 
   const showDate = (chosen: string) => {
-    if (isSending) return;
+    // What is about to go belongs to this date.
+    if (busy) return;
     // It is about a row of this date.
     fault?.end();
     return plan.choose(async () => chosen);

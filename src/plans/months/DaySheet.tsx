@@ -1,11 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { runChecks } from '@/core/checks/checks';
 import { ConvertDateFromInt } from '@/core/format/dates';
-import { mayDrop } from '@/core/navigation/leaving';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
@@ -13,6 +12,7 @@ import { readable } from '@/core/view/readable';
 import type { MonthPlan, MonthPlanDay, MonthPlanEntry } from '@/storage/plans/WorkingPlanAPI';
 import type { Id } from '@/storage/rawReports/rawReports';
 import { font, space, touch } from '@/Themes/tokens';
+import { useSheetEntries } from '../parts/useSheetEntries';
 import { type DayChoice, dayChecks, entriesFor, isEntered } from './dayChoice';
 import type { ShopOnMap } from './map/MapPlan';
 import { isLocked, isReadOnly, type Settings } from './month';
@@ -42,12 +42,7 @@ function DaySheet({ payload, close, hold }: SheetProps<DayPayload, Left>) {
   const [choice, setChoice] = useState(payload.choice);
   const change = (part: Partial<DayChoice>) => setChoice((known) => ({ ...known, ...part }));
   const isOpen = !isReadOnly(day);
-
-  const isHeld = isOpen && isEntered(choice, opened);
-  const leave = useEffectEvent(async () => {
-    if (await mayDrop()) close();
-  });
-  useEffect(() => hold(isHeld && (() => void leave())), [hold, isHeld]);
+  useSheetEntries({ close, hold, hasEntries: isOpen && isEntered(choice, opened) });
 
   const entries = entriesFor(choice, { shifts: plan.shifts, employeeId });
   const isWork = choice.mode === 'ON';

@@ -11,7 +11,7 @@ import { decisionColor } from '../../parts/decisionColor';
 import { shopField } from './checks';
 import { Decisions } from './Decisions';
 import { NoteField } from './NoteField';
-import type { Request, SrConfirmShopEntry } from './rows';
+import { isDayEntry, type Request, type SrConfirmShopEntry } from './rows';
 import { noteOf } from './ways';
 
 interface Props {
@@ -61,7 +61,7 @@ function Shop({ shop, place, busy, onEnter }: ShopProps) {
           {shop.statusChangeShop}
         </AppText>
       )}
-      {shop.shopId !== shop.employeeId && (
+      {!isDayEntry(shop) && (
         <>
           <View style={styles.name}>
             <AppText style={styles.title}>{shop.shopName}</AppText>

@@ -1,6 +1,7 @@
 import { faultsOf } from './checks';
 import { handlerConfirm } from './kinds';
-import { type Request, type Requests, renewed, type SrConfirmShopEntry } from './rows';
+import { renewed } from './renewed';
+import type { Request, Requests, SrConfirmShopEntry } from './rows';
 import { ofPromoters, ofSalesStaff, type Way } from './ways';
 
 const store = { shopId: 7, shopName: 'Sorami', isLockConfirm: 0, TypeList: 1, confirm: 0, supNote: null };
@@ -82,6 +83,12 @@ test.each<[string, Way, Request, string | undefined]>([
     `Vui lòng nhập lí do thêm cửa hàng ${atStore}`,
   ],
   [
+    'the day among its stores, which has no note',
+    ofSalesStaff,
+    asked({}, { lastStatus: 'ADD', shopId: 101, employeeId: 101 }),
+    undefined,
+  ],
+  [
     'the same where that needs no note',
     { ...ofSalesStaff, asksNoteOfAdded: false },
     asked({}, { lastStatus: 'ADD' }),
@@ -97,9 +104,12 @@ test('a decision pressed again is taken back, the other one takes its place', ()
   ]);
 });
 
-test('a note that did not go with a send lies on the same request of the new list', () => {
-  const listOf = (...rows: Partial<Request>[]) => ({ rows, marks: [], employees: [] }) as unknown as Requests;
-  const known = listOf({ id: 1, place: 0, confirm: 1 }, { id: 2, place: 1, supNote: 'Hỏi lại', isChanged: true });
-  const fresh = listOf({ id: 2, place: 0, supNote: null }, { id: 1, place: 1, confirm: 0 });
-  expect(renewed(known, fresh).rows).toEqual([{ ...known.rows[1], place: 0 }, fresh.rows[1]]);
+test('a note that did not go with a send lies on the same request of the new list, unless that is closed', () => {
+  const listOf = (...rows: Partial<Request>[]) =>
+    ({ rows: rows.map((row, place) => ({ ...asked(row), place })), marks: [], employees: [] }) satisfies Requests;
+  const noted = { supNote: 'Hỏi lại', isChanged: true };
+  const known = listOf({ id: 1, confirm: 1 }, { id: 2, ...noted }, { id: 3, ...noted });
+  const fresh = listOf({ id: 3, isLockConfirm: 1 }, { id: 2, shiftChange: 'AL' }, { id: 1 });
+  const [closed, open, sent] = fresh.rows;
+  expect(renewed(known, fresh).rows).toEqual([closed, { ...open, ...noted }, sent]);
 });

@@ -3,7 +3,7 @@ import { type Flag, isOn } from '@/core/format/read';
 import { phrase } from '@/core/format/text';
 import { shortestNote } from '@/core/format/validation';
 import { kindsOf, mayWrite, REJECT_VALUE } from './kinds';
-import type { Request } from './rows';
+import { isDayEntry, type Request } from './rows';
 import { noteOf, type Way } from './ways';
 
 /** A refusal needs its reason; a note that is begun says something, too. */
@@ -29,7 +29,7 @@ export function faultsOf(row: Request, { decides, reasonTo, asksNoteOfAdded }: W
       fault(`${begin} ${reasonTo(isOn(row[decision], REJECT_VALUE))} ${what}`, row.shopName, note),
     );
   const ofShops = row.shops.flatMap((shop, place) => {
-    if (!mayWrite(shop.isLockConfirm) || noteOf(shop).trim().length >= shortestNote) return [];
+    if (isDayEntry(shop) || !mayWrite(shop.isLockConfirm) || noteOf(shop).trim().length >= shortestNote) return [];
     const isRefused = isOn(shop.TypeList) && isOn(shop.confirm, REJECT_VALUE);
     const isAdded = asksNoteOfAdded && isOn(shop.confirm, 0) && shop.lastStatus === 'ADD';
     if (!isRefused && !isAdded) return [];

@@ -96,6 +96,9 @@ export interface SrConfirmShopEntry {
   confirmPlanNote?: Text;
 }
 
+/** Stands for the day itself: there is nothing to decide or to write about it. */
+export const isDayEntry = ({ shopId, employeeId }: SrConfirmShopEntry) => shopId === employeeId;
+
 export interface PlanMarkedDate {
   planDate: Text;
   colorPlan: Text;
@@ -133,15 +136,4 @@ export const requestsIn = ({ table1, table, table2 }: Loaded): Requests => ({
   })),
   marks: table,
   employees: table2,
-});
-
-const isSame = (one: Request, other: Request) => one.id === other.id && one.planId === other.planId;
-
-/** What the server has after a send, with what was entered and did not go. */
-export const renewed = (known: Requests, fresh: Requests): Requests => ({
-  ...fresh,
-  rows: fresh.rows.map((row) => {
-    const entered = known.rows.find((one) => one.isChanged && isSame(one, row));
-    return entered ? { ...entered, place: row.place } : row;
-  }),
 });

@@ -10,7 +10,8 @@ import { holding, useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import { checksOf } from './checks';
-import { type Request, type Requests, renewed, requestsIn } from './rows';
+import { renewed } from './renewed';
+import { type Request, type Requests, requestsIn } from './rows';
 import type { Way } from './ways';
 
 /** One employee's requests, else those of a day, else all. */
@@ -59,6 +60,8 @@ export function useApprovals(way: Way, navigation: Navigation) {
   const send = () =>
     run(async () => {
       Keyboard.dismiss();
+      // Its place belongs to another request once the list is new.
+      fault?.end();
       // All that goes is on the page, also what was decided for another day or employee.
       if (changed.some((row) => !shown.includes(row))) setFilter({});
       if (!(await runChecks(checksOf(way), { shown, changed }, { showPlace }))) return;

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FormScroll } from '@/components/form/FormScroll';
 import { FaultPlace, FaultRow, useFault } from '@/components/form/fault';
@@ -6,13 +6,12 @@ import { PeriodBody } from '@/components/period/PeriodBody';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { phrase } from '@/core/format/text';
-import { mayDrop } from '@/core/navigation/leaving';
 import { confirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
-import { holding, useUnsaved } from '@/core/view/unsaved';
+import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { useLoaded } from '@/core/view/useLoaded';
 import {
@@ -22,6 +21,7 @@ import {
   WorkingPlanAPI,
 } from '@/storage/plans/WorkingPlanAPI';
 import { font, space } from '@/Themes/tokens';
+import { useSheetEntries } from '../../parts/useSheetEntries';
 import { told } from '../loads';
 import { SheetHead } from '../SheetHead';
 import { ConfirmCard } from './ConfirmCard';
@@ -46,12 +46,7 @@ function ConfirmSheet({ payload: { day, employee, onSent }, close, hold }: Sheet
   const [fault, showPlace] = useFault();
   const [busy, run] = useBusy();
   const items = requests.data ?? [];
-  useUnsaved(isChanged);
-
-  const leave = async () => {
-    if (!isChanged || (await mayDrop())) close();
-  };
-  useEffect(() => hold(busy || (isChanged && leave)));
+  const leave = useSheetEntries({ close, hold, hasEntries: isChanged, busy });
 
   const put = (place: number, item: OfficeConfirmItem) => {
     setChanged(true);

@@ -24,12 +24,12 @@ export function CalendarView() {
   const { light } = useColors();
   const page = useRef<ScrollView>(null);
   const month = usePeriodData({ load, initialPeriod: dayjs().format('YYYY-MM'), onError: ToastError });
-  const [chosen, setChosen] = useState<OfficeDayCell['DayValue']>();
+  /** Its place in the grid, where two months may have a day of the same number. */
+  const [chosen, setChosen] = useState<number>();
   const turn = (months: number) => {
     setChosen(undefined);
     void month.show(dayjs(month.period).add(months, 'month').format('YYYY-MM'));
   };
-  const groundOf = ({ DayValue }: OfficeDayCell) => (DayValue === chosen ? '#e0e0e0' : light);
   return (
     <ScrollView ref={page} refreshControl={<PullDown refreshing={false} onRefresh={() => void month.reload()} />}>
       {/* It keeps its place, so that the arrows stay under the finger. */}
@@ -46,14 +46,15 @@ export function CalendarView() {
       <PeriodBody of={month} busyText="Đang cập nhật dữ liệu">
         {(weeks) => {
           const cells = cellsOf(weeks);
-          const cell = chosen && cells.find((day) => day?.DayValue === chosen);
+          const cell = chosen === undefined ? undefined : cells[chosen];
+          const groundOf = (day: OfficeDayCell) => (day === cell ? '#e0e0e0' : light);
           return (
             <>
               <MonthGrid
                 days={cells}
                 colorOf={groundOf}
                 renderDay={(day) => <DayCell day={day} ground={groundOf(day)} />}
-                onDay={({ DayValue }) => setChosen(DayValue === chosen ? undefined : DayValue)}
+                onDay={(day) => setChosen(day === cell ? undefined : cells.indexOf(day))}
               />
               {cell && (
                 // It lies below the window on a small phone.

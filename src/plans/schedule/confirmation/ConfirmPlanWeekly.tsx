@@ -22,6 +22,7 @@ export function ConfirmPlanWeekly({ navigation, route }: ScreenProps<{ menuitem?
         leftFunc={navigation.goBack}
         iconRight="cloud-upload-alt"
         rightFunc={sendWeeklyConfirm}
+        disabled={month.isLoading}
         busy={isSending}
       />
       <PeriodBody of={month} busyText="Đang cập nhật dữ liệu">

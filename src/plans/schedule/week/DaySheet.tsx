@@ -12,9 +12,10 @@ import { useAppState } from '@/core/state/store';
 import type { ScheduleLeaveType, StorePlanRow } from '@/storage/plans/WorkingPlanAPI';
 import { space } from '@/Themes/tokens';
 import { EvidencePhotos } from '../../parts/EvidencePhotos';
+import { useSheetEntries } from '../../parts/useSheetEntries';
 import { type DayEntries, leaveChecks, noEntries, storeChecks } from './dayEntries';
 import { PlanOFF } from './PlanOFF';
-import { PlanON } from './PlanON';
+import { type DayStore, isPicked, PlanON } from './PlanON';
 import { type Change, dayNumber, storeChange } from './schedule';
 
 interface Payload {
@@ -29,12 +30,15 @@ interface Payload {
 
 const tabs = ['Cửa hàng', 'Nghỉ', 'Hình ảnh'].map((title) => ({ key: title, title }));
 
-function DaySheet({ payload, close }: SheetProps<Payload>) {
+function DaySheet({ payload, close, hold }: SheetProps<Payload>) {
   const { day, leaveTypes, onChange } = payload;
   const { height } = useWindowDimensions();
   const { employeeId = 0 } = useAppState((state) => state.userinfo);
   const reportId = useAppState((state) => state.kpiinfo.id) ?? 0;
-  const [stores, setStores] = useState(payload.stores);
+  const [stores, setStores] = useState<readonly DayStore[]>(payload.stores);
+  const put = (store: DayStore) =>
+    setStores((known) => known.map((one) => (one.shopId === store.shopId ? store : one)));
+  useSheetEntries({ close, hold, hasEntries: stores.some(isPicked) });
   const [entries, setEntries] = useState(payload.entries);
   const [fault, showPlace] = useFault();
   const enter = (change: Partial<DayEntries>) => {
@@ -44,14 +48,13 @@ function DaySheet({ payload, close }: SheetProps<Payload>) {
   };
   const type = (change: Partial<DayEntries>) => enter({ ...change, isTyped: true });
 
-  const confirmStoreTime = async (store: StorePlanRow) => {
+  const confirmStoreTime = async (store: DayStore) => {
     const isRight = await runChecks(storeChecks, { store, reason: entries.reason }, { showPlace });
-    if (!isRight) return false;
+    if (!isRight) return;
     onChange(storeChange(store, entries.reason));
-    setStores(stores.map((one) => (one.shopId === store.shopId ? store : one)));
-    enter({ isTyped: false });
+    put(store);
+    enter({ isTyped: !!entries.leaveReason });
     ToastSuccess('Thêm lịch thành công', 'Thông báo', 'top');
-    return true;
   };
   const confirmLeave = async () => {
     const { leaveReason, leaveType } = entries;
@@ -76,6 +79,7 @@ function DaySheet({ payload, close }: SheetProps<Payload>) {
         {entries.tab === 0 && (
           <PlanON
             stores={stores}
+            onStore={put}
             reason={entries.reason}
             onReason={(reason) => type({ reason })}
             onConfirm={confirmStoreTime}

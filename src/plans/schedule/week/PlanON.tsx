@@ -1,4 +1,4 @@
-import { type ReactNode, use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, use, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
 import { FormScroll } from '@/components/form/FormScroll';
@@ -15,16 +15,30 @@ import type { StorePlanRow } from '@/storage/plans/WorkingPlanAPI';
 import { font, space, touch } from '@/Themes/tokens';
 import { type Times, TimeWheels } from './TimeWheels';
 
+export interface DayStore extends StorePlanRow {
+  /** What its wheels show while they are open; it counts only once it is confirmed. */
+  picked?: Times;
+}
+
+const timesOf = ({ timeIn, timeOut }: StorePlanRow): Times => ({
+  timeIn: timeIn || START_TIME,
+  timeOut: timeOut || START_TIME,
+});
+const spanOf = ({ timeIn, timeOut }: Times) => `${timeIn} - ${timeOut}`;
+
+/** Whether other times are chosen than the store has. */
+export const isPicked = (store: DayStore) => !!store.picked && spanOf(store.picked) !== spanOf(timesOf(store));
+
 interface Props {
-  stores: readonly StorePlanRow[];
+  stores: readonly DayStore[];
+  onStore: (store: DayStore) => void;
   reason: string;
   onReason: (reason: string) => void;
-  /** Answers whether the change is made. */
-  onConfirm: (store: StorePlanRow) => Promise<boolean>;
+  onConfirm: (store: DayStore) => unknown;
 }
 
 /** The stores of a day, whose times can be changed. */
-export const PlanON = ({ stores, reason, onReason, onConfirm }: Props) => (
+export const PlanON = ({ stores, onStore, reason, onReason, onConfirm }: Props) => (
   <FormScroll contentContainerStyle={styles.form}>
     <FormGroup
       editable
@@ -37,25 +51,22 @@ export const PlanON = ({ stores, reason, onReason, onConfirm }: Props) => (
       onClearTextAndroid={onReason}
     />
     {stores.map((store) => (
-      <StoreTimes key={store.shopId} store={store} onConfirm={onConfirm} />
+      <StoreTimes key={store.shopId} store={store} onStore={onStore} onConfirm={onConfirm} />
     ))}
     {!stores.length && <EmptyState icon="store" text="Không có dữ liệu" />}
   </FormScroll>
 );
 
-interface StoreProps extends Pick<Props, 'onConfirm'> {
-  store: StorePlanRow;
+interface StoreProps extends Pick<Props, 'onStore' | 'onConfirm'> {
+  store: DayStore;
 }
 
-/** What the wheels show counts only once it is confirmed. */
-function StoreTimes({ store, onConfirm }: StoreProps) {
+function StoreTimes({ store, onStore, onConfirm }: StoreProps) {
   const { greylight, surface, success } = useColors();
-  const [picked, setPicked] = useState<Times>();
   const isLocked = String(store.isLockDay) !== '0';
-  const { timeIn, timeOut } = picked ?? { timeIn: store.timeIn || START_TIME, timeOut: store.timeOut || START_TIME };
-  const confirm = async () => {
-    if (await onConfirm({ ...store, timeIn, timeOut })) setPicked(undefined);
-  };
+  const { picked } = store;
+  const times = picked ?? timesOf(store);
+  const pick = (next?: Times) => onStore({ ...store, picked: next });
   return (
     <Card>
       <AppText style={styles.name}>{store.shopName}</AppText>
@@ -63,17 +74,22 @@ function StoreTimes({ store, onConfirm }: StoreProps) {
       <Press
         disabled={isLocked}
         aria-expanded={!!picked}
-        onPress={() => setPicked(picked ? undefined : { timeIn, timeOut })}
+        onPress={() => pick(picked ? undefined : times)}
         style={[styles.line, { borderColor: surface }]}
       >
         <AppText style={styles.label}>Thời gian</AppText>
-        <AppText style={styles.name}>{`${timeIn} - ${timeOut}`}</AppText>
+        <AppText style={styles.name}>{spanOf(times)}</AppText>
         <Icon name={isLocked ? 'lock' : picked ? 'chevron-up' : 'chevron-down'} size={14} color={greylight} />
       </Press>
       {picked && (
         <InView>
-          <TimeWheels times={picked} onChange={setPicked} />
-          <Button title="Xác nhận" icon="check" color={success} onPress={confirm} />
+          <TimeWheels times={picked} onChange={pick} />
+          <Button
+            title="Xác nhận"
+            icon="check"
+            color={success}
+            onPress={() => onConfirm({ ...store, ...times, picked: undefined })}
+          />
         </InView>
       )}
     </Card>

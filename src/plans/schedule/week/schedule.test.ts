@@ -52,8 +52,9 @@ test.each<[string, Change[], string, string, string[]]>([
 
 test('the days of a week come in their order, and a day of leave shows no stores', () => {
   expect(plan.weeks[0]?.days.map((day) => day.Date)).toEqual([thursday, friday]);
-  const day = cardOf(plan, { Date: thursday, ShortDate: 'T5', shiftMode: 'OFF' });
-  expect(day).toMatchObject({ heading: 'Nghỉ phép (8.0h)', stores: [] });
+  const dayAt = (shiftMode: string | null) => cardOf(plan, { Date: thursday, ShortDate: 'T5', shiftMode });
+  expect(dayAt('OFF')).toMatchObject({ heading: 'Nghỉ phép (8.0h)', stores: [] });
+  expect(dayAt(null).stores).toHaveLength(2);
 });
 
 test('changes travel with their members in order', () => {

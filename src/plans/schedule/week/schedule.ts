@@ -109,13 +109,13 @@ export const unsent = ({ changes }: Schedule) => changes.filter(({ isSent }) => 
 export const unsentIn = (schedule: Schedule, week: ScheduleWeek) => unsent(schedule).filter(isIn(week)).length;
 
 /** What the card of a day says: its changes, else its plan. */
-export function cardOf({ rows, changes }: Schedule, { Date: date, shiftMode = 'ON' }: ScheduleDay) {
+export function cardOf({ rows, changes }: Schedule, { Date: date, shiftMode }: ScheduleDay) {
   const isHere = ({ workDate }: Change) => workDate === date;
   const changed = changes.filter(isHere);
   const own: readonly Change[] = changed.length ? changed : rows.filter(isHere);
   const stores = own.filter((row) => row.shiftMode === 'ON' && row.timeIn);
   const leave = own.find((row) => row.shiftMode === 'OFF');
-  const isWork = shiftMode === 'ON';
+  const isWork = (shiftMode ?? 'ON') === 'ON';
   const heading = isWork && !leave ? `Cửa hàng trong ngày ${stores.length}` : 'Nghỉ phép';
   return {
     heading: `${heading} (${hoursOf(own)}h)`,

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { dayText } from '@/components/calendar/days';
 import { type MonthChoice, monthOf } from '@/components/calendar/monthChoice';
 import { chooseMonth } from '@/components/period/MonthSheet';
 import { agrees, type Checks, runChecks } from '@/core/checks/checks';
@@ -15,12 +16,12 @@ import { WorkingPlanAPI } from '@/storage/plans/WorkingPlanAPI';
 import { noEntries } from './dayEntries';
 import { type Change, itemOf, type Schedule, scheduleOf, unsent, withChange } from './schedule';
 
-const dayText = (date: string | null | undefined) => dayjs(date).format('YYYY-MM-DD');
-
 async function loadSchedule({ year = 0, month = 0 }: MonthChoice) {
   const weeks = await WorkingPlanAPI.GetCalendar(year, month);
   const [first] = weeks;
-  const rows = first ? await WorkingPlanAPI.GetStorePlan(dayText(first.fromDate), dayText(first.toDate)) : [];
+  const rows = first
+    ? await WorkingPlanAPI.GetStorePlan(dayText(dayjs(first.fromDate)), dayText(dayjs(first.toDate)))
+    : [];
   return scheduleOf(weeks, rows);
 }
 

@@ -25,6 +25,11 @@ async function read(day: string): Promise<Day> {
   return { rows, saved: rows };
 }
 
+const saveChecks = [
+  online('info', undefined, 'Chú ý'),
+  agrees('Cập nhật', 'Bạn có muốn thay đổi lịch làm việc mới nhất không ?'),
+];
+
 const tell = ({ isAccepted, text }: Answer) => {
   (isAccepted ? alertNotify : alertError)(text);
   return isAccepted;
@@ -55,15 +60,12 @@ export function useDayPlan(navigation: Navigation) {
     shown,
     isSending,
     turn: ({ shopId }: DayPlanRow) => days.change((day) => ({ ...day, rows: turned(day.rows, shopId) })),
-    async save() {
-      const question = agrees('Cập nhật', 'Bạn có muốn thay đổi lịch làm việc mới nhất không ?');
-      if (!(await runChecks([online('info', undefined, 'Chú ý'), question], undefined))) return;
-      await run(async () => {
-        if (!tell(await holding(PLAN_uploadData(rows)))) return;
+    save: () =>
+      run(async () => {
+        if (!(await runChecks(saveChecks, undefined)) || !tell(await holding(PLAN_uploadData(rows)))) return;
         days.change((day) => ({ ...day, saved: day.rows }));
         await days.show(days.period);
-      });
-    },
+      }),
     /** Answers whether the server has accepted it: only then the day takes it. */
     async send(request: EarlyRequest, row: DayPlanRow) {
       const isSame = ({ stt }: DayPlanRow) => stt === row.stt;

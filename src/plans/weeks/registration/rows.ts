@@ -14,8 +14,13 @@ export interface Entry extends Partial<PgPlanRow> {
 /** By the key of the row. */
 export type Entries = Record<string, Entry>;
 
+const unnumberedKey = ({ shopId, workDate }: PgPlanRow) => `${workDate}/${shopId}`;
 /** The same row after a reload, whatever its place and its store are then. */
-export const keyOf = ({ planId, shopId, workDate }: PgPlanRow) => `${workDate}/${planId || shopId}`;
+export const keyOf = (row: PgPlanRow) => (row.planId ? `${row.workDate}/${row.planId}` : unnumberedKey(row));
+
+/** The entries for rows that were loaded anew; what was sent first may have given a row its number. */
+export const carried = (entries: Entries, rows: readonly PgPlanRow[]): Entries =>
+  Object.fromEntries(rows.map((row) => [keyOf(row), entries[keyOf(row)] ?? entries[unnumberedKey(row)] ?? {}]));
 
 /** A row as it is on the screen. */
 export interface ShownRow extends PgPlanRow {
@@ -23,7 +28,7 @@ export interface ShownRow extends PgPlanRow {
   /** As the server has it. */
   known: PgPlanRow;
   entry: Entry;
-  /** Its shift is registered and its week has begun: from then on changes are asked for. */
+  /** Its week has begun: from then on changes are asked for. A copy is registered at any time. */
   mayAsk: boolean;
 }
 
@@ -65,19 +70,20 @@ const part = (entry: Entry, isIn: (name: string) => boolean): Entry =>
 
 /** Rows and entries once the server has accepted a request, of all rows unless one is named. */
 export function accepted(rows: readonly PgPlanRow[], entries: Entries, request: Request, only?: string) {
-  const isMeant = (key: string) => only === undefined || key === only;
+  const after = rows.map((row): [PgPlanRow, Entry] => {
+    const entry = entries[keyOf(row)] ?? {};
+    if (only !== undefined && keyOf(row) !== only) return [row, entry];
+    const sent = part(entry, (name) => isOf(request, name));
+    const isSent = Object.keys(sent).length > 0;
+    return [
+      isSent ? { ...row, ...sent, [requests[request].decision]: 0 } : row,
+      part(entry, (name) => !isOf(request, name)),
+    ];
+  });
   return {
-    rows: rows.map((row) => {
-      const sent = part(entries[keyOf(row)] ?? {}, (name) => isOf(request, name));
-      const isSent = isMeant(keyOf(row)) && Object.keys(sent).length > 0;
-      return isSent ? { ...row, ...sent, [requests[request].decision]: 0 } : row;
-    }),
-    entries: Object.fromEntries(
-      Object.entries(entries).map(([key, entry]) => [
-        key,
-        isMeant(key) ? part(entry, (name) => !isOf(request, name)) : entry,
-      ]),
-    ),
+    rows: after.map(([row]) => row),
+    // With its store a row may have changed its key.
+    entries: Object.fromEntries(after.map(([row, entry]) => [keyOf(row), entry])),
   };
 }
 

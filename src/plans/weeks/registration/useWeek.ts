@@ -28,6 +28,7 @@ import { type MenuSettings, requestChecks, weekChecks } from './checks';
 import type { WeekKind } from './kinds';
 import {
   accepted,
+  carried,
   type Entries,
   type Entry,
   hasEntry,
@@ -99,7 +100,8 @@ export function useWeek({ kind, settings, navigation, showPlace }: Plan) {
     load: async (chosen) => {
       const { entries = {}, isCopy } = next.current;
       next.current = {};
-      return { ...(await read(chosen, !!kind.hasConfig, isCopy)), entries };
+      const week = await read(chosen, !!kind.hasConfig, isCopy);
+      return { ...week, entries: carried(entries, week.rows) };
     },
     initialPeriod: undefined,
     onError: ToastError,
@@ -107,10 +109,11 @@ export function useWeek({ kind, settings, navigation, showPlace }: Plan) {
   });
   const { data } = weeks;
   const [isBusy, run] = useBusy();
+  /** From the question on, so that a second tap does not ask again. */
   const send = (task: () => Promise<unknown>) => {
     // A field that has the cursor takes letters, also when no finger reaches it.
     Keyboard.dismiss();
-    return run(() => holding(task()));
+    return run(task);
   };
   const isChanged = !!data && hasEntries(data);
   useUnsaved(isChanged);
@@ -126,12 +129,13 @@ export function useWeek({ kind, settings, navigation, showPlace }: Plan) {
     next.current = { entries: rest.entries };
     await weeks.show(data.week);
   };
-  const save = async ({ week }: Week) => {
-    const going = registered(rows);
-    if (!week || !(await runChecks(weekChecks, { rows: going, kind, settings }, { showPlace }))) return;
-    if (!(await confirm('Thông báo', 'Bạn có muốn lưu lịch làm việc không?'))) return;
-    await send(async () => finish(await REGISTERPLAN_SavePlan(week.value, going), 'shift'));
-  };
+  const save = ({ week }: Week) =>
+    send(async () => {
+      const going = registered(rows);
+      if (!week || !(await runChecks(weekChecks, { rows: going, kind, settings }, { showPlace }))) return;
+      if (!(await confirm('Thông báo', 'Bạn có muốn lưu lịch làm việc không?'))) return;
+      await finish(await holding(REGISTERPLAN_SavePlan(week.value, going)), 'shift');
+    });
   const copy = async ({ week }: Week) => {
     const question = 'Hệ thống sẽ sao chép lịch làm việc của tuần gần nhất cho tuần này, bạn có muốn sao chép không?';
     if (!(await confirm('Thông báo', question))) return;
@@ -150,10 +154,11 @@ export function useWeek({ kind, settings, navigation, showPlace }: Plan) {
     writeNotes: (row: ShownRow, notes: string) =>
       edit(row, { notes, needsNote: !!kind.marksNote && notes.length < shortestNote }),
     onCopySavePlan: () => data && (rows.length ? save(data) : copy(data)),
-    async handleSubmit(request: Request, row: ShownRow) {
-      if (!(await runChecks(requestChecks[request], { row, kind, settings }, { showPlace }))) return;
-      if (!(await confirm('Thông báo', 'Bạn có chắc chắn muốn gửi đề xuất thay đổi?'))) return;
-      await send(async () => finish(await ask(request, row), request, row.key));
-    },
+    handleSubmit: (request: Request, row: ShownRow) =>
+      send(async () => {
+        if (!(await runChecks(requestChecks[request], { row, kind, settings }, { showPlace }))) return;
+        if (!(await confirm('Thông báo', 'Bạn có chắc chắn muốn gửi đề xuất thay đổi?'))) return;
+        await finish(await holding(ask(request, row)), request, row.key);
+      }),
   };
 }

@@ -4,7 +4,7 @@ import { runningWeek } from '../../parts/runningWeek';
 import { requestChecks, settingsIn, weekChecks } from './checks';
 import type { WeekKind } from './kinds';
 import { escapedName } from './planPhotos';
-import { accepted, type Entries, hasEntry, keyOf, noShift, registered, shiftChoices, shownRows } from './rows';
+import { accepted, carried, type Entries, hasEntry, keyOf, noShift, registered, shiftChoices, shownRows } from './rows';
 import { weekAction } from './weekAction';
 
 jest.useFakeTimers({ now: new Date('2027-01-02T09:00:00') });
@@ -90,6 +90,14 @@ test('what was accepted is no longer unsent, and everything else still is', () =
   const after = accepted([monday, tuesday], entries, 'late', keyOf(tuesday));
   expect(after.entries).toEqual({ [keyOf(monday)]: late, [keyOf(tuesday)]: { notes: 'đi khám' } });
   expect(after.rows).toEqual([monday, { ...tuesday, ...late, confirmLate: 0 }]);
+});
+
+test('what is entered stays with its row when a send gives that its number, or another store', () => {
+  const photos = [{ id: 1, photoPath: '1.jpg', fileName: '1.jpg', dataUpload: 0 }];
+  const known = row({ planId: 0 });
+  const after = accepted([known], { [keyOf(known)]: { photos, shiftType: 'C', shopId: 1002 } }, 'shift');
+  const numbered = row({ shopId: 1002 });
+  expect(carried(after.entries, [row({ shopId: 1003 }), numbered])[keyOf(numbered)]).toEqual({ photos });
 });
 
 test('a value that is typed as it was is no entry', () => {
