@@ -32,7 +32,7 @@ const showOnWeb = ({ latitude, longitude }: EmployeeStoreRow) =>
 export function ViewListSelect({ employees }: { employees: readonly ManagedEmployee[] }) {
   const { red } = useColors();
   const menuId = useAppState((state) => state.kpiinfo.id);
-  const { data: stores = [], reload } = useLoaded(() => chosenStores(employees, menuId), employees);
+  const { data: stores, reload } = useLoaded(() => chosenStores(employees, menuId), employees);
   useFocus(() => void reload());
   const [isMap, setMap] = useState(false);
   const leaveMap = () => setMap(false);
@@ -43,6 +43,7 @@ export function ViewListSelect({ employees }: { employees: readonly ManagedEmplo
       <ButtonAction iconName="location" iconColor={red} onPress={() => showOnWeb(store)} />
     </StoreCard>
   );
+  if (!stores) return;
   if (!isMap) {
     return (
       <GroupedList

@@ -31,7 +31,7 @@ export function ViewStore({ navigation, route: { params } }: ScreenProps<Params>
     else if (tool === 'chosen') setChosenOnly(!isChosenOnly);
     else if (tool) setOrder(tool);
   };
-  const stores = sorted(choice.stores, order);
+  const stores = choice.stores && sorted(choice.stores, order);
   return (
     <Page>
       <HeaderCustom
@@ -47,17 +47,19 @@ export function ViewStore({ navigation, route: { params } }: ScreenProps<Params>
         onChange={setSearch}
         containerStyle={{ margin: space.l }}
       />
-      <GroupedList
-        rows={isChosenOnly ? stores.filter(isTicked) : stores}
-        id="shopId"
-        search={search}
-        searchIn={['shopName', 'address', 'levelName']}
-        find={plainFinder}
-        empty="Không tìm thấy cửa hàng"
-        renderRow={(store) => (
-          <StoreCard store={store} isTicked={isTicked(store)} onPress={() => choice.toggle(store)} />
-        )}
-      />
+      {stores && (
+        <GroupedList
+          rows={isChosenOnly ? stores.filter(isTicked) : stores}
+          id="shopId"
+          search={search}
+          searchIn={['shopName', 'address', 'levelName']}
+          find={plainFinder}
+          empty="Không tìm thấy cửa hàng"
+          renderRow={(store) => (
+            <StoreCard store={store} isTicked={isTicked(store)} onPress={() => choice.toggle(store)} />
+          )}
+        />
+      )}
     </Page>
   );
 }

@@ -28,11 +28,16 @@ export const isTicked = ({ IsChose }: EmployeeStoreRow) => isOn(IsChose);
 /** Each day, and each menu item, has a choice of its own. */
 const keyOf = (employeeId: number, menuId: Id) => `D${today()}S${employeeId}R${menuId}NEMPLOYEESTORE`;
 
+const failed = (error: unknown) => {
+  console.log(`store choice: ${error}`);
+  return null;
+};
+
 const readChoice = async (employeeId: number, menuId: Id) =>
-  listIn<EmployeeStoreRow>(await keyValue.get(keyOf(employeeId, menuId)));
+  listIn<EmployeeStoreRow>(await keyValue.get(keyOf(employeeId, menuId)).catch(failed));
 
 export const keepChoice = (employeeId: number, menuId: Id, stores: readonly EmployeeStoreRow[]) =>
-  keyValue.set(keyOf(employeeId, menuId), JSON.stringify(stores));
+  keyValue.set(keyOf(employeeId, menuId), JSON.stringify(stores)).catch(failed);
 
 /** The stores that the server lists now, with the ticks of those that were kept. */
 export function withTicks(listed: readonly EmployeeStoreRow[], kept: readonly EmployeeStoreRow[]): EmployeeStoreRow[] {

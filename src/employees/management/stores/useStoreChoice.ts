@@ -18,7 +18,8 @@ export function useStoreChoice(employeeId: number, listed: EmployeeStoreRow[]) {
     return keepChoice(employeeId, menuId, kept);
   };
   return {
-    stores: data ?? [],
+    /** Nothing until they are there. */
+    stores: data,
     toggle: ({ shopId }: EmployeeStoreRow) =>
       show(latest.current.map((one) => (one.shopId === shopId ? { ...one, IsChose: isTicked(one) ? 0 : 1 } : one))),
     /** The next opening begins with the list of the server again. */
