@@ -3,6 +3,7 @@ import { SearchField } from '@/components/form/SearchField';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { GroupedList } from '@/components/list/GroupedList';
 import { Page } from '@/components/view/Page';
+import { listIn } from '@/core/format/read';
 import { phrase, plainFinder } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import type { ManagedEmployee } from '@/storage/employee/Employee';
@@ -20,7 +21,7 @@ interface Params {
 
 /** The stores of an employee, of which the supervisor ticks those for today. */
 export function ViewStore({ navigation, route: { params } }: ScreenProps<Params>) {
-  const choice = useStoreChoice(params.employeeId, params.dataStore);
+  const choice = useStoreChoice(params.employeeId, listIn(params.dataStore) ?? []);
   const [search, setSearch] = useState('');
   const [isChosenOnly, setChosenOnly] = useState(false);
   const [order, setOrder] = useState<Order>();
