@@ -1,7 +1,7 @@
 import { deepEqual, equal } from 'node:assert/strict';
 import { flow } from '../flow.ts';
 import { answer, messagesClosed, press, type } from '../gallery.ts';
-import { bodies, openReport, shoot, signIn } from '../visit.ts';
+import { bodies, openReport, shoot, signIn, until } from '../visit.ts';
 
 export default [
   flow('trainers show the code of a course, and report the training of a store', async (stage) => {
@@ -38,6 +38,7 @@ export default [
       await answer(page, 'Ok');
     };
     server.fail('training/uploaddata', 'refuse', 1);
+    server.fail('upload/photos', 'offline');
     await send();
     await seen('Máy chủ từ chối yêu cầu');
     await shot('refused');
@@ -47,8 +48,14 @@ export default [
     const [photo] = JSON.parse(dataPhoto);
     deepEqual([FSMValue, photo.ShopId, photo.PhotoType, photo.Latitude > 0], [12, shopId, 'DISPLAY', true]);
     await messagesClosed(page);
+
+    // The file stayed behind.
+    server.fail('upload/photos', null);
+    const files = () => bodies(stage, 'upload/photos').length;
+    const before = files();
     await press(page, 'Gửi');
     await seen('Đã gửi hết dữ liệu');
+    await until(() => files() > before);
     await messagesClosed(page);
     await press(page, 'Thêm');
     await press(page, 'Gửi');

@@ -1,9 +1,17 @@
 import { WARNING_CONNECT_SERVER } from '@/editions/config';
+import { listIn } from '../format/read';
 import { checkNetwork, noNetwork } from '../network/network';
 import { type ApiReply, statusOf, textOf, type UploadReply } from './reply';
 import { type Endpoint, type RequestParts, request } from './request';
 
 type Reply = Partial<ApiReply & UploadReply> | null;
+
+/**
+ * The rows of a reply, for `ask`. An accepted one may leave an empty list out; without a status a missing list is a
+ * fault of the server's, not an answer.
+ */
+export const rowsOf = <Row>(reply: Partial<ApiReply>) =>
+  listIn<Row>(reply.data ?? (statusOf(reply) === 200 ? [] : undefined));
 
 /** What became of something sent. */
 export interface Answer {

@@ -1,5 +1,5 @@
 import { type Flag, jsonIn, listIn, recordIn } from '@/core/format/read';
-import { type Answer, answerOf, ask, get, post, postTwice, tell } from '@/core/request/ask';
+import { type Answer, answerOf, ask, get, post, postTwice, rowsOf, tell } from '@/core/request/ask';
 import { statusOf } from '@/core/request/reply';
 import { request } from '@/core/request/request';
 import type { PhotoInfo } from '@/core/state/types';
@@ -179,7 +179,7 @@ const leaveSending = (address: string) => {
 };
 
 const leaveOf = (address: string) => (typeGetResign: TypeGetResign) =>
-  ask(get(address), { headers: { typeGetResign } }, ({ data }) => listIn<ResignRequest>(data ?? []));
+  ask(get(address), { headers: { typeGetResign } }, rowsOf<ResignRequest>);
 
 /** Leave, and the employees of a supervisor. What is asked for throws the text for the user when it fails. */
 export const Employee = {

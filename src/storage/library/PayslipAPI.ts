@@ -1,5 +1,4 @@
-import { listIn } from '@/core/format/read';
-import { ask, get } from '@/core/request/ask';
+import { ask, get, rowsOf } from '@/core/request/ask';
 
 type Amount = number | string | null;
 
@@ -24,5 +23,5 @@ export interface PayslipItem {
 const payslips = get('employee/listpayslip');
 
 export const PayslipAPI = {
-  GetPayslip: () => ask(payslips, {}, ({ data }) => listIn<PayslipItem>(data ?? [])),
+  GetPayslip: () => ask(payslips, {}, rowsOf<PayslipItem>),
 };

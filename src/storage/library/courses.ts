@@ -1,5 +1,5 @@
 import { listIn } from '@/core/format/read';
-import { ask, get } from '@/core/request/ask';
+import { ask, get, rowsOf } from '@/core/request/ask';
 import { URL_DOWNLOAD_MENULIST } from '@/editions/config';
 
 type Text = string | null;
@@ -31,6 +31,6 @@ export interface WorkMenuItem {
 const courses = get('training/getlist');
 const forms = get(URL_DOWNLOAD_MENULIST);
 
-export const getListTraining = () => ask(courses, {}, ({ data }) => listIn<TrainingItem>(data ?? []));
+export const getListTraining = () => ask(courses, {}, rowsOf<TrainingItem>);
 
 export const getWorkMenu = () => ask(forms, {}, (reply) => listIn<WorkMenuItem>(reply));

@@ -1,5 +1,5 @@
 import { type Flag, listIn } from '@/core/format/read';
-import { ask, get } from '@/core/request/ask';
+import { ask, get, rowsOf } from '@/core/request/ask';
 
 type Text = string | null;
 
@@ -45,11 +45,11 @@ const groups = get('document/getlist');
 const byType = get('document/documentbytype');
 
 /** The groups that everybody reads. */
-export const GetListDocument = () => ask(groups, {}, ({ data }) => listIn<DocumentGroupItem>(data ?? []));
+export const GetListDocument = () => ask(groups, {}, rowsOf<DocumentGroupItem>);
 
 /** The documents of a type, such as "VIDEO". */
 export const GetDocument = (docType: string) =>
-  ask(byType, { headers: { docType } }, ({ data }) => {
-    const found = listIn<{ dataStore?: unknown }>(data ?? []);
+  ask(byType, { headers: { docType } }, (reply) => {
+    const found = rowsOf<{ dataStore?: unknown }>(reply);
     return found && listIn<DocumentItem>(found[0]?.dataStore || []);
   });

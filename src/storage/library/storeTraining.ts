@@ -4,7 +4,6 @@ import { query } from '../database';
 import { serverPath } from '../photos/address';
 import type { PhotoFilter } from '../photos/photoFilter';
 import { photosOf } from '../photos/photoReads';
-import { markRecordsSent, updateIdStatusFileUploaded } from '../photos/photoWrites';
 import { getMasterlist } from '../queries/masterLists';
 import { uploadAllDataPhoto } from '../send/photoFiles';
 import { byToast, type ReportVisit, sendReport, type Way } from '../send/sendReport';
@@ -30,24 +29,17 @@ export const getListImageAudit = async (): Promise<TrainingPhotoType[]> => [
   ...(await getMasterlist('CameraAudit')),
 ];
 
-/** The photos of a visit, whichever report has them. */
-export const getPhotoAudit = ({ shopId, workDate }: ReportVisit) => photosOf({ shopId, photoDate: workDate });
-
 /** Those of the training: other reports may have photos of the same types. */
 const trainingPhotos = ({ shopId, workDate, reportId }: ReportVisit, more?: PhotoFilter) =>
   photosOf({ shopId, photoDate: workDate, reportId, ...more });
 
-export const dataPhotoTrainingCheck = (visit: ReportVisit) => trainingPhotos(visit);
 export const dataPhotoUpload = (visit: ReportVisit) => trainingPhotos(visit, { unsent: 'record' });
 
 /** Why a test can't begin yet, "" when it can. */
 export const checkTakePhotoTraining = async (visit: ReportVisit) =>
-  (await dataPhotoTrainingCheck(visit)).length
+  (await trainingPhotos(visit)).length
     ? ''
     : 'Vui lòng chụp tối thiểu 1 tấm hình Đào tạo cửa hàng trước khi làm bài kiểm tra';
-
-export const doneUploadPhotoTraining = markRecordsSent;
-export const doneUploadFile = updateIdStatusFileUploaded;
 
 /** How many took part. */
 export const updateFSMValue = ({ workId }: Partial<WorkInfo>, fsmValue: number | null) =>
@@ -87,5 +79,6 @@ export const UploadDataTraining = (visit: ReportVisit) =>
     return { data: enteredValue(now?.fsmValue) ?? 0 };
   });
 
+/** Starts the files that the server does not have. */
 export const UploadPhotoTraining = async (visit: ReportVisit) =>
   uploadAllDataPhoto(await trainingPhotos(visit, { unsent: 'file' }));

@@ -1,5 +1,5 @@
 import { type Flag, listIn, recordIn } from '@/core/format/read';
-import { ask, get, post, postTwice, tell } from '@/core/request/ask';
+import { ask, get, post, postTwice, rowsOf, tell } from '@/core/request/ask';
 import type { Id } from '../rawReports/rawReports';
 
 type Text = string | null;
@@ -353,11 +353,6 @@ export interface PlannedStoreRow {
   longitude: Flag;
 }
 
-const rows =
-  <Row>() =>
-  ({ data }: { data?: unknown }) =>
-    listIn<Row>(data ?? []);
-
 /** The working schedule. What is asked for throws the text for the user when it fails. */
 export const WorkingPlanAPI = {
   GetPlanByMonth: (month: number, year: number) =>
@@ -371,15 +366,15 @@ export const WorkingPlanAPI = {
 
   /** The stores and the leave of some days, "YYYY-MM-DD". */
   GetStorePlan: (fromDate: string, toDate: string) =>
-    ask(get('workingschedule/storeplan'), { headers: { fromDate, toDate } }, rows<StorePlanRow>()),
+    ask(get('workingschedule/storeplan'), { headers: { fromDate, toDate } }, rowsOf<StorePlanRow>),
   GetCalendar: (year: number, month: number) =>
-    ask(get('workingschedule/calendar'), { headers: { month, year } }, rows<ScheduleWeek>()),
+    ask(get('workingschedule/calendar'), { headers: { month, year } }, rowsOf<ScheduleWeek>),
   uploadPlanbyWeek: (items: readonly ScheduleChangeItem[], contentMessage: string) =>
     tell(post('workingplan/createPlanweekly'), {
       body: { isSendNotify: 1, dataPlan: JSON.stringify(items), contentMessage },
     }),
   GetPlanByWeek: (fromDate: string, toDate: string) =>
-    ask(get('workingplan/planbyweekly'), { headers: { fromDate, toDate } }, rows()),
+    ask(get('workingplan/planbyweekly'), { headers: { fromDate, toDate } }, rowsOf),
   GetConfirmPlanWeekly: (FromDate: string, ToDate: string) =>
     ask(get('workingplan/confirmweekly'), { headers: { FromDate, ToDate } }, ({ data }) => {
       const { table, table1 } = recordIn(data) ?? {};
@@ -389,20 +384,20 @@ export const WorkingPlanAPI = {
 
   /** The month of who is signed in for `viewBy` 0, of the team for 1. */
   PlanOfficeByMonth: (year: number, month: number, viewBy: number) =>
-    ask(get('workingplan/office/data'), { headers: { month, year, viewBy } }, rows<OfficeWeekRow>()),
+    ask(get('workingplan/office/data'), { headers: { month, year, viewBy } }, rowsOf<OfficeWeekRow>),
   PlanOfficeDetailByDay: (cell: OfficeDayCell) =>
-    ask(postTwice('workingplan/office/details'), { body: cell }, rows<OfficeDayItem>()),
+    ask(postTwice('workingplan/office/details'), { body: cell }, rowsOf<OfficeDayItem>),
   /** What is asked for is told by the type, "CANCEL_" before it takes it back. */
   PlanOfficeRegister: (typeAction: OfficeRequestType | `CANCEL_${OfficeRequestType}`, body: object) =>
     tell(postTwice('workingplan/office/register'), { headers: { typeAction }, body }),
   GetPlanOfficeConfirm: (year: number, month: number) =>
-    ask(get('workingplan/office/dataconfirm'), { headers: { month, year } }, rows<OfficeConfirmDayRow>()),
+    ask(get('workingplan/office/dataconfirm'), { headers: { month, year } }, rowsOf<OfficeConfirmDayRow>),
   OfficeDetailByConfirm: (employee: OfficeConfirmEmployee & { Date: string }) =>
-    ask(postTwice('workingplan/office/detailsconfirm'), { body: employee }, rows<OfficeConfirmItem>()),
+    ask(postTwice('workingplan/office/detailsconfirm'), { body: employee }, rowsOf<OfficeConfirmItem>),
   ConfirmPlanOffice: (listEmployees: Id, items: readonly OfficeConfirmItem[]) =>
     tell(postTwice('workingplan/office/confirm'), { headers: { listEmployees }, body: items }),
 
   /** The days are "YYYYMMDD". */
   getStoreByDate: (range: { fromDate: string; toDate: string }) =>
-    ask(postTwice('WorkingSchedule/storeplanbydate'), { body: range }, rows<PlannedStoreRow>()),
+    ask(postTwice('WorkingSchedule/storeplanbydate'), { body: range }, rowsOf<PlannedStoreRow>),
 };

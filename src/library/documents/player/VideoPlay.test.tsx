@@ -93,6 +93,15 @@ test('a view that the server has not heard of is kept until it has', async () =>
   expect(events()).toEqual(['VIDEO-START', 'LOG_VIEW']);
 });
 
+test('the last moments of a video, told at once, count once', async () => {
+  await open();
+  await act(async () => {
+    fakeVideo.reach(99);
+    fakeVideo.end();
+  });
+  expect(events()).toEqual(['VIDEO-START', 'LOG_VIEW']);
+});
+
 test('a video without a condition never counts', async () => {
   item.ConditionView = 0;
   await open();

@@ -34,7 +34,7 @@ export function useViewing({ item, guid }: Viewing) {
     setSeconds(Math.min(now, duration));
     const played = playedAt(now, duration);
     const needed = Number(item.ConditionView) || 0;
-    if (needed > 0 && !hasViewed && played >= needed) {
+    if (needed > 0 && !isViewed(item) && played >= needed) {
       noteView(item);
       setViewed(true);
     }

@@ -2,8 +2,11 @@ import { type Checks, online } from '@/core/checks/checks';
 import { ToastSuccess } from '@/core/overlay/toasts';
 import type { PhotoInfo } from '@/core/state/types';
 import { sureToSend } from '@/reports/kit/rules/usual';
+import { UploadPhotoTraining } from '@/storage/library/storeTraining';
+import type { ReportVisit } from '@/storage/send/sendReport';
 
 export interface Facts {
+  visit: ReportVisit;
   /** Those that are not sent. */
   photos: readonly PhotoInfo[];
   /** The server has the count, too. */
@@ -13,12 +16,18 @@ export interface Facts {
 }
 
 export const checks: Checks<Facts> = [
+  online('toast'),
   // The server takes a count with photos only.
-  ({ photos, isAccepted, firstType }) => {
+  ({ visit, photos, isAccepted, firstType }) => {
     if (photos.length) return;
-    if (isAccepted) return { next: () => ToastSuccess('Đã gửi hết dữ liệu') };
+    if (isAccepted) return { next: () => finishFiles(visit) };
     return { text: 'Vui lòng chụp thêm hình đào tạo để gửi dữ liệu', by: 'toast', at: { group: firstType } };
   },
-  online('toast'),
   sureToSend,
 ];
+
+/** Files that stayed behind when their records were sent go now. */
+function finishFiles(visit: ReportVisit) {
+  ToastSuccess('Đã gửi hết dữ liệu');
+  return UploadPhotoTraining(visit);
+}

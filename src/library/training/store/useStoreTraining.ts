@@ -32,6 +32,7 @@ export function useStoreTraining() {
     isSent: false,
     closedBy: [],
     read: async ({ visit }) => ({
+      visit,
       photos: await dataPhotoUpload(visit),
       isAccepted: await isAccepted(visit),
       firstType: groups[0]?.group.code,
