@@ -16,6 +16,8 @@ const wall: Color = [236, 232, 224];
 const glass: Color = [170, 200, 215];
 const street: Color = [120, 124, 130];
 const white: Color = [255, 255, 255];
+const skin: Color = [226, 178, 143];
+const hair: Color = [45, 36, 34];
 
 /** A drawn store front: sky, a sign in the store's colour, windows and a door. */
 function colorAt(x: number, y: number, front: Color): Color {
@@ -39,6 +41,16 @@ export const letterPicture = () =>
     const isLine = y > 130 && y < 430 && y % 24 < 6 && x > 50 && x < (y % 120 < 24 ? 260 : 430);
     const isName = y > 530 && y < 540 && x > 290 && x < 410;
     return isHeading || isLine || isName ? street : white;
+  });
+
+/** Somebody with dark hair before a coloured wall. */
+export const portraitPicture = (number: number) =>
+  drawn(400, 400, (x, y) => {
+    const isIn = (middle: number, across: number, down: number) =>
+      ((x - 200) / across) ** 2 + ((y - middle) / down) ** 2 < 1;
+    if (isIn(185, 66, 82) && y > 140) return skin;
+    if (isIn(165, 88, 98)) return hair;
+    return isIn(420, 150, 130) ? white : (fronts[number % fronts.length] as Color);
   });
 
 function drawn(width: number, height: number, colorAt: (x: number, y: number) => Color) {

@@ -13,9 +13,13 @@ export const records: Menu[] = [
   [761, 'Biểu mẫu huấn luyện', 'Trang web', 'menuwork', 'book-reader'],
 ];
 
+const employees = { isShowStoreSelect: 1, isShowConfirm: 1, isShowResign: 1, isCheckResignImage: 1 };
+
 /** Those of the employees whom somebody leads. */
 export const recordsOfOthers: Menu[] = [
   [710, 'Phê duyệt nghỉ việc', 'Yêu cầu của nhân viên', 'confirmresigns', 'user-minus'],
+  [720, 'Nhân viên của tôi', 'Thông tin, cửa hàng và nghỉ việc', 'employeemanager', 'users', employees],
+  [721, 'Nhân viên theo nhóm', 'Liên hệ và trạng thái làm việc', 'employeegroups', 'user-friends', employees],
 ];
 
 /** Training and coaching at a store. */

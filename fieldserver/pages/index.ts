@@ -1,7 +1,7 @@
 import type { HttpBindings } from '@hono/node-server';
 import type { Hono } from 'hono';
 import type { Field } from '../answer.ts';
-import { letterPicture, storePicture } from '../data/pictures.ts';
+import { letterPicture, portraitPicture, storePicture } from '../data/pictures.ts';
 import { answerSurvey, surveyOf } from '../families/forms.ts';
 import { addControls } from './controls.ts';
 import { identityIn, identityPage, surveyForm, thanks } from './forms.ts';
@@ -45,12 +45,15 @@ function pictureType(bytes: Uint8Array) {
   return beginning === '\x89PNG' ? 'image/png' : 'application/octet-stream';
 }
 
+const pictures: Record<string, typeof storePicture> = { letter: letterPicture, portrait: portraitPicture };
+
 function addPictures(app: App, { state }: Field) {
   app.get('/uploaded/demo/training.mp4', trainingVideo);
   app.get('/uploaded/demo/:name', (context) => {
     const name = context.req.param('name');
-    const picture = name.startsWith('letter') ? letterPicture() : storePicture(Number(/\d+/.exec(name)?.[0] ?? 0));
-    return context.body(picture, 200, { 'Content-Type': 'image/png' });
+    const [, kind = ''] = /^([a-z]+)/.exec(name) ?? [];
+    const picture = pictures[kind] ?? storePicture;
+    return context.body(picture(Number(/\d+/.exec(name)?.[0] ?? 0)), 200, { 'Content-Type': 'image/png' });
   });
   app.get('/uploaded/*', (context) => {
     const bytes = state.file(decodeURIComponent(context.req.path.slice(1)));

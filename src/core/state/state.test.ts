@@ -44,10 +44,9 @@ test('a store filter is not for the next employee; what else is shared stays', a
   expect(state().searchData).toEqual({});
 });
 
-test('unknown actions change nothing, and fields without a first action do not exist', () => {
+test('unknown actions change nothing', () => {
   const before = reducer(undefined, { type: 'start' });
   expect(reducer(before, { type: 'other', shopinfo: 1 })).toBe(before);
-  expect('regionData' in before || 'masterData' in before).toBe(false);
 });
 
 test('a creator hands its own step to the store', async () => {

@@ -37,13 +37,10 @@ export interface GAppState {
   tripResult: Fields;
   kpiSummary: Fields[];
   listDataStore: Partial<ShopInfo>[];
-  employeeInfo: Fields & { requiredData?: boolean };
   searchData: Fields;
   selectData: Fields;
   isEdit: boolean;
   isLoading: boolean;
   isStartDisplay: boolean;
   activeCamera: boolean;
-  regionData?: unknown;
-  masterData?: unknown;
 }

@@ -25,18 +25,15 @@ export function HomePageMain({ navigation, route }: ScreenProps) {
 
 /** Asks for what the employee's profile lacks, when he comes and each time he closes the profile. */
 function useProfileCheck(openProfile: () => void) {
-  const dispatch = useAppDispatch();
   const employeeId = useAppState((state) => state.userinfo.employeeId);
-  const employeeInfo = useAppState((state) => state.employeeInfo);
 
   const tell = useEffectEvent((code: 200 | 500, text: string | null) => {
-    const requiredData = code === 500 && !!text;
-    void dispatch(AppCreateAction.SET_EmployeeInfo({ ...employeeInfo, requiredData }));
     if (!text) return;
     const later = { text: 'Bỏ qua', style: 'cancel' as const };
-    const buttons = requiredData
-      ? [{ text: 'Cập nhật ngay', action: openProfile }]
-      : [later, { text: 'Đồng ý', action: openProfile }];
+    const buttons =
+      code === 500
+        ? [{ text: 'Cập nhật ngay', action: openProfile }]
+        : [later, { text: 'Đồng ý', action: openProfile }];
     optionConfirm('Thông báo', text, buttons);
   });
 

@@ -32,9 +32,9 @@ export function Times({ request }: Props) {
   const style = { fontSize: font.small, color: greylight };
   return (
     <>
-      <AppText style={style}>{`Gửi lúc : ${moment(request.createdDate)}`}</AppText>
+      <AppText style={style}>{phrase`Gửi lúc : ${moment(request.createdDate)}`}</AppText>
       {!isPending(request) && (
-        <AppText style={style}>{`${statusOf(request).tabName} lúc : ${moment(request.confirmDate)}`}</AppText>
+        <AppText style={style}>{phrase`${statusOf(request).tabName} lúc : ${moment(request.confirmDate)}`}</AppText>
       )}
     </>
   );

@@ -15,7 +15,10 @@ export function useLetters(employeeCode: string, photoType: Parameters<typeof fr
   return {
     photos,
     add: (source: PhotoSource) =>
-      addPhotos(source, newPhoto({ shop, day: null, reportId: 0, photoType, guid: employeeCode })),
+      addPhotos(source, newPhoto({ shop, day: null, reportId: 0, photoType, guid: employeeCode }), {
+        cameraType: 'back',
+        quality: 0.9,
+      }),
     remove: (photo: PhotoInfo) => removePhotos([photo]),
     /** For a request that is about to go: also those whose pictures are still being written. */
     async all() {

@@ -80,7 +80,8 @@ export function useGroupForm({ record, isBusy, run, save }: Profile, groups: rea
       setBegun(true);
       void draft.write({ group: key, guid: uuid(), values: {} });
     },
-    drop,
+    /** What is on its way to the server stays until that has answered. */
+    drop: () => run(drop),
     cancel: async () => {
       if (!hasEntries || (await mayDrop())) await run(drop);
     },

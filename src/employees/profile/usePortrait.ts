@@ -1,4 +1,3 @@
-import { today } from '@/core/format/dates';
 import { optionConfirm } from '@/core/overlay/dialogs';
 import { addPhotos, type PhotoSource, removePhotos } from '@/photos/ownPhotos';
 import { usePhotos } from '@/photos/usePhotos';
@@ -6,12 +5,16 @@ import { serverPath } from '@/storage/photos/address';
 import { newPhoto } from '@/storage/photos/newPhoto';
 import type { PhotoFilter } from '@/storage/photos/photoFilter';
 import { photosOf } from '@/storage/photos/photoReads';
+import { UploadFilePhoto } from '@/storage/send/photoFiles';
 import { textIn } from './rules';
 import type { Profile } from './useProfile';
 
+/** Portraits of earlier builds have guids of their own: they were saved, but never marked so. */
+const own = { photoType: 'AVATAR', guid: 'PROFILE' };
+const filter: PhotoFilter = { ...own, unsent: 'record' };
+
 /** The employee's picture. A new one is saved at once; while that has failed it waits. */
 export function usePortrait({ record, run, save }: Profile) {
-  const filter: PhotoFilter = { photoType: 'AVATAR', photoDate: today(), unsent: 'record' };
   const [waiting = []] = usePhotos(photosOf, filter);
 
   const send = async () => {
@@ -22,9 +25,12 @@ export function usePortrait({ record, run, save }: Profile) {
   const take = (source: PhotoSource) =>
     run(async () => {
       const shop = { shopId: Number(record.employeeId), shopCode: textIn(record.employeeCode) };
-      const photo = newPhoto({ shop, day: null, reportId: 0, photoType: 'AVATAR' });
+      const photo = newPhoto({ shop, day: null, reportId: 0, ...own });
       const kept = await addPhotos(source, photo, { cameraType: 'front', quality: 0.9, selectionLimit: 1 });
-      if (kept.length) await send();
+      if (!kept.length) return;
+      // After a lost answer the profile may name it, even if it is dropped then.
+      UploadFilePhoto();
+      await send();
     });
   return {
     photoPath: waiting.at(-1)?.photoPath ?? textIn(record.photo),

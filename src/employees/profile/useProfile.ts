@@ -2,10 +2,9 @@ import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { AppCreateAction } from '@/core/state/actions';
 import { useAppDispatch, useAppState } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
-import { holding } from '@/core/view/unsaved';
-import { useBusy } from '@/core/view/useBusy';
 import { useLoaded } from '@/core/view/useLoaded';
 import { EmployeeAPI, type ProfileRecord } from '@/storage/employee/EmployeeAPI';
+import { useSending } from '../parts/useSending';
 import { userOf } from './rules';
 
 export type Profile = ReturnType<typeof useProfile>;
@@ -14,7 +13,7 @@ export type Profile = ReturnType<typeof useProfile>;
 export function useProfile() {
   const dispatch = useAppDispatch();
   const user = useAppState((state) => state.userinfo);
-  const [isWorking, run] = useBusy();
+  const [isWorking, run] = useSending('profile');
   const show = (record: ProfileRecord) => void dispatch(AppCreateAction.SetUserInfo(userOf(user, record)));
   const { data, isLoading, reload, change } = useLoaded(async () => {
     const profile = await EmployeeAPI.getDataEmployeeInfo().catch(({ message }: Error) => void ToastError(message));
@@ -26,7 +25,7 @@ export function useProfile() {
   const save = async (values: ProfileRecord, photos: PhotoInfo[] = []) => {
     if (!data) return false;
     const record = { ...data.record, ...values };
-    const { isAccepted, text } = await holding(EmployeeAPI.saveDataEmployeeInfo(record, photos));
+    const { isAccepted, text } = await EmployeeAPI.saveDataEmployeeInfo(record, photos);
     if (isAccepted) {
       change((profile) => ({ ...profile, record }));
       show(record);

@@ -12,7 +12,7 @@ export interface ReportOfDay {
 }
 
 /** What travels without a report of its menu is one of these. */
-export const ownReport = { newStore: -1, evidence: -2, onlineSale: -3 };
+export const ownReport = { newStore: -1, evidence: -2, onlineSale: -3, profile: -4, leave: -5, decisions: -6 };
 
 export const nameOf = ({ shopId, reportId, workDate }: ReportOfDay) => `${shopId}/${reportId}/${workDate}`;
 

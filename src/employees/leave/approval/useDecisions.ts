@@ -4,16 +4,23 @@ import { confirmAndSend } from '@/core/checks/confirmAndSend';
 import { mayDrop } from '@/core/navigation/leaving';
 import { ToastError } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
-import { holding } from '@/core/view/unsaved';
-import { useBusy } from '@/core/view/useBusy';
 import { useLoaded } from '@/core/view/useLoaded';
 import { useDraft } from '@/storage/drafts/useDraft';
 import { Employee, type ResignRequest } from '@/storage/employee/Employee';
 import { mailDepartments } from '../../parts/resignationMail';
-import { isPending } from '../statuses';
+import { useSending } from '../../parts/useSending';
+import { isPending, statusOf } from '../statuses';
 import { type Decision, decided, decisionChecks } from './decisions';
 
 type Decisions = Record<string, Decision>;
+
+const load = () => Employee.getResignInfo('EmployeeConfirm');
+
+/** After a lost answer the list tells whether a decision has arrived. */
+async function hasArrived({ id, confirm }: ResignRequest) {
+  const requests = await load().catch(() => []);
+  return requests.some((request) => request.id === id && statusOf(request).id === confirm);
+}
 
 /**
  * The resignations of the employees whom the user leads. What he enters for one outlasts the screen until its decision
@@ -23,9 +30,9 @@ export function useDecisions() {
   const { employeeName, groupType } = useAppState((state) => state.userinfo);
   const draft = useDraft<Decisions>('CONFIRM_RESIGN');
   const [fault, showPlace] = useFault();
-  const [isBusy, run] = useBusy();
+  const [isBusy, run] = useSending('decisions');
   const { data, isLoading, reload, change } = useLoaded(() =>
-    Employee.getResignInfo('EmployeeConfirm').catch(({ message }: Error) => void ToastError(message)),
+    load().catch(({ message }: Error) => void ToastError(message)),
   );
 
   const entered = (request: ResignRequest, decisions: Decisions | undefined): ResignRequest => {
@@ -40,15 +47,14 @@ export function useDecisions() {
       mayGo: () => runChecks(decisionChecks, row, { showPlace }),
       async send() {
         const next = decided(row, employeeName);
-        const { isAccepted, isMailMissing, text } = await holding(
-          Employee.sendEmployeeResigns(next, {
-            notifyNote: 'CONFIRM',
-            group: groupType || 'SUP',
-            userId: row.employeeId,
-          }),
-        );
-        if (!isAccepted || isMailMissing) ToastError(text);
-        if (!isAccepted) return;
+        const { isAccepted, isLost, isMailMissing, text } = await Employee.sendEmployeeResigns(next, {
+          notifyNote: 'CONFIRM',
+          group: groupType || 'SUP',
+          userId: row.employeeId,
+        });
+        const isTaken = isAccepted || (isLost && (await hasArrived(next)));
+        if (!isTaken || isMailMissing) ToastError(text);
+        if (!isTaken) return;
         change((rows) => rows.map((one) => (one.id === row.id ? next : one)));
         await draft.write({ [row.id]: undefined });
         if (next.confirm === 1) await mailDepartments(row.id);

@@ -83,3 +83,42 @@ test('who could not see his request does not send a second one', async () => {
   await act(() => result.current.send());
   expect([result.current.request?.id, jest.mocked(answer).mock.calls.length]).toEqual([5, 0]);
 });
+
+test('who leaves while the request is on its way, and comes back, does not send a second one', async () => {
+  requests = [];
+  let arrive = () => {};
+  const sent = new Promise<void>((end) => {
+    arrive = end;
+  });
+  const answered = globalThis.fetch;
+  const sends = jest.fn(() => ({ statusId: 200, data: [{ id: 7 }] }));
+  answer = sends;
+  globalThis.fetch = async (address, options) => {
+    if (String(address).includes('update/')) await sent;
+    return answered(address, options);
+  };
+  const first = await renderHook(() => useLeave(resignation, {}));
+  await waitFor(() => expect(first.result.current.entry.notes).toBe('Chuyển về quê'));
+  await act(async () => void first.result.current.send());
+  await first.unmount();
+
+  const { result } = await renderHook(() => useLeave(resignation, {}));
+  expect([result.current.isOpen, result.current.isBusy]).toEqual([false, true]);
+  await act(() => result.current.send());
+  await act(async () => arrive());
+  await waitFor(() => expect(result.current.isBusy).toBe(false));
+  expect(sends).toHaveBeenCalledTimes(1);
+  expect(await readDraft('LEAVE_JOB')).toBeUndefined();
+});
+
+test('who takes back a request that is approved by now sees that it is', async () => {
+  requests = [{ id: 7, confirm: 3 }];
+  answer = () => {
+    requests = [{ id: 7, confirm: 1 }];
+    return { statusId: 400, messager: 'Yêu cầu đã được duyệt' };
+  };
+  const { result } = await renderHook(() => useLeave(resignation, {}));
+  await waitFor(() => expect(result.current.request?.confirm).toBe(3));
+  await act(() => result.current.withdraw());
+  expect(result.current.request?.confirm).toBe(1);
+});

@@ -5,8 +5,6 @@ import { confirmAndSend } from '@/core/checks/confirmAndSend';
 import { isOn } from '@/core/format/read';
 import { ToastError } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
-import { holding } from '@/core/view/unsaved';
-import { useBusy } from '@/core/view/useBusy';
 import { useLoaded } from '@/core/view/useLoaded';
 import { useDraft } from '@/storage/drafts/useDraft';
 import type { ResignRequest } from '@/storage/employee/Employee';
@@ -15,6 +13,7 @@ import { deletePhotoByList } from '@/storage/photos/photoWrites';
 import { GetByListCode } from '@/storage/queries/masterLists';
 import { PostFile } from '@/storage/send/photoFiles';
 import { letterEntries, useLetters } from '../../parts/letters';
+import { useSending } from '../../parts/useSending';
 import { photosIn } from '../photosIn';
 import { addPdf } from './files';
 import { type LeaveKind, type LeaveParams, rulesIn } from './kinds';
@@ -32,7 +31,7 @@ export function useLeave(kind: LeaveKind, params: LeaveParams) {
   const draft = useDraft<LeaveEntry>(kind.photoType);
   const letters = useLetters(user.employeeCode ?? '', kind.photoType);
   const [fault, showPlace] = useFault();
-  const [isBusy, run] = useBusy();
+  const [isBusy, run] = useSending('leave');
 
   /** Null when none stands; nothing when the server does not tell. */
   const find = async () => {
@@ -75,9 +74,11 @@ export function useLeave(kind: LeaveKind, params: LeaveParams) {
       async send() {
         const notifyContent = noticeOf(kind, 'gửi', user.employeeName);
         const next = { ...requestOf(facts), photo: JSON.stringify(letterEntries(photos)), notifyContent };
-        const { saved, isMailMissing, text } = await holding(
-          kind.send(next, { notifyNote: 'SEND', group: user.groupType, photos }),
-        );
+        const { saved, isMailMissing, text } = await kind.send(next, {
+          notifyNote: 'SEND',
+          group: user.groupType,
+          photos,
+        });
         // After a lost answer the list tells whether it has arrived.
         const standing = saved ?? (await find());
         if (!standing || isMailMissing) ToastError(text);
@@ -93,11 +94,16 @@ export function useLeave(kind: LeaveKind, params: LeaveParams) {
       question: ['Chú ý', 'Bạn có chắc chắn muốn huỷ yêu cầu?'],
       async send() {
         const notifyContent = noticeOf(kind, 'huỷ', user.employeeName);
-        const { isAccepted, isMailMissing, text } = await holding(
-          kind.send({ ...request, isDelete: 1, notifyContent }, { notifyNote: 'DELETE', group: user.groupType }),
+        const { isAccepted, isMailMissing, text } = await kind.send(
+          { ...request, isDelete: 1, notifyContent },
+          { notifyNote: 'DELETE', group: user.groupType },
         );
-        const isGone = isAccepted || (await find()) === null;
-        if (!isGone) return ToastError('Lỗi kết nối!');
+        const standing = isAccepted ? null : await find();
+        if (standing !== null) {
+          // It may have been decided meanwhile.
+          if (standing) show(standing);
+          return ToastError('Lỗi kết nối!');
+        }
         if (isMailMissing) ToastError(text);
         // The next one begins empty.
         await draft.end();

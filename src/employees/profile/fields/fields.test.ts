@@ -26,6 +26,10 @@ test.each([
   expect([typed.boxes.join(''), typed.next]).toEqual([joined, next]);
 });
 
+test.each(['0912345678', '0912 345 678', '+84 912 345 678'])('the boxes hold all of %s', (number) =>
+  expect(digitsOf(number).join('')).toBe('0912345678'),
+);
+
 test.each([
   ['31/04/2027', null],
   ['29/02/2028', '29/02/2028'],

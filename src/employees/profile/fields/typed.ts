@@ -42,9 +42,11 @@ export function typedIn(boxes: readonly string[], { lengths, place, text, isFirs
 
 const phone = 10;
 
-/** The digits of a phone number, each for its box; the first one is given. */
-export const digitsOf = (number: string) =>
-  Array.from({ length: phone }, (_, place) => number[place] ?? (place ? '' : '0'));
+/** The digits of a phone number, each for its box; the first one is given. Some are kept with blanks or the country code. */
+export function digitsOf(number: string) {
+  const digits = number.replace(/\D/g, '').replace(/^84(?=\d{9}$)/, '0');
+  return Array.from({ length: phone }, (_, place) => digits[place] ?? (place ? '' : '0'));
+}
 
 export function partsOf(date: string): string[] {
   const [, day = '', month = '', year = ''] = /^(\d\d)\/(\d\d)\/(\d{4})$/.exec(date) ?? [];

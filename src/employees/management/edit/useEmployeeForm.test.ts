@@ -1,0 +1,97 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { useLeaving } from '@/core/navigation/leaving';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { alertError, confirm } from '@/core/overlay/dialogs';
+import { useAppState } from '@/core/state/store';
+import { eraseDatabases } from '@/platform/sqlite/index.fake';
+import { UpGradeDB } from '@/storage/database';
+import type { ManagedEmployee } from '@/storage/employee/Employee';
+import { newPhoto } from '@/storage/photos/newPhoto';
+import { photosOf } from '@/storage/photos/photoReads';
+import { InsertPhotosItem } from '@/storage/photos/photoWrites';
+import type { Entry, FormKind } from './entry';
+import { ofGroups } from './ofGroups';
+import { ofManager } from './ofManager';
+import { useEmployeeForm } from './useEmployeeForm';
+
+jest.mock('@/core/navigation/leaving');
+jest.mock('@/core/overlay/dialogs');
+jest.mock('@/core/state/store');
+jest.mock('@/storage/send/photoFiles');
+
+const employee = {
+  employeeId: 7,
+  employeeCode: 'QL7',
+  status: 1,
+  ...{ workingStatusId: 2, workingStatusName: 'Nhân viên chính thức' },
+} as ManagedEmployee;
+const resigned = { Id: 3, itemName: 'Nghỉ việc' };
+
+const addresses = { request: 'update/employeeresign', mail: 'sendmailresign', update: 'update/employeemaintant' };
+type Sent = keyof typeof addresses;
+const accepted = { statusId: 200, messager: 'Đã lưu' };
+const refused = { statusId: 400, messager: 'Sai ngày' };
+let answers: Partial<Record<Sent, object>>;
+let sent: Sent[];
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  eraseDatabases();
+  await UpGradeDB();
+  jest.mocked(confirm).mockResolvedValue(true);
+  jest.mocked(useLeaving).mockReturnValue(() => undefined);
+  const kpiinfo = { reportItem: '{"isShowResign":1,"isCheckResignImage":1}' };
+  jest.mocked(useAppState).mockImplementation((select) => select({ userinfo: {}, kpiinfo } as never));
+  const letter = newPhoto({ shop: { shopId: 0 }, day: null, reportId: 0, photoType: 'LEAVE_JOB', guid: 'QL7' });
+  await InsertPhotosItem({ ...letter, photoPath: 'file://Photo/a.jpg' });
+  sent = [];
+  answers = { request: { ...accepted, data: [{ id: 5 }] } };
+  globalThis.fetch = async (address) => {
+    const name = (Object.keys(addresses) as Sent[]).find((one) => String(address).includes(addresses[one]));
+    if (name) sent.push(name);
+    return new Response(JSON.stringify((name && answers[name]) ?? accepted));
+  };
+});
+
+async function resign(kind: FormKind, changes: Partial<Entry> = {}) {
+  const screen = { navigation: {}, route: { name: '', params: { employee } } } as never as ScreenProps<{
+    employee: ManagedEmployee;
+  }>;
+  const { result } = await renderHook(() => useEmployeeForm(kind, screen));
+  await waitFor(() => expect(result.current.letters.photos).toHaveLength(1));
+  const save = () => act(() => result.current.save());
+  await act(async () => result.current.choose(resigned));
+  await act(async () => result.current.edit({ reasonId: 2, ...changes }));
+  await save();
+  return { save, form: () => result.current };
+}
+
+const exists = { request: { ...accepted, data: [] } };
+const withoutMail = { request: { statusId: 500, messager: 'Không gửi được mail', data: [{ id: 5 }] } };
+
+test.each<[string, FormKind, Partial<Entry>, typeof answers, Sent[]]>([
+  ['alone', ofManager, {}, {}, ['request', 'mail']],
+  ['with a locked account', ofManager, { status: 0 }, {}, ['request', 'mail', 'update']],
+  ['that the server knows already', ofManager, { status: 0 }, exists, ['request', 'update']],
+  ['whose mail has failed', ofManager, {}, withoutMail, ['request', 'mail']],
+  ['that is refused', ofManager, { status: 0 }, { request: refused }, ['request']],
+  ['in the list by groups', ofGroups, {}, {}, ['request', 'mail', 'update']],
+  ['that is refused there', ofGroups, {}, { request: refused }, ['request']],
+])('a resignation %s', async (_, kind, changes, replies, expected) => {
+  answers = { ...answers, ...replies };
+  await resign(kind, changes);
+  expect(sent).toEqual(expected);
+  const isRefused = expected.length === 1;
+  expect(await photosOf({ photoType: 'LEAVE_JOB', unsent: 'record' })).toHaveLength(isRefused ? 1 : 0);
+});
+
+test('after a recorded resignation only the update goes once more', async () => {
+  answers.update = refused;
+  const { save, form } = await resign(ofManager, { status: 0 });
+  expect(alertError).toHaveBeenCalledWith('Sai ngày');
+  expect([form().entry.status, form().needsLetters]).toEqual([0, false]);
+  answers = {};
+  await save();
+  expect(sent).toEqual(['request', 'mail', 'update', 'update']);
+  expect(form().entry).toMatchObject({ status: 0, workingStatusId: 3 });
+});

@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useFault } from '@/components/form/fault';
+import { runChecks } from '@/core/checks/checks';
+import { confirmAndSend } from '@/core/checks/confirmAndSend';
+import { emit } from '@/core/events/events';
+import { useLeaving } from '@/core/navigation/leaving';
+import type { ScreenProps } from '@/core/navigation/navigation';
+import { alertError, MessageInfo } from '@/core/overlay/dialogs';
+import { useAppState } from '@/core/state/store';
+import type { PhotoInfo } from '@/core/state/types';
+import { holding } from '@/core/view/unsaved';
+import { useBusy } from '@/core/view/useBusy';
+import { useDraft } from '@/storage/drafts/useDraft';
+import { Employee, type ManagedEmployee, type WorkingStatus } from '@/storage/employee/Employee';
+import { serverPath } from '@/storage/photos/address';
+import { useLetters } from '../../parts/letters';
+import { useSettings } from '../settings';
+import { type Entry, entryOf, type FormKind, resignsNow, withStatus } from './entry';
+import { dropPortraits, newPortrait, pickPortrait } from './portrait';
+import { recordResignation } from './resignation';
+
+export type EmployeeForm = ReturnType<typeof useEmployeeForm>;
+
+/** What the request of a resignation tells. */
+const requested = [
+  'workingStatusId',
+  'workingStatusName',
+  'fromDate',
+  'toDate',
+  'reasonId',
+  'reasonName',
+  'notes',
+] as const satisfies (keyof Entry)[];
+
+/** A supervisor corrects an employee. What is entered outlasts the screen until the server has it. */
+export function useEmployeeForm(kind: FormKind, { navigation, route }: ScreenProps<{ employee: ManagedEmployee }>) {
+  const user = useAppState((state) => state.userinfo);
+  const settings = useSettings();
+  const [known, setKnown] = useState(() => entryOf(route.params.employee));
+  const { employeeId, employeeCode } = known;
+  const draft = useDraft<Entry>(`${kind.name} ${employeeId}`, { known });
+  const letters = useLetters(employeeCode ?? '', 'LEAVE_JOB');
+  const [fault, showPlace] = useFault();
+  const [isBusy, run] = useBusy();
+  const entry = draft.value ?? known;
+
+  const drop = async () => {
+    await draft.end();
+    await dropPortraits(known);
+  };
+  const close = useLeaving({ navigation, hasEntries: !!draft.isBegun, onDrop: drop });
+
+  const edit = (changes: Partial<Entry>) => {
+    fault?.end();
+    void draft.write(changes);
+  };
+
+  /** The letters go with a resignation, and everything else with an update. */
+  const send = async (entry: Entry, photos: PhotoInfo[]) => {
+    let saved = known;
+    if (kind.isRequest(settings) && resignsNow({ entry, known })) {
+      if (!(await recordResignation(entry, photos, user, kind))) return;
+      saved = { ...known, ...Object.fromEntries(requested.map((name) => [name, entry[name]])) };
+      // Should the update fail, the next one has no resignation to record.
+      setKnown(saved);
+      emit('UPDATE_LIST_PROFILE');
+      const hasMore = Object.entries(entry).some(([name, value]) => value !== saved[name as keyof Entry]);
+      if (kind.mayEndThere && !hasMore) return draft.end();
+    }
+    const [portrait] = (await newPortrait(entry)).filter(({ photoPath }) => photoPath === entry.photo);
+    const photo = portrait ? serverPath(portrait.photoDate, portrait.photoPath) : entry.photo;
+    const update = kind.updateOf({ ...entry, photo }, settings);
+    const { isAccepted, text } = await Employee.uploadProfile(update, portrait ? [portrait] : []);
+    if (!isAccepted) return alertError(text);
+    setKnown({ ...entry, photo, fullName: update.fullName, employeeName: update.fullName });
+    await drop();
+    emit('UPDATE_LIST_PROFILE');
+    MessageInfo(text);
+    if (!kind.isFull) close();
+  };
+
+  return {
+    kind,
+    settings,
+    entry,
+    /** The request that takes his letters is still to come. */
+    needsLetters: settings.isShowResign && resignsNow({ entry, known }),
+    letters,
+    fault,
+    isOpen: !isBusy,
+    edit,
+    choose: (status: WorkingStatus) => edit(withStatus(status, known, kind)),
+    changePhoto: () =>
+      run(async () => {
+        const photo = await pickPortrait(known);
+        if (photo) edit({ photo });
+      }),
+    save: () =>
+      run(async () => {
+        Keyboard.dismiss();
+        const now = draft.now() ?? known;
+        const photos = await letters.all();
+        await confirmAndSend({
+          mayGo: () => runChecks(kind.checks, { entry: now, known, settings, letters: photos.length }, { showPlace }),
+          question: false,
+          send: () => holding(send(now, photos)),
+        });
+      }),
+  };
+}

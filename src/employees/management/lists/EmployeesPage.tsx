@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { HeaderCustom, type HeaderProps } from '@/components/header/HeaderCustom';
+import { LoadingView } from '@/components/loading/LoadingView';
+import { NoRows } from '@/components/view/NoRows';
+import { Page } from '@/components/view/Page';
+import type { useEmployees } from './useEmployees';
+
+interface Props {
+  header: HeaderProps;
+  of: ReturnType<typeof useEmployees>;
+  children: ReactNode;
+}
+
+/** A screen of employees. What was loaded once stays while it loads anew, and what is done there, too. */
+export const EmployeesPage = ({ header, of: { data, isLoading, reload }, children }: Props) => (
+  <Page>
+    <HeaderCustom {...header} />
+    <LoadingView isLoading={isLoading && !data} title="Đang cập nhật danh sách nhân viên" />
+    {!isLoading && !data && <NoRows text="" isKnown={false} onRetry={reload} />}
+    {data && children}
+  </Page>
+);

@@ -1,0 +1,11 @@
+import { useEvent } from '@/core/events/hooks';
+import { ToastError } from '@/core/overlay/toasts';
+import { useLoaded } from '@/core/view/useLoaded';
+import { GetEmployeeManager } from '@/storage/employee/Employee';
+
+/** The employees whom the user leads, as the server has them after each change. */
+export function useEmployees() {
+  const employees = useLoaded(() => GetEmployeeManager().catch(({ message }: Error) => void ToastError(message)));
+  useEvent('UPDATE_LIST_PROFILE', () => void employees.reload());
+  return employees;
+}

@@ -1,0 +1,41 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { recordIn } from '@/core/format/read';
+import { eraseDatabases } from '@/platform/sqlite/index.fake';
+import { UpGradeDB } from '@/storage/database';
+import { readDraft } from '@/storage/drafts/drafts';
+import { newPhoto } from '@/storage/photos/newPhoto';
+import { photosOf } from '@/storage/photos/photoReads';
+import { InsertPhotosItem } from '@/storage/photos/photoWrites';
+import { useSending } from '../parts/useSending';
+import { useGroupForm } from './useGroupForm';
+import type { Profile } from './useProfile';
+
+jest.mock('@/core/overlay/toasts');
+jest.mock('@/storage/send/photoFiles');
+
+test('who leaves the profile while it is being saved does not drop what is on its way', async () => {
+  eraseDatabases();
+  await UpGradeDB();
+  let answer = (_: boolean) => {};
+  const save = jest.fn(() => new Promise<boolean>((end) => (answer = end)));
+  const { result } = await renderHook(() => {
+    const [isBusy, run] = useSending('profile');
+    return useGroupForm({ record: { employeeId: 1 }, isBusy, run, save } as unknown as Profile, []);
+  });
+  await act(async () => result.current.begin('3'));
+  await act(async () => result.current.edit({ identityCardNumber: '079198001234' }));
+  const kept = await readDraft('PROFILE');
+  const { guid } = recordIn<{ guid: string }>(kept) ?? {};
+  const photo = newPhoto({ shop: { shopId: 1 }, day: null, reportId: 0, photoType: 'papers', guid });
+  await act(() => InsertPhotosItem({ ...photo, photoPath: 'file://Photo/a.jpg' }));
+
+  await act(async () => void result.current.save());
+  await waitFor(() => expect(save).toHaveBeenCalled());
+  await act(() => result.current.drop());
+  await act(async () => answer(false));
+  expect(await readDraft('PROFILE')).toBe(kept);
+  expect(await photosOf({ guid: guid ?? null })).toHaveLength(1);
+
+  await act(() => result.current.drop());
+  expect([await readDraft('PROFILE'), await photosOf({ guid: guid ?? null })]).toEqual([undefined, []]);
+});
