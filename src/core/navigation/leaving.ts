@@ -2,6 +2,7 @@ import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useBackButton } from '../events/hooks';
 import { confirm } from '../overlay/dialogs';
+import { useUnsaved } from '../view/unsaved';
 import { closeScreen, type Navigation } from './navigation';
 
 /** Asks before entries are dropped that are kept nowhere else. */
@@ -11,13 +12,14 @@ interface Plan {
   navigation: Navigation;
   /** Something is entered that goes with the screen. */
   hasEntries: boolean;
-  /** The user lets it go. */
+  /** It lies in a draft, too, which ends when the user lets it go. */
   onDrop?: () => unknown;
 }
 
 /** A screen with entries is not left without a question, whichever way. Answers what closes it once they have arrived. */
 export function useLeaving({ navigation, hasEntries, onDrop }: Plan) {
   const hasArrived = useRef(false);
+  useUnsaved(hasEntries && !onDrop);
   usePreventRemove(hasEntries, async ({ data: { action } }) => {
     if (!hasArrived.current) {
       if (!(await mayDrop())) return;

@@ -5,7 +5,6 @@ import { useLeaving } from '@/core/navigation/leaving';
 import type { Navigation } from '@/core/navigation/navigation';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import type { MenuItem } from '@/core/state/types';
-import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { EXAM_API, finishExam, getListExam, uploadExam } from '@/storage/library/exam';
 import { useServerList } from '../../parts/useServerList';
@@ -25,7 +24,6 @@ export function useQuiz(navigation: Navigation, menu?: Partial<MenuItem>) {
   const isLocked = rows.some(({ locked }) => isOn(locked));
 
   const hasEntries = !isFailed && Object.keys(ticks).length > 0;
-  useUnsaved(hasEntries);
   const close = useLeaving({ navigation, hasEntries });
   const finish = async (text: string) => {
     if (menu?.id) await finishExam(menu.id);

@@ -6,7 +6,7 @@ import { useLeaving } from '@/core/navigation/leaving';
 import type { Navigation } from '@/core/navigation/navigation';
 import { alertError, alertNotify } from '@/core/overlay/dialogs';
 import { ToastError } from '@/core/overlay/toasts';
-import { holding, useUnsaved } from '@/core/view/unsaved';
+import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import { checksOf } from './checks';
@@ -35,7 +35,6 @@ export function useApprovals(way: Way, navigation: Navigation) {
   });
   const all = list.data?.rows ?? noRows;
   const changed = all.filter(isChanged);
-  useUnsaved(changed.length > 0);
   useLeaving({ navigation, hasEntries: changed.length > 0 });
 
   const [{ day, employeeName }, setFilter] = useState<Filter>({});

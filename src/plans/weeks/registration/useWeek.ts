@@ -8,7 +8,7 @@ import type { Navigation } from '@/core/navigation/navigation';
 import { alertError, alertNotify, confirm } from '@/core/overlay/dialogs';
 import { ToastError } from '@/core/overlay/toasts';
 import type { Answer } from '@/core/request/ask';
-import { holding, useUnsaved } from '@/core/view/unsaved';
+import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import {
@@ -116,7 +116,6 @@ export function useWeek({ kind, settings, navigation, showPlace }: Plan) {
     return run(task);
   };
   const isChanged = !!data && hasEntries(data);
-  useUnsaved(isChanged);
   useLeaving({ navigation, hasEntries: isChanged });
   const rows = data ? shownRows(data.rows, data.entries, data.isCopy) : [];
 
