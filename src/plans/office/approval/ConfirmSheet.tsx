@@ -4,6 +4,7 @@ import { FormScroll } from '@/components/form/FormScroll';
 import { FaultPlace, FaultRow, useFault } from '@/components/form/fault';
 import { PeriodBody } from '@/components/period/PeriodBody';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { useSheetEntries } from '@/components/sheets/useSheetEntries';
 import { Button } from '@/components/view/Button';
 import { phrase } from '@/core/format/text';
 import { confirm } from '@/core/overlay/dialogs';
@@ -21,7 +22,6 @@ import {
   WorkingPlanAPI,
 } from '@/storage/plans/WorkingPlanAPI';
 import { font, space } from '@/Themes/tokens';
-import { useSheetEntries } from '../../parts/useSheetEntries';
 import { told } from '../loads';
 import { SheetHead } from '../SheetHead';
 import { ConfirmCard } from './ConfirmCard';

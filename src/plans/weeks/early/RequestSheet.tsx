@@ -5,14 +5,13 @@ import { FormScroll } from '@/components/form/FormScroll';
 import { FaultPlace, useFault } from '@/components/form/fault';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { useSheetEntries } from '@/components/sheets/useSheetEntries';
 import { Button } from '@/components/view/Button';
 import { runChecks } from '@/core/checks/checks';
 import { phrase } from '@/core/format/text';
-import { mayDrop } from '@/core/navigation/leaving';
 import { ToastError } from '@/core/overlay/toasts';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
-import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { GetListShift } from '@/storage/plans/shiftPlans';
 import { font, space } from '@/Themes/tokens';
@@ -41,12 +40,7 @@ function RequestSheet({ payload: { request, send, ...payload }, close, hold }: S
   const isOpen = !request.isClosed(row) && !isBusy;
 
   const isChanged = request.fields.some((field) => (row[field] || null) !== (sent[field] || null));
-  useUnsaved(isChanged);
-  const leave = useEffectEvent(async () => {
-    if (await mayDrop()) close();
-  });
-  const guard = useEffectEvent(hold);
-  useEffect(() => guard(isBusy || (isChanged && (() => void leave()))), [isBusy, isChanged]);
+  useSheetEntries({ close, hold, hasEntries: isChanged, busy: isBusy });
 
   const submit = () =>
     run(async () => {

@@ -4,6 +4,7 @@ import { FormScroll } from '@/components/form/FormScroll';
 import { FaultPlace } from '@/components/form/fault';
 import { Icon } from '@/components/icon/Icon';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { useSheetEntries } from '@/components/sheets/useSheetEntries';
 import { Button } from '@/components/view/Button';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
@@ -11,7 +12,7 @@ import { Labelled } from '@/inputs/Labelled';
 import { font, space, touch } from '@/Themes/tokens';
 import { IssuePhotos } from './IssuePhotos';
 import { IssueTypes } from './IssueTypes';
-import { useLeave, whileWriting } from './useIssueEntry';
+import { whileWriting } from './useIssueEntry';
 import { draftOf, type IssueToWrite, useStoreIssueForm } from './useStoreIssueForm';
 
 const texts = [
@@ -25,7 +26,7 @@ export function ViewCreateIssue({ payload, ...sheet }: SheetProps<IssueToWrite>)
   const form = useStoreIssueForm(payload, sheet.close);
   const { entry, edit, photos, busy, isAdding } = form;
   const { types } = payload;
-  const leave = useLeave(sheet, form);
+  const leave = useSheetEntries({ ...sheet, hasEntries: form.isFilled, busy });
   const side = (width - 2 * space.l - 2 * space.xs) / 3;
   return (
     <View style={types ? { height: height * 0.6 } : styles.whole}>
