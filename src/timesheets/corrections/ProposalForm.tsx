@@ -53,7 +53,7 @@ export function ProposalForm({ day, entries, days: { isChanging, change } }: Pro
       id: ShiftCode,
       name: ShiftName ?? String(ShiftCode),
     }));
-    const shiftCode = await chooseOption({ title: 'Chọn ca', options, chosen: proposal.shiftCode });
+    const shiftCode = await chooseOption({ title: 'Chọn ca', options, chosen: [proposal.shiftCode] });
     if (shiftCode) edit({ shiftCode, shiftName: options.find(({ id }) => id === shiftCode)?.name });
   };
   const chooseReason = async () => {
@@ -61,7 +61,7 @@ export function ProposalForm({ day, entries, days: { isChanging, change } }: Pro
     if (!lists) return;
     const options = lists.reasons.map(({ Reason }) => ({ id: Reason, name: Reason }));
     const onClear = () => edit({ reason: null });
-    const chosen = await chooseOption({ title: 'Chọn lí do', options, chosen: proposal.reason?.Reason, onClear });
+    const chosen = await chooseOption({ title: 'Chọn lí do', options, chosen: [proposal.reason?.Reason], onClear });
     if (chosen) edit({ reason: lists.reasons.find(({ Reason }) => Reason === chosen) });
   };
   const send = async () => {

@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
 import { FormScroll } from '@/components/form/FormScroll';
 import { FaultPlace, useFault } from '@/components/form/fault';
+import { chooseOption } from '@/components/pick/OptionSheet';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
 import { useSheetEntries } from '@/components/sheets/useSheetEntries';
@@ -15,7 +16,6 @@ import { AppText } from '@/core/view/AppText';
 import { useBusy } from '@/core/view/useBusy';
 import { GetListShift } from '@/storage/plans/shiftPlans';
 import { font, space } from '@/Themes/tokens';
-import { chooseOne } from '../../parts/ChoiceSheet';
 import { MinuteField } from '../MinuteField';
 import { ShiftField } from '../ShiftField';
 import type { DayPlanRow } from './dayPlan';
@@ -124,8 +124,8 @@ function ShiftChoice({ row: { shiftView, shiftChange }, isOpen, onChange }: Shif
   const choose = async () => {
     const found = shifts ?? (await load());
     if (!found) return;
-    const options = found.map(({ value, label }) => ({ value, name: label, isChosen: value === shiftChange }));
-    const chosen = await chooseOne({ title: chooseShiftText, options });
+    const options = found.map(({ value, label }) => ({ id: value, name: label }));
+    const chosen = await chooseOption({ title: chooseShiftText, options, chosen: [shiftChange] });
     if (chosen) onChange({ shiftChange: chosen });
   };
   const name = shifts?.find(({ value }) => value === shiftChange)?.label ?? shiftChange;
