@@ -14,10 +14,10 @@ import { ToastError } from '@/core/overlay/toasts';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { useBusy } from '@/core/view/useBusy';
+import { ChoiceBox } from '@/inputs/ChoiceBox';
 import { GetListShift } from '@/storage/plans/shiftPlans';
 import { font, space } from '@/Themes/tokens';
 import { MinuteField } from '../MinuteField';
-import { ShiftField } from '../ShiftField';
 import type { DayPlanRow } from './dayPlan';
 import { chooseShiftText, type EarlyRequest, lateRequest, shiftRequest } from './requests';
 
@@ -132,7 +132,7 @@ function ShiftChoice({ row: { shiftView, shiftChange }, isOpen, onChange }: Shif
   return (
     <>
       <AppText>{shiftView}</AppText>
-      <ShiftField name="shiftChange" shift={name} placeholder={chooseShiftText} disabled={!isOpen} onPress={choose} />
+      <ChoiceBox name="shiftChange" icon="clock" value={name} hint={chooseShiftText} isOpen={isOpen} onPress={choose} />
     </>
   );
 }
