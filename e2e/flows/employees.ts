@@ -38,7 +38,7 @@ export default [
       await page.getByRole('checkbox').nth(1).tap();
       await page.getByRole('checkbox', { checked: true }).waitFor();
       await press(page, 'Lọc');
-      await press(page, 'Các cửa hàng đã chọn');
+      await page.getByRole('radio', { name: 'Các cửa hàng đã chọn' }).tap();
       await page.getByRole('checkbox').nth(1).waitFor({ state: 'detached' });
       await shot('stores');
       await press(page, 'Quay lại');

@@ -1,6 +1,7 @@
 import { files } from '@/platform/files';
 import { openFile } from '@/platform/outside';
 import { alertError } from '../overlay/dialogs';
+import { GetUrl } from '../request/addresses';
 
 /** Opens a file of ours in another application. */
 export async function openFileViewer(path: string, onDismiss?: () => void, reportErrors = true, onError?: () => void) {
@@ -12,6 +13,17 @@ export async function openFileViewer(path: string, onDismiss?: () => void, repor
     return onError?.();
   }
   onDismiss?.();
+}
+
+/** The copy of a server's file, in a folder of the cache: what was opened once needs no network any more. */
+export async function copyOf(path: string, folder: string): Promise<string | undefined> {
+  const copy = `cache:${folder}/${path.split('/').at(-1)}`;
+  try {
+    if (!(await files.exists(copy))) await files.download(GetUrl(path) ?? '', copy);
+    return copy;
+  } catch (error) {
+    console.log(`${path}: ${error}`);
+  }
 }
 
 /** Looks for a document among our own files. */

@@ -1,48 +1,24 @@
-import { openFileViewer } from '@/core/files/viewer';
+import { copyOf, openFileViewer } from '@/core/files/viewer';
 import { dayjs } from '@/core/format/dates';
 import { MessageInfo } from '@/core/overlay/dialogs';
 import { ToastError } from '@/core/overlay/toasts';
-import { GetUrl } from '@/core/request/addresses';
 import { pickPdf } from '@/platform/documents';
-import { files } from '@/platform/files';
 import type { ResignFile } from '@/storage/employee/Employee';
-import { fileNameOf } from '@/storage/photos/address';
-import { uploadFilePDF } from '@/storage/send/documents';
+import { sendPdfs } from '@/storage/send/documents';
 import type { LeaveKind } from './kinds';
-
-const failed = (error: unknown) => {
-  console.log(`letter: ${error}`);
-  return null;
-};
 
 /** Sends a PDF of the user's choice; answers it as requests name it, and nothing when there is none. */
 export async function addPdf({ fileType }: LeaveKind): Promise<ResignFile | undefined> {
-  const picked = await pickPdf().catch(failed);
+  const picked = await pickPdf().catch((error) => console.log(`letter: ${error}`));
   if (!picked) return;
   if (/\s/.test(picked.name)) return void MessageInfo('Tên tệp tin có chứa khoảng trắng!');
   const now = dayjs();
-  let filePath: string | undefined;
-  await uploadFilePDF(
-    [picked],
-    now.year(),
-    now.month() + 1,
-    ([sent]) => {
-      filePath = sent?.filePath;
-    },
-    () => MessageInfo('Lỗi khi gửi tệp tin lên hệ thống, vui lòng thử lại sau!'),
-    fileType,
-  );
-  return filePath ? { ...picked, filePath } : undefined;
+  const [sent] = await sendPdfs([picked], { year: now.year(), month: now.month() + 1 }, fileType);
+  return sent;
 }
 
-/** Opens a file of the server. What was opened once needs no network any more. */
 export async function openLetter(path: string, { copies }: LeaveKind) {
-  const copy = `cache:${copies}/${fileNameOf(path)}`;
-  try {
-    if (!(await files.exists(copy))) await files.download(GetUrl(path) ?? '', copy);
-  } catch (error) {
-    failed(error);
-    return ToastError('Lỗi kết nối');
-  }
-  await openFileViewer(copy);
+  const copy = await copyOf(path, copies);
+  if (copy) await openFileViewer(copy);
+  else ToastError('Lỗi kết nối');
 }

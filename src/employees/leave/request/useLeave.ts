@@ -120,7 +120,7 @@ export function useLeave(kind: LeaveKind, params: LeaveParams) {
     request,
     reasons: data?.reasons ?? [],
     entry: request ? entryOf(request) : { ...emptyEntry(rules), ...draft.value },
-    letters: { ...letters, photos: request ? photosIn(request) : letters.photos },
+    letters: { ...letters, value: request ? photosIn(request) : letters.value },
     /** Nothing is changed while something is on its way. */
     isOpen: !request && !isBusy,
     isBusy,
