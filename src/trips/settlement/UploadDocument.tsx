@@ -4,6 +4,7 @@ import { Tabs } from '@/components/tabs/Tabs';
 import { Page } from '@/components/view/Page';
 import { isOn, listIn } from '@/core/format/read';
 import { useWayBack } from '@/core/navigation/leaving';
+import { ToastError } from '@/core/overlay/toasts';
 import { useBusy } from '@/core/view/useBusy';
 import { ViewItemBill } from './bill/ViewItemBill';
 import { type CostTab, costOf, isReturned, type TripBillDetail } from './bills';
@@ -29,10 +30,7 @@ export function UploadDocument({ document, onClose }: Props) {
   const { detail } = document;
   const [busy, run] = useBusy();
   const [isActing, setActing] = useState(false);
-  /** Once nothing is on its way. */
-  const leave = () => {
-    if (!busy) onClose();
-  };
+  const leave = () => (busy ? ToastError('Đang gửi chứng từ, vui lòng đợi') : onClose());
   useWayBack(true, leave);
   const tabs = costTabs(detail);
   const returned = isReturned(detail) ? tabs.filter(({ cost }) => isReturned(cost)) : [];

@@ -77,7 +77,8 @@ export function useBill({ document, tab, cost, run }: BillPlan) {
       }),
     cancel: () =>
       run(async () => {
-        const cost = costNow();
+        // Only the note goes: the amounts stay those that the server has.
+        const cost = { ...saved, note: costNow().note };
         const answer = await settle(cancelCost(detail, cost), showPlace);
         if (answer?.isAccepted) await end(asDropped(cost));
       }),
@@ -88,7 +89,8 @@ export function useBill({ document, tab, cost, run }: BillPlan) {
         const answer = await settle(carryOverCost(detail, { itemId, ...parts, note }, month, tab), showPlace);
         if (!answer?.isAccepted) return;
         setSaved({ ...saved, ...parts });
-        await draft.write({ costs: parts.costs });
+        // What was typed of them has gone with their parts.
+        await draft.write({ costs });
         await done();
       }),
   };

@@ -8,7 +8,7 @@ import { cancel, carryOver, type Settling, settle, submit } from '../settling';
 interface Plan {
   bills: MonthBills;
   reload: () => unknown;
-  onDocument: (document: TripDocument) => void;
+  onDocument: (load: () => Promise<TripDocument>) => Promise<void>;
 }
 
 export type MonthActions = ReturnType<typeof useMonthBills>;
@@ -41,6 +41,6 @@ export function useMonthBills({ bills: { month, dataDetail }, reload, onDocument
         const { detail } = await openBills(row, month);
         await send(row, submit(row, noteOf(row), countBills(detail) > 0));
       }),
-    open: (row: TripBillRow, tab: number) => run(async () => onDocument(await openBills(row, month, tab))),
+    open: (row: TripBillRow, tab: number) => run(() => onDocument(() => openBills(row, month, tab))),
   };
 }
