@@ -80,6 +80,9 @@ export default [
       await told('Có thay đổi chưa gửi');
       await shot('unsent');
       await press(page, 'Quay lại');
+      await press(page, 'Xác nhận');
+      await told('Chứng từ có thay đổi chưa gửi: Khách sạn. Bạn có muốn tiếp tục?');
+      await answer(page, 'Huỷ');
       await press(page, 'Chứng từ');
       await told('Hình ảnh (3)');
       equal(await field('Chi phí').inputValue(), '500,000');

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { Tabs } from '@/components/tabs/Tabs';
 import { Page } from '@/components/view/Page';
-import { isOn, listIn } from '@/core/format/read';
+import { isOn } from '@/core/format/read';
 import { useWayBack } from '@/core/navigation/leaving';
 import { ToastError } from '@/core/overlay/toasts';
 import { useBusy } from '@/core/view/useBusy';
 import { ViewItemBill } from './bill/ViewItemBill';
-import { type CostTab, costOf, isReturned, type TripBillDetail } from './bills';
+import { costTabs, isReturned } from './bills';
 import type { TripDocument } from './documents';
 import { TripActions } from './trip/TripActions';
 import { TripSummary } from './trip/TripSummary';
@@ -17,13 +17,6 @@ interface Props {
   document: TripDocument;
   onClose: () => void;
 }
-
-/** The kinds of costs that a trip has. */
-const costTabs = (detail: TripBillDetail) =>
-  (listIn<CostTab>(detail.listTab) ?? []).flatMap((tab) => {
-    const cost = costOf(detail, tab.ref_Name);
-    return cost ? { ...tab, key: tab.ref_Name, title: tab.nameVN, cost } : [];
-  });
 
 /** The bills of a trip by kinds of costs, and what is done with all of them. */
 export function UploadDocument({ document, onClose }: Props) {
