@@ -49,7 +49,7 @@ export function useEmployeeForm(kind: FormKind, { navigation, route }: ScreenPro
     await draft.end();
     await dropPortraits(known);
   };
-  const close = useLeaving({ navigation, hasEntries: !!draft.isBegun, onDrop: drop });
+  const close = useLeaving({ navigation, hasEntries: !!draft.isBegun, isBusy, onDrop: drop });
 
   const edit = (changes: Partial<Entry>) => {
     fault?.end();
