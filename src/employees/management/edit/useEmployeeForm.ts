@@ -56,6 +56,11 @@ export function useEmployeeForm(kind: FormKind, { navigation, route }: ScreenPro
     void draft.write(changes);
   };
 
+  const know = (saved: Entry) => {
+    setKnown(saved);
+    emit('UPDATE_LIST_PROFILE', saved);
+  };
+
   /** The letters go with a resignation, and everything else with an update. */
   const send = async (entry: Entry, photos: PhotoInfo[]) => {
     let saved = known;
@@ -63,8 +68,7 @@ export function useEmployeeForm(kind: FormKind, { navigation, route }: ScreenPro
       if (!(await recordResignation(entry, photos, user, kind))) return;
       saved = { ...known, ...Object.fromEntries(requested.map((name) => [name, entry[name]])) };
       // Should the update fail, the next one has no resignation to record.
-      setKnown(saved);
-      emit('UPDATE_LIST_PROFILE');
+      know(saved);
       const hasMore = Object.entries(entry).some(([name, value]) => value !== saved[name as keyof Entry]);
       if (kind.mayEndThere && !hasMore) return draft.end();
     }
@@ -73,9 +77,8 @@ export function useEmployeeForm(kind: FormKind, { navigation, route }: ScreenPro
     const update = kind.updateOf({ ...entry, photo }, settings);
     const { isAccepted, text } = await Employee.uploadProfile(update, portrait ? [portrait] : []);
     if (!isAccepted) return alertError(text);
-    setKnown({ ...entry, photo, fullName: update.fullName, employeeName: update.fullName });
+    know({ ...entry, photo, fullName: update.fullName, employeeName: update.fullName });
     await drop();
-    emit('UPDATE_LIST_PROFILE');
     MessageInfo(text);
     if (!kind.isFull) close();
   };
