@@ -14,6 +14,7 @@ import { useBusy } from '@/core/view/useBusy';
 import { useDraft } from '@/storage/drafts/useDraft';
 import { Employee, type ManagedEmployee, type WorkingStatus } from '@/storage/employee/Employee';
 import { serverPath } from '@/storage/photos/address';
+import { PostFile } from '@/storage/send/photoFiles';
 import { useLetters } from '../../parts/letters';
 import { useSettings } from '../settings';
 import { type Entry, entryOf, type FormKind, resignsNow, withStatus } from './entry';
@@ -61,6 +62,8 @@ export function useEmployeeForm(kind: FormKind, { navigation, route }: ScreenPro
     emit('UPDATE_LIST_PROFILE', saved);
   };
 
+  const needsLetters = (entry: Entry) => settings.isShowResign && resignsNow({ entry, known });
+
   /** The letters go with a resignation, and everything else with an update. */
   const send = async (entry: Entry, photos: PhotoInfo[]) => {
     let saved = known;
@@ -73,7 +76,7 @@ export function useEmployeeForm(kind: FormKind, { navigation, route }: ScreenPro
       if (kind.mayEndThere && !hasMore) return draft.end();
     }
     const [portrait] = (await newPortrait(entry)).filter(({ photoPath }) => photoPath === entry.photo);
-    const photo = portrait ? serverPath(portrait.photoDate, portrait.photoPath) : entry.photo;
+    const photo = portrait ? serverPath(portrait.photoDate, portrait.photoPath) : known.photo;
     const update = kind.updateOf({ ...entry, photo }, settings);
     const { isAccepted, text } = await Employee.uploadProfile(update, portrait ? [portrait] : []);
     if (!isAccepted) return alertError(text);
@@ -88,7 +91,7 @@ export function useEmployeeForm(kind: FormKind, { navigation, route }: ScreenPro
     settings,
     entry,
     /** The request that takes his letters is still to come. */
-    needsLetters: settings.isShowResign && resignsNow({ entry, known }),
+    needsLetters: needsLetters(entry),
     letters,
     fault,
     isOpen: !isBusy,
@@ -103,7 +106,10 @@ export function useEmployeeForm(kind: FormKind, { navigation, route }: ScreenPro
       run(async () => {
         Keyboard.dismiss();
         const now = draft.now() ?? known;
-        const photos = await letters.all();
+        // Those that the form does not show are not sent.
+        const photos = needsLetters(now) ? await letters.all() : [];
+        // Should the answer get lost, the request that the server has names them.
+        if (photos.length) void PostFile();
         await confirmAndSend({
           mayGo: () => runChecks(kind.checks, { entry: now, known, settings, letters: photos.length }, { showPlace }),
           question: false,
