@@ -12,17 +12,19 @@ interface Plan {
   navigation: Navigation;
   /** Something is entered that goes with the screen. */
   hasEntries: boolean;
-  /** It lies in a draft, too, which ends when the user lets it go. */
+  /** They are on their way: what comes of that is still to be seen here. */
+  isBusy?: boolean;
+  /** They lie in a draft, too, which ends when the user lets them go. */
   onDrop?: () => unknown;
 }
 
 /** A screen with entries is not left without a question, whichever way. Answers what closes it once they have arrived. */
-export function useLeaving({ navigation, hasEntries, onDrop }: Plan) {
+export function useLeaving({ navigation, hasEntries, isBusy = false, onDrop }: Plan) {
   const hasArrived = useRef(false);
   useUnsaved(hasEntries && !onDrop);
-  usePreventRemove(hasEntries, async ({ data: { action } }) => {
+  usePreventRemove(hasEntries || isBusy, async ({ data: { action } }) => {
     if (!hasArrived.current) {
-      if (!(await mayDrop())) return;
+      if (isBusy || !(await mayDrop())) return;
       onDrop?.();
     }
     navigation.dispatch(action);

@@ -86,13 +86,16 @@ export function useTripHome(edition: HomeEdition) {
       await showTrips();
     });
 
+  /** The lists wait for it: it does not come over what was begun meanwhile. */
+  const openDocument = (load: () => Promise<TripDocument>) => run(async () => setDocument(await load()));
+
   const actions: TripActions = {
     handlerEditTrips: (row) => plan('edit', row, tripOfRow(row, kind, head.remaining)),
     handlerReConfirmTrip: (row) =>
       plan('again', row, { ...tripOfRow(row, kind, head.remaining), tripReplace: undefined }),
     handlerDeleteTrip: (row) => decide('DELETE', row, askToDelete(row, edition)),
     handlerConfirmTrip: (row) => decide('APPROVED', row, askToConfirm(row, isInResults)),
-    handlerUploadDocument: (row) => run(async () => setDocument(await documentOf(row))),
+    handlerUploadDocument: (row) => openDocument(() => documentOf(row)),
   };
 
   return {
@@ -105,7 +108,7 @@ export function useTripHome(edition: HomeEdition) {
     hasResults: !!edition.refusalOfPlus,
     isInBills,
     document,
-    openDocument: setDocument,
+    openDocument,
     /** While the bills that it was opened from are in view. */
     lastDocument,
     closeDocument() {

@@ -1,7 +1,5 @@
-import { copyOf, openFileViewer } from '@/core/files/viewer';
 import { dayjs } from '@/core/format/dates';
 import { MessageInfo } from '@/core/overlay/dialogs';
-import { ToastError } from '@/core/overlay/toasts';
 import { pickPdf } from '@/platform/documents';
 import type { ResignFile } from '@/storage/employee/Employee';
 import { sendPdfs } from '@/storage/send/documents';
@@ -15,10 +13,4 @@ export async function addPdf({ fileType }: LeaveKind): Promise<ResignFile | unde
   const now = dayjs();
   const [sent] = await sendPdfs([picked], { year: now.year(), month: now.month() + 1 }, fileType);
   return sent;
-}
-
-export async function openLetter(path: string, { copies }: LeaveKind) {
-  const copy = await copyOf(path, copies);
-  if (copy) await openFileViewer(copy);
-  else ToastError('Lỗi kết nối');
 }
