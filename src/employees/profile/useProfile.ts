@@ -1,4 +1,5 @@
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { told } from '@/core/request/told';
 import { AppCreateAction } from '@/core/state/actions';
 import { useAppDispatch, useAppState } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
@@ -16,7 +17,7 @@ export function useProfile() {
   const [isWorking, run] = useSending('profile');
   const show = (record: ProfileRecord) => void dispatch(AppCreateAction.SetUserInfo(userOf(user, record)));
   const { data, isLoading, reload, change } = useLoaded(async () => {
-    const profile = await EmployeeAPI.getDataEmployeeInfo().catch(({ message }: Error) => void ToastError(message));
+    const profile = await EmployeeAPI.getDataEmployeeInfo().catch(told);
     if (profile) show(profile.record);
     return profile;
   });

@@ -9,6 +9,7 @@ import { Button } from '@/components/view/Button';
 import { phrase } from '@/core/format/text';
 import { confirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { told } from '@/core/request/told';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
@@ -22,7 +23,6 @@ import {
   WorkingPlanAPI,
 } from '@/storage/plans/WorkingPlanAPI';
 import { font, space } from '@/Themes/tokens';
-import { told } from '../loads';
 import { SheetHead } from '../SheetHead';
 import { ConfirmCard } from './ConfirmCard';
 import { decisionOf, isUnfinished } from './decisions';

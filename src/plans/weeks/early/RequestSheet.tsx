@@ -10,7 +10,7 @@ import { useSheetEntries } from '@/components/sheets/useSheetEntries';
 import { Button } from '@/components/view/Button';
 import { runChecks } from '@/core/checks/checks';
 import { phrase } from '@/core/format/text';
-import { ToastError } from '@/core/overlay/toasts';
+import { told } from '@/core/request/told';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { useBusy } from '@/core/view/useBusy';
@@ -111,13 +111,9 @@ interface ShiftProps {
 function ShiftChoice({ row: { shiftView, shiftChange }, isOpen, onChange }: ShiftProps) {
   const [shifts, setShifts] = useState<Shift[]>();
   const load = async () => {
-    try {
-      const found = await GetListShift<Shift>();
-      setShifts(found);
-      return found;
-    } catch (error) {
-      ToastError((error as Error).message);
-    }
+    const found = await GetListShift<Shift>().catch(told);
+    setShifts(found);
+    return found;
   };
   const open = useEffectEvent(load);
   useEffect(() => void open(), []);

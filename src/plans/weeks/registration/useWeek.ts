@@ -8,6 +8,7 @@ import type { Navigation } from '@/core/navigation/navigation';
 import { alertError, alertNotify, confirm } from '@/core/overlay/dialogs';
 import { ToastError } from '@/core/overlay/toasts';
 import type { Answer } from '@/core/request/ask';
+import { told } from '@/core/request/told';
 import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
@@ -55,11 +56,7 @@ const hasEntries = ({ rows, entries, isCopy }: Week) =>
   !!isCopy || rows.some((row) => hasEntry(row, entries[keyOf(row)]));
 
 /** Without it a week is only looked at. */
-const configOf = ({ fromDate, toDate }: PlanWeek) =>
-  GetConfigPlan(fromDate, toDate).then(
-    ([config]) => config,
-    ({ message }: Error) => void ToastError(message),
-  );
+const configOf = ({ fromDate, toDate }: PlanWeek) => GetConfigPlan(fromDate, toDate).then(([config]) => config, told);
 
 /** With `isCopy` the last registered week, laid on the days of the chosen one. */
 async function read(chosen: PlanWeek | undefined, hasConfig: boolean, isCopy = false): Promise<Omit<Week, 'entries'>> {
