@@ -134,7 +134,7 @@ export default [
       await answer(page, 'Ok');
       await page.getByText('Đã gửi mail cho các phòng ban liên quan').waitFor();
       await answer(page, 'Đóng');
-      await page.getByRole('tab', { name: 'Đồng ý 2' }).tap();
+      await page.getByRole('button', { name: 'Đồng ý (2)' }).tap();
       await page.getByText('Nhân viên : Võ Thanh Mai').waitFor();
     },
     '2027-01-05 09:00',
