@@ -5,7 +5,7 @@ import { useAppDispatch, useAppState } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
 import { useLoaded } from '@/core/view/useLoaded';
 import { EmployeeAPI, type ProfileRecord } from '@/storage/employee/EmployeeAPI';
-import { useSending } from '../parts/useSending';
+import { useSending } from '@/storage/send/underway';
 import { userOf } from './rules';
 
 export type Profile = ReturnType<typeof useProfile>;

@@ -8,8 +8,8 @@ import { useAppState } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
 import { useDraft } from '@/storage/drafts/useDraft';
 import { Employee, type ResignRequest } from '@/storage/employee/Employee';
+import { useSending } from '@/storage/send/underway';
 import { mailDepartments } from '../../parts/resignationMail';
-import { useSending } from '../../parts/useSending';
 import { isPending, statusOf } from '../statuses';
 import { type Decision, decided, decisionChecks } from './decisions';
 
