@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FormScroll } from '@/components/form/FormScroll';
 import { FaultPlace, FaultRow, useFault } from '@/components/form/fault';
 import { PeriodBody } from '@/components/period/PeriodBody';
+import { SheetHead } from '@/components/sheets/SheetHead';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
 import { useSheetEntries } from '@/components/sheets/useSheetEntries';
 import { Button } from '@/components/view/Button';
@@ -23,7 +24,6 @@ import {
   WorkingPlanAPI,
 } from '@/storage/plans/WorkingPlanAPI';
 import { font, space } from '@/Themes/tokens';
-import { SheetHead } from '../SheetHead';
 import { ConfirmCard } from './ConfirmCard';
 import { decisionOf, isUnfinished } from './decisions';
 
