@@ -13,7 +13,7 @@ export const ItemResultJorvek = card(editions.jorvek);
 export const ItemResultKembly = ItemResultJorvek;
 export const ItemResultNRL = card(editions.myrro);
 export const ItemResultBellun = card(editions.bellun);
-export const ItemResultGarvo = card(editions.garvo);
+export const ItemResultGarvo = card(editions.plx);
 export const ItemResultLumora = card(editions.lumora);
 export const ItemResultWendal = card(editions.wendal);
 

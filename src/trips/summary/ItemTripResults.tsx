@@ -8,7 +8,7 @@ const summary = (edition: editions.SummaryEdition) => (props: SummaryProps) => (
 );
 
 export const ViewResultDefault = summary(editions.standard);
-export const ViewResultTRKMultiple = summary(editions.trevikMultiple);
+export const ViewResultTRKMultiple = summary(editions.throughProvinces);
 export const ViewResultNolwen = summary(editions.nolwen);
 export const ViewResultHalbrin = summary(editions.halbrin);
 export const ViewResultTovrin = summary(editions.tovrin);
@@ -16,7 +16,7 @@ export const ViewResultJorvek = summary(editions.jorvek);
 export const ViewResultKembly = ViewResultJorvek;
 export const ViewResultNRL = summary(editions.myrro);
 export const ViewResultBellun = summary(editions.bellun);
-export const ViewResultGarvo = summary(editions.garvo);
+export const ViewResultGarvo = summary(editions.plx);
 export const ViewResultLumora = summary(editions.lumora);
 export const ViewResultWendal = summary(editions.wendal);
 
