@@ -1,19 +1,22 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FaultPlace, useFault } from '@/components/form/fault';
+import { Icon } from '@/components/icon/Icon';
 import { GroupedList } from '@/components/list/GroupedList';
 import { NumberField } from '@/components/number/NumberField';
-import { SheetHead } from '@/components/sheets/SheetHead';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { ListRow } from '@/components/view/ListRow';
 import { type Checks, runChecks } from '@/core/checks/checks';
 import { isOn } from '@/core/format/read';
 import { phrase } from '@/core/format/text';
+import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { Press } from '@/core/view/Press';
 import { useBusy } from '@/core/view/useBusy';
 import { asksToSend } from '@/reports/kit/rules/usual';
 import type { CoachingCriterionRow, CoachingEmployeeRow } from '@/storage/library/coaching';
+import { font, space, touch } from '@/Themes/tokens';
 import { carried, criteriaOf, evaluationsOf, hasScore, type Line, linesOf, withScore } from './scores';
 
 interface Payload {
@@ -36,6 +39,7 @@ const checks: Checks<Line[]> = [
 /** The criteria of the chosen evaluations, each with its score. */
 function FieldCoachingDetails({ payload, close, hold }: SheetProps<Payload>) {
   const { employee, onChange, onSend } = payload;
+  const { accent } = useColors();
   const [criteria, setCriteria] = useState(() => criteriaOf(employee));
   const lines = linesOf(criteria, evaluationsOf(employee));
   const [fault, showPlace] = useFault();
@@ -55,9 +59,15 @@ function FieldCoachingDetails({ payload, close, hold }: SheetProps<Payload>) {
     });
   return (
     <View style={styles.sheet}>
-      <SheetHead title={phrase`${employee.EmployeeCode} - ${employee.EmployeeName}`} onClose={close} busy={busy}>
+      <View style={styles.top}>
+        <Press aria-label="Đóng" disabled={busy} onPress={() => close()} style={styles.close}>
+          <Icon name="times" size={20} />
+        </Press>
+        <AppText role="heading" style={[styles.name, { color: accent }]}>
+          {phrase`${employee.EmployeeCode} - ${employee.EmployeeName}`}
+        </AppText>
         {!isSent && lines.length > 0 && <Button title="Gửi" icon="cloud-upload-alt" busy={busy} onPress={send} />}
-      </SheetHead>
+      </View>
       <FaultPlace value={fault}>
         <GroupedList
           rows={lines}
@@ -94,6 +104,9 @@ export const showScores = (payload: Payload) => void showSheet('detailcoaching',
 
 const styles = StyleSheet.create({
   sheet: { flex: 1 },
+  top: { flexDirection: 'row', alignItems: 'center', gap: space.s, paddingRight: space.l, paddingBottom: space.m },
+  close: { width: touch + space.s, height: touch, alignItems: 'center', justifyContent: 'center' },
+  name: { flex: 1, fontSize: font.title, fontWeight: '700' },
   label: { flex: 1 },
   score: { width: 88 },
 });
