@@ -1,5 +1,6 @@
 import { today } from '@/core/format/dates';
 import type { PhotoInfo } from '@/core/state/types';
+import { removeOne } from '@/core/view/doubleTap';
 import { addPhotos, type PhotoSource, removePhotos } from '@/photos/ownPhotos';
 import { usePhotos } from '@/photos/usePhotos';
 import { freeLetters } from '@/storage/employee/photos';
@@ -19,7 +20,7 @@ export function useLetters(employeeCode: string, photoType: Parameters<typeof fr
         cameraType: 'back',
         quality: 0.9,
       }),
-    remove: (photo: PhotoInfo) => removePhotos([photo]),
+    remove: (photo: PhotoInfo) => removeOne(() => removePhotos([photo])),
     /** For a request that is about to go: also those whose pictures are still being written. */
     async all() {
       await photosWritten({ shopId: 0, reportId: 0, workDate: today() });

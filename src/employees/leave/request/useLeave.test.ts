@@ -20,6 +20,12 @@ jest.mock('@/storage/send/photoFiles');
 let requests: object[] | undefined;
 let answer: (body: { photo: string }) => object | undefined;
 
+function takeLetter(guid: string, name = guid) {
+  const shop = { shopId: 0, shopCode: '0' };
+  const photo = newPhoto({ shop, day: null, reportId: 0, photoType: 'LEAVE_JOB', guid });
+  return InsertPhotosItem({ ...photo, photoPath: `file://Photo/${name}.jpg` });
+}
+
 beforeEach(async () => {
   jest.clearAllMocks();
   jest.spyOn(console, 'log').mockReturnValue();
@@ -28,11 +34,7 @@ beforeEach(async () => {
   jest.mocked(confirm).mockResolvedValue(true);
   const userinfo = { employeeId: 101, employeeCode: 'QL1' };
   jest.mocked(useAppState).mockImplementation((select) => select({ userinfo } as never));
-  const shop = { shopId: 0, shopCode: '0' };
-  for (const guid of ['QL1', 'QL2']) {
-    const photo = newPhoto({ shop, day: null, reportId: 0, photoType: 'LEAVE_JOB', guid });
-    await InsertPhotosItem({ ...photo, photoPath: `file://Photo/${guid}.jpg` });
-  }
+  for (const guid of ['QL1', 'QL2']) await takeLetter(guid);
   await writeDraft('LEAVE_JOB', { reasonId: 1, notes: 'Chuyển về quê', fromDate: '2999-01-01' });
   globalThis.fetch = async (address, options) => {
     const reply = String(address).includes('update/')
@@ -121,4 +123,21 @@ test('who takes back a request that is approved by now sees that it is', async (
   await waitFor(() => expect(result.current.request?.confirm).toBe(3));
   await act(() => result.current.withdraw());
   expect(result.current.request?.confirm).toBe(1);
+});
+
+test('a double tap deletes one letter, and not also the next one', async () => {
+  requests = [];
+  await takeLetter('QL1', 'page-2');
+  const { result } = await renderHook(() => useLeave(resignation, {}));
+  const photos = () => result.current.letters.photos;
+  await waitFor(() => expect(photos()).toHaveLength(2));
+  const tap = () =>
+    act(async () => {
+      const [first] = photos();
+      if (first) await result.current.letters.remove(first);
+    });
+  await tap();
+  await waitFor(() => expect(photos()).toHaveLength(1));
+  await tap();
+  expect(await freeLetters()).toEqual(['QL2', 'QL1']);
 });

@@ -1,4 +1,5 @@
 import { use } from 'react';
+import { removeOne } from '@/core/view/doubleTap';
 import { PhotosInput } from '@/inputs/PhotosInput';
 import { PhotoStrip } from '@/photos/grid/PhotoStrip';
 import { photosIn } from '../rules';
@@ -22,7 +23,7 @@ export function PictureChoose({ field }: FieldProps) {
         value: photos,
         sources: ['camera', 'library'],
         add: async (source) => form?.addPhoto(key, source),
-        remove: (photo) => form?.removePhoto(key, photo),
+        remove: (photo) => removeOne(() => form?.removePhoto(key, photo)),
       }}
       isOpen={!!form?.isOpen}
     />
