@@ -37,7 +37,7 @@ export function useQuiz(navigation: Navigation, menu?: Partial<MenuItem>) {
     const unanswered = unansweredIn(rows);
     if (!unanswered.length) return deliver();
     await showUnanswered(unanswered);
-    showPlace({ row: unanswered[0] });
+    showPlace({ row: unanswered[0], field: 'answer' });
   };
   const deliver = () =>
     run(async () => {
@@ -62,7 +62,10 @@ export function useQuiz(navigation: Navigation, menu?: Partial<MenuItem>) {
     isFailed,
     busy,
     fault,
-    tick: (place: number, answer: boolean) => setTicks((known) => ({ ...known, [place]: answer })),
+    tick(place: number, answer: boolean) {
+      fault?.end();
+      setTicks((known) => ({ ...known, [place]: answer }));
+    },
     /** Without questions there is nothing to send. */
     send: rows.length && !isLocked && !isFailed ? send : undefined,
     retake: isFailed && !isLocked ? retake : undefined,
