@@ -1,7 +1,7 @@
 import { deepEqual, equal, match } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { flow, type Stage } from '../flow.ts';
-import { answer, messagesClosed, press, type } from '../gallery.ts';
+import { answer, messagesClosed, press, tapBeside, type } from '../gallery.ts';
 import { qrCodes, showQrCode } from '../qrCode.ts';
 import { bodies, shoot, signIn, synced, until } from '../visit.ts';
 
@@ -79,9 +79,15 @@ export default [
     await press(page, 'Liên hệ');
     await press(page, 'Chỉnh sửa');
     await type(page.getByLabel('Số điện thoại 2'), '912345678');
+    // The same province once more takes no district away.
     await press(page, /^Nơi ở hiện tại/);
+    const places = page.getByRole('dialog');
+    await places.getByRole('button', { name: /Hồ Chí Minh/ }).tap();
+    await places.getByText('Quận/Huyện', { exact: true }).waitFor();
+    await tapBeside(page);
+    await press(page, 'Nơi ở hiện tại: Quận 1, Thành phố Hồ Chí Minh');
     for (const name of [/Hồ Chí Minh/, /^Quận 3/, /^Phường/]) {
-      await page.getByRole('dialog').getByRole('button', { name }).first().tap();
+      await places.getByRole('button', { name }).first().tap();
     }
     await press(page, 'Chọn từ danh bạ');
     await page.getByPlaceholder('Tìm kiếm số điện thoại').fill('0500111');
