@@ -30,8 +30,8 @@ export default [
       await answer(page, 'Đóng');
       await page.getByLabel('Số CCCD', { exact: true }).last().fill('079198001234');
       await type(page.getByLabel('Ngày cấp: Ngày'), '15082021');
-      await shoot(page, () => press(page, 'Chụp hình'));
-      await page.getByRole('button', { name: 'Hình ảnh' }).waitFor();
+      for (let paper = 0; paper < 4; paper++) await shoot(page, () => press(page, 'Chụp hình'));
+      await page.getByRole('button', { name: 'Hình ảnh' }).nth(3).waitFor();
       await shot('entered');
 
       for (const fault of ['refuse', 'offline'] as const) {
@@ -46,11 +46,12 @@ export default [
       await openProfile(page);
       await press(page, 'Lưu dữ liệu');
       await page.getByText('Đã lưu thông tin').waitFor();
+      await page.getByRole('button', { name: 'Chỉnh sửa' }).waitFor();
       await shot('saved');
-      await until(() => server.photos().length === 1);
+      await until(() => server.photos().length === 4);
       const record = saved(stage);
       deepEqual([record.identityCardNumber, record.identityCardDate], ['079198001234', '15/08/2021']);
-      equal(JSON.parse(record.identityPhotos ?? '').length, 1);
+      equal(JSON.parse(record.identityPhotos ?? '').length, 4);
     },
   ),
 
