@@ -29,6 +29,7 @@ export default [
       await page.getByRole('tab', { name: /^Đã duyệt/ }).tap();
       await press(page, 'Chứng từ');
       await told('Chi tiết chứng từ');
+      await told('2026/03/12 - 2026/03/14');
       await press(page, 'Quay lại');
       await press(page, 'Quyết toán');
       await told('Từ 04/03/2026 Đến 06/03/2026');
@@ -80,6 +81,9 @@ export default [
       await told('Có thay đổi chưa gửi');
       await shot('unsent');
       await press(page, 'Quay lại');
+      await press(page, 'Xác nhận');
+      await told('Chứng từ có thay đổi chưa gửi: Khách sạn. Bạn có muốn tiếp tục?');
+      await answer(page, 'Huỷ');
       await press(page, 'Chứng từ');
       await told('Hình ảnh (3)');
       equal(await field('Chi phí').inputValue(), '500,000');
@@ -117,8 +121,15 @@ export default [
       const carried = bodies(stage, 'workingschedule/savenextbill').at(-1);
       deepEqual([carried?.costs, carried?.nextCosts, carried?.month, carried?.typeNext], [300_000, 200_000, 3, 'item']);
 
-      // The month opens where it was left.
+      // What is dropped keeps the amount that the server has.
       await press(page, 'Quay lại');
+      await field('Chi phí').fill('990000');
+      await press(page, 'Bỏ quyết toán Khách sạn');
+      await answer(page, 'Đồng ý');
+      await read('Bỏ quyết toán thành công!');
+      equal(await field('Chi phí').inputValue(), '300,000');
+
+      // The month opens where it was left.
       await press(page, 'Quay lại');
       await told('660,000');
       await field('Ghi chú').fill('Đủ rồi');

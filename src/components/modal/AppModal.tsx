@@ -32,6 +32,8 @@ export function AppModal({ visible, hide, onClose, centred = false, children }: 
       animationType={centred ? 'fade' : 'slide'}
       statusBarTranslucent
       navigationBarTranslucent
+      // As the screen is turned: an iPhone ends an application whose window stands in a way that the screen may not.
+      supportedOrientations={['portrait', 'portrait-upside-down', 'landscape']}
       onRequestClose={() => {
         if (!closeTopOverlay()) onClose?.();
       }}

@@ -26,7 +26,8 @@ export interface AppEvents {
   /** Messages have come, or were read: the bells count again. */
   RELOAD_NOTIFY_LIST: null;
   SYNC_DATA_EMPLOYEE: null;
-  UPDATE_LIST_PROFILE: null;
+  /** A supervisor has changed an employee, who is like this now. */
+  UPDATE_LIST_PROFILE: { employeeId: number };
   /** Tabbed reports show the page of this index. */
   JUMP_TOTAB: number;
   /** Orders of advertising material have changed: their manager counts again. */

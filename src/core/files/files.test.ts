@@ -1,11 +1,12 @@
 import { device } from '@/platform/device';
 import { files } from '@/platform/files';
+import { fakeAddresses } from '@/platform/files/index.fake';
 import { fakeOutside } from '@/platform/outside/index.fake';
 import { fakePermissions } from '@/platform/permissions/index.fake';
 import { alertError, confirm, MessageInfo } from '../overlay/dialogs';
 import { ToastSuccess } from '../overlay/toasts';
 import { onShareLocalFile } from './share';
-import { checkFileExist, openFileViewer } from './viewer';
+import { checkFileExist, openFileViewer, openServerFile } from './viewer';
 
 jest.mock('../overlay/dialogs');
 jest.mock('../overlay/toasts');
@@ -24,6 +25,22 @@ test('a file that does not open is an error, or the business of who asked not to
   await openFileViewer('a.pdf', closed, false, failed);
   expect(jest.mocked(alertError).mock.calls).toEqual([['Lỗi mở file: Error: no viewer']]);
   expect([closed, failed].map((f) => f.mock.calls.length)).toEqual([0, 1]);
+});
+
+test('a file of the server opens again without a network', async () => {
+  const link = 'https://ours.vn/uploaded/20270104/a.pdf';
+  fakeAddresses.set(link, 'T25l');
+  await openServerFile(link, 'Invoice');
+  fakeAddresses.clear();
+  await openServerFile(link, 'Invoice');
+  expect(fakeOutside.done).toEqual([
+    ['openFile', 'cache:Invoice/a.pdf'],
+    ['openFile', 'cache:Invoice/a.pdf'],
+  ]);
+  expect(MessageInfo).not.toHaveBeenCalled();
+  await openServerFile('/uploaded/20270104/b.pdf', 'Invoice');
+  expect(MessageInfo).toHaveBeenCalledWith('Xảy ra lỗi khi tải file!');
+  expect(fakeOutside.done).toHaveLength(2);
 });
 
 test('a document is looked for among our own files only', async () => {

@@ -1,6 +1,7 @@
 import { files } from '@/platform/files';
 import { openFile } from '@/platform/outside';
-import { alertError } from '../overlay/dialogs';
+import { alertError, MessageInfo } from '../overlay/dialogs';
+import { GetUrl } from '../request/addresses';
 
 /** Opens a file of ours in another application. */
 export async function openFileViewer(path: string, onDismiss?: () => void, reportErrors = true, onError?: () => void) {
@@ -12,6 +13,18 @@ export async function openFileViewer(path: string, onDismiss?: () => void, repor
     return onError?.();
   }
   onDismiss?.();
+}
+
+/** Opens a file of the server, which is kept in a folder of copies: what was opened once needs no network any more. */
+export async function openServerFile(link: string, copies: string) {
+  const path = `cache:${copies}/${link.split('/').at(-1)}`;
+  try {
+    if (!(await files.exists(path))) await files.download(GetUrl(link) ?? '', path);
+  } catch (error) {
+    console.log(`${link}: ${error}`);
+    return MessageInfo('Xảy ra lỗi khi tải file!');
+  }
+  await openFileViewer(path);
 }
 
 /** Looks for a document among our own files. */

@@ -4,7 +4,8 @@ import { act, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { fakeApp } from '@/platform/appState/index.fake';
-import { useWayBack } from './leaving';
+import { useLeaving, useWayBack } from './leaving';
+import type { ScreenProps } from './navigation';
 
 const Stack = createNativeStackNavigator();
 const navigation = createNavigationContainerRef<Record<string, undefined>>();
@@ -15,6 +16,11 @@ function Report() {
   const [isForm, setForm] = useState(true);
   useWayBack(isForm, () => setForm(false));
   return <Text>{isForm ? 'form' : 'list'}</Text>;
+}
+let close: () => void;
+function Sending({ navigation }: ScreenProps) {
+  close = useLeaving({ navigation, hasEntries: true, isBusy: true });
+  return <Text>sending</Text>;
 }
 /** What an iPhone does when the user swipes a screen away. */
 const swipe = () => navigation.dispatch({ ...StackActions.pop(), source: navigation.getCurrentRoute()?.key });
@@ -27,6 +33,7 @@ beforeEach(async () => {
         <Stack.Screen name="Home" component={Home} />
         <Stack.Screen name="Report" component={Report} />
         <Stack.Screen name="Camera" component={Camera} />
+        <Stack.Screen name="Sending" component={Sending as () => React.ReactElement} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -52,4 +59,12 @@ test('the form keeps neither the button from a screen above it, nor anybody from
   await act(() => navigation.navigate('Report'));
   await act(() => navigation.goBack());
   expect(shown()).toBe('home');
+});
+
+test('a screen whose entries are on their way stays until they have arrived', async () => {
+  await act(() => navigation.navigate('Sending'));
+  await act(swipe);
+  expect(shown()).toBe('sending');
+  await act(() => close());
+  expect(shown()).toBe('form');
 });

@@ -11,16 +11,18 @@ interface Plan {
   navigation: Navigation;
   /** Something is entered that goes with the screen. */
   hasEntries: boolean;
+  /** They are on their way: what comes of that is still to be seen here. */
+  isBusy?: boolean;
   /** The user lets it go. */
   onDrop?: () => unknown;
 }
 
 /** A screen with entries is not left without a question, whichever way. Answers what closes it once they have arrived. */
-export function useLeaving({ navigation, hasEntries, onDrop }: Plan) {
+export function useLeaving({ navigation, hasEntries, isBusy = false, onDrop }: Plan) {
   const hasArrived = useRef(false);
-  usePreventRemove(hasEntries, async ({ data: { action } }) => {
+  usePreventRemove(hasEntries || isBusy, async ({ data: { action } }) => {
     if (!hasArrived.current) {
-      if (!(await mayDrop())) return;
+      if (isBusy || !(await mayDrop())) return;
       onDrop?.();
     }
     navigation.dispatch(action);

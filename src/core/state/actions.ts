@@ -40,10 +40,6 @@ export const AppCreateAction = {
   SetPhotoInfo: creator<GAppState['photoinfo']>(ACTION.SET_FILEINFO, 'fileinfo'),
   SetBusinesTrips: creator<GAppState['tripResult']>(ACTION.SET_BUSINESS_TRIPS, 'itemTrips'),
   SetKpiSummary: creator<GAppState['kpiSummary']>(ACTION.SET_KPI_SUMMARY, 'kpiSummary'),
-  SetListDataStore: creator<GAppState['listDataStore'] | GAppState['listDataStore'][number]>(
-    ACTION.SET_LIST_DATA_STORE,
-    'listDataStore',
-  ),
   SET_SearchData: creator<GAppState['searchData']>(ACTION.SEARCH_DATA, 'search'),
   SET_SelectData: creator<GAppState['selectData']>(ACTION.SELECT_DATA, 'select'),
   SET_IsEdit: creator<boolean>(ACTION.IS_EDIT, 'isEdit'),

@@ -1,5 +1,5 @@
 import { darkMode, lightMode } from '@/Themes/palettes';
-import type { GAppState, ShopInfo } from './types';
+import type { GAppState } from './types';
 
 /** Action types by the names the code uses; some screens send the texts themselves. */
 export const ACTION = {
@@ -16,8 +16,6 @@ export const ACTION = {
   SET_FILEINFO: 'FILEINFO',
   SET_BUSINESS_TRIPS: 'BUSINESSTRIPS',
   SET_KPI_SUMMARY: 'KPISUMMARY',
-  SET_LIST_DATA_STORE: 'LIST_DATA_STORE',
-  CLEAR_LIST_DATA_STORE: 'CLEAR_LIST_DATA_STORE',
   SEARCH_DATA: 'SEARCH_DATA',
   SELECT_DATA: 'SELECT_DATA',
   IS_EDIT: 'IS_EDIT',
@@ -47,7 +45,6 @@ const initialState: GAppState = {
   statusPermission: 0,
   tripResult: {},
   kpiSummary: [],
-  listDataStore: [],
   searchData: {},
   selectData: {},
   isEdit: false,
@@ -84,10 +81,6 @@ export function reducer(state: GAppState = initialState, action: AppAction): GAp
       return { ...state, appcolor: action.mode === true ? darkMode : lightMode };
     case ACTION.SET_FORMNOW:
       return { ...state, formdata: action.data as GAppState['formdata'], formstatus: true };
-    case ACTION.SET_LIST_DATA_STORE:
-      return { ...state, listDataStore: chosenStores(state.listDataStore, action.listDataStore) };
-    case ACTION.CLEAR_LIST_DATA_STORE:
-      return { ...state, listDataStore: [] };
   }
   const setter = setters[action.type];
   return setter ? { ...state, [setter[0]]: action[setter[1]] } : state;
@@ -99,11 +92,3 @@ const withUser = (state: GAppState, userinfo: GAppState['userinfo']): GAppState 
   userinfo,
   searchData: userinfo.employeeId === state.userinfo.employeeId ? state.searchData : {},
 });
-
-/** A list replaces the choice; a single store is added, or taken out when it is already there. */
-function chosenStores(chosen: Partial<ShopInfo>[], change: unknown): Partial<ShopInfo>[] {
-  if (Array.isArray(change)) return change;
-  const store = change as Partial<ShopInfo>;
-  const others = chosen.filter((entry) => entry.shopId !== store.shopId);
-  return others.length < chosen.length ? others : [...chosen, store];
-}

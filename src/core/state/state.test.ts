@@ -26,15 +26,6 @@ test('a survey opens with its data and closing keeps the data', async () => {
   expect(state()).toMatchObject({ formstatus: false, formdata: { id: 7 } });
 });
 
-test('one store toggles in the choice, a list replaces it', async () => {
-  const { actions, state } = start();
-  await actions.SetListDataStore([{ shopId: 1 }, { shopId: 2 }, { shopId: 1 }]);
-  await actions.SetListDataStore({ shopId: 1 });
-  expect(state().listDataStore).toEqual([{ shopId: 2 }]);
-  await actions.SetListDataStore({ shopId: 3 });
-  expect(state().listDataStore).toEqual([{ shopId: 2 }, { shopId: 3 }]);
-});
-
 test('a store filter is not for the next employee; what else is shared stays', async () => {
   const { actions, state } = start();
   await actions.SET_SearchData({ areaName: 'Miền Nam' });

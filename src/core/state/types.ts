@@ -36,7 +36,6 @@ export interface GAppState {
   statusPermission: number;
   tripResult: Fields;
   kpiSummary: Fields[];
-  listDataStore: Partial<ShopInfo>[];
   searchData: Fields;
   selectData: Fields;
   isEdit: boolean;

@@ -31,7 +31,7 @@ export function useLetters(employeeCode: string, photoType: Parameters<typeof fr
 
 /** How a request names its letters. */
 export const letterEntries = (photos: readonly PhotoInfo[]) =>
-  photos.map(({ photoDate, photoPath }) => {
+  photos.map(({ guid, photoType, photoDate, photoFullTime, photoPath }) => {
     const path = serverPath(photoDate, photoPath);
-    return { photo: path, photoPath: path };
+    return { guid, photoType, photoDate, photoFullTime, photo: path, photoPath: path };
   });

@@ -1,3 +1,4 @@
+import { hasUnsaved } from '@/core/view/unsaved';
 import { files } from '@/platform/files';
 import { fakeAddresses } from '@/platform/files/index.fake';
 import { fakeShortToasts } from '@/platform/shortToast/index.fake';
@@ -30,6 +31,16 @@ test('documents go one after another, under names of our own, and leave no copie
     [documents.map(({ uri }, index) => ({ filePath: `doc/${index + 1}`, fileUri: uri }))],
   ]);
   expect(await files.list('cache:')).toEqual([]);
+});
+
+test('the application does not start again by itself while they go', async () => {
+  const held: boolean[] = [];
+  answer.mockImplementation(async () => {
+    held.push(hasUnsaved());
+    return { statusId: 200 };
+  });
+  await uploadFilePDF(documents, 2027, 1, success, failure, 'invoice');
+  expect([...held, hasUnsaved()]).toEqual([true, true, true, false]);
 });
 
 test.each([

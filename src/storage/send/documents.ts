@@ -1,6 +1,7 @@
 import { alertToast } from '@/core/overlay/toasts';
 import { type ApiReply, isAccepted, statusOf, textOf } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
+import { holding } from '@/core/view/unsaved';
 import { files } from '@/platform/files';
 import { uuid } from '@/platform/uuid';
 
@@ -33,7 +34,7 @@ export async function uploadFilePDF(
 ): Promise<void> {
   const sent: SentDocument[] = [];
   for (const { name, uri } of documents) {
-    const reply = await send(name, uri, { Year, Month, fileType }).catch(failed);
+    const reply = await holding(send(name, uri, { Year, Month, fileType })).catch(failed);
     if (isAccepted(documentFile, reply)) {
       sent.push({ filePath: textOf(reply), fileUri: uri });
       continue;

@@ -150,10 +150,10 @@ export const UploadBusiness = (typeName: TripAction, trip: object) =>
 
 /** The month's sums in `table`, its trips in `table1`. */
 export const GetDataTripBills = <Sums, Trip>(year: number, month: number) =>
-  ask(postTwice('workingschedule/tripbills'), { body: { year, month } }, ({ data }) => {
-    const { table, table1 } = recordIn(data) ?? {};
-    const details = listIn<Trip>(table1 ?? []);
-    return details && { dataDefault: listIn<Sums>(table)?.[0], dataDetail: details };
+  ask(postTwice('workingschedule/tripbills'), { body: { year, month } }, (reply) => {
+    const { table, table1 } = recordIn(reply.data) ?? {};
+    const dataDetail = rowsOf<Trip>({ ...reply, data: table1 });
+    return dataDetail && { dataDefault: listIn<Sums>(table)?.[0], dataDetail };
   });
 export const GetDataTripBillsDetail = <Detail>(detailId: Id) =>
   ask(get('workingschedule/tripbillsDetail'), { headers: { detailId } }, ({ data }) => listIn<Detail>(data)?.[0]);

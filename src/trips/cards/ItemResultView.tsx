@@ -1,23 +1,37 @@
 import type { ComponentType } from 'react';
 import { type TripKind, useTripKind } from '../model/kinds';
-import * as cards from './cards';
-import type { CardProps } from './TripCard';
+import * as editions from './editions';
+import { type CardProps, TripCard } from './TripCard';
 
-const editions: Partial<Record<TripKind, ComponentType<CardProps>>> = {
-  nolwen: cards.ItemResultNolwen,
-  halbrin: cards.ItemResultHBN,
-  tovrin: cards.ItemResultJWP,
-  jorvek: cards.ItemResultJorvek,
-  kembly: cards.ItemResultKembly,
-  myrro: cards.ItemResultNRL,
-  bellun: cards.ItemResultBellun,
-  plx: cards.ItemResultGarvo,
-  lumora: cards.ItemResultLumora,
-  wendal: cards.ItemResultWendal,
+const card = (edition: editions.CardEdition) => (props: CardProps) => <TripCard {...props} edition={edition} />;
+
+export const ItemResultDefault = card(editions.standard);
+export const ItemResultNolwen = card(editions.nolwen);
+export const ItemResultHBN = card(editions.halbrin);
+export const ItemResultJWP = card(editions.tovrin);
+export const ItemResultJorvek = card(editions.jorvek);
+export const ItemResultKembly = ItemResultJorvek;
+export const ItemResultNRL = card(editions.myrro);
+export const ItemResultBellun = card(editions.bellun);
+export const ItemResultGarvo = card(editions.plx);
+export const ItemResultLumora = card(editions.lumora);
+export const ItemResultWendal = card(editions.wendal);
+
+const cards: Partial<Record<TripKind, ComponentType<CardProps>>> = {
+  nolwen: ItemResultNolwen,
+  halbrin: ItemResultHBN,
+  tovrin: ItemResultJWP,
+  jorvek: ItemResultJorvek,
+  kembly: ItemResultKembly,
+  myrro: ItemResultNRL,
+  bellun: ItemResultBellun,
+  plx: ItemResultGarvo,
+  lumora: ItemResultLumora,
+  wendal: ItemResultWendal,
 };
 
 /** A trip of the list, as the edition shows it. */
 export function ItemResultView(props: CardProps) {
-  const ItemResult = editions[useTripKind()] ?? cards.ItemResultDefault;
+  const ItemResult = cards[useTripKind()] ?? ItemResultDefault;
   return <ItemResult {...props} />;
 }

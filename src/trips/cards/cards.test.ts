@@ -4,7 +4,7 @@ import { linesOf, type TellCost } from '../parts/costLines';
 import {
   type SummaryEdition,
   standard as standardSummary,
-  trevikMultiple,
+  throughProvinces,
   wendal as wendalSummary,
 } from '../summary/editions';
 import { type CardEdition, jorvek, lumora, myrro, nolwen, standard, tovrin, wendal } from './editions';
@@ -74,9 +74,9 @@ test.each<[string, SummaryEdition, Trip, string]>([
   ['standard', standardSummary, { kmValue: 0, supportKM: 0 }, 'Di chuyển 0'],
   ['wendal', wendalSummary, { kmValue: '15300', supportKM: 22_950 }, 'Di chuyển 15.30km - 22,950'],
   ['wendal', wendalSummary, { supportKM: 0 }, 'Di chuyển KM 0'],
-  ['supervisors', trevikMultiple, { kmValue: null, daysMove: 3 }, 'Ngày di chuyển 3 / 750,000'],
-  ['supervisors', trevikMultiple, { daysMove: null }, 'Ngày di chuyển 0 / 0'],
-  ['supervisors', trevikMultiple, { kmValue: 120, supportKM: 144_000 }, 'Di chuyển 120km - 144,000'],
+  ['supervisors', throughProvinces, { kmValue: null, daysMove: 3 }, 'Ngày di chuyển 3 / 750,000'],
+  ['supervisors', throughProvinces, { daysMove: null }, 'Ngày di chuyển 0 / 0'],
+  ['supervisors', throughProvinces, { kmValue: 120, supportKM: 144_000 }, 'Di chuyển 120km - 144,000'],
 ])('the summary of %s tells of the way %j: %s', (_, { costs }, trip, line) =>
   expect(told(costs, trip).split(', ')).toContain(line),
 );

@@ -75,7 +75,7 @@ export const myrro: CardEdition = {
 
 const overPoints = [km, ...hotelAndMeals, car, otherTransport, dinner];
 export const jorvek: CardEdition = { costs: [days, ...overPoints] };
-export const garvo: CardEdition = { costs: overPoints };
+export const plx: CardEdition = { costs: overPoints };
 export const bellun: CardEdition = { costs: overPoints, countsStores: true };
 
 export const lumora: CardEdition = {

@@ -1,12 +1,12 @@
 import type { Trip } from '../model/trip';
 import type { Amounts, CostEdition, Terms } from './edition';
 import { bellun } from './editions/bellun';
-import { lumora, nrl } from './editions/bounded';
+import { lumora, myrro } from './editions/bounded';
 import { halbrin, halbrinOthers } from './editions/halbrin';
 import { nolwen } from './editions/nolwen';
-import { garvo, jorvek } from './editions/points';
+import { jorvek, plx } from './editions/points';
+import { glnSUP, standard } from './editions/standard';
 import { tovrin } from './editions/tovrin';
-import { trevik, trevikMultiple } from './editions/trevik';
 import { wendal } from './editions/wendal';
 import { openingCosts } from './opening';
 import { sampleTerms as terms } from './sampleTerms';
@@ -40,22 +40,22 @@ const bands = [
 ];
 
 test.each<[string, CostEdition, Terms, Amounts]>([
-  ['asks for everything', trevik, terms(), { kmValue: 0, nightRestValue: 0, lunchValue: 0 }],
+  ['asks for everything', standard, terms(), { kmValue: 0, nightRestValue: 0, lunchValue: 0 }],
   [
     'reads stored texts',
-    trevik,
+    standard,
     terms({ kmValue: '80', supportNight: '400000' }),
     { kmValue: 80, nightRestValue: 400_000 },
   ],
   [
     'pays supervisors nights and meals',
-    trevikMultiple,
+    glnSUP,
     terms({ provinceList: provinces }),
     { stayValue: 1_200_000, lunchValue: 360_000, dinnerValue: 360_000, daysMove: 0 },
   ],
   [
     'proposes a stored 0 anew',
-    trevikMultiple,
+    glnSUP,
     terms({ supportLunch: 0, supportDinner: 50_000 }),
     { lunchValue: 360_000, dinnerValue: 50_000 },
   ],
@@ -103,8 +103,8 @@ test.each<[string, CostEdition, Terms, Amounts]>([
     terms({ provinceList: points, supportNight: 5 }),
     { nightRestValue: 300_000, lunchValue: 300_000, vehicalValue: 50_000, kmValue: 12_500 },
   ],
-  ['pays nothing without points', garvo, terms({ supportNight: 5 }), { nightRestValue: 0, lunchValue: 0 }],
-  ['asks for everything', nrl, terms({ supportKM: 200_000 }), { supportKM: 200_000, vehicalValue: 0 }],
+  ['pays nothing without points', plx, terms({ supportNight: 5 }), { nightRestValue: 0, lunchValue: 0 }],
+  ['asks for everything', myrro, terms({ supportKM: 200_000 }), { supportKM: 200_000, vehicalValue: 0 }],
   ['asks for everything', lumora, terms(), { nightRestValue: 0, dinnerValue: 0 }],
 
   // 180 km with two stores, and 95 km more: two units of 100 km.
@@ -167,7 +167,7 @@ test.each<[string, CostEdition, Terms, Amounts]>([
 test.each<[string, CostEdition, Terms, Terms, Amounts]>([
   [
     'proposals follow, and what was typed stays',
-    trevikMultiple,
+    glnSUP,
     terms({ dayValue: 3, supportLunch: 360_000, supportDinner: 300_000 }),
     terms({ dayValue: 2, supportLunch: 360_000, supportDinner: 300_000 }),
     { lunchValue: 240_000, dinnerValue: 300_000 },

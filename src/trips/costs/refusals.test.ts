@@ -1,11 +1,11 @@
 import type { CostEdition, Costs, Terms } from './edition';
 import { bellun } from './editions/bellun';
-import { lumora, nrl } from './editions/bounded';
+import { lumora, myrro } from './editions/bounded';
 import { halbrin } from './editions/halbrin';
 import { nolwen } from './editions/nolwen';
 import { jorvek } from './editions/points';
+import { glnSUP, standard } from './editions/standard';
 import { tovrin } from './editions/tovrin';
-import { trevik, trevikMultiple } from './editions/trevik';
 import { wendal } from './editions/wendal';
 import { openingCosts } from './opening';
 import { sampleTerms as terms } from './sampleTerms';
@@ -34,27 +34,21 @@ const vehicles = [{ maxCostSupport: 200_000 }, { maxCostSupport: '150000' }];
 test.each<[string, CostEdition, Terms, Costs, string | undefined]>([
   [
     'all is missing',
-    trevik,
+    standard,
     terms(),
     nothing,
     `${asks}Số kilomet chuyến đi, Chi phí nghỉ qua đêm, Chi phí ăn trưa, Chi phí ăn tối `,
   ],
   [
     'a night is too cheap',
-    trevik,
+    standard,
     terms(),
     { nightRestValue: 9_999 },
     `${asks}Vui lòng nhập chi phí nghỉ qua đêm lớn hơn 10,000 VNĐ`,
   ],
-  ['a night is just dear enough', trevik, terms(), { nightRestValue: 10_000 }, undefined],
-  [
-    'meals are missing',
-    trevikMultiple,
-    terms(),
-    { ...nothing, daysMove: null },
-    `${asks}Chi phí ăn trưa, Chi phí ăn tối `,
-  ],
-  ['only the days on the way are missing', trevikMultiple, terms(), { daysMove: null }, undefined],
+  ['a night is just dear enough', standard, terms(), { nightRestValue: 10_000 }, undefined],
+  ['meals are missing', glnSUP, terms(), { ...nothing, daysMove: null }, `${asks}Chi phí ăn trưa, Chi phí ăn tối `],
+  ['only the days on the way are missing', glnSUP, terms(), { daysMove: null }, undefined],
   ['lunch is missing', halbrin, terms(), { lunchValue: null }, `${asks}Chi phí ăn trưa, `],
 
   ['no band is chosen', nolwenLists, inside, {}, `${asks}Số kilomet, `],
@@ -80,22 +74,22 @@ test.each<[string, CostEdition, Terms, Costs, string | undefined]>([
   ['a hotel is missing', tovrin, terms({ provinceList }), { nightRestValue: null }, `${asks}Chi phí khách sạn, `],
   ['nobody knows how long the trip is', jorvek, terms({}, {}, { days: Number.NaN }), {}, `${asks}Chi phí ăn uống, `],
 
-  ['all is within its bounds', nrl, terms(), { lunchValue: 100_000, vehicalValue: 100_000_000 }, undefined],
+  ['all is within its bounds', myrro, terms(), { lunchValue: 100_000, vehicalValue: 100_000_000 }, undefined],
   [
     'the first of two is too cheap',
-    nrl,
+    myrro,
     terms({}, { minFoodCost: '150000' }),
     { lunchValue: 149_999, nightRestValue: 100_000_001 },
     'Chi phí ăn uống phải lớn hơn 150000',
   ],
   [
     'moving is too dear',
-    nrl,
+    myrro,
     terms({}, { maxMoveCost: 200_000, maxCarCost: 0 }),
     { supportKM: 200_001, vehicalValue: 300_000 },
     'Chi phí di chuyển phải nhỏ hơn 200000',
   ],
-  ['a car is missing', nrl, terms(), { vehicalValue: null }, `${asks}Chi phí thuê xe, `],
+  ['a car is missing', myrro, terms(), { vehicalValue: null }, `${asks}Chi phí thuê xe, `],
   [
     'two are too cheap',
     lumora,

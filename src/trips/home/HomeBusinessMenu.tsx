@@ -1,25 +1,41 @@
 import type { ComponentType } from 'react';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { type TripKind, useTripKind } from '../model/kinds';
-import * as homes from './homes';
+import { type HomeEdition, limited, limitedByProvinces, openMonth, standard } from './rules';
+import { TripHome } from './TripHome';
 
-const editions: Partial<Record<TripKind, ComponentType<ScreenProps>>> = {
-  gln: homes.DEVHomeBusiessTRK,
-  glnSR: homes.HomeBusinessTRK,
-  glnSUP: homes.DEVHomeBusiessTRK,
-  halbrin: homes.HomeBusinessHBN,
-  tovrin: homes.HomeBusinessJWP,
-  jorvek: homes.HomeBusinessJorvek,
-  kembly: homes.HomeBusinessKembly,
-  myrro: homes.HomeBusinessNRL,
-  bellun: homes.HomeBusinessBellun,
-  plx: homes.HomeBusinessGarvo,
-  lumora: homes.HomeBusinessLumora,
-  wendal: homes.HomeBusinessWendal,
+const home = (edition: HomeEdition) => (props: ScreenProps) => <TripHome {...props} edition={edition} />;
+
+export const HomeBusiness = home(standard);
+export const HomeBusinessTRK = home(limited);
+export const DEVHomeBusiessTRK = home(openMonth);
+export const HomeBusinessHBN = HomeBusinessTRK;
+export const HomeBusinessJWP = home(limitedByProvinces);
+export const HomeBusinessJorvek = HomeBusinessTRK;
+export const HomeBusinessKembly = HomeBusinessTRK;
+export const HomeBusinessNRL = HomeBusinessTRK;
+export const HomeBusinessBellun = HomeBusinessTRK;
+export const HomeBusinessGarvo = HomeBusinessJWP;
+export const HomeBusinessLumora = HomeBusinessTRK;
+export const HomeBusinessWendal = HomeBusinessTRK;
+
+const homes: Partial<Record<TripKind, ComponentType<ScreenProps>>> = {
+  gln: DEVHomeBusiessTRK,
+  glnSR: HomeBusinessTRK,
+  glnSUP: DEVHomeBusiessTRK,
+  halbrin: HomeBusinessHBN,
+  tovrin: HomeBusinessJWP,
+  jorvek: HomeBusinessJorvek,
+  kembly: HomeBusinessKembly,
+  myrro: HomeBusinessNRL,
+  bellun: HomeBusinessBellun,
+  plx: HomeBusinessGarvo,
+  lumora: HomeBusinessLumora,
+  wendal: HomeBusinessWendal,
 };
 
 /** Business trips, as the edition has them. */
 export function HomeBusinessMenu(props: ScreenProps) {
-  const Home = editions[useTripKind()] ?? homes.HomeBusiness;
+  const Home = homes[useTripKind()] ?? HomeBusiness;
   return <Home {...props} />;
 }

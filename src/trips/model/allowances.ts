@@ -45,87 +45,75 @@ interface Rule {
   /** What the record takes over. */
   gives: readonly Amount[];
   copies?: readonly ('kmValue' | 'costNote' | 'typePeople' | 'typeKM' | 'workingKm')[];
-  /** What belongs to moving, and to the whole trip. */
+  /** What belongs to moving. */
   moving?: readonly Amount[];
-  total: readonly Amount[];
+  /** What belongs to the whole trip; all that is given unless set. */
+  total?: readonly Amount[];
   /** VND a kilometre. */
   perKm?: number;
   /** VND a day on the way. */
   perDay?: number;
 }
 
-const km: Rule['copies'] = ['kmValue'];
-const usual: readonly Amount[] = [
-  'supportKM',
-  'supportVehical',
-  'supportVehicalOther',
-  'supportNight',
-  'supportLunch',
-  'supportDinner',
-  'supportOther',
-];
-const onPoints: Rule = {
-  copies: km,
-  gives: ['supportLunch', 'supportNight'],
-  moving: ['supportVehical'],
-  total: ['supportLunch', 'supportNight', 'supportVehical'],
-};
-
 /** VND for each kilometre. */
 export const kilometre = 1_200;
+/** VND for each day on the way. */
+export const dayOnWay = 250_000;
 
 /** What each edition pays. */
 const business_Trevik: Rule = {
-  copies: km,
+  copies: ['kmValue'],
   perKm: kilometre,
-  gives: usual,
+  gives: [
+    'supportKM',
+    'supportVehical',
+    'supportVehicalOther',
+    'supportNight',
+    'supportLunch',
+    'supportDinner',
+    'supportOther',
+  ],
   moving: ['supportKM', 'supportVehical', 'supportVehicalOther'],
-  total: usual,
 };
-/** VND for each day on the way. */
-export const dayOnWay = 250_000;
-const bySup: readonly Amount[] = [
-  'supportVehical',
-  'supportLunch',
-  'supportDinner',
-  'supportOther',
-  'supportStay',
-  'supportVehicalOther',
-];
-const business_Trevik_BySup: Rule = { perDay: dayOnWay, gives: bySup, moving: ['supportVehical'], total: bySup };
-const nolwen: readonly Amount[] = [
-  'supportKM',
-  'supportVehical',
-  'supportNight',
-  'supportLunch',
-  'supportVehicalOther',
-];
+const business_Trevik_BySup: Rule = {
+  perDay: dayOnWay,
+  gives: ['supportVehical', 'supportLunch', 'supportDinner', 'supportOther', 'supportStay', 'supportVehicalOther'],
+  moving: ['supportVehical'],
+};
 const business_Nolwen: Rule = {
   copies: ['kmValue', 'typePeople', 'workingKm', 'typeKM'],
-  gives: nolwen,
+  gives: ['supportKM', 'supportVehical', 'supportNight', 'supportLunch', 'supportVehicalOther'],
   moving: ['supportKM', 'supportVehical'],
-  total: nolwen,
 };
-const halbrin: readonly Amount[] = ['supportKM', 'supportVehical', 'supportNight', 'supportLunch'];
-const business_Halbrin: Rule = { copies: ['costNote'], gives: halbrin, moving: ['supportVehical'], total: halbrin };
-const tovrin: readonly Amount[] = ['supportVehical', 'supportLunch', 'supportNight', 'supportOther'];
-const business_Tovrin: Rule = { gives: tovrin, moving: ['supportVehical'], total: tovrin };
-const business_NRL: Rule = { gives: halbrin, total: halbrin };
-const business_Bellun: Rule = {
-  copies: km,
-  gives: ['supportLunch', 'supportNight', 'supportVehicalOther'],
+const business_NRL: Rule = { gives: ['supportKM', 'supportVehical', 'supportNight', 'supportLunch'] };
+const business_Halbrin: Rule = { ...business_NRL, copies: ['costNote'], moving: ['supportVehical'] };
+const business_Tovrin: Rule = {
+  gives: ['supportVehical', 'supportLunch', 'supportNight', 'supportOther'],
   moving: ['supportVehical'],
-  total: ['supportLunch', 'supportNight', 'supportVehical', 'supportVehicalOther'],
 };
-const business_Garvo: Rule = { ...onPoints, gives: onPoints.total };
-const lumora: readonly Amount[] = ['supportVehical', 'supportLunch', 'supportDinner', 'supportNight', 'supportOther'];
-const business_Lumora: Rule = { gives: lumora, moving: ['supportVehical'], total: lumora };
-const wendal: readonly Amount[] = ['supportKM', 'supportLunch', 'supportNight', 'supportVehicalOther', 'supportOther'];
+const business_Garvo: Rule = {
+  copies: ['kmValue'],
+  gives: ['supportLunch', 'supportNight', 'supportVehical'],
+  moving: ['supportVehical'],
+};
+const business_Jorvek: Rule = {
+  ...business_Garvo,
+  gives: ['supportLunch', 'supportNight'],
+  total: business_Garvo.gives,
+};
+const business_Bellun: Rule = {
+  ...business_Garvo,
+  gives: ['supportLunch', 'supportNight', 'supportVehicalOther'],
+  total: [...business_Garvo.gives, 'supportVehicalOther'],
+};
+const business_Lumora: Rule = {
+  gives: ['supportVehical', 'supportLunch', 'supportDinner', 'supportNight', 'supportOther'],
+  moving: ['supportVehical'],
+};
 const business_Wendal: Rule = {
-  copies: km,
-  gives: wendal,
+  copies: ['kmValue'],
+  gives: ['supportKM', 'supportLunch', 'supportNight', 'supportVehicalOther', 'supportOther'],
   moving: ['supportKM', 'supportVehicalOther'],
-  total: wendal,
 };
 
 const rules: Partial<Record<TripKind, Rule>> = {
@@ -133,8 +121,8 @@ const rules: Partial<Record<TripKind, Rule>> = {
   glnSUP: business_Trevik_BySup,
   halbrin: business_Halbrin,
   tovrin: business_Tovrin,
-  jorvek: onPoints,
-  kembly: onPoints,
+  jorvek: business_Jorvek,
+  kembly: business_Jorvek,
   myrro: business_NRL,
   bellun: business_Bellun,
   plx: business_Garvo,
@@ -158,6 +146,6 @@ export function getBusinesDataSupport(values: CostValues, kind: TripKind): Trip 
     ...Object.fromEntries(rule.gives.map((name) => [name, amountOf(name)])),
     ...(rule.perDay && { kmValue: 0, supportKM: 0, daysMove: days }),
     ...(rule.moving && { totalKM: sum(rule.moving) }),
-    totalSupport: sum(rule.total) + days * (rule.perDay ?? 0),
+    totalSupport: sum(rule.total ?? rule.gives) + days * (rule.perDay ?? 0),
   };
 }

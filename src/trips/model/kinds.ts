@@ -15,25 +15,7 @@ import {
   wendalApp,
 } from '@/editions/config';
 
-/** Whose rules a trip follows: those of an edition, and in one of them of the employee's group. */
-export type TripKind =
-  | 'default'
-  | 'gln'
-  | 'glnSR'
-  | 'glnSUP'
-  | 'halbrin'
-  | 'tovrin'
-  | 'jorvek'
-  | 'kembly'
-  | 'myrro'
-  | 'bellun'
-  | 'plx'
-  | 'lumora'
-  | 'wendal'
-  | 'nolwen'
-  | 'ravenel';
-
-const kinds: Record<string, TripKind> = {
+const kinds = {
   [glnApp]: 'gln',
   [halbrinApp]: 'halbrin',
   [tovrinApp]: 'tovrin',
@@ -46,7 +28,10 @@ const kinds: Record<string, TripKind> = {
   [wendalApp]: 'wendal',
   [nolwenApp]: 'nolwen',
   [ravenelApp]: 'ravenel',
-};
+} as const;
+
+/** Whose rules a trip follows: those of an edition, and in one of them of the employee's group. */
+export type TripKind = (typeof kinds)[string] | 'default' | 'glnSR' | 'glnSUP';
 
 const groups: Record<string, TripKind> = { SR: 'glnSR', SUP: 'glnSUP' };
 

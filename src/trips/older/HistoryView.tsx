@@ -5,29 +5,19 @@ import { Button } from '@/components/view/Button';
 import { MessageInfo } from '@/core/overlay/dialogs';
 import { useAppState } from '@/core/state/store';
 import { usePeriodData } from '@/core/view/usePeriodData';
-import { GetListWorkingSchedule } from '@/storage/trips/trips';
 import { space } from '@/Themes/tokens';
-import type { TripDays } from '../model/days';
 import { Fact, Limit } from './Fact';
 import { PeriodFields } from './PeriodFields';
 import { RequestTabs } from './RequestTabs';
-import { monthSoFar, remainingIn, type TripRequestRow } from './request';
+import { monthSoFar } from './request';
 import type { ViewProps } from './useRequests';
 
 /** What was asked for in a period, and the way to a new request. */
 export function HistoryView({ requests }: ViewProps) {
   const { employeeName, employeeCode } = useAppState((state) => state.userinfo);
-  const { remaining, setRemaining, open, begin } = requests;
+  const { remaining, open, begin } = requests;
   const [initialPeriod] = useState(monthSoFar);
-  const list = usePeriodData<TripDays, TripRequestRow[]>({
-    initialPeriod,
-    onError: MessageInfo,
-    async load({ fromDate, toDate }) {
-      const rows = await GetListWorkingSchedule<TripRequestRow>(String(fromDate), String(toDate));
-      setRemaining((known) => remainingIn(rows) ?? known);
-      return rows;
-    },
-  });
+  const list = usePeriodData({ initialPeriod, load: requests.list, onError: MessageInfo });
   return (
     <View style={styles.view}>
       <View style={styles.head}>

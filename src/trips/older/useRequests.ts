@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { runChecks } from '@/core/checks/checks';
 import { today } from '@/core/format/dates';
 import { mayDrop } from '@/core/navigation/leaving';
@@ -8,9 +8,17 @@ import { holding, useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { stillToSend } from '@/reports/kit/rules/arrived';
 import { GetListWorkingSchedule, UploadBussinessTrip } from '@/storage/trips/trips';
+import type { TripDays } from '../model/days';
 import { periodOf } from '../parts/names';
 import { sendChecks } from './checks';
-import { isSameRequest, newRequest, type SentRequest, type TripRequest, type TripRequestRow } from './request';
+import {
+  isSameRequest,
+  newRequest,
+  remainingIn,
+  type SentRequest,
+  type TripRequest,
+  type TripRequestRow,
+} from './request';
 
 /** What is entered; what was asked for before that looks at the request as it is by then. */
 export type Change = Partial<TripRequest> | ((now: TripRequest) => Partial<TripRequest>);
@@ -29,6 +37,15 @@ export function useRequests(navigation: Navigation) {
     setRequest((now) => now && { ...now, ...(change instanceof Function ? change(now) : change), isChanged: true });
   const mayLeave = async () => !isSending && (!hasEntries || (await mayDrop()));
 
+  const asked = useRef<TripDays>(undefined);
+  /** What was asked for in a period. What is left is that of the period asked for last, however late others answer. */
+  const list = async (days: TripDays) => {
+    asked.current = days;
+    const rows = await GetListWorkingSchedule<TripRequestRow>(String(days.fromDate), String(days.toDate));
+    if (asked.current === days) setRemaining((known) => remainingIn(rows) ?? known);
+    return rows;
+  };
+
   /** Whether it is to go once more: it may have arrived. */
   const isMissing = async (sent: SentRequest) => {
     const listed = await GetListWorkingSchedule<TripRequestRow>(String(today()), String(sent.toDate));
@@ -37,12 +54,17 @@ export function useRequests(navigation: Navigation) {
   };
   const send = async (sent: SentRequest) => {
     if (!(await runChecks(sendChecks, { sent, remaining }))) return;
-    if (request?.unanswered && !(await isMissing(request.unanswered))) return setRequest(undefined);
+    const before = request?.unanswered;
+    if (before && !(await isMissing(before))) {
+      // What was changed since is not dropped with it.
+      return JSON.stringify(sent) === JSON.stringify(before) && setRequest(undefined);
+    }
     const { isAccepted, isLost, text } = await holding(UploadBussinessTrip(sent));
-    if (isLost) edit({ unanswered: sent });
+    // A reply without a reason may come from a server that has failed after it took the request.
+    if (isLost || (!isAccepted && !text)) edit({ unanswered: sent });
     if (!isAccepted) return alertError(text);
     setRequest(undefined);
-    MessageInfo(text);
+    MessageInfo(text || 'Đã gửi đề xuất công tác');
   };
 
   const view: 'history' | 'input' | 'details' = row || request?.workingplan ? 'details' : request ? 'input' : 'history';
@@ -52,7 +74,7 @@ export function useRequests(navigation: Navigation) {
     request,
     remaining,
     isSending,
-    setRemaining,
+    list,
     edit,
     open: setRow,
     begin: () => setRequest(newRequest()),

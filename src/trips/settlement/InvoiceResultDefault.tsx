@@ -20,7 +20,7 @@ interface Props {
   day: TripDay;
   /** What was open last: the month and the status that it was opened from show again. */
   last?: TripDocument;
-  onDocument: (document: TripDocument) => void;
+  onDocument: (load: () => Promise<TripDocument>) => Promise<void>;
 }
 
 /** What the trips of a month have cost, and how far their settlement is. */

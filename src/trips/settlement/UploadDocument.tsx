@@ -2,11 +2,12 @@ import { useState } from 'react';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { Tabs } from '@/components/tabs/Tabs';
 import { Page } from '@/components/view/Page';
-import { isOn, listIn } from '@/core/format/read';
+import { isOn } from '@/core/format/read';
 import { useWayBack } from '@/core/navigation/leaving';
+import { ToastError } from '@/core/overlay/toasts';
 import { useBusy } from '@/core/view/useBusy';
 import { ViewItemBill } from './bill/ViewItemBill';
-import { type CostTab, costOf, isReturned, type TripBillDetail } from './bills';
+import { costTabs, isReturned } from './bills';
 import type { TripDocument } from './documents';
 import { TripActions } from './trip/TripActions';
 import { TripSummary } from './trip/TripSummary';
@@ -17,22 +18,12 @@ interface Props {
   onClose: () => void;
 }
 
-/** The kinds of costs that a trip has. */
-const costTabs = (detail: TripBillDetail) =>
-  (listIn<CostTab>(detail.listTab) ?? []).flatMap((tab) => {
-    const cost = costOf(detail, tab.ref_Name);
-    return cost ? { ...tab, key: tab.ref_Name, title: tab.nameVN, cost } : [];
-  });
-
 /** The bills of a trip by kinds of costs, and what is done with all of them. */
 export function UploadDocument({ document, onClose }: Props) {
   const { detail } = document;
   const [busy, run] = useBusy();
   const [isActing, setActing] = useState(false);
-  /** Once nothing is on its way. */
-  const leave = () => {
-    if (!busy) onClose();
-  };
+  const leave = () => (busy ? ToastError('Đang gửi chứng từ, vui lòng đợi') : onClose());
   useWayBack(true, leave);
   const tabs = costTabs(detail);
   const returned = isReturned(detail) ? tabs.filter(({ cost }) => isReturned(cost)) : [];

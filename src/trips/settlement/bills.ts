@@ -114,6 +114,13 @@ const costNames: readonly CostName[] = ['foodCosts', 'hotelCosts', 'moveCosts', 
 export const costOf = (detail: TripBillDetail, name: CostName): TripCostRecord | undefined =>
   listIn<TripCostRecord>(detail[name])?.[0];
 
+/** The kinds of costs that a trip has. */
+export const costTabs = (detail: TripBillDetail) =>
+  (listIn<CostTab>(detail.listTab) ?? []).flatMap((tab) => {
+    const cost = costOf(detail, tab.ref_Name);
+    return cost ? { ...tab, key: tab.ref_Name, title: tab.nameVN, cost } : [];
+  });
+
 export const billsOf = ({ billFile }: Pick<TripCostRecord, 'billFile'>) => listIn<BillFileEntry>(billFile) ?? [];
 
 /** How many bills a trip has. */

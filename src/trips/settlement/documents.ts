@@ -1,4 +1,3 @@
-import { phrase } from '@/core/format/text';
 import { type BusinessTripRow, GetDataTripBills, GetDataTripBillsDetail } from '@/storage/trips/trips';
 import { dayOf, type TripDay } from '../model/days';
 import type { TripBillDetail, TripBillRow, TripBillSummary } from './bills';
@@ -28,19 +27,21 @@ export type MonthBills = Awaited<ReturnType<typeof billsOfMonth>>;
 
 /** What may be done with a trip is told among those of its month. */
 export async function openBills(row: TripBillRow, month: Month, tab?: number): Promise<TripDocument> {
-  const { detailId, billInfoId, workingScheduleId, isCanEdit, isCanNext, isCanCancel, isUsePoint, provinceFrom } = row;
-  const detail = await GetDataTripBillsDetail<TripBillDetail>(detailId);
+  const { isCanEdit, isCanNext, isCanCancel, isUsePoint, provinceFrom } = row;
+  const detail = await GetDataTripBillsDetail<TripBillDetail>(row.detailId);
   const { isCancelInView = detail.isCancelInView, isCanNextInView = detail.isCanNextInView } = row;
   const rights = { isCanEdit, isCanNext, isCanCancel, isCancelInView, isCanNextInView };
-  const ids = { detailId, billInfoId, workingScheduleId };
-  return { detail: { ...detail, ...ids, ...rights, isUsePoint, provinceFrom }, month, tab };
+  return { detail: { ...detail, ...rights, isUsePoint, provinceFrom }, month, tab };
 }
 
 /** The bills of a trip of the list, which its month's settlement has; throws what the user is told when there are none. */
-export async function documentOf({ workingScheduleId, fromDate }: BusinessTripRow): Promise<TripDocument> {
-  const month = monthOf(fromDate);
-  const { dataDetail } = await billsOfMonth(month);
-  const row = dataDetail.find((trip) => Number(trip.workingScheduleId) === Number(workingScheduleId));
-  if (!row) throw new Error(phrase`Chuyến đi chưa có trong quyết toán tháng ${month.month}/${month.year}`);
-  return openBills(row, month);
+export async function documentOf({ workingScheduleId, fromDate, toDate }: BusinessTripRow): Promise<TripDocument> {
+  const [first, last] = [monthOf(fromDate), monthOf(toDate)];
+  // Over the end of a month it may be settled in either.
+  for (const month of first.month === last.month ? [first] : [first, last]) {
+    const { dataDetail } = await billsOfMonth(month);
+    const row = dataDetail.find((trip) => Number(trip.workingScheduleId) === Number(workingScheduleId));
+    if (row) return openBills(row, month);
+  }
+  throw new Error(`Chuyến đi chưa có trong quyết toán tháng ${last.month}/${last.year}`);
 }

@@ -2,6 +2,7 @@ import { agrees, type Place, runChecks } from '@/core/checks/checks';
 import { phrase } from '@/core/format/text';
 import { MessageInfo } from '@/core/overlay/dialogs';
 import type { Answer } from '@/core/request/ask';
+import { holding } from '@/core/view/unsaved';
 import { SaveNextBill, SendInvoice } from '@/storage/trips/trips';
 import type { Parts } from './bill/amounts';
 import type { CostTab, TripBillDetail, TripCostRecord } from './bills';
@@ -110,7 +111,7 @@ export async function settle(settling: Settling, showPlace: (place: Place) => vo
   const refusal = noteWanted && note.length < shortest && (note ? 'Ghi chú phải lớn hơn 5 kí tự' : noteWanted);
   const checks = [() => refusal && { text: refusal, at: { field: 'note' } }, agrees('Xác nhận', question, 'Đồng ý')];
   if (!(await runChecks(checks, undefined, { showPlace }))) return undefined;
-  const answer = await send(body);
+  const answer = await holding(send(body));
   MessageInfo(answer.isAccepted ? done : [failed, answer.text].filter(Boolean).join('\n'));
   return answer;
 }

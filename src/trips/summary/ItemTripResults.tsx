@@ -1,33 +1,46 @@
 import type { ComponentType } from 'react';
 import { type TripKind, useTripKind } from '../model/kinds';
-import * as summaries from './summaries';
-import type { SummaryProps } from './TripSummary';
+import * as editions from './editions';
+import { type SummaryProps, TripSummary } from './TripSummary';
+
+const summary = (edition: editions.SummaryEdition) => (props: SummaryProps) => (
+  <TripSummary {...props} edition={edition} />
+);
+
+export const ViewResultDefault = summary(editions.standard);
+export const ViewResultTRKMultiple = summary(editions.throughProvinces);
+export const ViewResultNolwen = summary(editions.nolwen);
+export const ViewResultHalbrin = summary(editions.halbrin);
+export const ViewResultTovrin = summary(editions.tovrin);
+export const ViewResultJorvek = summary(editions.jorvek);
+export const ViewResultKembly = ViewResultJorvek;
+export const ViewResultNRL = summary(editions.myrro);
+export const ViewResultBellun = summary(editions.bellun);
+export const ViewResultGarvo = summary(editions.plx);
+export const ViewResultLumora = summary(editions.lumora);
+export const ViewResultWendal = summary(editions.wendal);
 
 const byProvinces = (props: SummaryProps) =>
-  props.tripResult.provinceList?.length ? (
-    <summaries.ViewResultTRKMultiple {...props} />
-  ) : (
-    <summaries.ViewResultDefault {...props} />
-  );
+  props.tripResult.provinceList?.length ? <ViewResultTRKMultiple {...props} /> : <ViewResultDefault {...props} />;
 
-const editions: Partial<Record<TripKind, ComponentType<SummaryProps>>> = {
+const summaries: Partial<Record<TripKind, ComponentType<SummaryProps>>> = {
   gln: byProvinces,
   glnSR: byProvinces,
   glnSUP: byProvinces,
-  nolwen: summaries.ViewResultNolwen,
-  halbrin: summaries.ViewResultHalbrin,
-  tovrin: summaries.ViewResultTovrin,
-  jorvek: summaries.ViewResultJorvek,
-  kembly: summaries.ViewResultKembly,
-  myrro: summaries.ViewResultNRL,
-  bellun: summaries.ViewResultBellun,
-  plx: summaries.ViewResultGarvo,
-  lumora: summaries.ViewResultLumora,
-  wendal: summaries.ViewResultWendal,
+  nolwen: ViewResultNolwen,
+  halbrin: ViewResultHalbrin,
+  tovrin: ViewResultTovrin,
+  jorvek: ViewResultJorvek,
+  kembly: ViewResultKembly,
+  myrro: ViewResultNRL,
+  bellun: ViewResultBellun,
+  plx: ViewResultGarvo,
+  lumora: ViewResultLumora,
+  wendal: ViewResultWendal,
 };
 
 /** The trip that is about to be sent, as the edition shows it. */
 export function ItemTripResults(props: SummaryProps) {
-  const ViewResult = editions[useTripKind()] ?? summaries.ViewResultDefault;
+  const ViewResult = summaries[useTripKind()] ?? ViewResultDefault;
   return <ViewResult {...props} />;
 }

@@ -70,7 +70,7 @@ const moving: TellCost<Trip> = (trip) =>
         amount: `${Number(trip.daysMove) || 0} / ${moneyOfDays(trip.daysMove)}`,
       };
 /** Trips of supervisors through several provinces. */
-export const trevikMultiple: SummaryEdition = {
+export const throughProvinces: SummaryEdition = {
   costs: [
     moving,
     costOf('Di chuyển khác', 'supportVehicalOther', 'road'),
@@ -91,7 +91,7 @@ export const tovrin: SummaryEdition = {
 const overPoints = { ends: 'addresses', between: 'points' } as const;
 export const jorvek: SummaryEdition = { costs: [hotel, meals, costOf('Di chuyển', 'totalKM', 'car')], ...overPoints };
 const ofWay = costOf('Di chuyển', 'totalKM', 'road');
-export const garvo: SummaryEdition = { costs: [hotel, meals, ofWay], ...overPoints };
+export const plx: SummaryEdition = { costs: [hotel, meals, ofWay], ...overPoints };
 export const bellun: SummaryEdition = {
   costs: [hotel, meals, ofWay, otherTransport],
   countsStores: true,

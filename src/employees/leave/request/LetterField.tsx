@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { ButtonAction } from '@/components/form/ButtonAction';
 import { Button } from '@/components/view/Button';
+import { openServerFile } from '@/core/files/viewer';
 import { useColors } from '@/core/state/store';
 import { Labelled } from '@/inputs/Labelled';
 import { PhotosInput } from '@/inputs/PhotosInput';
 import { space } from '@/Themes/tokens';
-import { openLetter } from './files';
 import { LinkButton } from './LinkButton';
 import type { Leave } from './useLeave';
 
@@ -28,7 +28,7 @@ export function LetterField({ leave, sample }: Props) {
       isRequired={!request && rules.needsLetter}
     >
       {isOpen && !!sample && (
-        <LinkButton icon="file-alt" title="Xem đơn mẫu" onPress={() => openLetter(sample, kind)} />
+        <LinkButton icon="file-alt" title="Xem đơn mẫu" onPress={() => openServerFile(sample, kind.copies)} />
       )}
       <PhotosInput
         question={{
@@ -47,7 +47,7 @@ export function LetterField({ leave, sample }: Props) {
             kind="quiet"
             icon="file-pdf"
             title={file.name}
-            onPress={() => openLetter(file.filePath, kind)}
+            onPress={() => openServerFile(file.filePath, kind.copies)}
             style={styles.name}
           />
           {isOpen && (

@@ -1,12 +1,7 @@
-import { openFileViewer } from '@/core/files/viewer';
 import { dayjs } from '@/core/format/dates';
 import { MessageInfo } from '@/core/overlay/dialogs';
-import { ToastError } from '@/core/overlay/toasts';
-import { GetUrl } from '@/core/request/addresses';
 import { pickPdf } from '@/platform/documents';
-import { files } from '@/platform/files';
 import type { ResignFile } from '@/storage/employee/Employee';
-import { fileNameOf } from '@/storage/photos/address';
 import { uploadFilePDF } from '@/storage/send/documents';
 import type { LeaveKind } from './kinds';
 
@@ -33,16 +28,4 @@ export async function addPdf({ fileType }: LeaveKind): Promise<ResignFile | unde
     fileType,
   );
   return filePath ? { ...picked, filePath } : undefined;
-}
-
-/** Opens a file of the server. What was opened once needs no network any more. */
-export async function openLetter(path: string, { copies }: LeaveKind) {
-  const copy = `cache:${copies}/${fileNameOf(path)}`;
-  try {
-    if (!(await files.exists(copy))) await files.download(GetUrl(path) ?? '', copy);
-  } catch (error) {
-    failed(error);
-    return ToastError('Lỗi kết nối');
-  }
-  await openFileViewer(copy);
 }

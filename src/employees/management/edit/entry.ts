@@ -45,6 +45,8 @@ export interface FormKind {
   isRequest: (settings: Settings) => boolean;
   mayEndThere: boolean;
   dayOf: (day: string) => Flag;
+  /** The same in what the employee is told. */
+  dayInNotice: (day: string) => Flag;
   updateOf: (entry: Entry, settings: Settings) => EmployeeStatusUpdate;
 }
 

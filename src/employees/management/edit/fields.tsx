@@ -2,6 +2,7 @@ import { MutipleItemSelected } from '@/components/choice/MutipleItemSelected';
 import { FormGroup, type FormGroupProps } from '@/components/form/FormGroup';
 import { choosePeriod } from '@/components/period/PeriodSheet';
 import { ConvertDateFromInt } from '@/core/format/dates';
+import { typedPhone } from '@/core/format/validation';
 import { ChoiceBox } from '@/inputs/ChoiceBox';
 import { Labelled } from '@/inputs/Labelled';
 import { RadioAnswers } from '@/inputs/RadioAnswers';
@@ -13,21 +14,34 @@ interface Props {
 }
 
 interface TextProps extends Props, Pick<FormGroupProps, 'placeholder' | 'keyboardType' | 'multiline'> {
-  keyItem: 'lastName' | 'fisrtName' | 'mobile' | 'email' | 'city' | 'address' | 'notes' | 'noteResign';
+  keyItem: 'lastName' | 'fisrtName' | 'email' | 'city' | 'address' | 'notes' | 'noteResign';
   title: string;
-  valueLength?: number;
 }
 
-export const FieldCustom = ({ form, keyItem, title, valueLength = 1000, ...field }: TextProps) => (
+export const FieldCustom = ({ form, keyItem, title, ...field }: TextProps) => (
   <FormGroup
     name={keyItem}
     title={title}
     value={form.entry[keyItem] ?? ''}
     editable={form.isOpen}
-    maxLength={valueLength}
+    maxLength={1000}
     useClearAndroid={false}
     handleChangeForm={(text) => form.edit({ [keyItem]: text })}
     {...field}
+  />
+);
+
+/** Takes a number also as address books write it, and keeps its digits. */
+export const PhoneField = ({ form: { kind, entry, isOpen, edit } }: Props) => (
+  <FormGroup
+    name="mobile"
+    title="Số điện thoại"
+    placeholder="###-###-####"
+    keyboardType="phone-pad"
+    value={entry.mobile ?? ''}
+    editable={isOpen}
+    useClearAndroid={false}
+    handleChangeForm={(text) => edit({ mobile: typedPhone(text, entry.mobile, kind.longestPhone) })}
   />
 );
 

@@ -48,6 +48,7 @@ export const ofGroups: FormKind = {
   isRequest: () => true,
   mayEndThere: false,
   dayOf,
+  dayInNotice: (day) => day,
   updateOf: (entry) => ({
     ...personOf(entry),
     genderId: entry.genderId,

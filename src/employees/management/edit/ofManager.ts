@@ -23,7 +23,7 @@ const noReason = 'Vui lòng chọn lí do nghỉ việc trước khi gửi!';
 /** Some editions record late what has happened before. */
 const isOver = ofEdition<(entry: Entry) => boolean>(
   { [zephApp]: () => false },
-  (entry) => isResigned(entry) && entry.fromDate < today(),
+  (entry) => isResigned(entry) && !!entry.fromDate && entry.fromDate < today(),
 );
 
 const dayOf = (day: string) => (day ? Number(day.replaceAll('-', '')) : '');
@@ -73,6 +73,7 @@ export const ofManager: FormKind = {
   isRequest: ({ isShowResign }) => isShowResign,
   mayEndThere: true,
   dayOf,
+  dayInNotice: dayOf,
   updateOf: (entry, { isUseDetailReason }) => ({
     ...personOf(entry),
     city: entry.city ?? '',

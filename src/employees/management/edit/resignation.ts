@@ -13,7 +13,7 @@ export async function recordResignation(
   entry: Entry,
   letters: PhotoInfo[],
   { employeeName, groupType }: Partial<SignedIn>,
-  { dayOf }: FormKind,
+  { dayOf, dayInNotice }: FormKind,
 ): Promise<boolean> {
   const { employeeId, lastName, fisrtName, fromDate, notes, reasonId, workingStatusId } = entry;
   const request = {
@@ -26,7 +26,7 @@ export async function recordResignation(
     photo: JSON.stringify(letterEntries(letters)),
     confirm: 1,
     isDelete: 0,
-    notifyContent: phrase`Quản lí ${employeeName} đã cho nhân viên ${lastName} ${fisrtName} nghỉ việc vào ngày ${fromDate} lúc ${dayjs().format('HH:mm')}.`,
+    notifyContent: phrase`Quản lí ${employeeName} đã cho nhân viên ${lastName} ${fisrtName} nghỉ việc vào ngày ${dayInNotice(fromDate)} lúc ${dayjs().format('HH:mm')}.`,
   };
   const { isAccepted, isMailMissing, text, saved } = await Employee.sendEmployeeResigns(request, {
     notifyNote: 'CONFIRM',

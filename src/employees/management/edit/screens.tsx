@@ -17,7 +17,7 @@ import { font, space } from '@/Themes/tokens';
 import { AccountMark } from '../AccountMark';
 import { Portrait } from '../Portrait';
 import { type FormKind, isPermanent, isResigned } from './entry';
-import { AccountChoose, FieldCustom, FromDateToDate, GenderChoose, WorkingStatusChange } from './fields';
+import { AccountChoose, FieldCustom, FromDateToDate, GenderChoose, PhoneField, WorkingStatusChange } from './fields';
 import { ofGroups } from './ofGroups';
 import { ofManager } from './ofManager';
 import { ResignView } from './ResignView';
@@ -43,14 +43,7 @@ function EditScreen({ kind, ...screen }: Props & { kind: FormKind }) {
           <FieldCustom form={form} keyItem="lastName" title="Họ" placeholder="vd: Nguyen" />
           <FieldCustom form={form} keyItem="fisrtName" title="Tên đệm & Tên" placeholder="vd: Van A" />
           <GenderChoose form={form} />
-          <FieldCustom
-            form={form}
-            keyItem="mobile"
-            title="Số điện thoại"
-            placeholder="###-###-####"
-            keyboardType="phone-pad"
-            valueLength={kind.longestPhone}
-          />
+          <PhoneField form={form} />
           <FieldCustom
             form={form}
             keyItem="email"

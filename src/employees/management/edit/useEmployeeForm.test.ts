@@ -95,3 +95,10 @@ test('after a recorded resignation only the update goes once more', async () => 
   expect(sent).toEqual(['request', 'mail', 'update', 'update']);
   expect(form().entry).toMatchObject({ status: 0, workingStatusId: 3 });
 });
+
+test('letters that the form does not show stay behind', async () => {
+  jest.mocked(useAppState).mockImplementation((select) => select({ userinfo: {}, kpiinfo: {} } as never));
+  await resign(ofGroups);
+  expect(sent).toEqual(['request', 'mail', 'update']);
+  expect(await photosOf({ photoType: 'LEAVE_JOB', unsent: 'record' })).toHaveLength(1);
+});

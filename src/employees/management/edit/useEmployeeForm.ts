@@ -14,6 +14,7 @@ import { useBusy } from '@/core/view/useBusy';
 import { useDraft } from '@/storage/drafts/useDraft';
 import { Employee, type ManagedEmployee, type WorkingStatus } from '@/storage/employee/Employee';
 import { serverPath } from '@/storage/photos/address';
+import { PostFile } from '@/storage/send/photoFiles';
 import { useLetters } from '../../parts/letters';
 import { useSettings } from '../settings';
 import { type Entry, entryOf, type FormKind, resignsNow, withStatus } from './entry';
@@ -49,12 +50,19 @@ export function useEmployeeForm(kind: FormKind, { navigation, route }: ScreenPro
     await draft.end();
     await dropPortraits(known);
   };
-  const close = useLeaving({ navigation, hasEntries: !!draft.isBegun, onDrop: drop });
+  const close = useLeaving({ navigation, hasEntries: !!draft.isBegun, isBusy, onDrop: drop });
 
   const edit = (changes: Partial<Entry>) => {
     fault?.end();
     void draft.write(changes);
   };
+
+  const know = (saved: Entry) => {
+    setKnown(saved);
+    emit('UPDATE_LIST_PROFILE', saved);
+  };
+
+  const needsLetters = (entry: Entry) => settings.isShowResign && resignsNow({ entry, known });
 
   /** The letters go with a resignation, and everything else with an update. */
   const send = async (entry: Entry, photos: PhotoInfo[]) => {
@@ -63,19 +71,17 @@ export function useEmployeeForm(kind: FormKind, { navigation, route }: ScreenPro
       if (!(await recordResignation(entry, photos, user, kind))) return;
       saved = { ...known, ...Object.fromEntries(requested.map((name) => [name, entry[name]])) };
       // Should the update fail, the next one has no resignation to record.
-      setKnown(saved);
-      emit('UPDATE_LIST_PROFILE');
+      know(saved);
       const hasMore = Object.entries(entry).some(([name, value]) => value !== saved[name as keyof Entry]);
       if (kind.mayEndThere && !hasMore) return draft.end();
     }
     const [portrait] = (await newPortrait(entry)).filter(({ photoPath }) => photoPath === entry.photo);
-    const photo = portrait ? serverPath(portrait.photoDate, portrait.photoPath) : entry.photo;
+    const photo = portrait ? serverPath(portrait.photoDate, portrait.photoPath) : known.photo;
     const update = kind.updateOf({ ...entry, photo }, settings);
     const { isAccepted, text } = await Employee.uploadProfile(update, portrait ? [portrait] : []);
     if (!isAccepted) return alertError(text);
-    setKnown({ ...entry, photo, fullName: update.fullName, employeeName: update.fullName });
+    know({ ...entry, photo, fullName: update.fullName, employeeName: update.fullName });
     await drop();
-    emit('UPDATE_LIST_PROFILE');
     MessageInfo(text);
     if (!kind.isFull) close();
   };
@@ -85,7 +91,7 @@ export function useEmployeeForm(kind: FormKind, { navigation, route }: ScreenPro
     settings,
     entry,
     /** The request that takes his letters is still to come. */
-    needsLetters: settings.isShowResign && resignsNow({ entry, known }),
+    needsLetters: needsLetters(entry),
     letters,
     fault,
     isOpen: !isBusy,
@@ -100,7 +106,10 @@ export function useEmployeeForm(kind: FormKind, { navigation, route }: ScreenPro
       run(async () => {
         Keyboard.dismiss();
         const now = draft.now() ?? known;
-        const photos = await letters.all();
+        // Those that the form does not show are not sent.
+        const photos = needsLetters(now) ? await letters.all() : [];
+        // Should the answer get lost, the request that the server has names them.
+        if (photos.length) void PostFile();
         await confirmAndSend({
           mayGo: () => runChecks(kind.checks, { entry: now, known, settings, letters: photos.length }, { showPlace }),
           question: false,

@@ -41,7 +41,7 @@ export function EmployeeCard({ employee, place, look, onPress, actions }: Props)
         </View>
         {look.lines(employee).map(
           (text) =>
-            text !== null && (
+            !!text && (
               <AppText key={text} style={styles.text}>
                 {text}
               </AppText>

@@ -43,7 +43,7 @@ export function EmployeeManager({ navigation }: ScreenProps) {
     },
   ];
   return (
-    <EmployeesPage header={{ title, leftFunc: navigation.goBack }} of={employees}>
+    <EmployeesPage header={{ title, leftFunc: navigation.goBack }} busyText="Đang cập nhật dữ liệu" of={employees}>
       <Tabs
         tabs={tabs.filter(({ isShown }) => isShown)}
         index={index}

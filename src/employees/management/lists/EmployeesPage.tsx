@@ -7,15 +7,16 @@ import type { useEmployees } from './useEmployees';
 
 interface Props {
   header: HeaderProps;
+  busyText: string;
   of: ReturnType<typeof useEmployees>;
   children: ReactNode;
 }
 
 /** A screen of employees. What was loaded once stays while it loads anew, and what is done there, too. */
-export const EmployeesPage = ({ header, of: { data, isLoading, reload }, children }: Props) => (
+export const EmployeesPage = ({ header, busyText, of: { data, isLoading, reload }, children }: Props) => (
   <Page>
     <HeaderCustom {...header} />
-    <LoadingView isLoading={isLoading && !data} title="Đang cập nhật danh sách nhân viên" />
+    <LoadingView isLoading={isLoading && !data} title={busyText} />
     {!isLoading && !data && <NoRows text="" isKnown={false} onRetry={reload} />}
     {data && children}
   </Page>

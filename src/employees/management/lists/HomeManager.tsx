@@ -27,7 +27,7 @@ export function HomeManager({ navigation }: ScreenProps) {
     rightFunc: hasApproval && showRequests,
   };
   return (
-    <EmployeesPage header={header} of={employees}>
+    <EmployeesPage header={header} busyText="Đang cập nhật danh sách nhân viên" of={employees}>
       <Groups navigation={navigation} of={employees} />
     </EmployeesPage>
   );

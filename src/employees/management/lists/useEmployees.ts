@@ -6,6 +6,12 @@ import { GetEmployeeManager } from '@/storage/employee/Employee';
 /** The employees whom the user leads, as the server has them after each change. */
 export function useEmployees() {
   const employees = useLoaded(() => GetEmployeeManager().catch(({ message }: Error) => void ToastError(message)));
-  useEvent('UPDATE_LIST_PROFILE', () => void employees.reload());
+  useEvent('UPDATE_LIST_PROFILE', (changed) => {
+    // Whoever opens him again before the server answers would otherwise send back what he was.
+    employees.change((rows) =>
+      rows.map((row) => (row.employeeId === changed.employeeId ? { ...row, ...changed } : row)),
+    );
+    void employees.reload();
+  });
   return employees;
 }

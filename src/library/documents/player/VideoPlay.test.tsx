@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { sendKeptLogs } from '@/core/messages/keptLogs';
 import { MessageAction2 } from '@/core/overlay/dialogs';
 import { configureStore } from '@/core/state/store';
+import { hasUnsaved } from '@/core/view/unsaved';
 import { fakeScreen } from '@/platform/orientation/index.fake';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { fakeVideo } from '@/platform/video/index.fake';
@@ -37,14 +38,14 @@ beforeEach(async () => {
 
 const goBack = jest.fn();
 
-async function open() {
+async function open(seconds = 100) {
   const params = { urlVideo: 'http://localhost/a.mp4', item, guid: 'g1' };
   const { unmount } = await render(
     <Provider store={configureStore()}>
       <VideoPlay navigation={{ goBack } as never} route={{ name: 'videoplay', params }} />
     </Provider>,
   );
-  await act(async () => fakeVideo.load(100));
+  await act(async () => fakeVideo.load(seconds));
   return { unmount, close: () => fireEvent.press(screen.getByLabelText('Đóng')) };
 }
 
@@ -68,9 +69,9 @@ test('a video counts once four fifths are played, and the library knows it', asy
   expect([!!screen.queryByRole('slider'), item.IsViewVideo]).toEqual([true, 1]);
   await close();
   expect(goBack).toHaveBeenCalled();
-  expect(fakeScreen.orientation).toBe('landscape');
+  expect([fakeScreen.orientation, hasUnsaved()]).toEqual(['landscape', true]);
   await unmount();
-  expect(fakeScreen.orientation).toBe('portrait');
+  expect([fakeScreen.orientation, hasUnsaved()]).toEqual(['portrait', false]);
   const opening = { VideoId: 7, guid: 'g1', totalDuration: '100.0' };
   expect(logs).toMatchObject([
     ['VIDEO-START', opening],
@@ -108,4 +109,13 @@ test('a video without a condition never counts', async () => {
   await reach(99);
   await act(async () => fakeVideo.end());
   expect([item.IsViewVideo, events()]).toEqual([undefined, ['VIDEO-START']]);
+});
+
+test('a video that could not be loaded closes without a question, although an iPhone says that it was', async () => {
+  const { close } = await open(Number.NaN);
+  await act(async () => fakeVideo.fail());
+  await act(async () => fakeVideo.load(Number.NaN));
+  await close();
+  expect([goBack, MessageAction2].map((call) => jest.mocked(call).mock.calls.length)).toEqual([1, 0]);
+  expect(events()).toEqual([]);
 });

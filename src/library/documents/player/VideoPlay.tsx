@@ -6,6 +6,7 @@ import { ButtonAction } from '@/components/form/ButtonAction';
 import { Spinner } from '@/components/loading/Spinner';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { MessageAction2 } from '@/core/overlay/dialogs';
+import { useUnsaved } from '@/core/view/unsaved';
 import { turnScreen } from '@/platform/orientation';
 import { Video } from '@/platform/video';
 import { space } from '@/Themes/tokens';
@@ -22,6 +23,8 @@ export function VideoPlay({ navigation, route: { params } }: ScreenProps<Params>
   const viewing = useViewing(params);
   const { video, state, isPlaying, hasViewed, pause, play, events } = viewing;
   const panel = usePanel(isPlaying);
+  // How much of it was seen goes with the screen.
+  useUnsaved(true);
   useLandscape(pause);
 
   const close = () => {

@@ -68,7 +68,8 @@ export function useViewing({ item, guid }: Viewing) {
     /** What the video tells. */
     events: {
       onLoad(length: number) {
-        if (state === 'ready') return;
+        // An iPhone says so of a video that it could not load, too, and then knows no length.
+        if (state === 'ready' || !(length > 0)) return;
         setState('ready');
         setDuration(length);
         log('VIDEO-START', length);

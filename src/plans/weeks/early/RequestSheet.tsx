@@ -56,7 +56,7 @@ function RequestSheet({ payload: { request, send, ...payload }, close, hold }: S
   const { field, label } = request.note;
   return (
     <FaultPlace value={fault}>
-      <View style={{ maxHeight: height * 0.8 }}>
+      <View style={{ flexShrink: 1, maxHeight: height * 0.8 }}>
         <SheetTitle>{request.title}</SheetTitle>
         <FormScroll contentContainerStyle={styles.form}>
           <AppText style={styles.store}>{phrase`${row.shopName} (${row.dateView})`}</AppText>

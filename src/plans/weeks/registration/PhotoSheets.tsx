@@ -25,7 +25,7 @@ function EvidenceSheet({ payload: { row, question, note } }: SheetProps<Evidence
     setText(next);
   };
   return (
-    <View style={{ height: height * 0.8 }}>
+    <View style={{ flexShrink: 1, height: height * 0.8 }}>
       <SheetTitle>Hình ảnh xác minh</SheetTitle>
       <EvidencePhotos
         shopId={row.shopId ?? 0}
@@ -84,7 +84,7 @@ function PlanPhotosSheet({ payload: { row, question, keep }, hold }: SheetProps<
     hold(false);
   };
   return (
-    <View style={{ height: height * 0.8 }}>
+    <View style={{ flexShrink: 1, height: height * 0.8 }}>
       <SheetTitle>Upload Hình Ảnh</SheetTitle>
       <PhotoCards photos={photos} onTake={take} onRemove={remove} onSend={send} />
     </View>

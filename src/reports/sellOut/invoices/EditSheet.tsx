@@ -57,7 +57,7 @@ function EditSheet({ payload, close }: SheetProps<Payload>) {
     });
   const mayAdd = mayChangePhotos(invoice) && !busy;
   return (
-    <View style={{ height: height * 0.75 }}>
+    <View style={{ flexShrink: 1, height: height * 0.75 }}>
       <View style={styles.top}>
         <Button kind="plain" title="Đóng" disabled={busy} onPress={() => close()} />
         <View style={styles.add}>

@@ -23,7 +23,7 @@ function outOfBounds({ quota }: Terms, costs: Costs): Refusal | undefined {
 }
 
 /** Each cost has bounds of its own. */
-export const nrl: CostEdition = {
+export const myrro: CostEdition = {
   rows: ({ days, nights }) => [
     {
       ...hotel,

@@ -43,7 +43,7 @@ export const jorvek: CostEdition = {
   mayBeFree: true,
 };
 
-export const garvo: CostEdition = {
+export const plx: CostEdition = {
   computed: ofPoints,
   rows: ({ days, nights }) => [mealsOf(days), hotelOf(nights), movingOf(days)].map(fixed),
   check,

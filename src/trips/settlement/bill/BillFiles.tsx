@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ChipBar } from '@/components/chips/ChipBar';
 import { FormGroup } from '@/components/form/FormGroup';
 import { Button } from '@/components/view/Button';
+import { openServerFile } from '@/core/files/viewer';
 import { useBusy } from '@/core/view/useBusy';
 import type { Selection } from '@/core/view/useSelection';
 import { askForPhotos } from '@/photos/evidence/SourceSheet';
@@ -12,7 +13,6 @@ import { space } from '@/Themes/tokens';
 import type { BillFileEntry } from '../bills';
 import { RenderItemDocument, RenderItemLink } from './FileTile';
 import { countFile, type FileKind, kindOf } from './files';
-import { openDocument } from './openDocument';
 import type { Bill } from './useBill';
 
 /** A file of a bill as it is shown and picked. */
@@ -84,7 +84,7 @@ export function BillFiles({ bill: { files, isOpen }, busy, selection }: Props) {
             key={file.id}
             file={file}
             chosen={selection.isOn ? selection.has(file) : undefined}
-            onPress={() => (selection.isOn ? selection.toggle(file) : open(() => openDocument(file)))}
+            onPress={() => (selection.isOn ? selection.toggle(file) : open(() => openServerFile(file.link, 'Invoice')))}
             onLongPress={() => pick(file)}
           />
         ))

@@ -13,7 +13,7 @@ export interface FileChanges {
 
 export interface BillPhoto extends PhotoInfo {
   /** Bytes. */
-  size: number;
+  size?: number;
 }
 
 const linkOf = ({ photoDate, photoPath }: PhotoInfo) => serverPath(photoDate, photoPath);

@@ -9,11 +9,8 @@ import { asDropped, type CostTab, mayChange, type TripCostRecord } from '../bill
 import type { TripDocument } from '../documents';
 import { cancelCost, carryOverCost, saveCost, settle } from '../settling';
 import { type Parts, withCosts, withVAT } from './amounts';
-import { type FileChanges, hasAll } from './files';
+import { type BillEntry, draftOf, isUnsent } from './entry';
 import { useBillFiles } from './useBillFiles';
-
-/** What the user enters of the costs of one kind, until it is sent. */
-export type BillEntry = Pick<TripCostRecord, 'costs' | 'costVAT' | 'note'> & FileChanges;
 
 export interface BillPlan {
   document: TripDocument;
@@ -32,7 +29,7 @@ export function useBill({ document, tab, cost, run }: BillPlan) {
   const [saved, setSaved] = useState(cost);
   const { costs, costVAT, note } = saved;
   const isOpen = mayChange(detail, saved);
-  const draft = useDraft<BillEntry>(`TRIP BILL ${detail.detailId} ${tab.ref_Name}`, {
+  const draft = useDraft<BillEntry>(draftOf(detail, tab), {
     known: { costs, costVAT, note },
     first: () => ({ guid: uuid() }),
   });
@@ -58,9 +55,7 @@ export function useBill({ document, tab, cost, run }: BillPlan) {
     /** Nothing until the phone has told what was entered before. */
     entry: entry && { ...saved, ...entry },
     /** Something was entered that the server does not have. */
-    isUnsent:
-      !!entry &&
-      (entry.costs !== costs || entry.costVAT !== costVAT || entry.note !== note || !hasAll(saved, files.list)),
+    isUnsent: !!entry && isUnsent(saved, entry, files.list),
     fault,
     files,
     writeCosts: (text: string) => write(withCosts(text)),
@@ -77,7 +72,8 @@ export function useBill({ document, tab, cost, run }: BillPlan) {
       }),
     cancel: () =>
       run(async () => {
-        const cost = costNow();
+        // Only the note goes: the amounts stay those that the server has.
+        const cost = { ...saved, note: costNow().note };
         const answer = await settle(cancelCost(detail, cost), showPlace);
         if (answer?.isAccepted) await end(asDropped(cost));
       }),
@@ -88,7 +84,8 @@ export function useBill({ document, tab, cost, run }: BillPlan) {
         const answer = await settle(carryOverCost(detail, { itemId, ...parts, note }, month, tab), showPlace);
         if (!answer?.isAccepted) return;
         setSaved({ ...saved, ...parts });
-        await draft.write({ costs: parts.costs });
+        // What was typed of them has gone with their parts.
+        await draft.write({ costs });
         await done();
       }),
   };

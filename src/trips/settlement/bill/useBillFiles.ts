@@ -13,8 +13,9 @@ import { uploadFilePDF } from '@/storage/send/documents';
 import { PostFile } from '@/storage/send/photoFiles';
 import { checkLinkInvoice } from '@/storage/trips/trips';
 import { type BillFileEntry, fileTypes, type TripCostRecord } from '../bills';
+import type { BillEntry } from './entry';
 import { filesOf, isLink, waits } from './files';
-import type { BillEntry, BillPlan } from './useBill';
+import type { BillPlan } from './useBill';
 
 interface Plan extends Pick<BillPlan, 'document' | 'tab' | 'run'> {
   saved: TripCostRecord;

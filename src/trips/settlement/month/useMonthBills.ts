@@ -1,6 +1,8 @@
 import { useFault } from '@/components/form/fault';
+import { confirm } from '@/core/overlay/dialogs';
 import { useBusy } from '@/core/view/useBusy';
 import { useDraft } from '@/storage/drafts/useDraft';
+import { unsentIn } from '../bill/entry';
 import { countBills, type TripBillRow } from '../bills';
 import { type MonthBills, openBills, type TripDocument } from '../documents';
 import { cancel, carryOver, type Settling, settle, submit } from '../settling';
@@ -8,7 +10,7 @@ import { cancel, carryOver, type Settling, settle, submit } from '../settling';
 interface Plan {
   bills: MonthBills;
   reload: () => unknown;
-  onDocument: (document: TripDocument) => void;
+  onDocument: (load: () => Promise<TripDocument>) => Promise<void>;
 }
 
 export type MonthActions = ReturnType<typeof useMonthBills>;
@@ -39,8 +41,11 @@ export function useMonthBills({ bills: { month, dataDetail }, reload, onDocument
     submit: (row: TripBillRow) =>
       run(async () => {
         const { detail } = await openBills(row, month);
+        const unsent = (await unsentIn(detail)).map(({ nameVN }) => nameVN).join(', ');
+        const question = `Chứng từ có thay đổi chưa gửi: ${unsent}. Bạn có muốn tiếp tục?`;
+        if (unsent && !(await confirm('Chú ý', question, 'Tiếp tục', 'Huỷ'))) return;
         await send(row, submit(row, noteOf(row), countBills(detail) > 0));
       }),
-    open: (row: TripBillRow, tab: number) => run(async () => onDocument(await openBills(row, month, tab))),
+    open: (row: TripBillRow, tab: number) => run(() => onDocument(() => openBills(row, month, tab))),
   };
 }

@@ -23,7 +23,7 @@ export function TripSummary({ detail }: { detail: TripBillDetail }) {
       <Line label="Tên : " text={phrase`${employeeCode}-${employeeName}`} />
       <Line label="Đợt công tác : " text={`${shown(fromDate)} - ${shown(toDate)}`} />
       <Line label="Nơi công tác : " text={wayOf(detail, kind)} />
-      <Line label="Số ngày đi : " text={`${Number(dayWork)} ngày - ${Number(nightWork)} đêm`} />
+      <Line label="Số ngày đi : " text={`${Number(dayWork) || 0} ngày - ${Number(nightWork) || 0} đêm`} />
       <Line label="Trạng thái : " text={statusName} color={colorHightlight ? readable(colorHightlight, light) : dark} />
       {!!adminNote && (
         <>

@@ -31,7 +31,7 @@ function RowsSheet({ payload }: SheetProps<Payload>) {
     onChange(next);
   };
   return (
-    <View style={{ height: height * 0.85 }}>
+    <View style={{ flexShrink: 1, height: height * 0.85 }}>
       <SheetTitle>{title}</SheetTitle>
       <GroupedList
         rows={rows}

@@ -16,7 +16,7 @@ const needed = (costs: Costs, at: Column, name: string, end = ', '): Refusal[] =
 };
 
 /** Kilometres are paid, the rest as it is typed. */
-export const trevik: CostEdition = {
+export const standard: CostEdition = {
   rows: ({ days, nights }, { kmValue }) => [
     {
       ...moving,
@@ -52,7 +52,7 @@ const nightsIn = ({ trip }: Terms) =>
   (trip.provinceList ?? []).reduce((sum, { numberDay }) => sum + count(numberDay), 0);
 
 /** Supervisors stay in several provinces. */
-export const trevikMultiple: CostEdition = {
+export const glnSUP: CostEdition = {
   proposals: (terms) => ({
     stayValue: nightsIn(terms) * aNight,
     lunchValue: terms.days * aMeal,

@@ -1,0 +1,42 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { checkNetwork } from '@/core/network/network';
+import { confirm } from '@/core/overlay/dialogs';
+import { GetListWorkingSchedule, UploadBussinessTrip } from '@/storage/trips/trips';
+import type { SentRequest } from './request';
+import { useRequests } from './useRequests';
+
+jest.mock('@/core/overlay/dialogs');
+jest.mock('@/core/network/network');
+jest.mock('@/storage/trips/trips');
+
+const sent = { fromDate: 29990101, toDate: 29990102, totalSupport: 5 } as SentRequest;
+const open = async () => (await renderHook(() => useRequests({} as never))).result;
+
+test.each([
+  ['as it was is done', sent, 'history'],
+  ['and changed since stays', { ...sent, toDate: 29990103 }, 'input'],
+])('a request that had arrived without an answer, %s', async (_, again, view) => {
+  jest.mocked(checkNetwork).mockResolvedValue(true);
+  jest.mocked(confirm).mockResolvedValue(false);
+  jest.mocked(UploadBussinessTrip).mockReset().mockResolvedValue({ isAccepted: false, isLost: true, text: '' });
+  jest.mocked(GetListWorkingSchedule).mockResolvedValue([sent]);
+  const requests = await open();
+  await act(async () => requests.current.begin());
+  await act(() => requests.current.send(sent));
+  await act(() => requests.current.send(again));
+  expect(UploadBussinessTrip).toHaveBeenCalledTimes(1);
+  expect(requests.current.view).toBe(view);
+});
+
+test('what is left is that of the period asked for last', async () => {
+  const answers: ((rows: object[]) => void)[] = [];
+  jest.mocked(GetListWorkingSchedule).mockImplementation(() => new Promise((answer) => answers.push(answer as never)));
+  const requests = await open();
+  await act(async () => {
+    const both = [1, 2].map((month) => requests.current.list({ fromDate: month, toDate: month }));
+    answers[1]?.([{ remaining: 200 }]);
+    answers[0]?.([{ remaining: 100 }]);
+    await Promise.all(both);
+  });
+  expect(requests.current.remaining).toBe(200);
+});

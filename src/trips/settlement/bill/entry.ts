@@ -1,0 +1,38 @@
+import { recordIn } from '@/core/format/read';
+import { standing } from '@/storage/drafts/changes';
+import { readDraft } from '@/storage/drafts/drafts';
+import { photosOf } from '@/storage/photos/photoReads';
+import {
+  type BillFileEntry,
+  type CostTab,
+  costTabs,
+  mayChange,
+  type TripBillDetail,
+  type TripCostRecord,
+} from '../bills';
+import { type FileChanges, filesOf, hasAll } from './files';
+
+/** What the user enters of the costs of one kind, until it is sent. */
+export type BillEntry = Pick<TripCostRecord, 'costs' | 'costVAT' | 'note'> & FileChanges;
+
+/** The name under which the phone keeps it. */
+export const draftOf = ({ detailId }: Pick<TripBillDetail, 'detailId'>, { ref_Name }: CostTab) =>
+  `TRIP BILL ${detailId} ${ref_Name}`;
+
+/** Whether something was entered that the server does not have. */
+export const isUnsent = (cost: TripCostRecord, entry: BillEntry, files: readonly BillFileEntry[]) =>
+  (['costs', 'costVAT', 'note'] as const).some((name) => entry[name] !== cost[name]) || !hasAll(cost, files);
+
+/** The kinds of costs of which the phone has more than the server. */
+export async function unsentIn(detail: TripBillDetail): Promise<CostTab[]> {
+  const open = costTabs(detail).filter(({ cost }) => mayChange(detail, cost));
+  const found = open.map(async (tab) => {
+    const { costs, costVAT, note } = tab.cost;
+    const entered = recordIn<BillEntry>(await readDraft(draftOf(detail, tab)));
+    if (!entered?.guid) return [];
+    const { guid } = entered;
+    const entry = { costs, costVAT, note, guid, ...standing(entered, { costs, costVAT, note }) };
+    return isUnsent(tab.cost, entry, filesOf(tab.cost, entry, await photosOf({ guid }))) ? tab : [];
+  });
+  return (await Promise.all(found)).flat();
+}
