@@ -26,7 +26,7 @@ export function useQuiz(navigation: Navigation, menu?: Partial<MenuItem>) {
 
   const hasEntries = !isFailed && Object.keys(ticks).length > 0;
   useUnsaved(hasEntries);
-  const close = useLeaving({ navigation, hasEntries });
+  const close = useLeaving({ navigation, hasEntries, isBusy: busy });
   const finish = async (text: string) => {
     if (menu?.id) await finishExam(menu.id);
     ToastSuccess(text);
