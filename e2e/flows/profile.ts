@@ -30,8 +30,10 @@ export default [
       await answer(page, 'Đóng');
       await page.getByLabel('Số CCCD', { exact: true }).last().fill('079198001234');
       await type(page.getByLabel('Ngày cấp: Ngày'), '15082021');
-      for (let paper = 0; paper < 4; paper++) await shoot(page, () => press(page, 'Chụp hình'));
-      await page.getByRole('button', { name: 'Hình ảnh' }).nth(3).waitFor();
+      for (let paper = 0; paper < 4; paper++) {
+        await shoot(page, () => press(page, 'Chụp hình'));
+        await page.getByRole('button', { name: 'Hình ảnh' }).nth(paper).waitFor();
+      }
       await shot('entered');
 
       for (const fault of ['refuse', 'offline'] as const) {
