@@ -1,7 +1,7 @@
 import { deepEqual, equal, match } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { flow, type Stage } from '../flow.ts';
-import { answer, messagesClosed, press, type } from '../gallery.ts';
+import { answer, messagesClosed, press, tapBeside, type } from '../gallery.ts';
 import { qrCodes, showQrCode } from '../qrCode.ts';
 import { bodies, shoot, signIn, synced, until } from '../visit.ts';
 
@@ -30,8 +30,10 @@ export default [
       await answer(page, 'Đóng');
       await page.getByLabel('Số CCCD', { exact: true }).last().fill('079198001234');
       await type(page.getByLabel('Ngày cấp: Ngày'), '15082021');
-      await shoot(page, () => press(page, 'Chụp hình'));
-      await page.getByRole('button', { name: 'Hình ảnh' }).waitFor();
+      for (let paper = 0; paper < 4; paper++) {
+        await shoot(page, () => press(page, 'Chụp hình'));
+        await page.getByRole('button', { name: 'Hình ảnh' }).nth(paper).waitFor();
+      }
       await shot('entered');
 
       for (const fault of ['refuse', 'offline'] as const) {
@@ -46,11 +48,12 @@ export default [
       await openProfile(page);
       await press(page, 'Lưu dữ liệu');
       await page.getByText('Đã lưu thông tin').waitFor();
+      await page.getByRole('button', { name: 'Chỉnh sửa' }).waitFor();
       await shot('saved');
-      await until(() => server.photos().length === 1);
+      await until(() => server.photos().length === 4);
       const record = saved(stage);
       deepEqual([record.identityCardNumber, record.identityCardDate], ['079198001234', '15/08/2021']);
-      equal(JSON.parse(record.identityPhotos ?? '').length, 1);
+      equal(JSON.parse(record.identityPhotos ?? '').length, 4);
     },
   ),
 
@@ -79,9 +82,15 @@ export default [
     await press(page, 'Liên hệ');
     await press(page, 'Chỉnh sửa');
     await type(page.getByLabel('Số điện thoại 2'), '912345678');
+    // The same province once more takes no district away.
     await press(page, /^Nơi ở hiện tại/);
+    const places = page.getByRole('dialog');
+    await places.getByRole('button', { name: /Hồ Chí Minh/ }).tap();
+    await places.getByText('Quận/Huyện', { exact: true }).waitFor();
+    await tapBeside(page);
+    await press(page, 'Nơi ở hiện tại: Quận 1, Thành phố Hồ Chí Minh');
     for (const name of [/Hồ Chí Minh/, /^Quận 3/, /^Phường/]) {
-      await page.getByRole('dialog').getByRole('button', { name }).first().tap();
+      await places.getByRole('button', { name }).first().tap();
     }
     await press(page, 'Chọn từ danh bạ');
     await page.getByPlaceholder('Tìm kiếm số điện thoại').fill('0500111');

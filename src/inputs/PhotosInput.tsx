@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { removeOne } from '@/core/view/doubleTap';
 import { Press } from '@/core/view/Press';
 import { useBusy } from '@/core/view/useBusy';
 import { PhotoTile } from '@/photos/grid/PhotoTile';
@@ -43,7 +44,7 @@ export function PhotosInput({ question, isOpen }: Props) {
                 onPress={() => void viewPhotos(photos, place)}
                 style={styles.photo}
               />
-              {isOpen && remove && <Cross onPress={() => remove(photo)} />}
+              {isOpen && remove && <Cross onPress={() => removeOne(() => remove(photo))} />}
             </View>
           ))}
         </View>

@@ -1,10 +1,10 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { FormScroll } from '@/components/form/FormScroll';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { Page } from '@/components/view/Page';
 import { useWayBack } from '@/core/navigation/leaving';
-import { doubleTap } from '@/core/view/doubleTap';
+import { useSettled } from '@/core/view/useSettled';
 import { space } from '@/Themes/tokens';
 
 const steps = {
@@ -30,12 +30,7 @@ interface Props {
 /** A step of the wizard: its head with the ways back and on, and its fields. */
 export function StepPage({ step, title = steps[step].title, onBack, onForward, children, ...head }: Props) {
   useWayBack(true, onBack);
-  // The second of two quick taps on a step's button lands on that of the next one.
-  const [isSettled, setIsSettled] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsSettled(true), doubleTap);
-    return () => clearTimeout(timer);
-  }, []);
+  const isSettled = useSettled();
   return (
     <Page>
       <HeaderCustom

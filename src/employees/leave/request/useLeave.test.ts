@@ -20,6 +20,12 @@ jest.mock('@/storage/send/photoFiles');
 let requests: object[] | undefined;
 let answer: (body: { photo: string }) => object | undefined;
 
+function takeLetter(guid: string, name = guid) {
+  const shop = { shopId: 0, shopCode: '0' };
+  const photo = newPhoto({ shop, day: null, reportId: 0, photoType: 'LEAVE_JOB', guid });
+  return InsertPhotosItem({ ...photo, photoPath: `file://Photo/${name}.jpg` });
+}
+
 beforeEach(async () => {
   jest.clearAllMocks();
   jest.spyOn(console, 'log').mockReturnValue();
@@ -28,11 +34,7 @@ beforeEach(async () => {
   jest.mocked(confirm).mockResolvedValue(true);
   const userinfo = { employeeId: 101, employeeCode: 'QL1' };
   jest.mocked(useAppState).mockImplementation((select) => select({ userinfo } as never));
-  const shop = { shopId: 0, shopCode: '0' };
-  for (const guid of ['QL1', 'QL2']) {
-    const photo = newPhoto({ shop, day: null, reportId: 0, photoType: 'LEAVE_JOB', guid });
-    await InsertPhotosItem({ ...photo, photoPath: `file://Photo/${guid}.jpg` });
-  }
+  for (const guid of ['QL1', 'QL2']) await takeLetter(guid);
   await writeDraft('LEAVE_JOB', { reasonId: 1, notes: 'Chuyển về quê', fromDate: '2999-01-01' });
   globalThis.fetch = async (address, options) => {
     const reply = String(address).includes('update/')

@@ -6,6 +6,7 @@ import { Page } from '@/components/view/Page';
 import { listIn } from '@/core/format/read';
 import { phrase, plainFinder } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { removeOne } from '@/core/view/doubleTap';
 import type { ManagedEmployee } from '@/storage/employee/Employee';
 import { space } from '@/Themes/tokens';
 import { type EmployeeStoreRow, isTicked, type Order, sorted } from './choice';
@@ -33,6 +34,11 @@ export function ViewStore({ navigation, route: { params } }: ScreenProps<Params>
     else if (tool) setOrder(tool);
   };
   const stores = choice.stores && sorted(choice.stores, order);
+  const toggle = (store: EmployeeStoreRow) => {
+    // Among the chosen ones it leaves the list.
+    if (isChosenOnly) removeOne(() => choice.toggle(store));
+    else void choice.toggle(store);
+  };
   return (
     <Page>
       <HeaderCustom
@@ -56,9 +62,7 @@ export function ViewStore({ navigation, route: { params } }: ScreenProps<Params>
           searchIn={['shopName', 'address', 'levelName']}
           find={plainFinder}
           empty="Không tìm thấy cửa hàng"
-          renderRow={(store) => (
-            <StoreCard store={store} isTicked={isTicked(store)} onPress={() => choice.toggle(store)} />
-          )}
+          renderRow={(store) => <StoreCard store={store} isTicked={isTicked(store)} onPress={() => toggle(store)} />}
         />
       )}
     </Page>

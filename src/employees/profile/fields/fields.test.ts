@@ -19,6 +19,8 @@ test.each([
   ['a day', date, ['1', '', ''], 0, '15', false, '15', 1],
   ['the next part in a hurry', date, ['15', '', ''], 0, '150', false, '150', 1],
   ['another month', date, ['15', '08', '2021'], 1, '081', true, '1512021', 1],
+  ['a day inside of another', date, ['12', '05', '1998'], 0, '132', true, '3051998', 0],
+  ['a year inside of another', date, ['12', '05', '1998'], 2, '19298', true, '12052', 2],
   ['a whole date', date, ['', '', ''], 0, '15082021', true, '15082021', 3],
   ['an emptied month', date, ['15', '08', '2021'], 1, '', true, '152021', 1],
 ])('%s', (_, { lengths, fixed }, boxes, place, text, isFirst, joined, next) => {

@@ -1,6 +1,8 @@
 import { use } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { PhotosInput } from '@/inputs/PhotosInput';
 import { PhotoStrip } from '@/photos/grid/PhotoStrip';
+import { space } from '@/Themes/tokens';
 import { photosIn } from '../rules';
 import { ProfileForm, useProfileField } from '../useGroupForm';
 import type { FieldProps } from './field';
@@ -30,5 +32,13 @@ export function PictureChoose({ field }: FieldProps) {
 export function Pictures({ field }: FieldProps) {
   const { value } = useProfileField(field.Ref_Code);
   const photos = shown(value);
-  return photos.length ? <PhotoStrip photos={photos} columns={2.5} /> : <ShownText text="" />;
+  if (!photos.length) return <ShownText text="" />;
+  return (
+    <View style={styles.strip}>
+      <PhotoStrip photos={photos} columns={3} />
+    </View>
+  );
 }
+
+/** The strip has the margins of a page: inside of a card it goes from edge to edge. */
+const styles = StyleSheet.create({ strip: { marginHorizontal: -space.l } });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { pickOnwards } from '@/components/pick/PickSheet';
 import { finder, phrase } from '@/core/format/text';
 import { dataOf } from '@/core/request/dataOf';
@@ -12,10 +13,12 @@ import { ShownText } from './ShownText';
 
 const [district, town] = ['addressDistrict', 'addressTown'];
 
-function usePlace(key: string) {
-  const names = [useProfileField(town), useProfileField(district), useProfileField(key)].map(({ text }) => text);
-  return phrase`${names[0]}, ${names[1]}, ${names[2]}`;
-}
+const usePlace = (province: string): Record<Part, string> => ({
+  province: useProfileField(province).text,
+  district: useProfileField(district).text,
+  town: useProfileField(town).text,
+});
+const textOf = (place: Record<Part, string>) => phrase`${place.town}, ${place.district}, ${place.province}`;
 
 /** The number of districts beside a name is not searched. */
 const byName: typeof finder = (search) => {
@@ -23,18 +26,21 @@ const byName: typeof finder = (search) => {
   return (name) => isIn(name);
 };
 
-/** A place, from the province down to the ward. A choice takes the place of what lay below, too. */
+/** A place, from the province down to the ward. Another choice takes the place of what lay below, too. */
 export function RegionChoose({ field }: FieldProps) {
   const { Ref_Code: province, ItemName } = field;
   const { isOpen, change } = useProfileField(province);
   const place = usePlace(province);
+  const [isLoading, setLoading] = useState(false);
 
   const choose = async () => {
-    const tree = treeIn(await dataOf(GetDataAllRegion));
+    setLoading(true);
+    const tree = treeIn(await dataOf(GetDataAllRegion).finally(() => setLoading(false)));
     if (!tree) return;
     const keys = { province, district, town };
     const names: ProfileRecord = { [district]: null, [town]: null };
     let above: Region | undefined;
+    let isSame = true;
     const noteOf = (row: Region) => (above ? '' : `${districtsOf(tree, row).length} Quận/Huyện/Thị Xã`);
     await pickOnwards<Part, Region & { note: string }>('province', {
       choiceOf: (part) => ({
@@ -49,7 +55,8 @@ export function RegionChoose({ field }: FieldProps) {
       take: (part, region) => {
         above = region;
         names[keys[part]] = region.itemName;
-        change(names[province], names);
+        isSame &&= region.itemName === place[part];
+        if (!isSame) change(names[province], names);
       },
       after: (part) => parts[part].after,
     });
@@ -58,12 +65,13 @@ export function RegionChoose({ field }: FieldProps) {
     <ChosenField
       label={ItemName ?? ''}
       icon="map-marker-alt"
-      text={place}
+      text={textOf(place)}
       hint="--Chọn--"
       isOpen={isOpen}
+      isLoading={isLoading}
       onPress={choose}
     />
   );
 }
 
-export const RegionText = ({ field }: FieldProps) => <ShownText text={usePlace(field.Ref_Code)} />;
+export const RegionText = ({ field }: FieldProps) => <ShownText text={textOf(usePlace(field.Ref_Code))} />;

@@ -13,10 +13,13 @@ interface Entry {
 
 const sum = (numbers: readonly number[]) => numbers.reduce((all, one) => all + one, 0);
 
-/** What was typed into a full box takes the place of what it held, on whichever side of that the cursor stood. */
+/** What was typed into a full box takes the place of what it held, wherever in that a tap had put the cursor. */
 function without(held: string, digits: string) {
-  if (digits.startsWith(held)) return digits.slice(held.length);
-  return digits.endsWith(held) ? digits.slice(0, -held.length) : digits;
+  const count = digits.length - held.length;
+  for (let at = 0; at <= held.length; at++) {
+    if (digits.slice(0, at) + digits.slice(at + count) === held) return digits.slice(at, at + count);
+  }
+  return digits;
 }
 
 /**

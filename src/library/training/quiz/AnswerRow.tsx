@@ -1,4 +1,6 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useFaultMark } from '@/components/form/fault';
 import { Icon } from '@/components/icon/Icon';
 import { isOn } from '@/core/format/read';
 import { useColors } from '@/core/state/store';
@@ -22,12 +24,16 @@ export function AnswerRow({ row, question, isRight, isOpen, onTick }: Props) {
   const { accent, dark, primary } = useColors();
   const { fill, letters } = isRight ? filled(primary) : { fill: undefined, letters: dark };
   const isTicked = isOn(row.answer);
+  const heading = useRef<View>(null);
+  const { edge } = useFaultMark('answer', heading);
   return (
     <View style={styles.row}>
       {question !== undefined && (
-        <AppText role="heading" style={styles.question}>
-          {question}
-        </AppText>
+        <View ref={heading} style={[styles.question, edge]}>
+          <AppText role="heading" style={{ fontWeight: '700' }}>
+            {question}
+          </AppText>
+        </View>
       )}
       <Press
         role="checkbox"
@@ -50,7 +56,7 @@ export function AnswerRow({ row, question, isRight, isOpen, onTick }: Props) {
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: space.l },
-  question: { fontWeight: '700', paddingTop: space.l, paddingBottom: space.s },
+  question: { marginTop: space.l, marginBottom: space.s },
   answer: {
     minHeight: touch,
     flexDirection: 'row',

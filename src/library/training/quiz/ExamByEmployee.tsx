@@ -26,7 +26,7 @@ export function ExamByEmployee({ navigation, route }: ScreenProps<{ menuitem?: M
     <Page>
       <HeaderCustom
         title={menu?.menuNameVN ?? 'Trắc nghiệm nhanh'}
-        leftFunc={navigation.goBack}
+        leftFunc={!busy && navigation.goBack}
         iconRight={retake ? 'sync' : 'cloud-upload-alt'}
         rightFunc={retake ?? send}
         busy={busy}

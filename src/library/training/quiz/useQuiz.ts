@@ -25,7 +25,7 @@ export function useQuiz(navigation: Navigation, menu?: Partial<MenuItem>) {
   const isLocked = rows.some(({ locked }) => isOn(locked));
 
   const hasEntries = !isFailed && Object.keys(ticks).length > 0;
-  const close = useLeaving({ navigation, hasEntries });
+  const close = useLeaving({ navigation, hasEntries, isBusy: busy });
   const finish = async (text: string) => {
     if (menu?.id) await finishExam(menu.id);
     ToastSuccess(text);
@@ -36,7 +36,7 @@ export function useQuiz(navigation: Navigation, menu?: Partial<MenuItem>) {
     const unanswered = unansweredIn(rows);
     if (!unanswered.length) return deliver();
     await showUnanswered(unanswered);
-    showPlace({ row: unanswered[0] });
+    showPlace({ row: unanswered[0], field: 'answer' });
   };
   const deliver = () =>
     run(async () => {
@@ -61,7 +61,10 @@ export function useQuiz(navigation: Navigation, menu?: Partial<MenuItem>) {
     isFailed,
     busy,
     fault,
-    tick: (place: number, answer: boolean) => setTicks((known) => ({ ...known, [place]: answer })),
+    tick(place: number, answer: boolean) {
+      fault?.end();
+      setTicks((known) => ({ ...known, [place]: answer }));
+    },
     /** Without questions there is nothing to send. */
     send: rows.length && !isLocked && !isFailed ? send : undefined,
     retake: isFailed && !isLocked ? retake : undefined,
