@@ -5,6 +5,7 @@ import { font, radius, shadow, space, touch } from '@/Themes/tokens';
 import { useColors } from '../state/store';
 import { AppText } from '../view/AppText';
 import { Backdrop } from './Backdrop';
+import { TapShield } from './TapShield';
 
 export interface DialogButton {
   text: string;
@@ -53,6 +54,7 @@ export function DialogCard({ title, text, buttons, onPress, onOutside }: Props) 
           })}
         </View>
       </View>
+      <TapShield />
     </Animated.View>
   );
 }
