@@ -25,6 +25,15 @@ export async function press(page: Page, name: string | RegExp) {
   await button.tap();
 }
 
+/** Taps twice where a button is, as an impatient finger does: the second tap meets whatever lies there by then. */
+export async function pressTwice(page: Page, name: string | RegExp) {
+  const box = await page.getByRole('button', { name, exact: true }).last().boundingBox();
+  if (!box) throw new Error(`"${name}" is not in view`);
+  await press(page, name);
+  await page.waitForTimeout(150);
+  await page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
+}
+
 /** Types into a field, key by key. A field with a number first selects what it holds, and keys before that are lost. */
 export async function type(field: Locator, text: string) {
   await field.focus();

@@ -1,6 +1,6 @@
 import { deepEqual, match } from 'node:assert/strict';
 import { flow } from '../flow.ts';
-import { answer, press, tapBeside } from '../gallery.ts';
+import { answer, press, pressTwice, tapBeside } from '../gallery.ts';
 import { signIn } from '../visit.ts';
 
 const months = 'workingplan/planbymonth';
@@ -44,8 +44,8 @@ export default [
     await press(page, /^HCM0003/);
     await shot('map');
     // What was chosen before the map is still there.
-    await press(page, 'Đóng');
-    await press(page, '(1)Xác nhận (HC)');
+    await pressTwice(page, 'Đóng');
+    await pressTwice(page, '(1)Xác nhận (HC)');
 
     await press(page, 'Gửi');
     await page.getByText(/^Bạn chưa đăng kí đủ tần suất ghé thăm cửa hàng/).waitFor();

@@ -2,7 +2,7 @@ import { deepEqual, equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
-import { answer, press } from '../gallery.ts';
+import { answer, press, pressTwice } from '../gallery.ts';
 import { bodies, signIn } from '../visit.ts';
 
 declare const lab: Lab;
@@ -86,9 +86,10 @@ export default [
       await stores(page).first().waitFor();
       await shot('dark');
       await press(page, 'CN, 2');
-      await press(page, 'Chọn loại nghỉ phép');
+      // The second tap chooses nothing in what has just opened.
+      await pressTwice(page, 'Chọn loại nghỉ phép');
       await shot('leaves');
-      await press(page, /Nghỉ phép năm/);
+      await pressTwice(page, /Nghỉ phép năm/);
       await page.getByText('1. Việc gia đình').waitFor();
       await shot('reasons');
       await press(page, /Việc gia đình/);

@@ -78,11 +78,15 @@ export default [
       }
       // What is accepted is not sent again, though the plan does not load.
       server.fail('workingschedule/calendar', 'offline', 1);
+      server.fail('workingplan/createPlanweekly', 'slow', 1);
       await press(page, 'Gửi');
       await answer(page, 'Có');
+      // Who turns to another week meanwhile stays there.
+      await week('Tuần 10').tap();
       await page.getByText('Đã gửi đề xuất thay đổi lịch làm việc').waitFor();
       await messagesClosed(page);
       await week('Tuần 9').waitFor();
+      equal(await week('Tuần 10').getAttribute('aria-selected'), 'true');
       const sent = JSON.parse(
         bodies(stage, 'workingplan/createPlanweekly').at(-1)?.dataPlan ?? '',
       ) as ScheduleChangeItem[];

@@ -65,8 +65,9 @@ export default [
       await section(/^Ca sáng/).tap();
       await page.getByRole('radio', { name: 'Nghỉ phép năm' }).tap();
       await press(page, 'Gửi');
-      await tell(/^Vui lòng nhập lí do nghỉ/);
+      // The cursor stands under the message where the reason is missing.
       await page.locator('textarea:focus').waitFor();
+      await tell(/^Vui lòng nhập lí do nghỉ/);
       await page.getByLabel('Lý do nghỉ').fill('Về quê ăn cưới');
       server.fail('workingplan/registersave', 'refuse', 1);
       await press(page, 'Gửi');

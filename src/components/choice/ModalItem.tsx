@@ -5,6 +5,7 @@ import { FormGroup } from '@/components/form/FormGroup';
 import { Icon } from '@/components/icon/Icon';
 import { GroupedList } from '@/components/list/GroupedList';
 import { AppModal } from '@/components/modal/AppModal';
+import { TapShield } from '@/core/overlay/TapShield';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
@@ -64,6 +65,7 @@ export function ModalItem<Row extends PickRow, Type = undefined>(props: Props<Ro
           />
         )}
       />
+      <TapShield key={`shield ${dataModal.titleModal}`} />
     </AppModal>
   );
 }

@@ -6,6 +6,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { Backdrop } from '@/core/overlay/Backdrop';
+import { TapShield } from '@/core/overlay/TapShield';
 import { useColors } from '@/core/state/store';
 import { radius, shadow, space } from '@/Themes/tokens';
 
@@ -82,6 +83,7 @@ export function SheetFrame({ locked, full, onClose, onSlideOut, children }: Prop
           {children}
         </Animated.View>
       </Animated.View>
+      <TapShield />
     </View>
   );
 }

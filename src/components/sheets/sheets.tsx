@@ -78,8 +78,9 @@ export function showSheet<Result = unknown>(
       open.splice(open.indexOf(sheet), 1);
       slideOut ? slideOut(end) : end();
     };
-    /** Answers whether the user may. */
+    /** Answers whether the user may. While it slides out there is nothing to ask any more. */
     const leave = () => {
+      if (closing) return true;
       if (!held) close();
       else if (held !== true) held();
       return !held;

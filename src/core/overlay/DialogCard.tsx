@@ -6,6 +6,7 @@ import { useColors } from '../state/store';
 import { AppText } from '../view/AppText';
 import { useSettled } from '../view/useSettled';
 import { Backdrop } from './Backdrop';
+import { TapShield } from './TapShield';
 
 export interface DialogButton {
   text: string;
@@ -56,6 +57,7 @@ export function DialogCard({ title, text, buttons, onPress, onOutside }: Props) 
           })}
         </View>
       </View>
+      <TapShield />
     </Animated.View>
   );
 }

@@ -79,14 +79,10 @@ test('of several dialogs one shows at a time', async () => {
   expect(shown()).toEqual(['Lỗi', 'a', 'Đóng']);
 });
 
-test('a message closes by a tap beside it, but not by the double tap that opened it', async () => {
+test('a message closes by a tap beside it', async () => {
   await render(windows());
   await act(() => alertError('a'));
   await fireEvent.press(beside());
-  expect(shown()).toContain('a');
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 500);
-  await fireEvent.press(beside());
-  clock.mockRestore();
   expect(shown()).toEqual([]);
 });
 

@@ -73,7 +73,7 @@ export function SearchStore({ navigation, route }: ScreenProps<Params>) {
         renderRow={(shop) => (
           <ShopFound
             shop={shop}
-            distance={exactDistance(distanceTo(shop, position), (kilometres) => `Khoảng cách ${kilometres} Km`)}
+            distance={exactDistance(distanceTo(shop, position), (kilometres) => `Khoảng cách ${kilometres.trim()} Km`)}
             onPress={() => select(shop)}
           />
         )}

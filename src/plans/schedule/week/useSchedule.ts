@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { dayText } from '@/components/calendar/days';
 import { type MonthChoice, monthOf } from '@/components/calendar/monthChoice';
 import { chooseMonth } from '@/components/period/MonthSheet';
@@ -38,6 +38,11 @@ export function useSchedule(navigation: Navigation) {
   const [selected, select] = useState<string>();
   const [entries, setEntries] = useState(noEntries);
   const { data: schedule, period, change } = month;
+  /** The user may turn to another week while changes are on their way. */
+  const latest = useRef(schedule);
+  useEffect(() => {
+    latest.current = schedule;
+  }, [schedule]);
   const changes = schedule ? unsent(schedule) : [];
   const hasEntries = entries.isTyped || changes.length > 0;
   useLeaving({ navigation, hasEntries });
@@ -49,8 +54,7 @@ export function useSchedule(navigation: Navigation) {
       agrees('Thông báo', 'Bạn có chắc chắn muốn gửi đề xuất thay đổi ?', 'Có', 'Không'),
     ];
     if (!schedule || !(await runChecks(checks, undefined))) return;
-    const { page, weeks } = schedule;
-    const { fromDateWeek, toDateWeek } = weeks[page] ?? {};
+    const { fromDateWeek, toDateWeek } = schedule.weeks[schedule.page] ?? {};
     const notice = phrase`Nhân viên ${employeeName} thay đổi lịch làm việc từ ${fromDateWeek} đến ${toDateWeek}`;
     const { isAccepted, text } = await WorkingPlanAPI.uploadPlanbyWeek(
       changes.map(itemOf),
@@ -58,6 +62,7 @@ export function useSchedule(navigation: Navigation) {
     );
     if (!isAccepted) return ToastError(text);
     change((known) => ({ ...known, changes: known.changes.map((one) => ({ ...one, isSent: true })) }));
+    const { page } = latest.current ?? schedule;
     await month.show(period);
     setPage(page);
     ToastSuccess(text);
