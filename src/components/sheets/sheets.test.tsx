@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { closeTopOverlay, OverlayHost } from '@/core/overlay/overlay';
@@ -84,9 +84,7 @@ test('a sheet that cannot be drawn closes with a notice, and whoever waits goes 
   await act(async () => {
     answer = showSheet('store', { name: 'Cửa hàng 1' });
   });
-  const close = () => screen.getByRole('button', { name: 'Đóng' });
-  await waitFor(() => expect(close()).toBeEnabled());
-  await fireEvent.press(close());
+  await fireEvent.press(screen.getByText('Đóng'));
   expect(await answer).toBeUndefined();
   expect(screen.queryByText('Đóng')).toBeNull();
 });

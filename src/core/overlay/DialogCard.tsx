@@ -4,7 +4,6 @@ import { Press } from '@/core/view/Press';
 import { font, radius, shadow, space, touch } from '@/Themes/tokens';
 import { useColors } from '../state/store';
 import { AppText } from '../view/AppText';
-import { useSettled } from '../view/useSettled';
 import { Backdrop } from './Backdrop';
 import { TapShield } from './TapShield';
 
@@ -24,7 +23,6 @@ interface Props {
 
 export function DialogCard({ title, text, buttons, onPress, onOutside }: Props) {
   const colors = useColors();
-  const isSettled = useSettled();
   const besides = buttons.length === 2 && buttons.every((button) => button.text.length <= 14);
   return (
     <Animated.View entering={FadeIn.duration(120)} style={styles.backdrop}>
@@ -47,7 +45,6 @@ export function DialogCard({ title, text, buttons, onPress, onOutside }: Props) 
             return (
               <Press
                 key={button.text}
-                disabled={!isSettled}
                 onPress={() => onPress(button)}
                 style={[styles.button, besides && { flex: 1 }, { backgroundColor: quiet ? colors.surface : color }]}
               >

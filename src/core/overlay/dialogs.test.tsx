@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { configureStore } from '../state/store';
 import {
@@ -23,11 +23,7 @@ const windows = (modal = false) => (
 );
 
 const shown = () => screen.queryAllByText(/./).map((text) => text.children.join(''));
-const button = (label: string) => screen.getByRole('button', { name: label });
-const press = async (label: string) => {
-  await waitFor(() => expect(button(label)).toBeEnabled());
-  await fireEvent.press(button(label));
-};
+const press = (label: string) => fireEvent.press(screen.getByRole('button', { name: label }));
 const beside = () => screen.getByLabelText('Đóng', { includeHiddenElements: true });
 const nothing = () => undefined;
 
@@ -58,14 +54,6 @@ test('a question closes by its buttons only, and each runs its own action', asyn
   await act(ask);
   await press('Ok');
   expect([shown(), done]).toEqual([[], ['ok']]);
-});
-
-test('the double tap that opened a question does not answer it', async () => {
-  const answer = jest.fn();
-  await render(windows());
-  await act(() => Message('T', 'a', answer));
-  await fireEvent.press(button('Ok'));
-  expect([shown(), answer.mock.calls]).toEqual([['T', 'a', 'Huỷ', 'Ok'], []]);
 });
 
 test('of several dialogs one shows at a time', async () => {

@@ -4,7 +4,7 @@ import { FormScroll } from '@/components/form/FormScroll';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { Page } from '@/components/view/Page';
 import { useWayBack } from '@/core/navigation/leaving';
-import { useSettled } from '@/core/view/useSettled';
+import { TapShield } from '@/core/overlay/TapShield';
 import { space } from '@/Themes/tokens';
 
 const steps = {
@@ -30,18 +30,17 @@ interface Props {
 /** A step of the wizard: its head with the ways back and on, and its fields. */
 export function StepPage({ step, title = steps[step].title, onBack, onForward, children, ...head }: Props) {
   useWayBack(true, onBack);
-  const isSettled = useSettled();
   return (
     <Page>
       <HeaderCustom
         {...steps[step]}
         {...head}
         title={title}
-        disabled={!isSettled}
         leftFunc={() => void onBack()}
         rightFunc={() => void onForward()}
       />
       <FormScroll contentContainerStyle={styles.fields}>{children}</FormScroll>
+      <TapShield />
     </Page>
   );
 }
