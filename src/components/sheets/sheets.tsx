@@ -80,6 +80,8 @@ export function showSheet<Result = unknown>(
     };
     /** Answers whether the user may. */
     const leave = () => {
+      // A second tap hits what is beside the sheet, and all of it is decided.
+      if (closing) return true;
       if (!held) close();
       else if (held !== true) held();
       return !held;
