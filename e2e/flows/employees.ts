@@ -38,7 +38,7 @@ export default [
       await page.getByRole('checkbox').nth(1).tap();
       await page.getByRole('checkbox', { checked: true }).waitFor();
       await press(page, 'Lọc');
-      await press(page, 'Các cửa hàng đã chọn');
+      await page.getByRole('radio', { name: 'Các cửa hàng đã chọn' }).tap();
       await page.getByRole('checkbox').nth(1).waitFor({ state: 'detached' });
       await shot('stores');
       await press(page, 'Quay lại');
@@ -134,7 +134,7 @@ export default [
       await answer(page, 'Ok');
       await page.getByText('Đã gửi mail cho các phòng ban liên quan').waitFor();
       await answer(page, 'Đóng');
-      await page.getByRole('tab', { name: 'Đồng ý 2' }).tap();
+      await page.getByRole('button', { name: 'Đồng ý (2)' }).tap();
       await page.getByText('Nhân viên : Võ Thanh Mai').waitFor();
     },
     '2027-01-05 09:00',

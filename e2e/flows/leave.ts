@@ -127,12 +127,12 @@ export default [
         if (outcome === 'lỗi kết nối') await messagesClosed(own);
         else await answer(own, 'Đóng');
       }
-      await own.getByRole('tab', { name: 'Đồng ý 2' }).tap();
+      await own.getByRole('button', { name: 'Đồng ý (2)' }).tap();
       await own.getByText('Ngày nghỉ : 2027-03-30').waitFor();
       await supervisor.shot('decided');
       await own.setViewportSize({ width: 360, height: 640 });
       await own.evaluate(() => lab.dispatch({ type: 'MODE', mode: true }));
-      await own.getByRole('tab', { name: 'Chưa xác nhận 1' }).tap();
+      await own.getByRole('button', { name: 'Chưa xác nhận (1)' }).tap();
       await own.getByRole('radio', { name: 'Từ chối' }).tap();
       await supervisor.shot('small-and-dark');
       await own.getByRole('button', { name: 'Hình ảnh' }).first().tap();

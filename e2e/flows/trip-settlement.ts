@@ -29,6 +29,7 @@ export default [
       await page.getByRole('tab', { name: /^Đã duyệt/ }).tap();
       await press(page, 'Chứng từ');
       await told('Chi tiết chứng từ');
+      await told('2026/03/12 - 2026/03/14');
       await press(page, 'Quay lại');
       await press(page, 'Quyết toán');
       await told('Từ 04/03/2026 Đến 06/03/2026');

@@ -113,7 +113,7 @@ export default [
       await press(page, 'Xác nhận');
       await told(page, 'Bạn có muốn Xác nhận kết quả công tác Từ 06/03/27 - Đến 08/03/27 không ?');
       await answer(page, 'Có');
-      await page.getByRole('tab', { name: 'Hoàn thành (1)' }).waitFor();
+      await page.getByRole('tab', { name: 'Hoàn thành (1)', selected: true }).waitFor();
       equal(bodies(stage, upload).at(-1)?.confirmNote, 'Đã hoàn thành');
     },
     '2027-03-10 09:00',

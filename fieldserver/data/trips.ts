@@ -88,7 +88,7 @@ export const head = (spent: number): BusinessTripRowHead => ({
   quotaData: JSON.stringify(quotaData),
   limitCost: JSON.stringify(limits),
   limitCostMain: JSON.stringify(limits),
-  listProvinceCentral: JSON.stringify([{ provinceCode: '01' }, { provinceCode: '79' }]),
+  listProvinceCentral: JSON.stringify([{ provinceCode: 1 }, { provinceCode: 79 }]),
   limitCostSupport: 300_000,
 });
 

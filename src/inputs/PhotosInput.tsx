@@ -10,7 +10,7 @@ import { radius, space, touch } from '@/Themes/tokens';
 import type { Asked } from './question';
 
 interface Props {
-  question: Asked<'photos'>;
+  question: Omit<Asked<'photos'>, 'kind' | 'key'>;
   isOpen: boolean;
 }
 

@@ -38,8 +38,8 @@ function tripsOfMonth(of: Of, year: number, month: number): TripBill[] {
 function tripOf(of: Of, detailId: number): TripBill {
   const trip = kept(of).get(detailId);
   if (trip) return trip;
-  // Those that were not changed tell their month, or lie in the list.
-  const days = [detailId, ...tripsOf(of.state, of.employee).map(({ fromDate }) => Number(fromDate))];
+  // Those that were not changed lie in the list, or tell their month.
+  const days = [...tripsOf(of.state, of.employee).map(({ fromDate }) => Number(fromDate)), detailId];
   for (const day of days) {
     const found = tripsOfMonth(of, Math.floor(day / 10_000), Math.floor(day / 100) % 100);
     const one = found.find((trip) => trip.detailId === detailId);

@@ -13,12 +13,16 @@ export interface Chip {
   name: string | null;
   /** Shown behind the name in brackets. */
   count?: number;
+  /** Stands smaller under the name. */
+  note?: string | null;
 }
 
 interface Props<Row extends Chip> {
   chips: readonly Row[];
   /** The ids drawn as chosen: one, none or several. */
   chosen: readonly Row['id'][];
+  /** Of the chosen ones, in place of the edition's. */
+  color?: string;
   onPress: (chip: Row) => void;
   /** Shows a cross before the chips while one is chosen. */
   onClear?: () => void;
@@ -29,7 +33,7 @@ export const toggled = <Id,>(ids: readonly Id[], id: Id): Id[] =>
   ids.includes(id) ? ids.filter((one) => one !== id) : [...ids, id];
 
 /** One line of chips that scrolls sideways; the pressed chip comes to its middle. */
-export function ChipBar<Row extends Chip>({ chips, chosen, onPress, onClear }: Props<Row>) {
+export function ChipBar<Row extends Chip>({ chips, chosen, color, onPress, onClear }: Props<Row>) {
   const colors = useColors();
   const { row, onRowLayout, onItemLayout, centre } = useCentring(chosen[0]);
   // Another part of the screen may choose, too.
@@ -58,7 +62,9 @@ export function ChipBar<Row extends Chip>({ chips, chosen, onPress, onClear }: P
           key={chip.id}
           role="button"
           text={chip.count === undefined ? chip.name : phrase`${chip.name} (${chip.count})`}
+          note={chip.note}
           chosen={chosen.includes(chip.id)}
+          color={color}
           onLayout={(event) => onItemLayout(chip.id, event)}
           onPress={() => {
             centre(chip.id);

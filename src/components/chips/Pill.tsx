@@ -8,7 +8,11 @@ import { font, radius, space, touch } from '@/Themes/tokens';
 
 interface Props {
   text: string | null;
+  /** Stands smaller under the text. */
+  note?: string | null;
   chosen: boolean;
+  /** Of the chosen one, in place of the edition's. */
+  color?: string;
   /** A "radio" is one of several, a "button" can be chosen beside others. */
   role?: 'radio' | 'button';
   onPress: () => void;
@@ -17,9 +21,9 @@ interface Props {
 }
 
 /** Something to choose. The chosen one has a tick besides its colour, which is close to the others' in a dark palette. */
-export function Pill({ text, chosen, role = 'radio', onPress, onLayout, style }: Props) {
+export function Pill({ text, note, chosen, color, role = 'radio', onPress, onLayout, style }: Props) {
   const { primary, surface, dark } = useColors();
-  const { fill, letters } = chosen ? filled(primary) : { fill: surface, letters: dark };
+  const { fill, letters } = chosen ? filled(color ?? primary) : { fill: surface, letters: dark };
   return (
     <Press
       role={role}
@@ -31,7 +35,10 @@ export function Pill({ text, chosen, role = 'radio', onPress, onLayout, style }:
     >
       <View style={[styles.pill, chosen && styles.ticked, { backgroundColor: fill }]}>
         {chosen && <Icon name="check" size={tick} color={letters} />}
-        <AppText style={[styles.text, { color: letters }]}>{text}</AppText>
+        <View style={styles.texts}>
+          <AppText style={[styles.text, { color: letters }]}>{text}</AppText>
+          {!!note && <AppText style={[styles.note, { color: letters }]}>{note}</AppText>}
+        </View>
       </View>
     </Press>
   );
@@ -52,5 +59,7 @@ const styles = StyleSheet.create({
   },
   // The tick takes its room from the edges, so that nothing moves.
   ticked: { paddingHorizontal: space.l - (tick + space.xs) / 2 },
-  text: { flexShrink: 1, fontSize: font.small, fontWeight: '600', textAlign: 'center' },
+  texts: { flexShrink: 1 },
+  text: { fontSize: font.small, fontWeight: '600', textAlign: 'center' },
+  note: { fontSize: font.tiny, textAlign: 'center' },
 });

@@ -17,6 +17,8 @@ test.each([
   ['', null],
   ['-5', null],
   ['x1', null],
+  ['1.200.000', 1_200_000],
+  ['12.5', 12],
 ])('"%s" is read as %p', (text, value) => expect(typedNumber(text)).toBe(value));
 
 test.each([

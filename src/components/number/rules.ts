@@ -10,9 +10,12 @@ export function shownNumber(value: Amount): string {
   return value === 0 ? '0' : typeof value === 'string' ? value : formatNumber(value, ',');
 }
 
+/** Groups of digits as people here write them, and paste them: 1.200.000. */
+const parted = /^\d{1,3}(\.\d{3})+$/;
+
 /** The whole number at the start of a typed text, or null. */
 export function typedNumber(text: string): number | null {
-  const digits = text.replaceAll(',', '').match(/^\d+/);
+  const digits = text.replaceAll(parted.test(text) ? '.' : ',', '').match(/^\d+/);
   return digits && Number(digits[0]);
 }
 

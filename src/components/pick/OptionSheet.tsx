@@ -3,52 +3,77 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { alertWarning } from '@/core/overlay/dialogs';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
+import { readable } from '@/core/view/readable';
+import type { Palette } from '@/Themes/palettes';
 import { space } from '@/Themes/tokens';
 
-interface Choice {
+interface Option<Id> {
+  id: Id;
+  name: string | null;
+  /** For screen readers, where only the icon tells two of them apart. */
+  label?: string;
+  icon?: string;
+  iconColor?: keyof Palette;
+  /** Why it cannot be chosen: the user reads it, and the sheet stays. */
+  refusal?: string | false;
+}
+
+interface Choice<Id> {
   title: string;
-  options: { id: string; name: string }[];
-  chosen?: string;
-  /** Takes the choice back; the sheet stays for another one. */
+  options: readonly Option<Id>[];
+  /** Ids of those that are chosen now. */
+  chosen?: readonly unknown[];
+  /** Another press on the chosen one takes it back; the sheet stays for another one. */
   onClear?: () => void;
 }
 
-function OptionSheet({ payload, close }: SheetProps<Choice, string>) {
-  const { grayLight, accent } = useColors();
+function OptionSheet({ payload, close }: SheetProps<Choice<unknown>>) {
+  const colors = useColors();
+  const { accent, dark, light, grayLight } = colors;
   const { title, options, onClear } = payload;
-  const [chosen, setChosen] = useState(payload.chosen);
-  const press = (id: string) => {
-    if (id !== chosen || !onClear) return close(id);
-    setChosen(undefined);
+  const [chosen, setChosen] = useState(payload.chosen ?? []);
+  const press = ({ id, refusal }: Option<unknown>) => {
+    if (refusal) return alertWarning(refusal);
+    if (!onClear || !chosen.includes(id)) return close(id);
+    setChosen([]);
     onClear();
   };
   return (
     <>
       <SheetTitle>{title}</SheetTitle>
       <ScrollView contentContainerStyle={styles.options}>
-        {options.map(({ id, name }) => (
-          <Press
-            key={id}
-            role="radio"
-            aria-checked={id === chosen}
-            onPress={() => press(id)}
-            style={[styles.option, { borderColor: grayLight }]}
-          >
-            <AppText style={[styles.name, id === chosen && { color: accent, fontWeight: '700' }]}>{name}</AppText>
-            {id === chosen && <Icon name="check" size={16} color={accent} />}
-          </Press>
-        ))}
+        {options.map((option, place) => {
+          const { id, name, label, icon, iconColor } = option;
+          const isChosen = chosen.includes(id);
+          const color = isChosen ? accent : dark;
+          return (
+            <Press
+              // biome-ignore lint/suspicious/noArrayIndexKey: an open list stays as it is
+              key={place}
+              role="radio"
+              aria-label={label}
+              aria-checked={isChosen}
+              onPress={() => press(option)}
+              style={[styles.option, { borderColor: grayLight }]}
+            >
+              {!!icon && <Icon name={icon} size={16} color={iconColor ? readable(colors[iconColor], light) : color} />}
+              <AppText style={[styles.name, { color }, isChosen && { fontWeight: '700' }]}>{name}</AppText>
+              {isChosen && <Icon name="check" size={16} color={accent} />}
+            </Press>
+          );
+        })}
       </ScrollView>
     </>
   );
 }
 registerSheet('option', OptionSheet);
 
-/** Asks for one of a few; answers its id, and nothing when the sheet is closed. */
-export const chooseOption = (choice: Choice) => showSheet<string>('option', choice);
+/** Asks for one of a few, such as a week or a reason; answers its id, and nothing when the sheet is closed. */
+export const chooseOption = <Id,>(choice: Choice<Id>) => showSheet<Id>('option', choice);
 
 const styles = StyleSheet.create({
   options: { paddingHorizontal: space.l, paddingBottom: space.l },

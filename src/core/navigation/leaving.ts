@@ -2,6 +2,7 @@ import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useBackButton } from '../events/hooks';
 import { confirm } from '../overlay/dialogs';
+import { useUnsaved } from '../view/unsaved';
 import { closeScreen, type Navigation } from './navigation';
 
 /** Asks before entries are dropped that are kept nowhere else. */
@@ -13,13 +14,14 @@ interface Plan {
   hasEntries: boolean;
   /** They are on their way: what comes of that is still to be seen here. */
   isBusy?: boolean;
-  /** The user lets it go. */
+  /** They lie in a draft, too, which ends when the user lets them go. */
   onDrop?: () => unknown;
 }
 
 /** A screen with entries is not left without a question, whichever way. Answers what closes it once they have arrived. */
 export function useLeaving({ navigation, hasEntries, isBusy = false, onDrop }: Plan) {
   const hasArrived = useRef(false);
+  useUnsaved(hasEntries && !onDrop);
   usePreventRemove(hasEntries || isBusy, async ({ data: { action } }) => {
     if (!hasArrived.current) {
       if (isBusy || !(await mayDrop())) return;

@@ -8,12 +8,16 @@ import { newPhoto } from '@/storage/photos/newPhoto';
 import { photosWritten } from '@/storage/photos/photoChanges';
 import { photosOf } from '@/storage/photos/photoReads';
 
+const sources: PhotoSource[] = ['camera', 'library'];
+
 /** The photographed letters of an employee that wait for the next request about him. */
 export function useLetters(employeeCode: string, photoType: Parameters<typeof freeLetters>[1]) {
   const [photos = [], read] = usePhotos(photosOf, freeLetters(employeeCode, photoType));
   const shop = { shopId: 0, shopCode: '0' };
   return {
-    photos,
+    // For `PhotosInput`.
+    value: photos,
+    sources,
     add: (source: PhotoSource) =>
       addPhotos(source, newPhoto({ shop, day: null, reportId: 0, photoType, guid: employeeCode }), {
         cameraType: 'back',

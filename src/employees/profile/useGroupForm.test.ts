@@ -6,7 +6,7 @@ import { readDraft } from '@/storage/drafts/drafts';
 import { newPhoto } from '@/storage/photos/newPhoto';
 import { photosOf } from '@/storage/photos/photoReads';
 import { InsertPhotosItem } from '@/storage/photos/photoWrites';
-import { useSending } from '../parts/useSending';
+import { useSending } from '@/storage/send/underway';
 import { useGroupForm } from './useGroupForm';
 import type { Profile } from './useProfile';
 

@@ -1,10 +1,11 @@
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { told } from '@/core/request/told';
 import { AppCreateAction } from '@/core/state/actions';
 import { useAppDispatch, useAppState } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
 import { useLoaded } from '@/core/view/useLoaded';
 import { EmployeeAPI, type ProfileRecord } from '@/storage/employee/EmployeeAPI';
-import { useSending } from '../parts/useSending';
+import { useSending } from '@/storage/send/underway';
 import { userOf } from './rules';
 
 export type Profile = ReturnType<typeof useProfile>;
@@ -16,7 +17,7 @@ export function useProfile() {
   const [isWorking, run] = useSending('profile');
   const show = (record: ProfileRecord) => void dispatch(AppCreateAction.SetUserInfo(userOf(user, record)));
   const { data, isLoading, reload, change } = useLoaded(async () => {
-    const profile = await EmployeeAPI.getDataEmployeeInfo().catch(({ message }: Error) => void ToastError(message));
+    const profile = await EmployeeAPI.getDataEmployeeInfo().catch(told);
     if (profile) show(profile.record);
     return profile;
   });

@@ -4,8 +4,9 @@ import { Button } from '@/components/view/Button';
 import { NoRows } from '@/components/view/NoRows';
 import { Page } from '@/components/view/Page';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { told } from '@/core/request/told';
+import { useLoaded } from '@/core/view/useLoaded';
 import { PayslipAPI } from '@/storage/library/PayslipAPI';
-import { useServerList } from '../parts/useServerList';
 import { LockPage } from './lock/LockPage';
 import { useLock } from './lock/useLock';
 import { PayslipCard } from './PayslipCard';
@@ -15,7 +16,7 @@ const title = 'Quản lý lương';
 /** The employee's pay, month by month. */
 export function PayslipList({ navigation }: ScreenProps) {
   const lock = useLock();
-  const { data: payslips = [], isLoading, hasFailed, reload } = useServerList(PayslipAPI.GetPayslip);
+  const { data: payslips = [], isLoading, hasFailed, reload } = useLoaded(() => PayslipAPI.GetPayslip().catch(told));
 
   const refresh = () => {
     lock.close();

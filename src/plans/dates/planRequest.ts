@@ -2,6 +2,7 @@ import type { Stop } from '@/core/checks/checks';
 import { dayjs } from '@/core/format/dates';
 import { isOn } from '@/core/format/read';
 import { phrase } from '@/core/format/text';
+import { shortestNote } from '@/core/format/validation';
 import type { SrPlanActionItem } from '@/storage/plans/shiftPlans';
 import { type DatePlan, isChangedStore, isShownDay, leaveOf, type Option, type PlanRow, reasonOf } from './datePlan';
 import type { Kind } from './kinds';
@@ -15,12 +16,10 @@ export function filterOf(date: string, { weeksAhead }: Kind) {
 /** The reason that the user tells in own words. */
 const isOwn = (reason: Option | undefined) => isOn(reason?.id, 100);
 
-const shortest = 5;
-
 /** What is wrong with a note: there is none, or it is too short. */
 const noteFault = (notes: string | null, none: string, short: string) => {
   const { length } = notes?.trim() ?? '';
-  return length ? length < shortest && short : none;
+  return length ? length < shortestNote && short : none;
 };
 
 function faultOfDay(plan: DatePlan): Stop | false {

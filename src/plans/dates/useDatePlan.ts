@@ -56,7 +56,7 @@ export function useDatePlan(kind: Kind, navigation: Navigation) {
   const [isCovered, cover] = useBusy();
   const isUnsaved = !!data && hasEntries(data);
   useLeaving({ navigation, hasEntries: isUnsaved });
-  useUnsaved(isUnsaved || isSending);
+  useUnsaved(isSending);
   useWayBack(isCovered, () => undefined);
 
   const [fault, showPlace] = useFault();

@@ -13,7 +13,6 @@ import { font, space } from '@/Themes/tokens';
 import { type DayChoice, withShop } from './dayChoice';
 import type { ShopOnMap } from './map/MapPlan';
 import { type Settings, shopDayPlan } from './month';
-import { ShiftChips } from './ShiftChips';
 import { ShopRow } from './ShopRow';
 
 interface Props extends Pick<Settings, 'isSingleStore'> {
@@ -31,10 +30,12 @@ interface Props extends Pick<Settings, 'isSingleStore'> {
 
 const searchIn: (keyof MonthPlanShop)[] = ['shopName', 'shopCode', 'shopAddress', 'province'];
 
+const shortened = (name: string) => (name.length < 20 ? name : `${name.slice(0, 16)}...`);
+
 /** The shift of a working day, and the stores that are visited in it. */
 export function ONPlan({ plan, choice, isLocked, isSingleStore, isLow, onChange, onMap, children }: Props) {
   const { code, shopIds } = choice;
-  const { surface } = useColors();
+  const { surface, info } = useColors();
   const [search, setSearch] = useState('');
   const visits = shopDayPlan(plan);
   const isChosen = ({ shopId }: MonthPlanShop) => shopIds.includes(shopId);
@@ -52,10 +53,13 @@ export function ONPlan({ plan, choice, isLocked, isSingleStore, isLow, onChange,
   return (
     <>
       {!isLow && (
-        <ShiftChips
-          shifts={plan.shifts.filter(({ shiftGroup }) => shiftGroup === 'ON')}
-          chosen={code}
-          onPress={({ shiftCode }) => onChange({ code: shiftCode === code ? null : shiftCode })}
+        <ChipBar
+          chips={plan.shifts
+            .filter(({ shiftGroup }) => shiftGroup === 'ON')
+            .map(({ shiftCode, shiftName }) => ({ id: shiftCode, name: shiftCode, note: shortened(shiftName ?? '') }))}
+          chosen={code ? [code] : []}
+          color={info}
+          onPress={({ id }) => onChange({ code: id === code ? null : id })}
         />
       )}
       <SearchField

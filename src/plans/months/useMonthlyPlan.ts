@@ -6,7 +6,6 @@ import { useLeaving } from '@/core/navigation/leaving';
 import type { Navigation } from '@/core/navigation/navigation';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
-import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import { type MonthPlan, type MonthPlanDay, WorkingPlanAPI } from '@/storage/plans/WorkingPlanAPI';
@@ -31,7 +30,6 @@ export function useMonthlyPlan(navigation: Navigation) {
   const plan = month.isLoading ? undefined : month.data;
   const isChanged = !!month.data?.isChanged;
   useLeaving({ navigation, hasEntries: isChanged });
-  useUnsaved(isChanged);
   const [busy, run] = useBusy();
 
   const turn = (by: number) => {

@@ -1,9 +1,6 @@
-import { ToastError } from '@/core/overlay/toasts';
+import { told } from '@/core/request/told';
 import { useLoaded } from '@/core/view/useLoaded';
 import { type OfficeDayCell, WorkingPlanAPI } from '@/storage/plans/WorkingPlanAPI';
-
-/** For what does not come: the user hears why. */
-export const told = (error: Error): undefined => void ToastError(error.message);
 
 /** What the server has of a day. After a failure nothing is known: what was there may have changed by a request. */
 export function useDay(cell: OfficeDayCell) {

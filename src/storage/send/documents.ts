@@ -1,7 +1,9 @@
+import { MessageInfo } from '@/core/overlay/dialogs';
 import { alertToast } from '@/core/overlay/toasts';
 import { type ApiReply, isAccepted, statusOf, textOf } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 import { holding } from '@/core/view/unsaved';
+import type { PickedPdf } from '@/platform/documents/types';
 import { files } from '@/platform/files';
 import { uuid } from '@/platform/uuid';
 
@@ -44,6 +46,24 @@ export async function uploadFilePDF(
     return;
   }
   await success?.(sent);
+}
+
+/** Sends PDFs for a month; answers each with where the server keeps it. When one fails, the user hears it and none counts. */
+export async function sendPdfs(
+  picked: PickedPdf[],
+  { year, month }: { year: number; month: number },
+  fileType: string,
+) {
+  let sent: SentDocument[] = [];
+  const take = (all: SentDocument[]) => {
+    sent = all;
+  };
+  const tell = () => MessageInfo('Lỗi khi gửi tệp tin lên hệ thống, vui lòng thử lại sau!');
+  await uploadFilePDF(picked, year, month, take, tell, fileType);
+  return picked.flatMap((pdf) => {
+    const filePath = sent.find(({ fileUri }) => fileUri === pdf.uri)?.filePath;
+    return filePath ? { ...pdf, filePath } : [];
+  });
 }
 
 async function send(name: string, uri: string, headers: Record<string, string | number>) {

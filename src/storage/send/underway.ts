@@ -2,6 +2,7 @@
 import { use, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { OpenAnew } from '@/core/view/openAnew';
 import { holding } from '@/core/view/unsaved';
+import { useBusy } from '@/core/view/useBusy';
 import { listeners } from '@/platform/listeners';
 
 /** A report of a store on a day (YYYYMMDD). */
@@ -12,7 +13,7 @@ export interface ReportOfDay {
 }
 
 /** What travels without a report of its menu is one of these. */
-export const ownReport = { newStore: -1, evidence: -2, onlineSale: -3, profile: -4, leave: -5, decisions: -6 };
+const ownReport = { newStore: -1, evidence: -2, onlineSale: -3, profile: -4, leave: -5, decisions: -6 };
 
 export const nameOf = ({ shopId, reportId, workDate }: ReportOfDay) => `${shopId}/${reportId}/${workDate}`;
 
@@ -44,6 +45,20 @@ export function whileUnderway<Result>(report: ReportOfDay, send: () => Promise<R
   const name = nameOf(report);
   count(name, 1);
   return holding(send()).finally(() => count(name, -1));
+}
+
+/**
+ * `useBusy` for what has no report of its menu and goes on when its screen is left: whoever comes back meanwhile waits, and
+ * then sees what came of it.
+ */
+export function useSending(name: keyof typeof ownReport, shopId?: number | null) {
+  const report = { shopId, reportId: ownReport[name] };
+  const isBusy = useUnderwayScreen(report);
+  const [, start] = useBusy();
+  const run = async (task: () => Promise<unknown>) => {
+    if (!isUnderway(report)) await start(() => whileUnderway(report, task));
+  };
+  return [isBusy, run] as const;
 }
 
 export const UNDERWAY = 'Đang gửi báo cáo, vui lòng đợi';

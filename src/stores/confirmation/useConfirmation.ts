@@ -3,7 +3,7 @@ import { mayDrop, useLeaving } from '@/core/navigation/leaving';
 import type { Navigation } from '@/core/navigation/navigation';
 import { noNetwork } from '@/core/network/network';
 import { dataOf } from '@/core/request/dataOf';
-import { holding, useUnsaved } from '@/core/view/unsaved';
+import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { useLoaded } from '@/core/view/useLoaded';
 import { asksToSend } from '@/reports/kit/rules/usual';
@@ -24,7 +24,6 @@ export function useConfirmation(navigation: Navigation) {
   } = useLoaded(() => dataOf<Entries | undefined>(GetListConfirmStore));
   const [busy, run] = useBusy();
   const hasEntries = !!entries?.some(({ isConfirm }) => isConfirm);
-  useUnsaved(hasEntries);
   useLeaving({ navigation, hasEntries });
   const send = () =>
     run(async () => {

@@ -5,22 +5,24 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState, useColors } from '@/core/state/store';
 import { Labelled } from '@/inputs/Labelled';
 import { useDraft } from '@/storage/drafts/useDraft';
-import { useUnderwayScreen } from '@/storage/send/underway';
+import { useSending } from '@/storage/send/underway';
 import { radius } from '@/Themes/tokens';
 import { OverviewPicture } from '../details/OverviewPicture';
 import { type NewStoreItem, newStore } from './record';
 import { StoreForm } from './StoreForm';
-import { type NewStorePlan, newStoreReport, useNewStore } from './useNewStore';
+import { type NewStorePlan, useNewStore } from './useNewStore';
 
 const codePrefix = (settings: unknown) => String(recordIn(settings)?.codeCreate || 'SM.');
 
 /** Enters a store that nobody knows yet. */
 export function CreateItem({ navigation }: ScreenProps) {
-  const isUnderway = useUnderwayScreen(newStoreReport);
+  const [isUnderway, run] = useSending('newStore');
   const { reportItem } = useAppState((state) => state.kpiinfo);
   const draft = useDraft<NewStoreItem>('NEWSTORE', { first: () => newStore(codePrefix(reportItem)) });
   const { value: entered } = draft;
-  return entered && <NewStore navigation={navigation} draft={draft} entered={entered} isUnderway={isUnderway} />;
+  return (
+    entered && <NewStore navigation={navigation} draft={draft} entered={entered} isUnderway={isUnderway} run={run} />
+  );
 }
 
 function NewStore(plan: NewStorePlan) {

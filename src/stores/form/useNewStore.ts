@@ -9,7 +9,7 @@ import { useAppState } from '@/core/state/store';
 import { useBusy } from '@/core/view/useBusy';
 import { useLoaded } from '@/core/view/useLoaded';
 import type { Draft } from '@/storage/drafts/useDraft';
-import { ownReport, whileUnderway } from '@/storage/send/underway';
+import type { useSending } from '@/storage/send/underway';
 import { GetConfigNewStore } from '@/storage/stores/storeRequests';
 import { creating } from './changes';
 import { checkInput } from './checkInput';
@@ -18,19 +18,17 @@ import type { NewStoreItem } from './record';
 import { useOverviewOf } from './useOverviewOf';
 import { useStoreForm } from './useStoreForm';
 
-/** What it is called while it is on its way. */
-export const newStoreReport = { shopId: 0, reportId: ownReport.newStore };
-
 export interface NewStorePlan {
   navigation: Navigation;
   draft: Draft<NewStoreItem>;
   /** What it holds. */
   entered: NewStoreItem;
   isUnderway: boolean;
+  run: ReturnType<typeof useSending>[1];
 }
 
 /** A store that the server does not know yet. */
-export function useNewStore({ navigation, draft, entered, isUnderway }: NewStorePlan) {
+export function useNewStore({ navigation, draft, entered, isUnderway, run }: NewStorePlan) {
   const { employeeCode, employeeName } = useAppState((state) => state.userinfo);
   const { data: fields, ...loading } = useLoaded(() => dataOf<StoreFormField[]>(GetConfigNewStore));
   const { arrives, shoot, ...overview } = useOverviewOf(entered);
@@ -69,7 +67,7 @@ export function useNewStore({ navigation, draft, entered, isUnderway }: NewStore
     ...loading,
     fields,
     busy: isUnderway,
-    send: () => whileUnderway(newStoreReport, send),
+    send: () => run(send),
     shoot: () =>
       runShooting(async () => {
         await draft.write(form.store);

@@ -1,16 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
 import { FaultPlace, useFault } from '@/components/form/fault';
-import { Icon } from '@/components/icon/Icon';
 import { chooseOption } from '@/components/pick/OptionSheet';
 import { Button } from '@/components/view/Button';
 import { runChecks } from '@/core/checks/checks';
 import { today } from '@/core/format/dates';
 import { ToastError } from '@/core/overlay/toasts';
-import { useAppState, useColors } from '@/core/state/store';
-import { AppText } from '@/core/view/AppText';
-import { Press } from '@/core/view/Press';
+import { useAppState } from '@/core/state/store';
 import { WARNING_CONNECT_SERVER } from '@/editions/config';
+import { ChosenField } from '@/inputs/ChosenField';
 import { EvidenceStrip } from '@/photos/evidence/EvidenceStrip';
 import { useEvidence } from '@/photos/evidence/useEvidence';
 import { newPhoto } from '@/storage/photos/newPhoto';
@@ -18,7 +16,7 @@ import { photosWritten } from '@/storage/photos/photoChanges';
 import { getPhotoByTypeDesc } from '@/storage/photos/photoReads';
 import { markRecordsSent } from '@/storage/photos/photoWrites';
 import { PostFile } from '@/storage/send/photoFiles';
-import { radius, space, touch } from '@/Themes/tokens';
+import { space } from '@/Themes/tokens';
 import { masterLists } from '../masterLists';
 import { type Entry, isOwn, proposalChecks, proposalIn, proposalOf } from './changes';
 import { type IssueDay, keyOf } from './days';
@@ -53,7 +51,7 @@ export function ProposalForm({ day, entries, days: { isChanging, change } }: Pro
       id: ShiftCode,
       name: ShiftName ?? String(ShiftCode),
     }));
-    const shiftCode = await chooseOption({ title: 'Chọn ca', options, chosen: proposal.shiftCode });
+    const shiftCode = await chooseOption({ title: 'Chọn ca', options, chosen: [proposal.shiftCode] });
     if (shiftCode) edit({ shiftCode, shiftName: options.find(({ id }) => id === shiftCode)?.name });
   };
   const chooseReason = async () => {
@@ -61,7 +59,7 @@ export function ProposalForm({ day, entries, days: { isChanging, change } }: Pro
     if (!lists) return;
     const options = lists.reasons.map(({ Reason }) => ({ id: Reason, name: Reason }));
     const onClear = () => edit({ reason: null });
-    const chosen = await chooseOption({ title: 'Chọn lí do', options, chosen: proposal.reason?.Reason, onClear });
+    const chosen = await chooseOption({ title: 'Chọn lí do', options, chosen: [proposal.reason?.Reason], onClear });
     if (chosen) edit({ reason: lists.reasons.find(({ Reason }) => Reason === chosen) });
   };
   const send = async () => {
@@ -77,8 +75,8 @@ export function ProposalForm({ day, entries, days: { isChanging, change } }: Pro
   return (
     <FaultPlace value={fault}>
       <View pointerEvents={isChanging ? 'none' : 'auto'} style={styles.form}>
-        <Choice text={proposal.shiftName ?? (proposal.shiftCode || 'Chọn ca')} onPress={chooseShift} />
-        <Choice text={proposal.reason?.Reason ?? 'Chọn lí do'} onPress={chooseReason} />
+        <ChosenField text={proposal.shiftName ?? proposal.shiftCode} hint="Chọn ca" isOpen onPress={chooseShift} />
+        <ChosenField text={proposal.reason?.Reason} hint="Chọn lí do" isOpen onPress={chooseReason} />
         {isOwn(proposal.reason) && (
           <Field
             name="ownReason"
@@ -105,16 +103,6 @@ async function choices() {
   return lists;
 }
 
-function Choice({ text, onPress }: { text: string; onPress: () => unknown }) {
-  const { grayLight } = useColors();
-  return (
-    <Press onPress={onPress} style={[styles.choice, { borderColor: grayLight }]}>
-      <AppText style={styles.chosen}>{text}</AppText>
-      <Icon name="chevron-down" size={14} />
-    </Press>
-  );
-}
-
 interface FieldProps {
   name?: string;
   placeholder: string;
@@ -136,16 +124,6 @@ const Field = ({ name, placeholder, value, onChange }: FieldProps) => (
 
 const styles = StyleSheet.create({
   form: { gap: space.s },
-  choice: {
-    minHeight: touch,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.s,
-    paddingHorizontal: space.m,
-    borderWidth: 1,
-    borderRadius: radius.s,
-  },
-  chosen: { flex: 1 },
   // It reaches to the edges of the card.
   strip: { marginHorizontal: -space.l },
 });

@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { useLeaving } from '@/core/navigation/leaving';
 import type { Navigation } from '@/core/navigation/navigation';
-import { useUnsaved } from '@/core/view/unsaved';
 
 /** What is entered on the cards of a list, by card: a card that scrolls away is gone, what was typed on it is not. */
 export function useEntries<Entry extends object>(navigation: Navigation) {
   const [entries] = useState(() => new Map<string, Entry>());
   const [hasEntries, setHasEntries] = useState(false);
-  useUnsaved(hasEntries);
   useLeaving({ navigation, hasEntries });
   return {
     get: (key: string) => entries.get(key),

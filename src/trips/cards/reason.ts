@@ -1,10 +1,9 @@
 import { isOn } from '@/core/format/read';
 import { phrase } from '@/core/format/text';
+import { shortestNote } from '@/core/format/validation';
 import type { BusinessTripRow } from '@/storage/trips/trips';
 import { periodOf } from '../parts/names';
 import type { CardEdition } from './editions';
-
-const shortest = 5;
 
 export const isReasonLocked = ({ disableNote }: BusinessTripRow, { keepsReason }: CardEdition) =>
   !!keepsReason && isOn(disableNote);
@@ -12,6 +11,6 @@ export const isReasonLocked = ({ disableNote }: BusinessTripRow, { keepsReason }
 /** What the user is told when a trip cannot be deleted without a reason; nothing when it can. */
 export function reasonWanted(row: BusinessTripRow, edition: CardEdition): string | undefined {
   const { provinceFromVN, provinceToVN, isNotePlan, confirmNote } = row;
-  if (!isOn(isNotePlan) || isReasonLocked(row, edition) || (confirmNote ?? '').length >= shortest) return undefined;
+  if (!isOn(isNotePlan) || isReasonLocked(row, edition) || (confirmNote ?? '').length >= shortestNote) return undefined;
   return phrase`Vui lòng nhập lí do hủy chuyến ${phrase`${provinceFromVN} - ${provinceToVN}`} ${periodOf(row)}`;
 }

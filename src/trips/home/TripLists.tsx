@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChipBar } from '@/components/chips/ChipBar';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
@@ -34,7 +33,6 @@ interface Props {
 export function TripLists({ home, navigation }: Props) {
   const { menuNameVN } = useAppState((state) => state.kpiinfo);
   const { lists, busy, isInBills } = home;
-  const [status, setStatus] = useState('');
   useLeaving({ navigation, hasEntries: home.reasons.isTyped });
   const { source, fromDate, toDate } = lists.period;
   return (
@@ -60,7 +58,7 @@ export function TripLists({ home, navigation }: Props) {
           <>
             <View style={styles.page}>
               <PeriodBody of={lists} busyText="Đang tải chuyến công tác">
-                {({ rows }) => <TripTabs rows={rows} status={status} onStatus={setStatus} home={home} />}
+                {({ rows }) => <TripTabs rows={rows} home={home} />}
               </PeriodBody>
             </View>
             <NewTrip home={home} />
@@ -73,14 +71,12 @@ export function TripLists({ home, navigation }: Props) {
 
 interface TabsProps {
   rows: readonly BusinessTripRow[];
-  status: string;
-  onStatus: (status: string) => void;
   home: TripHomeState;
 }
 
 /** A tab for each status, in the order of the rows. */
-function TripTabs({ rows, status, onStatus, home }: TabsProps) {
-  const { lists, reasons, actions, busy } = home;
+function TripTabs({ rows, home }: TabsProps) {
+  const { lists, status, reasons, actions, busy } = home;
   // Where there are no trips, a row without one tells what holds for all.
   const trips = rows.filter(({ idTrip }) => Number(idTrip) > 0);
   const statuses = [...new Set(trips.map((trip) => trip.status ?? ''))];
@@ -94,7 +90,7 @@ function TripTabs({ rows, status, onStatus, home }: TabsProps) {
       filled
       tabs={tabs}
       index={statuses.indexOf(status)}
-      onIndex={(index) => onStatus(statuses[index] ?? '')}
+      onIndex={(index) => home.showStatus(statuses[index])}
       renderPage={(tab) => (
         <GroupedList
           rows={tab.trips}

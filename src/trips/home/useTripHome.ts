@@ -1,6 +1,7 @@
 import { useState } from 'react';
+import { agrees, online, runChecks } from '@/core/checks/checks';
 import { isOn } from '@/core/format/read';
-import { alertError, alertWarning, confirm } from '@/core/overlay/dialogs';
+import { alertError, alertWarning } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
 import { useBusy } from '@/core/view/useBusy';
@@ -18,6 +19,7 @@ import { documentOf, type TripDocument } from '../settlement/documents';
 import { type HomeEdition, tripSettings } from './rules';
 import { askToConfirm, askToDelete } from './texts';
 import { useReasons } from './useReasons';
+import { useStatus } from './useStatus';
 import { type TripSource, useTripLists } from './useTripLists';
 import { useWizard } from './useWizard';
 
@@ -28,6 +30,7 @@ export function useTripHome(edition: HomeEdition) {
   const kind = useTripKind();
   const settings = tripSettings(useAppState((state) => state.kpiinfo.reportItem));
   const lists = useTripLists();
+  const { status, hold } = useStatus(lists.trips);
   const reasons = useReasons();
   const [busy, run] = useBusy();
   const [isInBills, setInBills] = useState(false);
@@ -47,7 +50,10 @@ export function useTripHome(edition: HomeEdition) {
     const isInView = !fromDate || !toDate || (+fromDate <= +period.toDate && +toDate >= +period.fromDate);
     return lists.show({ ...period, ...(!isInView && monthsOf(dayOf(fromDate), dayOf(toDate))), source: 'trips' });
   };
-  const wizard = useWizard(edition, showTrips);
+  const wizard = useWizard(edition, (trip) => {
+    hold(trip);
+    return showTrips(trip);
+  });
 
   const plan = (entry: Entry, days: TripDays, trip: Trip = {}) => {
     const context: TripContext = {
@@ -58,6 +64,11 @@ export function useTripHome(edition: HomeEdition) {
     };
     wizard.start(context, trip);
     void findPhone();
+  };
+
+  const change = (entry: 'edit' | 'again', row: BusinessTripRow, values: Trip = {}) => {
+    hold(row);
+    plan(entry, row, { ...tripOfRow(row, kind, head.remaining), ...values });
   };
 
   /** Asks for the days first: most of what a trip brings depends on them. */
@@ -75,7 +86,8 @@ export function useTripHome(edition: HomeEdition) {
   /** Decides on a trip of the list once the user has agreed. */
   const decide = (action: TripAction, row: BusinessTripRow, question: string) =>
     run(async () => {
-      if (!(await confirm('Chú ý', question))) return;
+      if (!(await runChecks([agrees('Chú ý', question, 'Có', 'Không'), online('toast')], undefined))) return;
+      hold(row);
       const { isAccepted, isLost, text } = await UploadBusiness(action, row);
       if (isAccepted) {
         reasons.forget(row);
@@ -90,9 +102,8 @@ export function useTripHome(edition: HomeEdition) {
   const openDocument = (load: () => Promise<TripDocument>) => run(async () => setDocument(await load()));
 
   const actions: TripActions = {
-    handlerEditTrips: (row) => plan('edit', row, tripOfRow(row, kind, head.remaining)),
-    handlerReConfirmTrip: (row) =>
-      plan('again', row, { ...tripOfRow(row, kind, head.remaining), tripReplace: undefined }),
+    handlerEditTrips: (row) => change('edit', row),
+    handlerReConfirmTrip: (row) => change('again', row, { tripReplace: undefined }),
     handlerDeleteTrip: (row) => decide('DELETE', row, askToDelete(row, edition)),
     handlerConfirmTrip: (row) => decide('APPROVED', row, askToConfirm(row, isInResults)),
     handlerUploadDocument: (row) => openDocument(() => documentOf(row)),
@@ -100,6 +111,8 @@ export function useTripHome(edition: HomeEdition) {
 
   return {
     lists,
+    status,
+    showStatus: (next: string | undefined) => hold({ status: next }),
     wizard,
     position,
     busy,

@@ -7,7 +7,7 @@ import { useLeaving } from '@/core/navigation/leaving';
 import type { Navigation } from '@/core/navigation/navigation';
 import { alertError } from '@/core/overlay/dialogs';
 import { ToastSuccess } from '@/core/overlay/toasts';
-import { holding, useUnsaved } from '@/core/view/unsaved';
+import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import type { Id } from '@/storage/rawReports/rawReports';
@@ -52,7 +52,6 @@ export function useConfirmations(navigation: Navigation) {
   const [fault, showPlace] = useFault();
   const [isSending, run] = useBusy();
   const hasEntries = Object.values(decisions).some(isMarked);
-  useUnsaved(hasEntries);
   useLeaving({ navigation, hasEntries });
 
   const all = (list.data?.confirmations ?? []).map(({ key, row }) => {

@@ -14,7 +14,7 @@ export const shortDay = (day: TripDay | null | undefined) => (day ? dayOf(day).f
 
 /** How long a trip is, as its record has it. */
 export function lengthOf({ fromDate, toDate }: TripDays) {
-  const nightValue = dayOf(toDate).diff(dayOf(fromDate), 'day');
+  const nightValue = dayOf(toDate).diff(dayOf(fromDate), 'day') || 0;
   return { dayValue: nightValue + 1, nightValue, dayAndNight: `(${nightValue + 1} Ngày ${nightValue} Đêm)` };
 }
 

@@ -76,7 +76,7 @@ export function ListField({ list, request, onChange }: Props & { list: keyof typ
     const chosen = await chooseOption({
       title: label,
       options: rows.map((row) => ({ id: row.name ?? '', name: row.name ?? '' })),
-      chosen: request[name] ?? undefined,
+      chosen: [request[name]],
     });
     const row = rows.find((one) => chosen !== undefined && one.name === chosen);
     if (row) onChange({ [name]: row.name, [info]: row });

@@ -26,7 +26,7 @@ interface Props {
   editable?: boolean;
   /** The most that can be typed; a bound that is missing or 0 is none. */
   maxValue?: number;
-  /** Adds a button that does something with what was typed. */
+  /** Adds a button that does something with what was typed, as the keyboard's own does then. */
   onActionRight?: (type: InputKey, text: string) => void;
   iconRightName?: string;
   /** Stands above the field. */
@@ -57,6 +57,7 @@ export function ItemInput({
   children,
 }: Props) {
   const colors = useColors();
+  const act = onActionRight && (() => onActionRight(typeFilter, String(itemValue ?? '')));
   return (
     <View style={styles.row}>
       <FieldHead title={titleName} icon={iconName} isRequire={isRequire} hint={warning ? null : placeholder} />
@@ -76,7 +77,8 @@ export function ItemInput({
         selectTextOnFocus
         useClearAndroid={false}
         iconRight={onActionRight && iconRightName}
-        rightFunc={onActionRight && (() => onActionRight(typeFilter, String(itemValue ?? '')))}
+        rightFunc={act}
+        onSubmitEditing={act}
         handleChangeForm={(text) => onChangeText(bounded(text, maxValue), typeFilter)}
       />
     </View>

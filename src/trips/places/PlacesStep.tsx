@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { FaultPlace } from '@/components/form/fault';
-import { ToastError } from '@/core/overlay/toasts';
+import { told } from '@/core/request/told';
 import { useAppState } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
 import { GetProvinceByShop } from '@/storage/trips/trips';
@@ -37,7 +37,7 @@ export function PlacesStep({ edition, ...props }: Props) {
   const { trip, edit, isChange, fault, leave, goOn } = usePlaces(edition, props);
   const { context, trips } = props;
   const { reportItem } = useAppState((state) => state.kpiinfo);
-  const provinces = useLoaded(() => GetProvinceByShop().catch((error: Error) => void ToastError(error.message)));
+  const provinces = useLoaded(() => GetProvinceByShop().catch(told));
   return (
     <FaultPlace value={fault}>
       <StepPage step="places" onBack={leave} onForward={goOn}>

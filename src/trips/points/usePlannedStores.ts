@@ -1,4 +1,4 @@
-import { ToastError } from '@/core/overlay/toasts';
+import { told } from '@/core/request/told';
 import { useLoaded } from '@/core/view/useLoaded';
 import { WorkingPlanAPI } from '@/storage/plans/WorkingPlanAPI';
 import type { Trip } from '../model/trip';
@@ -8,5 +8,5 @@ export const usePlannedStores = ({ fromDate, toDate }: Trip, isWanted: boolean) 
   useLoaded(async () => {
     if (!isWanted) return [];
     const days = { fromDate: String(fromDate), toDate: String(toDate) };
-    return WorkingPlanAPI.getStoreByDate(days).catch((error: Error) => ToastError(error.message));
+    return WorkingPlanAPI.getStoreByDate(days).catch(told);
   }, `${fromDate} ${toDate}`);

@@ -1,5 +1,6 @@
 import { agrees, type Place, runChecks } from '@/core/checks/checks';
 import { phrase } from '@/core/format/text';
+import { shortestNote } from '@/core/format/validation';
 import { MessageInfo } from '@/core/overlay/dialogs';
 import type { Answer } from '@/core/request/ask';
 import { holding } from '@/core/view/unsaved';
@@ -102,13 +103,11 @@ export const carryOverCost = (
   failed: phrase`Xảy ra lỗi khi chuyển kỳ sau ${nameVN}`,
 });
 
-const shortest = 5;
-
 /** Asks, sends, and tells how it went; answers nothing when nothing was sent. */
 export async function settle(settling: Settling, showPlace: (place: Place) => void): Promise<Answer | undefined> {
   const { noteWanted, question, send, body, done, failed } = settling;
   const note = body.note ?? '';
-  const refusal = noteWanted && note.length < shortest && (note ? 'Ghi chú phải lớn hơn 5 kí tự' : noteWanted);
+  const refusal = noteWanted && note.length < shortestNote && (note ? 'Ghi chú phải lớn hơn 5 kí tự' : noteWanted);
   const checks = [() => refusal && { text: refusal, at: { field: 'note' } }, agrees('Xác nhận', question, 'Đồng ý')];
   if (!(await runChecks(checks, undefined, { showPlace }))) return undefined;
   const answer = await holding(send(body));

@@ -7,7 +7,6 @@ import { confirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { dataOrError } from '@/core/request/dataOf';
 import { statusOf, textOf } from '@/core/request/reply';
-import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import {
@@ -68,7 +67,6 @@ export function useScoring({ navigation, first, byShop, chooser, prepare = (grou
     latest.current = shown;
   }, [shown]);
   useLeaving({ navigation, hasEntries: isChanged });
-  useUnsaved(isChanged);
 
   /** Asked for once, and anew after a send: it changes who has which score. */
   const lists = useRef(new Map<string, KPIScoringLists>());

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { ChipBar } from '@/components/chips/ChipBar';
 import { FaultPlace } from '@/components/form/fault';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { GroupedList } from '@/components/list/GroupedList';
@@ -7,9 +8,8 @@ import { NoRows } from '@/components/view/NoRows';
 import { Page } from '@/components/view/Page';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import type { MenuItem } from '@/core/state/types';
-import { statusOf } from '../statuses';
+import { statuses, statusOf } from '../statuses';
 import { RequestCard } from './RequestCard';
-import { type StatusId, StatusTabs } from './StatusTabs';
 import { useDecisions } from './useDecisions';
 
 type Props = Partial<ScreenProps<{ menuitem?: MenuItem } | undefined>> & {
@@ -33,15 +33,19 @@ export function ConfirmsResigns({ navigation, route, isShowHeader = true }: Prop
 
 function Requests() {
   const { requests, isLoading, isBusy, fault, ...decisions } = useDecisions();
-  const [tab, setTab] = useState<StatusId>(3);
+  const [tab, setTab] = useState<(typeof statuses)[number]['id']>(3);
   if (!requests) {
     if (isLoading) return <LoadingView isLoading title="Đang tải dữ liệu..." />;
     return <NoRows text="" isKnown={false} onRetry={decisions.refresh} />;
   }
-  const ofTab = (id: StatusId) => requests.filter((request) => statusOf(request).id === id);
+  const ofTab = (id: typeof tab) => requests.filter((request) => statusOf(request).id === id);
   return (
     <>
-      <StatusTabs chosen={tab} countOf={(id) => ofTab(id).length} onChoose={setTab} />
+      <ChipBar
+        chips={statuses.map(({ id, tabName }) => ({ id, name: tabName, count: ofTab(id).length }))}
+        chosen={[tab]}
+        onPress={({ id }) => setTab(id)}
+      />
       <FaultPlace value={fault}>
         <GroupedList
           rows={ofTab(tab)}

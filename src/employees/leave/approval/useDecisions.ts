@@ -3,12 +3,13 @@ import { runChecks } from '@/core/checks/checks';
 import { confirmAndSend } from '@/core/checks/confirmAndSend';
 import { mayDrop } from '@/core/navigation/leaving';
 import { ToastError } from '@/core/overlay/toasts';
+import { told } from '@/core/request/told';
 import { useAppState } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
 import { useDraft } from '@/storage/drafts/useDraft';
 import { Employee, type ResignRequest } from '@/storage/employee/Employee';
+import { useSending } from '@/storage/send/underway';
 import { mailDepartments } from '../../parts/resignationMail';
-import { useSending } from '../../parts/useSending';
 import { isPending, statusOf } from '../statuses';
 import { type Decision, decided, decisionChecks } from './decisions';
 
@@ -31,9 +32,7 @@ export function useDecisions() {
   const draft = useDraft<Decisions>('CONFIRM_RESIGN');
   const [fault, showPlace] = useFault();
   const [isBusy, run] = useSending('decisions');
-  const { data, isLoading, reload, change } = useLoaded(() =>
-    load().catch(({ message }: Error) => void ToastError(message)),
-  );
+  const { data, isLoading, reload, change } = useLoaded(() => load().catch(told));
 
   const entered = (request: ResignRequest, decisions: Decisions | undefined): ResignRequest => {
     const decision = decisions?.[request.id];

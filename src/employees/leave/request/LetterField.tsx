@@ -23,24 +23,14 @@ export function LetterField({ leave, sample }: Props) {
   return (
     <Labelled
       name="file"
-      answer={`${letters.photos.length} ${file?.filePath}`}
+      answer={`${letters.value.length} ${file?.filePath}`}
       label={`Đơn xin ${kind.name}`}
       isRequired={!request && rules.needsLetter}
     >
       {isOpen && !!sample && (
         <LinkButton icon="file-alt" title="Xem đơn mẫu" onPress={() => openServerFile(sample, kind.copies)} />
       )}
-      <PhotosInput
-        question={{
-          kind: 'photos',
-          key: 'file',
-          value: letters.photos,
-          sources: ['camera', 'library'],
-          add: letters.add,
-          remove: letters.remove,
-        }}
-        isOpen={isOpen}
-      />
+      <PhotosInput question={letters} isOpen={isOpen} />
       {file ? (
         <View style={styles.file}>
           <Button

@@ -12,8 +12,8 @@ import { withoutNamed } from '@/storage/issues/namedPhotos';
 import { deletePhotoByList } from '@/storage/photos/photoWrites';
 import { GetByListCode } from '@/storage/queries/masterLists';
 import { PostFile } from '@/storage/send/photoFiles';
+import { useSending } from '@/storage/send/underway';
 import { letterEntries, useLetters } from '../../parts/letters';
-import { useSending } from '../../parts/useSending';
 import { photosIn } from '../photosIn';
 import { addPdf } from './files';
 import { type LeaveKind, type LeaveParams, rulesIn } from './kinds';
@@ -120,7 +120,7 @@ export function useLeave(kind: LeaveKind, params: LeaveParams) {
     request,
     reasons: data?.reasons ?? [],
     entry: request ? entryOf(request) : { ...emptyEntry(rules), ...draft.value },
-    letters: { ...letters, photos: request ? photosIn(request) : letters.photos },
+    letters: { ...letters, value: request ? photosIn(request) : letters.value },
     /** Nothing is changed while something is on its way. */
     isOpen: !request && !isBusy,
     isBusy,

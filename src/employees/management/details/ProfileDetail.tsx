@@ -5,7 +5,7 @@ import { PeriodBody } from '@/components/period/PeriodBody';
 import { EmptyState } from '@/components/view/EmptyState';
 import { Page } from '@/components/view/Page';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { ToastError } from '@/core/overlay/toasts';
+import { told } from '@/core/request/told';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
@@ -28,7 +28,7 @@ interface Params {
 /** What an employee has sold, and where he works next. */
 export function ProfileDetail({ navigation, route }: ScreenProps<Params>) {
   const { employee, index = 1 } = route.params;
-  const details = useLoaded(() => GetEmployeeDetails(employee).catch(({ message }: Error) => void ToastError(message)));
+  const details = useLoaded(() => GetEmployeeDetails(employee).catch(told));
   return (
     <Page>
       <Head employee={employee} color={ColorRand(index - 1)} onClose={navigation.goBack} />

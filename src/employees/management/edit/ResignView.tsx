@@ -72,21 +72,11 @@ export function ResignView({ form }: { form: EmployeeForm }) {
       {needsLetters && (
         <Labelled
           name="letters"
-          answer={letters.photos.length}
+          answer={letters.value.length}
           label="Đơn xin nghỉ việc"
           isRequired={settings.isCheckResignImage}
         >
-          <PhotosInput
-            question={{
-              kind: 'photos',
-              key: 'letters',
-              value: letters.photos,
-              sources: ['camera', 'library'],
-              add: letters.add,
-              remove: letters.remove,
-            }}
-            isOpen={isOpen}
-          />
+          <PhotosInput question={letters} isOpen={isOpen} />
         </Labelled>
       )}
     </>

@@ -58,7 +58,7 @@ async function resign(kind: FormKind, changes: Partial<Entry> = {}) {
     employee: ManagedEmployee;
   }>;
   const { result } = await renderHook(() => useEmployeeForm(kind, screen));
-  await waitFor(() => expect(result.current.letters.photos).toHaveLength(1));
+  await waitFor(() => expect(result.current.letters.value).toHaveLength(1));
   const save = () => act(() => result.current.save());
   await act(async () => result.current.choose(resigned));
   await act(async () => result.current.edit({ reasonId: 2, ...changes }));

@@ -1,11 +1,11 @@
 import { useEvent } from '@/core/events/hooks';
-import { ToastError } from '@/core/overlay/toasts';
+import { told } from '@/core/request/told';
 import { useLoaded } from '@/core/view/useLoaded';
 import { GetEmployeeManager } from '@/storage/employee/Employee';
 
 /** The employees whom the user leads, as the server has them after each change. */
 export function useEmployees() {
-  const employees = useLoaded(() => GetEmployeeManager().catch(({ message }: Error) => void ToastError(message)));
+  const employees = useLoaded(() => GetEmployeeManager().catch(told));
   useEvent('UPDATE_LIST_PROFILE', (changed) => {
     // Whoever opens him again before the server answers would otherwise send back what he was.
     employees.change((rows) =>

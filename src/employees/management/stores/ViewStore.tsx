@@ -10,7 +10,7 @@ import type { ManagedEmployee } from '@/storage/employee/Employee';
 import { space } from '@/Themes/tokens';
 import { type EmployeeStoreRow, isTicked, type Order, sorted } from './choice';
 import { StoreCard } from './StoreCard';
-import { chooseTool, tools } from './ToolSheet';
+import { chooseTool, tools } from './tools';
 import { useStoreChoice } from './useStoreChoice';
 
 interface Params {

@@ -63,17 +63,16 @@ export async function chosenStores(employees: readonly ManagedEmployee[], menuId
   return (await Promise.all(lists)).flat();
 }
 
+const bySales = { name: 'Sắp xếp theo Doanh số', by: 'TotalLastDate' } as const;
+const byMonth = { name: 'Sắp xếp theo MTD', by: 'TotalMTD' } as const;
+const up = { icon: 'sort-amount-up', sign: 1 } as const;
+const down = { icon: 'sort-amount-down', sign: -1 } as const;
+
 export const orders = {
-  salesUp: { name: 'Sắp xếp theo Doanh số', way: 'tăng dần', icon: 'sort-amount-up', by: 'TotalLastDate', sign: 1 },
-  salesDown: {
-    name: 'Sắp xếp theo Doanh số',
-    way: 'giảm dần',
-    icon: 'sort-amount-down',
-    by: 'TotalLastDate',
-    sign: -1,
-  },
-  monthUp: { name: 'Sắp xếp theo MTD', way: 'tăng dần', icon: 'sort-amount-up', by: 'TotalMTD', sign: 1 },
-  monthDown: { name: 'Sắp xếp theo MTD', way: 'giảm dần', icon: 'sort-amount-down', by: 'TotalMTD', sign: -1 },
+  salesUp: { ...bySales, ...up, label: `${bySales.name} tăng dần` },
+  salesDown: { ...bySales, ...down, label: `${bySales.name} giảm dần` },
+  monthUp: { ...byMonth, ...up, label: `${byMonth.name} tăng dần` },
+  monthDown: { ...byMonth, ...down, label: `${byMonth.name} giảm dần` },
 } as const;
 export type Order = keyof typeof orders;
 

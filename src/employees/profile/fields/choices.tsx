@@ -15,7 +15,7 @@ export function SelectItem({ field }: FieldProps) {
   const { text, isOpen, change } = useProfileField(field.Ref_Code);
   const choose = async () => {
     const options = namesIn(field).map((name) => ({ id: name, name }));
-    const chosen = await chooseOption({ title: field.ItemName ?? '', options, chosen: text });
+    const chosen = await chooseOption({ title: field.ItemName ?? '', options, chosen: [text] });
     if (chosen !== undefined) change(chosen);
   };
   return <ChosenField label={field.ItemName ?? ''} text={text} hint="--Chọn--" isOpen={isOpen} onPress={choose} />;

@@ -17,8 +17,6 @@ export function PictureChoose({ field }: FieldProps) {
   return (
     <PhotosInput
       question={{
-        kind: 'photos',
-        key,
         value: photos,
         sources: ['camera', 'library'],
         add: async (source) => form?.addPhoto(key, source),

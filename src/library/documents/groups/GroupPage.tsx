@@ -7,12 +7,13 @@ import { NoRows } from '@/components/view/NoRows';
 import { Page } from '@/components/view/Page';
 import { listIn } from '@/core/format/read';
 import { ToastError } from '@/core/overlay/toasts';
+import { told } from '@/core/request/told';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
+import { useLoaded } from '@/core/view/useLoaded';
 import type { DocumentGroupItem, DocumentItem } from '@/storage/library/documents';
 import { font, space } from '@/Themes/tokens';
-import { useServerList } from '../../parts/useServerList';
 
 interface Content {
   titlePage: string | null;
@@ -34,7 +35,12 @@ const read = (group: DocumentGroupItem): Group => ({ ...group, documents: listIn
 
 /** The documents as folders. */
 export function GroupPage({ load, onBack, onOpen }: Props) {
-  const { data: groups = [], isLoading, hasFailed, reload } = useServerList(async () => (await load()).map(read));
+  const {
+    data: groups = [],
+    isLoading,
+    hasFailed,
+    reload,
+  } = useLoaded(async () => (await load().catch(told))?.map(read));
   const open = ({ documents, ...group }: Group) => {
     if (documents) onOpen(group, { titlePage: group.groupName, documentData: documents });
     else ToastError('Không đọc được tài liệu của nhóm này');

@@ -6,8 +6,9 @@ import { GroupedList } from '@/components/list/GroupedList';
 import { NoRows } from '@/components/view/NoRows';
 import { Page } from '@/components/view/Page';
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { told } from '@/core/request/told';
+import { useLoaded } from '@/core/view/useLoaded';
 import { type DocumentItem, GetDocument } from '@/storage/library/documents';
-import { useServerList } from '../../parts/useServerList';
 import { openVideo } from './openVideo';
 import { askLook, type Look } from './ToolSheet';
 import { VideoSection } from './VideoSection';
@@ -22,8 +23,10 @@ interface Params {
 
 /** The training videos by topic or by day. */
 export function VideoList({ navigation, route: { params } }: ScreenProps<Params | undefined>) {
-  const { data, isLoading, hasFailed, reload } = useServerList(() =>
-    withViews(async () => (params?.formType === 'DOCUMENT' ? (params.documentData ?? []) : GetDocument('VIDEO'))),
+  const { data, isLoading, hasFailed, reload } = useLoaded(() =>
+    withViews(async () => (params?.formType === 'DOCUMENT' ? (params.documentData ?? []) : GetDocument('VIDEO'))).catch(
+      told,
+    ),
   );
   const [look, setLook] = useState<Look>({ isWide: false, key: 'GroupName' });
   const [search, setSearch] = useState('');

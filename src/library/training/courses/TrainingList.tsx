@@ -11,12 +11,13 @@ import { Page } from '@/components/view/Page';
 import { plainFinder } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
+import { told } from '@/core/request/told';
 import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
+import { useLoaded } from '@/core/view/useLoaded';
 import { getListTraining, type TrainingItem } from '@/storage/library/courses';
 import { font, space } from '@/Themes/tokens';
-import { useServerList } from '../../parts/useServerList';
 import { linksOf, positionOf, positionsOf } from './courses';
 
 /** The training courses of a store by the position that they are for. */
@@ -36,10 +37,10 @@ export function TrainingList({ navigation, route }: ScreenProps<{ titlePage?: st
     setSearched(false);
   };
 
-  const { data, isLoading, hasFailed, reload } = useServerList(async () => {
+  const { data, isLoading, hasFailed, reload } = useLoaded(async () => {
     if (!shopId) return void ToastError('Hệ thống chưa lấy được dữ liệu cửa hàng', 'Thông báo', 'top');
-    const found = await getListTraining();
-    choose();
+    const found = await getListTraining().catch(told);
+    if (found) choose();
     return found;
   });
   const courses = data ?? [];

@@ -8,12 +8,13 @@ import { NoRows } from '@/components/view/NoRows';
 import { Page } from '@/components/view/Page';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { addressWithIdentity, type Payload } from '@/core/request/identity';
+import { told } from '@/core/request/told';
 import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { useLoaded } from '@/core/view/useLoaded';
 import { URL_FIELD_COACHING } from '@/editions/config';
 import { getWorkMenu, type WorkMenuItem } from '@/storage/library/courses';
 import { font, space } from '@/Themes/tokens';
-import { useServerList } from '../../parts/useServerList';
 
 const coachingPage: Payload = {
   joiner: '&data=',
@@ -23,7 +24,7 @@ const coachingPage: Payload = {
 /** The web forms that the employee may fill in, chiefly of field coaching. */
 export function MenuWork({ navigation, route }: ScreenProps<{ titlePage?: string } | undefined>) {
   const menu = useAppState((state) => state.kpiinfo);
-  const { data: forms = [], isLoading, hasFailed, reload } = useServerList(getWorkMenu);
+  const { data: forms = [], isLoading, hasFailed, reload } = useLoaded(() => getWorkMenu().catch(told));
   const open = async ({ accessKey, title }: WorkMenuItem) => {
     const link = await addressWithIdentity(URL_FIELD_COACHING + (accessKey ?? ''), coachingPage);
     navigation.navigate('WebView', { link, titlePage: title });

@@ -4,17 +4,17 @@ import { isOn } from '@/core/format/read';
 import { useLeaving } from '@/core/navigation/leaving';
 import type { Navigation } from '@/core/navigation/navigation';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { told } from '@/core/request/told';
 import type { MenuItem } from '@/core/state/types';
-import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
+import { useLoaded } from '@/core/view/useLoaded';
 import { EXAM_API, finishExam, getListExam, uploadExam } from '@/storage/library/exam';
-import { useServerList } from '../../parts/useServerList';
 import { showUnanswered } from './MissingSheet';
 import { isPassed, unansweredIn } from './quiz';
 
 /** The quiz as the server has it, with what the user has ticked, until it is passed. */
 export function useQuiz(navigation: Navigation, menu?: Partial<MenuItem>) {
-  const { data, isLoading, hasFailed, reload } = useServerList(getListExam);
+  const { data, isLoading, hasFailed, reload } = useLoaded(() => getListExam().catch(told));
   const [ticks, setTicks] = useState<Record<number, boolean>>({});
   /** The server has the attempt, and the right answers show. */
   const [isFailed, setFailed] = useState(false);
@@ -25,7 +25,6 @@ export function useQuiz(navigation: Navigation, menu?: Partial<MenuItem>) {
   const isLocked = rows.some(({ locked }) => isOn(locked));
 
   const hasEntries = !isFailed && Object.keys(ticks).length > 0;
-  useUnsaved(hasEntries);
   const close = useLeaving({ navigation, hasEntries });
   const finish = async (text: string) => {
     if (menu?.id) await finishExam(menu.id);

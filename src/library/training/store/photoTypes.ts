@@ -11,7 +11,7 @@ const few = 5;
 export async function chooseType(types: TrainingPhotoType[], chosen: string): Promise<string | null | undefined> {
   if (types.length <= few) {
     const options = types.map(({ name }, place) => ({ id: name ?? '', name: `${place + 1}. ${name ?? ''}` }));
-    return chooseOption({ title, options, chosen });
+    return chooseOption({ title, options, chosen: [chosen] });
   }
   const type = await pickOne({
     title,

@@ -6,7 +6,8 @@ import { useLeaving } from '@/core/navigation/leaving';
 import type { Navigation } from '@/core/navigation/navigation';
 import { alertError, alertNotify } from '@/core/overlay/dialogs';
 import { ToastError } from '@/core/overlay/toasts';
-import { holding, useUnsaved } from '@/core/view/unsaved';
+import { told } from '@/core/request/told';
+import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import { checksOf } from './checks';
@@ -35,7 +36,6 @@ export function useApprovals(way: Way, navigation: Navigation) {
   });
   const all = list.data?.rows ?? noRows;
   const changed = all.filter(isChanged);
-  useUnsaved(changed.length > 0);
   useLeaving({ navigation, hasEntries: changed.length > 0 });
 
   const [{ day, employeeName }, setFilter] = useState<Filter>({});
@@ -73,7 +73,7 @@ export function useApprovals(way: Way, navigation: Navigation) {
         ...known,
         rows: rows.map((row) => (way.isDecided(row) ? { ...row, isChanged: false } : row)),
       }));
-      const fresh = await load().catch(({ message }: Error) => void ToastError(message));
+      const fresh = await load().catch(told);
       if (fresh) list.change((known) => renewed(known, fresh));
     });
   return {

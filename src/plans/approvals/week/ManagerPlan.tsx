@@ -8,8 +8,8 @@ import { NoRows } from '@/components/view/NoRows';
 import { Page } from '@/components/view/Page';
 import { listIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { ToastError } from '@/core/overlay/toasts';
 import { dataOf } from '@/core/request/dataOf';
+import { told } from '@/core/request/told';
 import type { MenuItem } from '@/core/state/types';
 import { useLoaded } from '@/core/view/useLoaded';
 import { usePeriodData } from '@/core/view/usePeriodData';
@@ -22,7 +22,7 @@ import { WeekPager } from './WeekPager';
 
 /** A manager goes through the weeks of the employees. */
 export function ManagerPlan({ navigation, route }: ScreenProps<{ menuitem?: Partial<MenuItem> } | undefined>) {
-  const { data: weeks, isLoading, reload } = useLoaded(() => GET_ListWeek().catch(tell));
+  const { data: weeks, isLoading, reload } = useLoaded(() => GET_ListWeek().catch(told));
   return (
     <Page>
       <HeaderCustom title={route.params?.menuitem?.menuNameVN} leftFunc={navigation.goBack} />
@@ -39,7 +39,6 @@ export function ManagerPlan({ navigation, route }: ScreenProps<{ menuitem?: Part
 }
 
 const busyText = 'Đang cập nhật dữ liệu';
-const tell = ({ message }: Error) => ToastError(message);
 
 function PlansOfWeeks({ weeks }: { weeks: readonly PlanWeek[] }) {
   const running = runningWeek(weeks);

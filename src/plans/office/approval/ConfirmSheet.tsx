@@ -3,11 +3,14 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FormScroll } from '@/components/form/FormScroll';
 import { FaultPlace, FaultRow, useFault } from '@/components/form/fault';
 import { PeriodBody } from '@/components/period/PeriodBody';
+import { SheetHead } from '@/components/sheets/SheetHead';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { useSheetEntries } from '@/components/sheets/useSheetEntries';
 import { Button } from '@/components/view/Button';
 import { phrase } from '@/core/format/text';
 import { confirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import { told } from '@/core/request/told';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
@@ -21,9 +24,6 @@ import {
   WorkingPlanAPI,
 } from '@/storage/plans/WorkingPlanAPI';
 import { font, space } from '@/Themes/tokens';
-import { useSheetEntries } from '../../parts/useSheetEntries';
-import { told } from '../loads';
-import { SheetHead } from '../SheetHead';
 import { ConfirmCard } from './ConfirmCard';
 import { decisionOf, isUnfinished } from './decisions';
 

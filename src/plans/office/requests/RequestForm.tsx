@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormScroll } from '@/components/form/FormScroll';
 import { FaultPlace, useFault } from '@/components/form/fault';
+import { SheetHead } from '@/components/sheets/SheetHead';
 import type { SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { mayDrop } from '@/core/navigation/leaving';
@@ -15,7 +16,6 @@ import { useBusy } from '@/core/view/useBusy';
 import { useEdits } from '@/core/view/useEdits';
 import { type OfficeDayItem, type OfficeItemDetail, WorkingPlanAPI } from '@/storage/plans/WorkingPlanAPI';
 import { font, space } from '@/Themes/tokens';
-import { SheetHead } from '../SheetHead';
 import { detailOf, kindOf, stateOf } from './kinds';
 import type { RequestRules } from './rules';
 

@@ -1,11 +1,11 @@
 import { type ComponentType, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PeriodBody } from '@/components/period/PeriodBody';
+import { SheetHead } from '@/components/sheets/SheetHead';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
 import type { OfficeDayCell, OfficeDayItem } from '@/storage/plans/WorkingPlanAPI';
 import { space } from '@/Themes/tokens';
 import { useDay } from '../loads';
-import { SheetHead } from '../SheetHead';
 import { RegisterOffWork, RegisterOverTime, RegisterWorkEarlier, RegisterWorkLate } from './forms';
 import type { FormProps } from './RequestForm';
 import { RequestView } from './RequestView';

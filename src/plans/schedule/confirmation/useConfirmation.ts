@@ -7,7 +7,7 @@ import { phrase } from '@/core/format/text';
 import { useLeaving } from '@/core/navigation/leaving';
 import type { Navigation } from '@/core/navigation/navigation';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
-import { holding, useUnsaved } from '@/core/view/unsaved';
+import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import { ACTION_CONFIRM_SR } from '@/storage/plans/shiftPlans';
@@ -41,7 +41,6 @@ export function useConfirmation(navigation: Navigation) {
   const { weeks = [], people = [] } = month.data ?? {};
   const changed = people.filter(({ isChanged }) => isChanged);
   useLeaving({ navigation, hasEntries: changed.length > 0 });
-  useUnsaved(changed.length > 0);
 
   // A month that is loaded again may have fewer weeks.
   const index = Math.min(place, Math.max(0, weeks.length - 1));

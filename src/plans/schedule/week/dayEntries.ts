@@ -1,4 +1,5 @@
 import type { Check, Checks } from '@/core/checks/checks';
+import { shortestNote } from '@/core/format/validation';
 import type { ScheduleLeaveType, StorePlanRow } from '@/storage/plans/WorkingPlanAPI';
 
 /** What is entered about days and not part of a change yet; it outlasts the sheet of a day. */
@@ -16,8 +17,6 @@ export interface DayEntries {
 
 export const noEntries: DayEntries = { tab: 0, reason: '', leaveReason: null, photoNote: '', isTyped: false };
 
-const shortest = 5;
-
 /** Tells why not in a warning, and leads to the field. */
 const warning =
   <Facts>(isWrong: (facts: Facts) => boolean, text: string, field?: string): Check<Facts> =>
@@ -32,7 +31,7 @@ export const storeChecks: Checks<{ store: StorePlanRow; reason: string }> = [
     'Thời gian bắt đầu không được lớn hơn thời gian kết thúc',
   ),
   warning(
-    ({ store, reason }) => Number(store.isCheckNote) === 1 && reason.length < shortest,
+    ({ store, reason }) => Number(store.isCheckNote) === 1 && reason.length < shortestNote,
     'Vui lòng nhập lí do thay đổi thời gian làm việc (Tối thiểu 5 kí tự)',
     'reason',
   ),
@@ -41,7 +40,7 @@ export const storeChecks: Checks<{ store: StorePlanRow; reason: string }> = [
 export const leaveChecks: Checks<DayEntries> = [
   warning(({ leaveReason }) => leaveReason === null, 'Vui lòng nhập lý do nghỉ phép', 'leaveReason'),
   warning(
-    ({ leaveReason }) => String(leaveReason).length < shortest,
+    ({ leaveReason }) => String(leaveReason).length < shortestNote,
     'Lý do nghỉ phép quá ngắn, vui lòng nhập lại (Tối thiểu 5 kí tự)',
     'leaveReason',
   ),

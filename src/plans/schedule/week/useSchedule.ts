@@ -9,7 +9,7 @@ import { useLeaving } from '@/core/navigation/leaving';
 import type { Navigation } from '@/core/navigation/navigation';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
-import { holding, useUnsaved } from '@/core/view/unsaved';
+import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import { WorkingPlanAPI } from '@/storage/plans/WorkingPlanAPI';
@@ -41,7 +41,6 @@ export function useSchedule(navigation: Navigation) {
   const changes = schedule ? unsent(schedule) : [];
   const hasEntries = entries.isTyped || changes.length > 0;
   useLeaving({ navigation, hasEntries });
-  useUnsaved(hasEntries);
 
   const setPage = (page: number) => change((known) => ({ ...known, page }));
   const send = async () => {

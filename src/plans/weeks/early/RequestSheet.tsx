@@ -3,22 +3,21 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
 import { FormScroll } from '@/components/form/FormScroll';
 import { FaultPlace, useFault } from '@/components/form/fault';
+import { chooseOption } from '@/components/pick/OptionSheet';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { useSheetEntries } from '@/components/sheets/useSheetEntries';
 import { Button } from '@/components/view/Button';
 import { runChecks } from '@/core/checks/checks';
 import { phrase } from '@/core/format/text';
-import { mayDrop } from '@/core/navigation/leaving';
-import { ToastError } from '@/core/overlay/toasts';
+import { told } from '@/core/request/told';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
-import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
+import { ChoiceBox } from '@/inputs/ChoiceBox';
 import { GetListShift } from '@/storage/plans/shiftPlans';
 import { font, space } from '@/Themes/tokens';
-import { chooseOne } from '../../parts/ChoiceSheet';
 import { MinuteField } from '../MinuteField';
-import { ShiftField } from '../ShiftField';
 import type { DayPlanRow } from './dayPlan';
 import { chooseShiftText, type EarlyRequest, lateRequest, shiftRequest } from './requests';
 
@@ -41,12 +40,7 @@ function RequestSheet({ payload: { request, send, ...payload }, close, hold }: S
   const isOpen = !request.isClosed(row) && !isBusy;
 
   const isChanged = request.fields.some((field) => (row[field] || null) !== (sent[field] || null));
-  useUnsaved(isChanged);
-  const leave = useEffectEvent(async () => {
-    if (await mayDrop()) close();
-  });
-  const guard = useEffectEvent(hold);
-  useEffect(() => guard(isBusy || (isChanged && (() => void leave()))), [isBusy, isChanged]);
+  useSheetEntries({ close, hold, hasEntries: isChanged, busy: isBusy });
 
   const submit = () =>
     run(async () => {
@@ -117,28 +111,24 @@ interface ShiftProps {
 function ShiftChoice({ row: { shiftView, shiftChange }, isOpen, onChange }: ShiftProps) {
   const [shifts, setShifts] = useState<Shift[]>();
   const load = async () => {
-    try {
-      const found = await GetListShift<Shift>();
-      setShifts(found);
-      return found;
-    } catch (error) {
-      ToastError((error as Error).message);
-    }
+    const found = await GetListShift<Shift>().catch(told);
+    setShifts(found);
+    return found;
   };
   const open = useEffectEvent(load);
   useEffect(() => void open(), []);
   const choose = async () => {
     const found = shifts ?? (await load());
     if (!found) return;
-    const options = found.map(({ value, label }) => ({ value, name: label, isChosen: value === shiftChange }));
-    const chosen = await chooseOne({ title: chooseShiftText, options });
+    const options = found.map(({ value, label }) => ({ id: value, name: label }));
+    const chosen = await chooseOption({ title: chooseShiftText, options, chosen: [shiftChange] });
     if (chosen) onChange({ shiftChange: chosen });
   };
   const name = shifts?.find(({ value }) => value === shiftChange)?.label ?? shiftChange;
   return (
     <>
       <AppText>{shiftView}</AppText>
-      <ShiftField name="shiftChange" shift={name} placeholder={chooseShiftText} disabled={!isOpen} onPress={choose} />
+      <ChoiceBox name="shiftChange" icon="clock" value={name} hint={chooseShiftText} isOpen={isOpen} onPress={choose} />
     </>
   );
 }

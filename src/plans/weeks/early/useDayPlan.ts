@@ -8,7 +8,7 @@ import { alertError, alertNotify } from '@/core/overlay/dialogs';
 import { ToastError } from '@/core/overlay/toasts';
 import type { Answer } from '@/core/request/ask';
 import { useAppState } from '@/core/state/store';
-import { holding, useUnsaved } from '@/core/view/unsaved';
+import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import {
@@ -48,7 +48,6 @@ export function useDayPlan(navigation: Navigation) {
   const [isSending, run] = useBusy();
   const { rows = [] } = days.data ?? {};
   const isChanged = !!days.data && hasTurned(days.data);
-  useUnsaved(isChanged);
   useLeaving({ navigation, hasEntries: isChanged });
   const shown = searched(rows, search, ['shopName', 'shopCode', 'address'], plainFinder);
 

@@ -5,8 +5,8 @@ import { isOn } from '@/core/format/read';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
+import { ChoiceBox } from '@/inputs/ChoiceBox';
 import { space, touch } from '@/Themes/tokens';
-import { ShiftField } from '../ShiftField';
 import { AttendanceTiles } from './AttendanceTiles';
 import type { WeekKind } from './kinds';
 import { LateEarlySection } from './LateEarlySection';
@@ -61,7 +61,14 @@ export function PlanRowView({ row, kind, week, open, onOpen, onShift, onStore, o
         </>
       ) : (
         <>
-          <ShiftField name="shiftType" shift={row.shiftTypeName} onPress={onShift} />
+          <ChoiceBox
+            name="shiftType"
+            icon="clock"
+            value={row.shiftTypeName}
+            hint="Chọn ca làm việc"
+            isOpen
+            onPress={onShift}
+          />
           {needsReason && (
             <NoteField
               name="notes"

@@ -1,5 +1,5 @@
 import { Button } from '@/components/view/Button';
-import { ShiftField } from '../ShiftField';
+import { ChoiceBox } from '@/inputs/ChoiceBox';
 import { NoteField } from './NoteField';
 import type { SectionProps } from './PlanRowView';
 import { ManagerNote, Section } from './Section';
@@ -9,7 +9,14 @@ import { statusOf } from './status';
 export const ShiftChangeSection = ({ row, week, onShift, ...section }: SectionProps & { onShift: () => unknown }) => (
   <Section title="Đổi ca" statuses={[{ status: statusOf(row, 'shift') }]} {...section}>
     <ManagerNote text={row.supNote} />
-    <ShiftField name="shiftChange" shift={row.shiftChangeName} onPress={onShift} />
+    <ChoiceBox
+      name="shiftChange"
+      icon="clock"
+      value={row.shiftChangeName}
+      hint="Chọn ca làm việc"
+      isOpen
+      onPress={onShift}
+    />
     <NoteField
       name="notes"
       label="Lý do đổi ca"

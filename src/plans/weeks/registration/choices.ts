@@ -1,15 +1,16 @@
+import { chooseOption } from '@/components/pick/OptionSheet';
 import { listIn } from '@/core/format/read';
 import type { PlanWeek, ShiftType } from '@/storage/plans/shiftPlans';
 import type { Id } from '@/storage/rawReports/rawReports';
-import { chooseOne } from '../../parts/ChoiceSheet';
 import type { WeekKind } from './kinds';
 import { chosenShift, type Entry, noShift, type ShownRow, shiftChoices } from './rows';
 
-export const chooseWeek = async (weeks: readonly PlanWeek[], shown: PlanWeek | undefined) =>
-  (await chooseOne({
+export const chooseWeek = (weeks: readonly PlanWeek[], shown: PlanWeek | undefined) =>
+  chooseOption({
     title: 'Chọn Tuần',
-    options: weeks.map((week) => ({ value: week, name: week.label, isChosen: week.fromDate === shown?.fromDate })),
-  })) ?? undefined;
+    options: weeks.map((week) => ({ id: week, name: week.label })),
+    chosen: weeks.filter(({ fromDate }) => fromDate === shown?.fromDate),
+  });
 
 /** What the user's choice of a shift changes in a row. */
 export async function chooseShift(
@@ -19,17 +20,18 @@ export async function chooseShift(
 ): Promise<Entry | undefined> {
   const now = row.mayAsk ? row.shiftChange : row.shiftType;
   const choices = shiftChoices(rows, row, hasOneShiftList && rows[0]);
-  const shift = await chooseOne<ShiftType>({
+  const options = choices.map(({ shift, isTaken }) => ({
+    id: shift,
+    name: shift.Name,
+    icon: isTaken ? 'check-circle' : 'thumbs-up',
+    iconColor: isTaken ? ('info' as const) : ('helper' as const),
+    refusal: isTaken && (hasOneShiftList || shift.ShiftGroup === 'ON') && 'Trùng ca trong ngày!',
+  }));
+  const none = { id: null, name: 'Bỏ ca chuyển', icon: 'backspace' };
+  const shift = await chooseOption<ShiftType | null>({
     title: 'Chọn Ca Làm Việc',
-    options: choices.map(({ shift, isTaken }) => ({
-      value: shift,
-      name: shift.Name,
-      icon: isTaken ? 'check-circle' : 'thumbs-up',
-      iconColor: isTaken ? 'info' : 'helper',
-      isChosen: shift.Code === now,
-      refusal: isTaken && (hasOneShiftList || shift.ShiftGroup === 'ON') && 'Trùng ca trong ngày!',
-    })),
-    clear: row.mayAsk && !!now && 'Bỏ ca chuyển',
+    options: row.mayAsk && now ? [...options, none] : options,
+    chosen: choices.map(({ shift }) => shift).filter(({ Code }) => Code === now),
   });
   if (shift === undefined) return;
   if (shift === null) return { ...noShift, shiftGroup: row.known.shiftGroup };
@@ -47,9 +49,9 @@ interface Shop {
 
 /** The stores that the server lists with the week. */
 export async function chooseStore([first]: readonly ShownRow[]): Promise<Entry | undefined> {
-  const shop = await chooseOne({
+  const shop = await chooseOption({
     title: 'Chọn cửa hàng',
-    options: (listIn<Shop>(first?.shopList) ?? []).map((shop) => ({ value: shop, name: shop.ShopName })),
+    options: (listIn<Shop>(first?.shopList) ?? []).map((shop) => ({ id: shop, name: shop.ShopName })),
   });
   return shop ? { shopId: shop.ShopId, shopName: shop.ShopName } : undefined;
 }

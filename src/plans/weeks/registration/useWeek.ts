@@ -8,7 +8,8 @@ import type { Navigation } from '@/core/navigation/navigation';
 import { alertError, alertNotify, confirm } from '@/core/overlay/dialogs';
 import { ToastError } from '@/core/overlay/toasts';
 import type { Answer } from '@/core/request/ask';
-import { holding, useUnsaved } from '@/core/view/unsaved';
+import { told } from '@/core/request/told';
+import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import {
@@ -55,11 +56,7 @@ const hasEntries = ({ rows, entries, isCopy }: Week) =>
   !!isCopy || rows.some((row) => hasEntry(row, entries[keyOf(row)]));
 
 /** Without it a week is only looked at. */
-const configOf = ({ fromDate, toDate }: PlanWeek) =>
-  GetConfigPlan(fromDate, toDate).then(
-    ([config]) => config,
-    ({ message }: Error) => void ToastError(message),
-  );
+const configOf = ({ fromDate, toDate }: PlanWeek) => GetConfigPlan(fromDate, toDate).then(([config]) => config, told);
 
 /** With `isCopy` the last registered week, laid on the days of the chosen one. */
 async function read(chosen: PlanWeek | undefined, hasConfig: boolean, isCopy = false): Promise<Omit<Week, 'entries'>> {
@@ -116,7 +113,6 @@ export function useWeek({ kind, settings, navigation, showPlace }: Plan) {
     return run(task);
   };
   const isChanged = !!data && hasEntries(data);
-  useUnsaved(isChanged);
   useLeaving({ navigation, hasEntries: isChanged });
   const rows = data ? shownRows(data.rows, data.entries, data.isCopy) : [];
 

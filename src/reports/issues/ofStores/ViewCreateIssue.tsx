@@ -2,16 +2,15 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
 import { FormScroll } from '@/components/form/FormScroll';
 import { FaultPlace } from '@/components/form/fault';
-import { Icon } from '@/components/icon/Icon';
+import { SheetHead } from '@/components/sheets/SheetHead';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { useSheetEntries } from '@/components/sheets/useSheetEntries';
 import { Button } from '@/components/view/Button';
-import { AppText } from '@/core/view/AppText';
-import { Press } from '@/core/view/Press';
 import { Labelled } from '@/inputs/Labelled';
-import { font, space, touch } from '@/Themes/tokens';
+import { space } from '@/Themes/tokens';
 import { IssuePhotos } from './IssuePhotos';
 import { IssueTypes } from './IssueTypes';
-import { useLeave, whileWriting } from './useIssueEntry';
+import { whileWriting } from './useIssueEntry';
 import { draftOf, type IssueToWrite, useStoreIssueForm } from './useStoreIssueForm';
 
 const texts = [
@@ -25,19 +24,13 @@ export function ViewCreateIssue({ payload, ...sheet }: SheetProps<IssueToWrite>)
   const form = useStoreIssueForm(payload, sheet.close);
   const { entry, edit, photos, busy, isAdding } = form;
   const { types } = payload;
-  const leave = useLeave(sheet, form);
+  const leave = useSheetEntries({ ...sheet, hasEntries: form.isFilled, busy });
   const side = (width - 2 * space.l - 2 * space.xs) / 3;
   return (
     <View style={types ? { height: height * 0.6 } : styles.whole}>
-      <View style={styles.bar}>
-        <Press aria-label="Quay lại" disabled={busy} onPress={leave} style={styles.back}>
-          <Icon name="arrow-left" size={20} />
-        </Press>
-        <AppText role="heading" style={styles.title}>
-          Tạo vấn đề
-        </AppText>
-        <Button title={form.verb} busy={busy} disabled={isAdding} onPress={form.send} />
-      </View>
+      <SheetHead title="Tạo vấn đề" onBack={leave} busy={busy}>
+        <Button title={form.verb} busy={busy} disabled={isAdding} onPress={form.send} style={styles.send} />
+      </SheetHead>
       {entry && (
         <FaultPlace value={form.fault}>
           <FormScroll contentContainerStyle={styles.form} pointerEvents={busy ? 'none' : 'auto'}>
@@ -99,9 +92,7 @@ export function writeIssue(issue: IssueToWrite) {
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
-  bar: { flexDirection: 'row', alignItems: 'center', gap: space.s, paddingRight: space.l },
-  back: { width: touch + space.s, height: touch, alignItems: 'center', justifyContent: 'center' },
-  title: { flex: 1, fontSize: font.title, fontWeight: '700' },
+  send: { marginRight: space.m },
   form: { gap: space.m, padding: space.l },
   sources: { flexDirection: 'row', gap: space.m },
   source: { flex: 1 },

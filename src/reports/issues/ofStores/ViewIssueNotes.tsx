@@ -5,13 +5,14 @@ import { ButtonAction } from '@/components/form/ButtonAction';
 import { FormGroup } from '@/components/form/FormGroup';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
 import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { useSheetEntries } from '@/components/sheets/useSheetEntries';
 import { Button } from '@/components/view/Button';
 import { useColors } from '@/core/state/store';
 import { space } from '@/Themes/tokens';
 import { IssuePhotos } from './IssuePhotos';
 import { notesOf } from './issue';
 import { NoteRow } from './NoteRow';
-import { useLeave, whileWriting } from './useIssueEntry';
+import { whileWriting } from './useIssueEntry';
 import { draftOfNote, type IssueToFollow, useNotes } from './useNotes';
 
 /** What happens to an issue: notes, which may give it another state, and answers to them. */
@@ -20,7 +21,7 @@ export function ViewIssueNotes({ payload, ...sheet }: SheetProps<IssueToFollow>)
   const writing = useNotes(payload);
   const { issue, entry, answered, edit, photos, add, remove, isAdding, busy, send } = writing;
   const { statuses } = payload;
-  useLeave(sheet, writing);
+  useSheetEntries({ ...sheet, hasEntries: writing.isFilled, busy });
   const notes = notesOf(issue);
   const list = useRef<ScrollView>(null);
   const seen = useRef(0);

@@ -1,7 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
-import type { SheetProps } from '@/components/sheets/sheets';
 import { recordIn } from '@/core/format/read';
-import { mayDrop } from '@/core/navigation/leaving';
 import { useBusy } from '@/core/view/useBusy';
 import { addPhotos, type PhotoSource, removePhotos } from '@/photos/ownPhotos';
 import { usePhotos } from '@/photos/usePhotos';
@@ -19,11 +16,6 @@ interface Written {
   guid: string;
   /** It has been on its way: the server may have it all the same. */
   isTried?: boolean;
-}
-
-interface Writing {
-  isFilled: boolean;
-  busy: boolean;
 }
 
 const unsentPhotos = ({ shopId, workDate, reportId }: ReportVisit, guid: string | undefined) =>
@@ -98,16 +90,6 @@ let forgotten: Promise<void> = Promise.resolve();
 export function forgetEntry(draft: string, visit: ReportVisit): Promise<void> {
   forgotten = drop(draft, visit).catch((error) => console.log(`draft: ${error}`));
   return forgotten;
-}
-
-/** How a sheet is left: not while what it shows is on its way, and with a question when something is written. */
-export function useLeave({ close, hold }: Pick<SheetProps, 'close' | 'hold'>, { isFilled, busy }: Writing) {
-  const leave = async () => {
-    if (!isFilled || (await mayDrop())) close();
-  };
-  const ask = useEffectEvent(leave);
-  useEffect(() => hold(busy || (isFilled && (() => void ask()))), [hold, busy, isFilled]);
-  return leave;
 }
 
 /** Shows a sheet for an entry. Whoever leaves it without sending drops what is written there. */

@@ -3,7 +3,6 @@ import { useLeaving } from '@/core/navigation/leaving';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
-import { useUnsaved } from '@/core/view/unsaved';
 import { useLoaded } from '@/core/view/useLoaded';
 import { getPOPByShop, installPOPByShop } from '@/storage/materials/materials';
 import { GetByListCode } from '@/storage/queries/masterLists';
@@ -40,7 +39,6 @@ export function DeployPOP({ navigation }: ScreenProps) {
 
   const entered = stock.groups.flatMap(({ items }) => items).filter(isEntered);
   const hasEntries = entered.some(isTyped);
-  useUnsaved(hasEntries);
   useLeaving({ navigation, hasEntries });
   const report = useVisitReport<{ rows: readonly Deployment[] }>({
     isSent: false,

@@ -6,7 +6,6 @@ import { isOn } from '@/core/format/read';
 import { useLeaving } from '@/core/navigation/leaving';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { AppText } from '@/core/view/AppText';
-import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { POPTotalWarehouse, updatePOP } from '@/storage/materials/materials';
 import { font } from '@/Themes/tokens';
@@ -28,7 +27,6 @@ export function POPWarehouse({ navigation, route }: ScreenProps<PopParams>) {
   const isOwn = !isOn(isWarehouse);
   const [damage, setDamage] = useState<Damage>({});
   const hasEntries = Object.keys(damage).length > 0;
-  useUnsaved(hasEntries);
   useLeaving({ navigation, hasEntries });
   const stock = useStock<StockItem>({
     load: async () => {

@@ -13,7 +13,6 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
-import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { POPFollowOrder, POPTotalWarehouse, UploadPOPOrder } from '@/storage/materials/materials';
 import { type PopParams, titleOf } from '../manager/popParams';
@@ -37,7 +36,6 @@ export function POPOrderItem({ navigation, route }: ScreenProps<PopParams>) {
     isEntered: isOrdered,
   });
   const basket = useBasket(stock);
-  useUnsaved(basket.entries.length > 0);
   useLeaving({ navigation, hasEntries: basket.entries.length > 0 });
   const [delivery, setDelivery] = useState({ address: address ?? '', note: '' });
   const [isOpen, setOpen] = useState(false);

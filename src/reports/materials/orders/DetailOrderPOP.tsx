@@ -7,7 +7,6 @@ import { listIn } from '@/core/format/read';
 import { useLeaving } from '@/core/navigation/leaving';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
-import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import type { POPOrder, POPOrderStep } from '@/storage/materials/materials';
 import { updateOrderPOP, uploadConfirmPOP } from '@/storage/materials/warehouse';
@@ -31,7 +30,6 @@ export function DetailOrderPOP({ navigation, route: { params: order } }: ScreenP
   const orderNo = numberOf(order);
   const [first] = useState(() => linesIn(order.content));
   const [lines, setLines] = useState(first);
-  useUnsaved(lines !== first);
   const close = useLeaving({ navigation, hasEntries: lines !== first });
   const [fault, showPlace] = useFault();
   const [busy, run] = useBusy();

@@ -10,7 +10,6 @@ import { useLeaving } from '@/core/navigation/leaving';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
 import { useColors } from '@/core/state/store';
-import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { type ChangeType, type POPOrder, type POPOrderStep, updatePOP } from '@/storage/materials/materials';
 import { actionsOf, deliveryChecks, entryFault, fieldsOf, isDelivered, stageOf } from './delivery';
@@ -25,7 +24,6 @@ export function OrderPOPDetail({ navigation, route }: ScreenProps<{ dataOrderDet
   const colors = useColors();
   const [saved, setSaved] = useState(() => linesIn(order.content));
   const [lines, setLines] = useState(saved);
-  useUnsaved(lines !== saved);
   const close = useLeaving({ navigation, hasEntries: lines !== saved });
   const [fault, showPlace] = useFault();
   const [busy, run] = useBusy();

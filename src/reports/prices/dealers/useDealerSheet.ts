@@ -6,7 +6,6 @@ import { today } from '@/core/format/dates';
 import { mayDrop, useLeaving } from '@/core/navigation/leaving';
 import type { Navigation } from '@/core/navigation/navigation';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
-import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { UploadPriceCompetitorDealer } from '@/storage/prices/dealerPrices';
 import { chooseDealer } from './DealerSheet';
@@ -20,7 +19,6 @@ export function useDealerSheet(navigation: Navigation) {
   const [sheet, setSheet] = useState<Sheet>();
   const latest = useRef(sheet);
   const isUnsaved = !!sheet && hasEntries(sheet);
-  useUnsaved(isUnsaved);
   useLeaving({ navigation, hasEntries: isUnsaved });
   const show = (next: Sheet | undefined) => {
     latest.current = next;

@@ -6,20 +6,17 @@ import { today } from '@/core/format/dates';
 import { removeDuplicate } from '@/core/format/lists';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import type { PhotoInfo } from '@/core/state/types';
-import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import { bellunApp, ofEdition, WARNING_CONNECT_SERVER } from '@/editions/config';
 import { useDraft } from '@/storage/drafts/useDraft';
 import { photosWritten } from '@/storage/photos/photoChanges';
 import { SelloutAPI } from '@/storage/sellOut/SelloutAPI';
-import { ownReport, useUnderwayScreen, whileUnderway } from '@/storage/send/underway';
+import { useSending } from '@/storage/send/underway';
 import { afterSend, type Entries, type Entry, proofsOf, uploadOf } from './evidence';
 import { faultOfEvidence } from './evidenceChecks';
 import { type Dealer, type EvidenceSale, evidenceSales } from './evidenceSales';
 
 const question = 'Sau khi gửi dữ liệu sẽ không chỉnh sửa được. Bạn có chắc chắn không?';
-/** What it is called while it is on its way. */
-const evidence = { shopId: 0, reportId: ownReport.evidence };
 /** Where the photos alone prove a sale, nothing is asked for without them. */
 const isByPhotos = ofEdition({ [bellunApp]: true }, false);
 
@@ -49,10 +46,7 @@ export function useEvidenceReport(onPlace: (place: Place, dealers: Dealer[]) => 
   const { value, now, write } = useDraft<Draft>('SELLOUTEVIDENCE');
   const { months: _, ...entries } = value ?? {};
   const [fault, showPlace] = useFault();
-  const [busy, start] = useBusy();
-  // Who leaves the screen and comes back waits, too, and then reads what is left.
-  const isSending = useUnderwayScreen(evidence) || busy;
-  const run = (task: () => Promise<unknown>) => start(() => whileUnderway(evidence, task));
+  const [isSending, run] = useSending('evidence');
   const { data: dealers = [] } = month;
   const send = async () => {
     Keyboard.dismiss();

@@ -3,7 +3,6 @@ import { type MonthChoice, monthOf } from '@/components/calendar/monthChoice';
 import { listIn } from '@/core/format/read';
 import { ToastError } from '@/core/overlay/toasts';
 import { statusOf, textOf } from '@/core/request/reply';
-import { useUnsaved } from '@/core/view/unsaved';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import { GetListSelloutVerify } from '@/storage/sellOut/verification';
 import type { Invoice, Tab } from './invoice';
@@ -32,7 +31,6 @@ export function useInvoices() {
     hasEntries,
   });
   const isChanged = !!months.data && hasEntries(months.data);
-  useUnsaved(isChanged);
   const [chosen, open] = useState<number>();
   const { tabs = [], invoices = [] } = months.data ?? {};
   const tab = tabs.find(({ id }) => id === chosen) ?? tabs[0];

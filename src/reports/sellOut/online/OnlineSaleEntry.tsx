@@ -17,7 +17,6 @@ import { QuestionInput } from '@/inputs/QuestionInput';
 import type { Question } from '@/inputs/question';
 import { getMasterlist } from '@/storage/queries/masterLists';
 import type { OnlineSellOutRow } from '@/storage/sellOut/SelloutAPI';
-import { ownReport, useUnderwayScreen, whileUnderway } from '@/storage/send/underway';
 import { font, space } from '@/Themes/tokens';
 import type { ChecklistRow } from './checklist';
 import { type Entry, remembered } from './entry';
@@ -81,17 +80,14 @@ interface EntryProps extends Pick<Params, 'onLoad'> {
 function SaleEntry({ data, onLoad, onBack }: EntryProps) {
   const shopId = useAppState((state) => state.workinfo.shopId);
   const sale = useOnlineSale(data, shopId, onLoad);
-  const { entry, selection, checklist } = sale;
-  // Who leaves the screen and comes back would send it again.
-  const onItsWay = { shopId, reportId: ownReport.onlineSale };
-  const busy = useUnderwayScreen(onItsWay) || sale.busy;
+  const { entry, selection, checklist, busy } = sale;
   return (
     <Page>
       <HeaderCustom
         title="Nhập số bán"
         leftFunc={onBack}
         iconRight="cloud-upload-alt"
-        rightFunc={() => whileUnderway(onItsWay, sale.send)}
+        rightFunc={sale.send}
         busy={busy}
       />
       <FaultPlace value={sale.fault}>

@@ -6,10 +6,10 @@ import { runChecks } from '@/core/checks/checks';
 import { listIn, recordIn } from '@/core/format/read';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { statusOf, textOf } from '@/core/request/reply';
-import { useBusy } from '@/core/view/useBusy';
 import { useDraft } from '@/storage/drafts/useDraft';
 import type { ListRow } from '@/storage/queries/masterLists';
 import { type OnlineSellOutRow, SelloutAPI } from '@/storage/sellOut/SelloutAPI';
+import { useSending } from '@/storage/send/underway';
 import { stillToSend } from '../../kit/rules/arrived';
 import { checklistOf, withChosen } from './checklist';
 import { checks } from './checks';
@@ -114,7 +114,7 @@ export function useOnlineSale(data: SaleData, shopId: number | null | undefined,
     ToastSuccess(text);
   };
 
-  const [busy, run] = useBusy();
+  const [busy, run] = useSending('onlineSale', shopId);
   const send = () =>
     run(async () => {
       if (isTried && !base?.id) {

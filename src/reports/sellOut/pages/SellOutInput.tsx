@@ -14,7 +14,6 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastSuccess } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
-import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { saleProduct } from '@/storage/sellOut/products';
 import { getResSellOut, type Sale, SellOutInsert } from '@/storage/sellOut/sales';
@@ -59,7 +58,6 @@ export function SellOutInput({ navigation }: ScreenProps) {
   const visit = useAppState((state) => state.workinfo);
   const pages = Object.entries(recordIn<Record<string, Asked>>(menu.reportItem) ?? {});
   const [entry, setEntry] = useState<Entry>({ quantity: 1 });
-  useUnsaved(!!entry.productId);
   useLeaving({ navigation, hasEntries: !!entry.productId });
   const edit = (values: Entry) => setEntry((old) => ({ ...old, ...values }));
 

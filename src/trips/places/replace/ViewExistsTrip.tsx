@@ -33,7 +33,7 @@ export function ViewExistsTrip({ dataTrips, itemTrips, isLocked, onTripSelect }:
   const choose = async () => {
     const options = rows.map((row) => ({ id: String(row.idTrip), name: nameOf(row) }));
     const now = replaced && String(replaced.idTrip);
-    const id = await chooseOption({ title, options, chosen: now });
+    const id = await chooseOption({ title, options, chosen: [now] });
     // The one that is chosen already is taken back.
     if (id) onTripSelect(id === now ? null : id);
   };

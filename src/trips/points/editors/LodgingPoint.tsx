@@ -40,6 +40,8 @@ export function LodgingPoint({ hasWay, needsKmFirst, hidesNone, hotelHint, ...pr
           iconName="road"
           isRequire
           keyboardType="numeric"
+          // The way that is being computed would take the place of what is typed.
+          editable={!points.isComputing}
           typeFilter={TYPE.TYPE_KM_DISTANCE}
           itemValue={shownNumber(point.distance)}
           onChangeText={(text) => points.change(point.id, (now, terms) => withKm(now, typedNumber(text), terms))}

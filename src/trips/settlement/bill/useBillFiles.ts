@@ -9,7 +9,7 @@ import { ownPath } from '@/storage/photos/address';
 import { newPhoto } from '@/storage/photos/newPhoto';
 import type { PhotoFilter } from '@/storage/photos/photoFilter';
 import { photosOf } from '@/storage/photos/photoReads';
-import { uploadFilePDF } from '@/storage/send/documents';
+import { sendPdfs } from '@/storage/send/documents';
 import { PostFile } from '@/storage/send/photoFiles';
 import { checkLinkInvoice } from '@/storage/trips/trips';
 import { type BillFileEntry, fileTypes, type TripCostRecord } from '../bills';
@@ -39,7 +39,6 @@ const noPdfs = (error: unknown): PickedPdf[] => {
   return [];
 };
 
-const notSent = 'Lỗi khi gửi tệp tin lên hệ thống, vui lòng thử lại sau!';
 const notFetched =
   'Đường dẫn được gửi sai hoặc không hỗ trợ tải xuống. Bạn vui lòng tải về máy và gửi chứng từ bằng tệp tin. Xin cảm ơn!';
 
@@ -63,20 +62,10 @@ export function useBillFiles({ document, tab, run, saved, entry, draft }: Plan) 
     async addPdfs() {
       const picked = await pickPdfs().catch(noPdfs);
       if (!picked.length) return;
-      await run(() =>
-        uploadFilePDF(
-          picked,
-          month.year,
-          month.month,
-          (sent) => {
-            const linkOf = (uri: string) => sent.find(({ fileUri }) => fileUri === uri)?.filePath ?? '';
-            const files = picked.map((file) => ({ type: fileTypes.pdf, link: linkOf(file.uri), ...file }));
-            return add(files.filter(({ link }) => link));
-          },
-          () => MessageInfo(notSent),
-          'invoice',
-        ),
-      );
+      await run(async () => {
+        const sent = await sendPdfs(picked, month, 'invoice');
+        await add(sent.map(({ filePath, ...pdf }) => ({ type: fileTypes.pdf, link: filePath, ...pdf })));
+      });
     },
 
     addPhotos: (source: PhotoSource) =>

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import type { SheetProps } from '@/components/sheets/sheets';
 import { mayDrop } from '@/core/navigation/leaving';
 import { useUnsaved } from '@/core/view/unsaved';
+import type { SheetProps } from './sheets';
 
 interface Plan extends Pick<SheetProps, 'hold'> {
   close: () => void;

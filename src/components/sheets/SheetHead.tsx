@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { iconLabel } from '@/components/icon/labels';
@@ -14,10 +15,12 @@ interface Props {
   onClose?: () => unknown;
   /** What the sheet shows is on its way. */
   busy?: boolean;
+  /** Stands behind the title. */
+  children?: ReactNode;
 }
 
 /** What a sheet is about, and the way out. */
-export const SheetHead = ({ title, line, onBack, onClose, busy }: Props) => (
+export const SheetHead = ({ title, line, onBack, onClose, busy, children }: Props) => (
   <View style={styles.head}>
     {onBack && <Way icon="arrow-left" onPress={onBack} busy={busy} />}
     <View style={styles.texts}>
@@ -26,12 +29,18 @@ export const SheetHead = ({ title, line, onBack, onClose, busy }: Props) => (
       </AppText>
       {!!line && <AppText>{line}</AppText>}
     </View>
+    {children}
     {onClose && <Way icon="times" onPress={onClose} busy={busy} />}
   </View>
 );
 
 const Way = ({ icon, onPress, busy }: { icon: string; onPress: () => unknown; busy?: boolean }) => (
-  <Press aria-label={iconLabel(icon)} disabled={busy} onPress={onPress} style={[styles.way, busy && { opacity: 0.4 }]}>
+  <Press
+    aria-label={iconLabel(icon)}
+    disabled={busy}
+    onPress={() => onPress()}
+    style={[styles.way, busy && { opacity: 0.4 }]}
+  >
     <Icon name={icon} size={20} />
   </Press>
 );
