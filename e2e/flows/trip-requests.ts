@@ -57,6 +57,8 @@ export default [
         await answer(page, 'Đóng');
       };
       await signIn(stage);
+      // Without its map the screen stands all the same.
+      await page.route('**/LeafletMap-*.js', (route) => route.abort(), { times: 1 });
       await press(page, /^Đề xuất công tác phí/);
       await page.getByRole('tab', { name: '(2) Chờ duyệt' }).waitFor();
       await shot('history');
@@ -66,6 +68,11 @@ export default [
       await press(page, 'Thử lại');
       await refused('Vui lòng nhập địa chỉ đi ít nhất 10 ký tự');
       await enter(page);
+      await press(page, 'Nơi đi: bản đồ');
+      await shot('no-map');
+      await press(page, 'Thử lại');
+      await page.locator('.leaflet-container').waitFor();
+      await press(page, 'Công tác phí');
       await refused('Chưa nhập chi phí di chuyển dự kiến');
       await page.getByLabel('Chi phí di chuyển dự kiến').last().fill('500000');
       await refused('Chưa chọn số lượng người/phòng');

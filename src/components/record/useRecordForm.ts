@@ -90,6 +90,8 @@ export function useRecordForm<Entry extends object, Facts extends object = objec
       onLeave?.();
     });
   const edit = (values: Partial<Entry>) => {
+    // Whoever types has seen which record it is.
+    keptAt.current = 0;
     fault?.end();
     void write({ ...values, isChanged: 1 });
   };

@@ -1,12 +1,20 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type ComponentProps, useEffect } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { closeTopOverlay, OverlayHost } from '@/core/overlay/overlay';
 import { configureStore } from '@/core/state/store';
+import type { SheetFrame } from './SheetFrame';
 import { hideSheet, registerSheet, type SheetProps, showSheet } from './sheets';
 
-// The frame slides by the phone's animation clock, which tests don't have: here a sheet is gone at once.
-jest.mock('./SheetFrame', () => ({ SheetFrame: ({ children }: { children: React.ReactNode }) => children }));
+// The frame slides by the phone's animation clock, which tests don't have: here a sheet is gone at once, or as a test says.
+let mockSlideOut: ((done: () => void) => void) | undefined;
+jest.mock('./SheetFrame', () => ({
+  SheetFrame: ({ children, onSlideOut }: Pick<ComponentProps<typeof SheetFrame>, 'children' | 'onSlideOut'>) => {
+    if (mockSlideOut) onSlideOut(mockSlideOut);
+    return children;
+  },
+}));
 
 const store = configureStore();
 const show = () =>
@@ -65,6 +73,26 @@ test('the back button closes a sheet, but not while that holds itself open', asy
     expect(!!screen.queryByText('Đang gửi')).toBe(!!how);
   }
   expect(ask).toHaveBeenCalledTimes(1);
+});
+
+test('a sheet that slides out asks nothing more', async () => {
+  const ask = jest.fn();
+  registerSheet('confirmed', ({ hold }: SheetProps) => {
+    useEffect(() => hold(ask));
+    return <Text>Xác nhận</Text>;
+  });
+  let done = () => {};
+  mockSlideOut = (end) => {
+    done = end;
+  };
+  await show();
+  await act(async () => void showSheet('confirmed'));
+  hideSheet('confirmed');
+  await act(async () => void closeTopOverlay());
+  expect(ask).not.toHaveBeenCalled();
+  await act(async () => done());
+  expect(screen.queryByText('Xác nhận')).toBeNull();
+  mockSlideOut = undefined;
 });
 
 test('whoever waits for a sheet goes on when its window closes', async () => {

@@ -4,9 +4,19 @@ import type { Routes } from '../navigation/navigation';
 
 export const firstRoute = 'HomePageMain';
 
+/** Milliseconds until what did not come is fetched again. */
+const pause = 3000;
+
 /** A browser fetches the screens behind the first one once that stands. */
 export function useRoutes(): Routes {
   const [routes, setRoutes] = useState<Routes>(home);
-  useEffect(() => void import('./routes').then((all) => setRoutes(all.routes)), []);
+  useEffect(() => {
+    const fetchRest = (): unknown =>
+      import('./routes').then(
+        (all) => setRoutes(all.routes),
+        () => setTimeout(fetchRest, pause),
+      );
+    fetchRest();
+  }, []);
   return routes;
 }
