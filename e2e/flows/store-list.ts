@@ -2,7 +2,7 @@ import { deepEqual, equal } from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
-import { answer, drag, press } from '../gallery.ts';
+import { answer, drag, messagesClosed, press } from '../gallery.ts';
 import { bodies, signIn, until } from '../visit.ts';
 
 declare const lab: Lab;
@@ -39,6 +39,7 @@ export default [
     await page.getByText('Chưa có danh sách cửa hàng').waitFor();
     await search.fill('');
     await page.getByText('Mã CH:HCM0001').waitFor();
+    await messagesClosed(page);
 
     const downloads = () => server.received('download/masterdata').length;
     const before = downloads();
@@ -46,10 +47,13 @@ export default [
     await page.getByText('Đã đồng bộ dữ liệu').waitFor();
     equal(downloads(), before + 1);
 
-    await drag(page, [200, 700], [200, 300]);
     const card = page.getByText('Mã CH:HCM0005');
     const yOf = async (what: Locator) => (await what.boundingBox())?.y ?? 0;
     const place = async () => Math.round((await yOf(card)) - (await yOf(search)));
+    const top = await place();
+    await messagesClosed(page);
+    await drag(page, [200, 700], [200, 300]);
+    await until(async () => (await place()) < top);
     // Until the list has glided to its rest.
     await page.waitForTimeout(1000);
     const left = await place();
