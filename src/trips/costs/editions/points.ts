@@ -1,6 +1,6 @@
 import type { TripPoint } from '../../model/trip';
 import { missing, refusalOf, usualNames } from '../checks';
-import type { Amounts, CostEdition, Terms } from '../edition';
+import type { Amounts, CostEdition, CostRow, Terms } from '../edition';
 import { hotelOf, mealsOf, movingOf } from '../rows';
 import { count } from '../terms';
 
@@ -27,11 +27,7 @@ const ofPointsOrDays = (terms: Terms): Amounts => {
   };
 };
 
-const fixed = (row: ReturnType<typeof hotelOf> | ReturnType<typeof mealsOf> | ReturnType<typeof movingOf>) => ({
-  ...row,
-  isRequired: true,
-  isFixed: true,
-});
+const fixed = (row: CostRow): CostRow => ({ ...row, isRequired: true, isFixed: true });
 
 const check: CostEdition['check'] = (_, costs) => refusalOf(missing(costs, usualNames));
 
