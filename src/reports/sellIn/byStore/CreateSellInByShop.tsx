@@ -1,4 +1,3 @@
-import { usePreventRemove } from '@react-navigation/native';
 import { FaultPlace } from '@/components/form/fault';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { Page } from '@/components/view/Page';
@@ -34,9 +33,7 @@ export function CreateSellInByShop({ navigation, route }: ScreenProps<Params | u
   };
 
   const isSettled = useSettled();
-  // What the server refuses is still to be seen here.
-  usePreventRemove(busy, () => {});
-  useLeaving({ navigation, hasEntries: isFilled && !busy });
+  useLeaving({ navigation, hasEntries: isFilled, isBusy: busy });
   return (
     <Page>
       <HeaderCustom

@@ -1,4 +1,3 @@
-import { usePreventRemove } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { PeriodBody } from '@/components/period/PeriodBody';
@@ -17,9 +16,7 @@ import { useStoreStock } from './useStoreStock';
 export function InventoryByShop({ navigation, route }: ScreenProps<{ titlePage?: string } | undefined>) {
   const { enter, send, busy, ...stock } = useStoreStock();
   const { store, day } = stock.period;
-  // What the server refuses is still to be seen here.
-  usePreventRemove(busy, () => {});
-  useLeaving({ navigation, hasEntries: !!stock.data?.isChanged && !busy });
+  useLeaving({ navigation, hasEntries: !!stock.data?.isChanged, isBusy: busy });
   return (
     <Page>
       <HeaderCustom
