@@ -15,6 +15,8 @@ export interface TripPoint {
   /** The province, as picked here and as the server writes it. */
   itemName?: Text;
   provinceName?: Text;
+  /** Of a point: that of its address. */
+  district?: Text;
   /** Nights and days with meals; "" until they are typed. */
   numberDay?: Flag;
   eatDay?: Flag;

@@ -1,7 +1,7 @@
 import type { Trip, TripPoint } from '../model/trip';
 import type { Terms } from './costs';
 import { jorvek, kembly, type PointEdition, plx, type Quota } from './editions';
-import { settled, withCount } from './points';
+import { doubtsAbout, settled, withCount } from './points';
 import { asksForKm, routeRequest, withRoute } from './way';
 
 const driving = { code: 'DRIVING', itemName: 'Ô tô' };
@@ -136,4 +136,14 @@ test('more points keep what is known, in the order of their numbers; fewer lose 
   expect(withCount(points, 4).map(({ addressPoint }) => addressPoint)).toEqual(['Điểm 0', 'Điểm 1', 'Điểm 2', null]);
   expect(withCount(points, 2).map(({ id }) => id)).toEqual([0, 1]);
   expect(withCount(points, 0)).toEqual([]);
+});
+
+test('whoever takes points away hears that their entries go, however many stay', () => {
+  const points = [0, 1, 2, 3, 4, 5, 6].map((id) => point(id));
+  const many = expect.stringContaining('lớn hơn 5');
+  const lost = expect.stringContaining('của 1 điểm sẽ mất');
+  expect(doubtsAbout(points, 6)).toEqual([many, lost]);
+  expect(doubtsAbout(points, 8)).toEqual([many]);
+  expect(doubtsAbout(points.slice(0, 3), 2)).toEqual([lost]);
+  expect(doubtsAbout(withCount([], 3), 2)).toEqual([]);
 });

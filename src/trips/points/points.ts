@@ -17,8 +17,17 @@ export const withCount = (points: readonly TripPoint[], count: number): TripPoin
   Array.from({ length: count }, (_, place) => points.find(({ id }) => id === place) ?? blank(place));
 
 /** Whether something was entered of a point. */
-export const isBegun = ({ addressPoint, arrivedDay, note, numberDay, eatDay, numberStore }: TripPoint) =>
+const isBegun = ({ addressPoint, arrivedDay, note, numberDay, eatDay, numberStore }: TripPoint) =>
   [addressPoint, arrivedDay, note, numberDay, eatDay, numberStore].some(Boolean);
+
+/** What the user is asked, one after the other, before a trip has so many points. */
+export function doubtsAbout(points: readonly TripPoint[], count: number): string[] {
+  const lost = points.filter((point) => Number(point.id) >= count && isBegun(point)).length;
+  return [
+    count > 5 && 'Số chặng đường lớn hơn 5, bạn có chắc muốn tạo ?',
+    lost > 0 && `Thông tin đã nhập của ${lost} điểm sẽ mất, bạn có chắc muốn bớt ?`,
+  ].filter((doubt) => doubt !== false);
+}
 
 export const isInTrip = (day: TripDay, { fromDate, toDate }: Trip) =>
   Number(day) >= Number(fromDate) && Number(day) <= Number(toDate);
