@@ -18,12 +18,18 @@ export interface InAppReadLog {
 }
 
 const failure: ApiReply = { statusId: 404, messager: "can't conected api", data: [] };
-// The user waits for each of these: a message can't be left meanwhile.
+// The user waits for most of these: a message can't be left meanwhile.
 const patience = 30_000;
 const inApp: Endpoint<ApiReply> = { address: 'notify/inapp', patience, failure };
 const readLog: Endpoint<ApiReply> = { method: 'POST', address: 'notify/loginapp', twice: true, patience, failure };
 const reportRequest: Endpoint<ApiReply> = { method: 'POST', address: 'notify/requestreport', patience, failure };
-const usageLog: Endpoint<ApiReply | null> = { method: 'POST', address: 'log/logs', twice: true, failure: null };
+const usageLog: Endpoint<ApiReply | null> = {
+  method: 'POST',
+  address: 'log/logs',
+  twice: true,
+  patience,
+  failure: null,
+};
 const fresh = { 'Cache-Control': 'no-cache' };
 
 export const NotificationAPI = {
