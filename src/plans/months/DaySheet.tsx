@@ -19,7 +19,7 @@ import { isLocked, isReadOnly, type Settings } from './month';
 import { OFFPlan } from './OFFPlan';
 import { ONPlan } from './ONPlan';
 
-export interface DayPayload {
+interface DayPayload {
   day: MonthPlanDay;
   plan: MonthPlan;
   /** What the day has, and what is chosen now: the user may come back from the map. */

@@ -6,6 +6,7 @@ import { useLeaving } from '@/core/navigation/leaving';
 import type { Navigation } from '@/core/navigation/navigation';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
+import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import { type MonthPlan, type MonthPlanDay, WorkingPlanAPI } from '@/storage/plans/WorkingPlanAPI';
@@ -51,7 +52,8 @@ export function useMonthlyPlan(navigation: Navigation) {
         before.current = choice;
         return month.change((known) => ({ ...withEntries(known, day.dayInt, left.entries), isChanged: true }));
       }
-      await visited(navigation, 'mapplan', { shops: left.shops });
+      // What is chosen for the day waits here alone.
+      await holding(visited(navigation, 'mapplan', { shops: left.shops }));
     }
   };
 
@@ -67,9 +69,8 @@ export function useMonthlyPlan(navigation: Navigation) {
     send: () =>
       run(async () => {
         if (!plan) return;
-        const { isAccepted, text } = await WorkingPlanAPI.uploadPlanbyMonth(
-          itemsOf(plan),
-          plan.days[0]?.notifyMessager ?? null,
+        const { isAccepted, text } = await holding(
+          WorkingPlanAPI.uploadPlanbyMonth(itemsOf(plan), plan.days[0]?.notifyMessager ?? null),
         );
         if (!isAccepted) return ToastError(text);
         month.change((known) => ({ ...known, isChanged: false }));

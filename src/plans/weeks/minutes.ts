@@ -1,5 +1,5 @@
 /** Nobody comes later, or leaves earlier, by more minutes. */
-export const mostMinutes = 90;
+const mostMinutes = 90;
 const step = 5;
 
 export const within = (minutes: number) => Math.min(mostMinutes, Math.max(0, minutes));
