@@ -13,10 +13,11 @@ import { viewPhotos } from '@/photos/viewer/viewPhotos';
 import type { ResignRequest } from '@/storage/employee/Employee';
 import { space } from '@/Themes/tokens';
 import { pickDay } from '../../parts/CalendarDay';
+import { dayIn } from '../../parts/days';
 import { photosIn } from '../photosIn';
 import { Status, Times } from '../RequestStatus';
 import { isPending } from '../statuses';
-import { answers, type Decision, startOf } from './decisions';
+import { answers, type Decision } from './decisions';
 
 interface Props {
   request: ResignRequest;
@@ -32,7 +33,7 @@ export function RequestCard({ request, isBusy, onChange, onSend }: Props) {
   const { employeeName, reasonResign, notes, isConfirm, confirmNote } = request;
   const photos = photosIn(request);
   const isOpen = isPending(request);
-  const day = startOf(request);
+  const day = dayIn(request.fromDate);
   const chooseDay = async () => {
     const picked = await pickDay({ title: 'Ngày nghỉ', day });
     if (picked) onChange({ fromDate: picked.replaceAll('-', '') });

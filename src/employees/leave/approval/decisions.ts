@@ -1,4 +1,3 @@
-import { dayText } from '@/components/calendar/days';
 import type { Checks } from '@/core/checks/checks';
 import { dayjs } from '@/core/format/dates';
 import { phrase } from '@/core/format/text';
@@ -41,6 +40,3 @@ export function decided(row: ResignRequest, supervisor: string | undefined): Res
     notifyContent: phrase`Quản lí ${supervisor} đã ${name} yêu cầu xin nghỉ việc vào ${now}.`,
   };
 }
-
-/** The first day of the leave, "YYYY-MM-DD"; "" for none. */
-export const startOf = ({ fromDate }: ResignRequest) => dayText(dayjs(String(fromDate ?? '')));

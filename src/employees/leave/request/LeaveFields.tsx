@@ -1,14 +1,12 @@
 import { today } from '@/components/calendar/days';
 import { FormGroup } from '@/components/form/FormGroup';
 import { pickOne } from '@/components/pick/PickSheet';
-import { ConvertDateFromInt } from '@/core/format/dates';
 import { ChoiceBox } from '@/inputs/ChoiceBox';
 import { Labelled } from '@/inputs/Labelled';
 import { pickDay } from '../../parts/CalendarDay';
+import { shownDay } from '../../parts/days';
 import { lastReturn, returnFault } from './rules';
 import type { Leave } from './useLeave';
-
-const shown = (day: string) => ConvertDateFromInt(day, 'YYYY-MM-DD', 'DD/MM/YYYY');
 
 /** Why and when. */
 export function LeaveFields({ leave }: { leave: Leave }) {
@@ -51,7 +49,7 @@ export function LeaveFields({ leave }: { leave: Leave }) {
         label="Ngày nghỉ"
         {...field}
         icon="calendar-alt"
-        value={shown(fromDate)}
+        value={shownDay(fromDate)}
         onPress={chooseStart}
       />
       {kind.hasReturn && (
@@ -60,7 +58,7 @@ export function LeaveFields({ leave }: { leave: Leave }) {
           label="Ngày đi làm lại"
           {...field}
           icon="calendar-alt"
-          value={!request && toDate === today() ? '' : shown(toDate)}
+          value={!request && toDate === today() ? '' : shownDay(toDate)}
           onPress={chooseReturn}
         />
       )}

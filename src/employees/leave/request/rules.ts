@@ -6,6 +6,7 @@ import { phrase } from '@/core/format/text';
 import { shortestNote } from '@/core/format/validation';
 import { getProfileEmployee, type ResignFile, type ResignRequest } from '@/storage/employee/Employee';
 import type { Id } from '@/storage/rawReports/rawReports';
+import { dayIn } from '../../parts/days';
 import type { LeaveKind, LeaveRules } from './kinds';
 
 /** What the employee fills in; the days are "YYYY-MM-DD". */
@@ -25,8 +26,6 @@ export const emptyEntry = ({ reasonId }: LeaveRules): LeaveEntry => ({
   toDate: today(),
   file: null,
 });
-
-const dayIn = (date: unknown) => dayText(dayjs(String(date ?? '')));
 
 /** A request of the server, as the form shows it. */
 export function entryOf({ reasonId, notes, fromDate, toDate, resignFile }: ResignRequest): LeaveEntry {

@@ -1,5 +1,4 @@
 import { pickOne } from '@/components/pick/PickSheet';
-import { ConvertDateFromInt } from '@/core/format/dates';
 import { plainFinder } from '@/core/format/text';
 import { ChoiceBox } from '@/inputs/ChoiceBox';
 import { Labelled } from '@/inputs/Labelled';
@@ -7,6 +6,7 @@ import { PhotosInput } from '@/inputs/PhotosInput';
 import type { WorkingStatusReason } from '@/storage/employee/Employee';
 import { GetByListCode, type ListRow } from '@/storage/queries/masterLists';
 import { pickDay } from '../../parts/CalendarDay';
+import { shownDay } from '../../parts/days';
 import { reasonsOf } from './entry';
 import { FieldCustom } from './fields';
 import type { EmployeeForm } from './useEmployeeForm';
@@ -53,7 +53,7 @@ export function ResignView({ form }: { form: EmployeeForm }) {
         label="Ngày nghỉ việc"
         isRequired
         icon="calendar-alt"
-        value={ConvertDateFromInt(entry.fromDate, 'YYYY-MM-DD', 'DD/MM/YYYY')}
+        value={shownDay(entry.fromDate)}
         isOpen={isOpen}
         onPress={chooseDay}
       />

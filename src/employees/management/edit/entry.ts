@@ -1,6 +1,5 @@
-import { dayText, today } from '@/components/calendar/days';
+import { today } from '@/components/calendar/days';
 import type { Check, Checks } from '@/core/checks/checks';
-import { dayjs } from '@/core/format/dates';
 import { type Flag, isOn, listIn } from '@/core/format/read';
 import type {
   EmployeeStatusUpdate,
@@ -9,6 +8,7 @@ import type {
   WorkingStatusReason,
 } from '@/storage/employee/Employee';
 import type { Id } from '@/storage/rawReports/rawReports';
+import { dayIn } from '../../parts/days';
 import type { Settings } from '../settings';
 
 /** An employee as the supervisor corrects him; the days are "YYYY-MM-DD", and "" for none. */
@@ -61,8 +61,6 @@ export const isResigned = ({ workingStatusId }: ManagedEmployee) => isOn(working
 export const isPermanent = ({ workingStatusName }: ManagedEmployee) => workingStatusName === permanent;
 /** Whoever has resigned before is only corrected. */
 export const resignsNow = ({ entry, known }: Pick<Facts, 'entry' | 'known'>) => isResigned(entry) && !isResigned(known);
-
-const dayIn = (date: Flag) => dayText(dayjs(String(date ?? '')));
 
 export const entryOf = (employee: ManagedEmployee): Entry => ({
   ...employee,

@@ -1,12 +1,12 @@
 import { MutipleItemSelected } from '@/components/choice/MutipleItemSelected';
 import { FormGroup, type FormGroupProps } from '@/components/form/FormGroup';
 import { choosePeriod } from '@/components/period/PeriodSheet';
-import { ConvertDateFromInt } from '@/core/format/dates';
 import { typedPhone } from '@/core/format/validation';
 import { ChoiceBox } from '@/inputs/ChoiceBox';
 import { Labelled } from '@/inputs/Labelled';
 import { RadioAnswers } from '@/inputs/RadioAnswers';
-import { type Entry, statusesOf } from './entry';
+import { shownDay } from '../../parts/days';
+import { statusesOf } from './entry';
 import type { EmployeeForm } from './useEmployeeForm';
 
 interface Props {
@@ -90,7 +90,7 @@ export const WorkingStatusChange = ({ form: { entry, isOpen, choose } }: Props) 
   />
 );
 
-const shown = (day: Entry['fromDate']) => ConvertDateFromInt(day, 'YYYY-MM-DD', 'DD/MM/YYYY') || 'ngày';
+const shown = (day: string) => shownDay(day) || 'ngày';
 
 /** How long the status lasts. */
 export function FromDateToDate({ form: { entry, kind, isOpen, edit } }: Props) {

@@ -40,7 +40,7 @@ export const keepChoice = (employeeId: number, menuId: Id, stores: readonly Empl
   keyValue.set(keyOf(employeeId, menuId), JSON.stringify(stores)).catch(failed);
 
 /** The stores that the server lists now, with the ticks of those that were kept. */
-export function withTicks(listed: readonly EmployeeStoreRow[], kept: readonly EmployeeStoreRow[]): EmployeeStoreRow[] {
+function withTicks(listed: readonly EmployeeStoreRow[], kept: readonly EmployeeStoreRow[]): EmployeeStoreRow[] {
   const ticked = new Set(kept.filter(isTicked).map(({ shopId }) => String(shopId)));
   return listed.map((store) => ({ ...store, IsChose: ticked.has(String(store.shopId)) ? 1 : 0 }));
 }
