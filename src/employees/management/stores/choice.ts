@@ -1,5 +1,6 @@
 import { today } from '@/core/format/dates';
 import { type Flag, isOn, listIn } from '@/core/format/read';
+import { ToastError } from '@/core/overlay/toasts';
 import { keyValue } from '@/platform/keyValue';
 import type { ManagedEmployee } from '@/storage/employee/Employee';
 import type { Id } from '@/storage/rawReports/rawReports';
@@ -37,7 +38,10 @@ const readChoice = async (employeeId: number, menuId: Id) =>
   listIn<EmployeeStoreRow>(await keyValue.get(keyOf(employeeId, menuId)).catch(failed));
 
 export const keepChoice = (employeeId: number, menuId: Id, stores: readonly EmployeeStoreRow[]) =>
-  keyValue.set(keyOf(employeeId, menuId), JSON.stringify(stores)).catch(failed);
+  keyValue.set(keyOf(employeeId, menuId), JSON.stringify(stores)).catch((error) => {
+    failed(error);
+    ToastError('Lỗi dữ liệu trong máy');
+  });
 
 /** The stores that the server lists now, with the ticks of those that were kept. */
 function withTicks(listed: readonly EmployeeStoreRow[], kept: readonly EmployeeStoreRow[]): EmployeeStoreRow[] {
