@@ -27,7 +27,6 @@ export function TypedInput({ question, isOpen, onAnswer }: InputProps<'text' | '
       titleStyle={isNarrow && styles.narrowTitle}
       useClearAndroid={!isNarrow}
       handleChangeForm={onAnswer}
-      onClearTextAndroid={onAnswer}
     />
   );
 }

@@ -95,7 +95,6 @@ function Search({ onSearch }: { onSearch: (text: string) => void }) {
       iconName="search"
       value={text}
       handleChangeForm={search}
-      onClearTextAndroid={search}
       containerStyle={styles.search}
     />
   );

@@ -101,7 +101,6 @@ export function MutipleItemSelected<Item extends ChoiceItem, Type = undefined>(p
           placeholder="Tìm kiếm"
           value={filter.text}
           handleChangeForm={search}
-          onClearTextAndroid={search}
           containerStyle={{ backgroundColor: colors.surface }}
         />
       )}

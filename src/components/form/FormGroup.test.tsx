@@ -16,7 +16,7 @@ const cross = () => screen.queryByLabelText('Xoá chữ');
 
 test('the clear cross leaves the text to the caller', async () => {
   const cleared = jest.fn();
-  await show({ editable: true, value: 'đi trễ', onClearTextAndroid: cleared });
+  await show({ editable: true, value: 'đi trễ', handleChangeForm: cleared });
   await fireEvent.press(screen.getByLabelText('Xoá chữ'));
   expect(cleared).toHaveBeenCalledWith('');
   expect(screen.getByLabelText('Ghi chú').props.value).toBe('đi trễ');

@@ -78,7 +78,7 @@ export interface FormGroupProps {
   /** With the text that the field then holds. */
   onEndEditing?: (text: string) => void;
   onFocus?: () => void;
-  /** The Android clear cross was pressed; the caller empties its text. */
+  /** In place of `handleChangeForm`, where the clear cross of Android means more than an empty text. */
   onClearTextAndroid?: (text: '') => void;
 
   nonBorder?: boolean;
@@ -200,7 +200,7 @@ export function FormGroup(props: FormGroupProps) {
             color={iconColor}
             onPress={() => {
               setOwn({ ...own, text: '' });
-              props.onClearTextAndroid?.('');
+              (props.onClearTextAndroid ?? props.handleChangeForm)?.('');
             }}
           />
         )}

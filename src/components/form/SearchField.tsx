@@ -7,5 +7,5 @@ interface Props extends Pick<FormGroupProps, 'placeholder' | 'editable' | 'nonBo
 
 /** The field above a list that is searched while the user types. */
 export const SearchField = ({ onChange, ...field }: Props) => (
-  <FormGroup editable iconName="search" handleChangeForm={onChange} onClearTextAndroid={onChange} {...field} />
+  <FormGroup editable iconName="search" handleChangeForm={onChange} {...field} />
 );

@@ -62,7 +62,6 @@ export function ViewItemOFF({ day, isOpen, onPick, onNote, actionUnPlanOFF }: Pr
         placeholder="Ghi chú..."
         value={day.notes ?? ''}
         handleChangeForm={onNote}
-        onClearTextAndroid={onNote}
       />
     </Card>
   );

@@ -63,7 +63,6 @@ export function ViewItemStore({ store, isOpen, isPlain, onTurn, onNote }: Props)
         placeholder="Ghi chú..."
         value={store.notes ?? ''}
         handleChangeForm={onNote}
-        onClearTextAndroid={onNote}
       />
     </Card>
   );

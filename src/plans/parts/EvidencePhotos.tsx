@@ -55,7 +55,6 @@ export function EvidencePhotos({ shopId, shopCode, day, reportId, note, question
             placeholder="Ghi chú"
             value={note.text}
             handleChangeForm={note.onChange}
-            onClearTextAndroid={note.onChange}
           />
         )}
       </PhotoCards>

@@ -56,7 +56,6 @@ export function ShopInfoEdit({ navigation, route }: ScreenProps<{ shopinfo?: Fac
                 value={store.email ?? ''}
                 keyboardType="email-address"
                 handleChangeForm={(email) => edit({ email })}
-                onClearTextAndroid={(email) => edit({ email })}
                 onEndEditing={(text) => leave('email', text)}
               />
               <FormGroup
@@ -65,7 +64,6 @@ export function ShopInfoEdit({ navigation, route }: ScreenProps<{ shopinfo?: Fac
                 value={store.phone ?? ''}
                 keyboardType="phone-pad"
                 handleChangeForm={(phone) => edit({ phone })}
-                onClearTextAndroid={(phone) => edit({ phone })}
                 onEndEditing={(text) => leave('phone', text)}
               />
               <FormGroup
@@ -74,7 +72,6 @@ export function ShopInfoEdit({ navigation, route }: ScreenProps<{ shopinfo?: Fac
                 value={shownNumber(store.storeSize)}
                 keyboardType="numeric"
                 handleChangeForm={(text) => edit({ storeSize: typedNumber(text) })}
-                onClearTextAndroid={() => edit({ storeSize: null })}
               />
             </View>
           </FormScroll>

@@ -30,7 +30,6 @@ function CreateSheet({ payload: create }: SheetProps<CreateTask>) {
         placeholder="Nội dung công việc"
         value={name}
         handleChangeForm={setName}
-        onClearTextAndroid={setName}
         onSubmitEditing={add}
       />
       <Button title="Thêm" onPress={add} />

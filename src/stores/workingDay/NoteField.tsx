@@ -23,7 +23,6 @@ export function NoteField({ placeholder, text: first, onChange }: Props) {
       placeholder={placeholder}
       value={text}
       handleChangeForm={change}
-      onClearTextAndroid={change}
     />
   );
 }

@@ -37,7 +37,6 @@ export function DecisionForm({ day, entries, days: { isChanging, change } }: Pro
             placeholder="Nhập ghi chú"
             value={note}
             handleChangeForm={write}
-            onClearTextAndroid={write}
           />
         }
       >

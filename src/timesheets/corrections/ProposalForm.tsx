@@ -111,15 +111,7 @@ interface FieldProps {
 }
 
 const Field = ({ name, placeholder, value, onChange }: FieldProps) => (
-  <FormGroup
-    name={name}
-    editable
-    multiline
-    placeholder={placeholder}
-    value={value}
-    handleChangeForm={onChange}
-    onClearTextAndroid={onChange}
-  />
+  <FormGroup name={name} editable multiline placeholder={placeholder} value={value} handleChangeForm={onChange} />
 );
 
 const styles = StyleSheet.create({

@@ -61,7 +61,6 @@ export function ConfirmView({ day, onConfirmed }: Props) {
         placeholder="Nhập ghi chú"
         value={note}
         handleChangeForm={setNote}
-        onClearTextAndroid={setNote}
         containerStyle={styles.field}
       />
       <EvidenceStrip title="Hình ảnh" columns={4} photos={evidence.photos} evidence={evidence} />

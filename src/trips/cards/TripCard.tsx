@@ -92,7 +92,6 @@ export function TripCard({ edition, item, actions, reason, onReason, isBusy }: C
             value={reason ?? (keepsReason ? confirmNote : item.confirmPlan) ?? ''}
             editable={!isBusy && !isReasonLocked(item, edition)}
             handleChangeForm={onReason}
-            onClearTextAndroid={onReason}
           />
         </FaultPlace>
       )}

@@ -99,7 +99,6 @@ function Form({ request, requests: { edit }, onMap, rates }: Props & { request: 
               keyboardType="numeric"
               value={shownNumber(request.supportKM)}
               handleChangeForm={(text) => edit({ supportKM: typedNumber(text) })}
-              onClearTextAndroid={() => edit({ supportKM: null })}
             />
           </Labelled>
         )}

@@ -34,7 +34,6 @@ export function FormPage() {
           numberOfLines={3}
           value={note}
           handleChangeForm={setNote}
-          onClearTextAndroid={setNote}
           isWarning={note.length < shortestNote}
           titleWarning="Vui lòng nhập ghi chú ít nhất 5 ký tự."
         />

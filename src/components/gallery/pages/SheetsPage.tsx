@@ -32,13 +32,7 @@ registerSheet(
     return (
       <View style={{ paddingHorizontal: space.l, paddingBottom: space.l, gap: space.m }}>
         <SheetTitle>Lí do</SheetTitle>
-        <FormGroup
-          editable
-          placeholder="Nhập lí do"
-          value={note}
-          handleChangeForm={setNote}
-          onClearTextAndroid={setNote}
-        />
+        <FormGroup editable placeholder="Nhập lí do" value={note} handleChangeForm={setNote} />
         <Button kind="quiet" title="Mở thêm danh sách" onPress={() => showSheet('galleryList', names)} />
         <Button kind="quiet" title="Hỏi trên tấm này" onPress={() => alertNotify('Hộp thoại nằm trên cùng')} />
         <Button title="Xong" onPress={() => (note ? close(note) : ToastError('Bạn chưa nhập lí do.'))} />

@@ -30,7 +30,6 @@ export function LoginFields({ login, name, secret }: Props) {
         value={null}
         defaultValue={login.username}
         handleChangeForm={login.setUsername}
-        onClearTextAndroid={login.setUsername}
         autoComplete="username"
         autoCapitalize="none"
         returnKeyType="next"

@@ -69,7 +69,6 @@ function ToolKit({ actions, feedback, onFeedback, onRead, onSkip }: ToolKitProps
           placeholder={`Nhập ${label}`}
           value={feedback}
           handleChangeForm={onFeedback}
-          onClearTextAndroid={onFeedback}
         />
       ))}
       <View style={styles.buttons}>

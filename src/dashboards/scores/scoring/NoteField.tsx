@@ -17,7 +17,6 @@ export const NoteField = ({ of, isOpen, onChange }: Props) => (
     value={of.note ?? ''}
     editable={isOpen && takesNote(of)}
     handleChangeForm={onChange}
-    onClearTextAndroid={onChange}
     containerStyle={styles.note}
   />
 );

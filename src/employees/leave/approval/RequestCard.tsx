@@ -68,7 +68,6 @@ export function RequestCard({ request, isBusy, onChange, onSend }: Props) {
           placeholder="Nhập ghi chú..."
           value={confirmNote ?? ''}
           handleChangeForm={(text) => onChange({ confirmNote: text })}
-          onClearTextAndroid={() => onChange({ confirmNote: '' })}
         />
       )}
       <Times request={request} />

@@ -41,7 +41,6 @@ export function LeaveFields({ leave }: { leave: Leave }) {
           placeholder="Nhập lí do chi tiết"
           value={notes}
           handleChangeForm={(text) => edit({ notes: text })}
-          onClearTextAndroid={() => edit({ notes: '' })}
         />
       </Labelled>
       <ChoiceBox

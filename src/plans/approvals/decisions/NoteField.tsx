@@ -24,7 +24,6 @@ export function NoteField({ name, title, note, lock, disabled, onChange }: Props
       placeholder={title}
       value={note ?? ''}
       handleChangeForm={onChange}
-      onClearTextAndroid={onChange}
     />
   );
 }

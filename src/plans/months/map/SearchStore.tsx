@@ -53,7 +53,6 @@ export function SearchStore({ navigation, route }: ScreenProps<Params>) {
           placeholder="Tìm kiếm của hàng..."
           value={search}
           handleChangeForm={setSearch}
-          onClearTextAndroid={setSearch}
           iconName="arrow-left"
           iconFunc={navigation.goBack}
           iconRight="filter"

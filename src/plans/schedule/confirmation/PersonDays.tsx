@@ -112,7 +112,6 @@ function Day({ day, name, isOpen, onPress, onNote }: DayProps) {
             title="Lí do từ chối"
             value={day.SupNote ?? ''}
             handleChangeForm={onNote}
-            onClearTextAndroid={onNote}
             containerStyle={styles.note}
           />
         )

@@ -48,7 +48,6 @@ export const PlanON = ({ stores, onStore, reason, onReason, onConfirm }: Props) 
       placeholder="Ghi chú..."
       value={reason}
       handleChangeForm={onReason}
-      onClearTextAndroid={onReason}
     />
     {stores.map((store) => (
       <StoreTimes key={store.shopId} store={store} onStore={onStore} onConfirm={onConfirm} />

@@ -74,7 +74,6 @@ function RequestSheet({ payload: { request, send, ...payload }, close, hold }: S
             multiline
             value={row[field] ?? ''}
             handleChangeForm={(text) => edit({ [field]: text })}
-            onClearTextAndroid={(text) => edit({ [field]: text })}
           />
           {!!row[request.supNote] && (
             <AppText style={[styles.answer, { color: greylight }]}>{row[request.supNote]}</AppText>

@@ -26,7 +26,6 @@ export function NoteField({ name, label, note, isMarked, onChange }: NoteProps) 
       placeholderColor={color}
       value={note ?? ''}
       handleChangeForm={onChange}
-      onClearTextAndroid={onChange}
       containerStyle={!!color && { borderColor: color }}
       inputStyle={!!color && { color }}
     />

@@ -43,7 +43,6 @@ function QuantityOrComment({ item, title, isOpen, onAnswer }: AnswerProps) {
           selectTextOnFocus
           editable={isOpen}
           handleChangeForm={write}
-          onClearTextAndroid={write}
         />
       )}
     </>

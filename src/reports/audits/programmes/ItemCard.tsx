@@ -27,12 +27,6 @@ export interface CardProps {
   onRemove: (row: AuditRow) => unknown;
 }
 
-/** For a field that keeps what was typed. */
-export function typing(onChange: (value: string | number) => void) {
-  const change = (text: string) => onChange(entryOf(text));
-  return { handleChangeForm: change, onClearTextAndroid: change };
-}
-
 /** An item with the inputs that its settings ask for. */
 export function ItemCard(props: CardProps) {
   const { row, variant, isOpen, onChange, onAnswer, onAdd, onRemove } = props;
@@ -59,7 +53,7 @@ export function ItemCard(props: CardProps) {
           {...field(enteredValue(asks?.kpi1Holder) ?? 'Vui lòng nhập số lượng')}
           keyboardType={first === 1 ? 'default' : 'numeric'}
           value={row.kpi1 ?? ''}
-          {...typing((kpi1) => onChange(row, { kpi1 }))}
+          handleChangeForm={(text) => onChange(row, { kpi1: entryOf(text) })}
         />
       )}
       {second === 2 && (
@@ -70,7 +64,7 @@ export function ItemCard(props: CardProps) {
           {...field(secondHint)}
           keyboardType={second === 1 ? 'default' : 'numeric'}
           value={row.kpi2 ?? ''}
-          {...typing((kpi2) => onChange(row, { kpi2 }))}
+          handleChangeForm={(text) => onChange(row, { kpi2: entryOf(text) })}
         />
       )}
       {Number(asks?.kpi3) > 0 && (

@@ -28,7 +28,6 @@ export function NumberEntry({ value, isWhole, onChange, ...field }: Props) {
       // What follows a decimal point is typed on, though it is not kept.
       value={numberIn(typed) === value ? typed : (value ?? '')}
       handleChangeForm={change}
-      onClearTextAndroid={change}
     />
   );
 }

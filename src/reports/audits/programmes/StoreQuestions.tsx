@@ -33,7 +33,6 @@ export const StoreQuestions = ({ audit, placeholder, onAnswer }: Props) => (
         editable={audit.isOpen}
         value={audit.note}
         handleChangeForm={audit.writeNote}
-        onClearTextAndroid={audit.writeNote}
       />
     )}
   </View>

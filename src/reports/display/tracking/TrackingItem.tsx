@@ -102,7 +102,6 @@ export function TrackingItem({
           editable={isOpen}
           value={row.textValue}
           handleChangeForm={write}
-          onClearTextAndroid={write}
         />
       )}
     </View>

@@ -44,7 +44,6 @@ export function ViewCreateIssue({ payload, ...sheet }: SheetProps<IssueToWrite>)
                 placeholder={placeholder}
                 value={entry[name]}
                 handleChangeForm={(text) => edit({ [name]: text })}
-                onClearTextAndroid={(text) => edit({ [name]: text })}
               />
             ))}
             <Labelled name="photos" answer={photos.length}>

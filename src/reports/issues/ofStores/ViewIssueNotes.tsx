@@ -75,7 +75,6 @@ export function ViewIssueNotes({ payload, ...sheet }: SheetProps<IssueToFollow>)
             placeholder="Thông tin cập nhật mới"
             value={entry.noteContent}
             handleChangeForm={(text) => edit({ noteContent: text })}
-            onClearTextAndroid={(text) => edit({ noteContent: text })}
           />
           <IssuePhotos
             photos={photos}

@@ -74,7 +74,6 @@ function NoteField({ isOpen, onChange, ...note }: Note & { isOpen: boolean }) {
       editable={isOpen}
       value={text}
       handleChangeForm={write}
-      onClearTextAndroid={write}
     />
   );
 }

@@ -51,7 +51,6 @@ function FormNote({ payload, close }: SheetProps<NoteOfForm>) {
         editable={isOpen}
         value={text}
         handleChangeForm={write}
-        onClearTextAndroid={write}
       />
       {isOpen && onConfirm && (
         <Button title={confirm} onPress={async () => (await onConfirm(text)) !== false && close()} />

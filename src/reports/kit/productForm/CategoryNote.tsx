@@ -35,7 +35,6 @@ export function CategoryNote({ text, placeholder = 'Nhập ghi chú', isOpen, on
         // What was refused stays in the field; what was emptied with the products does not.
         value={text === null ? '' : typed}
         handleChangeForm={write}
-        onClearTextAndroid={write}
         onEndEditing={leave}
       />
     </View>

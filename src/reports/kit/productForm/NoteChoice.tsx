@@ -46,16 +46,7 @@ function NoteChoice({ payload: { title, options, write, ...payload }, close }: S
           />
         ))}
       </View>
-      {isOwn && (
-        <FormGroup
-          editable
-          multiline
-          placeholder="Nhập ghi chú..."
-          value={text}
-          handleChangeForm={change}
-          onClearTextAndroid={change}
-        />
-      )}
+      {isOwn && <FormGroup editable multiline placeholder="Nhập ghi chú..." value={text} handleChangeForm={change} />}
     </ScrollView>
   );
 }

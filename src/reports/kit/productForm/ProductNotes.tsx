@@ -52,7 +52,6 @@ function TypedNote(props: NoteProps) {
       editable={isOpen}
       value={text}
       handleChangeForm={write}
-      onClearTextAndroid={write}
     />
   );
 }

@@ -63,7 +63,6 @@ function AddItem({ payload: { item, place, note, save, ...payload }, close }: Sh
               editable={isOpen}
               value={entry.newName ?? ''}
               handleChangeForm={rename}
-              onClearTextAndroid={rename}
             />
           )}
           <View style={styles.sizes}>

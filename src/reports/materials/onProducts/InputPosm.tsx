@@ -89,7 +89,6 @@ function Entries({ row, index, isOpen, onChange }: EntriesProps) {
         editable={isOpen}
         value={enteredValue(row.posmNote) ?? ''}
         handleChangeForm={write}
-        onClearTextAndroid={write}
       />
       <View style={styles.display}>
         <AppText style={styles.target}>{isPositive(row.defaultValue) && `Chỉ tiêu : ${row.defaultValue}`}</AppText>

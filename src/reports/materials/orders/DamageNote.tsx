@@ -24,14 +24,7 @@ export function DamageNote({ navigation, route }: ScreenProps<{ orderNo: string 
       <PageHeader Title="Chi tiết Hư hỏng" leftclick={navigation.goBack} />
       <View style={styles.page}>
         <AppText>Chú ý: (Nếu có ghi chú vui lòng nhập trước khi chụp hình)</AppText>
-        <FormGroup
-          label="Ghi chú"
-          value={note}
-          multiline
-          editable
-          handleChangeForm={setNote}
-          onClearTextAndroid={setNote}
-        />
+        <FormGroup label="Ghi chú" value={note} multiline editable handleChangeForm={setNote} />
         <View style={styles.buttons}>
           <Button icon="camera" title="chụp hình" onPress={() => open('Camera')} style={{ flex: 1 }} />
           <Button icon="images" title="Album" kind="quiet" onPress={() => open('AlbumPhoto')} style={{ flex: 1 }} />

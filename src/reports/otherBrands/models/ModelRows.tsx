@@ -49,7 +49,6 @@ export function ModelEntry({ line, isOpen, onChange, onAdd }: EntryProps) {
           value={line.model ?? ''}
           selectTextOnFocus
           handleChangeForm={(model) => onChange({ model })}
-          onClearTextAndroid={(model) => onChange({ model })}
           containerStyle={{ flex: 1 }}
         />
         <NumberField

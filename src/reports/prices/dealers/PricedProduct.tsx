@@ -68,7 +68,6 @@ function NoteField({ row, note: { noteType, name, typeValue } }: { row: PriceRow
       editable={isOpen(row)}
       value={text ?? ''}
       handleChangeForm={write}
-      onClearTextAndroid={write}
     />
   );
 }

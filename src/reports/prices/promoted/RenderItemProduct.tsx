@@ -69,7 +69,6 @@ export function RenderItemProduct({ row, index }: { row: PricedProduct; index: n
           editable={isOpen(row)}
           value={giftName ?? ''}
           handleChangeForm={writeGift}
-          onClearTextAndroid={writeGift}
           onEndEditing={leaveGift}
         />
       )}

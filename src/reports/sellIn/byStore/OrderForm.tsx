@@ -37,7 +37,6 @@ export function OrderForm({ order, settings, isOpen, onChange, onChoose }: Props
         editable={isOpen}
         value={order[name]}
         handleChangeForm={change}
-        onClearTextAndroid={change}
       />
     );
   };

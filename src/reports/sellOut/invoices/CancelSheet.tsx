@@ -18,7 +18,6 @@ function CancelSheet({ payload: cancel, close }: SheetProps<Cancel>) {
         placeholder="Nhập ghi chú ở đây"
         value={note}
         handleChangeForm={setNote}
-        onClearTextAndroid={setNote}
       />
       <Button
         kind="danger"

@@ -45,7 +45,6 @@ export function CategoryControl({ config, onProduct }: Props) {
           placeholder="Nhập sản phẩm cần tìm... "
           value={search}
           handleChangeForm={setSearch}
-          onClearTextAndroid={setSearch}
         />
       </View>
       <GroupedList

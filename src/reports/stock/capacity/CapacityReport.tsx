@@ -72,7 +72,6 @@ export function CapacityReport({ navigation, route }: ScreenProps<{ menuitem?: M
               keyboardType="numeric"
               value={row.capacityValue}
               handleChangeForm={(text) => edit(row, { capacityValue: wholeNumber(text) })}
-              onClearTextAndroid={() => edit(row, { capacityValue: null })}
             />
             <FormGroup
               {...field}
@@ -82,7 +81,6 @@ export function CapacityReport({ navigation, route }: ScreenProps<{ menuitem?: M
               iconName="keyboard"
               value={row.note ?? ''}
               handleChangeForm={(note) => edit(row, { note })}
-              onClearTextAndroid={(note) => edit(row, { note })}
             />
           </>
         )}

@@ -38,7 +38,6 @@ export function ReportNote({ text, isOpen, onChange }: Props) {
         editable={isOpen}
         value={typed}
         handleChangeForm={write}
-        onClearTextAndroid={write}
         onEndEditing={(written) => void leave(written)}
       />
     </View>

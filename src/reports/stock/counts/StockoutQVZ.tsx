@@ -59,7 +59,6 @@ function Entries({ report }: { report: VisitReport }) {
           placeholder="Nhập ghi chú ở đây"
           value={note ?? ''}
           handleChangeForm={writeNote}
-          onClearTextAndroid={writeNote}
         />
       )}
     </PickedProducts>

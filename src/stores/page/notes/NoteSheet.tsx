@@ -62,7 +62,6 @@ function NoteSheet({ payload, close }: SheetProps<Question>) {
           placeholder={options.length && field === 'text' ? 'Nhập lý do ở đây' : 'Nhập ghi chú ở đây'}
           value={answer[field]}
           handleChangeForm={(text) => setAnswer({ ...answer, [field]: text })}
-          onClearTextAndroid={(text) => setAnswer({ ...answer, [field]: text })}
           onFocus={() => setWriting(true)}
           onEndEditing={() => setWriting(false)}
         />

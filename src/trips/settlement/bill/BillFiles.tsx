@@ -130,7 +130,6 @@ function LinkField({ editable, onAdd }: { editable: boolean; onAdd: Bill['files'
       rightFunc={() => void onAdd(url, () => setUrl(''))}
       disabledRightFunc={!editable}
       handleChangeForm={setUrl}
-      onClearTextAndroid={setUrl}
       containerStyle={styles.inset}
     />
   );

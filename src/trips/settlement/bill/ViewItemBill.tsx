@@ -69,7 +69,6 @@ function BillForm({ document, tab, cost, bill, busy, onCarry }: FormProps) {
             placeholder="Chi phí"
             value={formatNumber(cost.costs, ',')}
             handleChangeForm={bill.writeCosts}
-            onClearTextAndroid={bill.writeCosts}
             containerStyle={styles.amount}
           />
           <FormGroup
@@ -78,7 +77,6 @@ function BillForm({ document, tab, cost, bill, busy, onCarry }: FormProps) {
             placeholder="Chi phí VAT"
             value={formatNumber(cost.costVAT, ',')}
             handleChangeForm={bill.writeVAT}
-            onClearTextAndroid={bill.writeVAT}
             containerStyle={styles.amount}
           />
         </View>
@@ -91,7 +89,6 @@ function BillForm({ document, tab, cost, bill, busy, onCarry }: FormProps) {
           editable={editable}
           multiline
           handleChangeForm={bill.writeNote}
-          onClearTextAndroid={bill.writeNote}
           containerStyle={styles.inset}
         />
         <BillFiles bill={bill} busy={busy} selection={selection} />

@@ -58,7 +58,6 @@ export function ViewNextCost({ document, tab, cost, bill, busy, onBack }: Props)
             keyboardType="number-pad"
             selectTextOnFocus
             handleChangeForm={(text) => split(part, text, refusal)}
-            onClearTextAndroid={(text) => split(part, text, refusal)}
           />
         ))}
         <FormGroup
@@ -70,7 +69,6 @@ export function ViewNextCost({ document, tab, cost, bill, busy, onBack }: Props)
           editable={!busy}
           multiline
           handleChangeForm={write}
-          onClearTextAndroid={write}
         />
         <View style={styles.actions}>
           <Button kind="quiet" title="Quay lại" disabled={busy} onPress={onBack} style={styles.action} />

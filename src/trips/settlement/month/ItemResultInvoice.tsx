@@ -62,7 +62,6 @@ export function ItemResultInvoice({ item, tab, actions }: Props) {
           value={actions.noteOf(item)}
           editable={!actions.busy}
           handleChangeForm={(text) => actions.write(item, text)}
-          onClearTextAndroid={(text) => actions.write(item, text)}
         />
       )}
       <View style={styles.actions}>

@@ -50,7 +50,6 @@ export function TripActions({ document: { detail, month }, busy, run, onSettled 
             value={note}
             editable={!busy}
             handleChangeForm={write}
-            onClearTextAndroid={write}
           />
         )}
         <View style={styles.actions}>

@@ -35,7 +35,6 @@ export function StaffForm({ entry, onChange, action, onSave, children }: Props) 
           placeholder="Nhập tên FSM"
           value={entry.name}
           handleChangeForm={writeName}
-          onClearTextAndroid={writeName}
         />
         <FormGroup
           editable
@@ -45,7 +44,6 @@ export function StaffForm({ entry, onChange, action, onSave, children }: Props) 
           keyboardType="phone-pad"
           value={formatPhone(entry.phone)}
           handleChangeForm={writePhone}
-          onClearTextAndroid={writePhone}
         />
         <View style={styles.buttons}>
           {children}

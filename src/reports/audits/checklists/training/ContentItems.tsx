@@ -42,7 +42,6 @@ export const ContentItems = ({ content, items, visit, isOpen, onChange }: Props)
               placeholder="Nhập ghi chú..."
               value={item.textValue ?? ''}
               handleChangeForm={write}
-              onClearTextAndroid={write}
             />
           )}
         </TraineeCard>

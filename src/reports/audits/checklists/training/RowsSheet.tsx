@@ -80,7 +80,6 @@ function RowCard({ name, chosen, isOpen, onPress, onNote }: CardProps) {
         placeholder="Nhập ghi chú..."
         value={chosen?.textValue ?? ''}
         handleChangeForm={onNote}
-        onClearTextAndroid={onNote}
       />
     </Card>
   );

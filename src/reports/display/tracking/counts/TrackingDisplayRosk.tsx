@@ -53,7 +53,6 @@ export function TrackingDisplayRosk({ navigation, route }: ScreenProps<{ titlePa
             editable={report.isOpen}
             value={note}
             handleChangeForm={write}
-            onClearTextAndroid={write}
           />
         </View>
       )}

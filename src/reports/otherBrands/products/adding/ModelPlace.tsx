@@ -23,7 +23,6 @@ export function ModelPlace({ model: { modelName, categoryId, subCatId }, places,
         placeholder="Nhập tên sản phẩm"
         value={modelName}
         handleChangeForm={rename}
-        onClearTextAndroid={rename}
       />
       <Choice
         title="Ngành hàng :"
