@@ -1,18 +1,14 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { useColors } from '@/core/state/store';
 import type { MenuItem } from '@/core/state/types';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
 import { space, touch } from '@/Themes/tokens';
 
-const sheet = 'attendanceTasks';
-
-registerSheet(sheet, TaskSheet);
-
-export const showTasks = (tasks: MenuItem[]) => showSheet(sheet, tasks);
+export const showTasks = registerSheet('attendanceTasks', TaskSheet);
 
 /** What is to be done in the store before the check-out. */
 function TaskSheet({ payload: tasks }: SheetProps<MenuItem[]>) {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { space } from '@/Themes/tokens';
 import type { Mode } from './groups';
@@ -34,9 +34,8 @@ function ViewFilterSheet({ payload }: SheetProps<Payload>) {
     </View>
   );
 }
-registerSheet('historyMode', ViewFilterSheet);
 
-export const askMode = (payload: Payload) => showSheet('historyMode', payload);
+export const askMode = registerSheet('historyMode', ViewFilterSheet);
 
 const styles = StyleSheet.create({
   sheet: { paddingHorizontal: space.l, paddingBottom: space.l },

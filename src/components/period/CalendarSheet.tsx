@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { today } from '@/components/calendar/days';
 import { MonthCalendar } from '@/components/calendar/MonthCalendar';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { useColors } from '@/core/state/store';
 import { space } from '@/Themes/tokens';
 import { SheetBody } from './SheetBody';
@@ -34,10 +34,10 @@ function CalendarSheet({ payload, close }: SheetProps<Payload, string>) {
     </SheetBody>
   );
 }
-registerSheet('calendar', CalendarSheet);
+
+const show = registerSheet('calendar', CalendarSheet);
 
 /** Asks for a day up to today; the days are "YYYY-MM-DD". `onPick` hears of every tap, for a title that follows. */
-export const chooseOnCalendar = (day: string, onPick?: Payload['onPick']) =>
-  showSheet<string>('calendar', { day, onPick });
+export const chooseOnCalendar = (day: string, onPick?: Payload['onPick']) => show({ day, onPick });
 
 const styles = StyleSheet.create({ calendar: { paddingHorizontal: space.l } });

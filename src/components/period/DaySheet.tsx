@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DateWheel } from '@/components/calendar/DateWheel';
 import { type DayLimits, today, within } from '@/components/calendar/days';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { space } from '@/Themes/tokens';
 import { SheetBody } from './SheetBody';
@@ -26,9 +26,7 @@ function DaySheet({ payload, close }: SheetProps<Payload, string>) {
   );
 }
 
-registerSheet('day', DaySheet);
-
 /** Asks for a day; "" when the user takes it back, and nothing when the sheet is closed otherwise. */
-export const chooseDay = (payload: Payload) => showSheet<string>('day', payload);
+export const chooseDay = registerSheet('day', DaySheet);
 
 const styles = StyleSheet.create({ wheel: { paddingHorizontal: space.l } });

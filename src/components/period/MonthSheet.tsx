@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import type { MonthChoice } from '@/components/calendar/monthChoice';
 import { YearMonthSelected } from '@/components/calendar/YearMonthSelected';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { SheetBody } from './SheetBody';
 
 interface Payload {
@@ -27,11 +27,11 @@ function MonthSheet({ payload, close }: SheetProps<Payload, MonthChoice>) {
   );
 }
 
-registerSheet('month', MonthSheet);
+const show = registerSheet('month', MonthSheet);
 
 /**
  * Asks for a month; answers it once the user applies it, and nothing when the sheet is closed otherwise. `onPick` hears
  * of every tap, for a title that follows.
  */
 export const chooseMonth = (option: MonthChoice, onPick?: Payload['onPick'], more?: ReactNode) =>
-  showSheet<MonthChoice>('month', { option, onPick, more });
+  show({ option, onPick, more });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { MonthCalendar } from '@/components/calendar/MonthCalendar';
 import { periodMarks } from '@/components/calendar/marks';
 import { tapRange } from '@/components/calendar/selection';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { dayjs } from '@/core/format/dates';
 import { alertWarning } from '@/core/overlay/dialogs';
 import { useColors } from '@/core/state/store';
@@ -64,10 +64,10 @@ function PeriodSheet({ payload, close }: SheetProps<Payload, Period>) {
   );
 }
 
-registerSheet('period', PeriodSheet);
+const show = registerSheet('period', PeriodSheet);
 
 /** Asks for a period; answers it once the user applies it, and nothing when the sheet is closed otherwise. */
-export const choosePeriod = (period?: Period, limits?: Limits) => showSheet<Period>('period', { period, ...limits });
+export const choosePeriod = (period?: Period, limits?: Limits) => show({ period, ...limits });
 
 const styles = StyleSheet.create({
   period: { fontSize: font.small, textAlign: 'center' },

@@ -1,4 +1,4 @@
-// Bottom sheets opened by a text id: `showSheet(id, payload)` resolves with what closed it.
+// Bottom sheets: `registerSheet` answers what opens one, which resolves with what closed it.
 import type { ComponentType } from 'react';
 import { pushOverlay } from '@/core/overlay/overlay';
 import { SheetFrame } from './SheetFrame';
@@ -35,12 +35,18 @@ interface OpenSheet {
 const registry = new Map<string, Registered>();
 const open: OpenSheet[] = [];
 
+/** A payload that may be undefined may be left out. */
+type Opener<Payload, Result> = (
+  ...how: undefined extends Payload ? [payload?: Payload, more?: SheetOptions] : [payload: Payload, more?: SheetOptions]
+) => Promise<Result | undefined>;
+
 export function registerSheet<Payload, Result>(
   id: string,
   Body: ComponentType<SheetProps<Payload, Result>>,
   options: SheetOptions = {},
-) {
+): Opener<Payload, Result> {
   registry.set(id, { Body: Body as unknown as Registered['Body'], options });
+  return (...[payload, more]) => showSheet(id, payload, more);
 }
 
 /** Closes the newest sheet of an id, or the newest of all. */
@@ -48,6 +54,7 @@ export function hideSheet(id?: string, result?: unknown) {
   open.findLast((sheet) => !id || sheet.id === id)?.close(result);
 }
 
+/** For whoever knows a sheet by its id alone; all others open it by what `registerSheet` answers. */
 export function showSheet<Result = unknown>(
   id: string,
   payload?: unknown,

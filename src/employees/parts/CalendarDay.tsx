@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { MonthCalendar } from '@/components/calendar/MonthCalendar';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { ToastError } from '@/core/overlay/toasts';
 import { useColors } from '@/core/state/store';
@@ -35,9 +35,8 @@ function CalendarDay({ payload: { title, day, faultOf }, close }: SheetProps<Pay
     </View>
   );
 }
-registerSheet('calendarDay', CalendarDay);
 
 /** Asks for a day on a calendar, the first tap of which counts; nothing when the sheet is closed. */
-export const pickDay = (payload: Payload) => showSheet<string>('calendarDay', payload);
+export const pickDay = registerSheet('calendarDay', CalendarDay);
 
 const styles = StyleSheet.create({ sheet: { padding: space.l, paddingTop: 0, gap: space.s } });

@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonAction } from '@/components/form/ButtonAction';
-import { showSheet } from '@/components/sheets/sheets';
 import { Badge } from '@/components/view/Badge';
 import { optionConfirm } from '@/core/overlay/dialogs';
 import { useColors } from '@/core/state/store';
 import { space } from '@/Themes/tokens';
-import { photoGallery } from './PhotoGallery';
+import { showGallery } from './PhotoGallery';
 import { type Subject, useRowPhotos } from './useRowPhotos';
 
 interface Props extends Subject {
@@ -45,7 +44,7 @@ export function PhotoButtons({ hasLibrary = false, titled = '', isOpen = true, c
           iconName="images"
           iconSize={20}
           iconColor={accent}
-          onPress={() => photos.length && showSheet(photoGallery, { of, photos, titled, isOpen })}
+          onPress={() => photos.length && showGallery({ of, photos, titled, isOpen })}
         />
         <View style={styles.count} pointerEvents="none">
           <Badge text={photos.length} />

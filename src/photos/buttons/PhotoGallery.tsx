@@ -89,8 +89,7 @@ function Bin() {
   );
 }
 
-export const photoGallery = 'photoGallery';
-registerSheet(photoGallery, PhotoGallery);
+export const showGallery = registerSheet('photoGallery', PhotoGallery);
 
 const styles = StyleSheet.create({
   sheet: { flexShrink: 1 },

@@ -6,9 +6,7 @@ import { Button } from '@/components/view/Button';
 import { space } from '@/Themes/tokens';
 import { type CamOption, zoomBy } from './options';
 
-export const cameraSettings = 'settings';
-
-registerSheet(cameraSettings, CameraSettings);
+export const changeSettings = registerSheet('settings', CameraSettings);
 
 const flashModes = [
   ['auto', 'Tự động'],

@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/icon/Icon';
-import { showSheet } from '@/components/sheets/sheets';
 import { closeScreen, type ScreenProps } from '@/core/navigation/navigation';
 import { AppCreateAction } from '@/core/state/actions';
 import { useAppDispatch, useColors } from '@/core/state/store';
@@ -13,7 +12,7 @@ import { useBusy } from '@/core/view/useBusy';
 import { CameraView } from '@/platform/cameraView';
 import type { CameraHandle, Face, ShotOptions } from '@/platform/cameraView/types';
 import { font, radius, space } from '@/Themes/tokens';
-import { cameraSettings } from './CameraSettings';
+import { changeSettings } from './CameraSettings';
 import { FaceFrame } from './FaceFrame';
 import { type CamOption, defaultCamOption } from './options';
 import { useCameraAccess } from './useCameraAccess';
@@ -65,7 +64,7 @@ export function FaceCamera({ navigation, route, fileOption = { quality: 0.7, bas
           icon="settings"
           label="Cài đặt"
           size={52}
-          onPress={() => void showSheet(cameraSettings, { option, change })}
+          onPress={() => void changeSettings({ option, change })}
         />
         <CameraButton icon="camera" label="Chụp hình" size={76} disabled={!mayUse || busy} onPress={shoot} />
         <CameraButton

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { space } from '@/Themes/tokens';
 import type { PhotoSource } from '../ownPhotos';
@@ -26,10 +26,9 @@ function SourceSheet({ payload: { add, closesAfterCamera }, close }: SheetProps<
     </View>
   );
 }
-registerSheet('photoSource', SourceSheet);
 
 /** Asks whether new photos come from the camera or the library, and adds them. */
-export const askForPhotos = (payload: Payload) => showSheet('photoSource', payload);
+export const askForPhotos = registerSheet('photoSource', SourceSheet);
 
 const styles = StyleSheet.create({
   sheet: { paddingHorizontal: space.l, paddingBottom: space.l },

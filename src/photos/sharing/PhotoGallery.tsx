@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { alertNotify } from '@/core/overlay/dialogs';
 import { useColors } from '@/core/state/store';
@@ -91,9 +91,7 @@ function ChoosingViewer({ photos, index, toggle, onClose }: ViewerProps) {
 }
 
 // Only its button closes it: that checks how many photos were chosen.
-registerSheet('displayimages-sheet', PhotoGallery, { full: true, locked: true });
-
-export const choosePhotos = (payload: Payload) => showSheet('displayimages-sheet', payload);
+export const choosePhotos = registerSheet('displayimages-sheet', PhotoGallery, { full: true, locked: true });
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

@@ -3,7 +3,7 @@ import { CalendarSelected } from '@/components/calendar/CalendarSelected';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { PullDown } from '@/components/list/pullDown';
 import { LoadingView } from '@/components/loading/LoadingView';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Card } from '@/components/view/Card';
 import { NoRows } from '@/components/view/NoRows';
 import { Page } from '@/components/view/Page';
@@ -27,7 +27,7 @@ export function ReportZalo({ navigation }: ScreenProps) {
         subTitle={dayjs(day || undefined).format('DD/MM/YYYY')}
         leftFunc={() => navigation.goBack()}
         iconRight="calendar-alt"
-        rightFunc={() => void showSheet('calender-sheet', { day, setDay })}
+        rightFunc={() => void chooseDay({ day, setDay })}
       />
       <LoadingView isLoading={isLoading} />
       {(rows || !isLoading) && (
@@ -73,7 +73,8 @@ function DaySheet({ payload }: SheetProps<Pick<ReturnType<typeof useStoreReports
     </View>
   );
 }
-registerSheet('calender-sheet', DaySheet);
+
+const chooseDay = registerSheet('calender-sheet', DaySheet);
 
 const styles = StyleSheet.create({
   list: { flexGrow: 1, padding: space.l, gap: space.m },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { useSheetEntries } from '@/components/sheets/useSheetEntries';
 import { Button } from '@/components/view/Button';
 import { runChecks } from '@/core/checks/checks';
@@ -87,10 +87,9 @@ function DaySheet({ payload, close, hold }: SheetProps<DayPayload, Left>) {
     </View>
   );
 }
-registerSheet('monthDayPlan', DaySheet);
 
 /** Asks for the plan of a day. Nothing when the user leaves it as it is. */
-export const planDay = (payload: DayPayload) => showSheet<Left>('monthDayPlan', payload);
+export const planDay = registerSheet('monthDayPlan', DaySheet);
 
 interface ModesProps {
   mode: DayChoice['mode'];

@@ -47,8 +47,7 @@ function ActionFilter({ payload, close }: SheetProps<Payload>) {
   );
 }
 
-export const sheetSortStore = 'sheetSortStore';
-registerSheet(sheetSortStore, ActionFilter);
+export const narrowStores = registerSheet('sheetSortStore', ActionFilter);
 
 /** What is chosen here stays when the screen is opened again. */
 function DealerFilter(known: KnownChoices & Pick<Payload, 'reportId'>) {

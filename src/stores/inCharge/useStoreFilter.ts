@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { showSheet } from '@/components/sheets/sheets';
 import { useAppState } from '@/core/state/store';
 import type { AreaFilterRow } from '@/storage/dashboard/DashboardAPI';
-import { sheetSortStore } from './ActionFilter';
+import { narrowStores } from './ActionFilter';
 import { _searchData, type StoreFilter, type StoreInCharge } from './storeInCharge';
 
 /** Which of the stores are shown, in which order, and the sheet that asks for that. */
@@ -15,7 +14,7 @@ export function useStoreFilter(stores: readonly StoreInCharge[] = [], reportId: 
     /** How many filters leave stores out. */
     count: [itemFilter.headcount, ...Object.values(area)].filter(Boolean).length,
     ask: () =>
-      void showSheet(sheetSortStore, {
+      void narrowStores({
         itemFilter,
         handlerFilterData: setItemFilter,
         reportId,

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { showSheet } from '@/components/sheets/sheets';
 import { useEvent, useFocus } from '@/core/events/hooks';
 import type { StoreOfDay } from '@/storage/visits/dayStores';
 import type { WorkingInfo } from '@/storage/visits/workingDay';
+import { showWorkingStatus } from '../workingDay/ScreenWorkingStatus';
 import '../workingDay/ScreenWorkingStatus';
 import type { DayNotes } from '../workingDay/sheetChecks';
 import { useAllowedPosition } from './useAllowedPosition';
@@ -29,7 +29,7 @@ export function useScreenShops({ asksForDay, waits }: Options) {
     isSheetOpen.current = true;
     const isOver = day.isStartAction && day.isEndAction;
     const sheet = { info: day, position, locate, notes };
-    await showSheet('workingstatus', sheet, { full: !isOver, locked: !isOver });
+    await showWorkingStatus(sheet, { full: !isOver, locked: !isOver });
     isSheetOpen.current = false;
   };
 

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { showSheet } from '@/components/sheets/sheets';
 import { useEvent, useFocus } from '@/core/events/hooks';
 import { CheckLocation } from '@/core/location/permission';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
@@ -7,6 +6,7 @@ import { AppCreateAction } from '@/core/state/actions';
 import { useAppDispatch } from '@/core/state/store';
 import { useBusy } from '@/core/view/useBusy';
 import { downloadAll } from '@/storage/download/masterData';
+import { offerStop } from '../workingDay/StopSheet';
 import '../workingDay/StopSheet';
 import { SHOP_RELOAD_EVENT, useDay } from './useDay';
 import { usePosition } from './usePosition';
@@ -52,7 +52,7 @@ export function useShopList() {
   const showDay = () =>
     open(async () => {
       const here = !isDownloading && (await locate());
-      if (here) void showSheet('sheetStartStop', { info, position: here, locate, reason });
+      if (here && info) void offerStop({ info, position: here, locate, reason });
     });
   return { stores, day: info && { info, position, locate, reason }, refresh, showDay, isOpening };
 }

@@ -1,14 +1,13 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
-import { showSheet } from '@/components/sheets/sheets';
 import { EmptyState } from '@/components/view/EmptyState';
 import { Page } from '@/components/view/Page';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
-import type { ListRow } from '@/storage/queries/masterLists';
 import { space } from '@/Themes/tokens';
 import { StatusTasks } from './StatusTasks';
 import type { CreateTask, StatusChoice } from './sheets';
+import { chooseStatus, createTask } from './sheets';
 import './sheets';
 import { TaskAPI, type TodoTask } from './TaskAPI';
 import { withoutTask, withStatus, withTask } from './todo';
@@ -28,7 +27,7 @@ export function HomeTodoList({ navigation }: ScreenProps) {
   };
   const changeStatus = async (task: TodoTask) => {
     const choice: StatusChoice = { statuses, chosen: task.statusName };
-    const status = await showSheet<ListRow>('updateStatus', choice);
+    const status = await chooseStatus(choice);
     if (!status?.id) return;
     const { id: statusId, name: statusName, isColor } = status;
     edit((now) => withStatus(now, task, { statusId, statusName, isColor }));
@@ -55,7 +54,7 @@ export function HomeTodoList({ navigation }: ScreenProps) {
               key={status.id}
               status={status}
               tasks={tasks.filter(({ statusId }) => Number(statusId) === status.id)}
-              onCreate={() => void showSheet('createTask', create)}
+              onCreate={() => void createTask(create)}
               onPress={changeStatus}
               onDelete={(task) => edit((now) => withoutTask(now, task))}
             />

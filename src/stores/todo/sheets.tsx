@@ -36,7 +36,8 @@ function CreateSheet({ payload: create }: SheetProps<CreateTask>) {
     </View>
   );
 }
-registerSheet('createTask', CreateSheet);
+
+export const createTask = registerSheet('createTask', CreateSheet);
 
 export interface StatusChoice {
   statuses: readonly ListRow[];
@@ -58,6 +59,7 @@ function StatusSheet({ payload: { statuses, chosen }, close }: SheetProps<Status
     </View>
   );
 }
-registerSheet('updateStatus', StatusSheet);
+
+export const chooseStatus = registerSheet('updateStatus', StatusSheet);
 
 const styles = StyleSheet.create({ sheet: { gap: space.m, paddingHorizontal: space.l, paddingBottom: space.l } });

@@ -48,7 +48,7 @@ function ReasonSheet({ payload: { title, reason }, close }: SheetProps<Payload, 
   );
 }
 
-registerSheet('noteSheetStop', ReasonSheet, { locked: true });
+export const askReason = registerSheet('noteSheetStop', ReasonSheet, { locked: true });
 
 const styles = StyleSheet.create({
   sheet: { gap: space.m, paddingHorizontal: space.l, paddingBottom: space.l },

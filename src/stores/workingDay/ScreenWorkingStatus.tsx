@@ -36,6 +36,6 @@ export function ScreenWorkingStatus({ payload, close }: SheetProps<DaySheet>) {
   );
 }
 
-registerSheet('workingstatus', ScreenWorkingStatus);
+export const showWorkingStatus = registerSheet('workingstatus', ScreenWorkingStatus);
 
 const styles = StyleSheet.create({ end: { height: space.l } });

@@ -19,4 +19,4 @@ function StopSheet({ payload, close }: SheetProps<ListDay>) {
   );
 }
 
-registerSheet('sheetStartStop', StopSheet);
+export const offerStop = registerSheet('sheetStartStop', StopSheet);

@@ -1,11 +1,12 @@
 import type { RefObject } from 'react';
-import { hideSheet, showSheet } from '@/components/sheets/sheets';
+import { hideSheet } from '@/components/sheets/sheets';
 import { runChecks } from '@/core/checks/checks';
 import { confirmAndSend } from '@/core/checks/confirmAndSend';
 import { useBusy } from '@/core/view/useBusy';
 import type { Position } from '@/platform/location/types';
 import type { WorkingInfo } from '@/storage/visits/workingDay';
 import { listChecks } from './listChecks';
+import { askReason } from './ReasonSheet';
 import { type DayCode, dayQuestions, inVietnam, sendMark } from './sendMark';
 import { useAddress } from './useAddress';
 
@@ -27,15 +28,15 @@ export function useListDay({ info, position, locate, reason }: ListDay) {
     const accepted = await sendMark({ shopCode, position, address, note: reason.current || null });
     if (accepted) reason.current = '';
   };
-  const askReason = async (title: string) => {
+  const leave = async (title: string) => {
     hideSheet('sheetStartStop');
-    if (await showSheet('noteSheetStop', { title, reason })) await run(() => send('Z'));
+    if (await askReason({ title, reason })) await run(() => send('Z'));
   };
   const mark = (code: DayCode) =>
     run(() =>
       confirmAndSend({
         mayGo: () =>
-          runChecks(listChecks, { code, info, position, locate }, { askNote: (_, title) => void askReason(title) }),
+          runChecks(listChecks, { code, info, position, locate }, { askNote: (_, title) => void leave(title) }),
         question: dayQuestions[code],
         network: false,
         send: () => send(code),

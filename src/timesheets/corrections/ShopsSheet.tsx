@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
@@ -23,9 +23,8 @@ function ShopsSheet({ payload: shops }: SheetProps<IssueShop[]>) {
     </ScrollView>
   );
 }
-registerSheet('shopsOfDay', ShopsSheet);
 
-export const showShops = (shops: IssueShop[]) => showSheet('shopsOfDay', shops);
+export const showShops = registerSheet('shopsOfDay', ShopsSheet);
 
 function Shop({ shop: { ShopName, TimeCI, TimeCO, TotalTime } }: { shop: IssueShop }) {
   const { grayLight, greylight } = useColors();

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { FormScroll } from '@/components/form/FormScroll';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { SheetHead } from '@/components/sheets/SheetHead';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { NoRows } from '@/components/view/NoRows';
 import { dayjs } from '@/core/format/dates';
 import { useLoaded } from '@/core/view/useLoaded';
@@ -33,11 +33,11 @@ function DaySheet({ payload: { day, onConfirmed }, close }: SheetProps<Payload>)
     </>
   );
 }
-registerSheet('timesheetDay', DaySheet, { locked: true });
+
+const show = registerSheet('timesheetDay', DaySheet, { locked: true });
 
 /** Opens a day for its confirmation. */
-export const confirmDay = (day: DayEntry, onConfirmed: Payload['onConfirmed']) =>
-  showSheet('timesheetDay', { day, onConfirmed });
+export const confirmDay = (day: DayEntry, onConfirmed: Payload['onConfirmed']) => show({ day, onConfirmed });
 
 const styles = StyleSheet.create({
   content: { paddingBottom: space.xl },

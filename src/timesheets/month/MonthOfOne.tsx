@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { MonthPGView } from './MonthPGView';
 import { type DayEntry, type SheetRow, withDayOf } from './monthRows';
 
@@ -19,7 +19,8 @@ function MonthOfOne({ payload: { row: first, open } }: SheetProps<Payload>) {
     </ScrollView>
   );
 }
-registerSheet('timesheetOfOne', MonthOfOne);
+
+const show = registerSheet('timesheetOfOne', MonthOfOne);
 
 /** The whole month of an employee, over the weeks of all. */
-export const showMonth = (row: SheetRow, open: Payload['open']) => showSheet('timesheetOfOne', { row, open });
+export const showMonth = (row: SheetRow, open: Payload['open']) => show({ row, open });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { RenderCalendar } from '@/components/calendar/RenderCalendar';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { MessageInfo } from '@/core/overlay/dialogs';
 import { useColors } from '@/core/state/store';
 import { ChosenField } from '@/inputs/ChosenField';
@@ -29,7 +29,8 @@ function EndSheet({ payload: { days, of }, close }: SheetProps<Asked, TripDays>)
   };
   return <RenderCalendar appcolor={colors} currentDate={new Date()} handleDisplay={take} />;
 }
-registerSheet('endOfPeriod', EndSheet);
+
+const chooseEnd = registerSheet('endOfPeriod', EndSheet);
 
 interface Props {
   days: TripDays;
@@ -48,7 +49,7 @@ export const PeriodFields = ({ days, onChange }: Props) => (
             hint=""
             isOpen
             onPress={async () => {
-              const next = await showSheet<TripDays>('endOfPeriod', { days, of });
+              const next = await chooseEnd({ days, of });
               if (next) onChange(next);
             }}
           />

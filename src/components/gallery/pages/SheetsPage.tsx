@@ -4,7 +4,7 @@ import { FormGroup } from '@/components/form/FormGroup';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { AppModal } from '@/components/modal/AppModal';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { alertNotify } from '@/core/overlay/dialogs';
 import { ToastError } from '@/core/overlay/toasts';
@@ -14,7 +14,7 @@ import { Example, Examples } from '../Examples';
 
 const names = Array.from({ length: 30 }, (_, index) => `Cửa hàng ${index + 1}`);
 
-registerSheet('galleryList', ({ payload, close }: SheetProps<string[], string>) => (
+const showList = registerSheet('galleryList', ({ payload, close }: SheetProps<string[], string>) => (
   <>
     <SheetTitle>Chọn cửa hàng</SheetTitle>
     <ScrollView contentContainerStyle={{ paddingHorizontal: space.l, gap: space.s }}>
@@ -25,7 +25,7 @@ registerSheet('galleryList', ({ payload, close }: SheetProps<string[], string>) 
   </>
 ));
 
-registerSheet(
+const askForNote = registerSheet(
   'galleryNote',
   ({ close }: SheetProps<undefined, string>) => {
     const [note, setNote] = useState('');
@@ -33,7 +33,7 @@ registerSheet(
       <View style={{ paddingHorizontal: space.l, paddingBottom: space.l, gap: space.m }}>
         <SheetTitle>Lí do</SheetTitle>
         <FormGroup editable placeholder="Nhập lí do" value={note} handleChangeForm={setNote} />
-        <Button kind="quiet" title="Mở thêm danh sách" onPress={() => showSheet('galleryList', names)} />
+        <Button kind="quiet" title="Mở thêm danh sách" onPress={() => showList(names)} />
         <Button kind="quiet" title="Hỏi trên tấm này" onPress={() => alertNotify('Hộp thoại nằm trên cùng')} />
         <Button title="Xong" onPress={() => (note ? close(note) : ToastError('Bạn chưa nhập lí do.'))} />
       </View>
@@ -45,8 +45,8 @@ registerSheet(
 export function SheetsPage() {
   const [answer, setAnswer] = useState<string>();
   const [modal, setModal] = useState(false);
-  const list = async () => setAnswer((await showSheet<string>('galleryList', names)) ?? 'không chọn');
-  const note = async () => setAnswer(await showSheet<string>('galleryNote'));
+  const list = async () => setAnswer((await showList(names)) ?? 'không chọn');
+  const note = async () => setAnswer(await askForNote());
   const buttons = (
     <>
       <Button kind="quiet" title="Danh sách" onPress={() => void list()} />

@@ -2,12 +2,12 @@ import { FlatList, StyleSheet } from 'react-native';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { PullDown } from '@/components/list/pullDown';
 import { LoadingView } from '@/components/loading/LoadingView';
-import { showSheet } from '@/components/sheets/sheets';
 import { EmptyState } from '@/components/view/EmptyState';
 import { Page } from '@/components/view/Page';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { space } from '@/Themes/tokens';
 import { BrandSection } from './BrandSection';
+import { showProducts } from './ProductSheet';
 import './ProductSheet';
 import { useCatalogue } from './useCatalogue';
 
@@ -21,9 +21,7 @@ export function ProductList({ navigation }: ScreenProps) {
       <FlatList
         data={brands}
         keyExtractor={({ name }) => name}
-        renderItem={({ item }) => (
-          <BrandSection brand={item} onPress={(category) => showSheet('sheetProduct', category)} />
-        )}
+        renderItem={({ item }) => <BrandSection brand={item} onPress={showProducts} />}
         ListEmptyComponent={isLoading ? null : <EmptyState text="Chưa có sản phẩm" />}
         refreshControl={<PullDown refreshing={false} onRefresh={() => void reload()} />}
         contentContainerStyle={styles.list}

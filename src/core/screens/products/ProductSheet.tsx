@@ -57,7 +57,7 @@ function ProductRow({ product, place }: { product: CatalogueRow; place: number }
   );
 }
 
-registerSheet('sheetProduct', ProductSheet, { full: true });
+export const showProducts = registerSheet('sheetProduct', ProductSheet, { full: true });
 
 const styles = StyleSheet.create({
   sheet: { flex: 1 },

@@ -10,9 +10,7 @@ import { unitOf } from './sections';
 
 type CleanUp = Settings['cleanDataPhoto'];
 
-export const cleanUpSheet = 'actioncalendar';
-
-registerSheet(cleanUpSheet, CleanUpSheet);
+export const chooseCleanUp = registerSheet('actioncalendar', CleanUpSheet);
 
 /** How long photos stay on the phone; each choice counts at once. */
 function CleanUpSheet({ payload }: SheetProps<{ chosen: CleanUp; choose: (cleanUp: CleanUp) => void }>) {

@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SwitchRow } from '@/components/form/SwitchRow';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { LoadingView } from '@/components/loading/LoadingView';
-import { showSheet } from '@/components/sheets/sheets';
 import { Page } from '@/components/view/Page';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import type { Settings } from '@/core/session/settings';
@@ -10,7 +9,7 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
 import { font, radius, space } from '@/Themes/tokens';
-import { cleanUpSheet } from './CleanUpSheet';
+import { chooseCleanUp } from './CleanUpSheet';
 import { isOn, type Switches, sections, titleOf, turned } from './sections';
 import { useSettings } from './useSettings';
 
@@ -23,7 +22,7 @@ export function SettingsScreen({ navigation }: ScreenProps) {
     void change(part);
     if (!part.cleanDataPhoto?.isOpenClean) return;
     const choose = (cleanDataPhoto: Settings['cleanDataPhoto']) => change({ cleanDataPhoto });
-    void showSheet(cleanUpSheet, { chosen: part.cleanDataPhoto, choose });
+    void chooseCleanUp({ chosen: part.cleanDataPhoto, choose });
   };
 
   return (

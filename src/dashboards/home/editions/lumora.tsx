@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { LongScroll } from '@/components/view/LongScroll';
 import { listIn } from '@/core/format/read';
 import { useAppState, useColors } from '@/core/state/store';
@@ -48,7 +48,7 @@ export function QuickViewLumora({ isSyncing }: Pick<SummaryProps, 'isSyncing'>) 
 
   const products = listIn<SoldProduct>(total?.details) ?? [];
   const show = (category?: Cell) =>
-    showSheet('details', category ? products.filter((one) => one.category === category) : products);
+    showProducts(category ? products.filter((one) => one.category === category) : products);
   const ink = { color: readable(accent, light) };
   return (
     <View style={[styles.view, { backgroundColor: surface }]}>
@@ -95,7 +95,7 @@ function Product({ product, place }: { product: SoldProduct; place: number }) {
   );
 }
 
-registerSheet('details', ProductSheet, { full: true });
+const showProducts = registerSheet('details', ProductSheet, { full: true });
 
 const disc = deviceHeight * 0.2;
 const styles = StyleSheet.create({

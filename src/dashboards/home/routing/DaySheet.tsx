@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonAction } from '@/components/form/ButtonAction';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Tabs } from '@/components/tabs/Tabs';
 import { listIn } from '@/core/format/read';
 import { phrase } from '@/core/format/text';
@@ -55,10 +55,10 @@ function DaySheet({ payload: { day, isOfMonth }, close }: SheetProps<Payload>) {
   );
 }
 
-registerSheet('shopList', DaySheet, { full: true });
+const show = registerSheet('shopList', DaySheet, { full: true });
 
 /** The ways and visits of a day. */
-export const showRoutingDay = (day: RoutingDay, isOfMonth?: boolean) => showSheet('shopList', { day, isOfMonth });
+export const showRoutingDay = (day: RoutingDay, isOfMonth?: boolean) => show({ day, isOfMonth });
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: space.l, paddingBottom: space.s },

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { YearMonthSelected } from '@/components/calendar/YearMonthSelected';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { space } from '@/Themes/tokens';
 import { FilterByTag } from './FilterByTag';
 import { isSameView, type SellInView } from './view';
@@ -18,7 +18,8 @@ const ViewSheet = ({ payload: { view, onPick } }: SheetProps<Payload>) => (
     <YearMonthSelected option={view.month} onYearMonth={(month) => onPick({ month })} />
   </ScrollView>
 );
-registerSheet('search_calendar', ViewSheet);
+
+const show = registerSheet('search_calendar', ViewSheet);
 
 /** What is picked counts however the sheet closes; nothing when that is what was shown before. */
 export async function chooseView(view: SellInView): Promise<SellInView | undefined> {
@@ -27,7 +28,7 @@ export async function chooseView(view: SellInView): Promise<SellInView | undefin
     // A part that a second tap takes away stays as it was.
     picked = { tagView, month: { ...picked.month, ...month } };
   };
-  await showSheet('search_calendar', { view, onPick });
+  await show({ view, onPick });
   return isSameView(view, picked) ? undefined : picked;
 }
 

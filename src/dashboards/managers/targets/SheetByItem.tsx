@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SearchField } from '@/components/form/SearchField';
 import { GroupedList } from '@/components/list/GroupedList';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Card } from '@/components/view/Card';
 import { phrase } from '@/core/format/text';
 import { AppText } from '@/core/view/AppText';
@@ -44,12 +44,13 @@ function SheetByItem({ payload: { itemSelect, dataSheet } }: SheetProps<Payload>
     </>
   );
 }
-registerSheet('sheetDetail', SheetByItem, { full: true });
+
+const show = registerSheet('sheetDetail', SheetByItem, { full: true });
 
 /** Does nothing for a row whose parts cannot be read. */
 export function showDetails(itemSelect: DealerTargetRow) {
   const dataSheet = detailsOf(itemSelect);
-  if (dataSheet) void showSheet('sheetDetail', { itemSelect, dataSheet });
+  if (dataSheet) void show({ itemSelect, dataSheet });
 }
 
 const DetailCard = ({ row }: { row: TargetDetailRow }) => (

@@ -32,7 +32,6 @@ export function ActionFilter({ payload }: SheetProps<Payload>) {
   );
 }
 
-export const settingsSheet = 'statistical-setting';
-registerSheet(settingsSheet, ActionFilter);
+export const showSettings = registerSheet('statistical-setting', ActionFilter);
 
 const styles = StyleSheet.create({ filter: { gap: space.m, paddingBottom: space.l } });

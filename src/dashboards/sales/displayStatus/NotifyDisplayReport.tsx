@@ -69,8 +69,7 @@ export function NotifyDisplayReport({ payload: { itemData } }: SheetProps<{ item
   );
 }
 
-export const requestSheet = 'statistical-required-report';
-registerSheet(requestSheet, NotifyDisplayReport);
+export const askForReport = registerSheet('statistical-required-report', NotifyDisplayReport);
 
 function EmployeeRow({ employee, onAsk }: { employee: RequiredReportRow; onAsk: () => unknown }) {
   const { accent, greylight, success } = useColors();

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { GroupedList } from '@/components/list/GroupedList';
 import { PeriodBody } from '@/components/period/PeriodBody';
-import { showSheet } from '@/components/sheets/sheets';
 import { Page } from '@/components/view/Page';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { dataOf } from '@/core/request/dataOf';
@@ -14,9 +13,9 @@ import { useLoaded } from '@/core/view/useLoaded';
 import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
 import { font, space } from '@/Themes/tokens';
 import { SearchLine } from '../../parts/SearchLine';
-import { settingsSheet } from './ActionFilter';
+import { showSettings } from './ActionFilter';
 import { GroupStatus } from './GroupStatus';
-import { requestSheet } from './NotifyDisplayReport';
+import { askForReport } from './NotifyDisplayReport';
 import { StoreCard } from './StoreCard';
 import { type DisplayStatusRow, everything, filtered, type StatusFilter } from './statuses';
 
@@ -44,7 +43,7 @@ export function StatisticalDisplay({ navigation }: ScreenProps) {
         title={title}
         leftFunc={navigation.goBack}
         iconRight="cogs"
-        rightFunc={() => void showSheet(settingsSheet, { itemFilter, onFilter: change })}
+        rightFunc={() => void showSettings({ itemFilter, onFilter: change })}
       />
       <PeriodBody
         of={{ ...stores, reload, data: stores.hasFailed ? undefined : data }}
@@ -65,7 +64,7 @@ export function StatisticalDisplay({ navigation }: ScreenProps) {
                 <StoreCard
                   store={item}
                   onPress={() => open(item)}
-                  onAsk={() => void showSheet(requestSheet, { itemData: item })}
+                  onAsk={() => void askForReport({ itemData: item })}
                 />
               )}
               empty=""

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { space } from '@/Themes/tokens';
 import { TableLine } from '../../parts/FigureTable';
 import { cellsOf, columns, type KPISummaryDay } from './days';
@@ -21,9 +21,8 @@ function ComparisonSheet({ payload: days }: SheetProps<readonly KPISummaryDay[]>
     </View>
   );
 }
-registerSheet('SheetKPISummary', ComparisonSheet);
 
 /** Lays days side by side, in the order in which they were ticked. */
-export const compareDays = (days: readonly KPISummaryDay[]) => showSheet('SheetKPISummary', days);
+export const compareDays = registerSheet('SheetKPISummary', ComparisonSheet);
 
 const styles = StyleSheet.create({ sheet: { paddingHorizontal: space.l } });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CalendarSelected } from '@/components/calendar/CalendarSelected';
 import { FormGroup } from '@/components/form/FormGroup';
 import type { Period } from '@/components/period/PeriodSheet';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { DateFromInt } from '@/core/format/dates';
 import { space } from '@/Themes/tokens';
 
@@ -20,9 +20,10 @@ function RangeSheet({ payload: range, close }: SheetProps<Period | undefined, Pe
     </View>
   );
 }
-registerSheet('sheetFilter', RangeSheet);
+
+const show = registerSheet('sheetFilter', RangeSheet);
 
 /** Asks for a first and a last day; the second tap is the answer. */
-export const chooseRange = (range: Period | undefined) => showSheet<Period>('sheetFilter', range);
+export const chooseRange = (range: Period | undefined) => show(range);
 
 const styles = StyleSheet.create({ sheet: { gap: space.s, paddingHorizontal: space.l, paddingBottom: space.l } });

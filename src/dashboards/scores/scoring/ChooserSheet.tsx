@@ -7,7 +7,7 @@ import { SearchField } from '@/components/form/SearchField';
 import { GroupedList } from '@/components/list/GroupedList';
 import { chooseMonth } from '@/components/period/MonthSheet';
 import { PeriodBody } from '@/components/period/PeriodBody';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { dayjs } from '@/core/format/dates';
 import { phrase } from '@/core/format/text';
@@ -156,9 +156,7 @@ function DayField({ day, onlyPast, onDay }: DayFieldProps) {
   );
 }
 
-registerSheet('sheetFilterKPI', ChooserSheet);
-
 /** Asks for an employee, through a store where they are scored for each. */
-export const chooseEmployee = (payload: Payload) => showSheet<Scored>('sheetFilterKPI', payload);
+export const chooseEmployee = registerSheet('sheetFilterKPI', ChooserSheet);
 
 const styles = StyleSheet.create({ sheet: { flexShrink: 1, gap: space.s, paddingHorizontal: space.l } });

@@ -1,6 +1,6 @@
 import { useWindowDimensions, View } from 'react-native';
 import { GroupedList } from '@/components/list/GroupedList';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { someIn } from '@/core/format/read';
 import type { KPIEmployeeRow, KPIItem, KPIStoreRow } from '@/storage/dashboard/kpiRequests';
 import { FigureLine } from '../../parts/lines';
@@ -20,10 +20,11 @@ function ScoresSheet({ payload }: SheetProps<KPIItem[]>) {
     </View>
   );
 }
-registerSheet('kpiScores', ScoresSheet);
+
+const show = registerSheet('kpiScores', ScoresSheet);
 
 /** What somebody has been scored for. */
 export function showScores({ dataKpi }: KPIStoreRow | KPIEmployeeRow) {
   const items = someIn<KPIItem>(dataKpi);
-  return items && showSheet('kpiScores', items);
+  return items && show(items);
 }

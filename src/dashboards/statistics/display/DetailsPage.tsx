@@ -1,13 +1,12 @@
 import type { ReactElement } from 'react';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { PeriodBody } from '@/components/period/PeriodBody';
-import { showSheet } from '@/components/sheets/sheets';
 import { Page } from '@/components/view/Page';
 import { removeDuplicate } from '@/core/format/lists';
 import { isOn } from '@/core/format/read';
 import type { Navigation } from '@/core/navigation/navigation';
 import { GroupType } from '../shares/GroupType';
-import { detailDashboardPhoto } from './PhotoSheet';
+import { showPhotos } from './PhotoSheet';
 import { chosenRows, type GroupedDetail, useDisplayDetails } from './useDisplayDetails';
 
 interface Props<Row> {
@@ -27,7 +26,7 @@ export function DetailsPage<Row extends GroupedDetail>({ dashboardType, navigati
         title="Chi tiết trưng bày"
         leftFunc={() => navigation.goBack()}
         iconRight="images"
-        rightFunc={!!data && (() => void showSheet(detailDashboardPhoto, data.photos))}
+        rightFunc={!!data && (() => void showPhotos(data.photos))}
       />
       <PeriodBody of={details} busyText="Đang cập nhật dữ liệu">
         {({ rows }) => (

@@ -4,14 +4,13 @@ import { Button } from '@/components/view/Button';
 import { space } from '@/Themes/tokens';
 import { PhotoGallery, type ReportPhoto } from './PhotoGallery';
 
-export const detailDashboardPhoto = 'detailDashboardPhoto';
-
 const PhotoSheet = ({ payload, close }: SheetProps<ReportPhoto[]>) => (
   <>
     <Button kind="quiet" title="ĐÓNG" onPress={() => close()} style={styles.close} />
     <PhotoGallery data={payload} />
   </>
 );
-registerSheet(detailDashboardPhoto, PhotoSheet, { full: true });
+
+export const showPhotos = registerSheet('detailDashboardPhoto', PhotoSheet, { full: true });
 
 const styles = StyleSheet.create({ close: { alignSelf: 'flex-end', marginHorizontal: space.l } });

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
-import { showSheet } from '@/components/sheets/sheets';
 import { listIn } from '@/core/format/read';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -8,7 +7,7 @@ import { Press } from '@/core/view/Press';
 import { font, space, touch } from '@/Themes/tokens';
 import { TitledCard } from '../../parts/TitledCard';
 import type { StatisticProps } from '../types';
-import { type PlannedDay, sheetWorkingPlan } from './PlanSheet';
+import { type PlannedDay, showPlan } from './PlanSheet';
 import { type PlannedPerson, shiftOf } from './shift';
 
 /** Who is planned at the store; a press shows the days of one of them. */
@@ -26,7 +25,7 @@ function Person({ person, place }: { person: PlannedPerson; place: number }) {
   const shift = shiftOf(person);
   return (
     <Press
-      onPress={() => void showSheet(sheetWorkingPlan, listIn<PlannedDay>(person.DataPlan) ?? [])}
+      onPress={() => void showPlan(listIn<PlannedDay>(person.DataPlan) ?? [])}
       style={[styles.person, { borderColor: surface }]}
     >
       <View style={styles.line}>

@@ -18,8 +18,6 @@ export interface PlannedDay {
   TimeShift?: Cell;
 }
 
-export const sheetWorkingPlan = 'sheetWorkingPlan';
-
 function PlanSheet({ payload: days }: SheetProps<PlannedDay[]>) {
   const { height } = useWindowDimensions();
   const { accent } = useColors();
@@ -43,7 +41,8 @@ function PlanSheet({ payload: days }: SheetProps<PlannedDay[]>) {
     </View>
   );
 }
-registerSheet(sheetWorkingPlan, PlanSheet);
+
+export const showPlan = registerSheet('sheetWorkingPlan', PlanSheet);
 
 const styles = StyleSheet.create({
   texts: { flex: 1, gap: space.xs },

@@ -3,7 +3,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SearchField } from '@/components/form/SearchField';
 import { Icon } from '@/components/icon/Icon';
 import { GroupedList } from '@/components/list/GroupedList';
-import { showSheet } from '@/components/sheets/sheets';
 import { phrase, plainFinder, searched } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { Press } from '@/core/view/Press';
@@ -11,7 +10,7 @@ import { filled } from '@/core/view/readable';
 import { space, touch } from '@/Themes/tokens';
 import { TableLine } from '../../parts/FigureTable';
 import { cellOf, columnsOf, isEntered, type SynthesisHeader, type SynthesisRow, shareOfNames } from './columns';
-import { toolsSheet } from './ToolsSheet';
+import { showTools } from './ToolsSheet';
 
 interface Props {
   dataSummary: readonly SynthesisRow[];
@@ -48,7 +47,7 @@ export function DashboardDetailSynthesis({ dataSummary, dataHeader }: Props) {
         <SearchField placeholder="Tìm kiếm sản phẩm" value={search} onChange={find} containerStyle={{ flex: 1 }} />
         <Press
           aria-label="Công cụ"
-          onPress={() => void showSheet(toolsSheet, { isOnlyEntered, onTurn: showOnlyEntered })}
+          onPress={() => void showTools({ isOnlyEntered, onTurn: showOnlyEntered })}
           style={styles.filter}
         >
           <Icon name="filter" size={18} />

@@ -3,8 +3,6 @@ import { SwitchRow } from '@/components/form/SwitchRow';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
 import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 
-export const toolsSheet = 'ref_toolsSheet';
-
 interface Tools {
   isOnlyEntered: boolean;
   onTurn: (isOnlyEntered: boolean) => void;
@@ -23,4 +21,5 @@ function ToolsSheet({ payload }: SheetProps<Tools>) {
     </>
   );
 }
-registerSheet(toolsSheet, ToolsSheet);
+
+export const showTools = registerSheet('ref_toolsSheet', ToolsSheet);

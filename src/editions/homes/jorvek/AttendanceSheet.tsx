@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { EmptyState } from '@/components/view/EmptyState';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -41,10 +41,7 @@ function Pair({ pair: { totalTime, dataAtt } }: { pair: AttendancePair }) {
   );
 }
 
-const sheet = 'SheetHomeAttendant';
-registerSheet(sheet, AttendanceSheet);
-
-export const showAttendance = (pairs: AttendancePair[]) => showSheet(sheet, pairs);
+export const showAttendance = registerSheet('SheetHomeAttendant', AttendanceSheet);
 
 const styles = StyleSheet.create({
   pairs: { gap: space.xl, padding: space.l },

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { ButtonAction } from '@/components/form/ButtonAction';
-import { showSheet } from '@/components/sheets/sheets';
 import { useColors } from '@/core/state/store';
 import { space } from '@/Themes/tokens';
 import type { FieldProps } from '../fields/field';
 import { FieldText } from '../fields/ShownText';
+import { askForPassword } from './PasswordSheet';
 import './PasswordSheet';
 
 /** The account's name, and the way to another password. */
@@ -13,12 +13,7 @@ export function ChangePass(props: FieldProps) {
   return (
     <View style={styles.row}>
       <FieldText {...props} />
-      <ButtonAction
-        iconName="key-outline"
-        iconSize={20}
-        iconColor={accent}
-        onPress={() => showSheet('changepass_info')}
-      />
+      <ButtonAction iconName="key-outline" iconSize={20} iconColor={accent} onPress={() => askForPassword()} />
     </View>
   );
 }

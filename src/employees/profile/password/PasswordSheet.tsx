@@ -62,7 +62,8 @@ function PasswordSheet({ close }: SheetProps) {
     </ScrollView>
   );
 }
-registerSheet('changepass_info', PasswordSheet, { locked: true });
+
+export const askForPassword = registerSheet('changepass_info', PasswordSheet, { locked: true });
 
 const styles = StyleSheet.create({
   sheet: { paddingHorizontal: space.l, paddingBottom: space.l, gap: space.m },

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { AppText } from '@/core/view/AppText';
 import { space } from '@/Themes/tokens';
@@ -67,10 +67,10 @@ function ToolSheet({ payload }: SheetProps<Payload>) {
   );
 }
 
-registerSheet('ToolSheet', ToolSheet);
+const show = registerSheet('ToolSheet', ToolSheet);
 
 /** Every press shows at once behind the sheet. */
-export const askLook = (look: Look, onChange: Payload['onChange']) => void showSheet('ToolSheet', { look, onChange });
+export const askLook = (look: Look, onChange: Payload['onChange']) => void show({ look, onChange });
 
 const styles = StyleSheet.create({
   sheet: { gap: space.l, padding: space.l },

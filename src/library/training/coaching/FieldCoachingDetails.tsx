@@ -4,7 +4,7 @@ import { FaultPlace, useFault } from '@/components/form/fault';
 import { Icon } from '@/components/icon/Icon';
 import { GroupedList } from '@/components/list/GroupedList';
 import { NumberField } from '@/components/number/NumberField';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { ListRow } from '@/components/view/ListRow';
 import { type Checks, runChecks } from '@/core/checks/checks';
@@ -98,9 +98,7 @@ function FieldCoachingDetails({ payload, close, hold }: SheetProps<Payload>) {
   );
 }
 
-registerSheet('detailcoaching', FieldCoachingDetails, { full: true });
-
-export const showScores = (payload: Payload) => void showSheet('detailcoaching', payload);
+export const showScores = registerSheet('detailcoaching', FieldCoachingDetails, { full: true });
 
 const styles = StyleSheet.create({
   sheet: { flex: 1 },

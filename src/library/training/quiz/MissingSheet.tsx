@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -26,10 +26,8 @@ function MissingSheet({ payload, close }: SheetProps<Questions>) {
   );
 }
 
-registerSheet('sheetError', MissingSheet);
-
 /** Names the questions without an answer; ends when the user has read them. */
-export const showUnanswered = (questions: Questions) => showSheet('sheetError', questions);
+export const showUnanswered = registerSheet('sheetError', MissingSheet);
 
 const styles = StyleSheet.create({
   title: { fontSize: font.title, fontWeight: '700', textAlign: 'center', paddingHorizontal: space.l },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
@@ -45,11 +45,11 @@ function SortSheet({ payload }: SheetProps<Payload>) {
     </View>
   );
 }
-registerSheet('storeOrder', SortSheet);
+
+const showSheet_ = registerSheet('storeOrder', SortSheet);
 
 /** Offers the orders of a list; `onSort` hears of each choice, and the user closes the sheet. */
-export const chooseSort = (active: SortKind | undefined, onSort: Payload['onSort']) =>
-  showSheet('storeOrder', { active, onSort });
+export const chooseSort = (active: SortKind | undefined, onSort: Payload['onSort']) => showSheet_({ active, onSort });
 
 const styles = StyleSheet.create({
   sheet: { gap: space.s, paddingHorizontal: space.l, paddingBottom: space.l },

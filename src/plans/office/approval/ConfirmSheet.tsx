@@ -4,7 +4,7 @@ import { FormScroll } from '@/components/form/FormScroll';
 import { FaultPlace, FaultRow, useFault } from '@/components/form/fault';
 import { PeriodBody } from '@/components/period/PeriodBody';
 import { SheetHead } from '@/components/sheets/SheetHead';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { useSheetEntries } from '@/components/sheets/useSheetEntries';
 import { Button } from '@/components/view/Button';
 import { phrase } from '@/core/format/text';
@@ -95,10 +95,9 @@ function ConfirmSheet({ payload: { day, employee, onSent }, close, hold }: Sheet
     </View>
   );
 }
-registerSheet('confirmoffice', ConfirmSheet);
 
 /** Opens what an employee asks for on a day. */
-export const confirmRequests = (payload: Payload) => showSheet('confirmoffice', payload);
+export const confirmRequests = registerSheet('confirmoffice', ConfirmSheet);
 
 const styles = StyleSheet.create({
   sheet: { flexShrink: 1 },

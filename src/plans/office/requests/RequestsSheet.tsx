@@ -2,7 +2,7 @@ import { type ComponentType, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PeriodBody } from '@/components/period/PeriodBody';
 import { SheetHead } from '@/components/sheets/SheetHead';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import type { OfficeDayCell, OfficeDayItem } from '@/storage/plans/WorkingPlanAPI';
 import { space } from '@/Themes/tokens';
 import { useDay } from '../loads';
@@ -51,10 +51,9 @@ function RequestsSheet({ payload: { cell, title }, close, hold }: SheetProps<Pay
     </View>
   );
 }
-registerSheet('officework', RequestsSheet);
 
 /** Opens what can be asked for on a day. */
-export const showRequests = (payload: Payload) => showSheet('officework', payload);
+export const showRequests = registerSheet('officework', RequestsSheet);
 
 const styles = StyleSheet.create({
   sheet: { flexShrink: 1 },

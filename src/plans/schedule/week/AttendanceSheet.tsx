@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { dayjs } from '@/core/format/dates';
 import { groupedBy } from '@/core/format/lists';
 import { phrase } from '@/core/format/text';
@@ -40,10 +40,9 @@ function AttendanceSheet({ payload: photos }: SheetProps<ScheduleDayPhoto[]>) {
     </ScrollView>
   );
 }
-registerSheet('sheetPhotos', AttendanceSheet);
 
 /** How a day was attended. */
-export const showAttendance = (photos: ScheduleDayPhoto[]) => showSheet('sheetPhotos', photos);
+export const showAttendance = registerSheet('sheetPhotos', AttendanceSheet);
 
 const styles = StyleSheet.create({
   stores: { gap: space.l, paddingHorizontal: space.l, paddingBottom: space.l },

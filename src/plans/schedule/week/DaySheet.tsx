@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FaultPlace, useFault } from '@/components/form/fault';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { useSheetEntries } from '@/components/sheets/useSheetEntries';
 import { TabBar } from '@/components/tabs/TabBar';
 import { runChecks } from '@/core/checks/checks';
@@ -106,9 +106,8 @@ function DaySheet({ payload, close, hold }: SheetProps<Payload>) {
     </FaultPlace>
   );
 }
-registerSheet('sheetAdd', DaySheet);
 
 /** Opens what can be changed about a day. */
-export const changeDay = (payload: Payload) => showSheet('sheetAdd', payload);
+export const changeDay = registerSheet('sheetAdd', DaySheet);
 
 const styles = StyleSheet.create({ tab: { flexShrink: 1, paddingTop: space.m } });

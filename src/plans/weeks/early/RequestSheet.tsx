@@ -5,7 +5,7 @@ import { FormScroll } from '@/components/form/FormScroll';
 import { FaultPlace, useFault } from '@/components/form/fault';
 import { chooseOption } from '@/components/pick/OptionSheet';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { useSheetEntries } from '@/components/sheets/useSheetEntries';
 import { Button } from '@/components/view/Button';
 import { runChecks } from '@/core/checks/checks';
@@ -91,9 +91,8 @@ function RequestSheet({ payload: { request, send, ...payload }, close, hold }: S
     </FaultPlace>
   );
 }
-registerSheet('earlyRequest', RequestSheet);
 
-export const showRequest = (payload: Payload) => void showSheet('earlyRequest', payload);
+export const showRequest = registerSheet('earlyRequest', RequestSheet);
 
 interface Shift {
   value: string;

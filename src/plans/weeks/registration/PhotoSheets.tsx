@@ -38,10 +38,9 @@ function EvidenceSheet({ payload: { row, question, note } }: SheetProps<Evidence
     </View>
   );
 }
-registerSheet('shiftEvidence', EvidenceSheet);
 
 /** The photos that prove the reasons of a day. */
-export const showEvidence = (payload: Evidence) => showSheet('shiftEvidence', payload);
+export const showEvidence = registerSheet('shiftEvidence', EvidenceSheet);
 
 interface Kept {
   row: ShownRow;

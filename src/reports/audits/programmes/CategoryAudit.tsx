@@ -35,7 +35,7 @@ export function DisplayProgram({ navigation, route }: ScreenProps<{ DisplayItem:
         { displayComment },
         () => updateDisplayLumoResult({ workId, displayId: programme.id, displayRef, displaySubCat, displayComment }),
       );
-    showFormNote({ text: of.displayComment, placeholder: 'Nhập ghi chú ở đây.', confirm: 'Lưu', onConfirm: keep });
+    void showFormNote({ text: of.displayComment, placeholder: 'Nhập ghi chú ở đây.', confirm: 'Lưu', onConfirm: keep });
   };
   return (
     <AuditPage navigation={navigation} audit={audit}>

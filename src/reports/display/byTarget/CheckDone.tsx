@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { AppText } from '@/core/view/AppText';
 import { space } from '@/Themes/tokens';
@@ -29,8 +29,7 @@ function CheckDone({ payload: { title, checklist }, close }: SheetProps<Payload>
 
 const lineOf = (line: Line) => ({ title: line.name, value: `${line.done}/${line.needed}`, isShort: isShort(line) });
 
-registerSheet('displayChecklist', CheckDone);
-export const showChecklist = (payload: Payload) => void showSheet('displayChecklist', payload);
+export const showChecklist = registerSheet('displayChecklist', CheckDone);
 
 const styles = StyleSheet.create({
   sheet: { paddingHorizontal: space.l, paddingBottom: space.l, gap: space.xs },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Animation } from '@/components/animation/Animation';
 import { surveyAnimation } from '@/components/animation/animations';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { dayjs } from '@/core/format/dates';
 import { AppText } from '@/core/view/AppText';
@@ -26,9 +26,7 @@ function CheckingSheet({ payload: { titleStatus, beginTime }, close }: SheetProp
   );
 }
 
-const id = 'checkingdisplay';
-registerSheet(id, CheckingSheet, { locked: true });
-export const showObstacle = (obstacle: Obstacle) => showSheet(id, obstacle);
+export const showObstacle = registerSheet('checkingdisplay', CheckingSheet, { locked: true });
 
 const styles = StyleSheet.create({
   sheet: { gap: space.l, paddingHorizontal: space.l, paddingBottom: space.l },

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Pill } from '@/components/chips/Pill';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { space } from '@/Themes/tokens';
 import type { DisplayReportRow } from './rows';
 
@@ -34,11 +34,8 @@ function ChooseItem({ payload: { item, keyValue, dataItem }, close }: SheetProps
   );
 }
 
-const id = 'action-item-sheet';
-registerSheet(id, ChooseItem);
-
 /** Answers the name that was pressed, null for the one that was chosen before, and nothing without a press. */
-export const chooseItem = (payload: Payload) => showSheet<string | null>(id, payload);
+export const chooseItem = registerSheet('action-item-sheet', ChooseItem);
 
 const styles = StyleSheet.create({
   sheet: { paddingHorizontal: space.l, paddingBottom: space.l },

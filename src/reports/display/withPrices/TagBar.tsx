@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
@@ -45,9 +45,7 @@ export function TagBar({ row, isOpen, share }: Props) {
           <Press
             key={mode}
             disabled={!isOpen}
-            onPress={() =>
-              showSheet('displayTags', { dataTag: tags?.[mode] ?? [], title, chosen: row?.[column], choose })
-            }
+            onPress={() => chooseTag({ dataTag: tags?.[mode] ?? [], title, chosen: row?.[column], choose })}
             style={[styles.tag, { backgroundColor: fill }]}
           >
             <Icon name="tag" size={16} color={letters} />
@@ -92,7 +90,7 @@ function TagAction({ payload: { dataTag, title, choose, ...payload } }: SheetPro
   );
 }
 
-registerSheet('displayTags', TagAction);
+const chooseTag = registerSheet('displayTags', TagAction);
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', gap: space.m, paddingHorizontal: space.l, paddingBottom: space.s },

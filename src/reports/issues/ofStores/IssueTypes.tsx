@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ChipBar, toggled } from '@/components/chips/ChipBar';
 import { Pill } from '@/components/chips/Pill';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { Labelled } from '@/inputs/Labelled';
 import { space } from '@/Themes/tokens';
@@ -20,13 +20,7 @@ export function IssueTypes(props: Props) {
   const { types, chosen, onChange } = props;
   return (
     <Labelled name="types" answer={chosen.length}>
-      <Button
-        kind="plain"
-        icon="tags"
-        title="Loại vấn đề"
-        onPress={() => void showSheet('issueTypes', props)}
-        style={styles.all}
-      />
+      <Button kind="plain" icon="tags" title="Loại vấn đề" onPress={() => void showTypes(props)} style={styles.all} />
       <View style={styles.line}>
         <ChipBar
           chips={types.map((name) => ({ id: name, name }))}
@@ -57,7 +51,7 @@ function TypesSheet({ payload }: SheetProps<Props>) {
   );
 }
 
-registerSheet('issueTypes', TypesSheet);
+const showTypes = registerSheet('issueTypes', TypesSheet);
 
 const styles = StyleSheet.create({
   all: { alignSelf: 'flex-start', paddingHorizontal: 0 },

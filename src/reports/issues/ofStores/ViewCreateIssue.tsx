@@ -3,7 +3,7 @@ import { FormGroup } from '@/components/form/FormGroup';
 import { FormScroll } from '@/components/form/FormScroll';
 import { FaultPlace } from '@/components/form/fault';
 import { SheetHead } from '@/components/sheets/SheetHead';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { useSheetEntries } from '@/components/sheets/useSheetEntries';
 import { Button } from '@/components/view/Button';
 import { Labelled } from '@/inputs/Labelled';
@@ -80,13 +80,11 @@ export function ViewCreateIssue({ payload, ...sheet }: SheetProps<IssueToWrite>)
   );
 }
 
-registerSheet('issueForm', ViewCreateIssue);
+const show = registerSheet('issueForm', ViewCreateIssue);
 
 export function writeIssue(issue: IssueToWrite) {
   const isWhole = !issue.types;
-  return whileWriting(draftOf(issue), issue.visit, () =>
-    showSheet('issueForm', issue, { full: isWhole, locked: isWhole }),
-  );
+  return whileWriting(draftOf(issue), issue.visit, () => show(issue, { full: isWhole, locked: isWhole }));
 }
 
 const styles = StyleSheet.create({

@@ -4,7 +4,7 @@ import { ChipBar } from '@/components/chips/ChipBar';
 import { ButtonAction } from '@/components/form/ButtonAction';
 import { FormGroup } from '@/components/form/FormGroup';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { useSheetEntries } from '@/components/sheets/useSheetEntries';
 import { Button } from '@/components/view/Button';
 import { useColors } from '@/core/state/store';
@@ -93,10 +93,10 @@ export function ViewIssueNotes({ payload, ...sheet }: SheetProps<IssueToFollow>)
   );
 }
 
-registerSheet('issueNotes', ViewIssueNotes);
+const show = registerSheet('issueNotes', ViewIssueNotes);
 
 export const showNotes = (following: IssueToFollow) =>
-  whileWriting(draftOfNote(following.issue), following.visit, () => showSheet('issueNotes', following));
+  whileWriting(draftOfNote(following.issue), following.visit, () => show(following));
 
 const styles = StyleSheet.create({
   notes: { flexGrow: 0, flexShrink: 1 },

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { useBusy } from '@/core/view/useBusy';
 import { photosWritten } from '@/storage/photos/photoChanges';
@@ -31,7 +31,7 @@ export function useResultSheet(report: VisitReport, load: () => Promise<Result>)
   const open = async () => {
     // Those just taken count.
     await photosWritten(report.visit);
-    const isWanted = await showSheet<boolean>('reportResult', { ...(await load()), isOpen: report.isOpen });
+    const isWanted = await showResult({ ...(await load()), isOpen: report.isOpen });
     if (isWanted) await report.submit();
   };
   const isClosed = report.isClosed;
@@ -57,7 +57,7 @@ function ResultSheet({ payload, close }: SheetProps<Result & { isOpen: boolean }
   );
 }
 
-registerSheet('reportResult', ResultSheet);
+const showResult = registerSheet('reportResult', ResultSheet);
 
 function NoteField({ isOpen, onChange, ...note }: Note & { isOpen: boolean }) {
   const [text, setText] = useState(note.text);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { NumPad_V2 } from '@/components/number/NumPad_V2';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Badge } from '@/components/view/Badge';
 import { Button } from '@/components/view/Button';
 import { useColors } from '@/core/state/store';
@@ -30,7 +30,7 @@ export function POSMUI({ item, isSent, disabled }: Props) {
   if (!labels.length && isSent) return null;
   const open = () =>
     run(async () => {
-      await showSheet('productLabels', {
+      await showLabels({
         title: item.productName ?? '',
         labels: labels.length ? labels : await PosmInGuid(item.productId ?? 0),
         isOpen: isOpen(item),
@@ -99,7 +99,7 @@ function LabelSheet({ payload: { title, isOpen, onChange, ...payload }, close }:
   );
 }
 
-registerSheet('productLabels', LabelSheet);
+const showLabels = registerSheet('productLabels', LabelSheet);
 
 const styles = StyleSheet.create({
   labels: { gap: space.xs },

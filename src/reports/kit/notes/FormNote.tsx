@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { space } from '@/Themes/tokens';
 
@@ -59,7 +59,6 @@ function FormNote({ payload, close }: SheetProps<NoteOfForm>) {
   );
 }
 
-registerSheet('formNote', FormNote);
-export const showFormNote = (note: NoteOfForm) => void showSheet('formNote', note);
+export const showFormNote = registerSheet('formNote', FormNote);
 
 const styles = StyleSheet.create({ sheet: { gap: space.m, paddingHorizontal: space.l, paddingBottom: space.l } });

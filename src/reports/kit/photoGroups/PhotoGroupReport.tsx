@@ -1,4 +1,3 @@
-import { showSheet } from '@/components/sheets/sheets';
 import type { Check } from '@/core/checks/checks';
 import type { Navigation } from '@/core/navigation/navigation';
 import type { PhotoInfo } from '@/core/state/types';
@@ -8,7 +7,7 @@ import { UploadController } from '@/storage/send/UploadController';
 import { ReportPage } from '../frame/ReportPage';
 import { useVisitReport } from '../frame/useVisitReport';
 import { PhotoGroups } from './PhotoGroups';
-import { shortSheet } from './ShortSheet';
+import { showShort } from './ShortSheet';
 import { type GroupParams, useGroups } from './useGroups';
 
 interface Props {
@@ -20,7 +19,7 @@ interface Props {
 const isComplete: Check<Count[]> = async (counts) => {
   const short = counts.find(isShort);
   if (!short) return;
-  await showSheet(shortSheet, counts);
+  await showShort(counts);
   return { at: { group: short.group?.code } };
 };
 

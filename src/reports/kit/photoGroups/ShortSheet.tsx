@@ -7,9 +7,7 @@ import { readable } from '@/core/view/readable';
 import { type Count, isShort } from '@/photos/report/minimums';
 import { space, touch } from '@/Themes/tokens';
 
-export const shortSheet = 'shortPhotos';
-
-registerSheet(shortSheet, ShortSheet);
+export const showShort = registerSheet('shortPhotos', ShortSheet);
 
 /** How many photos each group has and needs. */
 function ShortSheet({ payload }: SheetProps<Count[]>) {

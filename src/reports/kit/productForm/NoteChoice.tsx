@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Pill } from '@/components/chips/Pill';
 import { FormGroup } from '@/components/form/FormGroup';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import type { ListRow } from '@/storage/queries/masterLists';
 import { space } from '@/Themes/tokens';
 
@@ -51,8 +51,7 @@ function NoteChoice({ payload: { title, options, write, ...payload }, close }: S
   );
 }
 
-registerSheet('productNote', NoteChoice);
-export const showNoteChoice = (choice: Choice) => void showSheet('productNote', choice);
+export const showNoteChoice = registerSheet('productNote', NoteChoice);
 
 const styles = StyleSheet.create({
   sheet: { gap: space.m, paddingHorizontal: space.l, paddingBottom: space.l },

@@ -94,7 +94,7 @@ export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props:
       const one = name as Filter;
       return { icon: icons[one], title, isOn: filter.isOn(one), onPress: (isOn) => filter.turn(one, isOn) };
     });
-    showTools([...turns, ...((inView && props.tools?.(inView.tab, filter.showAll)) ?? [])]);
+    void showTools([...turns, ...((inView && props.tools?.(inView.tab, filter.showAll)) ?? [])]);
   };
   return (
     <View style={styles.form}>

@@ -71,7 +71,7 @@ function ChosenNote(props: NoteProps) {
         isOpen={isOpen}
         onPress={() => {
           fault.end();
-          showNoteChoice({ title: name, options, text, write });
+          void showNoteChoice({ title: name, options, text, write });
         }}
       />
     </View>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
@@ -31,8 +31,7 @@ function ToolsSheet({ payload: tools, close }: SheetProps<readonly Tool[]>) {
   );
 }
 
-registerSheet('formTools', ToolsSheet);
-export const showTools = (tools: readonly Tool[]) => void showSheet('formTools', tools);
+export const showTools = registerSheet('formTools', ToolsSheet);
 
 function ToolRow({ tool: { icon, title, isDangerous, ...tool }, close }: { tool: Tool; close: () => void }) {
   const { success, danger, light, surface } = useColors();

@@ -100,8 +100,7 @@ function AddItem({ payload: { item, place, note, save, ...payload }, close }: Sh
   );
 }
 
-export const entrySheet = 'decorEntry';
-registerSheet(entrySheet, AddItem);
+export const enterDecor = registerSheet('decorEntry', AddItem);
 
 function useEntryPhotos({ guiId: guid }: Entry) {
   const shop = useAppState((state) => state.shopinfo) ?? {};

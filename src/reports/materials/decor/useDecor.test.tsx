@@ -1,16 +1,16 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { showSheet } from '@/components/sheets/sheets';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { UpGradeDB } from '@/storage/database';
 import { photosOf } from '@/storage/photos/photoReads';
 import { InsertPhotosItem } from '@/storage/photos/photoWrites';
 import { commonUpload } from '@/storage/send/sendReport';
 import { hasEntries } from '@/storage/visits/reportState';
-import { type DecorItem, type Entry, entriesOf } from './entries';
+import { enterDecor } from './AddItem';
+import { type DecorItem, entriesOf } from './entries';
 import { useDecor } from './useDecor';
 
 jest.mock('@/core/overlay/toasts');
-jest.mock('@/components/sheets/sheets');
+jest.mock('./AddItem', () => ({ enterDecor: jest.fn() }));
 
 const visit = { shopId: 5, workDate: 20270101, reportId: 12 };
 const items = [{ type: 'QK', itemCode: 1, itemName: 'Kệ', template: '[{"key":["Dài"],"value":[null],"guiId":null}]' }];
@@ -23,8 +23,7 @@ beforeEach(async () => {
   replies.mockReset().mockImplementation(() => ({ statusId: 200, messager: 'Thành công', data: items }));
   globalThis.fetch = async () => new Response(JSON.stringify(await replies()));
   // Whoever opens the form photographs a shelf, and keeps it.
-  jest.mocked(showSheet).mockImplementation(async (_, payload) => {
-    const { entry, save } = payload as { entry: Entry; save: (entry: Entry) => Promise<void> };
+  jest.mocked(enterDecor).mockImplementation(async ({ entry, save }) => {
     await InsertPhotosItem({ ...visit, photoDate: visit.workDate, guid: entry.guiId, photoPath: 'a.jpg' });
     await save({ ...entry, value: [50] });
     return undefined;

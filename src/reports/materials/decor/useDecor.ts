@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { showSheet } from '@/components/sheets/sheets';
 import { listIn } from '@/core/format/read';
 import { navigationRef } from '@/core/navigation/navigation';
 import { MessageInfo } from '@/core/overlay/dialogs';
@@ -14,7 +13,7 @@ import { deletePhotoByGuid } from '@/storage/photos/photoWrites';
 import { REPORT } from '@/storage/rawReports/REPORT';
 import type { ReportVisit } from '@/storage/send/sendReport';
 import { forgetEntries } from '@/storage/visits/reportState';
-import { entrySheet, type OpenEntry } from './AddItem';
+import { enterDecor, type OpenEntry } from './AddItem';
 import {
   allSent,
   type Decor,
@@ -80,7 +79,7 @@ export function useDecor(visit: ReportVisit) {
   const draft = useDraft<OpenEntry>(`${name} ENTRY`);
   const [, once] = useBusy();
   const show = async ({ item, place, entry }: OpenEntry) => {
-    await showSheet(entrySheet, {
+    await enterDecor({
       item,
       place,
       entry,

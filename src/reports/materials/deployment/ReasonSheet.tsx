@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { EmptyState } from '@/components/view/EmptyState';
 import type { ListRow } from '@/storage/queries/masterLists';
@@ -46,10 +46,8 @@ function ReasonSheet({ payload, close }: SheetProps<Payload>) {
   );
 }
 
-registerSheet('ref_reasonPOP', ReasonSheet);
-
 /** Asks why material is, or is not, in a store. */
-export const chooseReason = (payload: Payload) => void showSheet('ref_reasonPOP', payload);
+export const chooseReason = registerSheet('ref_reasonPOP', ReasonSheet);
 
 const styles = StyleSheet.create({
   reasons: {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NumberField } from '@/components/number/NumberField';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { phrase } from '@/core/format/text';
 import { ToastError } from '@/core/overlay/toasts';
 import { AppText } from '@/core/view/AppText';
@@ -42,8 +42,7 @@ function DamageSheet({ payload: { item, onChange } }: SheetProps<Payload>) {
   );
 }
 
-registerSheet('popDamage', DamageSheet);
-export const enterDamage = (payload: Payload) => void showSheet('popDamage', payload);
+export const enterDamage = registerSheet('popDamage', DamageSheet);
 
 const styles = StyleSheet.create({
   sheet: { alignItems: 'center', gap: space.s, paddingHorizontal: space.l, paddingBottom: space.xl },

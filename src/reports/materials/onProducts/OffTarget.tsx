@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GroupedList } from '@/components/list/GroupedList';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { ListRow } from '@/components/view/ListRow';
 import { phrase } from '@/core/format/text';
@@ -35,8 +35,7 @@ function OffTarget({ payload: rows, close }: SheetProps<readonly PosmProduct[]>)
   );
 }
 
-registerSheet('offTarget', OffTarget);
-export const showOffTarget = (rows: readonly PosmProduct[]) => showSheet('offTarget', rows);
+export const showOffTarget = registerSheet('offTarget', OffTarget);
 
 interface LineProps {
   texts: readonly [name: string | null, target: string | number | null, actual: string | number];

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NumberField } from '@/components/number/NumberField';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { MessageInfo } from '@/core/overlay/dialogs';
 import { AppText } from '@/core/view/AppText';
@@ -41,10 +41,8 @@ function ProposalSheet({ payload: item, close }: SheetProps<POPStockRow, Entry>)
   );
 }
 
-registerSheet('popProposal', ProposalSheet);
-
 /** Asks how much of a material is ordered: nothing takes it out of the order. Without an answer all stays as it is. */
-export const propose = (item: POPStockRow) => showSheet<Entry>('popProposal', item);
+export const propose = registerSheet('popProposal', ProposalSheet);
 
 const styles = StyleSheet.create({
   sheet: { alignItems: 'center', gap: space.s, paddingHorizontal: space.l, paddingBottom: space.l },

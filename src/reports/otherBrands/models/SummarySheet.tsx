@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -33,8 +33,7 @@ function SummarySheet({ payload: { lines, total, onSend }, close }: SheetProps<S
   );
 }
 
-registerSheet('sheetSummary', SummarySheet);
-export const showSummary = (summary: Summary) => void showSheet('sheetSummary', summary);
+export const showSummary = registerSheet('sheetSummary', SummarySheet);
 
 const styles = StyleSheet.create({
   sheet: { paddingHorizontal: space.l, paddingBottom: space.l },

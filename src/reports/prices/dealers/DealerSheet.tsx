@@ -4,7 +4,7 @@ import { Icon } from '@/components/icon/Icon';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { chooseOnCalendar } from '@/components/period/CalendarSheet';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { LongScroll } from '@/components/view/LongScroll';
 import { NoRows } from '@/components/view/NoRows';
 import { ConvertDateFromInt, today } from '@/core/format/dates';
@@ -64,8 +64,7 @@ function DealerSheet({ payload, close }: SheetProps<Choice, Required<Choice>>) {
   );
 }
 
-registerSheet('SheetCompetitorDealer', DealerSheet);
-export const chooseDealer = (now: Choice) => showSheet<Required<Choice>>('SheetCompetitorDealer', now);
+export const chooseDealer = registerSheet('SheetCompetitorDealer', DealerSheet);
 
 interface RowProps {
   name: string;

@@ -46,7 +46,7 @@ function NoteField({ row, note: { noteType, name, typeValue } }: { row: PriceRow
   const write = (next: string) => onChange(row, { [noteType]: next });
   const choose = async () => {
     const choices = (await getMasterlist(noteType)).map((one) => one.name ?? '');
-    showFormNote({ text, choices, placeholder: 'Nhập ghi chú...', onChange: write });
+    void showFormNote({ text, choices, placeholder: 'Nhập ghi chú...', onChange: write });
   };
   return typeValue === 'selectText' ? (
     <Labelled name={noteType} answer={text}>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { Card } from '@/components/view/Card';
 import { LongScroll } from '@/components/view/LongScroll';
@@ -34,9 +34,8 @@ function ProgressSheet({ payload: { brands, maySend }, close }: SheetProps<Paylo
   );
 }
 
-registerSheet('priceProgress', ProgressSheet);
 /** Answers true when the user sends all the same. */
-export const showProgress = (payload: Payload) => showSheet<boolean>('priceProgress', payload);
+export const showProgress = registerSheet('priceProgress', ProgressSheet);
 
 function BrandCard({ brand }: { brand: BrandProgress }) {
   const { count, name, done, fields } = brand;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { space } from '@/Themes/tokens';
 import { kinds } from './rules';
@@ -18,9 +18,8 @@ function KindSheet({ payload: chosen, close }: SheetProps<number | null, number>
   );
 }
 
-registerSheet('promotionKind', KindSheet);
 /** Answers the kind that is pressed, also when it was chosen. */
-export const askForKind = (chosen: number | null) => showSheet<number>('promotionKind', chosen);
+export const askForKind = registerSheet('promotionKind', KindSheet);
 
 const styles = StyleSheet.create({
   sheet: { paddingHorizontal: space.l, paddingBottom: space.l },

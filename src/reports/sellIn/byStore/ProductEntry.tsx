@@ -22,7 +22,7 @@ export function ProductEntry(props: PickerProps) {
   useEffect(() => void open(), []);
   const openTools = () => {
     Keyboard.dismiss();
-    showTools(entry.tools());
+    void showTools(entry.tools());
   };
   return (
     <FaultPlace value={fault}>

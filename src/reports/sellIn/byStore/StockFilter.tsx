@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { MonthCalendar } from '@/components/calendar/MonthCalendar';
 import { dayMark } from '@/components/calendar/marks';
 import { SheetBody } from '@/components/period/SheetBody';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { useColors } from '@/core/state/store';
 import type { SellInStore } from '@/storage/sellIn/orders';
 import { space } from '@/Themes/tokens';
@@ -33,12 +33,12 @@ function StockFilter({ payload, close }: SheetProps<StockOf, StockOf>) {
   );
 }
 
-registerSheet('stockFilter', StockFilter);
-
 /** Stands in the place of a store as long as none is chosen. */
 export const noStore = 'Tìm kiếm cửa hàng';
 
+const show = registerSheet('stockFilter', StockFilter);
+
 /** Answers what to show once the user applies it. */
-export const askStockOf = (now: StockOf) => showSheet<StockOf>('stockFilter', now);
+export const askStockOf = (now: StockOf) => show(now);
 
 const styles = StyleSheet.create({ fields: { gap: space.m, paddingHorizontal: space.l } });

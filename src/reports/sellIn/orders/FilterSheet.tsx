@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { Selection } from '@/components/calendar/selection';
 import { SheetBody } from '@/components/period/SheetBody';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import type { SellInStore } from '@/storage/sellIn/orders';
 import { space } from '@/Themes/tokens';
 import { PeriodCalendar } from './PeriodCalendar';
@@ -30,7 +30,5 @@ function FilterSheet({ payload, close }: SheetProps<Filter, Filter>) {
   );
 }
 
-registerSheet('filtersell', FilterSheet);
-
 /** Answers the new filter once the user applies it. */
-export const askFilter = (filter: Filter) => showSheet<Filter>('filtersell', filter);
+export const askFilter = registerSheet('filtersell', FilterSheet);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { Selection } from '@/components/calendar/selection';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { space } from '@/Themes/tokens';
 import { PeriodCalendar } from './PeriodCalendar';
 
@@ -24,7 +24,8 @@ function HistoryPeriodSheet({ payload }: SheetProps<Payload>) {
     </View>
   );
 }
-registerSheet('historyPeriod', HistoryPeriodSheet);
+
+const show = registerSheet('historyPeriod', HistoryPeriodSheet);
 
 /** Asks for a period, which counts however the sheet is closed; nothing when none was picked. */
 export async function chooseHistoryPeriod(period: Selection, onPick: Payload['onPick']) {
@@ -33,6 +34,6 @@ export async function chooseHistoryPeriod(period: Selection, onPick: Payload['on
     picked = next;
     onPick(next);
   };
-  await showSheet('historyPeriod', { period, onPick: note });
+  await show({ period, onPick: note });
   return picked;
 }

@@ -8,7 +8,7 @@ import { SearchField } from '@/components/form/SearchField';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { GroupedList } from '@/components/list/GroupedList';
 import { PeriodBody } from '@/components/period/PeriodBody';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Tabs } from '@/components/tabs/Tabs';
 import { EmptyState } from '@/components/view/EmptyState';
 import { Page } from '@/components/view/Page';
@@ -26,7 +26,7 @@ interface FilterPayload {
 }
 
 /** Every tap loads what it names, and the sheet stays for another one. */
-registerSheet('filterMonth', ({ payload }: SheetProps<FilterPayload>) => (
+const chooseMonth = registerSheet('filterMonth', ({ payload }: SheetProps<FilterPayload>) => (
   <YearMonthSelected option={payload.month} onYearMonth={payload.onMonth} />
 ));
 
@@ -57,7 +57,7 @@ export function VerifyDataSellout({ navigation }: ScreenProps) {
         subTitle={[month.period.monthname, month.period.yearname].filter(Boolean).join(' - ')}
         leftFunc={navigation.goBack}
         iconMiddle="search"
-        middleFunc={() => showSheet('filterMonth', filter)}
+        middleFunc={() => chooseMonth(filter)}
         iconRight="cloud-upload-alt"
         rightFunc={!month.isLoading && send}
         busy={isSending}

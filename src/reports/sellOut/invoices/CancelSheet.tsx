@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { space } from '@/Themes/tokens';
 
@@ -30,7 +30,6 @@ function CancelSheet({ payload: cancel, close }: SheetProps<Cancel>) {
   );
 }
 
-registerSheet('cancelInvoice', CancelSheet);
-export const askToCancel = (cancel: Cancel) => void showSheet('cancelInvoice', cancel);
+export const askToCancel = registerSheet('cancelInvoice', CancelSheet);
 
 const styles = StyleSheet.create({ sheet: { gap: space.m, padding: space.l } });

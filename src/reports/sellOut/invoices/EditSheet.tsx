@@ -4,7 +4,7 @@ import type { ChoiceItem } from '@/components/choice/chosen';
 import { ButtonAction } from '@/components/form/ButtonAction';
 import { FormScroll } from '@/components/form/FormScroll';
 import { FaultPlace, useFault } from '@/components/form/fault';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { runChecks } from '@/core/checks/checks';
 import { isOn, listIn } from '@/core/format/read';
@@ -94,8 +94,7 @@ function EditSheet({ payload, close }: SheetProps<Payload>) {
   );
 }
 
-registerSheet('editInvoice', EditSheet, { locked: true });
-export const editInvoice = (payload: Payload) => void showSheet('editInvoice', payload);
+export const editInvoice = registerSheet('editInvoice', EditSheet, { locked: true });
 
 /** What the sheet asks by a field of the server's template; nothing for a kind that it does not know. */
 function questionOf(invoice: Invoice, field: InvoiceField): Question<Partial<Invoice>> | undefined {

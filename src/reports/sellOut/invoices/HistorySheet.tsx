@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Card } from '@/components/view/Card';
 import { dayjs } from '@/core/format/dates';
 import { listIn } from '@/core/format/read';
@@ -40,8 +40,7 @@ function HistorySheet({ payload: { listResult } }: SheetProps<Invoice>) {
   );
 }
 
-registerSheet('invoiceHistory', HistorySheet);
-export const showHistory = (invoice: Invoice) => void showSheet('invoiceHistory', invoice);
+export const showHistory = registerSheet('invoiceHistory', HistorySheet);
 
 const styles = StyleSheet.create({
   list: { gap: space.m, padding: space.l },

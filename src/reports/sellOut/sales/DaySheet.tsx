@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { MonthCalendar } from '@/components/calendar/MonthCalendar';
 import { dayMark } from '@/components/calendar/marks';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { dayjs } from '@/core/format/dates';
 import { type Flag, isOn } from '@/core/format/read';
 import { useColors } from '@/core/state/store';
@@ -36,5 +36,4 @@ function DaySheet({ payload: { title, day, ofMonth }, close }: SheetProps<Payloa
   );
 }
 
-registerSheet('saleDay', DaySheet);
-export const chooseSaleDay = (payload: Payload) => showSheet<string>('saleDay', payload);
+export const chooseSaleDay = registerSheet('saleDay', DaySheet);

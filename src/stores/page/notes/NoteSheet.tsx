@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Pill } from '@/components/chips/Pill';
 import { FormGroup } from '@/components/form/FormGroup';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { LongScroll } from '@/components/view/LongScroll';
 import { type Check, runChecks } from '@/core/checks/checks';
@@ -74,8 +74,7 @@ function NoteSheet({ payload, close }: SheetProps<Question>) {
   );
 }
 
-registerSheet('visitNote', NoteSheet);
-export const showNoteSheet = (question: Question) => void showSheet('visitNote', question);
+export const showNoteSheet = registerSheet('visitNote', NoteSheet);
 
 const styles = StyleSheet.create({
   sheet: { flexShrink: 1, gap: space.m, paddingHorizontal: space.l, paddingBottom: space.l },

@@ -11,7 +11,7 @@ import { faultOfNote, hasOptions, type NoteKind, noteOf } from './noteRules';
 export async function askNote(kind: NoteKind, title: string, store: Partial<ShopInfo>) {
   const options = hasOptions(kind) ? await getMasterlist(kind) : [];
   const rule = { isVoluntary: storeSettings(store).shopNote !== 0, hasReasons: options.length > 0 };
-  showNoteSheet({
+  void showNoteSheet({
     kind,
     title,
     options,

@@ -30,7 +30,7 @@ export async function askOvertime(store: Partial<ShopInfo>) {
     await uploadTimeOT(shopId, day, hours, reason, keep);
     return kept;
   };
-  showNoteSheet({
+  void showNoteSheet({
     kind: 'OT',
     title: 'Đăng ký tăng ca',
     options: await getMasterlist('OT'),

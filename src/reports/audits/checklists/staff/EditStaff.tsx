@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { space } from '@/Themes/tokens';
 import { StaffForm } from './StaffForm';
@@ -27,10 +27,9 @@ function EditStaff({ payload: { staff, onSave }, close }: SheetProps<Payload>) {
     </View>
   );
 }
-registerSheet('editStaff', EditStaff);
 
 /** Corrects the name and the phone number of somebody. */
-export const editStaff = (payload: Payload) => void showSheet('editStaff', payload);
+export const editStaff = registerSheet('editStaff', EditStaff);
 
 const styles = StyleSheet.create({
   sheet: { paddingHorizontal: space.l, paddingBottom: space.l },

@@ -4,7 +4,7 @@ import { FormGroup } from '@/components/form/FormGroup';
 import { Icon } from '@/components/icon/Icon';
 import { GroupedList } from '@/components/list/GroupedList';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Card } from '@/components/view/Card';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -51,10 +51,8 @@ function RowsSheet({ payload }: SheetProps<Payload>) {
   );
 }
 
-registerSheet('notedRows', RowsSheet);
-
 /** Lets the user choose rows of a list, and note something on each. */
-export const chooseRows = (payload: Payload) => showSheet('notedRows', payload);
+export const chooseRows = registerSheet('notedRows', RowsSheet);
 
 interface CardProps {
   name: string;

@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FormScroll } from '@/components/form/FormScroll';
 import { FaultPlace } from '@/components/form/fault';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { Card } from '@/components/view/Card';
 import { EmptyState } from '@/components/view/EmptyState';
@@ -84,10 +84,10 @@ function ScreenCreate({ payload: { issue }, close }: SheetProps<Payload>) {
   );
 }
 
-registerSheet('createissue', ScreenCreate, { locked: true });
+const show = registerSheet('createissue', ScreenCreate, { locked: true });
 
-export const createIssue = () => void showSheet('createissue', {});
-export const updateIssue = (issue: StatusIssueItem) => void showSheet('createissue', { issue });
+export const createIssue = () => void show({});
+export const updateIssue = (issue: StatusIssueItem) => void show({ issue });
 
 const styles = StyleSheet.create({
   sheet: { flexShrink: 1 },

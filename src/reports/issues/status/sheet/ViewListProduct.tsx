@@ -6,7 +6,7 @@ import { SearchField } from '@/components/form/SearchField';
 import { Icon } from '@/components/icon/Icon';
 import { GroupedList } from '@/components/list/GroupedList';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { listIn } from '@/core/format/read';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -62,9 +62,8 @@ function ViewListProduct({ payload, close }: SheetProps<Payload>) {
     </View>
   );
 }
-registerSheet('issueProducts', ViewListProduct, { full: true });
 
-export const chooseProducts = (payload: Payload) => showSheet('issueProducts', payload);
+export const chooseProducts = registerSheet('issueProducts', ViewListProduct, { full: true });
 
 interface ProductProps {
   product: IssueProductOption;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormScroll } from '@/components/form/FormScroll';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { space } from '@/Themes/tokens';
 import type { ModelInput } from '../inputs';
@@ -48,13 +48,13 @@ function AddNewListInput({ payload: { draft, inputs, add }, close }: SheetProps<
   );
 }
 
-registerSheet('SheetNewProduct', InputNewProduct);
-registerSheet('numbersOfNewProduct', AddNewListInput, { locked: true });
+const askForPlace = registerSheet('SheetNewProduct', InputNewProduct);
+const askForNumbers = registerSheet('numbersOfNewProduct', AddNewListInput, { locked: true });
 
 /** Adds a model in two steps: its name and place, then its numbers. Answers whether it is there. */
 export async function addByHand(adding: Adding): Promise<boolean> {
-  while ((await showSheet('SheetNewProduct', adding)) === 'next') {
-    const answer = await showSheet('numbersOfNewProduct', adding);
+  while ((await askForPlace(adding)) === 'next') {
+    const answer = await askForNumbers(adding);
     if (answer !== 'back') return answer === 'saved';
   }
   return false;

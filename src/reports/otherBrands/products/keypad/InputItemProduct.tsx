@@ -1,5 +1,5 @@
 import { type RefObject, useState } from 'react';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import type { ModelInput, Numbers } from '../inputs';
 import type { Model } from '../useModels';
 import { NumberKeys } from './NumberKeys';
@@ -34,5 +34,4 @@ function InputItemProduct({ payload }: SheetProps<Entry>) {
   );
 }
 
-registerSheet('sheetInputProduct', InputItemProduct);
-export const enterNumbers = (entry: Entry) => showSheet('sheetInputProduct', entry);
+export const enterNumbers = registerSheet('sheetInputProduct', InputItemProduct);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { useAppState } from '@/core/state/store';
 import { type AreaFilter, areaFields } from '@/stores/areas/areas';
@@ -36,8 +36,7 @@ function AreaSheet({ payload: { onChange, ...known }, close }: SheetProps<Payloa
   );
 }
 
-const id = 'oos-filter';
-registerSheet(id, AreaSheet);
+const show = registerSheet('oos-filter', AreaSheet);
 
 /** Answers the choice, however the sheet was closed. */
 export async function chooseArea(payload: Omit<Payload, 'onChange'>): Promise<AreaFilter> {
@@ -45,7 +44,7 @@ export async function chooseArea(payload: Omit<Payload, 'onChange'>): Promise<Ar
   const onChange = (area: AreaFilter) => {
     chosen = area;
   };
-  await showSheet(id, { ...payload, onChange });
+  await show({ ...payload, onChange });
   return chosen;
 }
 

@@ -78,8 +78,7 @@ function ItemStore({ item, onPress }: { item: OOSSummaryShopRow; onPress: () => 
   );
 }
 
-export const storesOfProduct = 'oos-store';
-registerSheet(storesOfProduct, ScreenListStore);
+export const showStores = registerSheet('oos-store', ScreenListStore);
 
 const styles = StyleSheet.create({
   sheet: { flexShrink: 1 },

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { LoadingView } from '@/components/loading/LoadingView';
-import { showSheet } from '@/components/sheets/sheets';
 import { NoRows } from '@/components/view/NoRows';
 import { Page } from '@/components/view/Page';
 import type { ScreenProps } from '@/core/navigation/navigation';
@@ -15,7 +14,7 @@ import { chooseArea } from './AreaSheet';
 import { DescriptionStatus } from './DescriptionStatus';
 import { ItemProduct } from './ItemProduct';
 import { type OOSSummaryDealerRow, type OOSSummaryProductRow, summaryOf } from './rows';
-import { storesOfProduct } from './ScreenListStore';
+import { showStores } from './ScreenListStore';
 
 const keys = {
   keyGroup: 'groupName',
@@ -41,8 +40,8 @@ export function SummaryList({ navigation, route }: ScreenProps<Partial<OOSSummar
     const chosen = await chooseArea({ area, choices, onChoices: setChoices });
     setArea(chosen);
   };
-  const showStores = (product: OOSSummaryProductRow) =>
-    void showSheet(storesOfProduct, { product, filter: { ...product, ...dealer, ...area }, navigation });
+  const open = (product: OOSSummaryProductRow) =>
+    void showStores({ product, filter: { ...product, ...dealer, ...area }, navigation });
   return (
     <Page>
       <HeaderCustom
@@ -67,9 +66,7 @@ export function SummaryList({ navigation, route }: ScreenProps<Partial<OOSSummar
           onChoose={products.change}
           refreshing={products.isLoading}
           onRefresh={() => void products.reload()}
-          renderRow={(product, index) => (
-            <ItemProduct item={product} index={index} onPress={() => showStores(product)} />
-          )}
+          renderRow={(product, index) => <ItemProduct item={product} index={index} onPress={() => open(product)} />}
         />
       ) : (
         !products.isLoading && (
