@@ -130,10 +130,14 @@ for (const [file, targets] of imports) {
   }
 }
 
+const allRoutes = 'src/core/shell/routes.ts';
+
 /** Where a screen's name is given; of two, one would silently take the other's place. */
 const named = new Map<string, string>();
 for (const file of files.filter((name) => name.endsWith('/routes.ts'))) {
   const text = readFileSync(join(root, file), 'utf8');
+  const isMerged = [...imports].some(([other, targets]) => targets.includes(file) && /\/routes\.ts$/.test(other));
+  if (!isMerged && file !== allRoutes) faults.push(`no \`routes.ts\` merges ${file}: its screens do not open`);
   for (const [, name = ''] of text.matchAll(/^ {2}(\w+): /gm)) {
     const other = named.get(name);
     if (other) faults.push(`${file} gives a screen the name ${name}, which ${other} has given already`);

@@ -17,7 +17,7 @@ export function useBrowser(): { show: (page: Page) => void; browser: ReactNode }
   };
   const hide = () => setVisible(false);
   const browser = (
-    <AppModal visible={visible} hide={hide}>
+    <AppModal visible={visible} isLocked onClose={hide}>
       {page && <WebViewUI {...page} onClose={hide} />}
     </AppModal>
   );

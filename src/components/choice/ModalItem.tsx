@@ -48,7 +48,7 @@ export function ModalItem<Row extends PickRow, Type = undefined>(props: Props<Ro
   const type = dataModal.type as Type;
   const labelOf = (row: Row) => (groupType === 'EMPLOYEE' ? row.name : row.shopName) ?? '';
   return (
-    <AppModal visible={dataModal.visible} hide={actionCloseModal}>
+    <AppModal visible={dataModal.visible} isLocked onClose={actionCloseModal}>
       <Head title={dataModal.titleModal} onClose={actionCloseModal} />
       {/* Another list in the same window begins without a search. */}
       <Search key={dataModal.titleModal} onSearch={(text) => actionSearch?.(text)} />

@@ -10,7 +10,7 @@ const names = ['order', 'survey', 'message'];
 const windows = (...open: string[]) => (
   <Provider store={store}>
     {names.map((name) => (
-      <AppModal key={name} visible={open.includes(name)} hide={jest.fn()}>
+      <AppModal key={name} visible={open.includes(name)} onClose={jest.fn()}>
         <Text>{name}</Text>
       </AppModal>
     ))}

@@ -13,17 +13,17 @@ import type { Turn } from '@/platform/windows/types';
 
 interface Props {
   visible: boolean;
-  /** Makes `visible` false, for content that cannot be drawn. */
-  hide: () => void;
-  /** The back button; without it only the content closes the modal. */
-  onClose?: () => void;
+  /** The user leaves, by the back button or because the content cannot be drawn: makes `visible` false, or asks first. */
+  onClose: () => void;
+  /** The back button does nothing: only the content closes it. */
+  isLocked?: boolean;
   /** A card in the middle of the dimmed screen instead of a page. */
   centred?: boolean;
   children: ReactNode;
 }
 
 /** A window above all screens; dialogs, toasts and sheets that are opened meanwhile show in it. */
-export function AppModal({ visible, hide, onClose, centred = false, children }: Props) {
+export function AppModal({ visible, onClose, isLocked, centred = false, children }: Props) {
   const turn = useTurn(visible);
   return (
     <Modal
@@ -35,12 +35,12 @@ export function AppModal({ visible, hide, onClose, centred = false, children }: 
       // As the screen is turned: an iPhone ends an application whose window stands in a way that the screen may not.
       supportedOrientations={['portrait', 'portrait-upside-down', 'landscape']}
       onRequestClose={() => {
-        if (!closeTopOverlay()) onClose?.();
+        if (!closeTopOverlay() && !isLocked) onClose();
       }}
     >
       <GestureHandlerRootView style={styles.window}>
         <OverlayHost>
-          <Frame instead={() => <NotDrawn onClose={hide} />}>
+          <Frame instead={() => <NotDrawn onClose={onClose} />}>
             <Page centred={centred}>{children}</Page>
           </Frame>
         </OverlayHost>

@@ -48,7 +48,7 @@ export function ModalNotify({
     handleVisibleModal?.(false);
   };
   return (
-    <AppModal visible={shown} hide={close} centred>
+    <AppModal visible={shown} isLocked onClose={close} centred>
       <View
         role="alertdialog"
         aria-modal

@@ -9,7 +9,7 @@ export function DatabaseNotice() {
   const [inUse, setInUse] = useState(false);
   useEffect(() => onDatabaseInUse(() => setInUse(true)), []);
   return (
-    <AppModal visible={inUse} hide={() => setInUse(false)}>
+    <AppModal visible={inUse} isLocked onClose={() => setInUse(false)}>
       <EmptyState
         icon="clone"
         text="Ứng dụng đang mở ở một thẻ khác"

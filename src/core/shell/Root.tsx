@@ -31,10 +31,10 @@ export function Root() {
       <StatusBar barStyle="light-content" />
       <HomeNavigation />
       <NetworkChecking />
-      <AppModal visible={isSurveyDue} hide={() => void dispatch(AppCreateAction.SetFormStatus(false))}>
+      <AppModal visible={isSurveyDue} isLocked onClose={() => void dispatch(AppCreateAction.SetFormStatus(false))}>
         <AdhocNow data={survey} />
       </AppModal>
-      <AppModal visible={inApp.isOpen} hide={closeInApp}>
+      <AppModal visible={inApp.isOpen} isLocked onClose={closeInApp}>
         <InAppMess inAppId={inApp.id} close={closeInApp} />
       </AppModal>
       <Frame key={push.message?.sentTime} instead={() => null}>

@@ -15,7 +15,7 @@ export function DetailedCard({ details, ...card }: Props) {
   return (
     <>
       <TitledCard {...card} onPress={() => setOpen(true)} />
-      <AppModal visible={isOpen} hide={close}>
+      <AppModal visible={isOpen} onClose={close}>
         <HeaderCustom title={card.title} iconLeft="times" leftFunc={close} />
         {details}
       </AppModal>

@@ -21,7 +21,7 @@ export function DetailsWindow<Shown>({ of, title, onClose, children }: Props<Sho
   const [shown, setShown] = useState(of);
   if (of !== undefined && of !== shown) setShown(of);
   return (
-    <AppModal visible={of !== undefined} hide={onClose} onClose={onClose}>
+    <AppModal visible={of !== undefined} onClose={onClose}>
       {shown !== undefined && (
         <>
           {title ? (

@@ -33,7 +33,7 @@ export function BrowserPage() {
           <Button key={title} kind="quiet" title={title} onPress={() => setAddress(url)} />
         ))}
       </Example>
-      <AppModal visible={!!address} hide={() => setAddress(undefined)}>
+      <AppModal visible={!!address} isLocked onClose={() => setAddress(undefined)}>
         <WebViewUI urlPage={address ?? ''} pageName="Điều khoản & chính sách" onClose={() => setAddress(undefined)} />
       </AppModal>
     </Examples>

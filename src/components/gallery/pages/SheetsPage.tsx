@@ -60,7 +60,7 @@ export function SheetsPage() {
       <Example title="Trong cửa sổ riêng">
         <Button kind="quiet" title="Mở cửa sổ" onPress={() => setModal(true)} />
       </Example>
-      <AppModal visible={modal} hide={() => setModal(false)} onClose={() => setModal(false)}>
+      <AppModal visible={modal} onClose={() => setModal(false)}>
         <HeaderCustom title="Cửa sổ" iconLeft="times" leftFunc={() => setModal(false)} />
         <Examples>{buttons}</Examples>
       </AppModal>

@@ -64,7 +64,7 @@ export function ManageNotify({ navigation }: ScreenProps) {
           )}
         />
       )}
-      <AppModal visible={inApp !== undefined} hide={closeInApp}>
+      <AppModal visible={inApp !== undefined} isLocked onClose={closeInApp}>
         {inApp !== undefined && <InAppMess inAppId={inApp} isViewDetail={1} close={closeInApp} />}
       </AppModal>
       {browser}

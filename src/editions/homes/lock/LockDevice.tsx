@@ -20,7 +20,7 @@ export function LockDevice({ userinfo }: { userinfo: Partial<Employee> }) {
   const { deviceCode, isLocked, message, answer, register, unlock } = useDeviceAccess(userinfo);
   const warning = { color: readable(danger, light) };
   return (
-    <AppModal visible={isLocked} hide={unlock}>
+    <AppModal visible={isLocked} isLocked onClose={unlock}>
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.upper}>
           <Icon name="lock" size={96} color={accent} />

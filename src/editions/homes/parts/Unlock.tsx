@@ -20,7 +20,7 @@ export function Unlock() {
   const ask = () => LocalSignIn.onAuthenticateID((result) => result === 1 && open());
   const isFace = isSec === SERCURITY.isFACEID;
   return (
-    <AppModal visible={isSec > SERCURITY.isEMPTY} hide={open}>
+    <AppModal visible={isSec > SERCURITY.isEMPTY} isLocked onClose={open}>
       <View style={styles.page}>
         <Sign name="shield-checkmark-outline" size={220} />
         <AppText role="heading" style={styles.title}>

@@ -7,17 +7,19 @@ import { type Due, isDue } from './due';
 
 const now = String(today());
 
-test.each<[Due, Record<string, string>, boolean]>([
-  ['once a day', {}, true],
-  ['once a day', { LOOP_AUTO_DOWNLOAD: '20260101' }, true],
-  ['once a day', { LOOP_AUTO_DOWNLOAD: now }, false],
-  ['on another day', {}, false],
-  ['on another day', { LastSyncData: '20260101' }, true],
-  ['on another day', { LastSyncData: now }, false],
-])('%s, with %j: %s', async (due, kept, is) => {
+test.each<[Due, string | undefined, boolean]>([
+  ['once a day', undefined, true],
+  ['once a day', '20260101', true],
+  // The phone's clock was ahead.
+  ['once a day', '20991231', true],
+  ['once a day', now, false],
+  ['on another day', undefined, false],
+  ['on another day', '20260101', true],
+  ['on another day', now, false],
+])('%s, after a sync on %s: %s', async (due, last, is) => {
   await keyValue.clear();
-  for (const [key, value] of Object.entries(kept)) await keyValue.set(key, value);
-  expect(await isDue(due)).toBe(is);
+  if (last) await keyValue.set('LOOP_AUTO_DOWNLOAD', last);
+  expect(await isDue(due, 'LOOP_AUTO_DOWNLOAD')).toBe(is);
 });
 
 test('a day without stores asks for them', async () => {

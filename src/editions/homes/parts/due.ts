@@ -1,19 +1,22 @@
 import { today } from '@/core/format/dates';
 import { checkNetwork } from '@/core/network/network';
 import { keyValue } from '@/platform/keyValue';
+import type { HomeSync } from '@/storage/download/homeSync';
 import { getStoreList } from '@/storage/visits/dayStores';
+
+type DayKey = NonNullable<HomeSync['dayKey']>;
 
 const dues = {
   'without stores': async () => !(await getStoreList('', today())).length && checkNetwork(),
-  'once a day': async () => Number(await keyValue.get('LOOP_AUTO_DOWNLOAD')) < today() && checkNetwork(),
+  'once a day': async (dayKey: DayKey) => (await keyValue.get(dayKey)) !== String(today()) && checkNetwork(),
   /** Somebody who has never had a sync gets it by other ways. */
-  'on another day': async () => {
-    const last = await keyValue.get('LastSyncData');
+  'on another day': async (dayKey: DayKey) => {
+    const last = await keyValue.get(dayKey);
     return !!last && last !== String(today());
   },
 };
 
 export type Due = keyof typeof dues;
 
-/** Whether the phone's data has to be brought up to date now. */
-export const isDue = (due: Due) => dues[due]();
+/** Whether the phone's data has to be brought up to date now. `dayKey` is that of the sync. */
+export const isDue = (due: Due, dayKey: DayKey = 'LastSyncData') => dues[due](dayKey);

@@ -28,7 +28,7 @@ export function useHomeSync(rule: SyncRule, isStart = false) {
     await syncHome({ ...how, read, load, setBusy: setSyncing });
   };
   const syncWhen = async (due: Due) => {
-    if (await isDue(due)) await sync();
+    if (await isDue(due, rule.dayKey)) await sync();
   };
 
   const open = useEffectEvent(() => {

@@ -39,7 +39,7 @@ export function DocumentList({ navigation, route: { params } }: ScreenProps<Para
         )}
         empty="Không Có Dữ Liệu"
       />
-      <AppModal visible={isOpen} hide={close} onClose={close}>
+      <AppModal visible={isOpen} onClose={close}>
         {file && <FileViewer file={file} onClose={close} />}
       </AppModal>
     </Page>

@@ -47,7 +47,7 @@ export function OrderView({ isOpen, onClose, entries, onChange, onRemove, delive
       onRemove(item),
     );
   return (
-    <AppModal visible={isOpen} hide={onClose} onClose={close}>
+    <AppModal visible={isOpen} onClose={close}>
       <HeaderCustom
         title="Đơn hàng của bạn"
         iconLeft="times"

@@ -27,7 +27,7 @@ interface Props {
 
 /** What is ordered of a warehouse, and where it goes. */
 export const Cart = ({ isOpen, ...cart }: Props & { isOpen: boolean }) => (
-  <AppModal visible={isOpen} hide={cart.onClose} onClose={() => !cart.busy && cart.onClose()}>
+  <AppModal visible={isOpen} isLocked={cart.busy} onClose={cart.onClose}>
     <CartForm {...cart} />
   </AppModal>
 );

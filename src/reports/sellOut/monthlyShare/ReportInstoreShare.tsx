@@ -41,7 +41,7 @@ export function ReportInstoreShare({ isOpen, share, closeModal }: Props) {
     if (chosen) change({ brand: chosen });
   };
   return (
-    <AppModal visible={isOpen} hide={closeModal} onClose={leave}>
+    <AppModal visible={isOpen} onClose={leave}>
       <HeaderCustom title="Tạo số bán" leftFunc={leave} iconRight="save" rightFunc={send} busy={isSending} />
       <FaultPlace value={fault}>
         <FormScroll contentContainerStyle={styles.form} pointerEvents={isSending ? 'none' : 'auto'}>

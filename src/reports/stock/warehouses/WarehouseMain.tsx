@@ -39,7 +39,7 @@ export function WarehouseMain({ navigation }: ScreenProps) {
     <ReportPage navigation={navigation} report={report} isLoading={!rows} onRetry={error ? load : undefined}>
       <ScreenListResult rows={rows ?? []} onChange={change} />
       <FloatActionButton typeAction="PRESS_ITEM" iconActionName="add" onAction={() => setAdding(true)} />
-      <AppModal visible={isAdding} hide={close} onClose={close}>
+      <AppModal visible={isAdding} onClose={close}>
         <GroupedRows
           rows={rows ?? []}
           keys={keys}

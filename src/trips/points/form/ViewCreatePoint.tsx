@@ -28,7 +28,7 @@ export function ViewCreatePoint({ points, isOpen, onClose }: Props) {
     onClose();
   };
   return (
-    <AppModal visible={isOpen} hide={close} onClose={close}>
+    <AppModal visible={isOpen} onClose={close}>
       <HeaderCustom
         title="Thông tin chặng đường"
         iconLeft={showsMap ? 'list' : 'map'}

@@ -22,7 +22,7 @@ interface Props extends StopProps {
 
 /** Both ends of a trip on a map, each chosen among the stores of a province. */
 export const ViewMapLocation = ({ isOpen, closeModal, ...way }: Props) => (
-  <AppModal visible={isOpen} hide={closeModal} onClose={closeModal}>
+  <AppModal visible={isOpen} onClose={closeModal}>
     <HeaderCustom title="Vị trí điểm đi,điểm đến" leftFunc={closeModal} />
     <StopMap {...way} />
   </AppModal>
