@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { today } from '@/components/calendar/days';
+import { todayText } from '@/components/calendar/days';
 import { alertWarning } from '@/core/overlay/dialogs';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import { type Choice, groupsOf, type Mode, modes } from './groups';
@@ -9,7 +9,7 @@ const nothing: History = { rows: [], employees: [] };
 
 /** The attendance of a day, grouped, and narrowed to one store or employee. */
 export function useHistory(planDate: string | undefined) {
-  const [opening] = useState(() => planDate || today());
+  const [opening] = useState(() => planDate || todayText());
   const day = usePeriodData<string, History>({
     load: GetHistoryAttendant,
     initialPeriod: opening,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { alertWarning } from '@/core/overlay/dialogs';
 import { useColors } from '@/core/state/store';
-import { previousMonth, today } from './days';
+import { previousMonth, todayText } from './days';
 import { MonthCalendar } from './MonthCalendar';
 import { dayMark, periodMarks } from './marks';
 import { nothing, tapDay, tapRange } from './selection';
@@ -30,14 +30,14 @@ export function CalendarSelected({ isBetween = true, defaultDate, theme, onChang
   const tap = (day: string) => {
     const result = isBetween
       ? tapRange(selection, day, limits.lockOutMonth)
-      : tapDay(selection, day, limits.disibleFuture ? today() : undefined);
+      : tapDay(selection, day, limits.disibleFuture ? todayText() : undefined);
     setSelection(result.selection);
     if (result.warning) alertWarning(result.warning);
     if (result.report) onChangeData(...result.report);
   };
 
   const marks = () => {
-    if (!selection.startDate) return dayMark(defaultDate || today(), colors, true);
+    if (!selection.startDate) return dayMark(defaultDate || todayText(), colors, true);
     return isBetween ? periodMarks(selection, colors) : dayMark(selection.startDate, colors);
   };
   return (

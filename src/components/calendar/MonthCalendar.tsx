@@ -7,7 +7,7 @@ import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { font, radius, space, touch } from '@/Themes/tokens';
 import { Arrow } from './Arrow';
-import { today, weeksOf } from './days';
+import { todayText, weeksOf } from './days';
 import type { DayMark, Marks } from './marks';
 import { calendarTexts } from './texts';
 
@@ -83,7 +83,7 @@ interface DayProps {
 
 function Day({ day, mark, disabled, onPress }: DayProps) {
   const colors = useColors();
-  const isToday = day === today();
+  const isToday = day === todayText();
   const color = mark?.textColor ?? colors.dark;
   return (
     <Press

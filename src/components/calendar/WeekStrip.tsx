@@ -7,7 +7,7 @@ import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { font, radius, space, touch } from '@/Themes/tokens';
 import { Arrow } from './Arrow';
-import { dayText, mondayOf, today } from './days';
+import { dayText, mondayOf, todayText } from './days';
 import type { Marks } from './marks';
 import { calendarTexts, weekdays } from './texts';
 
@@ -103,7 +103,7 @@ interface DayProps {
 
 function Day({ date, name, chosen, disabled, dotColor, onPress }: DayProps) {
   const { primary, white } = useColors();
-  const isToday = date === today();
+  const isToday = date === todayText();
   return (
     <Press
       aria-label={isToday ? calendarTexts.today : `${name}, ${Number(date.slice(8))}`}

@@ -3,7 +3,7 @@ import type { Dayjs } from 'dayjs';
 import { dayjs } from '@/core/format/dates';
 
 export const dayText = (day: Dayjs) => day.format('YYYY-MM-DD');
-export const today = () => dayText(dayjs());
+export const todayText = () => dayText(dayjs());
 
 export const mondayOf = (day: Dayjs) => day.subtract((day.day() + 6) % 7, 'day').startOf('day');
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { today } from '@/components/calendar/days';
+import { todayText } from '@/components/calendar/days';
 import { MonthCalendar } from '@/components/calendar/MonthCalendar';
 import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { useColors } from '@/core/state/store';
@@ -24,9 +24,9 @@ function CalendarSheet({ payload, close }: SheetProps<Payload, string>) {
     <SheetBody title="Chọn ngày" apply="Tìm kiếm" onApply={() => close(picked ?? payload.day)}>
       <View style={styles.calendar}>
         <MonthCalendar
-          marks={{ [picked ?? today()]: mark }}
+          marks={{ [picked ?? todayText()]: mark }}
           opensOn={payload.day}
-          maxDate={today()}
+          maxDate={todayText()}
           title={(month) => month.format('MM - YYYY')}
           onDay={pick}
         />

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DateWheel } from '@/components/calendar/DateWheel';
-import { type DayLimits, today, within } from '@/components/calendar/days';
+import { type DayLimits, todayText, within } from '@/components/calendar/days';
 import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { space } from '@/Themes/tokens';
@@ -15,7 +15,7 @@ interface Payload extends DayLimits {
 }
 
 function DaySheet({ payload, close }: SheetProps<Payload, string>) {
-  const [day, setDay] = useState(() => within(payload.day || today(), payload));
+  const [day, setDay] = useState(() => within(payload.day || todayText(), payload));
   return (
     <SheetBody title="Chọn ngày" onApply={() => close(day)}>
       <View style={styles.wheel}>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { today } from '@/components/calendar/days';
+import { todayText } from '@/components/calendar/days';
 import { WeekStrip } from '@/components/calendar/WeekStrip';
 import { FaultPlace } from '@/components/form/fault';
 import { SearchField } from '@/components/form/SearchField';
@@ -78,7 +78,7 @@ export function DatePlanScreen({ navigation, title, kind }: Props) {
               id="place"
               renderRow={renderRow}
               extraData={isOpen}
-              onRefresh={() => showDate(kind.staysOnDate ? plan.period : today())}
+              onRefresh={() => showDate(kind.staysOnDate ? plan.period : todayText())}
             />
             <PlanPicker plan={data} kind={kind} picking={picking} setPicking={setPicking} change={change} />
           </FaultPlace>

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
-import { today } from '@/components/calendar/days';
+import { todayText } from '@/components/calendar/days';
 import { useFault } from '@/components/form/fault';
 import { agrees, type Check, online, type Place, runChecks } from '@/core/checks/checks';
 import { emit } from '@/core/events/events';
@@ -40,7 +40,7 @@ export function useDatePlan(kind: Kind, navigation: Navigation) {
       const fresh = planOf(await SR_PLAN_GETLIST<SrPlanRow, SrPlanMark>(filterOf(date, kind)), kind);
       return known ? renewed(known, fresh) : fresh;
     },
-    initialPeriod: today(),
+    initialPeriod: todayText(),
     onError: ToastError,
     hasEntries,
   });

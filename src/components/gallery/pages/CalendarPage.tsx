@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { CalendarSelected } from '@/components/calendar/CalendarSelected';
-import { dayText, today } from '@/components/calendar/days';
+import { dayText, todayText } from '@/components/calendar/days';
 import { MonthGrid } from '@/components/calendar/MonthGrid';
 import { monthOf } from '@/components/calendar/monthChoice';
 import { RenderCalendar } from '@/components/calendar/RenderCalendar';
@@ -22,7 +22,7 @@ const month = Array.from({ length: 28 }, (_, index) => ({ day: index + 1, shift:
 
 export function CalendarPage() {
   const colors = useColors();
-  const [day, setDay] = useState(today());
+  const [day, setDay] = useState(todayText());
   const marks = { [tomorrow]: { dotColor: colors.warning } };
   return (
     <Examples>

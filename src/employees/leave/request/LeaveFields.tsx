@@ -1,4 +1,4 @@
-import { today } from '@/components/calendar/days';
+import { todayText } from '@/components/calendar/days';
 import { FormGroup } from '@/components/form/FormGroup';
 import { pickOne } from '@/components/pick/PickSheet';
 import { ChoiceBox } from '@/inputs/ChoiceBox';
@@ -57,7 +57,7 @@ export function LeaveFields({ leave }: { leave: Leave }) {
           label="Ngày đi làm lại"
           {...field}
           icon="calendar-alt"
-          value={!request && toDate === today() ? '' : shownDay(toDate)}
+          value={!request && toDate === todayText() ? '' : shownDay(toDate)}
           onPress={chooseReturn}
         />
       )}

@@ -1,4 +1,4 @@
-import { dayText, today } from '@/components/calendar/days';
+import { dayText, todayText } from '@/components/calendar/days';
 import type { Check, Checks } from '@/core/checks/checks';
 import { dayjs } from '@/core/format/dates';
 import { recordIn } from '@/core/format/read';
@@ -22,8 +22,8 @@ export interface LeaveEntry {
 export const emptyEntry = ({ reasonId }: LeaveRules): LeaveEntry => ({
   reasonId,
   notes: '',
-  fromDate: today(),
-  toDate: today(),
+  fromDate: todayText(),
+  toDate: todayText(),
   file: null,
 });
 
@@ -72,12 +72,12 @@ export const leaveChecks: Checks<LeaveFacts> = [
   ({ entry }) =>
     entry.notes.length < shortestNote && refusal('Bạn nhập lí do chi tiết quá ngắn, tối thiểu 5 kí tự!!!', 'notes'),
   ({ entry, rules }) =>
-    !rules.mayBePast && entry.fromDate <= today() && refusal('Ngày nghỉ phải lớn hơn ngày hiện tại', 'fromDate'),
+    !rules.mayBePast && entry.fromDate <= todayText() && refusal('Ngày nghỉ phải lớn hơn ngày hiện tại', 'fromDate'),
   ({ entry, rules: { minDays } }) =>
     minDays > 0 &&
-    dayjs(entry.fromDate).diff(today(), 'day') <= minDays &&
+    dayjs(entry.fromDate).diff(todayText(), 'day') <= minDays &&
     refusal(`Ngày nghỉ phải sau ${minDays} ngày so với ngày hiện tại!`, 'fromDate'),
-  ofReturn(({ entry }) => entry.toDate === today() && refusal('Bạn chưa chọn ngày đi làm lại!', 'toDate')),
+  ofReturn(({ entry }) => entry.toDate === todayText() && refusal('Bạn chưa chọn ngày đi làm lại!', 'toDate')),
   ofReturn(
     ({ entry }) => entry.toDate <= entry.fromDate && refusal('Bạn ngày đi làm lại phải lớn hơn ngày nghỉ!', 'toDate'),
   ),

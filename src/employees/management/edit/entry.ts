@@ -1,4 +1,4 @@
-import { today } from '@/components/calendar/days';
+import { todayText } from '@/components/calendar/days';
 import type { Check, Checks } from '@/core/checks/checks';
 import { type Flag, isOn, listIn } from '@/core/format/read';
 import type {
@@ -77,8 +77,8 @@ export const entryOf = (employee: ManagedEmployee): Entry => ({
 export function withStatus({ Id, itemName }: WorkingStatus, known: Entry, { beginsToday }: FormKind): Partial<Entry> {
   const status = { workingStatusId: Id, workingStatusName: itemName };
   if (isOn(known.workingStatusId, Id)) return { ...status, fromDate: known.fromDate, toDate: known.toDate };
-  if (Id === resigned) return { ...status, fromDate: today(), toDate: '' };
-  const start = beginsToday && itemName !== permanent ? today() : '';
+  if (Id === resigned) return { ...status, fromDate: todayText(), toDate: '' };
+  const start = beginsToday && itemName !== permanent ? todayText() : '';
   return { ...status, fromDate: start, toDate: start };
 }
 

@@ -1,4 +1,4 @@
-import { today } from '@/components/calendar/days';
+import { todayText } from '@/components/calendar/days';
 import { agrees } from '@/core/checks/checks';
 import { isOn } from '@/core/format/read';
 import { isPhone } from '@/core/format/validation';
@@ -23,7 +23,7 @@ const noReason = 'Vui lòng chọn lí do nghỉ việc trước khi gửi!';
 /** Some editions record late what has happened before. */
 const isOver = ofEdition<(entry: Entry) => boolean>(
   { [zephApp]: () => false },
-  (entry) => isResigned(entry) && !!entry.fromDate && entry.fromDate < today(),
+  (entry) => isResigned(entry) && !!entry.fromDate && entry.fromDate < todayText(),
 );
 
 const dayOf = (day: string) => (day ? Number(day.replaceAll('-', '')) : '');

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { today } from '@/components/calendar/days';
+import { todayText } from '@/components/calendar/days';
 import { agrees, online, runChecks } from '@/core/checks/checks';
 import { phrase, plainFinder, searched } from '@/core/format/text';
 import { useLeaving } from '@/core/navigation/leaving';
@@ -41,7 +41,7 @@ export function useDayPlan(navigation: Navigation) {
   const [search, setSearch] = useState('');
   const days = usePeriodData<string, Day>({
     load: read,
-    initialPeriod: today(),
+    initialPeriod: todayText(),
     onError: ToastError,
     hasEntries: hasTurned,
   });

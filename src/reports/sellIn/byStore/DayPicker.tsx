@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { today } from '@/components/calendar/days';
+import { todayText } from '@/components/calendar/days';
 import { MonthCalendar } from '@/components/calendar/MonthCalendar';
 import { dayMark } from '@/components/calendar/marks';
 import { isOn } from '@/core/format/read';
@@ -11,11 +11,11 @@ import type { PickerProps } from './choices';
 import type { OrderSettings } from './order';
 
 const firstDay = ({ isLockMonth, isLockPast }: OrderSettings) => {
-  if (isOn(isLockMonth)) return `${today().slice(0, 7)}-01`;
-  return isOn(isLockPast) ? today() : undefined;
+  if (isOn(isLockMonth)) return `${todayText().slice(0, 7)}-01`;
+  return isOn(isLockPast) ? todayText() : undefined;
 };
 
-const isRefused = ofEdition({ [glnApp]: (day: string) => day < today() }, () => false);
+const isRefused = ofEdition({ [glnApp]: (day: string) => day < todayText() }, () => false);
 
 /** The day of an order. */
 export function DayPicker({ order, listReport, onPick }: PickerProps) {

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { today } from '@/components/calendar/days';
+import { todayText } from '@/components/calendar/days';
 import { type Flag, isOn, someIn } from '@/core/format/read';
 import { listeners } from '@/platform/listeners';
 import type { SellInStore } from '@/storage/sellIn/orders';
@@ -52,7 +52,7 @@ export interface Order {
   lines: readonly Line[];
 }
 
-export const newOrder = (): Order => ({ day: today(), orderNo: newOrderNo(), notes: '', lines: [] });
+export const newOrder = (): Order => ({ day: todayText(), orderNo: newOrderNo(), notes: '', lines: [] });
 
 /** An order while it is entered: its screen and the pickers over it share the one. */
 export function holdOrder() {

@@ -1,5 +1,5 @@
 import { Keyboard } from 'react-native';
-import { today } from '@/components/calendar/days';
+import { todayText } from '@/components/calendar/days';
 import { isValid } from '@/core/format/numbers';
 import { listIn } from '@/core/format/read';
 import { alertError, alertNotify } from '@/core/overlay/dialogs';
@@ -36,7 +36,7 @@ async function load({ store, day }: StockOf): Promise<Stock | undefined> {
 export function useStoreStock() {
   const { data, change, ...stock } = usePeriodData<StockOf, Stock>({
     load,
-    initialPeriod: { day: today() },
+    initialPeriod: { day: todayText() },
     hasEntries: ({ isChanged }) => isChanged,
   });
   const [busy, run] = useBusy();

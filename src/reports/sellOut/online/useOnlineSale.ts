@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { today } from '@/components/calendar/days';
+import { todayText } from '@/components/calendar/days';
 import { useFault } from '@/components/form/fault';
 import { pickOnwards } from '@/components/pick/PickSheet';
 import { runChecks } from '@/core/checks/checks';
@@ -118,7 +118,7 @@ export function useOnlineSale(data: SaleData, shopId: number | null | undefined,
   const send = () =>
     run(async () => {
       if (isTried && !base?.id) {
-        const known = await SelloutAPI.GetbyShop(Number(shopId), isTried === true ? today() : isTried);
+        const known = await SelloutAPI.GetbyShop(Number(shopId), isTried === true ? todayText() : isTried);
         if (statusOf(known) !== 200) return ToastError(textOf(known));
         const left = await stillToSend({
           items: [entry],
@@ -129,7 +129,7 @@ export function useOnlineSale(data: SaleData, shopId: number | null | undefined,
         if (!left?.length) return finish('Đã lưu số bán');
       }
       if (!(await runChecks(checks, { entry, selection, checklist, base }, { showPlace }))) return;
-      await draft.write({ isTried: today() });
+      await draft.write({ isTried: todayText() });
       const reply = await SelloutAPI.PostSellOut(bodyOf(shopId, selection, entry, checklist, base));
       if (statusOf(reply) !== 200) return ToastError(textOf(reply));
       await finish(textOf(reply));

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { today } from '@/components/calendar/days';
+import { todayText } from '@/components/calendar/days';
 import { GroupedList } from '@/components/list/GroupedList';
 import { chooseDay } from '@/components/period/DaySheet';
 import { Button } from '@/components/view/Button';
@@ -14,12 +14,12 @@ import { GetCTSSHistory, type SurveyRecord } from './requests';
 
 /** What was sent for a store on a day. */
 export function HistoryPanel({ shopId }: { shopId: number | null | undefined }) {
-  const [day, setDay] = useState(today);
+  const [day, setDay] = useState(todayText);
   const { data, isLoading, reload } = useLoaded(
     () => GetCTSSHistory(Number(dayjs(day).format('YYYYMMDD')), shopId),
     day,
   );
-  const choose = async () => setDay((await chooseDay({ day, max: today() })) || day);
+  const choose = async () => setDay((await chooseDay({ day, max: todayText() })) || day);
   return (
     <View style={styles.panel}>
       <Button
