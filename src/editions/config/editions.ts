@@ -74,12 +74,14 @@ function edition(
 
 /** One record an edition, under the name of its flag. */
 export const editions = {
+  // Much of its code is named JWP.
   tovrinApp: edition('tovrin', 'Tovrin', 1, '#0B5FB0', '#DCEBFA'),
   demoApp: edition('demo', 'Quellora', 1, '#17568C', '#DDEAF6', {
     brandName: 'Tovrin',
     server: 'http://localhost:4600/',
   }),
   jothaApp: edition('jotha', 'Jotha', 2, '#8A1F5C', '#F7E1EE'),
+  // Much of its code is named Volna.
   dravoApp: edition('dv', 'Dravo', 3, '#B3261E', '#FBE3E1', {
     rosette: { count: 3, width: 84, length: 84, distance: 34 },
     checksExpiryOfSignIn: true,
@@ -90,15 +92,20 @@ export const editions = {
     rosette: { count: 6, width: 40, length: 92, distance: 40 },
   }),
   dunmaroApp: edition('dunmaro', 'Dunmaro', 6, '#1D6B45', '#DDF1E6', { hasUnlock: true }),
+  // Much of its code is named BRQ or BRW.
   wexlaApp: edition('wexla', 'Wexla', 7, '#A23B00', '#FBE7DC'),
+  // Much of its code is named BRQ or BRW.
   brannocApp: edition('brannoc', 'Brannoc', 8, '#5B3A8E', '#EBE3F7', {
     rosette: { count: 9, width: 26, length: 88, distance: 44, lean: 24 },
   }),
   lumoraApp: edition('lumora', 'Lumora', 9, '#7A5200', '#F8EDD6', {
     rosette: { count: 12, width: 22, length: 90, distance: 42 },
   }),
+  // Much of its code is named Rosk.
   ravenelApp: edition('rosk', 'Ravenel', 10, '#2F3E52', '#E2E8F0'),
+  // Much of its code is named Rosk.
   sorvelApp: edition('sorvel', 'Sorvel', 11, '#9C2745', '#F9E2E8'),
+  // Much of its code is named TRK or Trevik.
   glnApp: edition('gln', 'GLN', 12, '#00695C', '#D9F0ED', {
     rosette: { count: 8, width: 62, length: 62, distance: 36 },
     tracker: { interval: 20_000, when: 'in front' },
@@ -114,7 +121,9 @@ export const editions = {
     tracker: { interval: 30_000, when: 'in front' },
     checksExpiryOfSignIn: true,
   }),
+  // Much of its code is named QVZ.
   quiraApp: edition('quira', 'Quira', 16, '#6A3FB5', '#ECE4F9'),
+  // Much of its code is named Ulvas.
   ardwenApp: edition('ardwen', 'Ardwen', 17, '#B06118', '#F7E8DB', {
     rosette: { count: 6, width: 70, length: 70, distance: 34 },
   }),
@@ -123,11 +132,13 @@ export const editions = {
     checksExpiryOfSignIn: true,
     tellsOfFiles: true,
   }),
+  // Much of its code is named HBN or HBZ.
   halbrinApp: edition('halbrin', 'Halbrin', 19, '#4A5A16', '#EBF0D8', {
     rosette: { count: 5, width: 40, length: 92, distance: 42, lean: 36 },
     checksExpiryOfSignIn: true,
     tellsOfFiles: true,
   }),
+  // Much of its code is named MYR or NRL.
   myrroApp: edition('myrro', 'Myrro', 20, '#A12A78', '#F9E2F1', {
     rosette: { count: 8, width: 30, length: 84, distance: 44, lean: 45 },
     checksExpiryOfSignIn: true,
@@ -143,7 +154,9 @@ export const editions = {
     checksExpiryOfSignIn: true,
     tellsOfFiles: true,
   }),
+  // Much of its code is named Garvo.
   plxApp: edition('plx', 'PLX', 22, '#1F4E79', '#DFE9F3'),
+  // Much of its code is named KWB.
   kemblyApp: edition('kwb', 'Kembly', 23, '#00707A', '#D9F1F3', {
     rosette: shared,
     tracker: { interval: 30_000, when: 'away' },
