@@ -39,7 +39,7 @@ export const personOf = ({ employee }: PageUser) => ({
   mobile: employee.mobile,
 });
 
-/** `WebPageIdentity`: web pages of the menus; those of a store's menu learn the store too. */
+/** For web pages of the menus; those of a store's menu learn the store too. */
 export const menuPage = (menuId: number, shopId?: number): Payload => ({
   joiner: '',
   record: (user) => ({
@@ -63,7 +63,7 @@ export const messagePage = (joiner: Payload['joiner']): Payload => ({
   }),
 });
 
-/** `TraineeLinkPayload` as the edition menus send it. */
+/** For training pages, as the edition menus open them. */
 export const trainingPage: Payload = {
   joiner: '',
   record: ({ employee, deviceId }) => ({

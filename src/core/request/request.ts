@@ -32,13 +32,13 @@ export interface RequestParts {
 }
 
 /** A record of unread members. An endpoint that answers a bare list is one of `object`, for `listIn`. */
-export type Answer = (object & { map?: never; call?: never }) | null | undefined;
+export type AnyReply = (object & { map?: never; call?: never }) | null | undefined;
 
 /** Some servers refuse an old token without a word, or with one of their framework's: as a lost connection it would be tried for ever. */
 const sessionOver = { statusId: 401, messager: 'Phiên làm việc đã hết hạn, vui lòng đăng nhập lại' };
 
 /** Sends a request and answers the server's JSON reply, or the endpoint's failure. Never throws. */
-export const request = <Reply extends Answer>(endpoint: Endpoint<Reply>, parts?: RequestParts) =>
+export const request = <Reply extends AnyReply>(endpoint: Endpoint<Reply>, parts?: RequestParts) =>
   send(endpoint, parts, async (response) => {
     if (response.status !== 401 || endpoint.authorised === false) return jsonReply<Reply>(response);
     const reply = await jsonReply<Reply>(response).catch(() => undefined);

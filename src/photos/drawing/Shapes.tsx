@@ -93,7 +93,7 @@ function Outline({ shape: { tool, from, to, text }, pen, color, width }: Outline
   }
 }
 
-/** The head of an arrow at `tip`. */
+/** The head of an arrow, at its second point. */
 function head([x1, y1]: Point, [x2, y2]: Point, pen: number) {
   const direction = Math.atan2(y2 - y1, x2 - x1);
   const end = (turn: number) =>

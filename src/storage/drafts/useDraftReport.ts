@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { recordIn } from '@/core/format/read';
-import type { Answer } from '@/core/request/request';
+import type { AnyReply } from '@/core/request/request';
 import { type Load, type ReportVisit, sendReport, type Way } from '../send/sendReport';
 import { isUnderway } from '../send/underway';
 import { noteEntry } from '../visits/reportState';
@@ -63,7 +63,7 @@ export function useDraftReport<Content extends object>(options: Options<Content>
   };
 
   /** The photos are those of the report unless given. */
-  const send = <Reply extends Answer>(way: Way<Reply>, photos?: Load['photos']) =>
+  const send = <Reply extends AnyReply>(way: Way<Reply>, photos?: Load['photos']) =>
     sendReport(way, visit, () => {
       const carried = contentNow();
       return {

@@ -1,7 +1,7 @@
 import { alertError, alertNotify } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { type ApiReply, isAccepted, textOf } from '@/core/request/reply';
-import { type Answer, type Endpoint, request } from '@/core/request/request';
+import { type AnyReply, type Endpoint, request } from '@/core/request/request';
 import type { PhotoInfo, WorkInfo } from '@/core/state/types';
 import type { Statement } from '@/platform/sqlite';
 import { valuesOf, write } from '../database/rows';
@@ -35,7 +35,7 @@ export const asNotice: Told = {
 export const byDialog: Told = { accepted: alertNotify, refused: alertError };
 
 /** How a kind of report travels, and what follows. */
-export interface Way<Reply extends Answer> {
+export interface Way<Reply extends AnyReply> {
   endpoint: Endpoint<Reply>;
   body: (visit: ReportVisit, data: unknown, photos: PhotoInfo[]) => object;
   /** Nobody, unless given. */
@@ -83,7 +83,7 @@ export const commonUpload: Way<ApiReply> = {
  * the server has accepted it, exactly what it carried is marked as sent, the store's task is done, and the photo files
  * start. Never throws.
  */
-export const sendReport = <Reply extends Answer>(
+export const sendReport = <Reply extends AnyReply>(
   way: Way<Reply>,
   visit: ReportVisit,
   load: () => Promise<Load> | Load,
@@ -95,7 +95,7 @@ export const sendReport = <Reply extends Answer>(
     return outcome;
   });
 
-async function deliver<Reply extends Answer>(way: Way<Reply>, visit: ReportVisit, load: () => Promise<Load> | Load) {
+async function deliver<Reply extends AnyReply>(way: Way<Reply>, visit: ReportVisit, load: () => Promise<Load> | Load) {
   const { isFinal = () => true, task, files = true } = way;
   await photosWritten(visit);
   await noteDeparture(visit);
@@ -115,7 +115,7 @@ async function deliver<Reply extends Answer>(way: Way<Reply>, visit: ReportVisit
 }
 
 /** Replies of either spelling: nothing was sent. */
-function localFault<Reply extends Answer>(error: Error): Outcome<Reply> {
+function localFault<Reply extends AnyReply>(error: Error): Outcome<Reply> {
   console.log(`report: ${error.message}`);
   return { accepted: false, reply: { statusId: 0, messager: 'Lỗi dữ liệu trong máy' } as object as Reply };
 }
@@ -135,7 +135,7 @@ export const finishing = (visit: ReportVisit, text?: string): Statement[] => [
 export const finishReport = (visit: ReportVisit) => write(taskList, () => finishing(visit));
 
 /** A report that is on its way already does not travel again: its second sender gets the same reply. */
-function sendOnce<Reply extends Answer>(
+function sendOnce<Reply extends AnyReply>(
   way: Way<Reply>,
   visit: ReportVisit,
   data: unknown,
