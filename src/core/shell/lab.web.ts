@@ -32,7 +32,7 @@ async function ready() {
   while (names().length < Object.keys(routes).length) await new Promise((resolve) => setTimeout(resolve, 20));
 }
 
-// What browser flows reach as `lab`: only their build loads this file.
+// What flows and the console of a development build reach as `lab`; a release does not load this file.
 const lab = {
   /** Opens a screen by its route. */
   async open(name: string, params?: object) {

@@ -11,5 +11,5 @@ if (!showInPhoneFrame()) {
   keepCoveredScreens();
   AppRegistry.registerComponent(name, () => App);
   AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });
-  if (process.env.EXPO_PUBLIC_LAB) void import('./lab');
+  if (__DEV__ || process.env.EXPO_PUBLIC_LAB) void import('./lab');
 }

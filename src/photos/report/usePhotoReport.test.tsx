@@ -26,8 +26,10 @@ test('photos of the library go with their report, which takes and loses none on 
   let answer = () => {};
   globalThis.fetch = async (_, options) => {
     const { jsonPhoto } = JSON.parse(String(options?.body));
-    if (jsonPhoto) sent.push(JSON.parse(jsonPhoto));
-    await new Promise<void>((answered) => (answer = answered));
+    if (jsonPhoto) {
+      sent.push(JSON.parse(jsonPhoto));
+      await new Promise<void>((answered) => (answer = answered));
+    }
     return new Response('{"statusId":200}');
   };
 
