@@ -10,6 +10,7 @@ const now = String(today());
 test.each<[Due, Record<string, string>, boolean]>([
   ['once a day', {}, true],
   ['once a day', { LOOP_AUTO_DOWNLOAD: '20260101' }, true],
+  ['once a day', { LOOP_AUTO_DOWNLOAD: '99990101' }, true],
   ['once a day', { LOOP_AUTO_DOWNLOAD: now }, false],
   ['on another day', {}, false],
   ['on another day', { LastSyncData: '20260101' }, true],

@@ -5,7 +5,8 @@ import { getStoreList } from '@/storage/visits/dayStores';
 
 const dues = {
   'without stores': async () => !(await getStoreList('', today())).length && checkNetwork(),
-  'once a day': async () => Number(await keyValue.get('LOOP_AUTO_DOWNLOAD')) < today() && checkNetwork(),
+  /** Another day, not a later one: the clock may have been ahead. */
+  'once a day': async () => (await keyValue.get('LOOP_AUTO_DOWNLOAD')) !== String(today()) && checkNetwork(),
   /** Somebody who has never had a sync gets it by other ways. */
   'on another day': async () => {
     const last = await keyValue.get('LastSyncData');
