@@ -115,6 +115,12 @@ export default [
     await answer(page, 'Đóng');
     await page.getByRole('radio', { name: /^Hành chính/ }).tap();
     await page.getByPlaceholder('Nhập ghi chú').fill('Làm cả ngày');
+    await page
+      .getByRole('dialog')
+      .filter({ has: page.getByRole('heading', { name: /^Ngày / }) })
+      .getByRole('button', { name: 'Đóng' })
+      .tap();
+    await answer(page, 'Nhập tiếp');
     await shot('day');
     await press(page, 'Xác nhận');
     await page.getByText('Ngày công chuẩn: ').waitFor();
