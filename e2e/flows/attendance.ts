@@ -60,12 +60,24 @@ export default [
     await press(page, 'Quét mã QR');
     await page.getByText(/Bạn có muốn gửi dự liệu QUELLORA-VAO-CA/).waitFor();
     await shot('question');
+    // It arrives, the answer does not, and neither does the list.
+    await page.route(/upload\/uploadraw/, async (route) => {
+      await route.fetch();
+      await route.abort();
+    });
+    server.fail('download/reportbyshop/realtime', 'offline', 1);
+    await answer(page, 'Có');
+    await page.getByText('Chưa tải được dữ liệu').waitFor();
+    equal(await page.getByRole('button', { name: 'Quét mã QR' }).count(), 0);
+    await shot('unknown');
+    await press(page, 'Thử lại');
+    await page.getByText('QUELLORA-VAO-CA').waitFor();
+    await shot('recorded');
+    await page.unroute(/upload\/uploadraw/);
+    await press(page, 'Quét mã QR');
     await answer(page, 'Có');
     await page.getByText('Đã ghi nhận giờ vào ca').waitFor();
-    await page.getByText('QUELLORA-VAO-CA').waitFor();
-    await page.waitForTimeout(500);
-    await shot('recorded');
-    equal(server.received('upload/uploadraw').length, 1);
+    equal(server.received('upload/uploadraw').length, 2);
   }),
 
   flow('a supervisor reads the attendance of an earlier day by store and by employee', async (stage) => {

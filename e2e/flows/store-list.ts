@@ -30,9 +30,15 @@ export default [
     await press(page, 'Start');
     await answer(page, 'Ok');
     await page.getByText('Lỗi chưa thực hiện được').waitFor();
+    // The start arrives, its answer does not: the stores tell.
+    await page.route(/starttopwork/, async (route) => {
+      await route.fetch();
+      await route.abort();
+    });
     await press(page, 'Start');
     await answer(page, 'Ok');
     await page.getByText('Khoảng cách ~ 0    Km').waitFor();
+    await page.unroute(/starttopwork/);
     await shot('list');
     const search = page.getByPlaceholder('Tìm kiếm cửa hàng');
     await search.fill('không có');

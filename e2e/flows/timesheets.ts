@@ -32,7 +32,9 @@ export default [
       const { page, server, shot } = stage;
       await signIn(stage);
       await press(page, /^Đề xuất chấm công/);
-      await page.getByText('Đếm ngược :').waitFor();
+      // The days before the first of the month, too.
+      await page.getByText('01/02/2027 - 01/03/2027').waitFor();
+      await page.getByText('Đếm ngược :').nth(1).waitFor();
       await shot('open');
       await press(page, 'Gửi đề xuất');
       await page.getByText(/^Chọn lí do trước khi gửi/).waitFor();
@@ -113,6 +115,12 @@ export default [
     await answer(page, 'Đóng');
     await page.getByRole('radio', { name: /^Hành chính/ }).tap();
     await page.getByPlaceholder('Nhập ghi chú').fill('Làm cả ngày');
+    await page
+      .getByRole('dialog')
+      .filter({ has: page.getByRole('heading', { name: /^Ngày / }) })
+      .getByRole('button', { name: 'Đóng' })
+      .tap();
+    await answer(page, 'Nhập tiếp');
     await shot('day');
     await press(page, 'Xác nhận');
     await page.getByText('Ngày công chuẩn: ').waitFor();

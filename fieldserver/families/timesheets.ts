@@ -120,7 +120,7 @@ interface Filter {
 }
 
 const issues = post<Filter>('timesheet/attendantissue', 'twice', ({ body, employee, state }) => {
-  const days = daysOf(body.fromDate).filter(
+  const days = [...new Set([body.fromDate, body.toDate].flatMap(daysOf))].filter(
     (date) => date >= body.fromDate && date <= body.toDate && Number(date) <= dayNumber(),
   );
   const all = membersOf(employee).flatMap((member) =>

@@ -8,7 +8,8 @@ const post = (address: string): Endpoint<ApiReply> => ({ method: 'POST', address
 const report = get('attendants/reporttimesheet');
 const months = post('timesheet/pgtimesheet');
 const day = get('timesheet/getconfirmday');
-const masterList = get('timesheet/getmasterlist');
+/** Who chooses from them waits. */
+const masterList = { ...get('timesheet/getmasterlist'), patience: 10_000 };
 const confirmDay = post('timesheet/confirmday');
 const checkDay = post('timesheet/checktimesheet');
 

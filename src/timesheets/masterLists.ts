@@ -22,13 +22,12 @@ interface MasterLists {
 
 const MASTER = 'MASTER';
 
-/** The choices for days, kept until the user signs out; nothing while the server has none to tell. */
+/** The choices for days as the server has them; without an answer those that it told last. */
 export async function masterLists(): Promise<MasterLists | undefined> {
-  const kept = listsIn(await keyValue.get(MASTER));
-  if (kept) return kept;
   const reply = await TimeSheetAPI.GetMasterListData();
   const lists = statusOf(reply) === 200 ? listsIn(reply.data) : undefined;
-  if (lists) await keyValue.set(MASTER, JSON.stringify(reply.data));
+  if (!lists) return listsIn(await keyValue.get(MASTER));
+  await keyValue.set(MASTER, JSON.stringify(lists));
   return lists;
 }
 

@@ -18,7 +18,7 @@ import { type PastMark, useQrAttendance } from './useQrAttendance';
 /** Attendance away from the stores: a QR code on the wall takes the place of the photo. */
 export function QRAttendant({ navigation }: ScreenProps) {
   const title = useAppState((state) => state.kpiinfo.menuNameVN);
-  const { marks, config, isLocked, isLoading, load } = useQrAttendance();
+  const { marks, config, isLocked, isLoading, hasFailed, load } = useQrAttendance();
   const scan = () => {
     const params: ScanParams = {
       isSendEvent: true,
@@ -38,8 +38,9 @@ export function QRAttendant({ navigation }: ScreenProps) {
         keyExtractor={({ date, time }, index) => `${date} ${time} ${index}`}
         renderItem={({ item }) => <MarkRow mark={item} />}
         refreshControl={<PullDown refreshing={isLoading} onRefresh={load} />}
+        ListHeaderComponent={hasFailed && !isLoading ? <NoRows text="" isKnown={false} onRetry={load} /> : null}
         ListEmptyComponent={
-          isLoading ? null : <NoRows icon="qrcode" text="Chưa có chấm công" isKnown={!!marks} onRetry={load} />
+          hasFailed || isLoading ? null : <NoRows icon="qrcode" text="Chưa có chấm công" isKnown onRetry={load} />
         }
         contentContainerStyle={styles.list}
       />

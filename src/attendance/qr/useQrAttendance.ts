@@ -56,12 +56,13 @@ export function useQrAttendance() {
   const {
     data: served,
     isLoading,
+    hasFailed,
     reload,
   } = useLoaded(async () => {
     const { data } = await askRealTime<Served>({ shopId, reportId, workDate: today() });
     return data?.[0];
   });
-  const [, run] = useBusy();
+  const [isSending, run] = useBusy();
   const [config = {}] = listIn<QRAttendanceConfig>(served?.jsonConfig) ?? [];
 
   useEvent('RELOAD_DATA', () => void reload());
@@ -80,8 +81,9 @@ export function useQrAttendance() {
     const question = `Bạn có muốn gửi dự liệu ${code}, vào lúc ${mark.timeAttendant} không?`;
     if (served?.isLockQuestion !== 1 && !(await confirm('Gửi dữ liệu', question))) return;
     const reply = await REPORT.UploadDataRaw_Realtime([mark], { shopId, auditDate: today() }, reportId);
-    if (statusOf(reply) !== 200) return ToastError(textOf(reply), tell, 'top');
+    // Without an answer, too, the server may have the mark.
     emit('RELOAD_DATA');
+    if (statusOf(reply) !== 200) return ToastError(textOf(reply), tell, 'top');
     ToastSuccess(config.notifySuccess || 'Đã gửi dữ liệu lên hệ thống', tell, 'top');
   };
   useEvent('QR_SEND_DATA', (code) => void run(() => record(code)));
@@ -89,8 +91,10 @@ export function useQrAttendance() {
   return {
     marks: served && (listIn<PastMark>(served.jsonData) ?? []),
     config,
-    isLocked: served?.isLockReport === 1,
+    /** Who does not see the latest marks would record one twice. */
+    isLocked: isSending || isLoading || hasFailed || served?.isLockReport === 1,
     isLoading,
+    hasFailed,
     load: reload,
   };
 }

@@ -1,4 +1,10 @@
-import { within } from './days';
+import { dayjs } from '@/core/format/dates';
+import { dayText, mondayOf, within } from './days';
+
+test.each([
+  ['2027-02-28', '2027-02-22'],
+  ['2027-03-01', '2027-03-01'],
+])('the week of %s begins on %s', (day, monday) => expect(dayText(mondayOf(dayjs(day)))).toBe(monday));
 
 test.each([
   ['2027-02-15', { min: '2027/02/01', max: '2027/02/28' }, '2027-02-15'],

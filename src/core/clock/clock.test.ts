@@ -6,8 +6,11 @@ const shown = jest.mocked(MessageInfo);
 const action = jest.fn();
 const instead = jest.fn();
 
-const at = (server: string, phone: string) => {
-  globalThis.fetch = async () => new Response(JSON.stringify({ statusId: 200, messager: `2030-01-31 ${server}` }));
+const at = (server: string, phone: string, answered = phone) => {
+  globalThis.fetch = async () => {
+    jest.setSystemTime(new Date(`2030-01-31T${answered}`));
+    return new Response(JSON.stringify({ statusId: 200, messager: `2030-01-31 ${server}` }));
+  };
   jest.useFakeTimers({ now: new Date(`2030-01-31T${phone}`) });
 };
 
@@ -19,8 +22,10 @@ test.each([
   ['10:20:00', '10:25:00', false],
   ['10:24:59', '10:20:00', true],
   ['10:59:30', '11:01:00', false],
-])('server %s, phone %s: on time %s', async (server, phone, right) => {
-  at(server, phone);
+  ['07:59:58', '07:59:57', true, '08:00:00'],
+  ['08:00:00', '07:59:59', true, '08:00:01'],
+])('server %s, phone %s: on time %s', async (server, phone, right, answered = phone) => {
+  at(server, phone, answered);
   await OnTime(action, instead);
   expect([action, instead, shown].map((f) => f.mock.calls.length)).toEqual(right ? [1, 0, 0] : [0, 1, 1]);
 });

@@ -11,24 +11,28 @@ const serverTime: Endpoint<ApiReply | null> = {
   failure: null,
 };
 
-/** The time in Vietnam by the server's clock, as the text that it answers; nothing when it can't be had. */
+/**
+ * The time in Vietnam by the server's clock, as the text that it answers, and the phone's at the question and at the
+ * answer: a right clock agrees at one of them, however long the answer took. Nothing when it can't be had.
+ */
 async function referenceTime() {
+  const asked = dayjs();
   const reply = await request(serverTime, { headers: { 'Cache-Control': 'no-cache' } });
   const text = textOf(reply);
-  return statusOf(reply) === 200 && dayjs(text, pattern, true).isValid() ? text : null;
+  const time = dayjs(text, pattern, true);
+  return statusOf(reply) === 200 && time.isValid() ? { text, time, phone: [asked, dayjs()] } : null;
 }
 
 /** Runs the action, and waits for it, when the phone's clock is right; else tells the user and runs the other one. */
 export async function OnTime(action: () => unknown, onFailure?: () => unknown): Promise<void> {
   const reference = await referenceTime();
-  const now = dayjs();
-  if (reference && agree(now, dayjs(reference, pattern))) {
+  if (reference?.phone.some((now) => agree(now, reference.time))) {
     await action();
     return;
   }
   MessageInfo(
     reference
-      ? `Thời gian hiện tại là :${reference}, Thời gian thiết bị ${now.format('YYYY-MM-DD HH:mm')} Bạn vui lòng kiểm tra lại thời gian trong phần cài đặt của máy.`
+      ? `Thời gian hiện tại là :${reference.text}, Thời gian thiết bị ${dayjs().format('YYYY-MM-DD HH:mm')} Bạn vui lòng kiểm tra lại thời gian trong phần cài đặt của máy.`
       : unavailable,
   );
   onFailure?.();
@@ -46,8 +50,8 @@ const fiveMinutes = 5 * 60 * 1000;
 export async function OnTimeReport(action: () => unknown): Promise<void> {
   const reference = await referenceTime();
   if (!reference) return MessageInfo(unavailable);
-  const difference = Date.now() - dayjs(reference, pattern).valueOf();
-  if (Math.abs(difference) > fiveMinutes) return MessageInfo('Vui lòng không gửi dữ liệu ngày cũ.');
+  const isNear = reference.phone.some((now) => Math.abs(now.diff(reference.time)) <= fiveMinutes);
+  if (!isNear) return MessageInfo('Vui lòng không gửi dữ liệu ngày cũ.');
   await action();
 }
 

@@ -35,6 +35,20 @@ test('durations and months', () => {
 test('a moment is told relative to now', () => {
   jest.useFakeTimers({ now: new Date(2030, 0, 31, 12) });
   expect(
-    ['2030-01-31T08:30:00', '2030-01-30 23:59:59', '2030-01-28T07:00:00', '2029-12-31', null].map(calendarTime),
-  ).toEqual(['Hôm nay lúc 08:30', 'Hôm qua lúc 23:59', 'thứ hai tuần trước lúc 07:00', '31/12/2029', '']);
+    [
+      '2030-01-31T08:30:00',
+      '2030-01-30 23:59:59',
+      '2030-01-28T07:00:00',
+      '2030-02-02T18:00:00',
+      '2029-12-31',
+      null,
+    ].map(calendarTime),
+  ).toEqual([
+    'Hôm nay lúc 08:30',
+    'Hôm qua lúc 23:59',
+    'thứ hai 28/01 lúc 07:00',
+    'thứ bảy 02/02 lúc 18:00',
+    '31/12/2029',
+    '',
+  ]);
 });

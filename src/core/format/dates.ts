@@ -39,12 +39,14 @@ export const ConvertDateFromInt = (value: number | string | null | undefined, fr
 export const DateFromInt = (date: number | string | null | undefined) =>
   ConvertDateFromInt(date, 'YYYYMMDD', 'DD/MM/YYYY');
 
+/** "Next" and "last" would name the wrong week from Monday to Friday. */
+const weekday = 'dddd DD/MM [lúc] HH:mm';
 const spoken = {
   sameDay: '[Hôm nay lúc] HH:mm',
   nextDay: '[Ngày mai lúc] HH:mm',
-  nextWeek: 'dddd [tuần tới lúc] HH:mm',
+  nextWeek: weekday,
   lastDay: '[Hôm qua lúc] HH:mm',
-  lastWeek: 'dddd [tuần trước lúc] HH:mm',
+  lastWeek: weekday,
   sameElse: 'DD/MM/YYYY',
 };
 

@@ -13,6 +13,7 @@ test.each([
   ['a refused token is sent again on another day', {}, refuse, 1, null, true],
   ['one that did not arrive is sent again soon', {}, lose, 1, null, false],
   ['a known token is not sent', { fcmToken: 'test-push-token' }, accept, 0, 'test-push-token', true],
+  ['after a wrong clock it is checked', { LOOP_CHECK_TOKEN: '99990101' }, accept, 1, 'test-push-token', true],
   ['it is checked once a day', { LOOP_CHECK_TOKEN: String(today()) }, accept, 0, null, true],
 ])('%s', async (_, stored, answer, requests, known, checked) => {
   for (const [key, text] of Object.entries(stored)) await keyValue.set(key, text);

@@ -25,9 +25,10 @@ export const UpdateTokenToServer = (token: DeviceToken) => request(checkToken, {
 
 /** Once a day: the server learns where to send push messages, when that changed or it does not know yet. */
 export const checkTokenChange = oneAtATime(async function checkTokenChange() {
-  const checked = Number(await keyValue.get('LOOP_CHECK_TOKEN'));
-  if (checked >= TODAY) return;
-  if (await checkAndUpdateToken()) await keyValue.set('LOOP_CHECK_TOKEN', JSON.stringify(TODAY));
+  const day = String(TODAY);
+  // A later day was noted while the clock was ahead.
+  if ((await keyValue.get('LOOP_CHECK_TOKEN')) === day) return;
+  if (await checkAndUpdateToken()) await keyValue.set('LOOP_CHECK_TOKEN', day);
 });
 
 /** False when the server could not be asked: it is tried again at the next occasion. */

@@ -20,6 +20,7 @@ const startStop: Endpoint<ApiReply> = {
   method: 'POST',
   address: 'attendants/starttopwork',
   twice: true,
+  patience: 60_000,
   failure: { statusId: 500, messager: 'Lỗi Api' },
 };
 

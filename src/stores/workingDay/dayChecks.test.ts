@@ -1,11 +1,13 @@
 import { firstStop } from '@/core/checks/checks';
 import { dayjs, TODAY } from '@/core/format/dates';
-import { ToastError } from '@/core/overlay/toasts';
+import { confirm } from '@/core/overlay/dialogs';
+import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { fakeNetwork } from '@/platform/network/index.fake';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, UpGradeDB } from '@/storage/database';
-import { photos } from '@/storage/tables';
+import { photos, storeList } from '@/storage/tables';
 import { listChecks } from './listChecks';
+import { sendMark } from './sendMark';
 import { type SheetStep, sheetChecks } from './sheetChecks';
 
 jest.mock('@/core/overlay/toasts');
@@ -84,4 +86,29 @@ test('a server that does not know the check-out lets the day end', async () => {
   const step: SheetStep = { code: 'Z', info: early, position, address: '1 Lê Lợi', notes: {} };
   expect(await firstStop(sheetChecks, step)).toBeUndefined();
   expect(ToastError).toHaveBeenCalledWith('Lỗi: Không được', 'Lỗi dữ liệu', 'top');
+});
+
+const failed = { statusId: 500 };
+const storesWith = (timeIn: number) => ({ products: [], storeList: [{ shopCode: '1', timeIn }, { shopCode: 'Z' }] });
+
+test.each([
+  ['that arrived without an answer is not sent again', [failed], [storesWith(20270102080000)], [true], 1],
+  ['that did not arrive is sent again', [failed, { statusId: 200 }], [storesWith(0)], [false, true], 2],
+  ['that may have arrived is looked for first', [failed], [failed, storesWith(20270102080000)], [false, true], 1],
+  ['that nobody can tell of is sent again when the user says so', [failed], [failed], [false, false], 1],
+  ['that is refused needs no look', [{ statusId: 400 }], [], [false, false], 2],
+])('a start %s', async (_, replies, stores, outcomes, sends) => {
+  await Insert(storeList, storesWith(0).storeList);
+  jest.mocked(confirm).mockResolvedValue(false);
+  const asked = jest.mocked(globalThis.fetch);
+  const paths = () => asked.mock.calls.map(([address]) => String(address));
+  asked.mockImplementation(async (address) => {
+    const list = String(address).endsWith('starttopwork') ? replies : String(address).endsWith('masterdata') && stores;
+    return new Response(JSON.stringify((list && (list.length > 1 ? list.shift() : list[0])) || failed));
+  });
+  const found = [];
+  for (const _ of outcomes) found.push(await sendMark({ shopCode: '1', position }));
+  expect(found).toEqual(outcomes);
+  expect(paths().filter((path) => path.endsWith('starttopwork'))).toHaveLength(sends);
+  expect(jest.mocked(ToastSuccess).mock.calls.length).toBe(outcomes.filter(Boolean).length);
 });

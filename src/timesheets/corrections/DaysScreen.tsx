@@ -10,15 +10,14 @@ import { chooseMonth } from '@/components/period/MonthSheet';
 import { Card } from '@/components/view/Card';
 import { NoRows } from '@/components/view/NoRows';
 import { Page } from '@/components/view/Page';
-import { getDaysInMonth } from '@/core/format/dates';
-import { phrase } from '@/core/format/text';
+import { DateFromInt, getDaysInMonth } from '@/core/format/dates';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import type { MenuItem } from '@/core/state/types';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { font, space, touch } from '@/Themes/tokens';
 import { DayFacts } from './DayFacts';
-import { type IssueDay, keyOf, type Range, type Status, statuses } from './days';
+import { type IssueDay, keyOf, latestDays, type Range, type Status, statuses } from './days';
 import { type Employee, type Item, itemsOf } from './itemsOf';
 import type { useDays } from './useDays';
 
@@ -41,19 +40,21 @@ const rangeOf = ({ year = 0, month = 0 }: MonthChoice): Range => {
 export function DaysScreen({ navigation, route, title, shown, days: of, renderDay }: Props) {
   const { height } = useWindowDimensions();
   const [status, setStatus] = useState<Status>(shown[0] ?? 1);
-  const [month, setMonth] = useState<MonthChoice>(() => monthOf(new Date()));
+  const [month, setMonth] = useState<MonthChoice>();
   const [opened, setOpened] = useState<number[]>([]);
   const days = of.days[status];
 
   const search = async () => {
     let chosen = month;
     // Also without "Áp dụng" the month that was picked counts.
-    await chooseMonth(month, (picked) => {
+    const applied = await chooseMonth(month ?? monthOf(new Date()), (picked) => {
       chosen = picked;
     });
+    chosen = applied ?? chosen;
     setMonth(chosen);
-    await of.show(rangeOf(chosen));
+    await of.show(chosen && rangeOf(chosen));
   };
+  const { fromDate, toDate } = month ? rangeOf(month) : latestDays();
   const tabs = statuses
     .filter(({ id }) => shown.includes(id))
     .map((tab) => ({ ...tab, count: of.days[tab.id]?.length || undefined }));
@@ -70,7 +71,7 @@ export function DaysScreen({ navigation, route, title, shown, days: of, renderDa
     <Page>
       <HeaderCustom
         title={route.params?.menuitem?.menuNameVN || title}
-        subTitle={phrase`${month.monthname} - ${month.yearname}`}
+        subTitle={`${DateFromInt(fromDate)} - ${DateFromInt(toDate)}`}
         leftFunc={navigation.goBack}
         iconRight="calendar-alt"
         rightFunc={search}

@@ -1,3 +1,4 @@
+import { dayjs, today } from '@/core/format/dates';
 import type { ApiReply } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 
@@ -63,6 +64,12 @@ export interface Range {
   fromDate: string;
   toDate: string;
 }
+
+/** A month back, since the days before the first of a month are open to corrections, too. */
+export const latestDays = (): Range => ({
+  fromDate: dayjs().subtract(1, 'month').format('YYYYMMDD'),
+  toDate: String(today()),
+});
 
 const list: Endpoint<ApiReply> = {
   method: 'POST',

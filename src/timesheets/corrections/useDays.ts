@@ -1,13 +1,20 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { dayjs } from '@/core/format/dates';
 import { listIn } from '@/core/format/read';
 import { confirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
-import { statusOf, textOf } from '@/core/request/reply';
+import { isLost, statusOf, textOf } from '@/core/request/reply';
 import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import type { Plan } from './changes';
-import { getDataSuggestTimeSheet, type IssueDay, type Range, type Status, UpdateSuggestTimeSheet } from './days';
+import {
+  type DayChange,
+  getDataSuggestTimeSheet,
+  type IssueDay,
+  latestDays,
+  type Range,
+  type Status,
+  UpdateSuggestTimeSheet,
+} from './days';
 
 /** The days by their status; a list that could not be loaded is missing. */
 export type Days = Partial<Record<Status, IssueDay[]>>;
@@ -20,8 +27,9 @@ export interface Rules {
   tellFailure: (text: string) => unknown;
 }
 
-/** The days of this month so far. */
-const thisMonth = (): Range => ({ fromDate: dayjs().format('YYYYMM01'), toDate: dayjs().format('YYYYMMDD') });
+/** Whether the lists show a day in its new status. */
+const isMade = ({ employeeId, workDate, statusId }: DayChange, days: Days) =>
+  !!days[statusId]?.some((day) => day.employeeId === employeeId && day.workDate === workDate);
 
 /** The days that are or may be corrected, and how one of them comes into another status. */
 export function useDays({ statuses, isLenient = false, tellFailure }: Rules) {
@@ -36,7 +44,7 @@ export function useDays({ statuses, isLenient = false, tellFailure }: Rules) {
   const load = async (wanted: readonly Status[], isFull: boolean) => {
     const own = ++turn.current;
     for (const status of wanted) turns.current.set(status, own);
-    const asked = range.current ?? thisMonth();
+    const asked = range.current ?? latestDays();
     const replies = await Promise.all(wanted.map((status) => getDataSuggestTimeSheet(asked, status)));
     setLoads((count) => count - 1);
     // Each list is that of its latest request.
@@ -49,13 +57,12 @@ export function useDays({ statuses, isLenient = false, tellFailure }: Rules) {
       if (statusOf(reply) === 200) return listIn<IssueDay>(reply.data) ?? [];
       return isSilent ? listIn<IssueDay>(reply.data) : undefined;
     };
-    setDays((known) => ({
-      ...known,
-      ...Object.fromEntries(latest.map(({ status, reply }) => [status, rowsOf(reply)])),
-    }));
+    const loaded: Days = Object.fromEntries(latest.map(({ status, reply }) => [status, rowsOf(reply)]));
+    setDays((known) => ({ ...known, ...loaded }));
     for (const { reply } of latest) {
       if (statusOf(reply) !== 200 && !isSilent) tellFailure(textOf(reply));
     }
+    return loaded;
   };
   const open = useEffectEvent(() => load(statuses, true));
   useEffect(() => void open(), []);
@@ -69,7 +76,8 @@ export function useDays({ statuses, isLenient = false, tellFailure }: Rules) {
     isLoading: loads > 0,
     isChanging,
     reload: () => reload(),
-    show(next: Range) {
+    /** Without a range the latest days. */
+    show(next: Range | undefined) {
       range.current = next;
       return reload();
     },
@@ -78,9 +86,16 @@ export function useDays({ statuses, isLenient = false, tellFailure }: Rules) {
       run(async () => {
         if (!(await confirm('Xác nhận', question, 'Đồng ý', 'Huỷ'))) return;
         const reply = await holding(UpdateSuggestTimeSheet(change));
+        const lists = [change.tabId, change.statusId];
+        if (isLost(reply)) {
+          // The server may have it all the same: the lists tell.
+          if (!isMade(change, await reload(lists))) return ToastError(textOf(reply));
+          await done?.();
+          return ToastSuccess('Đã gửi dữ liệu lên hệ thống');
+        }
         if (statusOf(reply) !== 200) return ToastError(textOf(reply));
         await done?.();
-        await reload([change.tabId, change.statusId]);
+        await reload(lists);
         ToastSuccess(textOf(reply));
       }),
   };

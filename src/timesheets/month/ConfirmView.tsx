@@ -1,7 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Pill } from '@/components/chips/Pill';
 import { FormGroup } from '@/components/form/FormGroup';
+import { FormScroll } from '@/components/form/FormScroll';
 import { NumberField } from '@/components/number/NumberField';
+import { SheetHead } from '@/components/sheets/SheetHead';
+import type { SheetProps } from '@/components/sheets/sheets';
+import { useSheetEntries } from '@/components/sheets/useSheetEntries';
 import { Button } from '@/components/view/Button';
 import { NoRows } from '@/components/view/NoRows';
 import { listIn } from '@/core/format/read';
@@ -19,53 +23,65 @@ import type { DayMark, DayRecord } from './dayRecord';
 import type { DayEntry } from './monthRows';
 import { useDayConfirmation } from './useDayConfirmation';
 
-interface Props {
+interface Props extends Pick<SheetProps, 'close' | 'hold'> {
+  title: string;
   day: DayRecord;
   onConfirmed: (day: DayEntry | undefined) => void;
 }
 
 /** A day's marks, and what the supervisor decides about it. */
-export function ConfirmView({ day, onConfirmed }: Props) {
-  const { shift, setShift, note, setNote, timeOT, setTimeOT, evidence, isSending, confirm } = useDayConfirmation(
-    day,
-    onConfirmed,
-  );
+export function ConfirmView({ title, day, onConfirmed, close, hold }: Props) {
+  const { shift, setShift, note, setNote, timeOT, setTimeOT, hasEntries, evidence, isSending, confirm } =
+    useDayConfirmation(day, onConfirmed);
+  const leave = useSheetEntries({ close, hold, hasEntries, busy: isSending });
   const { data: lists, hasFailed, reload } = useLoaded(masterLists);
   return (
-    // What is on its way does not change.
-    <View pointerEvents={isSending ? 'none' : 'auto'} style={styles.form}>
-      <Marks marks={listIn<DayMark>(day.photoList) ?? []} color={day.color} />
-      <AppText role="heading" style={styles.label}>
-        Ca làm việc
-      </AppText>
-      <View style={styles.shifts}>
-        {lists?.shifts.map(({ ShiftCode, ShiftName }) => (
-          <Pill
-            key={ShiftCode}
-            text={ShiftName || ShiftCode}
-            chosen={ShiftCode === shift}
-            onPress={() => setShift(ShiftCode)}
-            style={styles.shift}
+    <>
+      <SheetHead title={title} onClose={leave} busy={isSending} />
+      <FormScroll contentContainerStyle={styles.content}>
+        {/* What is on its way does not change. */}
+        <View pointerEvents={isSending ? 'none' : 'auto'} style={styles.form}>
+          <Marks marks={listIn<DayMark>(day.photoList) ?? []} color={day.color} />
+          <AppText role="heading" style={styles.label}>
+            Ca làm việc
+          </AppText>
+          <View style={styles.shifts}>
+            {lists?.shifts.map(({ ShiftCode, ShiftName }) => (
+              <Pill
+                key={ShiftCode}
+                text={ShiftName || ShiftCode}
+                chosen={ShiftCode === shift}
+                onPress={() => setShift(ShiftCode)}
+                style={styles.shift}
+              />
+            ))}
+          </View>
+          {hasFailed && <NoRows text="" isKnown={false} onRetry={reload} />}
+          <View style={styles.overtime}>
+            <AppText style={styles.overtimeName}>Tăng ca (giờ)</AppText>
+            <NumberField
+              label="Tăng ca"
+              value={timeOT}
+              onChange={setTimeOT}
+              maxLength={2}
+              editable={!isSending}
+              style={styles.hours}
+            />
+          </View>
+          <FormGroup
+            editable={!isSending}
+            multiline
+            title="Ghi chú"
+            placeholder="Nhập ghi chú"
+            value={note}
+            handleChangeForm={setNote}
+            containerStyle={styles.field}
           />
-        ))}
-      </View>
-      {hasFailed && <NoRows text="" isKnown={false} onRetry={reload} />}
-      <View style={styles.overtime}>
-        <AppText style={styles.overtimeName}>Tăng ca (giờ)</AppText>
-        <NumberField label="Tăng ca" value={timeOT} onChange={setTimeOT} maxLength={2} style={styles.hours} />
-      </View>
-      <FormGroup
-        editable
-        multiline
-        title="Ghi chú"
-        placeholder="Nhập ghi chú"
-        value={note}
-        handleChangeForm={setNote}
-        containerStyle={styles.field}
-      />
-      <EvidenceStrip title="Hình ảnh" columns={4} photos={evidence.photos} evidence={evidence} />
-      <Button title="Xác nhận" icon="check" busy={isSending} onPress={confirm} style={styles.field} />
-    </View>
+          <EvidenceStrip title="Hình ảnh" columns={4} photos={evidence.photos} evidence={evidence} />
+          <Button title="Xác nhận" icon="check" busy={isSending} onPress={confirm} style={styles.field} />
+        </View>
+      </FormScroll>
+    </>
   );
 }
 
@@ -92,6 +108,7 @@ function Marks({ marks, color }: { marks: DayMark[]; color: string | null }) {
 }
 
 const styles = StyleSheet.create({
+  content: { paddingBottom: space.xl },
   form: { gap: space.s },
   marks: { gap: space.m, paddingHorizontal: space.l },
   mark: { width: 140, borderRadius: radius.s, overflow: 'hidden' },

@@ -4,7 +4,7 @@ import { listIn } from '@/core/format/read';
 import { checkNetwork } from '@/core/network/network';
 import { plainAlert } from '@/core/overlay/dialogs';
 import { statusOf, textOf } from '@/core/request/reply';
-import { holding, useUnsaved } from '@/core/view/unsaved';
+import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { useEvidence } from '@/photos/evidence/useEvidence';
 import { fileNameOf } from '@/storage/photos/address';
@@ -25,9 +25,9 @@ const photoType = 'PGTimeSheet';
 export function useDayConfirmation(day: DayRecord, onConfirmed: (day: DayEntry | undefined) => void) {
   const [shift, setShift] = useState('');
   const [note, setNote] = useState('');
-  const [timeOT, setTimeOT] = useState<number | null>(Number(day.ot) || null);
+  const known = Number(day.ot) || null;
+  const [timeOT, setTimeOT] = useState(known);
   const [isSending, run] = useBusy();
-  useUnsaved(!!shift || !!note);
   const photoDesc = `${day.employeeId}_${day.workDate}`;
   const filter: PhotoFilter = { photoType, photoDesc, unsent: 'record' };
   const evidence = useEvidence({
@@ -64,6 +64,8 @@ export function useDayConfirmation(day: DayRecord, onConfirmed: (day: DayEntry |
     setNote,
     timeOT,
     setTimeOT,
+    /** Photos are kept. */
+    hasEntries: !!shift || !!note || timeOT !== known,
     evidence,
     isSending,
     confirm: () => run(() => holding(confirm())),

@@ -10,16 +10,25 @@ import { masterLists } from '../masterLists';
 import { TimeSheetAPI } from '../TimeSheetAPI';
 import { areOfMonth, type SheetRow } from './monthRows';
 
-/** What the open screen shows, for an application that was ended under it. */
+/** What the open screen shows, for an application that was ended under it less than an hour after the server told it. */
 const TABLE = 'TABLE0';
+const hour = 3_600_000;
+
+interface Kept {
+  toldAt: number;
+  rows: SheetRow[];
+}
 
 /** The timesheets of a month. */
 export function useMonthSheet() {
   const isOpening = useRef(true);
+  const toldAt = useRef(0);
   const load = async (month: MonthChoice) => {
-    const kept = isOpening.current && (await keptRows(month));
+    const kept = isOpening.current && (await keptOf(month));
     isOpening.current = false;
-    return kept || requestRows(month);
+    const rows = kept ? kept.rows : await requestRows(month);
+    toldAt.current = kept ? kept.toldAt : Date.now();
+    return rows;
   };
   const sheet = usePeriodData<MonthChoice, SheetRow[]>({
     load,
@@ -29,15 +38,17 @@ export function useMonthSheet() {
 
   const rows = sheet.data;
   useEffect(() => {
-    if (rows) void keyValue.set(TABLE, JSON.stringify(rows));
+    if (rows) void keyValue.set(TABLE, JSON.stringify({ toldAt: toldAt.current, rows }));
   }, [rows]);
   useEffect(() => () => void keyValue.remove(TABLE), []);
   return sheet;
 }
 
-async function keptRows(month: MonthChoice) {
-  const rows = listIn<SheetRow>(await keyValue.get(TABLE));
-  return rows && areOfMonth(rows, month) && rows;
+async function keptOf(month: MonthChoice): Promise<Kept | false> {
+  const kept = recordIn<Kept>(await keyValue.get(TABLE));
+  const rows = listIn<SheetRow>(kept?.rows) ?? [];
+  const toldAt = Number(kept?.toldAt);
+  return Math.abs(Date.now() - toldAt) < hour && areOfMonth(rows, month) && { toldAt, rows };
 }
 
 async function requestRows({ year, month }: MonthChoice) {

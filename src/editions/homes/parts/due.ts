@@ -8,6 +8,7 @@ type DayKey = NonNullable<HomeSync['dayKey']>;
 
 const dues = {
   'without stores': async () => !(await getStoreList('', today())).length && checkNetwork(),
+  /** Another day, not a later one: the clock may have been ahead. */
   'once a day': async (dayKey: DayKey) => (await keyValue.get(dayKey)) !== String(today()) && checkNetwork(),
   /** Somebody who has never had a sync gets it by other ways. */
   'on another day': async (dayKey: DayKey) => {

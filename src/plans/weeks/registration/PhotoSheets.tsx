@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { alertWarning, confirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import type { PhotoSource } from '@/photos/ownPhotos';
@@ -89,7 +89,5 @@ function PlanPhotosSheet({ payload: { row, question, keep }, hold }: SheetProps<
     </View>
   );
 }
-registerSheet('planPhotos', PlanPhotosSheet);
-
 /** Photos that go at once, one by one. */
-export const showPlanPhotos = (payload: Kept) => showSheet('planPhotos', payload);
+export const showPlanPhotos = registerSheet('planPhotos', PlanPhotosSheet);

@@ -8,6 +8,7 @@ import { chooseMonth } from '@/components/period/MonthSheet';
 import { PeriodBody } from '@/components/period/PeriodBody';
 import { Page } from '@/components/view/Page';
 import { runChecks } from '@/core/checks/checks';
+import { phrase } from '@/core/format/text';
 import { useLeaving } from '@/core/navigation/leaving';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
@@ -48,6 +49,7 @@ export function VerifySellout({ navigation }: ScreenProps) {
     <Page>
       <HeaderCustom
         title={title || 'Kiểm tra xác thực hoá đơn'}
+        subTitle={phrase`${invoices.period.monthname} - ${invoices.period.yearname}`}
         leftFunc={navigation.goBack}
         iconMiddle="search"
         middleFunc={() => void invoices.choose(chooseMonth)}
