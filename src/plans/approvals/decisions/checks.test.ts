@@ -43,6 +43,7 @@ test.each<[string, Way, Request, string | undefined]>([
     `Vui lòng nhập lí do không xác nhận chuyển ca ${atShop}`,
   ],
   ['a refusal with five letters', ofPromoters, asked({ confirm: -1, supNote: 'thiếu' }), undefined],
+  ['the same as the server may write digits', ofPromoters, asked({ confirm: -1, supNote: 12345 as never }), undefined],
   [
     'an approval with a word',
     ofPromoters,
@@ -102,6 +103,14 @@ test('a decision pressed again is taken back, the other one takes its place', ()
   expect([handlerConfirm(0, 1), handlerConfirm(1, 1), handlerConfirm(1, -1), handlerConfirm('-1', -1)]).toEqual([
     1, 0, -1, 0,
   ]);
+});
+
+test.each([
+  [{}, false],
+  [{ confirm: -1 }, true],
+  [{ confirmLate: 1 }, true],
+])('of a promoter, %j is something to send: %s', (values, isDecided) => {
+  expect(ofPromoters.isDecided(asked(values))).toBe(isDecided);
 });
 
 test('a note that did not go with a send lies on the same request of the new list, unless that is closed', () => {
