@@ -52,6 +52,16 @@ export default [
     await shot('asked');
     equal(bodies(stage, 'workingplan/office/register').at(-1)?.timeOTTo, '20:00');
 
+    // The answer is lost. What has arrived is not offered again.
+    await page.route('**/office/register', (route) => route.fetch().then(() => route.abort()), { times: 1 });
+    await press(page, /^Về sớm/);
+    await page.getByRole('slider', { name: 'Thời gian' }).tap();
+    await page.getByLabel('Lý do về sớm').fill('Đón con');
+    await press(page, 'Gửi');
+    await page.getByText('Đón con').and(page.locator(':not(textarea)')).waitFor();
+    await messagesClosed(page);
+    await shot('arrived');
+
     const manager = await another();
     await signIn(manager, 'manager');
     await press(manager.page, /^Xác nhận công văn phòng/);

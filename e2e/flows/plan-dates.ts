@@ -95,6 +95,8 @@ export default [
       await press(page, /Việc gia đình/);
       await page.getByPlaceholder('Tìm kiếm ...').waitFor({ state: 'detached' });
       equal(await stores(page).count(), 0);
+      // Only a reason in own words has a note that goes.
+      equal(await page.getByPlaceholder('Ghi chú...').first().isEditable(), false);
       await shot('asked-off');
       server.fail('download/masterdata', 'slow', 1);
       await send();

@@ -54,6 +54,8 @@ export default [
 
       await day('6').tap();
       await press(page, 'Thêm');
+      await page.getByRole('tab', { name: 'Cửa hàng' }).tap();
+      await page.getByPlaceholder('Ghi chú...').fill('Kiểm kê kho');
       await page.getByRole('tab', { name: 'Nghỉ' }).tap();
       await page.getByPlaceholder('Ghi chú...').fill('Em trai cưới vợ');
       await page.getByRole('radio', { name: /Nghỉ không lương/ }).tap();
@@ -99,7 +101,9 @@ export default [
       );
       await press(page, 'Gửi');
       await page.getByText('Bạn chưa có yêu cầu thay đổi lịch làm việc').waitFor();
+      // The reason for other times was not part of the leave.
       await press(page, 'Quay lại');
+      await answer(page, 'Thoát');
 
       const manager = await stage.another();
       await signIn(manager, 'supervisor');

@@ -12,7 +12,7 @@ import { Card } from '@/components/view/Card';
 import { Page } from '@/components/view/Page';
 import type { Navigation } from '@/core/navigation/navigation';
 import { space } from '@/Themes/tokens';
-import { editRowNote, filterStores, type PlanRow, toggleStore } from './datePlan';
+import { editRowNote, filterStores, hasOwnReason, type PlanRow, toggleStore } from './datePlan';
 import type { Kind } from './kinds';
 import { type Picking, PlanPicker } from './PlanPicker';
 import { useDatePlan } from './useDatePlan';
@@ -47,6 +47,7 @@ export function DatePlanScreen({ navigation, title, kind }: Props) {
       <ViewItemOFF
         day={row}
         isOpen={isOpen}
+        hasOwnReason={!!plan.data && hasOwnReason(plan.data)}
         onPick={setPicking}
         onNote={note}
         actionUnPlanOFF={sending.actionUnPlanOFF}

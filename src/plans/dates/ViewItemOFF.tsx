@@ -16,13 +16,15 @@ import type { Picking } from './PlanPicker';
 interface Props {
   day: PlanRow;
   isOpen: boolean;
+  /** The note tells the reason. With any other one it does not go to the server. */
+  hasOwnReason: boolean;
   onPick: (picking: Picking) => void;
   onNote: (text: string) => void;
   actionUnPlanOFF: () => unknown;
 }
 
 /** The leave of the day, and what became of it. */
-export function ViewItemOFF({ day, isOpen, onPick, onNote, actionUnPlanOFF }: Props) {
+export function ViewItemOFF({ day, isOpen, hasOwnReason, onPick, onNote, actionUnPlanOFF }: Props) {
   const colors = useColors();
   const { dark, light, tomato, bluenavylight } = colors;
   const { colorStatusShift, shiftChange, reasonName, shiftName } = day;
@@ -58,9 +60,9 @@ export function ViewItemOFF({ day, isOpen, onPick, onNote, actionUnPlanOFF }: Pr
       </Labelled>
       <FormGroup
         name="notes"
-        editable={canChange}
+        editable={canChange && hasOwnReason}
         placeholder="Ghi chú..."
-        value={day.notes ?? ''}
+        value={hasOwnReason || !day.isNoted ? (day.notes ?? '') : ''}
         handleChangeForm={onNote}
       />
     </Card>

@@ -149,6 +149,7 @@ describe('what is refused', () => {
     ['another reason without words', own, 'Vui lòng nhập lí do khác'],
     ['in 4 letters', note(own, 0, 'việc'), 'Lí do quá ngắn, vui lòng nhập lại'],
     ['in 5', note(own, 0, 'việc1'), undefined],
+    ['in digits, which come back as a number', note(own, 0, 12345 as never), undefined],
     ['two stores: the last is named', without, `${noReason} 2`],
     ['its reason is too short', note(without, 2, 'kho'), 'Lí do thay đổi cửa hàng Shop 2 quá ngắn'],
     ['the day has a reason', note(chooseReason(without, other, salesStaff), 0, 'bận việc'), undefined],

@@ -136,6 +136,8 @@ export const clearReason = (plan: DatePlan) =>
 
 export const leaveOf = ({ rows: [day], leaves }: DatePlan) => leaves.find(({ name }) => name === day?.shiftChange);
 export const reasonOf = ({ rows: [day], reasons }: DatePlan) => reasons.find(({ name }) => name === day?.reasonName);
+/** The one that the user tells in own words: only with it the note of the day goes to the server. */
+export const hasOwnReason = (plan: DatePlan) => isOn(reasonOf(plan)?.id, 100);
 
 /** Those of the chosen leave, else those of a day at work. */
 export const reasonsToChoose = ({ rows: [day], reasons }: DatePlan) =>

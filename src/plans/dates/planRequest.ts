@@ -4,7 +4,7 @@ import { isOn } from '@/core/format/read';
 import { phrase } from '@/core/format/text';
 import { shortestNote } from '@/core/format/validation';
 import type { SrPlanActionItem } from '@/storage/plans/shiftPlans';
-import { type DatePlan, isChangedStore, isShownDay, leaveOf, type Option, type PlanRow, reasonOf } from './datePlan';
+import { type DatePlan, hasOwnReason, isChangedStore, isShownDay, leaveOf, type PlanRow, reasonOf } from './datePlan';
 import type { Kind } from './kinds';
 
 /** What the server is asked for; the year is the calendar's, also where the week belongs to another one. */
@@ -13,12 +13,9 @@ export function filterOf(date: string, { weeksAhead }: Kind) {
   return { PlanDate: Number(day.format('YYYYMMDD')), Week: day.isoWeek() + weeksAhead, Year: day.year() };
 }
 
-/** The reason that the user tells in own words. */
-const isOwn = (reason: Option | undefined) => isOn(reason?.id, 100);
-
 /** What is wrong with a note: there is none, or it is too short. */
 const noteFault = (notes: string | null, none: string, short: string) => {
-  const { length } = notes?.trim() ?? '';
+  const { length } = String(notes ?? '').trim();
   return length ? length < shortestNote && short : none;
 };
 
@@ -30,7 +27,8 @@ function faultOfDay(plan: DatePlan): Stop | false {
   const at = (field: keyof PlanRow) => ({ row: day, field });
   if (leave && !reason) return { text: 'Vui lòng nhập lí do xin nghỉ phép', at: at('reasonName') };
   if (!leave && reason?.group === 'OFF') return { text: 'Vui lòng chọn loại nghỉ phép', at: at('shiftChange') };
-  const text = isOwn(reason) && noteFault(day.notes, 'Vui lòng nhập lí do khác', 'Lí do quá ngắn, vui lòng nhập lại');
+  const text =
+    hasOwnReason(plan) && noteFault(day.notes, 'Vui lòng nhập lí do khác', 'Lí do quá ngắn, vui lòng nhập lại');
   return !!text && { text, at: at('notes') };
 }
 
@@ -74,7 +72,7 @@ export function itemsOf(plan: DatePlan, { leaveIsShift, confirmPlan }: Kind): Sr
       ...(leaveIsShift && { ConfirmPlan: 3, ShiftType: code }),
       ShiftChange: code,
       ReasonId: reason?.id ?? null,
-      Notes: isOwn(reason) ? day.notes : (reason?.name ?? null),
+      Notes: hasOwnReason(plan) ? day.notes : (reason?.name ?? null),
       SupConfirm: day.supConfirm,
     },
     ...stores.filter(isChangedStore).map((store) => ({

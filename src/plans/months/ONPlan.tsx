@@ -56,7 +56,11 @@ export function ONPlan({ plan, choice, isLocked, isSingleStore, isLow, onChange,
         <ChipBar
           chips={plan.shifts
             .filter(({ shiftGroup }) => shiftGroup === 'ON')
-            .map(({ shiftCode, shiftName }) => ({ id: shiftCode, name: shiftCode, note: shortened(shiftName ?? '') }))}
+            .map(({ shiftCode, shiftName }) => ({
+              id: shiftCode,
+              name: shiftCode,
+              note: shortened(String(shiftName ?? '')),
+            }))}
           chosen={code ? [code] : []}
           color={info}
           onPress={({ id }) => onChange({ code: id === code ? null : id })}

@@ -207,9 +207,28 @@ export const WORKINGPLAN_GetList = <Row>(PlanDate: string) =>
 export const SR_PLAN_GETLIST = <Row, Mark, More = object>(filter: { PlanDate: Id; Week: number; Year: number }) =>
   ask(get('workingplan/plansr'), { headers: filter }, tablesIn<Row, Mark, More>);
 
+/** In December and January two: what waits for a decision does not end with its year. */
+const yearsNow = () => [...new Set([-1, 0, 1].map((months) => dayjs().add(months, 'month').year()))];
+
+/** A server may answer the same rows for both years. */
+const merged = <Row>(lists: Row[][]): Row[] =>
+  lists.reduce((known, list) => {
+    const texts = new Set(known.map((row) => JSON.stringify(row)));
+    return known.concat(list.filter((row) => !texts.has(JSON.stringify(row))));
+  });
+
 const confirmed = (path: string) => {
   const endpoint = post(`workingplan/${path}`);
-  return <Row, Mark, More>() => ask(endpoint, { body: { Week: 0, Year: dayjs().year() } }, tablesIn<Row, Mark, More>);
+  return async <Row, Mark, More>(): Promise<PlanTables<Row, Mark, More>> => {
+    const years = await Promise.all(
+      yearsNow().map((Year) => ask(endpoint, { body: { Week: 0, Year } }, tablesIn<Row, Mark, More>)),
+    );
+    return {
+      table1: merged(years.map(({ table1 }) => table1)),
+      table: merged(years.map(({ table }) => table)),
+      table2: merged(years.map(({ table2 }) => table2)),
+    };
+  };
 };
 /** What waits for a decision, the days to mark, and whose they are. */
 export const GetDataConfirmBySR = confirmed('confirmsr');

@@ -43,6 +43,7 @@ test.each<[string, Way, Request, string | undefined]>([
     `Vui lòng nhập lí do không xác nhận chuyển ca ${atShop}`,
   ],
   ['a refusal with five letters', ofPromoters, asked({ confirm: -1, supNote: 'thiếu' }), undefined],
+  ['the same as the server may write digits', ofPromoters, asked({ confirm: -1, supNote: 12345 as never }), undefined],
   [
     'an approval with a word',
     ofPromoters,
@@ -104,12 +105,30 @@ test('a decision pressed again is taken back, the other one takes its place', ()
   ]);
 });
 
+test.each([
+  [{}, false],
+  [{ confirm: -1 }, true],
+  [{ confirmLate: 1 }, true],
+])('of a promoter, %j is something to send: %s', (values, isDecided) => {
+  expect(ofPromoters.isDecided(asked(values))).toBe(isDecided);
+});
+
+const listOf = (...rows: Partial<Request>[]) =>
+  ({ rows: rows.map((row, place) => ({ ...asked(row), place })), marks: [], employees: [] }) satisfies Requests;
+
 test('a note that did not go with a send lies on the same request of the new list, unless that is closed', () => {
-  const listOf = (...rows: Partial<Request>[]) =>
-    ({ rows: rows.map((row, place) => ({ ...asked(row), place })), marks: [], employees: [] }) satisfies Requests;
   const noted = { supNote: 'Hỏi lại', isChanged: true };
   const known = listOf({ id: 1, confirm: 1 }, { id: 2, ...noted }, { id: 3, ...noted });
   const fresh = listOf({ id: 3, isLockConfirm: 1 }, { id: 2, shiftChange: 'AL' }, { id: 1 });
   const [closed, open, sent] = fresh.rows;
   expect(renewed(known, fresh).rows).toEqual([closed, { ...open, ...noted }, sent]);
+});
+
+test('after a lost answer a decision lies on what still waits, and not on what is decided or another request', () => {
+  const decided = { confirmLate: 1, isChanged: true };
+  const known = listOf({ id: 1, ...decided }, { id: 2, ...decided }, { id: 3, ...decided });
+  const arrived = { confirmLate: 1, confirmLateStatus: 'Đã duyệt', isLockConfirmLate: 1 };
+  const fresh = listOf({ id: 3, timeLate: '60 phút' }, { id: 2, ...arrived }, { id: 1 });
+  const [other, closed, waiting] = fresh.rows;
+  expect(renewed(known, fresh).rows).toEqual([other, closed, { ...waiting, ...decided }]);
 });

@@ -8,7 +8,7 @@ import { noteOf, type Way } from './ways';
 
 /** A refusal needs its reason; a note that is begun says something, too. */
 function isShort(note: string | null | undefined, decision: Flag | undefined) {
-  const { length } = (note ?? '').trim();
+  const { length } = String(note ?? '').trim();
   return length ? length < shortestNote : isOn(decision, REJECT_VALUE);
 }
 

@@ -66,13 +66,18 @@ export function useApprovals(way: Way, navigation: Navigation) {
       if (changed.some((row) => !shown.includes(row))) setFilter({});
       if (!(await runChecks(checksOf(way), { shown, changed }, { showPlace }))) return;
       const answer = await holding(way.send(changed.filter(way.isDecided)));
-      if (!answer.isAccepted) return alertError(answer.text);
-      alertNotify(answer.text);
-      setFilter({});
-      list.change(({ rows, ...known }) => ({
-        ...known,
-        rows: rows.map((row) => (way.isDecided(row) ? { ...row, isChanged: false } : row)),
-      }));
+      if (answer.isAccepted) {
+        alertNotify(answer.text);
+        setFilter({});
+        list.change(({ rows, ...known }) => ({
+          ...known,
+          rows: rows.map((row) => (way.isDecided(row) ? { ...row, isChanged: false } : row)),
+        }));
+      } else {
+        alertError(answer.text);
+        // The decisions may have arrived all the same.
+        if (!answer.isLost) return;
+      }
       const fresh = await load().catch(told);
       if (fresh) list.change((known) => renewed(known, fresh));
     });

@@ -39,7 +39,8 @@ export interface Way {
 const employeesOf = (requests: readonly Request[]) => requests.map(({ employeeId }) => employeeId).join(',');
 
 /** What stands in the field of a store's note. */
-export const noteOf = ({ confirmPlanNote, supNote }: Request['shops'][number]) => confirmPlanNote ?? supNote ?? '';
+export const noteOf = ({ confirmPlanNote, supNote }: Request['shops'][number]) =>
+  String(confirmPlanNote ?? supNote ?? '');
 
 const shopItems = ({ employeeId, auditDate, shops }: Request) =>
   shops.map(

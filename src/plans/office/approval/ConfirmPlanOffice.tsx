@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchField } from '@/components/form/SearchField';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
@@ -6,6 +6,7 @@ import { GroupedList } from '@/components/list/GroupedList';
 import { PeriodBody } from '@/components/period/PeriodBody';
 import { Page } from '@/components/view/Page';
 import { dayjs } from '@/core/format/dates';
+import { searched } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { told } from '@/core/request/told';
 import { useAppState } from '@/core/state/store';
@@ -13,38 +14,42 @@ import { useLoaded } from '@/core/view/useLoaded';
 import { WorkingPlanAPI } from '@/storage/plans/WorkingPlanAPI';
 import { space } from '@/Themes/tokens';
 import { confirmRequests } from './ConfirmSheet';
-import { askedDay } from './days';
+import { askedDay, rowsIn } from './days';
 import { ViewSummaryConfirm } from './ViewSummaryConfirm';
 
-async function thisMonth() {
-  const now = dayjs();
-  const days = await WorkingPlanAPI.GetPlanOfficeConfirm(now.year(), now.month() + 1);
-  return days.map(askedDay);
+/** A request outlasts its month when nobody decides in time, and another is made ahead. */
+async function nearMonths() {
+  const months = [-1, 0, 1].map((ahead) => dayjs().add(ahead, 'month'));
+  const days = await Promise.all(
+    months.map((month) => WorkingPlanAPI.GetPlanOfficeConfirm(month.year(), month.month() + 1)),
+  );
+  return days.flat().map(askedDay);
 }
 
-/** What the office asks for this month, by day, for who decides. */
+/** What the office asks for, by day, for who decides. */
 export function ConfirmPlanOffice({ navigation }: ScreenProps) {
   const { menuNameVN } = useAppState((state) => state.kpiinfo);
-  const month = useLoaded(() => thisMonth().catch(told));
+  const asked = useLoaded(() => nearMonths().catch(told));
   const [search, setSearch] = useState('');
-  const reload = () => void month.reload();
+  // The letter that was typed shows at once, the days it finds a moment later.
+  const wanted = useDeferredValue(search);
+  const reload = () => void asked.reload();
   return (
     <Page>
       <HeaderCustom title={menuNameVN || 'Xác nhận công'} leftFunc={navigation.goBack} />
       <View style={styles.search}>
         <SearchField placeholder="Tìm kiếm ..." value={search} onChange={setSearch} />
       </View>
-      <PeriodBody of={month} busyText="Đang cập nhật dữ liệu">
+      <PeriodBody of={asked} busyText="Đang cập nhật dữ liệu">
         {(days) => (
           <GroupedList
-            rows={days}
-            search={search}
-            searchIn={['words']}
+            rows={rowsIn(searched(days, wanted, ['words']))}
+            id="key"
             onRefresh={reload}
-            renderRow={(day) => (
+            renderRow={(row) => (
               <ViewSummaryConfirm
-                day={day}
-                onPress={(employee) => confirmRequests({ day, employee, onSent: reload })}
+                row={row}
+                onPress={(employee) => confirmRequests({ day: row.day, employee, onSent: reload })}
               />
             )}
           />
@@ -54,4 +59,4 @@ export function ConfirmPlanOffice({ navigation }: ScreenProps) {
   );
 }
 
-const styles = StyleSheet.create({ search: { padding: space.l, paddingBottom: space.m } });
+const styles = StyleSheet.create({ search: { padding: space.l, paddingBottom: space.xs } });

@@ -8,25 +8,27 @@ import { readable } from '@/core/view/readable';
 import type { OfficeConfirmEmployee } from '@/storage/plans/WorkingPlanAPI';
 import { namedColor } from '@/Themes/palettes';
 import { font, space } from '@/Themes/tokens';
-import { type AskedDay, chipsOf } from './days';
+import { type AskedRow, chipsOf } from './days';
 
 interface Props {
-  day: AskedDay;
+  row: AskedRow;
   onPress: (employee: OfficeConfirmEmployee) => void;
 }
 
-/** A day, and what each employee asks for on it. */
-export const ViewSummaryConfirm = ({ day, onPress }: Props) => (
-  <View style={styles.day}>
-    <AppText role="heading" style={styles.date}>
-      {day.dateView}
-    </AppText>
-    {day.people.map((employee) => (
-      <Card key={employee.EmployeeCode} onPress={() => onPress(employee)}>
+/** What an employee asks for on a day. */
+export const ViewSummaryConfirm = ({ row: { day, isFirst, employee }, onPress }: Props) => (
+  <View style={styles.row}>
+    {isFirst && (
+      <AppText role="heading" style={styles.date}>
+        {day.dateView}
+      </AppText>
+    )}
+    {employee && (
+      <Card onPress={() => onPress(employee)}>
         <AppText style={styles.name}>{phrase`${employee.EmployeeCode} - ${employee.EmployeeName}`}</AppText>
         <SummaryByEmployee employee={employee} />
       </Card>
-    ))}
+    )}
   </View>
 );
 
@@ -54,8 +56,8 @@ function SummaryByEmployee({ employee }: { employee: OfficeConfirmEmployee }) {
 }
 
 const styles = StyleSheet.create({
-  day: { gap: space.s, paddingHorizontal: space.l, paddingBottom: space.l },
-  date: { fontWeight: '700', fontStyle: 'italic' },
+  row: { gap: space.s, paddingHorizontal: space.l, paddingBottom: space.s },
+  date: { fontWeight: '700', fontStyle: 'italic', paddingTop: space.s },
   name: { fontWeight: '600' },
   chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.l, rowGap: space.s },
   chip: { flexDirection: 'row', gap: space.s },

@@ -34,7 +34,7 @@ export function decided(item: OfficeConfirmItem, { status, note }: Decision): Of
     dataDetail: JSON.stringify(
       details.map((detail) => ({ ...detail, [kind.status]: status, [kind.managerNote]: note })),
     ),
-    isValidData: status === refused && (note ?? '').trim().length < shortestNote,
+    isValidData: status === refused && String(note ?? '').trim().length < shortestNote,
   };
 }
 

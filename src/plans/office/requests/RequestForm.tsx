@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormScroll } from '@/components/form/FormScroll';
 import { FaultPlace, useFault } from '@/components/form/fault';
@@ -25,8 +25,8 @@ export interface FormProps extends Pick<SheetProps, 'hold'> {
   title?: string | null;
   /** Goes back to what else can be asked for. */
   onLeave: () => void;
-  /** The server may know of something else now. */
-  onSent: () => void;
+  /** Loads the day anew. Whether its request stands otherwise than the form has it; nothing when nobody knows. */
+  look: () => Promise<boolean | undefined>;
 }
 
 /** For the fields of a form. */
@@ -43,15 +43,7 @@ interface Props<Entry> extends FormProps {
 }
 
 /** Asks for something on a day, and takes back what waits for its manager. */
-export function RequestForm<Entry extends object>({
-  item,
-  title,
-  rules,
-  hold,
-  onLeave,
-  onSent,
-  children,
-}: Props<Entry>) {
+export function RequestForm<Entry extends object>({ item, title, rules, hold, onLeave, look, children }: Props<Entry>) {
   const colors = useColors();
   const detail = detailOf(item);
   const kind = kindOf(item);
@@ -69,12 +61,27 @@ export function RequestForm<Entry extends object>({
     return () => hold(false);
   });
 
+  /** The last send had no answer, and it is not known whether it arrived. */
+  const isUnsure = useRef(false);
+  /** What has arrived must not go again. */
+  const mayGo = async () => {
+    if (!isUnsure.current) return true;
+    const hasArrived = await look();
+    isUnsure.current = hasArrived === undefined;
+    if (hasArrived) onLeave();
+    return hasArrived === false;
+  };
   const tell = async (isWithdrawn: boolean, body: object) => {
+    if (!(await mayGo())) return;
     const type = isWithdrawn ? (`CANCEL_${rules.type}` as const) : rules.type;
     const answer = await holding(WorkingPlanAPI.PlanOfficeRegister(type, { ...body, planId: item.planId }));
-    if (answer.isAccepted || answer.isLost) onSent();
-    if (!answer.isAccepted) return ToastError(answer.text);
+    isUnsure.current = answer.isLost;
+    if (!answer.isAccepted) {
+      ToastError(answer.text);
+      return mayGo();
+    }
     ToastSuccess(answer.text, 'Thông báo', 'top');
+    void look();
     onLeave();
   };
   const send = () => {

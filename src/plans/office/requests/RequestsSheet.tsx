@@ -7,6 +7,7 @@ import type { OfficeDayCell, OfficeDayItem } from '@/storage/plans/WorkingPlanAP
 import { space } from '@/Themes/tokens';
 import { useDay } from '../loads';
 import { RegisterOffWork, RegisterOverTime, RegisterWorkEarlier, RegisterWorkLate } from './forms';
+import { stateOf } from './kinds';
 import type { FormProps } from './RequestForm';
 import { RequestView } from './RequestView';
 
@@ -29,10 +30,14 @@ function RequestsSheet({ payload: { cell, title }, close, hold }: SheetProps<Pay
   const day = useDay(cell);
   const [opened, setOpened] = useState<OfficeDayItem>();
   const Form = opened && forms[opened.typePage];
+  const look = async () => {
+    const items = await day.reload();
+    return items && !items.some((one) => one.typePage === opened?.typePage && stateOf(one) === stateOf(opened));
+  };
   return (
     <View style={[styles.sheet, { height: height * 0.75 }]}>
       {Form ? (
-        <Form item={opened} title={title} hold={hold} onLeave={() => setOpened(undefined)} onSent={day.reload} />
+        <Form item={opened} title={title} hold={hold} onLeave={() => setOpened(undefined)} look={look} />
       ) : (
         <>
           <SheetHead title={title} onClose={close} />

@@ -71,6 +71,6 @@ export function stateOf(item: Item): number {
 /** What the manager wrote. The label stands also before an empty note, but not before that of leave. */
 export function managerLine(item: Item): string | undefined {
   const kind = kindOf(item);
-  const note = kind && detailOf(item)[kind.managerNote];
-  if (typeof note === 'string' && (note || item.typePage !== UtilityOffice.typeOFF)) return `QL ghi chú: ${note}`;
+  const note = (kind && detailOf(item)[kind.managerNote]) ?? null;
+  if (note !== null && (note || item.typePage !== UtilityOffice.typeOFF)) return `QL ghi chú: ${note}`;
 }

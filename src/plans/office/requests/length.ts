@@ -30,7 +30,7 @@ const lacking =
 export const lateArrival: LengthRules = {
   type: 'LATE',
   noteTitle: 'Lý do đi trễ',
-  first: ({ LateTime, WPLateNote }) => ({ minutes: minutesIn(LateTime), note: WPLateNote ?? '' }),
+  first: ({ LateTime, WPLateNote }) => ({ minutes: minutesIn(LateTime), note: String(WPLateNote ?? '') }),
   faultOf: lacking('*Vui lòng chọn thời gian đi trễ và nhập lí do', '*Vui lòng nhập lí do xin đi trễ'),
   warnsInPlace: true,
   bodyOf: ({ minutes, note }) => ({
@@ -43,7 +43,7 @@ export const lateArrival: LengthRules = {
 export const earlyLeave: LengthRules = {
   type: 'EARLIER',
   noteTitle: 'Lý do về sớm',
-  first: ({ EarlierTime, WPEarlierNote }) => ({ minutes: minutesIn(EarlierTime), note: WPEarlierNote ?? '' }),
+  first: ({ EarlierTime, WPEarlierNote }) => ({ minutes: minutesIn(EarlierTime), note: String(WPEarlierNote ?? '') }),
   faultOf: lacking('*Vui lòng chọn thời gian về sớm và nhập lí do', '*Vui lòng nhập lí do xin về sớm'),
   warnsInPlace: true,
   bodyOf: ({ minutes, note }) => ({

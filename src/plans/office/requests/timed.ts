@@ -79,7 +79,13 @@ const timed = (kind: Differences): TimedRules => ({
     const { choice: asked, from, to, note } = kind.asked(detail);
     if (!asked) return { from: 0, to: 0, range: usualRange, note: '' };
     const choice = kind.choicesOf(detail).find(({ code }) => code === asked.code) ?? asked;
-    return { choice, from: minutesIn(from), to: minutesIn(to), range: choice.range ?? usualRange, note: note ?? '' };
+    return {
+      choice,
+      from: minutesIn(from),
+      to: minutesIn(to),
+      range: choice.range ?? usualRange,
+      note: String(note ?? ''),
+    };
   },
   faultOf(entry) {
     if (!entry.choice) return { text: kind.missing.choice };

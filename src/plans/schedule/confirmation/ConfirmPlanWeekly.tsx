@@ -13,7 +13,7 @@ import { WeekSlides } from './WeekSlides';
 
 /** A manager decides, week by week, what the staff ask for in their schedules. */
 export function ConfirmPlanWeekly({ navigation, route }: ScreenProps<{ menuitem?: MenuItem } | undefined>) {
-  const { month, weeks, people, index, setIndex, shown, fault, isSending, change, sendWeeklyConfirm } =
+  const { months, weeks, people, index, setIndex, shown, fault, isSending, change, sendWeeklyConfirm } =
     useConfirmation(navigation);
   return (
     <Page>
@@ -22,10 +22,10 @@ export function ConfirmPlanWeekly({ navigation, route }: ScreenProps<{ menuitem?
         leftFunc={navigation.goBack}
         iconRight="cloud-upload-alt"
         rightFunc={sendWeeklyConfirm}
-        disabled={month.isLoading}
+        disabled={months.isLoading}
         busy={isSending}
       />
-      <PeriodBody of={month} busyText="Đang cập nhật dữ liệu">
+      <PeriodBody of={months} busyText="Đang cập nhật dữ liệu">
         {() => (
           <FaultPlace value={fault}>
             <WeekSlides weeks={weeks} people={people} index={index} onIndex={setIndex} />
@@ -42,7 +42,7 @@ export function ConfirmPlanWeekly({ navigation, route }: ScreenProps<{ menuitem?
                   onChange={(make) => change(person, make)}
                 />
               )}
-              onRefresh={month.reload}
+              onRefresh={months.reload}
               header={<View style={styles.end} />}
               footer={<View style={styles.end} />}
             />

@@ -66,4 +66,8 @@ test('decisions outlast a reload for the same requests only', () => {
   const [merged] = withDecisions([now], [decided]);
   expect(merged?.days).toEqual([day({ ShopId: 2, ShiftTypeUpdate: 'C' }), day({ ConfirmPlan: -1, SupNote: 'Rõ' })]);
   expect(merged?.isChanged).toBe(true);
+  // What the server has by then is no longer unsent, and nobody's decision yields to none.
+  const arrived = personOf(...decided.days);
+  expect(withDecisions([arrived], [decided])).toEqual([arrived]);
+  expect(withDecisions([arrived], [personOf(day({}))])).toEqual([arrived]);
 });

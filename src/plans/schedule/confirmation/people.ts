@@ -64,13 +64,15 @@ export function unexplained(people: readonly Person[]) {
 const isSameRequest = (one: WeeklyConfirmDay, other: WeeklyConfirmDay) =>
   one.Date === other.Date && one.ShopId === other.ShopId && one.ShiftTypeUpdate === other.ShiftTypeUpdate;
 
-/** What the server has now, with what was decided before about the same requests. */
+const isDecided = ({ ConfirmPlan }: WeeklyConfirmDay) => [APPROVED, REFUSED].includes(Number(ConfirmPlan));
+
+/** What the server has now, with what was decided before about the same requests and has not arrived. */
 export const withDecisions = (people: readonly Person[], decided: readonly Person[]): Person[] =>
   people.map((person) => {
-    const known = decided.find((one) => isSamePerson(one, person));
-    if (!known) return person;
-    return changed(person, (day) => {
-      const { ConfirmPlan, SupNote } = known.days.find((one) => isSameRequest(one, day)) ?? day;
-      return { ConfirmPlan, SupNote };
+    const days = decided.find((one) => isSamePerson(one, person))?.days.filter(isDecided) ?? [];
+    const left = person.days.map((day) => {
+      const { ConfirmPlan, SupNote } = days.find((one) => isSameRequest(one, day)) ?? day;
+      return (!same(ConfirmPlan, day.ConfirmPlan) || SupNote !== day.SupNote) && { ConfirmPlan, SupNote };
     });
+    return left.some(Boolean) ? changed(person, (_, place) => left[place] ?? false) : person;
   });

@@ -19,34 +19,49 @@ interface Confirmation {
   people: Person[];
 }
 
-const thisMonth = () => ({ from: dayText(dayjs().startOf('month')), to: dayText(dayjs().endOf('month')) });
+/** A request outlasts its month when nobody decides in time, and another is made ahead. */
+const nearMonths = () => ({
+  from: dayText(dayjs().subtract(1, 'month').startOf('month')),
+  to: dayText(dayjs().add(1, 'month').endOf('month')),
+});
 
-async function loadWeeklyConfirm({ from, to }: ReturnType<typeof thisMonth>): Promise<Confirmation> {
+async function loadWeeklyConfirm({ from, to }: ReturnType<typeof nearMonths>): Promise<Confirmation> {
   const { weeks, people } = await WorkingPlanAPI.GetConfirmPlanWeekly(from, to);
   return { weeks, people: peopleOf(people) };
 }
 
-/** What a manager's staff ask for in this month, what is decided about it, and how a week of that is sent. */
+const firstAsked = ({ weeks, people }: Confirmation) =>
+  Math.max(
+    0,
+    weeks.findIndex((week) => peopleIn(people, week).length),
+  );
+
+/** What a manager's staff ask for in these months, what is decided about it, and how a week of that is sent. */
 export function useConfirmation(navigation: Navigation) {
-  const [initialPeriod] = useState(thisMonth);
-  const month = usePeriodData({
-    load: loadWeeklyConfirm,
+  const [initialPeriod] = useState(nearMonths);
+  /** Of the week in view; nothing until there are any. */
+  const [place, setPlace] = useState<number>();
+  const months = usePeriodData({
+    load: async (period: typeof initialPeriod) => {
+      const loaded = await loadWeeklyConfirm(period);
+      setPlace((known) => known ?? firstAsked(loaded));
+      return loaded;
+    },
     initialPeriod,
     onError: ToastError,
     hasEntries: ({ people }) => people.some(({ isChanged }) => isChanged),
   });
-  const [place, setPlace] = useState(0);
   const [fault, showPlace] = useFault();
   const [isSending, run] = useBusy();
-  const { weeks = [], people = [] } = month.data ?? {};
+  const { weeks = [], people = [] } = months.data ?? {};
   const changed = people.filter(({ isChanged }) => isChanged);
   useLeaving({ navigation, hasEntries: changed.length > 0 });
 
-  // A month that is loaded again may have fewer weeks.
-  const index = Math.min(place, Math.max(0, weeks.length - 1));
+  // What is loaded again may have fewer weeks.
+  const index = Math.min(place ?? 0, Math.max(0, weeks.length - 1));
   const shown = peopleIn(people, weeks[index]);
   const changePeople = (make: (people: Person[]) => Person[]) =>
-    month.change((known) => ({ ...known, people: make(known.people) }));
+    months.change((known) => ({ ...known, people: make(known.people) }));
   const change = (person: Person, make: (person: Person) => Person) =>
     changePeople((all) => all.map((one) => (isSamePerson(one, person) ? make(one) : one)));
 
@@ -70,17 +85,18 @@ export function useConfirmation(navigation: Navigation) {
     if (!shown.length || !(await runChecks(checks, undefined, { showPlace }))) return;
     const days = shown.flatMap((person) => person.days);
     const employees = [...new Set(days.map(({ EmployeeId }) => EmployeeId))];
-    const { isAccepted, text } = await ACTION_CONFIRM_SR(days, employees.join(','));
-    if (!isAccepted) return ToastError(text);
-    const isSent = (one: Person) => shown.some((person) => isSamePerson(person, one));
+    const { isAccepted, isLost, text } = await ACTION_CONFIRM_SR(days, employees.join(','));
+    if (!isAccepted) ToastError(text);
+    if (!isAccepted && !isLost) return;
+    const isSent = (one: Person) => isAccepted && shown.some((person) => isSamePerson(person, one));
     changePeople((all) => all.map((one) => (isSent(one) ? { ...one, isChanged: false } : one)));
-    await month.show(month.period);
-    const ofOtherWeeks = changed.filter((one) => !isSent(one));
-    changePeople((all) => withDecisions(all, ofOtherWeeks));
-    ToastSuccess(text);
+    await months.show(months.period);
+    const left = changed.filter((one) => !isSent(one));
+    changePeople((all) => withDecisions(all, left));
+    if (isAccepted) ToastSuccess(text);
   };
   return {
-    month,
+    months,
     weeks,
     people,
     index,

@@ -16,7 +16,12 @@ const captionOf = ({ AttendantType, AttendentTime, TotalTime }: ScheduleDayPhoto
 
 function AttendanceSheet({ payload: photos }: SheetProps<ScheduleDayPhoto[]>) {
   const { height } = useWindowDimensions();
-  const shown = photos.map((photo) => ({ ...photo, photoPath: photo.Photo }));
+  // Some servers number the types.
+  const shown = photos.map((photo) => ({
+    ...photo,
+    AttendantType: String(photo.AttendantType ?? ''),
+    photoPath: photo.Photo,
+  }));
   return (
     <ScrollView style={{ maxHeight: height / 2 }} contentContainerStyle={styles.stores}>
       {[...groupedBy(shown, 'ShopName')].map(([name, own]) => (

@@ -8,6 +8,7 @@ import { TabBar } from '@/components/tabs/TabBar';
 import { runChecks } from '@/core/checks/checks';
 import { dayjs } from '@/core/format/dates';
 import { Capitalize } from '@/core/format/text';
+import { mayDrop } from '@/core/navigation/leaving';
 import { ToastSuccess } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
 import type { ScheduleLeaveType, StorePlanRow } from '@/storage/plans/WorkingPlanAPI';
@@ -46,19 +47,20 @@ function DaySheet({ payload, close, hold }: SheetProps<Payload>) {
     setEntries(next);
     payload.onEntries(next);
   };
-  const type = (change: Partial<DayEntries>) => enter({ ...change, isTyped: true });
 
   const confirmStoreTime = async (store: DayStore) => {
     const isRight = await runChecks(storeChecks, { store, reason: entries.reason }, { showPlace });
     if (!isRight) return;
     onChange(storeChange(store, entries.reason));
     put(store);
-    enter({ isTyped: !!entries.leaveReason });
+    enter({ isReasonNew: false });
     ToastSuccess('Thêm lịch thành công', 'Thông báo', 'top');
   };
   const confirmLeave = async () => {
     const { leaveReason, leaveType } = entries;
     if (!(await runChecks(leaveChecks, entries, { showPlace }))) return;
+    // The sheet closes, and times that are not confirmed go with it.
+    if (stores.some(isPicked) && !(await mayDrop())) return;
     onChange({
       shiftMode: 'OFF',
       shopId: employeeId,
@@ -68,7 +70,8 @@ function DaySheet({ payload, close, hold }: SheetProps<Payload>) {
       totalMinute: 0,
       note: leaveReason,
     });
-    enter({ ...noEntries, reason: entries.reason, photoNote: entries.photoNote });
+    const { reason, isReasonNew, photoNote } = entries;
+    enter({ ...noEntries, reason, isReasonNew, photoNote });
     close();
   };
   return (
@@ -81,7 +84,7 @@ function DaySheet({ payload, close, hold }: SheetProps<Payload>) {
             stores={stores}
             onStore={put}
             reason={entries.reason}
-            onReason={(reason) => type({ reason })}
+            onReason={(reason) => enter({ reason, isReasonNew: !!reason })}
             onConfirm={confirmStoreTime}
           />
         )}
@@ -90,7 +93,7 @@ function DaySheet({ payload, close, hold }: SheetProps<Payload>) {
             types={leaveTypes}
             leaveReason={entries.leaveReason}
             leaveType={entries.leaveType}
-            onChange={type}
+            onChange={enter}
             onConfirm={confirmLeave}
           />
         )}

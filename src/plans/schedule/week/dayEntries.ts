@@ -11,11 +11,15 @@ export interface DayEntries {
   leaveReason: string | null;
   leaveType?: ScheduleLeaveType;
   photoNote: string;
-  /** A reason is entered that no change has taken. */
-  isTyped: boolean;
+  /** The reason of stores waits for a change to take it; it stays for the next one. */
+  isReasonNew: boolean;
 }
 
-export const noEntries: DayEntries = { tab: 0, reason: '', leaveReason: null, photoNote: '', isTyped: false };
+export const noEntries: DayEntries = { tab: 0, reason: '', leaveReason: null, photoNote: '', isReasonNew: false };
+
+/** Something is entered that no change has taken. */
+export const isUnconfirmed = ({ isReasonNew, leaveReason, leaveType }: DayEntries) =>
+  isReasonNew || !!leaveReason || !!leaveType;
 
 /** Tells why not in a warning, and leads to the field. */
 const warning =

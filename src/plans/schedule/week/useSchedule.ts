@@ -13,7 +13,7 @@ import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import { WorkingPlanAPI } from '@/storage/plans/WorkingPlanAPI';
-import { noEntries } from './dayEntries';
+import { isUnconfirmed, noEntries } from './dayEntries';
 import { type Change, itemOf, type Schedule, scheduleOf, unsent, withChange } from './schedule';
 
 async function loadSchedule({ year = 0, month = 0 }: MonthChoice) {
@@ -44,7 +44,7 @@ export function useSchedule(navigation: Navigation) {
     latest.current = schedule;
   }, [schedule]);
   const changes = schedule ? unsent(schedule) : [];
-  const hasEntries = entries.isTyped || changes.length > 0;
+  const hasEntries = isUnconfirmed(entries) || changes.length > 0;
   useLeaving({ navigation, hasEntries });
 
   const setPage = (page: number) => change((known) => ({ ...known, page }));

@@ -47,7 +47,7 @@ function tooMuchLeave({ rows, kind, settings: { isCheckAl, maxALMonth } }: Week)
   );
 }
 
-const isShort = (note: string | null) => (note?.length ?? 0) < shortestNote;
+const isShort = (note: string | null) => String(note ?? '').length < shortestNote;
 
 function faultOfRow(row: PgPlanRow, { rows, kind }: Week) {
   const isFree =
@@ -72,7 +72,7 @@ interface Asked extends Omit<Week, 'rows'> {
   row: PgPlanRow;
 }
 
-const noteIn = (note: string | null, { countsBlanks }: WeekKind) => (countsBlanks ? note : (note?.trim() ?? null));
+const noteIn = (note: string | null, { countsBlanks }: WeekKind) => (countsBlanks ? note : String(note ?? '').trim());
 
 function tooLate({ row, kind, settings }: Asked) {
   const days = kind.hasNotice ? Number(settings.minChangeDate) || 0 : 0;

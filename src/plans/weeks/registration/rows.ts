@@ -14,13 +14,23 @@ export interface Entry extends Partial<PgPlanRow> {
 /** By the key of the row. */
 export type Entries = Record<string, Entry>;
 
-const unnumberedKey = ({ shopId, workDate }: PgPlanRow) => `${workDate}/${shopId}`;
-/** The same row after a reload, whatever its place and its store are then. */
-export const keyOf = (row: PgPlanRow) => (row.planId ? `${row.workDate}/${row.planId}` : unnumberedKey(row));
+/** Only a day that lists a store twice needs the places of its rows: they move when others are added. */
+function unnumberedKey({ shopId, workDate, stt }: PgPlanRow, rows: readonly PgPlanRow[]) {
+  const isListedTwice = rows.filter((one) => one.workDate === workDate && one.shopId === shopId).length > 1;
+  return `${workDate}/${shopId}${isListedTwice ? `/${stt}` : ''}`;
+}
+/** The same row of a week after a reload, whatever its place and its store are then. */
+export const keyOf = (row: PgPlanRow, rows: readonly PgPlanRow[]) =>
+  row.planId ? `${row.workDate}/${row.planId}` : unnumberedKey(row, rows);
 
 /** The entries for rows that were loaded anew; what was sent first may have given a row its number. */
 export const carried = (entries: Entries, rows: readonly PgPlanRow[]): Entries =>
-  Object.fromEntries(rows.map((row) => [keyOf(row), entries[keyOf(row)] ?? entries[unnumberedKey(row)] ?? {}]));
+  Object.fromEntries(
+    rows.map((row) => {
+      const key = keyOf(row, rows);
+      return [key, entries[key] ?? entries[unnumberedKey(row, rows)] ?? {}];
+    }),
+  );
 
 /** A row as it is on the screen. */
 export interface ShownRow extends PgPlanRow {
@@ -37,7 +47,7 @@ export const hasBegun = (workDate: string) => !mondayOf(dayjs(workDate)).isAfter
 
 export const shownRows = (rows: readonly PgPlanRow[], entries: Entries, isCopy = false): ShownRow[] =>
   rows.map((known) => {
-    const key = keyOf(known);
+    const key = keyOf(known, rows);
     const entry = entries[key] ?? {};
     return { ...known, ...entry, key, known, entry, mayAsk: !isCopy && hasBegun(known.workDate) };
   });
@@ -71,8 +81,9 @@ const part = (entry: Entry, isIn: (name: string) => boolean): Entry =>
 /** Rows and entries once the server has accepted a request, of all rows unless one is named. */
 export function accepted(rows: readonly PgPlanRow[], entries: Entries, request: Request, only?: string) {
   const after = rows.map((row): [PgPlanRow, Entry] => {
-    const entry = entries[keyOf(row)] ?? {};
-    if (only !== undefined && keyOf(row) !== only) return [row, entry];
+    const key = keyOf(row, rows);
+    const entry = entries[key] ?? {};
+    if (only !== undefined && key !== only) return [row, entry];
     const sent = part(entry, (name) => isOf(request, name));
     const isSent = Object.keys(sent).length > 0;
     return [
@@ -80,10 +91,11 @@ export function accepted(rows: readonly PgPlanRow[], entries: Entries, request: 
       part(entry, (name) => !isOf(request, name)),
     ];
   });
+  const changed = after.map(([row]) => row);
   return {
-    rows: after.map(([row]) => row),
+    rows: changed,
     // With its store a row may have changed its key.
-    entries: Object.fromEntries(after.map(([row, entry]) => [keyOf(row), entry])),
+    entries: Object.fromEntries(after.map(([row, entry]) => [keyOf(row, changed), entry])),
   };
 }
 

@@ -53,7 +53,7 @@ export interface Week {
 }
 
 const hasEntries = ({ rows, entries, isCopy }: Week) =>
-  !!isCopy || rows.some((row) => hasEntry(row, entries[keyOf(row)]));
+  !!isCopy || rows.some((row) => hasEntry(row, entries[keyOf(row, rows)]));
 
 /** Without it a week is only looked at. */
 const configOf = ({ fromDate, toDate }: PlanWeek) => GetConfigPlan(fromDate, toDate).then(([config]) => config, told);

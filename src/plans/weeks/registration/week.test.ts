@@ -86,18 +86,27 @@ test.each<[keyof typeof requestChecks, Partial<PgPlanRow>, Partial<WeekKind>, Re
 test('what was accepted is no longer unsent, and everything else still is', () => {
   const [monday, tuesday] = [row(), row({ workDate: '2027-01-05', confirmLate: -1 })];
   const late = { timeLate: 5, noteLate: 'kẹt xe' };
-  const entries: Entries = { [keyOf(monday)]: late, [keyOf(tuesday)]: { ...late, notes: 'đi khám' } };
-  const after = accepted([monday, tuesday], entries, 'late', keyOf(tuesday));
-  expect(after.entries).toEqual({ [keyOf(monday)]: late, [keyOf(tuesday)]: { notes: 'đi khám' } });
+  const [first, second] = [monday, tuesday].map((one) => keyOf(one, [monday, tuesday])) as [string, string];
+  const entries: Entries = { [first]: late, [second]: { ...late, notes: 'đi khám' } };
+  const after = accepted([monday, tuesday], entries, 'late', second);
+  expect(after.entries).toEqual({ [first]: late, [second]: { notes: 'đi khám' } });
   expect(after.rows).toEqual([monday, { ...tuesday, ...late, confirmLate: 0 }]);
 });
 
 test('what is entered stays with its row when a send gives that its number, or another store', () => {
   const photos = [{ id: 1, photoPath: '1.jpg', fileName: '1.jpg', dataUpload: 0 }];
   const known = row({ planId: 0 });
-  const after = accepted([known], { [keyOf(known)]: { photos, shiftType: 'C', shopId: 1002 } }, 'shift');
-  const numbered = row({ shopId: 1002 });
-  expect(carried(after.entries, [row({ shopId: 1003 }), numbered])[keyOf(numbered)]).toEqual({ photos });
+  const after = accepted([known], { [keyOf(known, [known])]: { photos, shiftType: 'C', shopId: 1002 } }, 'shift');
+  const saved = [row({ shopId: 1003 }), row({ shopId: 1002 })];
+  expect(Object.values(carried(after.entries, saved))).toEqual([{}, { photos }]);
+});
+
+test('a store that its day lists twice takes two choices, and keeps them once its rows are numbered', () => {
+  const twice = [0, 1].map((stt) => row({ planId: 0, stt }));
+  const entries: Entries = { [keyOf(twice[1] as PgPlanRow, twice)]: { shiftType: 'C' } };
+  expect(shownRows(twice, entries).map(({ shiftType }) => shiftType)).toEqual(['S', 'C']);
+  const saved = [0, 1].map((stt) => row({ stt }));
+  expect(Object.values(carried(entries, saved))).toEqual([{}, { shiftType: 'C' }]);
 });
 
 test('a value that is typed as it was is no entry', () => {
@@ -114,8 +123,8 @@ test('a shift is taken by any store of its day, until another one is chosen ther
     return shiftChoices(rows, rows[0] as (typeof rows)[0]).flatMap(({ shift, isTaken }) => (isTaken ? shift.Code : []));
   };
   expect(taken({})).toEqual(['S', 'C']);
-  expect(taken({ [keyOf(second)]: { shiftChange: 'AL' } })).toEqual(['S', 'AL']);
-  expect(taken({ [keyOf(second)]: noShift })).toEqual(['S']);
+  expect(taken({ [keyOf(second, [first, second])]: { shiftChange: 'AL' } })).toEqual(['S', 'AL']);
+  expect(taken({ [keyOf(second, [first, second])]: noShift })).toEqual(['S']);
 });
 
 test.each([
@@ -124,7 +133,7 @@ test.each([
   ['C', 3, {}, 'C'],
 ])('of a change to %s with the decision %d and %j, %s is registered', (shiftChange, confirmShift, entry, going) => {
   const known = row({ shiftChange, confirmShift });
-  expect(registered(shownRows([known], { [keyOf(known)]: entry }))[0]?.shiftChange).toBe(going);
+  expect(registered(shownRows([known], { [keyOf(known, [known])]: entry }))[0]?.shiftChange).toBe(going);
 });
 
 test('at New Year the running week is known by its days, not by its number', () => {
