@@ -36,7 +36,7 @@ export function WeekStrip({ day, onDay, marks = {}, minDate = '2019-01-01' }: Pr
   const daysOf = (index: number) => weekdays.map((_, column) => dayText(first.add(7 * index + column, 'day')));
   // A week in two months belongs to that of the chosen day, else of today, else of its Thursday.
   const inView = daysOf(week);
-  const month = dayjs([day, today()].find((one) => one && inView.includes(one)) ?? inView[3]);
+  const month = dayjs([day, todayText()].find((one) => one && inView.includes(one)) ?? inView[3]);
   const turnTo = (index: number) =>
     list.current?.scrollToIndex({ index: Math.max(0, Math.min(weeks.length - 1, index)), animated: true });
   /** What is shown below the strip belongs to a day that is seen in it. */

@@ -5,6 +5,7 @@ import { syncAttendance } from './useOpenStore';
 test.each([
   ['10:15', '08', 1],
   ['10:15', '09', 0],
+  ['08:00', '17', 1],
   ['01:59', null, 0],
   ['02:00', null, 1],
 ])('at %s, after a sync at %s', async (time, last, syncs) => {

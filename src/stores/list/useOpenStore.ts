@@ -16,8 +16,8 @@ export function useOpenStore(navigation: Navigation) {
   };
 }
 
-/** Fetches the attendance of a store when the last time is more than an hour of the clock ago. */
+/** Fetches the attendance of a store when the last time is more than an hour of the clock away: it may be yesterday's. */
 export async function syncAttendance({ shopId, auditDate: workDate }: Pick<ShopInfo, 'shopId' | 'auditDate'>) {
   const last = Number(await keyValue.get('ATTENDANT'));
-  if (dayjs().hour() - last > 1) await AttendantAPI.SyncFromServer({ shopId, workDate });
+  if (Math.abs(dayjs().hour() - last) > 1) await AttendantAPI.SyncFromServer({ shopId, workDate });
 }
