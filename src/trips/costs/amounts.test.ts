@@ -22,7 +22,7 @@ const rooms = [
 const nolwenLists = nolwen({ bands: [], rooms } as never);
 const inProvince: Trip = { provinceCodeFrom: '79', provinceCodeTo: '79' };
 const provinces = [
-  { provinceCode: '1', numberDay: 2, eatDay: 3 },
+  { provinceCode: '01', numberDay: 2, eatDay: 3 },
   { provinceCode: '2', numberDay: '1', eatDay: 1 },
 ];
 const points = [
