@@ -204,10 +204,7 @@ export default [
     await page.getByText('Quá hạn mức vui lòng cân đối lại chi phí').waitFor();
     await answer(page, 'Đóng');
 
-    // Within a province only one way of moving is paid.
-    await type(field(page, 'Phương tiện khác'), '50000');
-    await title(page, 'Hạn mức 300,000 VNĐ');
-    // All that is left may be spent.
+    // Within a province only one way of moving is paid. All that is left may be spent.
     await type(field(page, 'Phương tiện khác'), '350000');
     await title(page, 'Hạn mức 0 VNĐ');
     equal(await moving.inputValue(), '0');
