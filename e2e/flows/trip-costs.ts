@@ -204,16 +204,16 @@ export default [
     await page.getByText('Quá hạn mức vui lòng cân đối lại chi phí').waitFor();
     await answer(page, 'Đóng');
 
-    // Within a province only one way of moving is paid.
-    await type(field(page, 'Phương tiện khác'), '50000');
-    await title(page, 'Hạn mức 300,000 VNĐ');
+    // Within a province only one way of moving is paid. All that is left may be spent.
+    await type(field(page, 'Phương tiện khác'), '350000');
+    await title(page, 'Hạn mức 0 VNĐ');
     equal(await moving.inputValue(), '0');
     await press(page, 'Quay lại');
     await answer(page, 'Nhập tiếp');
     await press(page, 'Tiếp');
     await title(page, 'Tóm tắt chuyến đi');
     await press(page, 'Quay lại');
-    await title(page, 'Hạn mức 300,000 VNĐ');
+    await title(page, 'Hạn mức 0 VNĐ');
     await page.getByText('Tổng tiền khách sạn - Hạn mức: 500,000 VNĐ/Đêm').waitFor();
   }),
 ];

@@ -61,8 +61,11 @@ export default [
     await press(page, 'Quay lại');
     await answer(page, 'Nhập tiếp');
     await messagesClosed(page);
+    // The server takes it, and nobody hears of that: the list tells.
+    await page.route('**/confirmtrips', (route) => route.fetch().then(() => route.abort()), { times: 1 });
     await send();
-    await page.getByText('Đã ghi nhận 1 chuyến công tác').waitFor();
+    await answer(page, 'Đóng');
+    await page.getByText('Actual - Đã duyệt').waitFor();
     deepEqual(sent(), [['Nguyễn Thị Thu Hà', 1, 1, null]]);
     await choose(/Võ Thanh Mai/);
     await page.getByText('Plan - Từ chối Cửa hàng cần người').waitFor();

@@ -67,7 +67,7 @@ export default [
       await shot('missing');
 
       // Trips of its month can be replaced, of which there are none in the next one.
-      await page.getByText('Không có chuyến nào').waitFor();
+      equal(await page.getByText('Thay thế chuyến đã có').count(), 0);
       await press(page, /^Ngày đi công tác/);
       await press(page, 'Tháng trước');
       await press(page, /, 24 Tháng/);

@@ -1,5 +1,6 @@
 import { type Flag, isOn, listIn, recordIn } from '@/core/format/read';
 import { type Answer, answerOf, ask, get, post, postTwice, rowsOf, tell } from '@/core/request/ask';
+import type { ApiReply } from '@/core/request/reply';
 import { request } from '@/core/request/request';
 import {
   URL_REGIONS,
@@ -123,10 +124,32 @@ export interface ProvinceShopRow {
   longitude?: Flag;
 }
 
+/** The rows of a reply. A text that looks like a number may come as one. */
+const rowsWith =
+  <Row>(...texts: string[]) =>
+  (reply: Partial<ApiReply>): Row[] | undefined =>
+    rowsOf<Record<string, unknown>>(reply)?.map((row) => {
+      const numbers = texts.filter((name) => typeof row[name] === 'number');
+      return { ...row, ...Object.fromEntries(numbers.map((name) => [name, String(row[name])])) } as Row;
+    });
+
+const tripRows = rowsWith<BusinessTripRow>(
+  'status',
+  'provinceFromVN',
+  'provinceToVN',
+  'addressStart',
+  'addressEnd',
+  'locationStart',
+  'locationEnd',
+  'note',
+  'confirmNote',
+  'typeKM',
+  'typePeople',
+  'costNote',
+);
 const trips = (path: string) => {
   const endpoint = get(`WorkingSchedule/${path}`);
-  return (fromdate: string, todate: string) =>
-    ask(endpoint, { headers: { fromdate, todate } }, rowsOf<BusinessTripRow>);
+  return (fromdate: string, todate: string) => ask(endpoint, { headers: { fromdate, todate } }, tripRows);
 };
 
 // What the server has: each throws the text for the user when it fails. Days are YYYYMMDD.
@@ -152,7 +175,7 @@ export const UploadBusiness = (typeName: TripAction, trip: object) =>
 export const GetDataTripBills = <Sums, Trip>(year: number, month: number) =>
   ask(postTwice('workingschedule/tripbills'), { body: { year, month } }, (reply) => {
     const { table, table1 } = recordIn(reply.data) ?? {};
-    const dataDetail = rowsOf<Trip>({ ...reply, data: table1 });
+    const dataDetail = rowsWith<Trip>('note', 'provinceFrom')({ ...reply, data: table1 });
     return dataDetail && { dataDefault: listIn<Sums>(table)?.[0], dataDetail };
   });
 export const GetDataTripBillsDetail = <Detail>(detailId: Id) =>
@@ -187,6 +210,6 @@ export const UploadBussinessTrip = (detail: object) =>
   tell(post(URL_UPLOAD_WORKING_SCHEDULE), { body: { Details: JSON.stringify([detail]) } });
 export const GetListRegions = <Row>() => ask(get(URL_REGIONS), {}, rowsOf<Row>);
 export const GetListWorkingSchedule = <Row>(fromdate: string, todate: string) =>
-  ask(get(URL_WORKING_SCHEDULE), { headers: { fromdate, todate } }, rowsOf<Row>);
+  ask(get(URL_WORKING_SCHEDULE), { headers: { fromdate, todate } }, rowsWith<Row>('status'));
 export const getWorkingPlanByDate = <Row>(fromDate: string, toDate: string) =>
   ask(get(URL_WORKINGPLAN_BYDATE), { headers: { fromDate, toDate } }, rowsOf<Row>);

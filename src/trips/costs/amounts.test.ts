@@ -1,3 +1,7 @@
+import type { BusinessTripRow } from '@/storage/trips/trips';
+import { getBusinesDataSupport } from '../model/allowances';
+import { tripOfRow } from '../model/editTrip';
+import type { TripKind } from '../model/kinds';
 import type { Trip } from '../model/trip';
 import type { Amounts, CostEdition, Terms } from './edition';
 import { bellun } from './editions/bellun';
@@ -18,7 +22,7 @@ const rooms = [
 const nolwenLists = nolwen({ bands: [], rooms } as never);
 const inProvince: Trip = { provinceCodeFrom: '79', provinceCodeTo: '79' };
 const provinces = [
-  { provinceCode: '1', numberDay: 2, eatDay: 3 },
+  { provinceCode: '01', numberDay: 2, eatDay: 3 },
   { provinceCode: '2', numberDay: '1', eatDay: 1 },
 ];
 const points = [
@@ -141,15 +145,15 @@ test.each<[string, CostEdition, Terms, Amounts]>([
     { vehicalValue: 0, nightRestValue: 0 },
   ],
   [
-    'raises open rows, and leaves what is higher',
+    'leaves open rows as they were typed',
     bellun,
-    terms(way(52_400, 0, { supportLunch: 10, supportVehical: '60000', supportNight: 70 }), { ...short, ...open }),
-    { lunchValue: 150_000, vehicalValue: 60_000, nightRestValue: 70 },
+    terms(way(52_400, 0, { supportLunch: 10, totalKM: '60000', supportNight: 70 }), { ...short, ...open }),
+    { lunchValue: 10, vehicalValue: 60_000, nightRestValue: 70 },
   ],
   [
     'holds locked rows at what is allowed',
     bellun,
-    terms(way(52_400, 0, { supportLunch: 10, supportVehical: 60_000, supportNight: 70 }), short),
+    terms(way(52_400, 0, { supportLunch: 10, totalKM: 60_000, supportNight: 70 }), short),
     { lunchValue: 150_000, vehicalValue: 50_400, nightRestValue: 0 },
   ],
 
@@ -162,6 +166,32 @@ test.each<[string, CostEdition, Terms, Amounts]>([
   ['rounds half a kilometre up', wendal, terms({ kmValue: '30500' }, { distanceCheck: bands }), { supportKM: 250_000 }],
   ['pays nothing outside the bands', wendal, terms({ kmValue: 61_000 }, { distanceCheck: bands }), { supportKM: 0 }],
 ])('%s: %#', (_, edition, given, expected) => expect(openingCosts(edition, given)).toMatchObject(expected));
+
+test.each<[TripKind, CostEdition, Partial<BusinessTripRow>, Partial<Terms>?]>([
+  ['glnSUP', glnSUP, { days: 2, totalSupport: 500_000 }],
+  ['halbrin', halbrin, { supportCar: 250_000, totalSupport: 250_000 }, { limit: left }],
+  ['halbrin', halbrinOthers, { supportKM: '600000', totalSupport: '600000' }],
+  ['nolwen', nolwenLists, { typePeople: '2 người', supportKM: 90_000, totalSupport: 90_000 }],
+  ['tovrin', tovrin, { supportOther: 5_000, totalSupport: 5_000 }],
+  // Moving for 700,000: less than what is allowed, as the meals.
+  [
+    'bellun',
+    bellun,
+    {
+      provinceList: '[{"distance":550000}]',
+      nights: 2,
+      supportLunch: 90_000,
+      supportVehicalOther: 50_000,
+      totalSupport: 840_000,
+    },
+    { quota: { ...long, costKmLimit: 500_000, ...open } },
+  ],
+])('a change of nothing leaves what %s pays for a trip (%#)', (kind, edition, paid, more = {}) => {
+  const places = JSON.stringify(provinces);
+  const row = { idTrip: 7, fromDate: 20270310, toDate: 20270312, provinceList: places, ...paid } as BusinessTripRow;
+  const costs = openingCosts(edition, terms(tripOfRow(row, kind, 0), {}, more));
+  expect(getBusinesDataSupport(costs, kind).totalSupport).toBe(Number(paid.totalSupport));
+});
 
 // A trip that was changed in its first step, after its costs were entered.
 test.each<[string, CostEdition, Terms, Terms, Amounts]>([
@@ -206,6 +236,20 @@ test.each<[string, CostEdition, Terms, Terms, Amounts]>([
     terms({ provinceCodeFrom: '79', provinceCodeTo: '75', supportKM: 900_000 }),
     terms({ ...inProvince, supportKM: 900_000 }),
     { supportKM: 450_000 },
+  ],
+  [
+    'a night that was none is paid, and meals that were struck are not',
+    glnSUP,
+    terms({ idTrip: 7, dayValue: 1, supportStay: 0, supportLunch: 0 }),
+    terms({ idTrip: 7, dayValue: 2, supportStay: 0, supportLunch: 0, provinceList: provinces }),
+    { stayValue: 1_200_000, lunchValue: 0 },
+  ],
+  [
+    'moving follows the way',
+    bellun,
+    terms(way(52_400, 0, { idTrip: 7, totalKM: 50_400 }), { ...short, ...open }),
+    terms(way(62_400, 0, { idTrip: 7, totalKM: 50_400 }), { ...short, ...open }),
+    { vehicalValue: 62_400 },
   ],
 ])('%s', (_, edition, before, now, expected) => expect(openingCosts(edition, now, before)).toMatchObject(expected));
 

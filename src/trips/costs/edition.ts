@@ -60,8 +60,10 @@ export interface CostEdition {
   rows: (terms: Terms, costs: Costs) => CostRow[];
   /** Amounts that stand there until others are typed. */
   proposals?: (terms: Terms, costs: Costs) => Amounts;
-  /** Of them those that a stored 0 brings back. */
+  /** Of them those that a 0 brings back while the trip is new. */
   proposedAnew?: readonly Column[];
+  /** What the trip's record has under another name than most. */
+  stored?: (trip: Trip) => Pick<CostValues, Column>;
   /** Amounts that come from the trip alone, whatever was stored. */
   computed?: (terms: Terms) => Amounts;
   /** The most that an amount may be; one that is missing has no cap. */

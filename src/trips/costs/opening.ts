@@ -18,9 +18,11 @@ const columns: readonly Column[] = [
 /**
  * The costs with which the step opens. `before` are the terms under which they were entered: in a trip that has changed
  * since, what was proposed for the old one gives way to the new proposal, and nothing stays above a cap that has moved.
+ * What the server has of a trip was entered, also where it is nothing: else a change of the note would raise the claim.
  */
 export function openingCosts(edition: CostEdition, terms: Terms, before = terms): Costs {
-  const stored = costsOf(terms.trip);
+  const { trip } = terms;
+  const stored = { ...costsOf(trip), ...edition.stored?.(trip) };
   const texts = { ...stored, workingKm: stored.workingKm ?? '[]' } as Costs;
   const paid = (by: Terms) => ({
     proposals: edition.proposals?.(by, texts) ?? {},
@@ -30,7 +32,8 @@ export function openingCosts(edition: CostEdition, terms: Terms, before = terms)
 
   const amountOf = (column: Column) => {
     const amount = Number(stored[column]) || 0;
-    const isEntered = isValid(stored[column]) && (amount !== 0 || !edition.proposedAnew?.includes(column));
+    const isEntered =
+      !!trip.idTrip || (isValid(stored[column]) && (amount !== 0 || !edition.proposedAnew?.includes(column)));
     if (!isEntered || amount === then.proposals[column]) return now.proposals[column] ?? amount;
     const cap = now.caps[column];
     return cap === undefined || cap === then.caps[column] ? amount : Math.min(amount, cap);

@@ -16,6 +16,6 @@ test.each<[Entry, number | undefined, number]>([
   ['edit', 8, 2],
   ['again', 9, 2],
 ])('what is left for a trip that is planned as %s, with the id %s', (entry, idTrip, isSupportNight) => {
-  const props = { context: { entry, head }, trips } as unknown as StepProps;
+  const props = { context: { entry, head, trips } } as unknown as StepProps;
   expect(termsOf({ idTrip }, props).limit).toEqual({ isSupportNight });
 });

@@ -7,7 +7,7 @@ import type { Terms } from './edition';
 export const count = (value: unknown) => Number(value) || 0;
 
 /** A trip that the server has keeps its own limits, where the list tells them. */
-function limitOf({ context: { entry, head }, trips }: StepProps, { idTrip }: Trip) {
+function limitOf({ context: { entry, head, trips } }: StepProps, { idTrip }: Trip) {
   if (entry === 'new' || entry === 'plus') return head.limitCostMain;
   return trips.find((trip) => trip.idTrip === idTrip)?.limitCost || head.limitCost;
 }

@@ -25,7 +25,7 @@ export function TripHome({ navigation, edition }: ScreenProps & { edition: HomeE
   return (
     <Step
       context={{ ...running.context, position: home.position }}
-      trips={home.lists.trips}
+      onDays={home.changeDays}
       onNext={next}
       onBack={back}
     />

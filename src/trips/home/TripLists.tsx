@@ -53,7 +53,11 @@ export function TripLists({ home, navigation }: Props) {
           onPress={({ id }) => home.show(id)}
         />
         {isInBills ? (
-          <InvoiceResultDefault day={fromDate} last={home.lastDocument} onDocument={home.openDocument} />
+          <InvoiceResultDefault
+            day={lists.days.trips.fromDate}
+            last={home.lastDocument}
+            onDocument={home.openDocument}
+          />
         ) : (
           <>
             <View style={styles.page}>
@@ -116,7 +120,8 @@ function TripTabs({ rows, home }: TabsProps) {
 /** A trip is planned, or added once it is made, unless the server has closed that. */
 function NewTrip({ home }: Pick<Props, 'home'>) {
   const { lists, create, plus } = home;
-  const { data, head, period } = lists;
+  const { data, own, period } = lists;
+  const { head } = own;
   if (!lists.isKnown) return null;
   const isInResults = period.source === 'results';
   const isPlusLocked = isInResults ? data?.source === 'results' && data.rows[0]?.isLockCreate : head.isLockResultTrips;

@@ -9,7 +9,7 @@ import { locationEnabled } from '@/platform/location';
 import { type BusinessTripRow, type TripAction, UploadBusiness } from '@/storage/trips/trips';
 import { usePosition } from '@/stores/list/usePosition';
 import type { TripActions } from '../model/actions';
-import type { Entry, TripContext } from '../model/context';
+import type { Entry, ListedTrips, TripContext } from '../model/context';
 import { dayOf, monthsOf, type TripDays } from '../model/days';
 import { tripOfRow } from '../model/editTrip';
 import { useTripKind } from '../model/kinds';
@@ -20,7 +20,7 @@ import { type HomeEdition, tripSettings } from './rules';
 import { askToConfirm, askToDelete } from './texts';
 import { useReasons } from './useReasons';
 import { useStatus } from './useStatus';
-import { type TripSource, useTripLists } from './useTripLists';
+import { type TripSource, tripsAround, useTripLists } from './useTripLists';
 import { useWizard } from './useWizard';
 
 export type TripHomeState = ReturnType<typeof useTripHome>;
@@ -30,7 +30,7 @@ export function useTripHome(edition: HomeEdition) {
   const kind = useTripKind();
   const settings = tripSettings(useAppState((state) => state.kpiinfo.reportItem));
   const lists = useTripLists();
-  const { status, hold } = useStatus(lists.trips);
+  const { status, hold } = useStatus(lists.own.trips);
   const reasons = useReasons();
   const [busy, run] = useBusy();
   const [isInBills, setInBills] = useState(false);
@@ -42,46 +42,59 @@ export function useTripHome(edition: HomeEdition) {
     const isEnabled = await locationEnabled().catch(() => false);
     if (isEnabled) await locate();
   };
-  const { head, period } = lists;
+  const { own, period } = lists;
   const isInResults = period.source === 'results';
 
   /** The own trips; those of other months where a trip went that the list would not show. */
-  const showTrips = ({ fromDate, toDate }: Partial<TripDays> = {}) => {
-    const isInView = !fromDate || !toDate || (+fromDate <= +period.toDate && +toDate >= +period.fromDate);
-    return lists.show({ ...period, ...(!isInView && monthsOf(dayOf(fromDate), dayOf(toDate))), source: 'trips' });
+  const showTrips = ({ fromDate, toDate }: Partial<TripDays>) => {
+    const days = lists.days.trips;
+    const isInView = !fromDate || !toDate || (+fromDate <= +days.toDate && +toDate >= +days.fromDate);
+    return lists.show({ source: 'trips', ...(isInView ? days : monthsOf(dayOf(fromDate), dayOf(toDate))) });
   };
   const wizard = useWizard(edition, (trip) => {
     hold(trip);
     return showTrips(trip);
   });
 
-  const plan = (entry: Entry, days: TripDays, trip: Trip = {}) => {
-    const context: TripContext = {
-      entry,
-      days,
-      head,
-      moneyLimit: Number(head.remaining) || 0,
-    };
+  const plan = (context: TripContext, trip: Trip = {}) => {
     wizard.start(context, trip);
     void findPhone();
   };
 
+  const contextOf = (entry: Entry, days: TripDays, among: ListedTrips): TripContext => {
+    const { listed, trips, head } = among;
+    return { entry, days, listed, trips, head, moneyLimit: Number(head.remaining) || 0 };
+  };
+
   const change = (entry: 'edit' | 'again', row: BusinessTripRow, values: Trip = {}) => {
     hold(row);
-    plan(entry, row, { ...tripOfRow(row, kind, head.remaining), ...values });
+    plan(contextOf(entry, row, own), { ...tripOfRow(row, kind, own.head.remaining), ...values });
+  };
+
+  /** What holds for a new trip in its own months; nothing when it must not be planned, as the user is told. */
+  const newContext = async (entry: Entry, days: TripDays, known: ListedTrips) => {
+    const among = await tripsAround(days, known);
+    const wish = { fromDate: days.fromDate, head: among.head, settings };
+    const refusal = entry === 'new' ? edition.refusalOfNew(wish) : edition.refusalOfPlus?.(wish, isInResults);
+    if (!refusal) return contextOf(entry, days, among);
+    alertWarning(refusal);
   };
 
   /** Asks for the days first: most of what a trip brings depends on them. */
   const planNew = (entry: 'new' | 'plus') =>
     run(async () => {
-      const lockOutMonth = entry === 'plus' && !isInResults && isOn(head.isLockOutMonth);
+      const lockOutMonth = entry === 'plus' && !isInResults && isOn(own.head.isLockOutMonth);
       const days = await chooseDays(undefined, { lockOutMonth });
-      if (!days) return;
-      const wish = { fromDate: days.fromDate, head, settings };
-      const refusal = entry === 'new' ? edition.refusalOfNew(wish) : edition.refusalOfPlus?.(wish, isInResults);
-      if (refusal) return alertWarning(refusal);
-      plan(entry, days);
+      const context = days && (await newContext(entry, days, own));
+      if (context) plan(context);
     });
+
+  const changeDays = async (days: TripDays) => {
+    const { running, move } = wizard;
+    const context = running && (await newContext(running.context.entry, days, running.context));
+    if (context) move(context);
+    return context;
+  };
 
   /** Decides on a trip of the list once the user has agreed. */
   const decide = (action: TripAction, row: BusinessTripRow, question: string) =>
@@ -95,7 +108,7 @@ export function useTripHome(edition: HomeEdition) {
       } else if (isLost) ToastError(text);
       else return alertError(text);
       // After a lost answer the list tells what became of it.
-      await showTrips();
+      await showTrips(row);
     });
 
   /** The lists wait for it: it does not come over what was begun meanwhile. */
@@ -128,13 +141,15 @@ export function useTripHome(edition: HomeEdition) {
       setDocument(undefined);
       setLastDocument(document);
     },
+    changeDays,
     create: () => planNew('new'),
     plus: () => planNew('plus'),
     show(view: TripSource | 'bills') {
       setInBills(view === 'bills');
       setLastDocument(undefined);
       // Who has settled something finds it in the trips, too.
-      if (view !== 'bills' && (isInBills || view !== period.source)) void lists.show({ ...period, source: view });
+      if (view !== 'bills' && (isInBills || view !== period.source))
+        void lists.show({ source: view, ...lists.days[view] });
     },
     chooseDays: () =>
       lists.choose(async ({ source, ...days }) => {

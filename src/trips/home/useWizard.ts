@@ -39,6 +39,9 @@ export function useWizard({ refusalOnward }: HomeEdition, onSent: (trip: Trip) =
       const mode = first.idTrip ? MODE.UPDATE : MODE.CREATE;
       setRunning({ mode, context: { ...context, priced: first }, first });
     },
+    /** A new trip goes on other days, unless it was left meanwhile. */
+    move: (context: TripContext) =>
+      setRunning((now) => (now && now === running ? { ...now, context: { ...now.context, ...context } } : now)),
     async next() {
       if (!running) return;
       const { mode, context } = running;

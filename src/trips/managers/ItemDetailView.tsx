@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
 import { Button } from '@/components/view/Button';
 import { Card } from '@/components/view/Card';
+import { isValid } from '@/core/format/numbers';
 import { listIn } from '@/core/format/read';
 import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
@@ -73,7 +74,7 @@ export function ItemDetailView({ title, item, name, reason, isBusy, onDecide }: 
       {linesOf(costs, item).map((cost) => (
         <CostItemView key={cost.title} cost={cost} />
       ))}
-      {typeof item.Note === 'string' && <ItemView iconName="comment-alt" value={item.Note} />}
+      {isValid(item.Note) && <ItemView iconName="comment-alt" value={String(item.Note)} />}
       <AppText style={[styles.total, { color: info }]}>
         {'Tổng: '}
         <NumberFormatView value={item.TotalSupport} textStyle={[styles.total, { color: info }]} />

@@ -8,7 +8,7 @@ export const sendChecks: Checks<readonly Confirmation[]> = [
   (confirmations) => {
     for (const { key, row } of confirmations) {
       const version = versions.find((name) =>
-        linesIn(row, name).some((line) => isRejected(line) && (line.ConfirmNote ?? '').length < shortestNote),
+        linesIn(row, name).some((line) => isRejected(line) && String(line.ConfirmNote ?? '').length < shortestNote),
       );
       if (!version) continue;
       return {

@@ -43,6 +43,7 @@ test.each<[Decisions, boolean, unknown[]]>([
 test.each<[string | null, string | undefined]>([
   [lines({ ConfirmPlan: 0, ConfirmNote: 'Trùn' }), 'jsonPlan'],
   [lines({ ConfirmPlan: 0, ConfirmNote: 'Tr ùn' }), undefined],
+  ['[{"ConfirmPlan":0,"ConfirmNote":12}]', 'jsonPlan'],
   [lines({ ConfirmPlan: 1 }, { ConfirmPlan: '0' }), 'jsonPlan'],
   [lines({ ConfirmPlan: 1 }), undefined],
   ['null', undefined],

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useFault } from '@/components/form/fault';
 import { runChecks } from '@/core/checks/checks';
-import { dayjs } from '@/core/format/dates';
 import { useLeaving } from '@/core/navigation/leaving';
 import type { Navigation } from '@/core/navigation/navigation';
 import { alertError } from '@/core/overlay/dialogs';
@@ -12,7 +11,7 @@ import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import type { Id } from '@/storage/rawReports/rawReports';
 import { GetDataConfirmBusiness, UploadConfirmBusiness } from '@/storage/trips/trips';
-import { monthsOf, type TripDays } from '../model/days';
+import { aroundThisMonth, type TripDays } from '../model/days';
 import { sendChecks } from './checks';
 import {
   type Confirmation,
@@ -45,7 +44,7 @@ const load = async ({ fromDate, toDate }: TripDays): Promise<Loaded> => {
  * shown, sent or loaded meanwhile.
  */
 export function useConfirmations(navigation: Navigation) {
-  const [initialPeriod] = useState<TripDays>(() => monthsOf(dayjs(), dayjs()));
+  const [initialPeriod] = useState<TripDays>(aroundThisMonth);
   const list = usePeriodData<TripDays, Loaded>({ load, initialPeriod, onError: alertError });
   const [employeeId, setEmployeeId] = useState<Id>(everybody);
   const [decisions, setDecisions] = useState<Record<string, Decisions>>({});
@@ -60,23 +59,36 @@ export function useConfirmations(navigation: Navigation) {
   });
   const shown = employeeId === everybody ? all : all.filter(({ row }) => row.employeeId === employeeId);
 
+  const forget = (isSettled: (key: string) => boolean) =>
+    setDecisions((known) => Object.fromEntries(Object.entries(known).filter(([key]) => !isSettled(key))));
   /** The server has them: what it answers next tells the same. */
   const settle = (sent: readonly Confirmation[]) => {
     const settled = new Map(sent.map(({ key, row }) => [key, row]));
-    setDecisions((known) => Object.fromEntries(Object.entries(known).filter(([key]) => !settled.has(key))));
+    forget((key) => settled.has(key));
     list.change(({ confirmations, employees }) => ({
       confirmations: confirmationsOf(confirmations.map(({ key, row }) => settled.get(key) ?? row)),
       employees,
     }));
   };
+  /** Whether they arrived is told by the list: it does not have them any more as they were. */
+  const lookFor = async (sent: readonly Confirmation[]) => {
+    const now = await load(list.period).catch(() => undefined);
+    if (!now) return;
+    const waiting = new Set(now.confirmations.map(({ key }) => key));
+    forget((key) => !waiting.has(key) && sent.some((one) => one.key === key));
+    list.change(() => now);
+  };
   const send = async () => {
     Keyboard.dismiss();
     const marked = shown.filter((one) => isMarked(one.decisions));
     if (!marked.length || !(await runChecks(sendChecks, marked, { showPlace }))) return;
-    const { isAccepted, text } = await holding(
+    const { isAccepted, isLost, text } = await holding(
       UploadConfirmBusiness(marked.map(({ row }) => ({ ...row, pressConfirm: true }))),
     );
-    if (!isAccepted) return alertError(text);
+    if (!isAccepted) {
+      alertError(text);
+      return isLost && lookFor(marked);
+    }
     ToastSuccess(text);
     settle(marked);
     setEmployeeId(everybody);

@@ -6,13 +6,20 @@ import type { Trip } from './trip';
 /** How a trip came to be planned: a new one, one that was made already, a change, or one that is confirmed again. */
 export type Entry = 'new' | 'plus' | 'edit' | 'again';
 
-/** What every step knows of the trip that is planned, besides its record. */
-export interface TripContext {
+/** The own trips of some days. */
+export interface ListedTrips {
+  /** In which each of them has at least a day. */
+  listed: TripDays;
+  trips: readonly BusinessTripRow[];
+  /** What the first row of the list says for all of them. */
+  head: BusinessTripRowHead;
+}
+
+/** What every step knows of the trip that is planned, besides its record: also the trips among which it will stand. */
+export interface TripContext extends ListedTrips {
   entry: Entry;
   /** The days with which the trip begins. */
   days: TripDays;
-  /** What the first row of the trip list says for all trips. */
-  head: BusinessTripRowHead;
   /** Money that is left, in VND. */
   moneyLimit: number;
   /** Where the phone is, once that is known. */
@@ -24,8 +31,10 @@ export interface TripContext {
 /** A step of the wizard: it lays what was entered into the trip's record and goes on, or leaves that as it is and goes back. */
 export interface StepProps {
   context: TripContext;
-  /** The trips of the list. */
-  trips: readonly BusinessTripRow[];
+  /**
+   * A new trip is to go on other days. Answers what holds for it then; nothing when it must not, as the user is told.
+   */
+  onDays: (days: TripDays) => Promise<TripContext | undefined>;
   onNext: () => unknown;
   /** Whoever leaves the wizard is asked first when something is entered. */
   onBack: (hasEntries?: boolean) => unknown;

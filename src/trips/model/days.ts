@@ -50,3 +50,6 @@ export const monthsOf = (from: Day, to: Day) => ({
   fromDate: from.startOf('month').format('YYYYMMDD'),
   toDate: to.endOf('month').format('YYYYMMDD'),
 });
+
+/** What waits for a decision may be of the month before, or of the next one. */
+export const aroundThisMonth = () => monthsOf(dayjs().subtract(1, 'month'), dayjs().add(1, 'month'));

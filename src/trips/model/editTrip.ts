@@ -10,6 +10,16 @@ import type { Trip, TripPoint } from './trip';
 
 const numberOf = (value: unknown) => Number(value) || 0;
 
+const amountsOf = (row: BusinessTripRow): Trip => ({
+  supportKM: row.supportKM,
+  supportVehical: row.supportCar,
+  supportVehicalOther: row.supportVehicalOther,
+  supportNight: row.supportNight,
+  supportLunch: row.supportLunch,
+  supportDinner: row.supportDinner,
+  supportOther: row.supportOther,
+});
+
 const way = ({ typeVehicle, movingSteps, kmValue }: BusinessTripRow): Trip => ({
   typeVehicle: typeVehicle || null,
   movingSteps: listIn<RouteLeg>(movingSteps) ?? [],
@@ -23,17 +33,10 @@ const advance =
   });
 const replacing = ({ kilometer, tripReplace }: BusinessTripRow): Trip => ({ kmValue: kilometer || null, tripReplace });
 
-/** No member tells what was paid for nights in several provinces: it is what all else leaves of the total. */
-function stayOf(row: BusinessTripRow): number {
-  const costs = costsOf({
-    supportVehical: row.supportCar,
-    supportVehicalOther: row.supportVehicalOther,
-    supportLunch: row.supportLunch,
-    supportDinner: row.supportDinner,
-    supportOther: row.supportOther,
-    daysMove: row.days,
-  });
-  const { totalSupport } = getBusinesDataSupport(costs, 'glnSUP');
+/** An amount that no member of the list tells is what all else leaves of the total. */
+function restOf(row: BusinessTripRow, kind: TripKind): number {
+  const costs = costsOf({ ...amountsOf(row), daysMove: row.days });
+  const { totalSupport } = getBusinesDataSupport(costs, kind);
   return Math.max(0, numberOf(row.totalSupport) - numberOf(totalSupport));
 }
 
@@ -41,7 +44,7 @@ function stayOf(row: BusinessTripRow): number {
 const additions: Partial<Record<TripKind, (row: BusinessTripRow) => Trip>> = {
   gln: replacing,
   glnSR: replacing,
-  glnSUP: (row) => ({ ...replacing(row), supportStay: stayOf(row) }),
+  glnSUP: (row) => ({ ...replacing(row), supportStay: restOf(row, 'glnSUP') }),
   myrro: replacing,
   wendal: (row) => ({ ...replacing(row), movingSteps: listIn<RouteLeg>(row.movingSteps) ?? [] }),
   halbrin: ({ costNote }) => ({ costNote: costNote || null }),
@@ -52,6 +55,8 @@ const additions: Partial<Record<TripKind, (row: BusinessTripRow) => Trip>> = {
   bellun: (row) => ({
     ...advance({})(row),
     typeVehicle: listIn(row.typeVehicle) ?? (row.typeVehicle || []),
+    // What was paid for moving.
+    totalKM: restOf({ ...row, supportCar: null }, 'bellun'),
     ...(isValid(row.days) && { dayValue: numberOf(row.days) }),
     ...(isValid(row.nights) && { nightValue: numberOf(row.nights) }),
   }),
@@ -78,13 +83,7 @@ export function tripOfRow(row: BusinessTripRow, kind: TripKind, remaining: unkno
     locationEnd: positionIn(row.locationEnd) ? row.locationEnd : null,
     ...daysOf(row),
     note: row.note || null,
-    supportKM: row.supportKM,
-    supportVehical: row.supportCar,
-    supportVehicalOther: row.supportVehicalOther,
-    supportNight: row.supportNight,
-    supportLunch: row.supportLunch,
-    supportDinner: row.supportDinner,
-    supportOther: row.supportOther,
+    ...amountsOf(row),
     typePeople: row.typePeople || null,
     typeKM: row.typeKM || null,
     ...(added ? { daysMove: row.days || null, ...added(row) } : { kmValue: row.kilometer || null }),

@@ -4,7 +4,7 @@ import { phrase } from '@/core/format/text';
 import { alertWarning } from '@/core/overlay/dialogs';
 import { ChosenField } from '@/inputs/ChosenField';
 import { space } from '@/Themes/tokens';
-import { daysOf, isInMonth } from '../model/days';
+import { isInMonth, type TripDays } from '../model/days';
 import type { Trip } from '../model/trip';
 import { chooseDays } from './chooseDays';
 
@@ -16,8 +16,7 @@ interface Props {
   isChange: boolean;
   /** It ends in the month in which it begins. */
   isLockOutMonth: boolean;
-  /** With all that the record says of the days. */
-  onChange: (days: ReturnType<typeof daysOf>) => unknown;
+  onChange: (days: TripDays) => unknown;
 }
 
 /** The days of a trip, and the choice of others. */
@@ -29,7 +28,7 @@ export function TripDates({ trip, isFixed = false, isChange, isLockOutMonth, onC
     if (isChange && !isInMonth(days.fromDate, String(fromDate).slice(0, 6))) {
       return alertWarning('Bạn không được cập nhật ngày qua tháng khác');
     }
-    await onChange(daysOf(days));
+    await onChange(days);
   };
   const title = `Ngày đi công tác ${dayAndNight}`;
   return (

@@ -1,4 +1,5 @@
 import { isOn, recordIn } from '@/core/format/read';
+import { provinceKey } from '../model/address';
 import type { Trip } from '../model/trip';
 
 // What a trip must not exceed, as the user is told. `tripConfig` is the JSON of the server's rules for all trips.
@@ -16,7 +17,7 @@ export function tooLong({ dayValue }: Trip, tripConfig: unknown): string | undef
 /** Some trips must not end in the province in which they begin. */
 export function endsWhereItBegins(trip: Trip, tripConfig: unknown): string | undefined {
   const { provinceCodeFrom: from, provinceCodeTo: to } = trip;
-  return from && to && String(from) === String(to) && isOn(recordIn(tripConfig)?.isDuplicateProvince)
+  return from && to && provinceKey(from) === provinceKey(to) && isOn(recordIn(tripConfig)?.isDuplicateProvince)
     ? 'Nơi đi và nơi đến không được phép trùng nhau!'
     : undefined;
 }

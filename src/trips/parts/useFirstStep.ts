@@ -1,7 +1,8 @@
 import { useFault } from '@/components/form/fault';
+import { useBusy } from '@/core/view/useBusy';
 import { useEdits } from '@/core/view/useEdits';
 import type { StepProps } from '../model/context';
-import { daysOf } from '../model/days';
+import { daysOf, type TripDays } from '../model/days';
 import { type Trip, useTrip } from '../model/trip';
 
 const asItIs = (trip: Trip) => trip;
@@ -10,12 +11,15 @@ const asItIs = (trip: Trip) => trip;
  * The trip as the first step changes it. Its record takes that over when the step is complete; who leaves the step leaves
  * the record as it was. `complete` lays what a form begins with over what is missing.
  */
-export function useFirstStep({ context, onNext, onBack }: StepProps, complete = asItIs) {
+export function useFirstStep({ context, onDays, onNext, onBack }: StepProps, complete = asItIs) {
   const { trip: stored, mergeTrip } = useTrip();
   const entries = useEdits<Trip>(
     complete({ ...daysOf(context.days), ...stored, moneyLimit: stored.moneyLimit || context.moneyLimit }),
   );
   const [fault, showFault] = useFault();
+  const [busy, run] = useBusy();
+  /** The server has it already. */
+  const isChange = context.entry === 'edit' || context.entry === 'again';
   return {
     trip: entries.row,
     /** The same at this moment, for what began before the last entry. */
@@ -24,8 +28,19 @@ export function useFirstStep({ context, onNext, onBack }: StepProps, complete = 
       fault?.end();
       entries.edit(values);
     },
-    /** The server has it already. */
-    isChange: context.entry === 'edit' || context.entry === 'again',
+    /** Lays other days over the trip with `change`. A new one has the money that is left then. */
+    changeDays: (days: TripDays, change: (values: Trip) => unknown) =>
+      run(async () => {
+        if (isChange) return change(daysOf(days));
+        const next = await onDays(days);
+        if (!next) return;
+        const { moneyLimit, trips } = next;
+        change({ ...daysOf(days), moneyLimit, ...(trips !== context.trips && { tripReplace: null }) });
+      }),
+    isChange,
+    /** Something is looked up: until then the step does not go on. */
+    busy,
+    run,
     fault,
     showFault,
     async goOn() {

@@ -34,19 +34,20 @@ interface Props extends StepProps {
 
 /** The first step of a trip between provinces: when, from where to where, and what for. */
 export function PlacesStep({ edition, ...props }: Props) {
-  const { trip, edit, isChange, fault, leave, goOn } = usePlaces(edition, props);
-  const { context, trips } = props;
+  const { trip, edit, changeDays, isChange, fault, busy, leave, goOn } = usePlaces(edition, props);
+  const { tripConfig } = props.context.head;
+  const { trips } = props.context;
   const { reportItem } = useAppState((state) => state.kpiinfo);
   const provinces = useLoaded(() => GetProvinceByShop().catch(told));
   return (
     <FaultPlace value={fault}>
-      <StepPage step="places" onBack={leave} onForward={goOn}>
+      <StepPage step="places" busy={busy} onBack={leave} onForward={goOn}>
         <TripDates
           trip={trip}
           isFixed={edition.hasFixedDays}
           isChange={isChange}
           isLockOutMonth={!edition.mayLeaveMonth || staysInMonth(reportItem)}
-          onChange={edit}
+          onChange={(days) => changeDays(days, edit)}
         />
         {edition.places.map((place) => {
           const Field = fields[place];
@@ -62,7 +63,7 @@ export function PlacesStep({ edition, ...props }: Props) {
             />
           );
         })}
-        {mayReplace(edition, context.head.tripConfig, trips) && (
+        {mayReplace(edition, tripConfig, trips) && (
           <ViewExistsTrip
             dataTrips={trips}
             itemTrips={trip}

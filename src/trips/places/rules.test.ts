@@ -69,7 +69,7 @@ test.each<[Edition, Trip, 'new' | 'changed', string | undefined]>([
   ['myrro', { ...inOne, dayValue: 6 }, 'new', tooLong],
   ['myrro', inOne, 'new', sameProvince],
   ['myrro', { ...inOne, provinceCodeTo: null }, 'new', undefined],
-  ['lumora', inOne, 'changed', sameProvince],
+  ['lumora', { ...inOne, provinceCodeFrom: '01', provinceCodeTo: '1' }, 'changed', sameProvince],
   ['wendal', inOne, 'new', undefined],
 ])('%s refuses some trips, whatever else they lack (%#)', (edition, trip, how, refusal) => {
   jest.useFakeTimers({ now: new Date('2027-03-31T09:00') });

@@ -8,20 +8,21 @@ import { checkInputData, refusalOf } from './rules';
 export function usePlaces(edition: PlacesEdition, props: StepProps) {
   const { tripConfig } = props.context.head;
   const { moneyLimit } = props.context;
-  const { tripNow, showFault, goOn, ...step } = useFirstStep(props, (trip) =>
+  const { tripNow, showFault, run, goOn, ...step } = useFirstStep(props, (trip) =>
     edition.isLimitedAsNew ? { ...trip, moneyLimit } : trip,
   );
   const { isChange } = step;
   return {
     ...step,
-    goOn() {
-      const trip = tripNow();
-      const refusal = refusalOf({ trip, edition, isChange, tripConfig });
-      if (refusal) return alertWarning(refusal);
-      const { text, field } = checkInputData(trip, edition);
-      if (!text) return goOn();
-      alertWarning(`Vui lòng nhập đầy đủ dữ liệu: ${text}`);
-      showFault({ field });
-    },
+    goOn: () =>
+      run(async () => {
+        const trip = tripNow();
+        const refusal = refusalOf({ trip, edition, isChange, tripConfig });
+        if (refusal) return alertWarning(refusal);
+        const { text, field } = checkInputData(trip, edition);
+        if (!text) return goOn();
+        alertWarning(`Vui lòng nhập đầy đủ dữ liệu: ${text}`);
+        showFault({ field });
+      }),
   };
 }

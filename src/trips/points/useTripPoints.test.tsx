@@ -26,7 +26,7 @@ async function planned() {
     });
   const store = configureStore();
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  const step = { context, trips: [], onNext: () => undefined, onBack: () => undefined };
+  const step = { context, onDays: async () => context, onNext: () => undefined, onBack: () => undefined };
   const { result } = await renderHook(() => useTripPoints(step, jorvek), { wrapper });
   const provinceList: TripPoint[] = [0, 1].map((id) => ({ id, locationPoint: `10.${id + 1},106` }));
   await act(async () => result.current.edit({ locationStart: '10,106', provinceList }));

@@ -106,7 +106,7 @@ export const carryOverCost = (
 /** Asks, sends, and tells how it went; answers nothing when nothing was sent. */
 export async function settle(settling: Settling, showPlace: (place: Place) => void): Promise<Answer | undefined> {
   const { noteWanted, question, send, body, done, failed } = settling;
-  const note = body.note ?? '';
+  const note = String(body.note ?? '');
   const refusal = noteWanted && note.length < shortestNote && (note ? 'Ghi chú phải lớn hơn 5 kí tự' : noteWanted);
   const checks = [() => refusal && { text: refusal, at: { field: 'note' } }, agrees('Xác nhận', question, 'Đồng ý')];
   if (!(await runChecks(checks, undefined, { showPlace }))) return undefined;

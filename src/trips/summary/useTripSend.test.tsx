@@ -32,7 +32,8 @@ async function summary(...answers: (typeof accepted)[]) {
   const now = () => store.getState().GAppState.tripResult as Trip;
   put(trip);
   const onNext = jest.fn();
-  const step = { context: { entry: 'new' } as TripContext, trips: [], onNext, onBack: () => undefined };
+  const context = { entry: 'new', trips: [] as TripContext['trips'] } as TripContext;
+  const step = { context, onDays: async () => context, onNext, onBack: () => undefined };
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const { result } = await renderHook(() => useTripSend(step), { wrapper });
   return {

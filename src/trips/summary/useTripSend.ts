@@ -22,7 +22,7 @@ const daysAlone = ({ fromDate, toDate, dateFilterFrom, dateFilterTo }: Trip): Tr
 });
 
 /** Sends the trip that is planned, once: after a lost answer the list tells first whether it arrived. */
-export function useTripSend({ context, trips, onNext }: StepProps) {
+export function useTripSend({ context, onNext }: StepProps) {
   const kind = useTripKind();
   const { trip, setTrip } = useTrip();
   const [, ask] = useBusy();
@@ -34,7 +34,7 @@ export function useTripSend({ context, trips, onNext }: StepProps) {
     const { unanswered, idTrip } = trip;
     if (!unanswered || idTrip) return trip;
     const listed = await GetBusinesTrips(String(unanswered.fromDate), String(unanswered.toDate));
-    return { ...trip, idTrip: arrivedAs(unanswered, listed, trips)?.idTrip };
+    return { ...trip, idTrip: arrivedAs(unanswered, listed, context.trips)?.idTrip };
   };
 
   const upload = async () => {

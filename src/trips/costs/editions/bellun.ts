@@ -41,20 +41,17 @@ const rowsOf = ({ quota, days, nights }: Terms) => [
   { ...movingOf(count(days)), icon: 'road', isRequired: true, isFixed: !isOn(quota.isEditMoveCost) },
 ];
 
-/** All that is allowed, or more where more was entered; a row that nobody can change is never above that. */
+/** A row that nobody can change has all that is allowed. */
 function computed(terms: Terms): Amounts {
-  const { supportNight, supportLunch, supportVehical } = terms.trip;
-  const held = { nightRestValue: supportNight, lunchValue: supportLunch, vehicalValue: supportVehical };
   const caps = allowed(terms);
-  const amounts = rowsOf(terms).map(({ column, isFixed }) => [
-    column,
-    isFixed ? caps[column] : Math.max(count(held[column]), caps[column]),
-  ]);
-  return { kmValue: metresOf(terms), ...Object.fromEntries(amounts) };
+  const fixed = rowsOf(terms).filter(({ isFixed }) => isFixed);
+  return { kmValue: metresOf(terms), ...Object.fromEntries(fixed.map(({ column }) => [column, caps[column]])) };
 }
 
 /** The way and its stores tell what is allowed. */
 export const bellun: CostEdition = {
+  proposals: allowed,
+  stored: ({ totalKM }) => ({ vehicalValue: totalKM }),
   computed,
   rows: (terms) => [
     ...rowsOf(terms),

@@ -1,6 +1,7 @@
 import { shownNumber } from '@/components/number/rules';
 import { isOn } from '@/core/format/read';
 import type { GetDataMasterBusiness } from '@/storage/trips/trips';
+import { provinceKey } from '../../model/address';
 import { TYPE } from '../../model/modes';
 import { missing, refusalOf } from '../checks';
 import type { Choices, CostEdition, CostRow, Costs, Terms } from '../edition';
@@ -16,7 +17,7 @@ export interface Lists {
 
 const aDay = 150_000;
 
-const isInProvince = ({ trip }: Terms) => String(trip.provinceCodeFrom) === String(trip.provinceCodeTo);
+const isInProvince = ({ trip }: Terms) => provinceKey(trip.provinceCodeFrom) === provinceKey(trip.provinceCodeTo);
 /** Within a province only the farthest band pays for a hotel. */
 const hasHotel = (terms: Terms, { typeKM }: Costs) => !isInProvince(terms) || typeKM === 'Từ 100km';
 const named = (items: readonly ListItem[]) => items.flatMap(({ itemName }) => (itemName ? [{ itemName }] : []));

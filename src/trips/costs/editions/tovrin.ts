@@ -1,3 +1,4 @@
+import { provinceKey } from '../../model/address';
 import { above, incomplete, missing, refusalOf, usualNames } from '../checks';
 import type { Amounts, CostEdition, Terms } from '../edition';
 import { hotelOf, mealsOf, movingOf, other } from '../rows';
@@ -5,14 +6,14 @@ import { count } from '../terms';
 
 /** Nights and days with meals at the rates of their provinces. */
 function allowed({ trip, quota, centralProvinces }: Terms): Amounts {
-  const central = new Set(centralProvinces.map(({ provinceCode }) => String(provinceCode)));
+  const central = new Set(centralProvinces.map(({ provinceCode }) => provinceKey(provinceCode)));
   const rates = {
     central: [count(quota.centralNightSup) || 500_000, count(quota.centralFoodSup) || 100_000],
     other: [count(quota.otherNightSup) || 350_000, count(quota.otherFoodSup) || 75_000],
   } as const;
   const sum = { nightRestValue: 0, lunchValue: 0 };
   for (const { provinceCode, numberDay, eatDay } of trip.provinceList ?? []) {
-    const [night, food] = rates[central.has(String(provinceCode)) ? 'central' : 'other'];
+    const [night, food] = rates[central.has(provinceKey(provinceCode)) ? 'central' : 'other'];
     sum.nightRestValue += count(numberDay) * night;
     sum.lunchValue += count(eatDay) * food;
   }

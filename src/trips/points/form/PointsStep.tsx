@@ -24,8 +24,8 @@ export function PointsStep({ edition, ...props }: Props) {
   const settings = settingsIn(useAppState((state) => state.kpiinfo.reportItem));
   const { grayLight } = useColors();
   const points = useTripPoints(props, edition);
-  const { trip, edit, fault, isChange, leave } = points;
-  const [busy, goOn] = useForward(points, settings, props.context.head.tripConfig);
+  const { trip, edit, changeDays, fault, busy, isChange, leave } = points;
+  const goOn = useForward(points, settings, props.context.head.tripConfig);
   const chooseStart = (addressFrom: string, _: unknown, locationStart: string) => {
     const { province: provinceFrom, district: districtFrom } = provinceByAddress(addressFrom);
     edit({ addressFrom, locationStart, provinceFrom, districtFrom });
@@ -33,7 +33,12 @@ export function PointsStep({ edition, ...props }: Props) {
   return (
     <FaultPlace value={fault}>
       <StepPage step="places" busy={busy} onBack={leave} onForward={goOn}>
-        <TripDates trip={trip} isChange={isChange} isLockOutMonth={staysInMonth(settings)} onChange={edit} />
+        <TripDates
+          trip={trip}
+          isChange={isChange}
+          isLockOutMonth={staysInMonth(settings)}
+          onChange={(days) => changeDays(days, edit)}
+        />
         <Labelled name="addressFrom">
           <AutoCompleteAddress
             titleName="Địa chỉ điểm đi"

@@ -1,37 +1,34 @@
 import { useEffect, useRef } from 'react';
-import { dayjs } from '@/core/format/dates';
 import { isOn } from '@/core/format/read';
 import { alertError, alertWarning } from '@/core/overlay/dialogs';
-import { useBusy } from '@/core/view/useBusy';
 import { type BusinessTripRow, GetBusinesTrips } from '@/storage/trips/trips';
+import { dayOf, monthsOf } from '../../model/days';
+import type { Trip } from '../../model/trip';
 import { advanceName, checkInputData, refusalOf, type Settings } from '../rules';
 import type { TripPoints } from '../useTripPoints';
 
-/** The trips of this month, asked for as the form opens. When they don't come, none collides. */
-function useMonthTrips(isWanted: boolean) {
+/** The trips of the months in which this one lies. What does not come is asked for once more before the trip goes on. */
+function useOtherTrips({ fromDate = '', toDate = '' }: Trip, isWanted: boolean) {
+  const months = monthsOf(dayOf(fromDate), dayOf(toDate));
   const asked = useRef<Promise<BusinessTripRow[]>>(undefined);
   useEffect(() => {
     if (!isWanted) return;
-    const dayOfMonth = (end: 'startOf' | 'endOf') => dayjs()[end]('month').format('YYYYMMDD');
-    asked.current = GetBusinesTrips(dayOfMonth('startOf'), dayOfMonth('endOf')).catch((error: Error) => {
-      alertError(error.message);
-      return [];
-    });
-  }, [isWanted]);
-  return async () => (await asked.current) ?? [];
+    asked.current = GetBusinesTrips(months.fromDate, months.toDate);
+    asked.current.catch((error: Error) => alertError(error.message));
+  }, [isWanted, months.fromDate, months.toDate]);
+  return async () => (await asked.current?.catch(() => GetBusinesTrips(months.fromDate, months.toDate))) ?? [];
 }
 
 /** Goes on to the costs once the trip is complete, or leads to what it lacks. */
 export function useForward(
-  { termsNow, isChange, showFault, goOn }: TripPoints,
+  { trip, termsNow, isChange, showFault, run, goOn }: TripPoints,
   settings: Settings,
   tripConfig: unknown,
 ) {
-  const monthTrips = useMonthTrips(isOn(settings.isCheckDoubleDate));
-  const [busy, run] = useBusy();
-  const check = () =>
+  const otherTrips = useOtherTrips(trip, isOn(settings.isCheckDoubleDate));
+  return () =>
     run(async () => {
-      const others = await monthTrips();
+      const others = await otherTrips();
       const terms = termsNow();
       const refusal = refusalOf({ ...terms, settings, tripConfig, isChange, others });
       if (refusal) return alertWarning(refusal);
@@ -46,5 +43,4 @@ export function useForward(
       }
       await goOn();
     });
-  return [busy, check] as const;
 }

@@ -4,6 +4,7 @@ import { alertError, alertNotify } from '@/core/overlay/dialogs';
 import { useBusy } from '@/core/view/useBusy';
 import type { ProvinceItem, ProvinceShopRow } from '@/storage/trips/trips';
 import { notFound } from '@/stores/address/useAddressSearch';
+import { provinceKey } from '../../model/address';
 import type { Trip } from '../../model/trip';
 import { DRIVING } from '../choices';
 import { findLegs, lineOf, viewOf } from '../route/legs';
@@ -31,7 +32,7 @@ export function useStops({ dataProvince, itemTrips, onChange, choices }: StopPro
   const stop = stopAt(end);
   /** The one that was pressed, or that of the store. */
   const [ofChips, setOfChips] = useState<ProvinceItem>();
-  const isOfStop = ({ provinceCode }: ProvinceItem) => String(provinceCode) === String(stop?.provinceCode);
+  const isOfStop = ({ provinceCode }: ProvinceItem) => provinceKey(provinceCode) === provinceKey(stop?.provinceCode);
   const province = ofChips ?? dataProvince.find(isOfStop);
   const [isLooking, setIsLooking] = useState(false);
   const [isComputing, run] = useBusy();

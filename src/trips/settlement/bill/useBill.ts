@@ -5,9 +5,10 @@ import type { useBusy } from '@/core/view/useBusy';
 import { uuid } from '@/platform/uuid';
 import { useDraft } from '@/storage/drafts/useDraft';
 import { PostFile } from '@/storage/send/photoFiles';
-import { asDropped, type CostTab, mayChange, type TripCostRecord } from '../bills';
+import { GetDataTripBillsDetail } from '@/storage/trips/trips';
+import { asDropped, type CostTab, costOf, mayChange, type TripBillDetail, type TripCostRecord } from '../bills';
 import type { TripDocument } from '../documents';
-import { cancelCost, carryOverCost, saveCost, settle } from '../settling';
+import { cancelCost, carryOverCost, type Settling, saveCost, settle } from '../settling';
 import { type Parts, withCosts, withVAT } from './amounts';
 import { type BillEntry, draftOf, isUnsent } from './entry';
 import { useBillFiles } from './useBillFiles';
@@ -50,6 +51,16 @@ export function useBill({ document, tab, cost, run }: BillPlan) {
     return draft.end();
   };
 
+  /** After a lost answer the server tells what it has by now. */
+  const send = async (settling: Settling, showPlace: (place: Place) => void) => {
+    const answer = await settle(settling, showPlace);
+    if (answer?.isLost) {
+      const now = await GetDataTripBillsDetail<TripBillDetail>(detail.detailId).catch(() => undefined);
+      setSaved((known) => (now && costOf(now, tab.ref_Name)) || known);
+    }
+    return answer;
+  };
+
   return {
     isOpen,
     /** Nothing until the phone has told what was entered before. */
@@ -65,7 +76,7 @@ export function useBill({ document, tab, cost, run }: BillPlan) {
       run(async () => {
         const sent = (await files.now()).map((file) => ({ ...file, isSend: 1 }));
         const cost = { ...costNow(), billFile: JSON.stringify(sent) };
-        const answer = await settle(saveCost(cost, tab), showPlace);
+        const answer = await send(saveCost(cost, tab), showPlace);
         if (!answer?.isAccepted) return;
         await end(cost);
         await PostFile();
@@ -74,14 +85,14 @@ export function useBill({ document, tab, cost, run }: BillPlan) {
       run(async () => {
         // Only the note goes: the amounts stay those that the server has.
         const cost = { ...saved, note: costNow().note };
-        const answer = await settle(cancelCost(detail, cost), showPlace);
+        const answer = await send(cancelCost(detail, cost), showPlace);
         if (answer?.isAccepted) await end(asDropped(cost));
       }),
     /** Leaves a part of the costs to the next month; `done` follows once the server has agreed. */
     carryOver: (parts: Parts, note: string, showPlace: (place: Place) => void, done: () => unknown) =>
       run(async () => {
         const { itemId } = saved;
-        const answer = await settle(carryOverCost(detail, { itemId, ...parts, note }, month, tab), showPlace);
+        const answer = await send(carryOverCost(detail, { itemId, ...parts, note }, month, tab), showPlace);
         if (!answer?.isAccepted) return;
         setSaved({ ...saved, ...parts });
         // What was typed of them has gone with their parts.

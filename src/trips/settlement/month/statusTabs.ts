@@ -10,7 +10,11 @@ interface Status {
 export function statusTabs(rows: readonly TripBillRow[]) {
   const statuses = listIn<Status>(rows[0]?.listTab) ?? [];
   return statuses
-    .map(({ Id, nameVN }) => ({ key: String(Id), title: nameVN, rows: rows.filter(({ statusId }) => statusId === Id) }))
+    .map(({ Id, nameVN }) => ({
+      key: String(Id),
+      title: nameVN,
+      rows: rows.filter(({ statusId }) => Number(statusId) === Number(Id)),
+    }))
     .filter((tab) => tab.rows.length > 0)
     .map((tab, place) => ({ ...tab, place, count: tab.rows.length }));
 }

@@ -14,7 +14,7 @@ interface Props {
   document: TripDocument;
   busy: boolean;
   run: ReturnType<typeof useBusy>[1];
-  /** The server has done it. */
+  /** The server has done it, or may have. */
   onSettled: () => void;
 }
 
@@ -30,9 +30,9 @@ export function TripActions({ document: { detail, month }, busy, run, onSettled 
   const act = (settling: Settling) =>
     run(async () => {
       const answer = await settle(settling, showPlace);
-      if (!answer?.isAccepted) return;
-      await draft.end();
-      onSettled();
+      if (answer?.isAccepted) await draft.end();
+      // After a lost answer the trips of the month tell what became of it.
+      if (answer?.isAccepted || answer?.isLost) onSettled();
     });
   const write = (text: string) => {
     fault?.end();

@@ -1,0 +1,24 @@
+import { type BusinessTripRow, GetBusinesTrips } from '@/storage/trips/trips';
+import type { ListedTrips } from '../model/context';
+import { tripsAround } from './useTripLists';
+
+jest.mock('@/storage/trips/trips');
+
+const march: ListedTrips = {
+  listed: { fromDate: '20270301', toDate: '20270331' },
+  trips: [{ idTrip: 3 } as BusinessTripRow],
+  head: { remaining: 0 },
+};
+const ofApril = { idTrip: 4, remaining: 900_000 } as BusinessTripRow;
+
+test.each<[string, string, BusinessTripRow[], string[][], unknown[]]>([
+  ['20270331', '20270402', [ofApril], [], [0, 3]],
+  ['20270410', '20270502', [ofApril], [['20270401', '20270531']], [900_000, 4]],
+  // Nothing else tells what holds for all trips.
+  ['20270410', '20270412', [], [['20270401', '20270430']], [0, undefined]],
+])('a trip from %s to %s has the limits of its own months', async (fromDate, toDate, rows, asked, known) => {
+  const list = jest.mocked(GetBusinesTrips).mockReset().mockResolvedValue(rows);
+  const { head, trips } = await tripsAround({ fromDate, toDate }, march);
+  expect([head.remaining, trips[0]?.idTrip]).toEqual(known);
+  expect(list.mock.calls).toEqual(asked);
+});
