@@ -1,7 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
-import { LongScroll } from '@/components/view/LongScroll';
 import { listIn } from '@/core/format/read';
 import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -11,6 +8,7 @@ import { deviceHeight } from '@/Themes/sizes';
 import { font, shadow, space, touch } from '@/Themes/tokens';
 import type { Cell } from '../../parts/FigureTable';
 import { RefreshButton } from '../cards/RefreshButton';
+import type { SoldProduct } from '../quickView/SoldProducts';
 import { useOwnItems } from '../quickView/useOwnItems';
 import { type CategoryRow, Strip } from '../sellOut/SellOutSummaryByCate';
 import type { SummaryProps } from '../summaries/summary';
@@ -32,11 +30,10 @@ interface TotalRow extends CategoryRow {
   details?: string | null;
 }
 
-interface SoldProduct {
-  category?: Cell;
-  productName?: Cell;
-  imei?: Cell;
-  moreinfo?: Cell;
+/** The list of them is large, and the first screen comes without it. */
+async function showProducts(products: readonly SoldProduct[]) {
+  const { showSoldProducts } = await import('../quickView/SoldProducts');
+  await showSoldProducts(products);
 }
 
 /** What was sold: the first row has the total, each other one a category. A tap shows the products. */
@@ -48,7 +45,7 @@ export function QuickViewLumora({ isSyncing }: Pick<SummaryProps, 'isSyncing'>) 
 
   const products = listIn<SoldProduct>(total?.details) ?? [];
   const show = (category?: Cell) =>
-    showSheet('details', category ? products.filter((one) => one.category === category) : products);
+    showProducts(category ? products.filter((one) => one.category === category) : products);
   const ink = { color: readable(accent, light) };
   return (
     <View style={[styles.view, { backgroundColor: surface }]}>
@@ -72,31 +69,6 @@ export function QuickViewLumora({ isSyncing }: Pick<SummaryProps, 'isSyncing'>) 
   );
 }
 
-const ProductSheet = ({ payload: products }: SheetProps<SoldProduct[]>) => (
-  <>
-    <SheetTitle>Chi tiết</SheetTitle>
-    <LongScroll>
-      {products.map((product, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a product may come twice
-        <Product key={place} product={product} place={place + 1} />
-      ))}
-    </LongScroll>
-  </>
-);
-
-function Product({ product, place }: { product: SoldProduct; place: number }) {
-  const { grayLight, greylight } = useColors();
-  const { category, productName, imei, moreinfo } = product;
-  return (
-    <View style={[styles.product, { borderColor: grayLight }]}>
-      <AppText style={styles.name}>{`${place}) ${category ?? ''} ${productName ?? ''} imei ${imei ?? ''}`}</AppText>
-      {!!moreinfo && <AppText style={[styles.small, { color: greylight }]}>{moreinfo}</AppText>}
-    </View>
-  );
-}
-
-registerSheet('details', ProductSheet, { full: true });
-
 const disc = deviceHeight * 0.2;
 const styles = StyleSheet.create({
   view: { height: deviceHeight / 3, flexDirection: 'row', overflow: 'hidden' },
@@ -116,7 +88,4 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, fontSize: font.small, textAlign: 'right' },
   category: { minHeight: touch, justifyContent: 'center' },
-  product: { paddingHorizontal: space.l, paddingVertical: space.m, borderBottomWidth: 1 },
-  name: { fontSize: font.small, fontWeight: '700' },
-  small: { fontSize: font.small },
 });
