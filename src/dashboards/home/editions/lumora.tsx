@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { listIn } from '@/core/format/read';
 import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { FittedText } from '@/core/view/FittedText';
 import { Press } from '@/core/view/Press';
 import { readable } from '@/core/view/readable';
 import { deviceHeight } from '@/Themes/sizes';
@@ -50,7 +51,7 @@ export function QuickViewLumora({ isSyncing }: Pick<SummaryProps, 'isSyncing'>) 
   return (
     <View style={[styles.view, { backgroundColor: surface }]}>
       <Press onPress={() => show()} style={[styles.total, { backgroundColor: light }]}>
-        <AppText style={[styles.figure, ink]}>{total ? total.quantity : 0}</AppText>
+        <FittedText style={[styles.figure, ink]}>{total ? total.quantity : 0}</FittedText>
         <AppText style={ink}>{total ? total.unit : 'Số lượng'}</AppText>
       </Press>
       <ScrollView nestedScrollEnabled contentContainerStyle={styles.side}>
@@ -83,7 +84,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     boxShadow: shadow.card,
   },
-  figure: { fontSize: 44, fontWeight: '700' },
+  figure: { fontSize: 44, fontWeight: '700', textAlign: 'center' },
   side: { paddingBottom: space.m },
   head: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, fontSize: font.small, textAlign: 'right' },
