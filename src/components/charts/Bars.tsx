@@ -79,7 +79,7 @@ export function Bars({ labels, bars, line, stacked = false, height = 220, highli
             <View style={styles.row}>
               {labels.map((label, index) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: labels may repeat
-                <FittedText key={index} numberOfLines={5} style={[styles.label, { width: place }]}>
+                <FittedText key={index} numberOfLines={5} style={[styles.label, { width: place - 2 * beside }]}>
                   {label}
                 </FittedText>
               ))}
@@ -115,8 +115,10 @@ const growing = {
   animationTimingFunction: 'ease-out',
 } as const;
 
+/** Keeps a label from its neighbours. */
+const beside = 2;
 const styles = StyleSheet.create({
   chart: { gap: space.s },
   row: { flexDirection: 'row' },
-  label: { fontSize: font.tiny, textAlign: 'center', paddingHorizontal: 2, paddingTop: space.xs },
+  label: { fontSize: font.tiny, textAlign: 'center', marginHorizontal: beside, paddingTop: space.xs },
 });

@@ -21,11 +21,15 @@ export function FittedText({ style, children, numberOfLines }: Props) {
     <AppText
       numberOfLines={numberOfLines}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={[styles.text, style, !!size && { fontSize: size }]}
+      style={[styles.text, style, size ? { fontSize: size } : styles.unmeasured]}
     >
       {children}
     </AppText>
   );
 }
 
-const styles = StyleSheet.create({ text: { width: '100%', minWidth: 0 } });
+const styles = StyleSheet.create({
+  text: { width: '100%', minWidth: 0 },
+  // A slow phone would show it broken for a moment.
+  unmeasured: { opacity: 0 },
+});

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import type { Level } from '@/components/list/headed';
 import { useColors } from '@/core/state/store';
 import { FittedText } from '@/core/view/FittedText';
-import { useLetterScale, wordWidth } from '@/core/view/fitted';
+import { lineWidth, useLetterScale, wordWidth } from '@/core/view/fitted';
 import { readable } from '@/core/view/readable';
 import type { Palette } from '@/Themes/palettes';
 import { font, space } from '@/Themes/tokens';
@@ -37,6 +37,9 @@ interface Props<Row> extends Figures<Row> {
   rows: readonly Row[];
 }
 
+/** A short name stands on one line; a long one takes a second before figures get smaller letters. */
+const nameWidth = (name: string) => Math.min(lineWidth(name), 7);
+
 /** Some lines of figures, as the server has worked them out. */
 export function FigureTable<Row extends object>({ rows, group, isShaded, ...props }: Props<Row>) {
   const { accent, greylight, grayLight } = useColors();
@@ -50,11 +53,12 @@ export function FigureTable<Row extends object>({ rows, group, isShaded, ...prop
     if (!group || (before && row[group.by] && row[group.by] === before[group.by])) return;
     return group.title ? group.title(row) : (row[group.by] as Cell);
   };
-  const columns = props.columns.map((column) => {
+  const columns = props.columns.map((column, place) => {
     const cells = rows.flatMap((row) => [cellOf(row, column.field, column), cellOf(row, column.total, column)]);
+    const widthOf = place > 0 && !column.isName ? wordWidth : nameWidth;
     return {
       ...column,
-      room: letters * Math.max(...[column.title, ...cells].map((cell) => wordWidth(String(cell ?? '')))),
+      room: letters * Math.max(...[column.title, ...cells].map((cell) => widthOf(String(cell ?? '')))),
     };
   });
   return (
