@@ -84,6 +84,16 @@ export default [
       await page.getByRole('button', { expanded: false }).first().tap();
       await page.getByText('Total (Số lượng)').waitFor();
       await shot('progress');
+      // A month without anybody says so, and the choice can still be taken back there.
+      await press(page, 'Tìm kiếm');
+      await page.getByRole('radio', { name: 'Tháng 4', exact: true }).tap();
+      await press(page, 'Áp dụng');
+      await page.getByText('Không có dữ liệu').waitFor();
+      await press(page, 'Tìm kiếm');
+      await page.getByRole('button', { name: /^QL01003 /, pressed: true }).tap();
+      await page.getByRole('button', { name: /^QL01003 /, pressed: false }).waitFor();
+      await shot('nobody');
+      await press(page, 'Áp dụng');
       await press(page, 'Quay lại');
 
       server.fail('dashboard/glnmanagerbydealer', 'refuse', 1);

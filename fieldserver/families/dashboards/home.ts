@@ -17,6 +17,8 @@ const statistics = ['STATISTICSDAILY', ...inPages, 'SELLOUTBYHIEND', 'SELLOUTBYW
 const menuOf = (codes: string[]) => [{ menuList: codes.map((code) => JSON.stringify(code)).join() }];
 
 const grouped = (value: number) => value.toLocaleString('en');
+/** As long as those of a good month. */
+const amount = ({ between }: Random, millions = 1250) => between(Math.round(millions * 0.8), millions) * 1_000_000;
 const months = Array.from({ length: 12 }, (_, index) => `T${index + 1}`);
 const categories = ['Tivi', 'Tủ lạnh', 'Máy giặt', 'Máy lạnh', 'Gia dụng'];
 
@@ -41,24 +43,25 @@ const attendance = (call: Call, { between }: Random) =>
     };
   });
 
-const sales = (cname: string, { between }: Random) => {
+const sales = (cname: string, draw: Random) => {
+  const { between } = draw;
   const percent = between(45, 105);
   return [
     {
       cname,
-      targetValue: '1.25 tỷ',
+      targetValue: '1,250,000,000',
       targetPercent: 100,
       actualPercent: percent,
       percentValue: percent,
       l1: 'Số lượng',
       v1: between(40, 180),
       l2: 'Thành tiền',
-      v2: `${between(400, 980)} tr`,
+      v2: grouped(amount(draw)),
     },
   ];
 };
 
-const salesByCategory = ({ between }: Random) => [
+const salesByCategory = (draw: Random) => [
   {
     isByCate: 1,
     title: 'Số bán theo ngành hàng',
@@ -69,30 +72,39 @@ const salesByCategory = ({ between }: Random) => [
   },
   ...categories.map((category, place) => ({
     category,
-    quantity: between(5, 60),
-    amount: place % 2 ? undefined : `${between(40, 300)} tr`,
+    quantity: draw.between(5, 60),
+    amount: place % 2 ? undefined : grouped(amount(draw)),
   })),
 ];
 
-const shareByCategory = ({ between }: Random) => [
+const shareByCategory = (draw: Random) => [
   { title: 'Số bán theo ngành hàng' },
   ...categories.map((category) => ({
     category,
-    amountStr: `${between(200, 400)} tr`,
-    actualAmountStr: `${between(80, 390)} tr`,
-    actualPercent: between(40, 99),
+    amountStr: grouped(amount(draw, 1400)),
+    actualAmountStr: grouped(amount(draw)),
+    actualPercent: draw.between(40, 99),
   })),
 ];
 
-const series = (chartName: string, names: readonly string[], { between }: Random) =>
+const series = (chartName: string, names: readonly string[], { between }: Random, unit = 1) =>
   names.map((xAxis) => {
-    const [target, actual] = [between(60, 100), between(30, 100)];
+    const [target, actual] = [between(60, 100) * unit, between(30, 100) * unit];
     return { chartName, xAxis, target, actual, confirm: Math.round(actual * 0.9), targetPercent: actual };
   });
 
-const targets = (title: string, world: Call['world'], { between }: Random) =>
-  ['Doanh số', 'Số lượng', 'Cửa hàng có bán'].map((titleRow, place) => ({
-    title,
+const targets = (title: string, world: Call['world'], draw: Random) => [
+  {
+    ...{ title, titleRow: 'Doanh số', actualByDay: amount(draw, 60), targetByDay: 50_000_000 },
+    ...{ actualByWeek: amount(draw, 350), targetByWeek: 350_000_000 },
+    // A month stands as it was sent.
+    ...{ actualByMonth: grouped(amount(draw)), targetByMonth: '1,500,000,000' },
+  },
+  ...plainTargets(world, draw),
+];
+
+const plainTargets = (world: Call['world'], { between }: Random) =>
+  ['Doanh số (tỷ)', 'Số lượng', 'Cửa hàng có bán'].map((titleRow, place) => ({
     titleRow,
     actualByDay: place ? between(0, 9) : 1.25,
     targetByDay: place ? 10 : 2,
@@ -180,12 +192,11 @@ const summaries: Record<string, (call: Call, draw: Random) => object[]> = {
       : sales('Số bán tháng này', draw),
   SELLOUTBYHIEND: (_, draw) => sales('Số bán hàng cao cấp', draw),
   SELLOUTBYCATE: (_, draw) => shareByCategory(draw),
-  SELLIN: (_, draw) => series('Số nhập theo tháng', months.slice(0, 6), draw),
+  SELLIN: (_, draw) => series('Số nhập theo tháng', months.slice(0, 6), draw, 12_500_000),
   KPI5: (_, draw) => series('KPI 5 sản phẩm chính', months.slice(0, 4), draw),
-  BYMONTH: (_, draw) => series('Số bán theo tháng', months, draw),
-  SELLOUTBYWEEK: (_, draw) => series('Số bán theo tuần', ['Tuần 1', 'Tuần 2', 'Tuần 3', 'Tuần 4'], draw),
-  TARGET: (_, { between }) =>
-    categories.map((unit) => ({ chartName: 'Chỉ tiêu tháng này', unit, target: between(100, 900) * 1_000_000 })),
+  BYMONTH: (_, draw) => series('Số bán theo tháng', months, draw, 12_500_000),
+  SELLOUTBYWEEK: (_, draw) => series('Số bán theo tuần', ['Tuần 1', 'Tuần 2', 'Tuần 3', 'Tuần 4'], draw, 12_500_000),
+  TARGET: (_, draw) => categories.map((unit) => ({ chartName: 'Chỉ tiêu tháng này', unit, target: amount(draw) })),
   TARGETROW: ({ world }, draw) => targets('Chỉ tiêu theo ngày, tuần, tháng', world, draw),
   TARGETBY: ({ world }, draw) => targets('Chỉ tiêu cá nhân', world, draw),
   TARGETBYSR: ({ world }, draw) => targets('Chỉ tiêu theo nhân viên', world, draw),
@@ -228,7 +239,7 @@ export const ownTargets = () => {
   const { between } = random(dayNumber());
   const items = [
     ['Số bán trong tháng', 'Sản phẩm', 160],
-    ['Doanh số trong tháng', 'Triệu đồng', 900],
+    ['Doanh số trong tháng', 'Đồng', 1_250_000_000],
     ['Số model trưng bày', 'Model', 48],
   ] as const;
   return items.map(([chartName, Unit, Target]) => ({

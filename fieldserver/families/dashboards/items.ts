@@ -5,12 +5,12 @@ import { ownTargets, routing } from './home.ts';
 const json = JSON.stringify;
 
 const sales = ['Tháng này', 'Quý này', 'Năm nay'].map((Type, place) => {
-  const [Target, Actual] = [120 * (place + 1), 96 * (place + 1)];
+  const [Target, Actual] = ['1,250,000,000', place ? '1,125,000,000' : '987,500,000'];
   const Detail = json([
-    { Category: 'Tivi', Target: '60 tr', Actual: '51 tr', Percent: '85%' },
-    { Category: 'Tủ lạnh', Target: '60 tr', Actual: '45 tr', Percent: '75%' },
+    { Category: 'Tivi', Target: '1,050,000,000', Actual: '892,500,000', Percent: '85%' },
+    { Category: 'Tủ lạnh', Target: '200,000,000', Actual: '95,000,000', Percent: '47%' },
   ]);
-  return { Type, Target: `${Target} tr`, Actual: `${Actual} tr`, Percent: '80%', Detail };
+  return { Type, Target, Actual, Percent: '80%', Detail };
 });
 const sellOut = { pageName: 'SELLOUT', chartName: 'Doanh số', chartData: json(sales) };
 const sellIn = { pageName: 'SELLIN', chartName: 'Số nhập', chartData: null };
@@ -19,7 +19,7 @@ const paced = ['Doanh số', 'Trưng bày', 'Khách hàng'].map((chartName, plac
   pageName: 'KPI',
   chartName,
   chartData: json([
-    { Target: '120 tr', Actual: `${60 + 12 * place} tr`, Percent: 50 + 10 * place, RTime: 'Tháng này' },
+    { Target: '1,250,000,000', Actual: `1,${place}25,000,000`, Percent: 50 + 10 * place, RTime: 'Tháng này' },
   ]),
 }));
 
@@ -33,8 +33,8 @@ const sold = ['Tivi', 'Tủ lạnh', 'Máy giặt'].flatMap((category, place) =>
 );
 const byCategory = [
   { title: 'Số bán trong tháng', quantity: sold.length, unit: 'Đã bán', details: json(sold) },
-  { category: 'Tivi', quantity: 4, amount: '62 tr' },
-  { category: 'Tủ lạnh', quantity: 3, amount: '41 tr' },
+  { category: 'Tivi', quantity: 4, amount: '1,062,000,000' },
+  { category: 'Tủ lạnh', quantity: 3, amount: '641,000,000' },
   { category: 'Máy giặt', quantity: 2 },
 ];
 

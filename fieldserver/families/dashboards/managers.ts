@@ -98,7 +98,7 @@ export const sellInGroups = (call: Call<SellInFilter>) => {
 };
 
 const figures = [
-  { type: 'Doanh số bán ra', unit: ' tỷ', most: 90 },
+  { type: 'Doanh số bán ra', unit: ' đ', most: 1_250_000_000 },
   { type: 'Số lượng bán ra', unit: ' máy', most: 4000 },
   { type: 'Cửa hàng có bán', unit: '', most: 400 },
   { type: 'Trưng bày đạt chuẩn', unit: '', most: 300 },
@@ -156,10 +156,10 @@ const targetsByType = ({ body, world }: Call<{ year: number; month: number; type
   const figuresOf = (totalTarget: number, totalActual: number) => ({
     titleTarget: 'Chỉ tiêu',
     totalTarget,
-    unitTarget: ' triệu',
+    unitTarget: ' đ',
     titleActual: 'Đạt được',
     totalActual,
-    unitActual: ' triệu',
+    unitActual: ' đ',
     titlePercent: 'Tỉ lệ',
     totalPercent: percentOf(totalActual, totalTarget),
     unitPercent: '%',
@@ -173,7 +173,7 @@ const targetsByType = ({ body, world }: Call<{ year: number; month: number; type
         s1: address,
         EmployeeName: personName(random(index * 8 + place)),
         EmployeeCode: ` (NV${200 + index * 8 + place})`,
-        ...figuresOf(between(50, 400), between(20, 420)),
+        ...figuresOf(between(50, 400) * 1_000_000, between(20, 420) * 1_000_000),
       };
     });
     return {

@@ -74,6 +74,7 @@ const attendances = (call: Call) => {
   return found({ table });
 };
 
+const money = (millions: number) => (millions * 1_000_000).toLocaleString('en');
 const percentOf = (part: number, whole: number) => Math.round((part / whole) * 100);
 
 const atStore = ({ between }: Random, { world }: Call, place: number) => {
@@ -112,13 +113,15 @@ const atStore = ({ between }: Random, { world }: Call, place: number) => {
     dataDetail: JSON.stringify(sold),
     tQuantityByDay: sold.reduce((sum, { TQuantityByDay }) => sum + TQuantityByDay, 0),
     tQuantityByShop: done,
-    tAmountByDay: `${between(0, 60)} tr`,
-    tAmountByShop: `${between(200, 900)} tr`,
+    tAmountByDay: money(between(0, 60)),
+    tAmountByShop: money(between(200, 1250)),
   };
 };
 
-/** Every third employee works at two stores. */
+/** Every third employee works at two stores. Of a month to come there is nothing. */
 const progress = (call: Call) => {
+  const isToCome = Number(call.header('Year')) * 100 + Number(call.header('Month')) > dayNumber() / 100;
+  if (isToCome) return found({ table: [] });
   const draw = monthOf(call);
   const table = people.flatMap((person, place) =>
     (place % 3 ? [place] : [place, place + 7]).map((store) => ({ ...person, ...atStore(draw, call, store) })),
@@ -166,12 +169,14 @@ const atWork = ({ header, state, world }: Call) => {
   );
 };
 
+type Pair = [number, number];
+
 /** Sell-out by what the rows are named for. */
 const series = (name: string, seed: number, namesOf: (call: Call) => (string | null | undefined)[]) =>
   post(`dashboard/${name}`, 'twice', (call) => {
     const { between } = random(seed + dayNumber());
     const rows = namesOf(call).map((lableName) => {
-      const [target, actual] = [between(300, 900), between(150, 1000)];
+      const [target, actual] = [between(300, 900), between(150, 1250)].map((millions) => millions * 1_000_000) as Pair;
       return { lableName, target, actual, percent: actual / target, percentText: `${percentOf(actual, target)}%` };
     });
     return found(rows);

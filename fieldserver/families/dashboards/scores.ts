@@ -225,7 +225,7 @@ const bonus = post<{ year: number; month: number }>('dashboard/incentive', 'twic
 
 const figuresOf = (day: number, id: number) => {
   const draw = random(day + id * 7);
-  const [stores, orders] = [draw.between(3, 9), draw.between(1, 12)];
+  const [stores, orders] = [draw.between(3, 9), draw.between(1, 90)];
   const amount = orders * draw.between(40, 160) * 100_000;
   return { stores, orders, amount, average: Math.round(amount / orders) };
 };

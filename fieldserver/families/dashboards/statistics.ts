@@ -142,7 +142,7 @@ const statistics: Record<string, (store: Store) => Statistic> = {
   }),
   SELLOUT_BYMONTH: (store) => ({
     chartName: 'Số bán ra theo tháng',
-    chartData: targets(store.draw, 90, 150),
+    chartData: targets(store.draw, 900_000_000, 1_500_000_000),
     detailData: productsOf(store, 12).map((product, index) => ({
       ...named(product),
       SellDate: day(index % 2),

@@ -27,7 +27,16 @@ const week = post<{ pageNum: number; planDate: string }>('dashboard/zephplanbypl
 });
 
 const top = get('dashboard/zephsummarytop', () =>
-  found([{ dashboardName: 'Sellout', v1: '128', l1: 'Chỉ tiêu', v2: '96', l2: 'Đã bán', cname: 'Số bán tháng này' }]),
+  found([
+    {
+      dashboardName: 'Sellout',
+      v1: '1,250,000,000',
+      l1: 'Chỉ tiêu',
+      v2: '1,025,000,000',
+      l2: 'Đã bán',
+      cname: 'Doanh số tháng này',
+    },
+  ]),
 );
 
 export const weekRequests = [week, top];

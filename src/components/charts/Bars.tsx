@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { AppText } from '@/core/view/AppText';
+import { FittedText } from '@/core/view/FittedText';
 import { font, space } from '@/Themes/tokens';
 import { Axis } from './Axis';
 import { Legend } from './Legend';
@@ -44,9 +44,8 @@ export function Bars({ labels, bars, line, stacked = false, height = 220, highli
     top + (height - top) * (1 - value / (ticks.at(-1) ?? 1));
   const ticks = ticksOf(bars, labels.length, stacked);
   const lineTicks = line ? ticksOf([line], labels.length) : none;
-  const place = props.inView
-    ? width / props.inView
-    : Math.max(width / Math.max(1, labels.length), leastWidth(bars, line, stacked, showValues ? letters : 0));
+  const least = leastWidth(bars, line, stacked, showValues ? letters : 0);
+  const place = props.inView ? width / props.inView : Math.max(width / Math.max(1, labels.length), least);
 
   const all = line ? [...bars, line] : bars;
   return (
@@ -71,6 +70,7 @@ export function Bars({ labels, bars, line, stacked = false, height = 220, highli
                   y={heightOn(ticks)}
                   lineY={heightOn(lineTicks)}
                   showValues={showValues}
+                  letters={letters * Math.min(1, place / least)}
                   grid={showAxis ? ticks : ticks.slice(0, 1)}
                   highlighted={noted === undefined ? highlighted : [noted]}
                 />
@@ -79,9 +79,9 @@ export function Bars({ labels, bars, line, stacked = false, height = 220, highli
             <View style={styles.row}>
               {labels.map((label, index) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: labels may repeat
-                <AppText key={index} numberOfLines={5} style={[styles.label, { width: place }]}>
+                <FittedText key={index} numberOfLines={5} style={[styles.label, { width: place - 2 * beside }]}>
                   {label}
-                </AppText>
+                </FittedText>
               ))}
             </View>
             {props.noteColor && (
@@ -115,8 +115,10 @@ const growing = {
   animationTimingFunction: 'ease-out',
 } as const;
 
+/** Keeps a label from its neighbours. */
+const beside = 2;
 const styles = StyleSheet.create({
   chart: { gap: space.s },
   row: { flexDirection: 'row' },
-  label: { fontSize: font.tiny, textAlign: 'center', paddingHorizontal: 2, paddingTop: space.xs },
+  label: { fontSize: font.tiny, textAlign: 'center', marginHorizontal: beside, paddingTop: space.xs },
 });

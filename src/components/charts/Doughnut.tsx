@@ -5,6 +5,7 @@ import Animated from 'react-native-reanimated';
 import Svg, { Circle, G, Path, Polyline, Text } from 'react-native-svg';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { lineWidth } from '@/core/view/fitted';
 import { space } from '@/Themes/tokens';
 import { Legend } from './Legend';
 import { at, cuts, labelsAround, sliceAt } from './ring';
@@ -47,7 +48,7 @@ export function Doughnut({ slices, size, hole = 0.6, outside, legend, gap = 1, t
   const radius = size / 2 - (outside ? 24 : 0) - movesOut;
   const ring = total ? cuts(values, radius, hole, start, gap) : [];
   // The texts need more room at the sides than above and below.
-  const width = size + (outside ? 5 * letters : 0);
+  const width = size + (outside ? 4 * letters : 0);
 
   const tap = Gesture.Tap()
     .enabled(movesOut > 0)
@@ -79,6 +80,7 @@ export function Doughnut({ slices, size, hole = 0.6, outside, legend, gap = 1, t
               <Outside
                 middles={ring.map(({ middle }) => middle)}
                 radius={radius + movesOut}
+                edge={width / 2}
                 texts={values.map(
                   (value) => value && (outside === 'percent' ? percent(value / total) : written(value)),
                 )}
@@ -104,15 +106,18 @@ const percent = (share: number) => `${Math.round(share * 100)}%`;
 interface OutsideProps {
   middles: readonly number[];
   radius: number;
+  /** Where the drawing ends. */
+  edge: number;
   /** One for each slice; an empty slice has none. */
   texts: readonly (string | 0)[];
 }
 
 /** Texts beside the slices, each with a line to its own. */
-function Outside({ middles, radius, texts }: OutsideProps) {
+function Outside({ middles, radius, edge, texts }: OutsideProps) {
   const colors = useColors();
   const letters = useLetters(12);
-  return labelsAround(middles, radius, letters * 1.2).map(({ x, y, from, right }, index) => {
+  const widths = texts.map((text) => lineWidth(text || '') * letters + 11);
+  return labelsAround(middles, radius, letters * 1.2, widths, edge).map(({ x, y, from, right }, index) => {
     const side = right ? 1 : -1;
     return (
       !!texts[index] && (

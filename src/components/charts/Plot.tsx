@@ -2,9 +2,9 @@ import Svg, { Circle, G, Line, Path, Rect, Text } from 'react-native-svg';
 import { useColors } from '@/core/state/store';
 import { readable } from '@/core/view/readable';
 import { radius } from '@/Themes/tokens';
-import { type Bar, barsAt, curve, type Series } from './plot';
+import { type Bar, barsAt, curve, type Series, widestBar } from './plot';
 import { svgFont } from './svgFont';
-import { useLetters, written } from './texts';
+import { written } from './texts';
 
 interface Props {
   places: number;
@@ -18,15 +18,22 @@ interface Props {
   y: (value: number) => number;
   lineY: (value: number) => number;
   showValues: boolean;
+  /** The size of the values. */
+  letters: number;
   /** Values of the axis whose lines are drawn. */
   grid: readonly number[];
   highlighted: readonly number[];
 }
 
-export function Plot({ places, bars, stacked, line, width, height, y, lineY, showValues, grid, highlighted }: Props) {
+export function Plot({ places, bars, stacked, line, width, height, y, lineY, grid, highlighted, ...values }: Props) {
+  const { showValues, letters } = values;
+  const widest = widestBar(bars, showValues ? letters : 0);
   const colors = useColors();
   const all = Array.from({ length: places }, (_, place) => place);
   const whole = Math.max(1, places) * width;
+  const barsOf = (place: number) => barsAt(bars, place, width, stacked, widest);
+  const valuesOf = (place: number) =>
+    showValues ? barsOf(place).flatMap((bar) => valueHeight(bar, y, stacked, letters) ?? []) : [];
   return (
     <Svg width={whole} height={height}>
       {highlighted.map((place) => (
@@ -37,30 +44,34 @@ export function Plot({ places, bars, stacked, line, width, height, y, lineY, sho
       ))}
       {all.map((place) => (
         <G key={place}>
-          {barsAt(bars, place, width, stacked).map((bar) => (
-            <BarShape key={bar.series.label} bar={bar} y={y} stacked={stacked} showValue={showValues} />
+          {barsOf(place).map((bar) => (
+            <BarShape key={bar.series.label} bar={bar} y={y} stacked={stacked} {...values} />
           ))}
         </G>
       ))}
-      {line && <LineShape line={line} width={width} y={lineY} />}
+      {line && <LineShape line={line} width={width} y={lineY} letters={letters} valuesOf={valuesOf} />}
     </Svg>
   );
 }
 
-interface BarProps {
-  bar: Bar;
-  y: (value: number) => number;
-  stacked: boolean;
-  showValue: boolean;
+/** Where the value of a bar is written; nothing when a part of a stack is too low for it. */
+function valueHeight({ base, value }: Bar, y: Props['y'], stacked: boolean, letters: number) {
+  const top = y(base + value);
+  const height = y(base) - top;
+  if (!stacked) return top - 4;
+  return height > 1.3 * letters ? top + height / 2 + letters / 3 : undefined;
 }
 
-function BarShape({ bar, y, stacked, showValue }: BarProps) {
+interface BarProps extends Pick<Props, 'y' | 'stacked' | 'showValues' | 'letters'> {
+  bar: Bar;
+}
+
+function BarShape({ bar, y, stacked, showValues, letters }: BarProps) {
   const colors = useColors();
-  const letters = useLetters();
   const { x, width, base, value, series } = bar;
   const top = y(base + value);
   const height = y(base) - top;
-  const fits = !stacked || height > 1.3 * letters;
+  const at = valueHeight(bar, y, stacked, letters);
   return (
     <G>
       <Rect
@@ -71,10 +82,10 @@ function BarShape({ bar, y, stacked, showValue }: BarProps) {
         fill={series.color}
         rx={stacked ? 0 : Math.min(3, height / 2)}
       />
-      {showValue && fits && (
+      {showValues && at !== undefined && (
         <Text
           x={x + width / 2}
-          y={stacked ? top + height / 2 + letters / 3 : top - 4}
+          y={at}
           textAnchor="middle"
           fontFamily={svgFont}
           fontSize={letters}
@@ -87,12 +98,25 @@ function BarShape({ bar, y, stacked, showValue }: BarProps) {
   );
 }
 
-function LineShape({ line, width, y }: { line: Series; width: number; y: (value: number) => number }) {
+interface LineProps extends Pick<Props, 'width' | 'y' | 'letters'> {
+  line: Series;
+  /** Where the values of a place's bars are written. */
+  valuesOf: (place: number) => number[];
+}
+
+function LineShape({ line, width, y, letters, valuesOf }: LineProps) {
   const colors = useColors();
-  const letters = useLetters();
   const points = line.values.flatMap((value, place) =>
     typeof value === 'number' ? { place, value, x: (place + 0.5) * width, y: y(value) } : [],
   );
+  /** Over its point, or as near to it as no value of a bar is. */
+  const heightOf = ({ place, y }: (typeof points)[number]) => {
+    const taken = valuesOf(place);
+    const free = [-8, letters + 6, -8 - 2.5 * letters, 3.5 * letters + 6].find((way) =>
+      taken.every((value) => Math.abs(value - y - way) > 1.2 * letters),
+    );
+    return y + (free ?? -8);
+  };
   return (
     <G>
       <Path d={curve(points)} stroke={line.color} strokeWidth={2} fill="none" />
@@ -104,7 +128,7 @@ function LineShape({ line, width, y }: { line: Series; width: number; y: (value:
             <Text
               key={edge}
               x={point.x}
-              y={point.y - 8}
+              y={heightOf(point)}
               textAnchor="middle"
               fontFamily={svgFont}
               fontSize={letters}

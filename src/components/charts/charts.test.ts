@@ -1,4 +1,4 @@
-import { barsAt, ticksOf } from './plot';
+import { barsAt, leastWidth, ticksOf, widestBar } from './plot';
 import { cuts, labelsAround } from './ring';
 
 const series = (...values: (number | null)[]) => ({ label: 'a', color: 'red', values });
@@ -14,10 +14,10 @@ test.each([
 
 test('bars of a group stand side by side inside their place, those of a stack on each other', () => {
   const bars = [series(1, 20), series(1, 30), series(1, 10)];
-  const group = barsAt(bars, 1, 90, false);
+  const group = barsAt(bars, 1, 90, false, 40);
   expect(group.map(({ base }) => base)).toEqual([0, 0, 0]);
   expect(group.every(({ x, width }, index) => x >= 90 && x + width <= (group[index + 1]?.x ?? 180))).toBe(true);
-  expect(barsAt(bars, 1, 90, true).map(({ base }) => base)).toEqual([0, 20, 50]);
+  expect(barsAt(bars, 1, 90, true, 40).map(({ base }) => base)).toEqual([0, 20, 50]);
 });
 
 test('a slice that is everything is still a ring, and one of nothing is no shape', () => {
@@ -27,8 +27,23 @@ test('a slice that is everything is still a ring, and one of nothing is no shape
   expect(none?.path).toBe('');
 });
 
+test('bars are as wide as their values, however long', () => {
+  const bars = [series(1_250_000_000), series(987_500_000)];
+  const width = leastWidth(bars, undefined, false, 10);
+  const [one, other] = barsAt(bars, 0, width, false, widestBar(bars, 10));
+  expect((other?.x ?? 0) - (one?.x ?? 0)).toBeGreaterThan(70);
+});
+
+test('a long text beside a ring ends inside the drawing, and lies clear of the ring', () => {
+  for (const { x, y } of labelsAround([0.35, 0.85], 96, 14, [100, 100], 144)) {
+    expect(Math.abs(x)).toBeLessThanOrEqual(44);
+    expect(Math.hypot(x, Math.abs(y) - 7)).toBeGreaterThan(96);
+  }
+});
+
 test('texts beside small neighbouring slices do not lie on each other', () => {
-  const labels = labelsAround([0.01, 0.02, 0.03, 0.5, 0.98, 0.99], 100, 14);
+  const middles = [0.01, 0.02, 0.03, 0.5, 0.98, 0.99];
+  const labels = labelsAround(middles, 100, 14, middles, 150);
   const right = labels.filter((label) => label.right).map(({ y }) => y);
   expect(right.every((y, index) => index === 0 || y - (right[index - 1] ?? 0) >= 14)).toBe(true);
 });

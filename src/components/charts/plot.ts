@@ -1,3 +1,4 @@
+import { lineWidth } from '@/core/view/fitted';
 import { written } from './texts';
 
 export interface Series {
@@ -32,10 +33,24 @@ export function ticksOf(series: readonly Series[], places: number, stacked = fal
   return Array.from({ length: Math.ceil(max / step - 1e-9) + 1 }, (_, index) => Number((index * step).toPrecision(12)));
 }
 
+/** Width of what a series writes; `letters` is their size. */
+const roomOf = (series: Series, letters: number) =>
+  Math.max(0, ...series.values.map((value) => lineWidth(written(value ?? 0, series)))) * letters + 4;
+
+/** How wide bars grow where there is room: as far as what they write, which would run into the next one. */
+export const widestBar = (series: readonly Series[], letters: number) =>
+  Math.max(40, ...series.map((one) => roomOf(one, letters)));
+
 /** The bars of one place, `width` wide: side by side, or on top of each other. */
-export function barsAt(series: readonly Series[], place: number, width: number, stacked: boolean): Bar[] {
+export function barsAt(
+  series: readonly Series[],
+  place: number,
+  width: number,
+  stacked: boolean,
+  widest: number,
+): Bar[] {
   const columns = stacked ? 1 : series.length;
-  const barWidth = Math.min(40, (width * 0.8) / columns);
+  const barWidth = Math.min(widest, (width * 0.8) / columns);
   const left = (place + 0.5) * width - (barWidth * columns) / 2;
   let base = 0;
   return series.map((one, index) => {
@@ -46,12 +61,12 @@ export function barsAt(series: readonly Series[], place: number, width: number, 
   });
 }
 
-/** Width of a place in which no value runs into the next one; `letters` is their size. */
+/** Width of a place in which no value runs into the next one. */
 export function leastWidth(bars: readonly Series[], line: Series | undefined, stacked: boolean, letters: number) {
-  const room = (series: Series) =>
-    Math.max(0, ...series.values.map((value) => written(value ?? 0, series).length)) * letters * 0.62 + 6;
-  const bar = Math.max(16, ...bars.map(room));
-  return Math.max((bar * (stacked ? 1 : bars.length)) / 0.8, line ? room(line) + 4 : 0);
+  const columns = stacked ? 1 : bars.length;
+  const texts = Math.max(...bars.map((one) => roomOf(one, letters)));
+  // A value alone may stand out on both sides of its bar.
+  return Math.max(columns * 20, columns > 1 ? (columns * texts) / 0.8 : texts, line ? roomOf(line, letters) : 0);
 }
 
 /** A line through points that rises and falls smoothly. */

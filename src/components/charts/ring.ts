@@ -44,6 +44,7 @@ export function sliceAt(x: number, y: number, values: readonly number[], start: 
 }
 
 export interface Label {
+  /** Where the text begins, seen from the ring. */
   x: number;
   y: number;
   /** Where the line to it leaves the ring. */
@@ -51,11 +52,28 @@ export interface Label {
   right: boolean;
 }
 
-/** Places for texts beside the ring, at least `height` apart on each side. */
-export function labelsAround(middles: readonly number[], radius: number, height: number): Label[] {
-  const labels = middles.map((middle) => {
+/**
+ * Places for texts beside the ring, at least `height` apart on each side. One that is too long to end inside `edge` begins
+ * further in, above the ring or below it.
+ */
+export function labelsAround(
+  middles: readonly number[],
+  radius: number,
+  height: number,
+  widths: readonly number[],
+  edge: number,
+): Label[] {
+  const labels = middles.map((middle, index) => {
     const [x, y] = at(middle, radius + 12);
-    return { x, y, from: at(middle, radius + 2), right: x >= 0 };
+    const begin = Math.min(Math.abs(x), edge - (widths[index] ?? 0));
+    const ring = Math.sqrt(Math.max(0, radius ** 2 - begin ** 2));
+    const away = begin < Math.abs(x) ? Math.max(Math.abs(y), ring + height) : Math.abs(y);
+    return {
+      x: x < 0 ? -begin : begin,
+      y: y < 0 ? -away : away,
+      from: at(middle, radius + 2),
+      right: x >= 0,
+    };
   });
   for (const right of [true, false]) {
     let free = -Infinity;

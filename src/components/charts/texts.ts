@@ -1,8 +1,8 @@
-import { useWindowDimensions } from 'react-native';
 import { formatNumber } from '@/core/format/numbers';
+import { useLetterScale } from '@/core/view/fitted';
 
 /** Letters in a picture follow the phone's font size as far as texts do. */
-export const useLetters = (size = 10) => size * Math.min(useWindowDimensions().fontScale, 1.3);
+export const useLetters = (size = 10) => size * useLetterScale();
 
 /** A value as its series writes it, else with "," between thousands and one decimal at most. */
 export const written = (value: number, series?: { format?: (value: number) => string }) =>

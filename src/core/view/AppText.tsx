@@ -2,6 +2,7 @@ import { isValidElement, type ReactNode } from 'react';
 import { Text, type TextProps } from 'react-native';
 import { font } from '@/Themes/tokens';
 import { useColors } from '../state/store';
+import { mostScale } from './fitted';
 
 /**
  * Text in the palette's main colour that follows the phone's font size as far as a row can bear it. Where a text should
@@ -10,7 +11,7 @@ import { useColors } from '../state/store';
 export function AppText({ style, children, ...rest }: TextProps) {
   const { dark } = useColors();
   return (
-    <Text maxFontSizeMultiplier={1.3} {...rest} style={[{ color: dark, fontSize: font.body }, style]}>
+    <Text maxFontSizeMultiplier={mostScale} {...rest} style={[{ color: dark, fontSize: font.body }, style]}>
       {drawable(children)}
     </Text>
   );

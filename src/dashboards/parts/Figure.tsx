@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { FittedText } from '@/core/view/FittedText';
 import { Press } from '@/core/view/Press';
 import { font, radius, space } from '@/Themes/tokens';
 import type { Cell } from './FigureTable';
@@ -21,7 +22,7 @@ export function Figure({ title, value, isTile, onPress, style }: Props) {
   return (
     <Box onPress={onPress} style={[styles.figure, isTile && [styles.tile, { backgroundColor: surface }], style]}>
       <AppText style={[styles.title, { color: greylight }]}>{title}</AppText>
-      <AppText style={styles.value}>{value}</AppText>
+      <FittedText style={styles.value}>{value}</FittedText>
     </Box>
   );
 }

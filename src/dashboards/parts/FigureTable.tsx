@@ -1,7 +1,8 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { Level } from '@/components/list/headed';
 import { useColors } from '@/core/state/store';
-import { AppText } from '@/core/view/AppText';
+import { FittedText } from '@/core/view/FittedText';
+import { lineWidth, useLetterScale, wordWidth } from '@/core/view/fitted';
 import { readable } from '@/core/view/readable';
 import type { Palette } from '@/Themes/palettes';
 import { font, space } from '@/Themes/tokens';
@@ -36,9 +37,13 @@ interface Props<Row> extends Figures<Row> {
   rows: readonly Row[];
 }
 
+/** A short name stands on one line; a long one takes a second before figures get smaller letters. */
+const nameWidth = (name: string) => Math.min(lineWidth(name), 7);
+
 /** Some lines of figures, as the server has worked them out. */
-export function FigureTable<Row extends object>({ columns, rows, group, isShaded }: Props<Row>) {
+export function FigureTable<Row extends object>({ rows, group, isShaded, ...props }: Props<Row>) {
   const { accent, greylight, grayLight } = useColors();
+  const letters = font.small * useLetterScale();
   const cellOf = (row: Row, field: keyof Row | undefined, { write }: Column<Row>) => {
     if (!field) return;
     const value = row[field] as Cell;
@@ -48,6 +53,14 @@ export function FigureTable<Row extends object>({ columns, rows, group, isShaded
     if (!group || (before && row[group.by] && row[group.by] === before[group.by])) return;
     return group.title ? group.title(row) : (row[group.by] as Cell);
   };
+  const columns = props.columns.map((column, place) => {
+    const cells = rows.flatMap((row) => [cellOf(row, column.field, column), cellOf(row, column.total, column)]);
+    const widthOf = place > 0 && !column.isName ? wordWidth : nameWidth;
+    return {
+      ...column,
+      room: letters * Math.max(...[column.title, ...cells].map((cell) => widthOf(String(cell ?? '')))),
+    };
+  });
   return (
     <View>
       <TableLine columns={columns} letters={{ color: greylight }} style={isShaded && styles.shaded} />
@@ -78,7 +91,10 @@ export function FigureTable<Row extends object>({ columns, rows, group, isShaded
 }
 
 interface LineProps {
-  columns: readonly Pick<Column<never>, 'title' | 'share' | 'isName' | 'color'>[];
+  columns: readonly (Pick<Column<never>, 'title' | 'share' | 'isName' | 'color'> & {
+    /** What it needs of the width, before the rest is shared. */
+    room?: number;
+  })[];
   /** The titles of the columns unless given. */
   cells?: readonly Cell[];
   letters?: TextStyle;
@@ -94,16 +110,15 @@ interface LineProps {
 /** Cells beside one another. */
 export function TableLine({ columns, cells, letters, indent, isCentred, isWide, style }: LineProps) {
   const colors = useColors();
-  const whole = columns.reduce((sum, { share = 1 }) => sum + share, 0);
   return (
     <View style={[styles.line, { borderColor: colors.surface }, isWide && styles.wide, style]}>
-      {columns.map(({ title, share = 1, isName, color }, place) => (
-        <AppText
+      {columns.map(({ title, share = 1, room = 0, isName, color }, place) => (
+        <FittedText
           // biome-ignore lint/suspicious/noArrayIndexKey: a column is known by its place
           key={place}
           style={[
             styles.cell,
-            { width: `${(100 * share) / whole}%` },
+            { flexGrow: share, flexBasis: room },
             place > 0 && !isName && (isCentred ? styles.centred : styles.figure),
             !place && { paddingLeft: indent },
             color && { color: readable(colors[color], colors.light) },
@@ -111,17 +126,17 @@ export function TableLine({ columns, cells, letters, indent, isCentred, isWide, 
           ]}
         >
           {cells ? cells[place] : title}
-        </AppText>
+        </FittedText>
       ))}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', paddingVertical: space.s, borderBottomWidth: 1 },
+  line: { flexDirection: 'row', gap: space.xs, paddingVertical: space.s, borderBottomWidth: 1 },
   wide: { alignItems: 'center', paddingHorizontal: space.l },
   shaded: { paddingHorizontal: space.s },
-  cell: { fontSize: font.small, paddingRight: space.xs },
-  figure: { textAlign: 'right', paddingRight: 0, paddingLeft: space.xs },
-  centred: { textAlign: 'center', paddingRight: 0 },
+  cell: { flexShrink: 1, fontSize: font.small },
+  figure: { textAlign: 'right' },
+  centred: { textAlign: 'center' },
 });

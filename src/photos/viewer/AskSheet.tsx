@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { AppText } from '@/core/view/AppText';
 import { space } from '@/Themes/tokens';
@@ -30,10 +30,10 @@ function AskSheet({ payload: { title, text, yes, isDangerous }, close }: SheetPr
     </View>
   );
 }
-registerSheet('askBelow', AskSheet);
+const show = registerSheet('askBelow', AskSheet);
 
 /** Asks at the bottom of the window, so that the photos stay in view. */
-export const askBelow = async (question: Question) => (await showSheet<true>('askBelow', question)) === true;
+export const askBelow = async (question: Question) => (await show(question)) === true;
 
 const styles = StyleSheet.create({
   sheet: { paddingHorizontal: space.l, paddingBottom: space.l },

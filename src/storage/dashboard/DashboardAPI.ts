@@ -1,6 +1,6 @@
-import { listIn, recordIn } from '@/core/format/read';
+import { listIn, recordIn, someIn } from '@/core/format/read';
 import { type ApiReply, statusOf, textOf } from '@/core/request/reply';
-import { type Endpoint, type RequestParts, request } from '@/core/request/request';
+import { type Endpoint, jsonReply, type RequestParts, request, send } from '@/core/request/request';
 import { WARNING_CONNECT_SERVER } from '@/editions/config';
 import { device } from '@/platform/device';
 import type { Position } from '@/platform/location/types';
@@ -94,18 +94,31 @@ const from = (address: string, more?: Partial<Endpoint<ApiReply>>): Endpoint<Api
 });
 const posted = { method: 'POST', twice: true } as const;
 
-/** Hears of an accepted reply only. */
+/** Hears nothing of a failure. */
 type On<Data> = (data: Data) => unknown;
 
-/** Hands over what a reply holds; a refusal or a failure is none. */
+type Ask = typeof request<ApiReply>;
+/** Some figures count only when the reply says 200, others only when the response does. */
+const accepted: Ask = async (endpoint, parts) => {
+  const reply = await request(endpoint, parts);
+  return statusOf(reply) === 200 ? reply : refused('');
+};
+const answered: Ask = (endpoint, parts) =>
+  send(endpoint, parts, async (response) => (response.ok ? jsonReply<ApiReply>(response) : refused('')));
+
+/** A row, or a list with one. */
+const holdsRows = (data: unknown) => !!someIn(data) || Object.values(recordIn(data) ?? {}).some((list) => someIn(list));
+
+/** Hands over what a reply holds: not every server says 200 beside its figures. A refusal without any is none. */
 async function hear<Data>(
   endpoint: Endpoint<ApiReply>,
   parts: RequestParts,
   read: (data: unknown) => Data,
   onData: On<Data>,
+  ask: Ask = request,
 ): Promise<void> {
-  const reply = await request(endpoint, parts);
-  if (statusOf(reply) === 200) await onData(read(reply.data));
+  const reply = await ask(endpoint, parts);
+  if (statusOf(reply) === 200 || holdsRows(reply.data)) await onData(read(reply.data));
 }
 const rows = <Row>(data: unknown): Row[] => listIn<Row>(data) ?? [];
 /** What holds several lists, `table`, `table1` and so on. */
@@ -143,15 +156,16 @@ export const DashboardAPI = {
 
   /** The rows of a code of `TYPE_DASHBOARD`; nothing when the reply has no list, which some cards tell from an empty one. */
   DataSummary: <Row = object>(typeDashboard: string, onRows: On<Row[] | undefined>) =>
-    hear(from('dashboard/summary'), { headers: { typeDashboard } }, listIn<Row>, onRows),
+    hear(from('dashboard/summary'), { headers: { typeDashboard } }, listIn<Row>, onRows, answered),
   GetDailySummary: (onTables: On<Record<string, unknown>>) =>
-    hear(from('dashboard/dailysummary'), {}, tables, onTables),
+    hear(from('dashboard/dailysummary'), {}, tables, onTables, answered),
 
   /** What the Zeph home has under its greeting. */
-  ZephSummaryTop: <Row = object>(onRows: On<Row[]>) => hear(from('dashboard/zephsummarytop'), {}, rows<Row>, onRows),
+  ZephSummaryTop: <Row = object>(onRows: On<Row[]>) =>
+    hear(from('dashboard/zephsummarytop'), {}, rows<Row>, onRows, accepted),
   /** The week that lies so many days from a day. */
   ZephPLanbyWeekly: <Row = object>(week: { pageNum: number; planDate: string }, onDays: On<Row[]>) =>
-    hear(from('dashboard/zephplanbyplan', posted), { body: week }, rows<Row>, onDays),
+    hear(from('dashboard/zephplanbyplan', posted), { body: week }, rows<Row>, onDays, accepted),
 
   /** The days of a month with their sales, of all stores for 0. */
   GetDataDashboardDetail: <Row = object>(
@@ -172,13 +186,13 @@ export const DashboardAPI = {
   GetDataProgressAttendant: (Month: number, Year: number, onTables: On<Record<string, unknown>>) =>
     hear(from('dashboard/progressattendant'), { headers: { Month, Year } }, tables, onTables),
   RoutingMonthLy: <Row = object>(month: number, year: number, onDays: On<Row[]>) =>
-    hear(from('dashboard/routingmonth'), { headers: { month, year } }, rows<Row>, onDays),
+    hear(from('dashboard/routingmonth'), { headers: { month, year } }, rows<Row>, onDays, accepted),
   MaketOverView: <Row = object>(month: number, year: number, onRows: On<Row[]>) =>
-    hear(from('dashboard/maketoverview'), { headers: { month, year } }, rows<Row>, onRows),
+    hear(from('dashboard/maketoverview'), { headers: { month, year } }, rows<Row>, onRows, accepted),
 
   /** The days of a month with their figures. */
   GetDataKPISummary: <Row = object>(month: number, year: number, onDays: On<Row[]>) =>
-    hear(from('kpi/kpisummary'), { headers: { month, year } }, rows<Row>, onDays),
+    hear(from('kpi/kpisummary'), { headers: { month, year } }, rows<Row>, onDays, accepted),
 
   /** The lists of a bonus, whatever the server says with them. The month is a JSON text, which goes as it is. */
   async GetDataIncentive(month: string, onTables: On<Record<string, unknown>>) {

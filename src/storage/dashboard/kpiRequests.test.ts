@@ -40,3 +40,17 @@ test.each([
   expect(heard).toHaveBeenCalledTimes(times);
   expect(JSON.parse(server.mock.lastCall[1].body)).toBe('{ "month":3,"year" : 2027}');
 });
+
+const { DataSummary, GetDailySummary, ZephSummaryTop } = DashboardAPI;
+test.each<[string, (onData: typeof heard) => Promise<void>, number, object, unknown[][]]>([
+  ['rows without a status', (on) => DataSummary('KPI5', on), 200, { data: [{ a: 1 }] }, [[[{ a: 1 }]]]],
+  ['rows of a failed response', (on) => DataSummary('KPI5', on), 500, { data: [{ a: 1 }] }, []],
+  ['an empty refusal', (on) => DataSummary('KPI5', on), 200, { statusId: 500, data: [] }, []],
+  ['lists without a status', GetDailySummary, 200, { data: { table: [{}] } }, [[{ table: [{}] }]]],
+  ['empty lists of a refusal', GetDailySummary, 200, { statusId: 500, data: { table: [] } }, []],
+  ['what has to be accepted', ZephSummaryTop, 200, { data: [{ a: 1 }] }, []],
+])('who asks for figures hears of %s', async (_, ask, status, reply, calls) => {
+  globalThis.fetch = async () => Response.json(reply, { status });
+  await ask(heard);
+  expect(heard.mock.calls).toEqual(calls);
+});

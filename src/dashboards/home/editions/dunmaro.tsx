@@ -5,6 +5,7 @@ import { dayjs, TODAY } from '@/core/format/dates';
 import { listIn } from '@/core/format/read';
 import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { FittedText } from '@/core/view/FittedText';
 import { Press } from '@/core/view/Press';
 import { filled } from '@/core/view/readable';
 import type { DashboardItem } from '@/storage/dashboard/DashboardAPI';
@@ -70,9 +71,9 @@ function TargetCard({ navigation, item: { pageName, listMonth, chartName, chartD
       <View style={styles.row}>
         <Icon name="dollar-sign" size={26} color={letters} />
         <View style={styles.figures}>
-          <AppText style={[styles.figure, ink]}>{kpi.Target || 0}</AppText>
+          <FittedText style={[styles.figure, ink]}>{kpi.Target || 0}</FittedText>
           <AppText style={ink}>Chỉ tiêu</AppText>
-          <AppText style={[styles.figure, ink]}>{kpi.Actual || 0}</AppText>
+          <FittedText style={[styles.figure, ink]}>{kpi.Actual || 0}</FittedText>
           <AppText style={ink}>Đã đạt</AppText>
         </View>
         <Icon name="arrow-right" size={18} color={letters} />

@@ -5,6 +5,7 @@ import { dayjs, TODAY } from '@/core/format/dates';
 import { listIn } from '@/core/format/read';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { FittedText } from '@/core/view/FittedText';
 import { Press } from '@/core/view/Press';
 import { filled } from '@/core/view/readable';
 import { deviceHeight, scaleSize } from '@/Themes/sizes';
@@ -58,7 +59,7 @@ function Figure({ icon, color, value }: { icon: string; color: 'danger' | 'info'
   return (
     <View style={[styles.pill, { backgroundColor: fill }]}>
       <Icon name={icon} size={18} color={letters} />
-      <AppText style={[styles.figure, { color: letters }]}>{value}</AppText>
+      <FittedText style={[styles.figure, { color: letters }]}>{value}</FittedText>
     </View>
   );
 }

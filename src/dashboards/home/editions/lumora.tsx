@@ -1,16 +1,15 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
-import { LongScroll } from '@/components/view/LongScroll';
 import { listIn } from '@/core/format/read';
 import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { FittedText } from '@/core/view/FittedText';
 import { Press } from '@/core/view/Press';
 import { readable } from '@/core/view/readable';
 import { deviceHeight } from '@/Themes/sizes';
 import { font, shadow, space, touch } from '@/Themes/tokens';
 import type { Cell } from '../../parts/FigureTable';
 import { RefreshButton } from '../cards/RefreshButton';
+import type { SoldProduct } from '../quickView/SoldProducts';
 import { useOwnItems } from '../quickView/useOwnItems';
 import { type CategoryRow, Strip } from '../sellOut/SellOutSummaryByCate';
 import type { SummaryProps } from '../summaries/summary';
@@ -32,11 +31,10 @@ interface TotalRow extends CategoryRow {
   details?: string | null;
 }
 
-interface SoldProduct {
-  category?: Cell;
-  productName?: Cell;
-  imei?: Cell;
-  moreinfo?: Cell;
+/** The list of them is large, and the first screen comes without it. */
+async function showProducts(products: readonly SoldProduct[]) {
+  const { showSoldProducts } = await import('../quickView/SoldProducts');
+  await showSoldProducts(products);
 }
 
 /** What was sold: the first row has the total, each other one a category. A tap shows the products. */
@@ -53,7 +51,7 @@ export function QuickViewLumora({ isSyncing }: Pick<SummaryProps, 'isSyncing'>) 
   return (
     <View style={[styles.view, { backgroundColor: surface }]}>
       <Press onPress={() => show()} style={[styles.total, { backgroundColor: light }]}>
-        <AppText style={[styles.figure, ink]}>{total ? total.quantity : 0}</AppText>
+        <FittedText style={[styles.figure, ink]}>{total ? total.quantity : 0}</FittedText>
         <AppText style={ink}>{total ? total.unit : 'Số lượng'}</AppText>
       </Press>
       <ScrollView nestedScrollEnabled contentContainerStyle={styles.side}>
@@ -72,31 +70,6 @@ export function QuickViewLumora({ isSyncing }: Pick<SummaryProps, 'isSyncing'>) 
   );
 }
 
-const ProductSheet = ({ payload: products }: SheetProps<SoldProduct[]>) => (
-  <>
-    <SheetTitle>Chi tiết</SheetTitle>
-    <LongScroll>
-      {products.map((product, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a product may come twice
-        <Product key={place} product={product} place={place + 1} />
-      ))}
-    </LongScroll>
-  </>
-);
-
-function Product({ product, place }: { product: SoldProduct; place: number }) {
-  const { grayLight, greylight } = useColors();
-  const { category, productName, imei, moreinfo } = product;
-  return (
-    <View style={[styles.product, { borderColor: grayLight }]}>
-      <AppText style={styles.name}>{`${place}) ${category ?? ''} ${productName ?? ''} imei ${imei ?? ''}`}</AppText>
-      {!!moreinfo && <AppText style={[styles.small, { color: greylight }]}>{moreinfo}</AppText>}
-    </View>
-  );
-}
-
-const showProducts = registerSheet('details', ProductSheet, { full: true });
-
 const disc = deviceHeight * 0.2;
 const styles = StyleSheet.create({
   view: { height: deviceHeight / 3, flexDirection: 'row', overflow: 'hidden' },
@@ -111,12 +84,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     boxShadow: shadow.card,
   },
-  figure: { fontSize: 44, fontWeight: '700' },
+  figure: { fontSize: 44, fontWeight: '700', textAlign: 'center' },
   side: { paddingBottom: space.m },
   head: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, fontSize: font.small, textAlign: 'right' },
   category: { minHeight: touch, justifyContent: 'center' },
-  product: { paddingHorizontal: space.l, paddingVertical: space.m, borderBottomWidth: 1 },
-  name: { fontSize: font.small, fontWeight: '700' },
-  small: { fontSize: font.small },
 });

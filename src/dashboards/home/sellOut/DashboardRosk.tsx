@@ -3,6 +3,7 @@ import { listIn } from '@/core/format/read';
 import { Capitalize } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { FittedText } from '@/core/view/FittedText';
 import { font, radius, space } from '@/Themes/tokens';
 import type { Cell } from '../../parts/FigureTable';
 
@@ -35,7 +36,7 @@ export function DashboardRosk({ data: { Type, Target, Actual, Percent, Detail } 
       <View style={[styles.row, styles.totals, { backgroundColor: colors.surface }]}>
         {[Target, Actual, Percent || '-'].map((figure, place) => (
           <View key={captions[place]} style={[styles.cell, place > 0 && styles.next, { borderColor: colors.grey }]}>
-            <AppText style={styles.figure}>{figure}</AppText>
+            <FittedText style={styles.figure}>{figure}</FittedText>
             <AppText style={styles.caption}>{captions[place]}</AppText>
           </View>
         ))}
@@ -45,9 +46,9 @@ export function DashboardRosk({ data: { Type, Target, Actual, Percent, Detail } 
         <View key={place}>
           <AppText style={styles.caption}>{row.Category}</AppText>
           <View style={styles.row}>
-            <AppText style={styles.cell}>{row.Target}</AppText>
-            <AppText style={styles.cell}>{row.Actual}</AppText>
-            <AppText style={styles.cell}>{row.Percent}</AppText>
+            <FittedText style={styles.cell}>{row.Target}</FittedText>
+            <FittedText style={styles.cell}>{row.Actual}</FittedText>
+            <FittedText style={styles.cell}>{row.Percent}</FittedText>
           </View>
         </View>
       ))}
@@ -58,10 +59,10 @@ export function DashboardRosk({ data: { Type, Target, Actual, Percent, Detail } 
 const styles = StyleSheet.create({
   card: { borderRadius: 10, padding: space.m, gap: space.s },
   title: { fontWeight: '800' },
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', gap: space.s },
   totals: { borderRadius: radius.s, paddingVertical: space.s },
   cell: { flex: 1, alignItems: 'center', textAlign: 'center' },
   next: { borderLeftWidth: 0.3 },
-  figure: { fontSize: font.title, fontWeight: '700' },
+  figure: { fontSize: font.title, fontWeight: '700', textAlign: 'center' },
   caption: { fontSize: font.small },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Doughnut } from '@/components/charts/Doughnut';
 import { AppText } from '@/core/view/AppText';
+import { FittedText } from '@/core/view/FittedText';
 import { space } from '@/Themes/tokens';
 import type { Cell } from '../../parts/FigureTable';
 import { useInk } from '../cards/useInk';
@@ -22,12 +23,12 @@ export function SalesFigures({ row, size, letters: [large, inside = 16], names, 
   const ink = useInk();
   const { targetValue, l1, v1, l2, v2 } = row ?? {};
   const achieved = (name: Cell, value: Cell) =>
-    !!name && <AppText style={ink('info')}>{`${name}: ${value || 0}`}</AppText>;
+    !!name && <FittedText style={ink('info')}>{`${name}: ${value || 0}`}</FittedText>;
   return (
     <View style={styles.row}>
       <View style={styles.figures}>
         <AppText>Target</AppText>
-        <AppText style={[ink('tomato'), { fontSize: large, fontWeight: '700' }]}>{targetValue || '0'}</AppText>
+        <FittedText style={[ink('tomato'), { fontSize: large, fontWeight: '700' }]}>{targetValue || '0'}</FittedText>
         <AppText>Actual</AppText>
         {achieved(l1 || names?.[0], v1)}
         {achieved(l2 || names?.[1], v2)}

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { FittedText } from '@/core/view/FittedText';
 import { Press } from '@/core/view/Press';
 import { filled, readable } from '@/core/view/readable';
 import { ColorRand } from '@/Themes/colors';
@@ -50,7 +51,7 @@ function Total({ value, unit }: { value: Cell; unit: Cell }) {
   const { letters } = filled(useColors().primary);
   return (
     <View style={styles.total}>
-      <AppText style={[styles.large, { color: letters }]}>{value}</AppText>
+      <FittedText style={[styles.large, { color: letters }]}>{value}</FittedText>
       <AppText style={[styles.small, { color: letters }]}>{unit}</AppText>
     </View>
   );
@@ -84,8 +85,8 @@ const styles = StyleSheet.create({
     padding: space.s,
     borderBottomRightRadius: radius.l,
   },
-  total: { alignItems: 'center', paddingHorizontal: space.s },
-  large: { fontSize: 32, fontWeight: '600' },
+  total: { flex: 1, alignItems: 'center', paddingHorizontal: space.xs },
+  large: { fontSize: 32, fontWeight: '600', textAlign: 'center' },
   small: { fontSize: font.tiny, fontWeight: '600' },
   title: { flex: 1, fontWeight: '700', textAlign: 'right' },
   strips: { paddingVertical: space.s, gap: space.xs },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { isOn, listIn } from '@/core/format/read';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { FittedText } from '@/core/view/FittedText';
 import { Press } from '@/core/view/Press';
 import { font, radius } from '@/Themes/tokens';
 import { DetailsWindow } from '../../parts/DetailsWindow';
@@ -94,7 +95,8 @@ function Content({ text, filled }: { text: string; filled: number | undefined })
   return (
     <>
       {filled !== undefined && <View style={[styles.fill, { width: `${filled}%`, backgroundColor: success }]} />}
-      <AppText style={styles.figure}>{text}</AppText>
+      {/* A target may stand under what is reached of it. */}
+      <FittedText style={styles.figure}>{text.replace('/', '/\u200b')}</FittedText>
     </>
   );
 }

@@ -11,9 +11,10 @@ import type { EmployeeProgress } from './progress';
 
 interface Props {
   employees: readonly EmployeeProgress[];
-  chosen: number | undefined;
+  /** Stands in the list also when the month has nothing of them: only there can the choice be taken back. */
+  chosen: EmployeeProgress | undefined;
   /** Hears at once; nothing when the chosen one is pressed again. */
-  onChoose: (employeeId: number | undefined) => void;
+  onChoose: (employee: EmployeeProgress | undefined) => void;
 }
 
 /** Narrows the report to one employee. */
@@ -21,29 +22,31 @@ export function EmployeeChoice({ employees, onChoose, ...props }: Props) {
   const { height } = useWindowDimensions();
   const { primary, light, dark, surface } = useColors();
   // A sheet keeps what it was opened with.
-  const [chosen, setChosen] = useState(props.chosen);
-  const choose = (employeeId: number) => {
-    const next = employeeId === chosen ? undefined : employeeId;
-    setChosen(next);
+  const [first] = useState(props.chosen);
+  const [chosen, setChosen] = useState(first?.employeeId);
+  const choose = (employee: EmployeeProgress) => {
+    const next = employee.employeeId === chosen ? undefined : employee;
+    setChosen(next?.employeeId);
     onChoose(next);
   };
+  const isMissing = first && !employees.some(({ employeeId }) => employeeId === first.employeeId);
   return (
     <View style={{ height: height * 0.3 }}>
       <FlashList
-        data={employees}
+        data={isMissing ? [first, ...employees] : employees}
         extraData={chosen}
         nestedScrollEnabled
-        renderItem={({ item: { employeeId, employeeCode, employeeName } }) => {
-          const isChosen = employeeId === chosen;
+        renderItem={({ item }) => {
+          const isChosen = item.employeeId === chosen;
           const { fill, letters } = isChosen ? filled(primary) : { fill: light, letters: dark };
           return (
             <Press
               aria-pressed={isChosen}
-              onPress={() => choose(employeeId)}
+              onPress={() => choose(item)}
               style={[styles.employee, { backgroundColor: fill, borderColor: surface }]}
             >
               <AppText style={{ color: letters, fontSize: font.small }}>
-                {phrase`${employeeCode} ${employeeName}`}
+                {phrase`${item.employeeCode} ${item.employeeName}`}
               </AppText>
             </Press>
           );

@@ -4,6 +4,7 @@ import type { MonthChoice } from '@/components/calendar/monthChoice';
 import { toggled } from '@/components/chips/ChipBar';
 import { PullDown } from '@/components/list/pullDown';
 import { chooseMonth } from '@/components/period/MonthSheet';
+import { EmptyState } from '@/components/view/EmptyState';
 import { listIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { dataOf } from '@/core/request/dataOf';
@@ -40,7 +41,7 @@ async function load({ month = 0, year = 0 }: MonthChoice): Promise<EmployeeProgr
 export function ProgressReport({ navigation, route }: ScreenProps<{ menuitem?: Partial<MenuItem> } | undefined>) {
   const month = usePeriodData<MonthChoice, EmployeeProgress[]>({ load, initialPeriod: startMonth });
   // Stays for the next month.
-  const [chosen, setChosen] = useState<number>();
+  const [chosen, setChosen] = useState<EmployeeProgress>();
   const employees = <EmployeeChoice employees={month.data ?? []} chosen={chosen} onChoose={setChosen} />;
   return (
     <PeriodPage
@@ -52,7 +53,7 @@ export function ProgressReport({ navigation, route }: ScreenProps<{ menuitem?: P
     >
       {(all) => (
         <Employees
-          employees={chosen === undefined ? all : all.filter(({ employeeId }) => employeeId === chosen)}
+          employees={chosen ? all.filter(({ employeeId }) => employeeId === chosen.employeeId) : all}
           reload={month.reload}
         />
       )}
@@ -68,6 +69,7 @@ function Employees({ employees, reload }: { employees: readonly EmployeeProgress
       getItemType={({ kind }) => kind}
       renderItem={({ item }) => <LineView line={item} onOpen={(store) => setOpened((all) => toggled(all, store))} />}
       showsVerticalScrollIndicator={false}
+      ListEmptyComponent={<EmptyState text="Không có dữ liệu" />}
       maintainVisibleContentPosition={{ disabled: true }}
       refreshControl={<PullDown refreshing={false} onRefresh={() => void reload()} />}
     />

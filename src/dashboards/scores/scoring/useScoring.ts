@@ -67,6 +67,8 @@ export function useScoring({ navigation, first, byShop, chooser, prepare = (grou
     latest.current = shown;
   }, [shown]);
   useLeaving({ navigation, hasEntries: isChanged });
+  /** Before anybody is chosen there is nobody to get the scores. */
+  const isOpen = !!shown?.employee && !shown.isSent;
 
   /** Asked for once, and anew after a send: it changes who has which score. */
   const lists = useRef(new Map<string, KPIScoringLists>());
@@ -118,9 +120,9 @@ export function useScoring({ navigation, first, byShop, chooser, prepare = (grou
   return {
     /** For `PeriodBody`. */
     checklist,
-    isOpen: !busy && !shown?.isSent,
+    isOpen: isOpen && !busy,
     busy,
-    canSend: !!shown && !checklist.isLoading && !shown.isSent,
+    canSend: isOpen && !checklist.isLoading,
     now: () => latest.current,
     choose,
     show,

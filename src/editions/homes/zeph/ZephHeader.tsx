@@ -5,6 +5,7 @@ import { ManageMessenger, type Navigation } from '@/core/navigation/navigation';
 import { dataOf } from '@/core/request/dataOf';
 import { useAppState, useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { FittedText } from '@/core/view/FittedText';
 import { Press } from '@/core/view/Press';
 import { readable } from '@/core/view/readable';
 import { useLoaded } from '@/core/view/useLoaded';
@@ -66,14 +67,14 @@ function Summary({ navigation }: { navigation: Navigation }) {
     <>
       <View style={styles.summary}>
         <Press onPress={open} style={[styles.figures, styles.first]}>
-          <AppText style={[styles.figure, { color: readable(red, light) }]}>{v1 ?? 0}</AppText>
+          <FittedText style={[styles.figure, styles.end, { color: readable(red, light) }]}>{v1 ?? 0}</FittedText>
           {!!l2 && <AppText style={styles.label}>{l1}</AppText>}
         </Press>
         <Press aria-label="Tải lại" onPress={reload} style={styles.button}>
           <Icon type="ionicon" name="trending-up" size={26} color={readable(success, light)} />
         </Press>
         <Press onPress={open} style={styles.figures}>
-          <AppText style={[styles.figure, { color: readable(success, light) }]}>{v2 ?? 0}</AppText>
+          <FittedText style={[styles.figure, { color: readable(success, light) }]}>{v2 ?? 0}</FittedText>
           {!!l2 && <AppText style={styles.label}>{l2}</AppText>}
         </Press>
       </View>
@@ -91,6 +92,7 @@ const styles = StyleSheet.create({
   figures: { flex: 1, minHeight: touch, justifyContent: 'center' },
   first: { alignItems: 'flex-end' },
   figure: { fontSize: 24, fontWeight: '700' },
+  end: { textAlign: 'right' },
   label: { fontSize: font.small },
   caption: { fontSize: font.small, textAlign: 'center', paddingBottom: space.xs },
 });

@@ -1,5 +1,5 @@
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, showSheet } from '@/components/sheets/sheets';
+import { registerSheet } from '@/components/sheets/sheets';
 import { ConfirmsResigns } from '../../leave/approval/ConfirmsResigns';
 
 const ConfirmSheet = () => (
@@ -8,7 +8,7 @@ const ConfirmSheet = () => (
     <ConfirmsResigns isShowHeader={false} />
   </>
 );
-registerSheet('confirmresign', ConfirmSheet, { full: true });
+const show = registerSheet('confirmresign', ConfirmSheet, { full: true });
 
 /** Those who want to resign, over the list of employees. */
-export const showRequests = () => void showSheet('confirmresign');
+export const showRequests = () => void show();

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { registerSheet, type SheetOptions, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -36,11 +36,8 @@ function NoticeSheet({ payload: { before = [], lines, answers }, close }: SheetP
   );
 }
 
-const id = 'sheet_editdisplay';
-registerSheet(id, NoticeSheet);
-
 /** Answers the button that closed it; nothing when it was closed beside them. */
-export const showNotice = (notice: Notice, options?: SheetOptions) => showSheet<string>(id, notice, options);
+export const showNotice = registerSheet('sheet_editdisplay', NoticeSheet);
 
 const styles = StyleSheet.create({
   sheet: { gap: space.m, paddingHorizontal: space.l, paddingBottom: space.l },

@@ -1,0 +1,16 @@
+import { fittedSize } from './fitted';
+
+test.each<[string, number, boolean]>([
+  ['128', 80, false],
+  ['1,250,000,000', 80, true],
+  // These break where they may.
+  ['Thành tiền: 1,250,000', 80, false],
+  ['1,250,000/\u200b2,000,000', 80, false],
+  ['', 80, false],
+])('"%s" in a place of %i points has smaller letters: %s', (text, width, isSmaller) => {
+  const size = fittedSize(text, 12, width);
+  expect(size < 12).toBe(isSmaller);
+  // Digits of bold letters, and a step for whoever has set larger ones.
+  const longest = Math.max(...text.split(/[\s\u200b]/).map((word) => word.replace(/\D/g, '').length));
+  expect(longest * size * 0.58 * 1.15).toBeLessThanOrEqual(width);
+});

@@ -1,0 +1,45 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { Navigation } from '@/core/navigation/navigation';
+import { confirm } from '@/core/overlay/dialogs';
+import { DataKPI, type ScoreKPIGroup, UploadScoreKPI } from '@/storage/dashboard/kpiRequests';
+import { chooseEmployee, type Scored } from './ChooserSheet';
+import { useScoring } from './useScoring';
+
+jest.mock('@/core/navigation/leaving');
+jest.mock('@/core/overlay/dialogs');
+jest.mock('@/core/overlay/toasts');
+jest.mock('@/storage/dashboard/kpiRequests');
+jest.mock('./ChooserSheet', () => ({ chooseEmployee: jest.fn() }));
+
+const day = '20270310';
+const group = { groupId: 1, note: '' } as ScoreKPIGroup;
+
+test('scores are those of somebody, and sent only once the server has taken them', async () => {
+  jest.mocked(confirm).mockResolvedValue(true);
+  jest.mocked(DataKPI).mockImplementation(async (_user, _shop, _day, onGroups) => void onGroups([group], null));
+  const { result } = await renderHook(() =>
+    useScoring({
+      navigation: {} as Navigation,
+      first: { day },
+      byShop: 0,
+      place: { day, month: {} },
+      chooser: { isByStore: true },
+    }),
+  );
+  const can = () => [result.current.isOpen, result.current.canSend];
+  expect(can()).toEqual([false, false]);
+
+  jest.mocked(chooseEmployee).mockResolvedValue({ day, employee: { employeeId: 7 } } as Scored);
+  await act(() => result.current.choose());
+  expect(can()).toEqual([true, true]);
+  await act(async () => result.current.enter(group, (known) => ({ ...known, note: 'Tốt' })));
+  for (const [status, isOpen] of [
+    [409, true],
+    [200, false],
+  ] as const) {
+    jest.mocked(UploadScoreKPI).mockImplementation(async (_, onReply) => onReply({ status }));
+    await act(() => result.current.send());
+    expect(can()).toEqual([isOpen, isOpen]);
+    expect(result.current.now()?.groups).toEqual([{ ...group, note: isOpen ? 'Tốt' : '' }]);
+  }
+});
