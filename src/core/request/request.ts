@@ -74,7 +74,7 @@ export async function send<Reply>(
   } catch (error) {
     console.log(`${endpoint.address}: ${error}`);
     const { failure } = endpoint;
-    return failure instanceof Function ? failure(readable(error as Error)) : failure;
+    return failure instanceof Function ? failure(unanswered) : failure;
   } finally {
     clearTimeout(timer);
   }
@@ -87,14 +87,8 @@ export async function jsonReply<Reply>(response: Response): Promise<Reply> {
   return reply as Reply;
 }
 
-/** How phones, browsers and the lines above begin to say that nothing answered. */
-const noAnswer = /^(fetch failed|Failed to fetch|Load failed|NetworkError|Network request (failed|timed out)|no reply)/;
-
-/** Many screens show the text of an error. */
-function readable(error: Error): Error {
-  if (!noAnswer.test(error.message) && error.name !== 'AbortError') return error;
-  return Object.assign(new Error(WARNING_CONNECT_SERVER), { name: '' });
-}
+/** Many screens show the text of an error; what phones, browsers and the lines above say is for the log. */
+const unanswered = Object.assign(new Error(WARNING_CONNECT_SERVER), { name: '' });
 
 function fullAddress(address: string): string {
   const full = cleanURL(/^https?:/.test(address) ? address : URLDEFAULT + address);
