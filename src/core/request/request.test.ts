@@ -88,9 +88,14 @@ test('a refusal is a reply like any other, with status and text in both spelling
 });
 
 test.each([
-  ['', undefined, 401, 'Phiên làm việc đã hết hạn, vui lòng đăng nhập lại'],
-  ['<html>', undefined, 401, 'Phiên làm việc đã hết hạn, vui lòng đăng nhập lại'],
-  ['{"Message":"Unauthorized"}', undefined, 401, 'Phiên làm việc đã hết hạn, vui lòng đăng nhập lại'],
+  ['', undefined, 401, 'Phiên làm việc đã hết hạn. Vui lòng chọn "Đăng xuất" trong menu rồi đăng nhập lại'],
+  ['<html>', undefined, 401, 'Phiên làm việc đã hết hạn. Vui lòng chọn "Đăng xuất" trong menu rồi đăng nhập lại'],
+  [
+    '{"Message":"Unauthorized"}',
+    undefined,
+    401,
+    'Phiên làm việc đã hết hạn. Vui lòng chọn "Đăng xuất" trong menu rồi đăng nhập lại',
+  ],
   ['', false, 0, ''],
 ] as const)('HTTP 401 with the body "%s", authorised %s', async (body, authorised, status, text) => {
   sent.mockImplementation(async () => new Response(body, { status: 401 }));

@@ -35,7 +35,10 @@ export interface RequestParts {
 export type Answer = (object & { map?: never; call?: never }) | null | undefined;
 
 /** Some servers refuse an old token without a word, or with one of their framework's: as a lost connection it would be tried for ever. */
-const sessionOver = { statusId: 401, messager: 'Phiên làm việc đã hết hạn, vui lòng đăng nhập lại' };
+const sessionOver = {
+  statusId: 401,
+  messager: 'Phiên làm việc đã hết hạn. Vui lòng chọn "Đăng xuất" trong menu rồi đăng nhập lại',
+};
 
 /** Sends a request and answers the server's JSON reply, or the endpoint's failure. Never throws. */
 export const request = <Reply extends Answer>(endpoint: Endpoint<Reply>, parts?: RequestParts) =>
