@@ -70,7 +70,8 @@ function signedIn(state: State, authorization: string) {
   const [, token] = /^Bearer (\S+)$/.exec(authorization) ?? [];
   if (!token) throw new Refusal(401, 'The header "Authorization" must be "Bearer " and the session token.');
   const employee = employeeOfToken(state, token);
-  if (!employee) throw new Refusal(401, 'Phiên làm việc đã hết hạn, vui lòng đăng nhập lại');
+  if (!employee)
+    throw new Refusal(401, 'Phiên làm việc đã hết hạn. Vui lòng chọn "Đăng xuất" trong menu rồi đăng nhập lại');
   return employee;
 }
 

@@ -107,8 +107,11 @@ async function walkThrough(
   server.fail('', 'offline');
   await page.reload();
   if (isLocked) {
-    page.once('dialog', (question) => question.accept());
-    await press(page, 'Xác thực vân tay');
+    // A refused finger leaves the home covered.
+    for (const answers of ['dismiss', 'accept'] as const) {
+      page.once('dialog', (question) => question[answers]());
+      await press(page, 'Xác thực vân tay');
+    }
   }
   if (tab) await page.getByRole('tab', { name: tab }).tap();
   await row(page, 'Danh sách cửa hàng').tap({ trial: true });

@@ -66,6 +66,12 @@ export default [
     equal(await unread(page), 0);
     await page.getByRole('tab', { name: 'Notice (2)' }).waitFor();
     await shot('all-read');
+
+    await press(page, 'Quay lại');
+    server.tell({ title: 'Lịch họp tuần', body: 'Thứ hai, 8 giờ' });
+    await leaveAndReturn(page);
+    await page.getByRole('button', { name: 'Thông báo' }).getByText('1', { exact: true }).waitFor();
+    await shot('bell');
   }),
 
   flow('an in-app message is read and answered', async (stage) => {

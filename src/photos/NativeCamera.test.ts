@@ -21,7 +21,7 @@ const taken = jest.fn();
 beforeEach(async () => {
   jest.clearAllMocks();
   jest.spyOn(console, 'log').mockReturnValue();
-  Object.assign(fakeCamera, { next: ['T25l'], launches: [], endsApplication: false });
+  Object.assign(fakeCamera, { next: ['T25l'], launches: [], endsApplication: false, isOpen: false });
   fakePermissions.set('camera', 'granted');
   eraseDatabases();
   await UpGradeDB();
@@ -75,10 +75,11 @@ test('a photo that the database does not take is no success', async () => {
   expect(ToastError).toHaveBeenCalledWith('Lỗi dữ liệu trong máy');
 });
 
-test('a shot outlives the application that Android ended meanwhile', async () => {
+test('a shot outlives the application that Android ended meanwhile, also after a double tap', async () => {
   fakeCamera.endsApplication = true;
   void NativeCamera.cameraStart(template, taken);
-  while (!fakeCamera.launches.length) await new Promise((later) => setTimeout(later, 1));
+  while (!fakeCamera.isOpen) await new Promise((later) => setTimeout(later, 1));
+  await NativeCamera.cameraStart({ ...template, photoType: 'B' }, taken);
   await keepLostPictures();
   await keepLostPictures();
   expect(await photosOf({ reportId: 12 })).toMatchObject([{ guid: template.guid, photoType: 'A', fileUpload: 0 }]);

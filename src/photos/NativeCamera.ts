@@ -4,7 +4,7 @@ import { alertConfirm } from '@/core/overlay/dialogs';
 import { ToastError } from '@/core/overlay/toasts';
 import { readSettings } from '@/core/session/settings';
 import type { ShopInfo } from '@/core/state/types';
-import { letGo, lostPictures, pickPictures, takePicture } from '@/platform/camera';
+import { isPicking, letGo, lostPictures, pickPictures, takePicture } from '@/platform/camera';
 import type { PickedImage, PickerOptions } from '@/platform/camera/types';
 import { device } from '@/platform/device';
 import { keyValue } from '@/platform/keyValue';
@@ -64,10 +64,11 @@ async function opening(
   keep: (images: PickedImage[] | null) => Promise<unknown>,
 ) {
   // Android may end the application meanwhile. A full disk must not keep the pictures from whoever took them.
-  await keyValue.set(openFor, JSON.stringify(template)).catch(failed);
+  if (!isPicking()) await keyValue.set(openFor, JSON.stringify(template)).catch(failed);
   const take = async () => {
     const images = await open(await optionsOf(options)).catch(failed);
-    await keyValue.remove(openFor).catch(failed);
+    // The second half of a double tap ends before the camera that the first has opened.
+    if (!isPicking()) await keyValue.remove(openFor).catch(failed);
     await keep(images);
   };
   // From the start: a camera that has closed may still be working on its picture.
@@ -77,9 +78,11 @@ async function opening(
 /** Keeps the pictures that the application did not live to receive. */
 export async function keepLostPictures(): Promise<void> {
   const template = recordIn<PhotoTemplate>(await keyValue.get(openFor));
-  const images = template && (await lostPictures());
+  if (!template) return;
+  // Before the pictures, which take their time: a camera that is opened meanwhile has a template of its own.
+  await keyValue.remove(openFor).catch(failed);
+  const images = await lostPictures();
   if (images) await store(images, template, () => undefined);
-  await keyValue.remove(openFor);
 }
 
 const failed = (error: unknown) => {

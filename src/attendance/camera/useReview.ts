@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { emit } from '@/core/events/events';
+import { reasonOf } from '@/core/format/text';
 import type { Navigation } from '@/core/navigation/navigation';
 import { checkNetwork, noNetwork } from '@/core/network/network';
 import { ToastError } from '@/core/overlay/toasts';
@@ -45,7 +46,7 @@ export function useReview(navigation: Navigation, { photo, isAutoSave = false, s
       if (outcome === 'closes') close();
     } catch (error) {
       isSaved.current = false;
-      ToastError((error as Error).message);
+      ToastError(reasonOf(error));
     }
   };
   const save = () => run(attempt).then(() => setAuto(false));

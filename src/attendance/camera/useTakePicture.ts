@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { isVietnamTimeZone, OnTime, WRONG_TIME_ZONE } from '@/core/clock/clock';
 import { useEvent } from '@/core/events/hooks';
+import { reasonOf } from '@/core/format/text';
 import type { Navigation } from '@/core/navigation/navigation';
 import { MessageInfo, plainAlert } from '@/core/overlay/dialogs';
 import { GetEmployeeInfo } from '@/core/session/record';
@@ -77,7 +78,7 @@ export function useTakePicture(navigation: Navigation, params: CameraParams) {
     flip: settings.isFlipCamera === 1 ? () => setFlipped((known) => !known) : undefined,
     shutter: shutterOf(place, settings, params),
     settings,
-    take: () => run(() => shoot().catch((error) => MessageInfo(`err: ${error}`))),
+    take: () => run(() => shoot().catch((error) => MessageInfo(`err: ${reasonOf(error)}`))),
     busy,
     place,
     locate,

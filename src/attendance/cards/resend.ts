@@ -1,3 +1,4 @@
+import { reasonOf } from '@/core/format/text';
 import { checkNetwork } from '@/core/network/network';
 import { MessageInfo, plainAlert } from '@/core/overlay/dialogs';
 import { statusOf, textOf } from '@/core/request/reply';
@@ -16,6 +17,6 @@ export async function resend(mark: PhotoInfo, workStatus: PhotoInfo['workStatus'
     if (status === 100) plainAlert(textOf(reply));
     else MessageInfo(status ? `${failed}. Lỗi: ${textOf(reply)}${status}` : `${failed}, lỗi: ${textOf(reply)}`);
   } catch (error) {
-    MessageInfo(`${failed}.Lỗi: ${error}`);
+    MessageInfo(`${failed}.Lỗi: ${reasonOf(error)}`);
   }
 }

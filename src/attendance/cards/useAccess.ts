@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { reasonOf } from '@/core/format/text';
 import { CheckLocation, requestPerrmission } from '@/core/location/permission';
 import { checkNetwork } from '@/core/network/network';
 import { MessageInfo, plainAlert } from '@/core/overlay/dialogs';
@@ -13,7 +14,7 @@ import { MOCKED } from '../camera/usePlace';
 export function useAccess() {
   const isOpen = useAppState(({ shopinfo, workinfo }) => !!shopinfo && !!workinfo.shopId);
   useEffect(() => {
-    if (isOpen) prepare().catch((error) => plainAlert(String(error)));
+    if (isOpen) prepare().catch((error) => plainAlert(reasonOf(error)));
   }, [isOpen]);
 }
 

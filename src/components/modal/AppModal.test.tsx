@@ -27,9 +27,12 @@ function dismissal(text: string): () => void {
 
 test('on an iPhone each window waits until the one in front has closed, also one of the phone itself', async () => {
   jest.useFakeTimers();
+  const unanswered = new Promise(() => undefined);
+  await act(() => void inFront(unanswered));
+  await render(windows('order'));
+  expect(shown()).toEqual([]);
   const shot = Promise.resolve();
   await act(() => void inFront(shot));
-  await render(windows('order'));
   expect(shown()).toEqual([]);
   await act(() => jest.advanceTimersByTime(1000));
   expect(shown()).toEqual(['order']);

@@ -1,6 +1,8 @@
 import { useRef } from 'react';
 import { WebView as PhoneView } from 'react-native-webview';
+import { WARNING_CONNECT_SERVER } from '@/editions/config';
 import { openAddress } from '@/platform/outside';
+import { PageError } from '../browser/PageError';
 import { answerTo } from './pageRequest';
 import type { WebViewProps } from './types';
 import { useAddress } from './useAddress';
@@ -58,6 +60,7 @@ export function WebView({
       onLoadProgress={({ nativeEvent }) => nativeEvent.progress === 1 && onLoading?.(false)}
       onHttpError={({ nativeEvent }) => onFail?.(nativeEvent.statusCode)}
       onError={() => onFail?.()}
+      renderError={() => <PageError text={WARNING_CONNECT_SERVER} />}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       style={style}
     />

@@ -23,7 +23,7 @@ test('a file that does not open is an error, or the business of who asked not to
   await openFileViewer('a.pdf', closed);
   await openFileViewer('a.pdf', closed, false);
   await openFileViewer('a.pdf', closed, false, failed);
-  expect(jest.mocked(alertError).mock.calls).toEqual([['Lỗi mở file: Error: no viewer']]);
+  expect(jest.mocked(alertError).mock.calls).toEqual([['Lỗi mở file: no viewer']]);
   expect([closed, failed].map((f) => f.mock.calls.length)).toEqual([0, 1]);
 });
 

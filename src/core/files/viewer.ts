@@ -1,5 +1,6 @@
 import { files } from '@/platform/files';
 import { openFile } from '@/platform/outside';
+import { reasonOf } from '../format/text';
 import { alertError, MessageInfo } from '../overlay/dialogs';
 import { GetUrl } from '../request/addresses';
 
@@ -8,7 +9,7 @@ export async function openFileViewer(path: string, onDismiss?: () => void, repor
   try {
     await openFile(path);
   } catch (error) {
-    if (reportErrors) return alertError(`Lỗi mở file: ${error}`);
+    if (reportErrors) return alertError(`Lỗi mở file: ${reasonOf(error)}`);
     console.log(`${path}: ${error}`);
     return onError?.();
   }

@@ -3,6 +3,7 @@ import {
   finder,
   phrase,
   plainFinder,
+  reasonOf,
   removeAccents,
   removeVietnameseTones,
   unicodeToBase64,
@@ -60,4 +61,13 @@ test.each([
   [phrase`Hãng: ${null} - Từ ngày : ${Number.NaN}, đến ${5}`, 'Hãng: Chưa có - Từ ngày : Chưa có, đến 5'],
 ])('a missing value leaves no trace: %j', (text, expected) => {
   expect(text).toBe(expected);
+});
+
+test.each([
+  [new Error('Hết phiên'), 'Hết phiên'],
+  [Object.assign(new Error('No Activity found'), { code: 'ERR_UNKNOWN' }), expect.stringMatching(/^Điện thoại/)],
+  [new TypeError('x is not a function'), expect.stringMatching(/^Điện thoại/)],
+])('users are not told in English: %s', (error, reason) => {
+  jest.spyOn(console, 'log').mockReturnValue();
+  expect(reasonOf(error)).toEqual(reason);
 });

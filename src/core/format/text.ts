@@ -80,6 +80,14 @@ export const Capitalize = (text: string) => text.charAt(0).toUpperCase() + text.
 /** Spaces and Vietnamese letters count as special. */
 export const containsSpecialCharacters = (text: string) => /[^A-Za-z0-9]/.test(text);
 
+/** Why something failed, for the user. What phones and libraries say themselves is English and stands in the log. */
+export function reasonOf(error: unknown): string {
+  const { name, code, message } = error as Error & { code?: unknown };
+  if (name === 'Error' && code === undefined) return message;
+  console.log(String(error));
+  return 'Điện thoại không thực hiện được, vui lòng thử lại';
+}
+
 export const findFirstLetterPosition = (text: string) => text.search(/[A-Za-z]/);
 
 /** Stands where a value is missing: a letter that no text has. */

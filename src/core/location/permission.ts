@@ -2,6 +2,7 @@ import { device } from '@/platform/device';
 import { locationEnabled } from '@/platform/location';
 import { checkPermission, openSettings, requestPermission } from '@/platform/permissions';
 import type { Permission, SettingsPage } from '@/platform/permissions/types';
+import { reasonOf } from '../format/text';
 import { MessageSetting } from '../overlay/dialogs';
 import { ToastError } from '../overlay/toasts';
 
@@ -32,7 +33,7 @@ export async function LocationEnabled(callback: (on: true) => unknown): Promise<
   try {
     if (!(await locationEnabled())) return askForLocation('location');
   } catch (error) {
-    return ToastError(`ERROR: ${error}`);
+    return ToastError(reasonOf(error));
   }
   await callback(true);
 }

@@ -38,18 +38,22 @@ test('downloads that overlap keep each message once, and the next one goes on fr
 });
 
 test.each([
-  ['a refusal', () => answers({ statusId: 500 }), [{ statusId: 500 }]],
-  ['no reply', () => sent.mockRejectedValue(new TypeError('offline')), []],
-  ['no network', () => fakeNetwork.set({ connected: false, reachable: false }), []],
-])('%s stores nothing and ends both downloads, each with its own rule for calling back', async (_, happens, told) => {
-  happens();
-  const done = jest.fn();
-  await fetchDataNotify(done);
-  expect(done.mock.calls.flat()).toEqual(told);
-  await GetNotificationList(done);
-  expect(done.mock.calls.length).toBe(told.length + 1);
-  expect(await getDataNotify()).toEqual([]);
-});
+  ['a refusal', () => answers({ statusId: 500 }), [{ statusId: 500 }], 1],
+  ['no reply', () => sent.mockRejectedValue(new TypeError('offline')), [], 1],
+  ['no network', () => fakeNetwork.set({ connected: false, reachable: false }), [], 0],
+])(
+  '%s stores nothing and ends both downloads, each with its own rule for calling back',
+  async (_, happens, told, requests) => {
+    happens();
+    const done = jest.fn();
+    await fetchDataNotify(done);
+    expect(done.mock.calls.flat()).toEqual(told);
+    expect(sent).toHaveBeenCalledTimes(requests);
+    await GetNotificationList(done);
+    expect(done.mock.calls.length).toBe(told.length + 1);
+    expect(await getDataNotify()).toEqual([]);
+  },
+);
 
 test('messages that arrive after a sign-out are not given to the next employee', async () => {
   sent.mockImplementation(async () => {

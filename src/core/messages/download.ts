@@ -2,6 +2,7 @@ import { URL_DOWNLOAD_MESSENGER } from '@/editions/config';
 import { seedMissing } from '@/storage/database';
 import { getIdMaxMessenger, type Message } from '@/storage/queries/messages';
 import { messenger } from '@/storage/tables';
+import { emit } from '../events/events';
 import { listIn } from '../format/read';
 import { checkNetwork } from '../network/network';
 import { type Endpoint, request } from '../request/request';
@@ -20,7 +21,10 @@ async function download(): Promise<unknown> {
   const [latest] = await getIdMaxMessenger();
   const reply = await request(newMessages, { headers: { LastId: latest?.max ?? 0 } });
   const messages = listIn<Message>(reply);
-  if (messages) await InsertMessenger(messages);
+  if (messages) {
+    await InsertMessenger(messages);
+    emit('RELOAD_NOTIFY_LIST');
+  }
   return reply;
 }
 

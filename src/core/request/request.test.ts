@@ -68,8 +68,7 @@ const unanswered = 'Kết nối với hệ thống thất bại, vui lòng thử
 test.each<[what: string, answer: () => Promise<Response>, words: string]>([
   ['no network', fails('Failed to fetch'), unanswered],
   ['no network on Android', fails('fetch failed: Unable to resolve host'), unanswered],
-  ['a phone that waits in vain', fails('Network request timed out'), unanswered],
-  ['a fault of the phone', fails('no such file'), 'TypeError: no such file'],
+  ['a reply that breaks off on an iPhone', fails('The network connection was lost.'), unanswered],
   ['a page instead of JSON', answers('<html>'), unanswered],
   ['no content', answers(''), unanswered],
   ['nothing', answers('null'), unanswered],
@@ -89,9 +88,14 @@ test('a refusal is a reply like any other, with status and text in both spelling
 });
 
 test.each([
-  ['', undefined, 401, 'Phiên làm việc đã hết hạn, vui lòng đăng nhập lại'],
-  ['<html>', undefined, 401, 'Phiên làm việc đã hết hạn, vui lòng đăng nhập lại'],
-  ['{"Message":"Unauthorized"}', undefined, 401, 'Phiên làm việc đã hết hạn, vui lòng đăng nhập lại'],
+  ['', undefined, 401, 'Phiên làm việc đã hết hạn. Vui lòng chọn "Đăng xuất" trong menu rồi đăng nhập lại'],
+  ['<html>', undefined, 401, 'Phiên làm việc đã hết hạn. Vui lòng chọn "Đăng xuất" trong menu rồi đăng nhập lại'],
+  [
+    '{"Message":"Unauthorized"}',
+    undefined,
+    401,
+    'Phiên làm việc đã hết hạn. Vui lòng chọn "Đăng xuất" trong menu rồi đăng nhập lại',
+  ],
   ['', false, 0, ''],
 ] as const)('HTTP 401 with the body "%s", authorised %s', async (body, authorised, status, text) => {
   sent.mockImplementation(async () => new Response(body, { status: 401 }));

@@ -35,7 +35,10 @@ export interface RequestParts {
 export type AnyReply = (object & { map?: never; call?: never }) | null | undefined;
 
 /** Some servers refuse an old token without a word, or with one of their framework's: as a lost connection it would be tried for ever. */
-const sessionOver = { statusId: 401, messager: 'Phiên làm việc đã hết hạn, vui lòng đăng nhập lại' };
+const sessionOver = {
+  statusId: 401,
+  messager: 'Phiên làm việc đã hết hạn. Vui lòng chọn "Đăng xuất" trong menu rồi đăng nhập lại',
+};
 
 /** Sends a request and answers the server's JSON reply, or the endpoint's failure. Never throws. */
 export const request = <Reply extends AnyReply>(endpoint: Endpoint<Reply>, parts?: RequestParts) =>
@@ -74,7 +77,7 @@ export async function send<Reply>(
   } catch (error) {
     console.log(`${endpoint.address}: ${error}`);
     const { failure } = endpoint;
-    return failure instanceof Function ? failure(readable(error as Error)) : failure;
+    return failure instanceof Function ? failure(unanswered) : failure;
   } finally {
     clearTimeout(timer);
   }
@@ -87,14 +90,8 @@ export async function jsonReply<Reply>(response: Response): Promise<Reply> {
   return reply as Reply;
 }
 
-/** How phones, browsers and the lines above begin to say that nothing answered. */
-const noAnswer = /^(fetch failed|Failed to fetch|Load failed|NetworkError|Network request (failed|timed out)|no reply)/;
-
-/** Many screens show the text of an error. */
-function readable(error: Error): Error {
-  if (!noAnswer.test(error.message) && error.name !== 'AbortError') return error;
-  return Object.assign(new Error(WARNING_CONNECT_SERVER), { name: '' });
-}
+/** Many screens show the text of an error; what phones, browsers and the lines above say is for the log. */
+const unanswered = Object.assign(new Error(WARNING_CONNECT_SERVER), { name: '' });
 
 function fullAddress(address: string): string {
   const full = cleanURL(/^https?:/.test(address) ? address : URLDEFAULT + address);

@@ -1,4 +1,5 @@
+import { reasonOf } from '../format/text';
 import { ToastError } from '../overlay/toasts';
 
 /** For what does not come, `load().catch(told)`: the user hears why, and nothing is known. */
-export const told = ({ message }: Error): undefined => void ToastError(message);
+export const told = (error: unknown): undefined => void ToastError(reasonOf(error));

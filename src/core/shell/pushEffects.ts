@@ -8,15 +8,16 @@ export interface PushEffects {
   words?: string;
   /** The report of a store is to be done again. */
   task?: { shopId: number; reportId: number };
-  /** Shows the message above the current screen. */
-  banner?: true;
+  /** Shows the message above the current screen, when it has words. */
+  banner?: boolean;
 }
 
 const wholeNumber = (text?: string) => Number.parseInt(text ?? '', 10) || 0;
 
 export function effectsOf({ notification, data }: PushMessage): PushEffects {
   if (data?.type === 'InApp') return { inAppId: wholeNumber(data.messengerId) };
-  if (data?.type !== 'REQUEST') return { banner: true };
+  const banner = !!(notification?.title || notification?.body);
+  if (data?.type !== 'REQUEST') return { banner };
   const task = { shopId: wholeNumber(data.shopId), reportId: wholeNumber(data.reportId) };
-  return { words: notification?.body, task, banner: true };
+  return { words: notification?.body, task, banner };
 }

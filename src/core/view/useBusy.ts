@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { reasonOf } from '../format/text';
 import { alertError } from '../overlay/dialogs';
 
 /** One task at a time: what is asked for meanwhile does not start, and however the task ends, the next one may. */
@@ -9,7 +10,7 @@ export function useBusy() {
     if (running.current) return;
     running.current = true;
     setBusy(true);
-    await task().catch((error: Error) => alertError(error.message));
+    await task().catch((error) => alertError(reasonOf(error)));
     running.current = false;
     setBusy(false);
   };

@@ -160,6 +160,22 @@ describe('without a push token', () => {
   });
 });
 
+/** As a keyboard completes a name, with a blank. */
+async function askForPassword() {
+  sent.mockImplementation(async () => new Response('{"statusId":200,"messager":"Đã gửi"}'));
+  await press(/^(Quên|Lấy lại) mật khẩu ?\?$/);
+  await fireEvent.changeText(screen.getByLabelText('Tên đăng nhập'), 'ha ');
+  await fireEvent.changeText(screen.getByLabelText(/email$/i), 'ha@mail.example');
+  await press('Gửi yêu cầu');
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(sent.mock.calls[0]?.[1].headers).toMatchObject({ username: 'ha' });
+}
+
+test.each<EditionFlag>(['myrroApp', 'bellunApp'])('%s sends a new password to a name with a blank', async (flag) => {
+  await open(flag);
+  await askForPassword();
+});
+
 describe('a finger signs in again', () => {
   const finger = async () => {
     await press('Đăng nhập bằng vân tay');
@@ -193,14 +209,8 @@ describe('a finger signs in again', () => {
 
   test('not with a password that was given up', async () => {
     await secrets.set('LOCAL-SEC', '{"username":"ha","password":"old"}');
-    sent.mockImplementation(async () => new Response('{"statusId":200,"messager":"Đã gửi"}'));
     await open('tovrinApp');
-    await press('Lấy lại mật khẩu ?');
-    await fireEvent.changeText(screen.getByLabelText('Tên đăng nhập'), 'ha ');
-    await fireEvent.changeText(screen.getByLabelText('Địa chỉ email'), 'ha@mail.example');
-    await press('Gửi yêu cầu');
-    await act(() => jest.advanceTimersByTimeAsync(0));
+    await askForPassword();
     expect(await secrets.get('LOCAL-SEC')).toBeNull();
-    expect(sent.mock.calls[0][1].headers).toMatchObject({ username: 'ha' });
   });
 });

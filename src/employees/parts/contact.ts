@@ -1,3 +1,4 @@
+import { reasonOf } from '@/core/format/text';
 import { ToastError } from '@/core/overlay/toasts';
 import { call, canOpen, openAddress } from '@/platform/outside';
 
@@ -8,7 +9,7 @@ export async function dial(phone: string) {
     const text = 'Số điện thoại không đúng hoặc sai định dạng, vui lòng kiểm tra và thử lại sau';
     return ToastError(text, 'Số điện thoại');
   }
-  await call(phone).catch((error) => ToastError(`Lỗi: ${error.message}`));
+  await call(phone).catch((error) => ToastError(`Lỗi: ${reasonOf(error)}`));
 }
 
 /** Opens a chat in the Zalo messenger. */

@@ -4,6 +4,7 @@ import type { PickedImage, Picker, PickerOptions } from './types';
 export const fakeCamera = {
   /** What the user takes or picks next, as Base64 texts; nothing for a user who cancels. */
   next: ['T25l'] as string[] | null,
+  /** Whoever asks for it meanwhile gets nothing. */
   isOpen: false,
   /** The options of the launches so far. */
   launches: [] as PickerOptions[],
@@ -25,8 +26,10 @@ const imageOf = (base64: string): PickedImage => {
 
 const launch = async (options: PickerOptions = {}): Promise<PickedImage[] | null> => {
   fakeCamera.launches.push(options);
+  if (fakeCamera.isOpen) return null;
   const images = fakeCamera.next?.map(imageOf) ?? null;
   if (!fakeCamera.endsApplication) return images;
+  fakeCamera.isOpen = true;
   lost = images;
   return new Promise(() => undefined);
 };

@@ -8,27 +8,20 @@ import {
 } from 'expo-image-picker';
 import { device } from '../device';
 import { saveToGallery } from '../gallery';
-import { inFront } from '../windows';
+import { isSystemWindowOpen, openSystemWindow } from '../windows/system';
 import type { PickedImage, Picker } from './types';
 
-const picked = ({ assets }: ImagePickerResult): PickedImage[] | null =>
-  assets?.map(({ uri, fileName, width, height }) => ({ uri, fileName: fileName ?? undefined, width, height })) ?? null;
+const picked = (result: ImagePickerResult | null): PickedImage[] | null =>
+  result?.assets?.map(({ uri, fileName, width, height }) => ({
+    uri,
+    fileName: fileName ?? undefined,
+    width,
+    height,
+  })) ?? null;
 
-let launches = 0;
-let lastLaunch = 0;
+export const isPicking: Picker['isPicking'] = isSystemWindowOpen;
 
-/** Milliseconds in which a slow phone shows its camera: until then its button can be pressed once more. */
-const opening = 2000;
-
-export const isPicking: Picker['isPicking'] = () => launches > 0;
-
-/** Of a double tap only the first counts: an iPhone that is asked again meanwhile never answers the first time. */
-async function launched(launch: () => Promise<ImagePickerResult>) {
-  if (launches && Date.now() - lastLaunch < opening) return null;
-  launches++;
-  lastLaunch = Date.now();
-  return picked(await inFront(launch()).finally(() => launches--));
-}
+const launched = async (launch: () => Promise<ImagePickerResult>) => picked(await openSystemWindow(launch));
 
 export const takePicture: Picker['takePicture'] = async ({ cameraType, quality, saveToPhotos } = {}) => {
   const images = await launched(() =>

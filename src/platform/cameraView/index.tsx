@@ -31,11 +31,11 @@ export function CameraView({ ref, lens, flash, zoom, onCode, allCodes = false, o
         // Android never answers a shot that comes before; a cheap phone takes seconds to open its camera.
         await soon(async () => {
           const hasOpened = isReady.current && hasPicture(view.current);
-          if (camera.current && !hasOpened) throw new Error('the camera has no picture yet');
+          if (camera.current && !hasOpened) throw new Error('Máy ảnh chưa sẵn sàng, vui lòng thử lại');
         }, 80);
         // One that has just been opened refuses its first shots.
         const shot = await soon(async () => camera.current?.takePictureAsync({ ...options, imageType: 'jpg' }), 15);
-        if (!shot) throw new Error('the camera is closed');
+        if (!shot) throw new Error('Máy ảnh đã đóng');
         const { uri, width, height, base64 } = shot;
         return { uri, width, height, base64 };
       },

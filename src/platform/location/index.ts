@@ -5,7 +5,7 @@ import {
   hasServicesEnabledAsync,
   watchPositionAsync,
 } from 'expo-location';
-import { read } from './read';
+import { read, unknownPlace } from './read';
 import type { Position, PositionOptions, WatchOptions } from './types';
 
 const accuracyOf = (high = false) => (high ? Accuracy.High : Accuracy.Balanced);
@@ -15,7 +15,7 @@ async function within<T>(milliseconds: number | undefined, wanted: Promise<T>): 
   if (milliseconds === undefined) return wanted;
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('Location request timed out')), milliseconds);
+    timer = setTimeout(() => reject(new Error('timed out')), milliseconds);
   });
   return Promise.race([wanted, late]).finally(() => clearTimeout(timer));
 }
@@ -23,10 +23,13 @@ async function within<T>(milliseconds: number | undefined, wanted: Promise<T>): 
 /** Metres. The phone also remembers what a radio mast told, which may be kilometres off. */
 const requiredAccuracy = 100;
 
-export async function currentPosition({ highAccuracy, maximumAge, timeout }: PositionOptions = {}): Promise<Position> {
+async function look({ highAccuracy, maximumAge, timeout }: PositionOptions) {
   const known = maximumAge ? await getLastKnownPositionAsync({ maxAge: maximumAge, requiredAccuracy }) : null;
-  return read(known ?? (await within(timeout, getCurrentPositionAsync({ accuracy: accuracyOf(highAccuracy) }))));
+  return known ?? (await within(timeout, getCurrentPositionAsync({ accuracy: accuracyOf(highAccuracy) })));
 }
+
+export const currentPosition = (options: PositionOptions = {}): Promise<Position> =>
+  look(options).then(read, unknownPlace);
 
 export function watchPosition(
   listener: (position: Position) => void,

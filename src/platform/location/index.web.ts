@@ -1,17 +1,17 @@
-import { read } from './read';
+import { read, unknownPlace } from './read';
 import type { Position, PositionOptions, WatchOptions } from './types';
 
 let watches = 0;
 
 export const currentPosition = ({ highAccuracy, ...options }: PositionOptions = {}) =>
-  new Promise<Position>((resolve, reject) => {
+  new Promise<GeolocationPosition>((resolve, reject) => {
     navigator.geolocation.getCurrentPosition(
-      (position) => resolve(read(position)),
-      (error) => reject(new Error(error.message)),
+      resolve,
+      reject,
       // While a watch runs the latest position is the present one, and the browser would wait for the next move.
       { enableHighAccuracy: highAccuracy, ...options, ...(watches && { maximumAge: Number.POSITIVE_INFINITY }) },
     );
-  });
+  }).then(read, unknownPlace);
 
 /** A browser tells every move, whatever distance and interval are wished. */
 export function watchPosition(listener: (position: Position) => void, { highAccuracy }: WatchOptions = {}) {

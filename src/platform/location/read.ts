@@ -22,3 +22,9 @@ export const read = ({ coords, mocked, timestamp }: Told): Position => ({
   // Expo asks no other one on Android, and does not say so.
   provider: Platform.OS === 'android' ? 'fused' : undefined,
 });
+
+/** Many screens show why there is no position, and phones and browsers tell it in English. */
+export function unknownPlace({ message }: { message: string }): never {
+  console.log(`position: ${message}`);
+  throw new Error('Chưa xác định được vị trí. Vui lòng bật định vị và thử lại sau vài giây');
+}

@@ -5,7 +5,7 @@ import { shareAsync } from 'expo-sharing';
 import { Linking, Platform, Share } from 'react-native';
 import { files } from '../files';
 import { uuid } from '../uuid';
-import { inFront } from '../windows';
+import { openSystemWindow } from '../windows/system';
 import type { Mail, ShareOptions } from './types';
 
 export { call, copyText, openAddress } from './links';
@@ -15,7 +15,8 @@ export const canOpen = (url: string): Promise<boolean> => Linking.canOpenURL(url
 /** Opens the mail composer; fails on a phone without a mail account. */
 export async function sendMail({ to, cc, subject, body, attachments = [] }: Mail): Promise<void> {
   const uris = await Promise.all(attachments.map(files.url));
-  await inFront(composeAsync({ recipients: to, ccRecipients: cc, subject, body, isHtml: true, attachments: uris }));
+  const mail = { recipients: to, ccRecipients: cc, subject, body, isHtml: true, attachments: uris };
+  await openSystemWindow(() => composeAsync(mail));
 }
 
 /** What the share sheet takes: the address of a file. */
@@ -33,13 +34,17 @@ export async function share({ title, message, url, urls = url ? [url] : [], type
   const isLink = (address: string) => /^https?:/.test(address);
   const shared = urls.filter((address) => !isLink(address));
   if (shared.length) {
-    for (const file of shared)
-      await inFront(shareAsync(await fileAddress(file), { dialogTitle: title, mimeType: type }));
+    for (const file of shared) {
+      const address = await fileAddress(file);
+      const show = () => shareAsync(address, { dialogTitle: title, mimeType: type }).then(() => true);
+      if (!(await openSystemWindow(show))) return false;
+    }
     return true;
   }
   const texts = new Set([message, ...urls].filter(Boolean));
-  const { action } = await inFront(Share.share({ title, message: [...texts].join('\n') }, { dialogTitle: title }));
-  return action === Share.sharedAction;
+  const content = { title, message: [...texts].join('\n') };
+  const result = await openSystemWindow(() => Share.share(content, { dialogTitle: title }));
+  return result?.action === Share.sharedAction;
 }
 
 const mayRead = 1;
@@ -47,6 +52,9 @@ const mayRead = 1;
 /** Opens the file in a viewer of the user's choice; an iPhone offers them in its share sheet. */
 export async function openFile(path: string): Promise<void> {
   const uri = await files.url(path);
-  if (Platform.OS !== 'android') return inFront(shareAsync(uri));
-  await startActivityAsync('android.intent.action.VIEW', { data: new File(uri).contentUri, flags: mayRead });
+  const view = () =>
+    Platform.OS === 'android'
+      ? startActivityAsync('android.intent.action.VIEW', { data: new File(uri).contentUri, flags: mayRead })
+      : shareAsync(uri);
+  await openSystemWindow<unknown>(view);
 }

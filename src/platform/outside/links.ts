@@ -9,5 +9,5 @@ export const openAddress = async (url: string): Promise<void> => {
 export const call = (phone: string) => openAddress(`tel:${phone.replaceAll(/[^\d+]/g, '')}`);
 
 export async function copyText(text: string): Promise<void> {
-  if (!(await setStringAsync(text))) throw new Error('the clipboard refused the text');
+  if (!(await setStringAsync(text))) throw new Error('Điện thoại không sao chép được');
 }

@@ -10,13 +10,15 @@ export function onTokenRefresh(listener: (token: string) => void) {
 }
 
 function read({ date, request }: Notifications.Notification): PushMessage {
-  const { title, body, data } = request.content;
+  const { title, body } = request.content;
   const trigger = request.trigger && 'type' in request.trigger && request.trigger.type === 'push' && request.trigger;
+  const data = ((trigger && (trigger.remoteMessage?.data ?? trigger.payload)) || request.content.data) as PushData;
   return {
-    notification: { title: title ?? undefined, body: body ?? undefined },
-    // Android tells milliseconds, an iPhone seconds.
-    sentTime: date < 1e11 ? date * 1000 : date,
-    data: ((trigger && (trigger.remoteMessage?.data ?? trigger.payload)) || data) as PushData,
+    // Android hands over no words of a message that was tapped in its tray: the server's texts repeat them.
+    notification: { title: title ?? data?.title, body: body ?? data?.body },
+    // Android tells milliseconds, or 0 when it does not know, and an iPhone seconds.
+    sentTime: (date < 1e11 ? date * 1000 : date) || undefined,
+    data,
   };
 }
 

@@ -1,8 +1,13 @@
-import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+import { AFTER_FIRST_UNLOCK, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 import type { Secrets } from './types';
 
 export const secrets: Secrets = {
   get: (name) => getItemAsync(name),
-  set: (name, value) => setItemAsync(name, value),
+  async set(name, value, { whileLocked } = {}) {
+    if (!whileLocked) return setItemAsync(name, value);
+    // An iPhone leaves a secret that exists as open or closed as it was.
+    await deleteItemAsync(name);
+    await setItemAsync(name, value, { keychainAccessible: AFTER_FIRST_UNLOCK });
+  },
   remove: (name) => deleteItemAsync(name),
 };

@@ -24,8 +24,15 @@ export const windowCloses: Windows['windowCloses'] = (turn) => {
   else windowClosed(turn);
 };
 
+/** The turn of the latest window of the system's own. */
+let systems: Turn | undefined;
+
 export const inFront: Windows['inFront'] = (work) => {
   const turn = { begin: () => undefined };
-  waitForTurn(turn);
+  // The earlier one has gone, though the system may never tell: two are not shown.
+  const place = systems ? turns.indexOf(systems) : -1;
+  if (place < 0) waitForTurn(turn);
+  else turns[place] = turn;
+  systems = turn;
   return work.finally(() => windowCloses(turn));
 };

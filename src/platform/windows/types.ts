@@ -11,6 +11,9 @@ export interface Windows {
   windowCloses(turn: Turn): void;
   /** It has closed, which ends the turn at once. */
   windowClosed(turn: Turn): void;
-  /** For a window of the system's own, such as its camera: no other one opens until the work has ended. */
+  /**
+   * For a window of the system's own, such as its camera: no other one opens until the work has ended, or the next
+   * window of the system's is there.
+   */
   inFront<Result>(work: Promise<Result>): Promise<Result>;
 }

@@ -1,3 +1,4 @@
+import { reasonOf } from '@/core/format/text';
 import { Message, MessageInfo } from '@/core/overlay/dialogs';
 import { AppNameBuild, email_suppport } from '@/editions/config';
 import { bytesToBase64 } from '@/platform/base64';
@@ -21,6 +22,6 @@ export async function sendSupportMail() {
     await sendMail({ to: [email_suppport], cc: [itMailbox], subject: 'Support Mail', body, attachments: [copy] });
   } catch (error) {
     const close = () => undefined;
-    Message(String(error), '', close, close, 'Ok', 'Cancel');
+    Message(reasonOf(error), '', close, close, 'Ok', 'Cancel');
   }
 }

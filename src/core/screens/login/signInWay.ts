@@ -14,8 +14,11 @@ export interface Credentials {
 export interface Attempt extends Credentials, Pick<PushToken, 'heldToken' | 'requestToken'> {}
 
 export interface SignInWay {
-  /** What loses the blanks around it. It does so when it is sent: a field that loses them at once takes no "a b". */
-  trims?: readonly (keyof Credentials | 'reset')[];
+  /**
+   * What loses the blanks around it; with any, all that is sent for a new password does, too. It happens when it is sent:
+   * a field that loses them at once takes no "a b".
+   */
+  trims?: readonly (keyof Credentials)[];
   checks: Checks<Attempt>;
   /** Before a new password is asked for. */
   resetChecks: Checks<ResetRequest>;

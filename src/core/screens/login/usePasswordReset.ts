@@ -29,7 +29,7 @@ export function usePasswordReset({ username, setUsername, way, onClose }: Props)
   const sendMail = async () => {
     const fields: Record<string, RefObject<Shaking | null>> = { username: refLoginName, email: refEmail };
     const showPlace = ({ field = '' }: Place) => fields[field]?.current?.shake();
-    const tidy = (text: string) => (way.trims?.includes('reset') ? text.trim() : text);
+    const tidy = (text: string) => (way.trims?.length ? text.trim() : text);
     const asked = { username: tidy(username), email: tidy(email) };
     if (!(await runChecks(way.resetChecks, asked, { showPlace }))) return;
     const reply = await SendEmailPass(asked.username, asked.email);

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { reasonOf } from '@/core/format/text';
 import { ToastError } from '@/core/overlay/toasts';
 import { defaultSetting, readSettings, type Settings, saveSettings } from '@/core/session/settings';
 import { AppCreateAction } from '@/core/state/actions';
@@ -25,7 +26,7 @@ export function useSettings() {
     try {
       await saveSettings(part);
     } catch (error) {
-      ToastError(`Lỗi: ${error}`);
+      ToastError(`Lỗi: ${reasonOf(error)}`);
       show(await readSettings());
     }
     clearTimeout(timer);

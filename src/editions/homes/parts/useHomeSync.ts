@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useEvent, useForeground } from '@/core/events/hooks';
+import { fetchDataNotify } from '@/core/messages/download';
 import { checkNetwork } from '@/core/network/network';
 import { ToastError } from '@/core/overlay/toasts';
 import { AppCreateAction } from '@/core/state/actions';
@@ -8,7 +9,6 @@ import type { MenuItem } from '@/core/state/types';
 import { syncHome } from '@/storage/download/homeSync';
 import { GetMenu } from '@/storage/menus/menus';
 import { type Due, isDue } from './due';
-import { loadMessages } from './messages';
 import type { SyncRule } from './syncs';
 
 /** The rows of the home menu, as the phone has them at once and as the server has them after a sync. */
@@ -21,7 +21,7 @@ export function useHomeSync(rule: SyncRule, isStart = false) {
   const read = async () => setMenus(await GetMenu(0));
   const load = async () => {
     if (hasSurveys) await dispatch(AppCreateAction.GetFormNow());
-    await loadMessages();
+    await fetchDataNotify();
   };
   const sync = async () => {
     if (refusesOffline && !(await checkNetwork())) return ToastError('Chưa có kết nối mạng', 'Internet', 'top');

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { onPush } from '@/core/events/push';
+import { fetchDataNotify } from '@/core/messages/download';
 import { openPushLink } from '@/core/messages/pushLink';
 import type { PushMessage } from '@/platform/push/types';
-import { loadMessages } from './messages';
 import { type Opening, pushRule } from './pushRules';
 
 /** Opens what a message leads to, as the edition does it. */
@@ -20,7 +20,7 @@ export function usePushLinks() {
     return onPush('home', {
       initial: follow('initial'),
       opened: follow('opened'),
-      foreground: () => void loadMessages(),
+      foreground: () => void fetchDataNotify(),
     });
   }, []);
 }

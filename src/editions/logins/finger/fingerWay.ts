@@ -13,7 +13,7 @@ const hasToken =
 
 /** A sign-in that a face or a finger can repeat. */
 export const fingerWay = (by: Voice, title?: string): SignInWay => ({
-  trims: ['password', 'reset'],
+  trims: ['password'],
   checks: [
     isEntered('username', 'Bạn chưa nhập tên đăng nhập!', by, title),
     isEntered('password', 'Mật khẩu không được để trống!', by, title),

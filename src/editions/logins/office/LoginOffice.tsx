@@ -7,7 +7,7 @@ import { LoginView } from './LoginView';
 
 const way: SignInWay = {
   ...plainWay,
-  trims: ['username', 'password', 'reset'],
+  trims: ['username', 'password'],
   checks: [
     online('toast'),
     tokenOfIPhone('toast', 'Token Firebase'),

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { FormGroup } from '@/components/form/FormGroup';
 import { pickOne } from '@/components/pick/PickSheet';
 import { Button } from '@/components/view/Button';
+import { reasonOf } from '@/core/format/text';
 import { ToastError } from '@/core/overlay/toasts';
 import { readContacts } from '@/platform/contacts';
 import { space } from '@/Themes/tokens';
@@ -24,7 +25,7 @@ export function ContactInfo({ field }: FieldProps) {
       const chosen = await pickOne({ title, rows, id: 'id', name: 'name', note: 'note', code: 'plain', searchFor });
       if (chosen) change(contactText(chosen));
     } catch (error) {
-      ToastError((error as Error).message, 'Lỗi quyền đọc dữ liệu');
+      ToastError(reasonOf(error), 'Lỗi quyền đọc dữ liệu');
     }
   };
   return (

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { Button } from '@/components/view/Button';
 import { NoRows } from '@/components/view/NoRows';
+import { reasonOf } from '@/core/format/text';
 import { alertConfirm, MessageInfo } from '@/core/overlay/dialogs';
 import { AppText } from '@/core/view/AppText';
 import { useLoaded } from '@/core/view/useLoaded';
@@ -26,7 +27,7 @@ export function SupportContacts() {
 
 const mail = (address: string) =>
   sendMail({ to: [address], subject: 'Support Mail', body: '' }).catch((error) =>
-    MessageInfo('', `Lỗi Email: ${error.message}`),
+    MessageInfo('', `Lỗi Email: ${reasonOf(error)}`),
   );
 
 function Contact({ contact: { FullName, Description, PhoneNumber, Email } }: { contact: SupportContact }) {

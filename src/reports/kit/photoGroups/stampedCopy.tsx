@@ -1,5 +1,5 @@
 import { dayjs } from '@/core/format/dates';
-import { phrase } from '@/core/format/text';
+import { phrase, reasonOf } from '@/core/format/text';
 import { ToastError } from '@/core/overlay/toasts';
 import type { ShopInfo } from '@/core/state/types';
 import { compose } from '@/photos/drawing/compose';
@@ -28,6 +28,6 @@ export async function saveStampedCopy(photoPath: string | undefined, { shop, tit
   try {
     await saveToAlbum(await compose(picture, stamp, 0.8));
   } catch (error) {
-    ToastError(`Lỗi, Ứng dụng chưa được cấp quyền : ${error}`);
+    ToastError(`Lỗi, Ứng dụng chưa được cấp quyền : ${reasonOf(error)}`);
   }
 }

@@ -1,4 +1,5 @@
 import { listIn } from '@/core/format/read';
+import { reasonOf } from '@/core/format/text';
 import { checkNetwork, noNetwork } from '@/core/network/network';
 import { plainAlert } from '@/core/overlay/dialogs';
 import { statusOf, textOf } from '@/core/request/reply';
@@ -28,7 +29,7 @@ export async function signInWithProvider(
 
   const phone = { deviceId: await device.uniqueId(), deviceToken, deviceType: device.os === 'ios' ? 2 : 1 } as const;
   const reply = await signWithOut(provider, phone).catch((error: Error) => {
-    if (error.message !== cancelled) plainAlert(error.message);
+    if (error.message !== cancelled) plainAlert(reasonOf(error));
   });
   // Nothing and a list stand for failures that the user has been told.
   if (!reply || Array.isArray(reply)) return;
