@@ -80,6 +80,21 @@ test('a seed makes the same world again, another one does not', () => {
   expect(makeWorld(7).stores).not.toEqual(makeWorld(8).stores);
 });
 
+test.each([
+  ['its own page', () => new URL(server.url).origin, 303],
+  ['any other page', () => 'https://elsewhere.example', 403],
+])('a button pressed from %s', async (_, origin, status) => {
+  const headers = { origin: origin(), 'content-type': 'application/x-www-form-urlencoded' };
+  const answered = await new Promise((resolve, reject) => {
+    const sent = request(`${server.url}demo/forget`, { method: 'POST', headers }, (response) => {
+      response.resume();
+      resolve(response.statusCode);
+    });
+    sent.on('error', reject).end();
+  });
+  expect(answered).toBe(status);
+});
+
 test('every menu has an id of its own', () => {
   const ids = menusOf('SUP', '').map(({ id }) => id);
   expect(ids.filter((id, index) => ids.indexOf(id) !== index)).toEqual([]);

@@ -2,6 +2,7 @@ import type { Server } from 'node:http';
 import { type HttpBindings, serve } from '@hono/node-server';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
+import { HTTPException } from 'hono/http-exception';
 import { log, receive } from './answer.ts';
 import { centre } from './data/stores.ts';
 import { makeWorld } from './data/world.ts';
@@ -10,7 +11,9 @@ import { requireSurvey } from './families/forms.ts';
 import { families } from './families/index.ts';
 import { seedOrders, shipMaterials } from './families/materials.ts';
 import { addMessage, type NewMessage, seedMessages } from './families/messages.ts';
+import { seedSellIn } from './families/sellIn.ts';
 import { pagesOf } from './families/session.ts';
+import { seedNewStore } from './families/storeAdmin.ts';
 import { type Fault, makeFaults } from './faults.ts';
 import { addPages } from './pages/index.ts';
 import { makePush } from './push.ts';
@@ -59,6 +62,9 @@ export async function startFieldServer({ port, scale, seed, file }: FieldServerO
   const state = openState(file);
   seedMessages(state);
   seedOrders(state);
+  seedNewStore(state);
+  const world = makeWorld(seed, scale);
+  seedSellIn(state, world);
   const faults = makeFaults();
   const { send, stream } = makePush();
   const push: Call['push'] = (message, employeeId) => {
@@ -66,7 +72,7 @@ export async function startFieldServer({ port, scale, seed, file }: FieldServerO
     if (type === 'REQUEST') reopenTask(state, shopId, reportId);
     send(message, employeeId === undefined ? undefined : (token) => pagesOf(state).get(token) === employeeId);
   };
-  const field = { state, world: makeWorld(seed, scale), faults, push };
+  const field = { state, world, faults, push };
 
   const app = new Hono<{ Bindings: HttpBindings }>({ getPath });
   app.use(cors({ origin: (origin) => (isLocal(origin) ? origin : null), maxAge: 600 }));
@@ -81,6 +87,7 @@ export async function startFieldServer({ port, scale, seed, file }: FieldServerO
     return context.json(answer, 404);
   });
   app.onError((error, context) => {
+    if (error instanceof HTTPException) return error.getResponse();
     console.error(error);
     return context.json(reply(500, error.message), 500);
   });

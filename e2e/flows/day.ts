@@ -1,5 +1,6 @@
 import { deepEqual, equal } from 'node:assert/strict';
 import type { BrowserContext, Page } from 'playwright-core';
+import { makeWorld } from '../../fieldserver/data/world.ts';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow, type Stage } from '../flow.ts';
 import { answer, press } from '../gallery.ts';
@@ -60,6 +61,26 @@ async function checkServer(stage: Stage) {
 }
 
 export default [
+  flow('a store that is strict takes a check-in only at its door', async (stage) => {
+    const { page, context, server, shot } = stage;
+    await signIn(stage);
+    await startAtStore(stage, 'HCM0004');
+    await stand(context, 20);
+    await press(page, 'CheckIn');
+    await press(page, 'Xác nhận');
+    await page.getByText(/Đang định lại vị trí/).waitFor();
+    await shot('far');
+    await press(page, 'Chụp');
+    await page.getByText(/\d{5} Mét/).waitFor();
+    await shot('refused');
+    await answer(page, 'Đóng');
+    const { latitude, longitude } = makeWorld().stores[3] ?? server.centre;
+    await context.setGeolocation({ latitude, longitude, accuracy: 8 });
+    await page.getByText(/Đang định lại vị trí/).waitFor({ state: 'detached' });
+    await press(page, 'Chụp');
+    await page.getByRole('button', { name: 'Lưu' }).waitFor();
+  }),
+
   flow('a working day, from its start to its end', async (stage) => {
     const { page, context, shot } = stage;
     const stores = page.getByRole('button', { name: /Mã CH:HCM/ });
@@ -86,16 +107,8 @@ export default [
     await page.getByText('Vui lòng check in trước khi làm báo cáo.').waitFor();
     await shot('store');
 
-    await stand(context, 2);
-    await press(page, 'CheckIn');
-    await page.getByText(/Đang định lại vị trí/).waitFor();
-    await shot('far');
-    await press(page, 'Chụp');
-    await page.getByText(/200\d Mét/).waitFor();
-    await shot('refused');
-    await answer(page, 'Đóng');
     await stand(context, 0.1);
-    await page.getByText(/Đang định lại vị trí/).waitFor({ state: 'detached' });
+    await press(page, 'CheckIn');
     await setZone(page, 9);
     await press(page, 'Chụp');
     await page.getByText(/Sai múi giờ/).waitFor();

@@ -88,7 +88,7 @@ export default [
     await press(page, 'Quay lại');
 
     await press(page, /^Xác nhận đơn hàng/);
-    await page.getByRole('tab', { name: 'Chờ xác nhận (2)' }).waitFor();
+    await page.getByRole('tab', { name: 'Chờ xác nhận (3)' }).waitFor();
     await shot('waiting');
     server.fail('sellin/updateorder', 'refuse', 1);
     for (const answered of ['Máy chủ từ chối yêu cầu', 'Đã cập nhật đơn hàng']) {
@@ -96,8 +96,8 @@ export default [
       await answer(page, 'Đồng ý');
       await page.getByText(answered).waitFor();
     }
-    await page.getByRole('tab', { name: 'Chờ xác nhận (1)', selected: true }).waitFor();
-    await page.getByRole('tab', { name: 'Đã xác nhận (1)' }).tap();
+    await page.getByRole('tab', { name: 'Chờ xác nhận (2)', selected: true }).waitFor();
+    await page.getByRole('tab', { name: 'Đã xác nhận (2)' }).tap();
     await page.getByText('Xác nhận bởi Trần Quốc Bảo').waitFor();
     await press(page, 'Quay lại');
 

@@ -101,7 +101,7 @@ export default [
       await send(page);
       await page.getByText('Đã duyệt 1 cửa hàng').waitFor();
       await answer(page, 'Đóng');
-      await page.getByText('Không có cửa hàng chờ xác nhận').waitFor();
+      await page.getByText(/Điện máy Cây Me/).waitFor({ state: 'detached' });
 
       await press(page, 'Quay lại');
       await press(page, /^Cửa hàng phụ trách/);

@@ -141,7 +141,16 @@ export default [
     const { shopName } = sent();
     await press(page, 'Quay lại');
     await press(page, /^Thông tin cửa hàng phụ trách/);
-    await page.getByPlaceholder('Tìm kiếm sản phẩm').fill(String(shopName).toLowerCase());
+    // Whoever has looked far down sees the first of what a search finds.
+    const search = page.getByPlaceholder('Tìm kiếm sản phẩm');
+    const first = page.getByText('HCM0001', { exact: true });
+    await first.waitFor();
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 20_000);
+    await first.waitFor({ state: 'detached' });
+    await search.fill('điện máy');
+    await first.waitFor();
+    await search.fill(String(shopName).toLowerCase());
     await shot('stores');
     await press(page, new RegExp(`^${shopName}`));
     equal(await field('Tên cửa hàng').isEditable(), false);

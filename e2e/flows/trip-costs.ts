@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import type { Trip } from '../../src/trips/model/trip.ts';
 import { flow, type Stage } from '../flow.ts';
-import { answer, press, type } from '../gallery.ts';
+import { answer, press, pressTwice, type } from '../gallery.ts';
 import { beginTrip } from '../trips.ts';
 import { bodies } from '../visit.ts';
 
@@ -127,7 +127,7 @@ const field = (page: Page, name: string) => page.getByRole('textbox', { name: ne
 async function planCosts(stage: Stage, { edition, group, trip }: Pick<Case, 'edition' | 'group' | 'trip'>) {
   await beginTrip(stage, edition, group);
   await stage.page.evaluate((itemTrips) => lab.dispatch({ type: 'BUSINESSTRIPS', itemTrips }), { ...places, ...trip });
-  await press(stage.page, 'Tiếp');
+  await pressTwice(stage.page, 'Tiếp');
   await title(stage.page, /^(Chi phí|Hạn mức .*)$/);
 }
 

@@ -1,7 +1,7 @@
 import type { menulist } from '../../src/storage/tables/master.ts';
 import type { Row } from '../../src/storage/tables/table.ts';
 import { leads } from './people.ts';
-import { plans, plansToDecide } from './planMenus.ts';
+import { officeCalendar, plans, plansToDecide } from './planMenus.ts';
 import { brands } from './products.ts';
 import { records, recordsOfOthers, storeRecords } from './recordMenus.ts';
 import { trips, tripsToDecide } from './tripMenus.ts';
@@ -59,28 +59,29 @@ const home: Menu[] = [
 
 export const managedStoreMenu = 139;
 
+/** Their stores and figures, then what waits for them, then what they look up. */
 const forSupervisors: Menu[] = [
   [121, 'Cửa hàng phụ trách', 'Lọc, bản đồ và báo cáo nhanh', 'shopmanager', 'store-alt'],
+  [542, 'Tổng quan thị trường', 'Chỉ tiêu và kết quả', 'homeoverview', 'chart-line'],
+  [533, 'Số bán toàn quốc', 'Miền, đại lý, cửa hàng và sản phẩm', 'glnmanager', 'chart-bar'],
+  [532, 'Tiến độ nhân viên', 'Chấm công và số bán trong tháng', 'progressreport', 'tasks'],
+  [543, 'Chỉ tiêu theo đại lý', 'Doanh số trong tháng', 'dashboardtarget', 'bullseye'],
+  [541, 'Chi tiết nhập hàng', 'Theo nhà phân phối, cửa hàng, ngày', 'sellindetails', 'truck-loading'],
+  ...scoring,
   [123, 'Duyệt cửa hàng mới', 'Cửa hàng đang chờ', 'confirmstore', 'check-double'],
-  [124, 'Bảng công nhân viên', 'Công theo tháng', 'pgtimesheet', 'user-clock'],
   [125, 'Duyệt điều chỉnh công', 'Yêu cầu đang chờ', 'confirmtimesheet', 'clipboard-check'],
+  [132, 'Xác nhận đơn hàng', 'Trong tháng', 'sellinconfirm', 'clipboard-check'],
+  ...plansToDecide,
+  ...tripsToDecide,
+  ...recordsOfOthers,
+  [124, 'Bảng công nhân viên', 'Công theo tháng', 'pgtimesheet', 'user-clock'],
+  [531, 'Tình trạng báo cáo trưng bày', 'Yêu cầu nhân viên báo cáo', 'statisticaldisplay', 'clipboard-list'],
+  [131, 'Vấn đề của các cửa hàng', 'Cập nhật và yêu cầu cập nhật lại', 'issuestatusmanager', 'notes-medical'],
   [126, 'Hàng hết theo đại lý', 'Sản phẩm và cửa hàng', 'summaryoos', 'chart-area'],
   [127, 'Số capacity trong tháng', 'Của từng cửa hàng', 'capacityreport', 'warehouse'],
-  [541, 'Chi tiết nhập hàng', 'Theo nhà phân phối, cửa hàng, ngày', 'sellindetails', 'truck-loading'],
-  [542, 'Tổng quan thị trường', 'Chỉ tiêu và kết quả', 'homeoverview', 'chart-line'],
-  [543, 'Chỉ tiêu theo đại lý', 'Doanh số trong tháng', 'dashboardtarget', 'bullseye'],
   [managedStoreMenu, 'Thông tin cửa hàng phụ trách', 'Không cần ghé thăm', 'trackingstoreso', 'info-circle'],
   [129, 'Vật liệu quảng cáo', 'Kho vật liệu và đơn hàng', 'popmenu', 'bullhorn'],
-  [131, 'Vấn đề của các cửa hàng', 'Cập nhật và yêu cầu cập nhật lại', 'issuestatusmanager', 'notes-medical'],
   [130, 'Quản lý POP', 'Theo từng kho', 'glnpop', 'boxes'],
-  [132, 'Xác nhận đơn hàng', 'Trong tháng', 'sellinconfirm', 'clipboard-check'],
-  [531, 'Tình trạng báo cáo trưng bày', 'Yêu cầu nhân viên báo cáo', 'statisticaldisplay', 'clipboard-list'],
-  [532, 'Tiến độ nhân viên', 'Chấm công và số bán trong tháng', 'progressreport', 'tasks'],
-  [533, 'Số bán toàn quốc', 'Miền, đại lý, cửa hàng và sản phẩm', 'glnmanager', 'chart-bar'],
-  ...scoring,
-  ...plansToDecide,
-  ...recordsOfOthers,
-  ...tripsToDecide,
 ];
 
 const displayPhotos = {
@@ -409,10 +410,17 @@ const gallery: Menu = [164, 'Hình trên máy', 'Theo cửa hàng hoặc theo ng
 /** The address of a web page; the application takes only one that names "https". */
 const pageAt = (base: string, path: string) => base + path + (path.includes('?') ? '' : '?from=https&data=');
 
+/** What a role has come for stands first; who leads others visits stores, too. */
+function homeFor(groupType: string, own: Menu[]): Menu[] {
+  const [stores, ...others] = own as [Menu, ...Menu[]];
+  if (leads(groupType)) return [stores, ...forSupervisors, ...others];
+  return groupType === 'office' ? [officeCalendar, ...own.filter((menu) => menu !== officeCalendar)] : own;
+}
+
 /** The menus of a role; `base` is the address under which its application reaches the server. */
 export function menusOf(groupType: string, base: string, edition = 'demo'): MenuRow[] {
   const own = [...home, ...(homeOf[edition] ?? []), gallery];
-  const groups = [leads(groupType) ? [...own, ...forSupervisors] : own, store, overtime];
+  const groups = [homeFor(groupType, own), store, overtime];
   return groups.flatMap((menus, byShop) =>
     menus.map(([id, menuNameVN, menuName, pageName, iconName, settings], index) => ({
       id,

@@ -3,6 +3,14 @@ import type { Menu } from './menus.ts';
 /** No more than so many whole days in a month. */
 const yearlyLeave = { isCheckAl: 1, maxALMonth: 2 };
 
+export const officeCalendar: Menu = [
+  680,
+  'Lịch văn phòng',
+  'Ca làm, tăng ca và nghỉ phép',
+  'planoffice',
+  'calendar-alt',
+];
+
 /** What everybody plans: the weeks, the dates and the months of the field, and the office. */
 export const plans: Menu[] = [
   [601, 'Lịch làm việc PG', 'Đăng ký ca và xin thay đổi', 'workingplanpg', 'calendar-week'],
@@ -15,7 +23,7 @@ export const plans: Menu[] = [
   [622, 'Lịch ghé thăm cửa hàng', 'Tần suất và phép còn lại', 'plansrv2', 'calendar-check'],
   [660, 'Lịch làm việc tuần', 'Giờ làm tại từng cửa hàng', 'weeklyplan', 'calendar-week'],
   [670, 'Đăng ký lịch tháng', 'Cửa hàng và ngày nghỉ', 'monthlyplan', 'calendar-alt'],
-  [680, 'Lịch văn phòng', 'Ca làm, tăng ca và nghỉ phép', 'planoffice', 'calendar-alt'],
+  officeCalendar,
 ];
 
 /** What who leads others decides and looks up. */

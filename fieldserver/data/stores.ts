@@ -34,12 +34,25 @@ export const districts: [name: string, latitude: number, longitude: number, stre
   ['Thủ Đức', 10.8494, 106.7537, ['Võ Văn Ngân', 'Kha Vạn Cân', 'Phạm Văn Đồng', 'Đặng Văn Bi']],
 ];
 
-/** The rules of a store's visit, from easy-going to strict. */
+/**
+ * The rules of a store's visit, from easy-going to strict. Visitors sit anywhere in the world: the first store takes
+ * their check-in wherever they are, and only the last rule refuses it.
+ */
 const rules = [
-  { numberAtt: 2, lockReport: 1, noteReport: 1, storeUpdate: 1, toDoList: 1, Distance: 300, statusDistance: 2 },
+  { numberAtt: 2, lockReport: 1, noteReport: 1, storeUpdate: 1, toDoList: 1 },
   { numberAtt: 2, lockReport: 1, storeUpdate: 1, toDoList: 1, ktc: 1, Distance: 500, statusDistance: 1 },
   { numberAtt: 2, shopNotCO: 1, constraintLate: 15, constraintCOMinute: 30, Distance: 200, statusDistance: 3 },
-  { numberAtt: 4, lockReport: 1, shopNote: 1, noteKPI: 1, checkNumberAtt: 1, overviewIMG: 1, checkOnline: 1 },
+  {
+    numberAtt: 4,
+    lockReport: 1,
+    shopNote: 1,
+    noteKPI: 1,
+    checkNumberAtt: 1,
+    overviewIMG: 2,
+    checkOnline: 1,
+    Distance: 300,
+    statusDistance: 2,
+  },
 ];
 
 const cameras = [

@@ -1,4 +1,5 @@
 import { dayNumber } from '../clock.ts';
+import { reportsOfColleagues } from '../data/colleagues.ts';
 import { decorItems } from '../data/decor.ts';
 import { storeDocuments } from '../data/library.ts';
 import { titleOf } from '../data/menus.ts';
@@ -63,9 +64,9 @@ const qrMarks = (call: Call<ReportFilter>) => {
 /** The photos of a month in groups, one for each report that sent some. */
 const photosOfMonth = ({ body, state, world }: Call<ReportFilter>) => {
   const month = Number(body.year) * 100 + Number(body.month);
-  const sent = reports(state)
-    .all()
-    .filter(({ reportDate, photos }) => Math.floor(reportDate / 100) === month && photos.length);
+  const sent = [...reportsOfColleagues(world.stores), ...reports(state).all()].filter(
+    ({ reportDate, photos }) => Math.floor(reportDate / 100) === month && photos.length,
+  );
   const rowsOfReport = ({ shopId, photos }: Report) => {
     const store = world.stores.find((one) => one.shopId === shopId);
     return photos.map(({ photoPath, photoDesc, photoFullTime }) => ({

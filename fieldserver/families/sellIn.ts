@@ -1,8 +1,9 @@
-import { dayText } from '../clock.ts';
+import { dayNumber, dayText } from '../clock.ts';
 import { leads } from '../data/people.ts';
 import { brands, type ProductRow } from '../data/products.ts';
 import type { StoreRow } from '../data/stores.ts';
 import { distributors } from '../data/tables.ts';
+import type { World } from '../data/world.ts';
 import { type Call, found, get, listIn, post, reply } from '../request.ts';
 import type { State } from '../state.ts';
 
@@ -30,6 +31,28 @@ interface Order {
 }
 
 const orders = (state: State) => state.records<Order>('sellInOrder');
+
+/** Yesterday's orders of the first two stores: one waits for a decision. */
+export function seedSellIn(state: State, { products, stores }: World) {
+  if (orders(state).all().length) return;
+  const waits = { confirmed: 0, confirmBy: null, confirmByName: null };
+  const decided = { confirmed: 1, confirmBy: 103, confirmByName: 'Lê Minh Anh' };
+  const own = products.filter(({ type }) => type === brands[0]?.id);
+  for (const [place, decision] of [waits, decided].entries()) {
+    const { productId, categoryId, type, price } = own[place] ?? {};
+    const line: Line = {
+      OrderNo: `HD00${place + 1}`,
+      DealerId: 1,
+      CompetitorId: Number(type),
+      CategoryId: Number(categoryId),
+      ProductId: Number(productId),
+      Quantity: 5,
+      Price: Number(price),
+    };
+    const { shopId = 0 } = stores[place] ?? {};
+    orders(state).add((orderId) => ({ orderId, shopId, workDate: dayNumber(-1), line, ...decision }));
+  }
+}
 
 /** What an order stands at, by its `confirmed`. */
 const states = [

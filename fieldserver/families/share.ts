@@ -1,14 +1,14 @@
 import { dayText } from '../clock.ts';
+import { reportsOfColleagues } from '../data/colleagues.ts';
 import { titleOf } from '../data/menus.ts';
 import type { StoreRow } from '../data/stores.ts';
 import { type Call, found, get } from '../request.ts';
-import type { State } from '../state.ts';
 import { type Report, reports } from './upload.ts';
 
-const reportsOn = (state: State, day: number, shopId: number) =>
-  reports(state)
-    .all()
-    .filter((one) => one.reportDate === day && one.shopId > 0 && (!shopId || one.shopId === shopId));
+const reportsOn = ({ state, world }: Call, day: number, shopId: number) =>
+  [...reportsOfColleagues(world.stores), ...reports(state).all()].filter(
+    (one) => one.reportDate === day && one.shopId > 0 && (!shopId || one.shopId === shopId),
+  );
 
 /** The picture of the store, then what its reports show. */
 const photoList = (sent: Report[], imageUrl: string | null | undefined) =>
@@ -23,9 +23,10 @@ const messageOf = (day: number, { shopName, address }: Partial<StoreRow>, sent: 
   <ul>${sent.map(({ reportId, photos }) => `<li>${titleOf(reportId)}: ${photos.length} h&igrave;nh</li>`).join('')}</ul>`;
 
 /** The stores with a report of a day, each with a message to share; nothing when there is none. */
-const storeMessages = ({ header, state, world }: Call) => {
+const storeMessages = (call: Call) => {
+  const { header, world } = call;
   const day = Number(header('workDate'));
-  const sent = Map.groupBy(reportsOn(state, day, Number(header('shopId'))), ({ shopId }) => shopId);
+  const sent = Map.groupBy(reportsOn(call, day, Number(header('shopId'))), ({ shopId }) => shopId);
   const rows = [...sent].map(([shopId, list]) => {
     const store: Partial<StoreRow> = world.stores.find((one) => one.shopId === shopId) ?? {};
     return {
@@ -42,7 +43,8 @@ const storeMessages = ({ header, state, world }: Call) => {
 };
 
 /** A card for each of the day's stores. */
-const dayCards = ({ header, employee, state, world }: Call) => {
+const dayCards = (call: Call) => {
+  const { header, employee, world } = call;
   const day = Number(header('reportDate'));
   const productsOf = (shopId: number, count: number) => world.products.slice(shopId % 50).slice(0, count);
   const cards = world.storesOf(employee.employeeId).map(({ shopId, shopName, shopCode }) => ({
@@ -51,7 +53,7 @@ const dayCards = ({ header, employee, state, world }: Call) => {
     pgName: employee.employeeName,
     managerName: 'Trần Quốc Bảo',
     shopCode,
-    summary: `Đã gửi ${reportsOn(state, day, shopId).length} báo cáo`,
+    summary: `Đã gửi ${reportsOn(call, day, shopId).length} báo cáo`,
     sellOut: JSON.stringify(
       productsOf(shopId, 3).map(({ productName }, index) => ({ Product: `${productName}: ${index + 1}` })),
     ),

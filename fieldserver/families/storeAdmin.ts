@@ -1,4 +1,5 @@
 import { titleOf } from '../data/menus.ts';
+import { phoneOf } from '../data/people.ts';
 import { provincesOf } from '../data/provinces.ts';
 import { chains, districts, province } from '../data/stores.ts';
 import { type Call, found, get, post, reply } from '../request.ts';
@@ -20,6 +21,25 @@ const newStores = (state: State) => state.records<NewStore>('newStore');
 /** Updates of stores that exist, by their id. */
 const updates = (state: State) => state.records<object>('storeUpdate');
 const firstNewId = 900_000;
+
+/** A store that a promoter has found waits for its supervisor. */
+export function seedNewStore(state: State) {
+  if (newStores(state).all().length) return;
+  newStores(state).add((id) => ({
+    shopId: firstNewId + id,
+    shopCode: 'SM.100001',
+    shopName: 'Điện máy Hoa Sen',
+    address: `25 Lê Văn Sỹ, Quận 3, ${province}`,
+    dealerName: chains[0],
+    phone: phoneOf(firstNewId),
+    frequency: 4,
+    typeAction: 'INSERT',
+    createdBy: 'promoter',
+    employeeId: 101,
+    employeeName: 'Nguyễn Thị Thu Hà',
+    isConfirm: 0,
+  }));
+}
 
 /** A store, which may be a confirmed new one, with the codes of its ward. */
 const chosenStore = ({ header, state, world }: Call) => {

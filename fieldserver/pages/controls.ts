@@ -1,5 +1,6 @@
 import type { HttpBindings } from '@hono/node-server';
 import type { Hono } from 'hono';
+import { csrf } from 'hono/csrf';
 import type { Field } from '../answer.ts';
 import { dueReports } from '../data/menus.ts';
 import { forgetPhones } from '../families/employee.ts';
@@ -36,6 +37,8 @@ export function addControls(app: Hono<{ Bindings: HttpBindings }>, field: Field)
       return context.redirect('/', 303);
     });
 
+  // Any page that is open in the same browser could press them.
+  app.use('/demo/*', csrf());
   control<Announcement>('push', (fields) => announce(field, fields));
   control<{ title: string }>('survey', ({ title }) => void requireSurvey(field.state, title));
   control('forget', () => forgetPhones(field.state));

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { space } from '@/Themes/tokens';
 import { QuestionInput } from './QuestionInput';
 import type { Question } from './question';
@@ -9,19 +9,23 @@ interface Props<Change> {
   onChange: (change: Change) => void;
 }
 
-/** What belongs together, under one another; of narrow fields three stand side by side. */
-export const Questions = <Change,>({ questions, ...rest }: Props<Change>) => (
-  <View style={styles.questions}>
-    {questions.map((question) => (
-      <View
-        key={`${question.kind} ${question.key}`}
-        style={[styles.question, { width: 'isNarrow' in question && question.isNarrow ? '33.33%' : '100%' }]}
-      >
-        <QuestionInput question={question} {...rest} />
-      </View>
-    ))}
-  </View>
-);
+/** What belongs together, under one another; of narrow fields three stand side by side, or two where hints need room. */
+export function Questions<Change>({ questions, ...rest }: Props<Change>) {
+  const { width, fontScale } = useWindowDimensions();
+  const narrow = width / fontScale < 380 ? '50%' : '33.33%';
+  return (
+    <View style={styles.questions}>
+      {questions.map((question) => (
+        <View
+          key={`${question.kind} ${question.key}`}
+          style={[styles.question, { width: 'isNarrow' in question && question.isNarrow ? narrow : '100%' }]}
+        >
+          <QuestionInput question={question} {...rest} />
+        </View>
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   questions: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -space.xs, rowGap: space.m },

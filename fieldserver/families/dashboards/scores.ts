@@ -104,12 +104,16 @@ const save = post<Group[]>('kpi/savescore', 'twice', ({ body, employee, state })
   return reply(200, 'Đã lưu bảng điểm KPI');
 });
 
-/** Another manager has looked in every Wednesday. */
+/** Another manager has looked in on the first day of each month and on every Wednesday. */
 const formerScores = (employeeId: number, from: number, to: number): Saved[] => {
   const months = [...new Set([from, to].map((day) => String(day).slice(0, 6)))];
   const days = months.flatMap((month) => daysOf(`${month}01`)).map(Number);
   return days
-    .filter((day) => day >= from && day <= to && day < dayNumber() && new Date(dayText(day)).getUTCDay() === 3)
+    .filter((day) => day >= from && day <= to)
+    .filter((day) => {
+      const isFirst = day % 100 === 1 && day <= dayNumber();
+      return isFirst || (day < dayNumber() && new Date(dayText(day)).getUTCDay() === 3);
+    })
     .map((workDate) => ({
       workDate,
       by: { ParentCode: 'QL00103', ParentName: 'Lê Minh Anh' },

@@ -33,7 +33,7 @@ function Task({ task: { menuNameVN, taskDone, taskAlter } }: { task: MenuItem })
   const isAsked = taskDone !== null;
   return (
     <View style={[styles.task, { borderColor: surface }]}>
-      <Icon name={isDone ? 'check-circle' : 'circle'} size={20} color={isAsked ? color : grey} />
+      <Icon name={isDone ? 'check-circle' : 'ellipse-outline'} size={20} color={isAsked ? color : grey} />
       <AppText style={styles.name}>{menuNameVN}</AppText>
       <AppText style={[styles.state, { color: readable(color, light) }]}>
         {isDone ? 'Đã hoàn thành' : (taskAlter ?? '')}

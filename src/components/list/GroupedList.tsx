@@ -23,7 +23,10 @@ interface Props<Row> {
   renderRow: (row: Row, index: number) => ReactElement;
   /** Rows that stand side by side, of a list without headings. */
   columns?: number;
-  /** Keeps the rows that hold this text in one of the fields `searchIn`, whatever its case and tone marks. */
+  /**
+   * Keeps the rows that hold this text in one of the fields `searchIn`, whatever its case and tone marks. Without
+   * fields the rows are those that it has found. Either way they are seen from their top.
+   */
   search?: string;
   searchIn?: readonly (keyof Row)[];
   /** Searches in another way. */
@@ -51,7 +54,7 @@ export function GroupedList<Row extends object>({
   renderRow,
   columns,
   search = '',
-  searchIn = noLevels,
+  searchIn,
   find,
   empty = 'Không có dữ liệu',
   refreshing = false,
@@ -68,7 +71,7 @@ export function GroupedList<Row extends object>({
 
   // The letter that was typed shows at once, the rows it finds a moment later.
   const wanted = useDeferredValue(search);
-  const shown = searched(rows, wanted, searchIn, find);
+  const shown = searchIn ? searched(rows, wanted, searchIn, find) : rows;
   const items = headed(shown, levels, whole);
 
   const fault = use(FaultPlace);

@@ -64,8 +64,8 @@ export function NumberField({
   });
   const fault = useFaultMark(name, rowInput.ref, rowInput.ref);
   const text = isDecimal ? shownDecimal(value, typed) : shownNumber(value);
-  // Millions are read whole where three fields share the width of a small phone.
-  const isLong = text.length > 8;
+  // Millions and hints are read whole where three fields share the width of a small phone.
+  const isLong = text ? text.length > 8 : (placeholder ?? '').length > 6;
   const fill = isWrong ? colors.warning : editable ? colors.light : colors.surface;
   return (
     <TextInput

@@ -9,5 +9,8 @@ export function TapShield() {
     const end = setTimeout(() => setUp(false), doubleTap);
     return () => clearTimeout(end);
   }, []);
-  return isUp && <View style={StyleSheet.absoluteFill} />;
+  return isUp && <View style={styles.shield} />;
 }
+
+/** A page's header lies above what follows it. */
+const styles = StyleSheet.create({ shield: { ...StyleSheet.absoluteFill, zIndex: 1 } });

@@ -63,7 +63,14 @@ export function DayCard({ row }: { row: ShareInfoRow }) {
         <CardField {...field('missing', 'Hàng thiếu')} />
       </View>
       <View style={[styles.buttons, { borderColor: surface }]}>
-        <Button kind="plain" icon="copy" title="Copy nội dung" disabled={busy} onPress={() => run(copy)} />
+        <Button
+          kind="plain"
+          icon="copy"
+          title="Copy nội dung"
+          disabled={busy}
+          onPress={() => run(copy)}
+          style={styles.button}
+        />
         <View style={[styles.between, { backgroundColor: surface }]} />
         <Button
           kind="plain"
@@ -71,6 +78,7 @@ export function DayCard({ row }: { row: ShareInfoRow }) {
           title="Share nội dung"
           disabled={busy}
           onPress={() => setPictured(true)}
+          style={styles.button}
         />
       </View>
     </View>
@@ -127,6 +135,7 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     textAlignVertical: 'top',
   },
-  buttons: { flexDirection: 'row', justifyContent: 'space-evenly', borderTopWidth: 1, paddingVertical: space.xs },
+  buttons: { flexDirection: 'row', borderTopWidth: 1, paddingVertical: space.xs },
+  button: { flex: 1, paddingHorizontal: space.s },
   between: { width: 1 },
 });

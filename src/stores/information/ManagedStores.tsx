@@ -34,6 +34,7 @@ export function ManagedStores({ stores, search, setSearch, isLoading, hasFailed,
           />
           <GroupedList
             rows={stores}
+            search={search}
             footer={<View style={{ height: space.xxl }} />}
             renderRow={(store) => <StoreLine store={store} onPress={() => onChoose(store.shopId)} />}
           />

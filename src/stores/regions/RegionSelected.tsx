@@ -75,5 +75,5 @@ export function RegionSelected({ typeItem, dataItems, defaultValue, itemColor, e
 const width = 130;
 const styles = StyleSheet.create({
   level: { gap: space.s },
-  item: { width, height: 56, paddingRight: space.s },
+  item: { width, minHeight: 56, paddingRight: space.s },
 });

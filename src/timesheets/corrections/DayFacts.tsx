@@ -18,8 +18,10 @@ export function DayFacts({ day }: { day: IssueDay }) {
     <>
       <View style={styles.head}>
         <AppText style={styles.date}>{day.workDate}</AppText>
-        <AppText style={{ fontSize: font.small, color: greylight }}>{calendarTime(day.endTime)}</AppText>
-        <Icon name="stopwatch" size={14} color={greylight} />
+        <View style={styles.end}>
+          <AppText style={{ fontSize: font.small, color: greylight }}>{calendarTime(day.endTime)}</AppText>
+          <Icon name="stopwatch" size={14} color={greylight} />
+        </View>
       </View>
       <View style={styles.facts}>
         <Fact name="Tổng thời gian : ">
@@ -65,8 +67,9 @@ function ShopsButton({ day }: { day: IssueDay }) {
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', gap: space.s },
-  date: { flex: 1, fontSize: font.title, fontWeight: '700' },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.s },
+  date: { flexGrow: 1, fontSize: font.title, fontWeight: '700' },
+  end: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: space.s },
   fact: { width: '50%', flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap' },
   name: { fontSize: font.small },

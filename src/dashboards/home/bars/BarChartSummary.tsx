@@ -34,7 +34,10 @@ export function BarChartSummary({ rows, navigation, shown }: Props) {
       onPress={() => navigation.navigate(rows[0]?.pageName || details)}
     >
       <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
-        {room > legend && <Chart rows={rows} shown={shown} height={room - legend} />}
+        {/* What it needs must not add to the room that it measures. */}
+        <View style={StyleSheet.absoluteFill}>
+          {room > legend && <Chart rows={rows} shown={shown} height={room - legend} />}
+        </View>
       </View>
     </SummaryCard>
   );

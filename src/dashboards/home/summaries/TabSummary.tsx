@@ -103,7 +103,7 @@ function Shown({ tab, reply = [], navigation }: ShownProps) {
 
 const styles = StyleSheet.create({
   panel: {
-    height: deviceHeight / 3,
+    minHeight: deviceHeight / 3,
     marginHorizontal: space.s,
     marginBottom: space.s,
     padding: 0,

@@ -30,6 +30,8 @@ export function ViewDetailDashboard({ stores }: { stores: InactiveStoreRow[] }) 
     <>
       <SearchLine placeholder="Tìm kiếm" value={search} onChange={setSearch} />
       <FlatList
+        // What a search finds is seen from its top.
+        key={search}
         data={searched(stores, search, searchIn, plainFinder)}
         keyExtractor={({ ShopId }, place) => `${ShopId} ${place}`}
         renderItem={({ item }) => <Store store={item} />}

@@ -77,6 +77,8 @@ function Days({ days, reload, searchIn, textsOf, hasPhotos }: DaysProps) {
     <>
       <SearchLine placeholder="Tìm kiếm nhân viên" value={search} onChange={find} />
       <FlashList
+        // What a search finds is seen from its top.
+        key={search}
         data={entriesOf(searchedDays(days, search, searchIn), search ? openedFound : opened)}
         getItemType={(entry) => ('day' in entry ? 'day' : 'row' in entry ? 'sale' : 'store')}
         renderItem={({ item }) => {

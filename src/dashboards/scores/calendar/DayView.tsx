@@ -40,6 +40,7 @@ export function DayView({ day }: { day: KPISummaryDay }) {
   return (
     <GroupedList
       rows={found}
+      search={search}
       header={head}
       empty={employees.length ? 'Không tìm thấy' : ''}
       extraData={open}

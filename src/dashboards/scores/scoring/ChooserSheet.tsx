@@ -121,6 +121,7 @@ function ChooserSheet({ payload, close }: SheetProps<Payload, Scored>) {
         {(found) => (
           <GroupedList
             rows={rowsOf(found)}
+            id="shopId"
             renderRow={(row, index) => (
               <ChooserRow
                 row={row}

@@ -47,6 +47,7 @@ export function PhotoGallery({ data }: { data: readonly ReportPhoto[] }) {
       />
       <GroupedList
         rows={shown}
+        id="photoPath"
         levels={
           hasHeadings
             ? [{ by: 'photoMonth' }, { by: 'photoDate', title: ({ photoDate }) => dateText(photoDate, 'DD/MM/YYYY') }]

@@ -62,6 +62,7 @@ export function DashboardDetailSynthesis({ dataSummary, dataHeader }: Props) {
       />
       <GroupedList
         rows={rows}
+        id="ProductName"
         levels={[
           {
             by: 'CategoryId',

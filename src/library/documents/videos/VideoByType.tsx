@@ -34,6 +34,7 @@ export function VideoByType({ navigation, route: { params } }: ScreenProps<Param
       <SearchField placeholder="Tìm kiếm..." value={search} onChange={setSearch} />
       <GroupedList
         rows={shown}
+        search={search}
         renderRow={(video, place) => (
           <VideoRow
             video={video}

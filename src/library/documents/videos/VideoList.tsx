@@ -43,6 +43,7 @@ export function VideoList({ navigation, route: { params } }: ScreenProps<Params 
       <SearchField placeholder="Tìm kiếm video" value={search} onChange={setSearch} />
       <GroupedList
         rows={sectionsOf(videos, look.key, search)}
+        search={search}
         renderRow={(section) => (
           <VideoSection
             {...section}

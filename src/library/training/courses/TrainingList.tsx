@@ -58,6 +58,7 @@ export function TrainingList({ navigation, route }: ScreenProps<{ titlePage?: st
       />
       <GroupedList
         rows={courses.filter((course) => positionOf(course) === position)}
+        id="title"
         search={isSearched ? search : ''}
         searchIn={['title']}
         find={plainFinder}

@@ -25,8 +25,8 @@ interface Props {
   ruleOf?: (input: ListInput) => AmountRule | undefined;
   /** A field is left with what it then holds. */
   onLeave?: (input: ListInput, value: number | null) => void;
-  /** Before and behind the name. */
   before?: ReactNode;
+  /** Behind the name, or under it where there is no room. */
   beside?: ReactNode;
   /** Has an edge in the colour of warnings. */
   isOdd?: boolean;
@@ -58,11 +58,11 @@ export function ProductCard(props: Props) {
       {head ?? (
         <View style={styles.line}>
           {before}
-          <View style={{ flex: 1 }}>
+          <View style={styles.texts}>
             <AppText style={styles.name}>{`${index + 1}. ${row.productName ?? ''}`}</AppText>
             {!!note && <AppText style={[styles.code, { color: greylight }]}>{note}</AppText>}
           </View>
-          {beside}
+          <View style={styles.beside}>{beside}</View>
         </View>
       )}
       {fields.length > 0 && (
@@ -93,7 +93,9 @@ const widthOf = (place: number, count: number) => (count % 2 === 0 || place > 2 
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: space.l, marginBottom: space.m, padding: space.m },
-  line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.s },
+  texts: { flex: 1, minWidth: 150 },
+  beside: { flexDirection: 'row', gap: space.s, marginLeft: 'auto' },
   name: { fontWeight: '600' },
   code: { fontSize: font.small, fontStyle: 'italic' },
   fields: { flexDirection: 'row', flexWrap: 'wrap', rowGap: space.s, marginHorizontal: -space.xs },

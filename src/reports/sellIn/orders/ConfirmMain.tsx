@@ -59,6 +59,7 @@ export function ConfirmMain({ navigation, route }: ScreenProps<Params | undefine
                 renderPage={({ key }) => (
                   <GroupedList
                     rows={inState(key)}
+                    search={search}
                     levels={[{ by: 'date', title: dayOf }]}
                     empty="Không có đơn hàng"
                     extraData={busy}

@@ -26,6 +26,7 @@ export function HistoryDays({ days, search }: Props) {
     rows.length > 0 && (
       <GroupedList
         rows={rows}
+        search={search}
         extraData={open}
         renderRow={(row) =>
           'order' in row ? (

@@ -28,6 +28,7 @@ export function NumberRows({ rows, settings, isOpen, onChange }: Props) {
   const listOf = (own: readonly NumberRow[], headings?: boolean) => (
     <GroupedList
       rows={own}
+      search={search}
       levels={headings ? [{ by: group1 }] : undefined}
       extraData={isOpen}
       footer={<View style={styles.end} />}

@@ -40,7 +40,9 @@ function FileTile({ file, name, chosen, children, ...presses }: Props & { name: 
         <AppText numberOfLines={2}>{name}</AppText>
         {children}
       </View>
-      {isPicking && <Icon name={chosen ? 'check-circle' : 'circle'} size={20} color={chosen ? danger : greylight} />}
+      {isPicking && (
+        <Icon name={chosen ? 'check-circle' : 'ellipse-outline'} size={20} color={chosen ? danger : greylight} />
+      )}
       {!isPicking && file.isSend === 1 && <SentMark photo={{ dataUpload: 1, fileUpload: 1 }} />}
     </Press>
   );

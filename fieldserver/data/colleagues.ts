@@ -1,0 +1,19 @@
+import { dayNumber, dayText } from '../clock.ts';
+import type { Report } from '../families/upload.ts';
+import { dueReports } from './menus.ts';
+import type { StoreRow } from './stores.ts';
+
+const shown = ['Khu vực tivi', 'Khu vực tủ lạnh', 'Kệ cạnh quầy thu ngân'];
+
+/** What a colleague has sent from the third store this morning: who looks for photos finds some on the first day, too. */
+export function reportsOfColleagues(stores: readonly StoreRow[]): Report[] {
+  const [reportId = 0] = dueReports;
+  const reportDate = dayNumber();
+  const photos = shown.map((photoDesc, place) => ({
+    photoPath: `uploaded/demo/store-${place}.png`,
+    photoType: 'TV',
+    photoDesc,
+    photoFullTime: `${dayText(reportDate)} 08:1${place}:00`,
+  }));
+  return stores.slice(2, 3).map(({ shopId }) => ({ employeeId: 105, shopId, reportId, reportDate, rows: [], photos }));
+}
