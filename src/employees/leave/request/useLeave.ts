@@ -29,7 +29,7 @@ export function useLeave(kind: LeaveKind, params: LeaveParams) {
   const user = { ...useAppState((state) => state.userinfo), ...params.employeeInfo };
   const rules = rulesIn(params);
   const draft = useDraft<LeaveEntry>(kind.photoType);
-  const letters = useLetters(user.employeeCode ?? '', kind.photoType);
+  const letters = useLetters(user, kind.photoType);
   const [fault, showPlace] = useFault();
   const [isBusy, run] = useSending('leave');
 
