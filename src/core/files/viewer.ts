@@ -16,8 +16,19 @@ export async function openFileViewer(path: string, onDismiss?: () => void, repor
   onDismiss?.();
 }
 
+/** Of copies from the server: bills and letters. */
+const folders = ['Invoice', 'Resign', 'Maternity'] as const;
+export type CopyFolder = (typeof folders)[number];
+
+/** They are private, and whoever signs in next may have others of the same names. */
+export async function forgetCopies() {
+  for (const folder of folders.map((name) => `cache:${name}`)) {
+    for (const name of await files.list(folder)) await files.remove(`${folder}/${name}`);
+  }
+}
+
 /** Opens a file of the server, which is kept in a folder of copies: what was opened once needs no network any more. */
-export async function openServerFile(link: string, copies: string) {
+export async function openServerFile(link: string, copies: CopyFolder) {
   const path = `cache:${copies}/${link.split('/').at(-1)}`;
   try {
     if (!(await files.exists(path))) await files.download(GetUrl(link) ?? '', path);

@@ -27,6 +27,7 @@ test.each([
   ['(55")', 'Tivi 55"', false],
   ['a.c+', 'A.C+ [2]', true],
   ['a.c', 'abc', false],
+  ['345', 912345678, true],
   ['null', null, false],
   ['  ', null, true],
 ])('a search for %j in %j: %s', (search, text, found) => {

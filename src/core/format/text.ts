@@ -29,6 +29,9 @@ export function removeVietnameseTones(text: unknown): string {
   return text.replace(foldable, (found) => bases.get(found) ?? (found[0] === ' ' ? ' ' : '')).trim();
 }
 
+/** Codes and telephone numbers come as numbers, too. */
+const isText = (value: unknown) => typeof value === 'string' || typeof value === 'number';
+
 /**
  * A test for searches in lists: whether one of the texts holds the search, whatever its case and tone marks. An empty
  * search finds everything, a missing text nothing. One pattern that allows every accent costs a tenth of folding
@@ -39,13 +42,13 @@ export function finder(search: string): (...texts: unknown[]) => boolean {
   if (!letters.length) return () => true;
   const pattern = letters.map((letter) => `${anyFormOf(letter)}[${marks}]*`).join('');
   const wanted = new RegExp(pattern, 'i');
-  return (...texts) => texts.some((text) => typeof text === 'string' && wanted.test(text));
+  return (...texts) => texts.some((text) => isText(text) && wanted.test(String(text)));
 }
 
 /** The same for searches in which tone marks count. */
 export function plainFinder(search: string): ReturnType<typeof finder> {
   const wanted = search.toLowerCase();
-  return (...texts) => !wanted || texts.some((text) => typeof text === 'string' && text.toLowerCase().includes(wanted));
+  return (...texts) => !wanted || texts.some((text) => isText(text) && String(text).toLowerCase().includes(wanted));
 }
 
 /** The rows that hold a text in one of the fields. */

@@ -1,3 +1,4 @@
+import { files } from '@/platform/files';
 import { keyValue } from '@/platform/keyValue';
 import { fakeNetwork } from '@/platform/network/index.fake';
 import { secrets } from '@/platform/secrets';
@@ -71,6 +72,7 @@ test.each([
   const user = () => store.getState().GAppState.userinfo;
   await saveTokenUserToGapp(employee, bindController(store.dispatch), '{"password":"x"}');
   await keyValue.set('LastSyncData', '20270101');
+  await files.write('cache:Invoice/a.pdf', '');
 
   answer('{"statusId":500}');
   expect(await onSignOut(store.dispatch)).toBe(false);
@@ -81,6 +83,7 @@ test.each([
   expect(sent.mock.calls.at(-1)[1].headers).toMatchObject({ DeviceId: 'test-phone', userId: '7', accountId: '3' });
   const left = [await Token(), await secrets.get('LOCAL-SEC'), await keyValue.get('LastSyncData')];
   expect([user(), await GetEmployeeInfo(), ...left]).toEqual([{}, {}, '', null, null]);
+  expect(await files.list('cache:Invoice')).toEqual([]);
 });
 
 test('settings changed at once are all kept, also through a sign-in', async () => {

@@ -2,6 +2,7 @@ import { URLLogout } from '@/editions/config';
 import { device } from '@/platform/device';
 import { keyValue } from '@/platform/keyValue';
 import { secrets } from '@/platform/secrets';
+import { forgetCopies } from '../files/viewer';
 import { checkNetwork, noNetwork } from '../network/network';
 import { alertConfirm, alertError, alertWarning } from '../overlay/dialogs';
 import { type ApiReply, statusOf } from '../request/reply';
@@ -32,7 +33,12 @@ export async function onLogout(deviceId: string): Promise<ApiReply | false | und
 
 /** Leaves nothing of the session on the phone but the employee's database and photos. */
 export async function RemoveUser() {
-  await Promise.all([secrets.remove(TOKEN_KEY), secrets.remove(LOCALSECUIRY), keyValue.clear()]);
+  await Promise.all([
+    secrets.remove(TOKEN_KEY),
+    secrets.remove(LOCALSECUIRY),
+    keyValue.clear(),
+    forgetCopies().catch((error) => console.log(`copies: ${error}`)),
+  ]);
 }
 
 /** Accepted, or the server does not know the session any more, as when its first answer got lost. */

@@ -16,7 +16,7 @@ export function Portrait({ employee: { photo, shortName, fisrtName }, size, colo
   return (
     <View aria-hidden style={[styles.disc, { width: size, height: size, backgroundColor: fill }]}>
       <AppText maxFontSizeMultiplier={1} style={{ fontSize: size * 0.4, fontWeight: '700', color: letters }}>
-        {shortName || fisrtName?.charAt(0)}
+        {shortName || String(fisrtName ?? '').charAt(0)}
       </AppText>
       {!!photo && <PhotoImage photoPath={photo} style={StyleSheet.absoluteFill} />}
     </View>

@@ -2,16 +2,19 @@ import { reasonOf } from '@/core/format/text';
 import { ToastError } from '@/core/overlay/toasts';
 import { call, canOpen, openAddress } from '@/platform/outside';
 
-/** Calls a number, and says so when the phone cannot. */
-export async function dial(phone: string) {
-  const mayCall = /\d/.test(phone) && (await canOpen('tel:0').catch(() => false));
+// Some servers write a telephone number as a number.
+
+/** Calls somebody, and says so when the phone cannot. */
+export async function dial(phone: string | number) {
+  const number = String(phone);
+  const mayCall = /\d/.test(number) && (await canOpen('tel:0').catch(() => false));
   if (!mayCall) {
     const text = 'Số điện thoại không đúng hoặc sai định dạng, vui lòng kiểm tra và thử lại sau';
     return ToastError(text, 'Số điện thoại');
   }
-  await call(phone).catch((error) => ToastError(`Lỗi: ${reasonOf(error)}`));
+  await call(number).catch((error) => ToastError(`Lỗi: ${reasonOf(error)}`));
 }
 
 /** Opens a chat in the Zalo messenger. */
-export const chat = (phone: string) =>
-  openAddress(`https://zalo.me/${phone.replaceAll(/\D/g, '')}`).catch((error) => console.log(`chat: ${error}`));
+export const chat = (phone: string | number) =>
+  openAddress(`https://zalo.me/${String(phone).replaceAll(/\D/g, '')}`).catch((error) => console.log(`chat: ${error}`));

@@ -10,16 +10,23 @@ import { photosOf } from '@/storage/photos/photoReads';
 
 const sources: PhotoSource[] = ['camera', 'library'];
 
+interface Whose {
+  employeeId?: number;
+  /** Some have none. */
+  employeeCode?: string | null;
+}
+
 /** The photographed letters of an employee that wait for the next request about him. */
-export function useLetters(employeeCode: string, photoType: Parameters<typeof freeLetters>[1]) {
-  const [photos = [], read] = usePhotos(photosOf, freeLetters(employeeCode, photoType));
+export function useLetters({ employeeId, employeeCode }: Whose, photoType: Parameters<typeof freeLetters>[1]) {
+  const guid = String(employeeCode || employeeId);
+  const [photos = [], read] = usePhotos(photosOf, freeLetters(guid, photoType));
   const shop = { shopId: 0, shopCode: '0' };
   return {
     // For `PhotosInput`.
     value: photos,
     sources,
     add: (source: PhotoSource) =>
-      addPhotos(source, newPhoto({ shop, day: null, reportId: 0, photoType, guid: employeeCode }), {
+      addPhotos(source, newPhoto({ shop, day: null, reportId: 0, photoType, guid }), {
         cameraType: 'back',
         quality: 0.9,
       }),

@@ -13,19 +13,25 @@ import type { Profile } from './useProfile';
 jest.mock('@/core/overlay/toasts');
 jest.mock('@/storage/send/photoFiles');
 
-test('who leaves the profile while it is being saved does not drop what is on its way', async () => {
+test.each<[string, object | undefined, number]>([
+  ['has the photo', { papers: '[{"photoPath":"/uploaded/20270102/a.jpg"}]' }, 1],
+  ['does not have it', {}, 0],
+  ['does not tell', undefined, 1],
+])('what was on its way is dropped once that is over, and the server %s', async (_, known, left) => {
   eraseDatabases();
   await UpGradeDB();
   let answer = (_: boolean) => {};
   const save = jest.fn(() => new Promise<boolean>((end) => (answer = end)));
   const { result } = await renderHook(() => {
     const [isBusy, run] = useSending('profile');
-    return useGroupForm({ record: { employeeId: 1 }, isBusy, run, save } as unknown as Profile, []);
+    return useGroupForm(
+      { record: { employeeId: 1 }, isBusy, run, look: async () => known, save } as unknown as Profile,
+      [],
+    );
   });
   await act(async () => result.current.begin('3'));
   await act(async () => result.current.edit({ identityCardNumber: '079198001234' }));
-  const kept = await readDraft('PROFILE');
-  const { guid } = recordIn<{ guid: string }>(kept) ?? {};
+  const { guid } = recordIn<{ guid: string }>(await readDraft('PROFILE')) ?? {};
   const photo = newPhoto({ shop: { shopId: 1 }, day: null, reportId: 0, photoType: 'papers', guid });
   await act(() => InsertPhotosItem({ ...photo, photoPath: 'file://Photo/a.jpg' }));
 
@@ -33,9 +39,13 @@ test('who leaves the profile while it is being saved does not drop what is on it
   await waitFor(() => expect(save).toHaveBeenCalled());
   await act(() => result.current.drop());
   await act(async () => answer(false));
-  expect(await readDraft('PROFILE')).toBe(kept);
-  expect(await photosOf({ guid: guid ?? null })).toHaveLength(1);
+  expect(await readDraft('PROFILE')).toMatch('079198001234');
+  expect(await photosOf({ guid: guid ?? null, unsent: 'record' })).toHaveLength(1);
 
   await act(() => result.current.drop());
-  expect([await readDraft('PROFILE'), await photosOf({ guid: guid ?? null })]).toEqual([undefined, []]);
+  const photos = await photosOf({ guid: guid ?? null });
+  expect([await readDraft('PROFILE'), ...photos.map(({ dataUpload }) => dataUpload)]).toEqual([
+    undefined,
+    ...Array(left).fill(1),
+  ]);
 });

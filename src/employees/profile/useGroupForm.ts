@@ -27,12 +27,14 @@ interface Editing {
   /** Of the photos that are taken for it. */
   guid: string;
   values: ProfileRecord;
+  /** It has been on its way: the server may have it all the same. */
+  isTried?: boolean;
 }
 
 export type GroupForm = ReturnType<typeof useGroupForm>;
 
 /** One group at a time is changed. What is entered outlasts the screen until it is saved or dropped. */
-export function useGroupForm({ record, isBusy, run, save }: Profile, groups: readonly FieldGroup[]) {
+export function useGroupForm({ record, isBusy, run, look, save }: Profile, groups: readonly FieldGroup[]) {
   const draft = useDraft<Editing>('PROFILE');
   const { group: kept, guid, values }: Partial<Editing> = (draft.isBegun && draft.value) || {};
   const filter: PhotoFilter = { guid: guid ?? null, unsent: 'record' };
@@ -59,9 +61,10 @@ export function useGroupForm({ record, isBusy, run, save }: Profile, groups: rea
     setBegun(false);
     await draft.end();
   };
-  /** What the server has named in a reply that got lost is not deleted any more. */
   const drop = async () => {
-    await deletePhotoByList(await withoutNamed(await photosOf(filter), record));
+    const photos = await photosOf(filter);
+    const isTried = draft.now()?.isTried;
+    await deletePhotoByList(isTried ? await withoutNamed(photos, await look()) : photos);
     await end();
   };
 
@@ -93,6 +96,7 @@ export function useGroupForm({ record, isBusy, run, save }: Profile, groups: rea
         const entered = withPhotos({ ...record, ...draft.now()?.values }, photos);
         const fields = groups.filter(({ key }) => key === group).flatMap(({ cards }) => cards.flat());
         if (!(await runChecks([isFilledIn], { fields, record: entered }, { showPlace }))) return;
+        await draft.write({ isTried: true });
         if (await save(entered, photos)) await end();
       }),
     async addPhoto(photoType: string, source: PhotoSource) {

@@ -1,6 +1,7 @@
 import { optionConfirm } from '@/core/overlay/dialogs';
 import { addPhotos, type PhotoSource, removePhotos } from '@/photos/ownPhotos';
 import { usePhotos } from '@/photos/usePhotos';
+import { withoutNamed } from '@/storage/issues/namedPhotos';
 import { serverPath } from '@/storage/photos/address';
 import { newPhoto } from '@/storage/photos/newPhoto';
 import type { PhotoFilter } from '@/storage/photos/photoFilter';
@@ -14,7 +15,7 @@ const own = { photoType: 'AVATAR', guid: 'PROFILE' };
 const filter: PhotoFilter = { ...own, unsent: 'record' };
 
 /** The employee's picture. A new one is saved at once; while that has failed it waits. */
-export function usePortrait({ record, run, save }: Profile) {
+export function usePortrait({ record, run, look, save }: Profile) {
   const [waiting = []] = usePhotos(photosOf, filter);
 
   const send = async () => {
@@ -28,7 +29,6 @@ export function usePortrait({ record, run, save }: Profile) {
       const photo = newPhoto({ shop, day: null, reportId: 0, ...own });
       const kept = await addPhotos(source, photo, { cameraType: 'front', quality: 0.9, selectionLimit: 1 });
       if (!kept.length) return;
-      // After a lost answer the profile may name it, even if it is dropped then.
       UploadFilePhoto();
       await send();
     });
@@ -36,7 +36,8 @@ export function usePortrait({ record, run, save }: Profile) {
     photoPath: waiting.at(-1)?.photoPath ?? textIn(record.photo),
     isWaiting: waiting.length > 0,
     send: () => run(send),
-    drop: () => run(() => removePhotos(waiting)),
+    // Whatever waits has been on its way.
+    drop: () => run(async () => removePhotos(await withoutNamed(waiting, await look()))),
     change: () =>
       optionConfirm(
         'Thay đổi hình ảnh',

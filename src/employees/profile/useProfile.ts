@@ -16,11 +16,19 @@ export function useProfile() {
   const user = useAppState((state) => state.userinfo);
   const [isWorking, run] = useSending('profile');
   const show = (record: ProfileRecord) => void dispatch(AppCreateAction.SetUserInfo(userOf(user, record)));
-  const { data, isLoading, reload, change } = useLoaded(async () => {
-    const profile = await EmployeeAPI.getDataEmployeeInfo().catch(told);
-    if (profile) show(profile.record);
+  const find = async () => {
+    const profile = await EmployeeAPI.getDataEmployeeInfo();
+    show(profile.record);
     return profile;
-  });
+  };
+  const { data, isLoading, reload, change } = useLoaded(() => find().catch(told));
+
+  /** After a lost answer: what has become of the record; nothing when the server does not tell. */
+  const look = async () => {
+    const profile = await find().catch(() => undefined);
+    if (profile) change(() => profile);
+    return profile?.record;
+  };
 
   /** Sends the whole record as it was saved last, with these values; answers whether it is taken. */
   const save = async (values: ProfileRecord, photos: PhotoInfo[] = []) => {
@@ -42,6 +50,7 @@ export function useProfile() {
     isLoading,
     run,
     reload,
+    look,
     save,
   };
 }

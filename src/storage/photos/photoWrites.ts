@@ -61,11 +61,16 @@ async function mark(flag: 'dataUpload' | 'fileUpload', sent: Partial<PhotoInfo>[
   photoChanges.tell();
 }
 
+const idsIn = (list: Pick<PhotoInfo, 'id'>[]) => JSON.stringify(list.map(({ id }) => id));
 const asCarried = (sent: PhotoInfo[]) => sent.map(({ id, photoPath }) => ({ id, photoPath }));
 
 /** Marks the records that went with a report. One whose picture was replaced meanwhile has to go again. */
 export const markingRecordsSent = (sent: PhotoInfo[]) => markingSent(photos, 'dataUpload', asCarried(sent));
 export const markRecordsSent = (sent: PhotoInfo[]) => mark('dataUpload', asCarried(sent));
+
+/** What they were marked for has been refused. */
+export const markRecordsUnsent = (photos: Pick<PhotoInfo, 'id'>[]) =>
+  done('UPDATE photos SET dataUpload = 0 WHERE id IN (SELECT value FROM json_each(?))', [idsIn(photos)]);
 
 /** Marks the photo that a sent record names. */
 export const markNamedSent = ({
@@ -100,7 +105,7 @@ export const deleteItemPhotoByType = (photoType: Value) =>
   done('DELETE FROM photos WHERE photoType = ? AND NOT (dataUpload IS 1 AND fileUpload IS NOT 1)', [photoType]);
 export const deletePhotoByPath = ({ photoPath }: Pick<PhotoInfo, 'photoPath'>) => remove({ photoPath });
 export const deletePhotoByList = (list: Pick<PhotoInfo, 'id'>[]) =>
-  done('DELETE FROM photos WHERE id IN (SELECT value FROM json_each(?))', [JSON.stringify(list.map(({ id }) => id))]);
+  done('DELETE FROM photos WHERE id IN (SELECT value FROM json_each(?))', [idsIn(list)]);
 export const deleteItemPhotosAudit = (reportId: Value, shopId: Value, photoDate: Value, photoType: Value) =>
   remove({ reportId, shopId, photoDate, photoType });
 export const deletePhotosAuditUploaded = (reportId: Value, shopId: Value, photoDate: Value, programmeId: Value) =>

@@ -37,7 +37,7 @@ test('the application does not start again by itself while they go', async () =>
   const held: boolean[] = [];
   answer.mockImplementation(async () => {
     held.push(hasUnsaved());
-    return { statusId: 200 };
+    return { statusId: 200, messager: 'doc/1' };
   });
   await uploadFilePDF(documents, 2027, 1, success, failure, 'invoice');
   expect([...held, hasUnsaved()]).toEqual([true, true, true, false]);
@@ -45,9 +45,10 @@ test('the application does not start again by itself while they go', async () =>
 
 test.each([
   ['refused', async () => ({ statusId: 500 }), 0],
+  ['taken to no place', async () => ({ statusId: 200 }), 0],
   ['lost', () => Promise.reject(new TypeError('offline')), 1],
 ])('a second document that is %s ends it, once', async (_, reply, toasts) => {
-  answer.mockResolvedValueOnce({ statusId: 200 }).mockImplementation(reply);
+  answer.mockResolvedValueOnce({ statusId: 200, messager: 'doc/1' }).mockImplementation(reply);
   await uploadFilePDF(documents, 2027, 1, success, failure, 'resign');
   expect([sent.length, success.mock.calls.length, failure.mock.calls.length]).toEqual([2, 0, 1]);
   expect(fakeShortToasts.length).toBe(toasts);

@@ -37,8 +37,10 @@ export async function uploadFilePDF(
   const sent: SentDocument[] = [];
   for (const { name, uri } of documents) {
     const reply = await holding(send(name, uri, { Year, Month, fileType })).catch(failed);
-    if (isAccepted(documentFile, reply)) {
-      sent.push({ filePath: textOf(reply), fileUri: uri });
+    const filePath = textOf(reply);
+    // One that the server cannot find again is not sent.
+    if (isAccepted(documentFile, reply) && filePath) {
+      sent.push({ filePath, fileUri: uri });
       continue;
     }
     if (!statusOf(reply) && typeof failure !== 'boolean') alertToast(`Xảy ra lỗi khi gửi file : ${textOf(reply)}`);

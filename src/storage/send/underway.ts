@@ -13,7 +13,7 @@ export interface ReportOfDay {
 }
 
 /** What travels without a report of its menu is one of these. */
-const ownReport = { newStore: -1, evidence: -2, onlineSale: -3, profile: -4, leave: -5, decisions: -6 };
+const ownReport = { newStore: -1, evidence: -2, onlineSale: -3, profile: -4, leave: -5, decisions: -6, letter: -7 };
 
 export const nameOf = ({ shopId, reportId, workDate }: ReportOfDay) => `${shopId}/${reportId}/${workDate}`;
 

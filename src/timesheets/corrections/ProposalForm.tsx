@@ -14,7 +14,6 @@ import { useEvidence } from '@/photos/evidence/useEvidence';
 import { newPhoto } from '@/storage/photos/newPhoto';
 import { photosWritten } from '@/storage/photos/photoChanges';
 import { getPhotoByTypeDesc } from '@/storage/photos/photoReads';
-import { markRecordsSent } from '@/storage/photos/photoWrites';
 import { PostFile } from '@/storage/send/photoFiles';
 import { space } from '@/Themes/tokens';
 import { masterLists } from '../masterLists';
@@ -67,10 +66,8 @@ export function ProposalForm({ day, entries, days: { isChanging, change } }: Pro
     await photosWritten({ shopId: 0, reportId, workDate: today() });
     const photos = await getPhotoByTypeDesc(photoType, key);
     if (photos.length) void PostFile();
-    return change(proposalOf(day, proposal, photos), async () => {
-      entries.delete(key);
-      await markRecordsSent(photos);
-    });
+    const plan = proposalOf(day, proposal, photos);
+    return change({ ...plan, change: { ...plan.change, photos } }, () => entries.delete(key));
   };
   return (
     <FaultPlace value={fault}>

@@ -1,6 +1,8 @@
 import { dayjs, today } from '@/core/format/dates';
-import type { ApiReply } from '@/core/request/reply';
+import { type ApiReply, isAccepted, isLost } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
+import type { PhotoInfo } from '@/core/state/types';
+import { markRecordsSent, markRecordsUnsent } from '@/storage/photos/photoWrites';
 
 type Text = string | null;
 
@@ -57,6 +59,8 @@ export interface DayChange extends Pick<IssueDay, 'employeeId' | 'workDate' | 't
   shiftCode?: string;
   /** JSON text of the photos. */
   evidence?: string;
+  /** The phone's own ones among them. */
+  photos?: PhotoInfo[];
 }
 
 /** First and last day, "YYYYMMDD". */
@@ -91,8 +95,17 @@ const update: Endpoint<ApiReply> = {
 export const getDataSuggestTimeSheet = (range: Range, statusId: Status) =>
   request(list, { body: { ...range, statusId } });
 
-/** Sends, withdraws, approves or rejects. */
-export const UpdateSuggestTimeSheet = (change: DayChange) => request(update, { body: change });
+/**
+ * Sends, withdraws, approves or rejects. Its photos count as sent from the beginning until it is refused: whatever becomes
+ * of the answer, those that the server names are not deleted before their files have arrived.
+ */
+export async function UpdateSuggestTimeSheet({ photos = [], ...change }: DayChange): Promise<ApiReply> {
+  const waiting = photos.filter(({ dataUpload }) => dataUpload !== 1);
+  await markRecordsSent(waiting);
+  const reply = await request(update, { body: change });
+  if (!isAccepted(update, reply) && !isLost(reply)) await markRecordsUnsent(waiting);
+  return reply;
+}
 
 /** A day in one of its statuses: what is entered or photographed for it is found by this. */
 export const keyOf = ({ tabId, attendantId }: Pick<IssueDay, 'tabId' | 'attendantId'>) => `${tabId}_${attendantId}`;

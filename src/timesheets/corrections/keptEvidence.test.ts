@@ -2,13 +2,17 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, UpGradeDB } from '@/storage/database';
 import { getPhotoByType } from '@/storage/photos/photoReads';
+import { deleteItemPhotoByType } from '@/storage/photos/photoWrites';
 import { photos } from '@/storage/tables';
-import type { IssueDay } from './days';
+import { type DayChange, type IssueDay, UpdateSuggestTimeSheet } from './days';
 import { photoType, useKeptEvidence } from './keptEvidence';
 
-test('photos of sent proposals wait for their files, others go, and those of a withdrawn one come back once', async () => {
+beforeEach(async () => {
   eraseDatabases();
   await UpGradeDB();
+});
+
+test('photos of sent proposals wait for their files, others go, and those of a withdrawn one come back once', async () => {
   await Insert(photos, [
     { photoType, photoDesc: '1_5', photoPath: 'file://Photo/waiting.jpg', dataUpload: 1, fileUpload: 0 },
     { photoType, photoDesc: '1_6', photoPath: 'file://Photo/never-sent.jpg', dataUpload: 0, fileUpload: 0 },
@@ -27,4 +31,17 @@ test('photos of sent proposals wait for their files, others go, and those of a w
   await waitFor(async () => expect(await names()).toEqual(expected));
   await rerender([{ ...day }]);
   expect(await names()).toEqual(expected);
+});
+
+test.each([
+  ['nothing', () => Promise.reject(new TypeError('Failed to fetch')), 1],
+  ['a refusal', async () => new Response('{"statusId":400}'), 0],
+])('a photo whose proposal was answered by %s', async (_, answer, left) => {
+  jest.spyOn(console, 'log').mockReturnValue();
+  globalThis.fetch = answer;
+  await Insert(photos, [{ photoType, photoPath: 'file://Photo/a.jpg', dataUpload: 0, fileUpload: 0 }]);
+  await UpdateSuggestTimeSheet({ photos: await getPhotoByType(photoType) } as DayChange);
+  // As when the screen opens again.
+  await deleteItemPhotoByType(photoType);
+  expect(await getPhotoByType(photoType)).toHaveLength(left);
 });

@@ -29,8 +29,8 @@ export function useKeptEvidence(openDays: readonly IssueDay[] | undefined) {
 async function restore(day: IssueDay) {
   const photoDesc = keyOf(day);
   const kept = (await getPhotoByTypeDesc(photoType, photoDesc)).map(({ photoPath }) => fileNameOf(photoPath));
-  for (const { photoPath } of listIn<EvidenceEntry>(day.evidence) ?? []) {
-    if (kept.includes(fileNameOf(photoPath))) continue;
+  for (const { photoPath } of listIn<Partial<EvidenceEntry>>(day.evidence) ?? []) {
+    if (typeof photoPath !== 'string' || kept.includes(fileNameOf(photoPath))) continue;
     // "/uploaded/20270101/a.jpg"
     const photoDate = Number(photoPath.split('/').at(-2));
     await InsertPhotosItem({ shopId: 0, photoType, photoDesc, photoDate, photoPath, dataUpload: 1, fileUpload: 1 });

@@ -9,7 +9,7 @@ const tabs = {
 export type RoleTab = keyof typeof tabs;
 
 /** What an employee of a group sees: a code counts wherever it is a part of the text, and who has none sees all. */
-export const tabsOf = (groupType = '') =>
+export const tabsOf = (groupType: string | null | undefined) =>
   Object.entries(tabs).flatMap(([key, { title, groups }]) =>
-    groups?.includes(groupType.toLowerCase()) === false ? [] : { key: key as RoleTab, title },
+    groups?.includes((groupType ?? '').toLowerCase()) === false ? [] : { key: key as RoleTab, title },
   );

@@ -16,6 +16,7 @@ test.each([
   ['SR', 'Chức năng'],
   ['', all],
   [undefined, all],
+  [null, all],
 ])('%s sees %s', (groupType, titles) => {
   expect(
     tabsOf(groupType)

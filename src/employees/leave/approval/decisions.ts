@@ -40,3 +40,14 @@ export function decided(row: ResignRequest, supervisor: string | undefined): Res
     notifyContent: phrase`Quản lí ${supervisor} đã ${name} yêu cầu xin nghỉ việc vào ${now}.`,
   };
 }
+
+/** What an approval makes of the employee: a list that has him as he was would send that back with the next correction. */
+export const resignedBy = ({ employeeId, workingStatus, fromDate, reasonId, reasonResign }: ResignRequest) => ({
+  employeeId,
+  workingStatusId: workingStatus,
+  workingStatusName: 'Nghỉ việc',
+  fromDate,
+  toDate: null,
+  reasonId,
+  reasonName: reasonResign ?? null,
+});

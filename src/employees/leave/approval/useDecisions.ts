@@ -1,6 +1,7 @@
 import { useFault } from '@/components/form/fault';
 import { runChecks } from '@/core/checks/checks';
 import { confirmAndSend } from '@/core/checks/confirmAndSend';
+import { emit } from '@/core/events/events';
 import { mayDrop } from '@/core/navigation/leaving';
 import { ToastError } from '@/core/overlay/toasts';
 import { told } from '@/core/request/told';
@@ -11,17 +12,11 @@ import { Employee, type ResignRequest } from '@/storage/employee/Employee';
 import { useSending } from '@/storage/send/underway';
 import { mailDepartments } from '../../parts/resignationMail';
 import { isPending, statusOf } from '../statuses';
-import { type Decision, decided, decisionChecks } from './decisions';
+import { type Decision, decided, decisionChecks, resignedBy } from './decisions';
 
 type Decisions = Record<string, Decision>;
 
 const load = () => Employee.getResignInfo('EmployeeConfirm');
-
-/** After a lost answer the list tells whether a decision has arrived. */
-async function hasArrived({ id, confirm }: ResignRequest) {
-  const requests = await load().catch(() => []);
-  return requests.some((request) => request.id === id && statusOf(request).id === confirm);
-}
 
 /**
  * The resignations of the employees whom the user leads. What he enters for one outlasts the screen until its decision
@@ -51,12 +46,17 @@ export function useDecisions() {
           group: groupType || 'SUP',
           userId: row.employeeId,
         });
-        const isTaken = isAccepted || (isLost && (await hasArrived(next)));
+        // After a lost answer the list tells whether the decision has arrived.
+        const rows = isLost ? await load().catch(() => undefined) : undefined;
+        if (rows) change(() => rows);
+        const isTaken = isAccepted || !!rows?.some((one) => one.id === row.id && statusOf(one).id === next.confirm);
         if (!isTaken || isMailMissing) ToastError(text);
         if (!isTaken) return;
         change((rows) => rows.map((one) => (one.id === row.id ? next : one)));
         await draft.write({ [row.id]: undefined });
-        if (next.confirm === 1) await mailDepartments(row.id);
+        if (next.confirm !== 1) return;
+        emit('UPDATE_LIST_PROFILE', resignedBy(next));
+        await mailDepartments(row.id);
       },
     });
   };

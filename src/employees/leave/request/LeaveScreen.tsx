@@ -44,7 +44,13 @@ function LeaveScreen({ navigation, route: { params = {} }, kind }: Props & { kin
               {request ? (
                 <Button kind="quiet" icon="undo" title="Huỷ yêu cầu" busy={leave.isBusy} onPress={leave.withdraw} />
               ) : (
-                <Button icon="paper-plane" title="Gửi yêu cầu" busy={leave.isBusy} onPress={leave.send} />
+                <Button
+                  icon="paper-plane"
+                  title="Gửi yêu cầu"
+                  busy={leave.isBusy}
+                  disabled={leave.isAdding}
+                  onPress={leave.send}
+                />
               )}
             </View>
           )}

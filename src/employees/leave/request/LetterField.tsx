@@ -50,7 +50,9 @@ export function LetterField({ leave, sample }: Props) {
           )}
         </View>
       ) : (
-        isOpen && <Button kind="quiet" icon="file-pdf" title="Chọn file PDF" onPress={leave.addFile} />
+        (isOpen || leave.isAdding) && (
+          <Button kind="quiet" icon="file-pdf" title="Chọn file PDF" busy={leave.isAdding} onPress={leave.addFile} />
+        )
       )}
     </Labelled>
   );

@@ -1,3 +1,4 @@
+import type { CopyFolder } from '@/core/files/viewer';
 import { type Flag, isOn, listIn } from '@/core/format/read';
 import type { Employee as SignedIn } from '@/core/session/record';
 import { Employee } from '@/storage/employee/Employee';
@@ -13,7 +14,7 @@ export interface LeaveKind {
   photoType: 'LEAVE_JOB' | 'MATERNITY_LEAVE';
   /** Of the letter as a PDF, on the server and among the copies on the phone. */
   fileType: 'resign' | 'maternity';
-  copies: 'Resign' | 'Maternity';
+  copies: CopyFolder;
   /** The employee says when he is back. */
   hasReturn: boolean;
   /** The own ones, the current one first. */

@@ -29,9 +29,10 @@ export function useLeave(kind: LeaveKind, params: LeaveParams) {
   const user = { ...useAppState((state) => state.userinfo), ...params.employeeInfo };
   const rules = rulesIn(params);
   const draft = useDraft<LeaveEntry>(kind.photoType);
-  const letters = useLetters(user.employeeCode ?? '', kind.photoType);
+  const letters = useLetters(user, kind.photoType);
   const [fault, showPlace] = useFault();
   const [isBusy, run] = useSending('leave');
+  const [isAdding, runAdding] = useSending('letter');
 
   /** Null when none stands; nothing when the server does not tell. */
   const find = async () => {
@@ -122,12 +123,14 @@ export function useLeave(kind: LeaveKind, params: LeaveParams) {
     entry: request ? entryOf(request) : { ...emptyEntry(rules), ...draft.value },
     letters: { ...letters, value: request ? photosIn(request) : letters.value },
     /** Nothing is changed while something is on its way. */
-    isOpen: !request && !isBusy,
+    isOpen: !request && !isBusy && !isAdding,
     isBusy,
+    /** A PDF is on its way. */
+    isAdding,
     fault,
     edit,
     addFile: () =>
-      run(async () => {
+      runAdding(async () => {
         const file = await addPdf(kind);
         if (file) edit({ file });
       }),

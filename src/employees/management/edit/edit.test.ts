@@ -114,6 +114,7 @@ test('the new status says which days go', () => {
     return [fromDate, toDate, reasonId];
   };
   expect(sent(withStatus(permanent, gone, ofManager))).toEqual(['', '', null]);
-  expect(sent({ ...resigns('2027-02-01'), reasonId: 2 })).toEqual([20270201, '', 2]);
+  // The detail takes the place of the reason, also while none is chosen.
+  expect(sent({ ...resigns('2027-02-01'), reasonId: 2 })).toEqual([20270201, '', null]);
   expect(sent({ ...resigns('2027-02-01'), reasonId: 2, detailReasonId: 5 })).toEqual([20270201, '', 5]);
 });

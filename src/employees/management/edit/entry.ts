@@ -68,7 +68,8 @@ export const entryOf = (employee: ManagedEmployee): Entry => ({
     employee.workingStatusId ??
     statusesOf(employee).find(({ itemName }) => itemName === employee.workingStatusName)?.Id ??
     null,
-  mobile: employee.mobile?.replaceAll(/\s/g, '') ?? null,
+  // Some servers write it as a number.
+  mobile: String(employee.mobile ?? '').replaceAll(/\s/g, ''),
   fromDate: dayIn(employee.fromDate),
   toDate: dayIn(employee.toDate),
 });

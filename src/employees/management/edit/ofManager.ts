@@ -81,6 +81,6 @@ export const ofManager: FormKind = {
     workingStatusName: entry.workingStatusId,
     fromDate: isPermanent(entry) ? '' : dayOf(entry.fromDate),
     toDate: isPermanent(entry) || isResigned(entry) ? '' : dayOf(entry.toDate),
-    reasonId: isResigned(entry) ? (isUseDetailReason && entry.detailReasonId) || entry.reasonId : null,
+    reasonId: (isResigned(entry) && (isUseDetailReason ? entry.detailReasonId : entry.reasonId)) || null,
   }),
 };

@@ -1,5 +1,6 @@
 import { addPhotos, removePhotos } from '@/photos/ownPhotos';
-import type { ManagedEmployee } from '@/storage/employee/Employee';
+import { GetEmployeeManager, type ManagedEmployee } from '@/storage/employee/Employee';
+import { withoutNamed } from '@/storage/issues/namedPhotos';
 import { newPhoto } from '@/storage/photos/newPhoto';
 import type { PhotoFilter } from '@/storage/photos/photoFilter';
 import { photosOf } from '@/storage/photos/photoReads';
@@ -13,9 +14,12 @@ const waiting = (employee: Whom): PhotoFilter => ({ photoType: typeOf(employee),
 /** The new photo of an employee that goes with the next update. */
 export const newPortrait = async (employee: Whom) => (await photosOf(waiting(employee))).slice(-1);
 
+/** An update whose answer got lost may have named one. */
 export async function dropPortraits(employee: Whom) {
   const photos = await photosOf(waiting(employee));
-  if (photos.length) await removePhotos(photos);
+  if (!photos.length) return;
+  const employees = await GetEmployeeManager().catch(() => undefined);
+  await removePhotos(await withoutNamed(photos, employees));
 }
 
 /** Lets the user pick one; answers its path. */

@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { dayjs } from '@/core/format/dates';
 import { useLeaving } from '@/core/navigation/leaving';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { alertError, confirm } from '@/core/overlay/dialogs';
@@ -31,8 +32,11 @@ const addresses = { request: 'update/employeeresign', mail: 'sendmailresign', up
 type Sent = keyof typeof addresses;
 const accepted = { statusId: 200, messager: 'Đã lưu' };
 const refused = { statusId: 400, messager: 'Sai ngày' };
+const lost = {};
 let answers: Partial<Record<Sent, object>>;
 let sent: Sent[];
+/** The requests that the server has; nothing when it does not tell. */
+let recorded: object[] | undefined;
 
 beforeEach(async () => {
   jest.clearAllMocks();
@@ -45,10 +49,14 @@ beforeEach(async () => {
   const letter = newPhoto({ shop: { shopId: 0 }, day: null, reportId: 0, photoType: 'LEAVE_JOB', guid: 'QL7' });
   await InsertPhotosItem({ ...letter, photoPath: 'file://Photo/a.jpg' });
   sent = [];
+  recorded = [];
   answers = { request: { ...accepted, data: [{ id: 5 }] } };
   globalThis.fetch = async (address) => {
     const name = (Object.keys(addresses) as Sent[]).find((one) => String(address).includes(addresses[one]));
     if (name) sent.push(name);
+    const data = String(address).includes('employee/employeeresigns') ? recorded : [];
+    if (!data || (name && answers[name] === lost)) throw new TypeError('Failed to fetch');
+    if (data.length) return new Response(JSON.stringify({ statusId: 200, data }));
     return new Response(JSON.stringify((name && answers[name]) ?? accepted));
   };
 });
@@ -83,6 +91,25 @@ test.each<[string, FormKind, Partial<Entry>, typeof answers, Sent[]]>([
   expect(sent).toEqual(expected);
   const isRefused = expected.length === 1;
   expect(await photosOf({ photoType: 'LEAVE_JOB', unsent: 'record' })).toHaveLength(isRefused ? 1 : 0);
+});
+
+test.each([
+  ['has arrived', 1, 1, ['request', 'mail']],
+  ['has arrived, which shows later only', undefined, 1, ['request', 'mail']],
+  ['has not', 0, 0, ['request', 'request', 'mail']],
+] as const)('a resignation whose answer is lost, and that %s', async (_, first, second, expected) => {
+  jest.spyOn(console, 'log').mockReturnValue();
+  const request = { id: 5, employeeId: 7, confirm: 1, fromDate: dayjs().format('YYYYMMDD'), photo: 'a.jpg' };
+  const found = (count: number | undefined) => (count === undefined ? undefined : Array(count).fill(request));
+  recorded = found(first);
+  answers.request = lost;
+  const { save } = await resign(ofManager);
+  expect(await photosOf({ photoType: 'LEAVE_JOB', unsent: 'record' })).toHaveLength(first ? 0 : 1);
+  recorded = found(second);
+  answers.request = { ...accepted, data: [{ id: 5 }] };
+  if (!first) await save();
+  expect(sent).toEqual(expected);
+  expect(await photosOf({ photoType: 'LEAVE_JOB', unsent: 'record' })).toEqual([]);
 });
 
 test('after a recorded resignation only the update goes once more', async () => {

@@ -34,14 +34,19 @@ const requested = [
   'notes',
 ] as const satisfies (keyof Entry)[];
 
+interface Sending {
+  /** The resignation has been on its way: the server may have it all the same. */
+  isTried?: boolean;
+}
+
 /** A supervisor corrects an employee. What is entered outlasts the screen until the server has it. */
 export function useEmployeeForm(kind: FormKind, { navigation, route }: ScreenProps<{ employee: ManagedEmployee }>) {
   const user = useAppState((state) => state.userinfo);
   const settings = useSettings();
   const [known, setKnown] = useState(() => entryOf(route.params.employee));
-  const { employeeId, employeeCode } = known;
-  const draft = useDraft<Entry>(`${kind.name} ${employeeId}`, { known });
-  const letters = useLetters(employeeCode ?? '', 'LEAVE_JOB');
+  const { employeeId } = known;
+  const draft = useDraft<Entry & Sending>(`${kind.name} ${employeeId}`, { known });
+  const letters = useLetters(known, 'LEAVE_JOB');
   const [fault, showPlace] = useFault();
   const [isBusy, run] = useBusy();
   const entry = draft.value ?? known;
@@ -65,10 +70,11 @@ export function useEmployeeForm(kind: FormKind, { navigation, route }: ScreenPro
   const needsLetters = (entry: Entry) => settings.isShowResign && resignsNow({ entry, known });
 
   /** The letters go with a resignation, and everything else with an update. */
-  const send = async (entry: Entry, photos: PhotoInfo[]) => {
+  const send = async ({ isTried, ...entry }: Entry & Sending, photos: PhotoInfo[]) => {
     let saved = known;
     if (kind.isRequest(settings) && resignsNow({ entry, known })) {
-      if (!(await recordResignation(entry, photos, user, kind))) return;
+      await draft.write({ isTried: true });
+      if (!(await recordResignation({ entry, letters: photos, user, kind, isTried }))) return;
       saved = { ...known, ...Object.fromEntries(requested.map((name) => [name, entry[name]])) };
       // Should the update fail, the next one has no resignation to record.
       know(saved);
@@ -78,7 +84,9 @@ export function useEmployeeForm(kind: FormKind, { navigation, route }: ScreenPro
     const [portrait] = (await newPortrait(entry)).filter(({ photoPath }) => photoPath === entry.photo);
     const photo = portrait ? serverPath(portrait.photoDate, portrait.photoPath) : known.photo;
     const update = kind.updateOf({ ...entry, photo }, settings);
-    const { isAccepted, text } = await Employee.uploadProfile(update, portrait ? [portrait] : []);
+    const { isAccepted, isLost, text } = await Employee.uploadProfile(update, portrait ? [portrait] : []);
+    // The lists tell whether it has arrived.
+    if (isLost) emit('UPDATE_LIST_PROFILE', { employeeId });
     if (!isAccepted) return alertError(text);
     know({ ...entry, photo, fullName: update.fullName, employeeName: update.fullName });
     await drop();

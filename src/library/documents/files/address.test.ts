@@ -1,3 +1,4 @@
+import { device } from '@/platform/device';
 import { addressOf } from './address';
 
 const server = 'http://localhost:4600/';
@@ -14,4 +15,12 @@ test.each([
   [null, '.pdf', undefined],
 ])('%s of the type "%s" is shown at %s', (Url, FileType, address) => {
   expect(addressOf({ Url, FileType })).toBe(address);
+});
+
+test.each([
+  ['android', `${viewer}https://a.example/b.PDF`],
+  ['ios', 'https://a.example/b.PDF'],
+] as const)('on %s a PDF of another server is shown at %s', (os, address) => {
+  Object.assign(device, { os });
+  expect(addressOf({ Url: 'https://a.example/b.PDF', FileType: '.pdf' })).toBe(address);
 });

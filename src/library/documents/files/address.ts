@@ -1,5 +1,6 @@
 import { cleanURL } from '@/core/request/addresses';
 import { URLDEFAULT } from '@/editions/config';
+import { device } from '@/platform/device';
 import type { DocumentFile } from '@/storage/library/documents';
 
 /** Shows the file whose address follows. */
@@ -14,7 +15,8 @@ export const isPicture = ({ FileType }: DocumentFile) => !!FileType && pictures.
 /** Where a browser shows a file; nothing for a kind that none shows. */
 export function addressOf({ Url, FileType }: DocumentFile): string | undefined {
   if (typeof Url !== 'string' || !Url) return undefined;
-  if (Url.includes('http')) return Url;
+  // Android's browser view draws no PDF.
+  if (Url.includes('http')) return device.os === 'android' && /\.pdf$/i.test(Url) ? cleanURL(officeViewer + Url) : Url;
   const type = FileType ?? '';
   if (office.includes(type)) return cleanURL(officeViewer + URLDEFAULT + Url);
   return media.includes(type) ? cleanURL(URLDEFAULT + Url) : undefined;

@@ -45,7 +45,7 @@ export function ExamByEmployee({ navigation, route }: ScreenProps<{ menuitem?: M
               question={isOn(row.indexGroup) ? row.questionName : undefined}
               isRight={isFailed && isOn(row.correct)}
               isOpen={isOpen}
-              onTick={(isTicked) => tick(row.place, isTicked)}
+              onTick={(isTicked) => tick(row, isTicked)}
             />
           )}
           extraData={[isOpen, isFailed]}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useFault } from '@/components/form/fault';
 import { isOn } from '@/core/format/read';
 import { useLeaving } from '@/core/navigation/leaving';
@@ -8,29 +8,58 @@ import { told } from '@/core/request/told';
 import type { MenuItem } from '@/core/state/types';
 import { useBusy } from '@/core/view/useBusy';
 import { useLoaded } from '@/core/view/useLoaded';
-import { EXAM_API, finishExam, getListExam, uploadExam } from '@/storage/library/exam';
+import { useDraft } from '@/storage/drafts/useDraft';
+import { EXAM_API, type ExamAnswerRow, finishExam, getListExam, uploadExam } from '@/storage/library/exam';
 import { showUnanswered } from './MissingSheet';
 import { isPassed, unansweredIn } from './quiz';
 
-/** The quiz as the server has it, with what the user has ticked, until it is passed. */
+/** By question and answer. */
+type Ticks = Record<string, boolean>;
+
+interface Attempt {
+  ticks: Ticks;
+  /** It has been on its way: the server may have it all the same. */
+  isTried: boolean;
+}
+
+const keyOf = ({ questionId, answerId }: ExamAnswerRow) => `${questionId}_${answerId}`;
+const isLockedIn = (rows: readonly ExamAnswerRow[]) => rows.some(({ locked }) => isOn(locked));
+
+/** The quiz as the server has it, with what the user has ticked, which outlasts the screen until it is sent. */
 export function useQuiz(navigation: Navigation, menu?: Partial<MenuItem>) {
-  const { data, isLoading, hasFailed, reload } = useLoaded(() => getListExam().catch(told));
-  const [ticks, setTicks] = useState<Record<number, boolean>>({});
-  /** The server has the attempt, and the right answers show. */
-  const [isFailed, setFailed] = useState(false);
+  const { data = [], isLoading, hasFailed, reload, change } = useLoaded(() => getListExam().catch(told));
+  const draft = useDraft<Attempt>(`QUIZ ${data[0]?.examId}`);
+  /** The ticks of an attempt that the server has: the right answers show. */
+  const [failed, setFailed] = useState<Ticks>();
   const [busy, run] = useBusy();
   const [fault, showPlace] = useFault();
 
-  const rows = (data ?? []).map((row, place) => ({ ...row, place, answer: ticks[place] ?? row.answer }));
-  const isLocked = rows.some(({ locked }) => isOn(locked));
+  const isLocked = isLockedIn(data);
+  const ticks = (!isLocked && (failed ?? draft.value?.ticks)) || {};
+  const rows = data.map((row, place) => ({ ...row, place, answer: ticks[keyOf(row)] ?? row.answer }));
 
-  const hasEntries = !isFailed && Object.keys(ticks).length > 0;
-  const close = useLeaving({ navigation, hasEntries, isBusy: busy });
-  const finish = async (text: string) => {
+  const close = useLeaving({ navigation, hasEntries: false, isBusy: busy });
+  const settle = async (text: string) => {
     if (menu?.id) await finishExam(menu.id);
+    await draft.end();
     ToastSuccess(text);
+  };
+  const finish = async (text: string) => {
+    await settle(text);
     close();
   };
+
+  /** After a lost answer: a quiz that has arrived comes back locked. */
+  const hasArrived = async () => {
+    const now = await getListExam();
+    change(() => now);
+    return isLockedIn(now);
+  };
+  const isTaken = isLocked && !!draft.value?.isTried;
+  const settleTaken = useEffectEvent(() => settle('Đã gửi bài kiểm tra'));
+  useEffect(() => {
+    if (isTaken) void settleTaken();
+  }, [isTaken]);
 
   const send = async () => {
     const unanswered = unansweredIn(rows);
@@ -40,33 +69,35 @@ export function useQuiz(navigation: Navigation, menu?: Partial<MenuItem>) {
   };
   const deliver = () =>
     run(async () => {
+      if (draft.now()?.isTried && (await hasArrived())) return;
+      await draft.write({ isTried: true });
       const hasPassed = isPassed(rows);
-      const { isAccepted, text } = await (hasPassed ? uploadExam(rows) : EXAM_API.uploadTrans(rows));
+      const { isAccepted, isLost, text } = await (hasPassed ? uploadExam(rows) : EXAM_API.uploadTrans(rows));
+      if (isLost && (await hasArrived().catch(() => false))) return;
       if (!isAccepted) return ToastError(text);
       if (hasPassed) return finish(text);
       if (!isOn(rows[0]?.examCount)) return finish('Đã gửi bài kiểm tra');
-      setFailed(true);
+      setFailed(ticks);
+      await draft.end();
       ToastError('Bài kiểm tra của bạn chưa đạt, vui lòng làm lại');
     });
-  const retake = () => {
-    setTicks({});
-    setFailed(false);
-  };
   return {
     rows,
     isLoading,
     hasNotLoaded: hasFailed,
     reload,
     isOpen: !busy && !isLocked,
-    isFailed,
+    isFailed: !!failed,
     busy,
     fault,
-    tick(place: number, answer: boolean) {
+    tick(row: ExamAnswerRow, answer: boolean) {
       fault?.end();
-      setTicks((known) => ({ ...known, [place]: answer }));
+      const next = { ...(failed ?? draft.now()?.ticks), [keyOf(row)]: answer };
+      if (failed) setFailed(next);
+      else void draft.write({ ticks: next });
     },
     /** Without questions there is nothing to send. */
-    send: rows.length && !isLocked && !isFailed ? send : undefined,
-    retake: isFailed && !isLocked ? retake : undefined,
+    send: rows.length && !isLocked && !failed ? send : undefined,
+    retake: failed && !isLocked ? () => setFailed(undefined) : undefined,
   };
 }

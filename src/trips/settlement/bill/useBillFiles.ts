@@ -92,7 +92,8 @@ export function useBillFiles({ document, tab, run, saved, entry, draft }: Plan) 
         if (!url) return MessageInfo('Bạn chưa nhập đường dẫn!');
         if (!isLink(url)) return MessageInfo('Sai định dạng đường dẫn!');
         const { isAccepted, isLost, text } = await checkLinkInvoice(url, month.year, month.month);
-        if (!isAccepted) return MessageInfo(isLost ? text : notFetched);
+        // Without its place at the server there is nothing to show for the bill.
+        if (!isAccepted || !text) return MessageInfo(isLost ? text : notFetched);
         await add([{ type: fileTypes.link, link: text, name: url, url }]);
         done();
       }),
