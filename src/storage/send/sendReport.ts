@@ -1,3 +1,4 @@
+import { isNetworkConnection } from '@/core/network/network';
 import { alertError, alertNotify } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { type ApiReply, isAccepted, textOf } from '@/core/request/reply';
@@ -9,7 +10,7 @@ import { photoChanges, photosWritten } from '../photos/photoChanges';
 import { photosOf } from '../photos/photoReads';
 import { markingRecordsSent } from '../photos/photoWrites';
 import { taskList } from '../tables';
-import { noteDeparture, notingAcceptance } from '../visits/reportState';
+import { mayHaveArrived, noteDeparture, noteReturn, notingAcceptance } from '../visits/reportState';
 import { once } from './once';
 import { photoEntry } from './photoEntries';
 import { PostFile } from './photoFiles';
@@ -98,10 +99,14 @@ export const sendReport = <Reply extends Answer>(
 async function deliver<Reply extends Answer>(way: Way<Reply>, visit: ReportVisit, load: () => Promise<Load> | Load) {
   const { isFinal = () => true, task, files = true } = way;
   await photosWritten(visit);
+  // An earlier send may have arrived, whatever becomes of this one.
+  const mayBeThere = await mayHaveArrived(visit);
+  const isConnected = await isNetworkConnection();
   await noteDeparture(visit);
   const { data, markSent, photos = await unsentPhotos(visit) } = await load();
-  const reply = await sendOnce(way, visit, data, photos);
+  const { reply, isLost } = await sendOnce(way, visit, data, photos);
   const accepted = isAccepted(way.endpoint, reply);
+  if (!accepted && !mayBeThere && !(isLost && isConnected)) await noteReturn(visit);
   if (!accepted || !isFinal(reply)) return { accepted, reply };
   // One write: whoever closes the application now must not find a part of it waiting in a report that is closed.
   await write(taskList, () => [
@@ -140,9 +145,21 @@ function sendOnce<Reply extends Answer>(
   visit: ReportVisit,
   data: unknown,
   photos: PhotoInfo[],
-): Promise<Reply> {
+): Promise<{ reply: Reply; isLost: boolean }> {
   const { shopId, workDate, reportId } = visit;
   const pictures = photos.map(({ id, photoPath }) => [id, photoPath]);
   const what = JSON.stringify([way.endpoint.address, shopId, workDate, reportId, data, pictures]);
-  return once(what, () => request(way.endpoint, { body: way.body(visit, data, photos) })).outcome;
+  return once(what, async () => {
+    let isLost = false;
+    const { failure } = way.endpoint;
+    const endpoint: Endpoint<Reply> = {
+      ...way.endpoint,
+      failure: (error) => {
+        isLost = true;
+        return failure instanceof Function ? failure(error) : failure;
+      },
+    };
+    const reply = await request(endpoint, { body: way.body(visit, data, photos) });
+    return { reply, isLost };
+  }).outcome;
 }
