@@ -54,6 +54,12 @@ export default [
     await signIn(stage);
     // Without a network the store has no history.
     await context.setOffline(true);
+    // The prices of the market give every product a 0, which is none.
+    await openReport(page, 341);
+    await page
+      .getByLabel(/^Niêm yết /)
+      .first()
+      .waitFor();
     await openReport(page, 342);
     const price = page.getByLabel(/^Thực bán /).first();
     await price.waitFor();

@@ -16,6 +16,6 @@ export const carriedRecords = async <Row>(visit: ReportVisit, code: string): Pro
   (await mayHaveArrived(visit)) ? (listIn<Row>(await readDraft(nameOf(visit, code))) ?? []) : [];
 
 const question =
-  'Lần gửi trước không có phản hồi: hệ thống có thể đã nhận dữ liệu này và sẽ không thay đổi theo. Bạn nên gửi lại báo cáo trước. Bạn vẫn muốn tiếp tục?';
+  'Lần gửi trước không có phản hồi: hệ thống có thể đã nhận dữ liệu này và sẽ không thay đổi theo. Bạn vẫn muốn tiếp tục?';
 
 export const mayDiffer = () => confirm('Chú ý', question, 'Tiếp tục', 'Không');
