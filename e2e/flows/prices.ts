@@ -60,6 +60,7 @@ export default [
       .getByLabel(/^Niêm yết /)
       .first()
       .waitFor();
+    await press(page, 'Quay lại');
     await openReport(page, 342);
     const price = page.getByLabel(/^Thực bán /).first();
     await price.waitFor();

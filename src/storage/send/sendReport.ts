@@ -61,6 +61,8 @@ export interface Load {
 
 export interface Outcome<Reply> {
   accepted: boolean;
+  /** No answer came: the server may have it all the same. */
+  isLost: boolean;
   reply: Reply;
 }
 
@@ -107,7 +109,7 @@ async function deliver<Reply extends Answer>(way: Way<Reply>, visit: ReportVisit
   const { reply, isLost } = await sendOnce(way, visit, data, photos);
   const accepted = isAccepted(way.endpoint, reply);
   if (!accepted && !mayBeThere && !(isLost && isConnected)) await noteReturn(visit);
-  if (!accepted || !isFinal(reply)) return { accepted, reply };
+  if (!accepted || !isFinal(reply)) return { accepted, isLost, reply };
   // One write: whoever closes the application now must not find a part of it waiting in a report that is closed.
   await write(taskList, () => [
     ...(markSent?.() ?? []),
@@ -116,13 +118,17 @@ async function deliver<Reply extends Answer>(way: Way<Reply>, visit: ReportVisit
   ]);
   photoChanges.tell();
   if (files) await PostFile();
-  return { accepted, reply };
+  return { accepted, isLost, reply };
 }
 
 /** Replies of either spelling: nothing was sent. */
 function localFault<Reply extends Answer>(error: Error): Outcome<Reply> {
   console.log(`report: ${error.message}`);
-  return { accepted: false, reply: { statusId: 0, messager: 'Lỗi dữ liệu trong máy' } as object as Reply };
+  return {
+    accepted: false,
+    isLost: false,
+    reply: { statusId: 0, messager: 'Lỗi dữ liệu trong máy' } as object as Reply,
+  };
 }
 
 const unsentPhotos = ({ shopId, workDate, reportId }: ReportVisit) =>
