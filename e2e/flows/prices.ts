@@ -77,7 +77,7 @@ export default [
     await press(page, 'Gửi');
     await answer(page, 'Có');
     await page.getByText('Đã gửi báo cáo').waitFor();
-    const entered = sentRows(stage).filter(({ netValue }: Record<string, number | null>) => netValue !== null);
+    const entered = sentRows(stage).filter(({ netValue }: Record<string, number | null>) => netValue);
     deepEqual(
       entered.map(({ netValue }: Record<string, number>) => netValue),
       [12_000],
