@@ -184,6 +184,11 @@ const others = [
     await page.reload();
     await openReport(page, 227);
     deepEqual([await field(page, 'Trưng bày').inputValue(), await field(page, 'Giá').inputValue()], ['7', '150,000']);
+    // Another report has sent the rows.
+    await page.evaluate(async () => (await lab.storage.Store()).run('UPDATE display SET upload = 1'));
+    await press(page, 'Quay lại');
+    await openReport(page, 227);
+    equal(await field(page, 'Trưng bày').isEditable(), false);
   }),
 ];
 

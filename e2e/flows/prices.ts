@@ -54,6 +54,13 @@ export default [
     await signIn(stage);
     // Without a network the store has no history.
     await context.setOffline(true);
+    // The prices of the market give every product a 0, which is none.
+    await openReport(page, 341);
+    await page
+      .getByLabel(/^Niêm yết /)
+      .first()
+      .waitFor();
+    await press(page, 'Quay lại');
     await openReport(page, 342);
     const price = page.getByLabel(/^Thực bán /).first();
     await price.waitFor();
@@ -70,7 +77,7 @@ export default [
     await press(page, 'Gửi');
     await answer(page, 'Có');
     await page.getByText('Đã gửi báo cáo').waitFor();
-    const entered = sentRows(stage).filter(({ netValue }: Record<string, number | null>) => netValue !== null);
+    const entered = sentRows(stage).filter(({ netValue }: Record<string, number | null>) => netValue);
     deepEqual(
       entered.map(({ netValue }: Record<string, number>) => netValue),
       [12_000],

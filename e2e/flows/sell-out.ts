@@ -76,6 +76,14 @@ export default [
     await answer(page, 'Ok');
     await page.getByText(/^Không có kết nối mạng, vui lòng/).waitFor();
     await context.setOffline(false);
+    // Without an answer nobody knows what the server has.
+    server.fail('upload/uploadraw', 'offline', 1);
+    await press(page, 'Gửi');
+    await answer(page, 'Ok');
+    await page.getByText('Lỗi kết nối api').waitFor();
+    await page.getByText('Giá bán 7,000,000 VND').tap();
+    await press(page, 'Lưu');
+    await answer(page, 'Tiếp tục');
     await press(page, 'Gửi');
     await answer(page, 'Ok');
     await page.getByText('Đã gửi báo cáo').waitFor();

@@ -95,9 +95,11 @@ export default [
       await press(page, 'Đóng');
       await answer(page, 'Ok');
       for (const decision of ['Xác nhận', 'Từ chối', 'Xác nhận']) await press(page, decision);
-      server.fail('shops/confirmnewstore', 'refuse', 1);
-      await send(page);
-      await answer(page, 'Đóng');
+      for (const how of ['refuse', 'offline'] as const) {
+        server.fail('shops/confirmnewstore', how, 1);
+        await send(page);
+        await answer(page, 'Đóng');
+      }
       await send(page);
       await page.getByText('Đã duyệt 1 cửa hàng').waitFor();
       await answer(page, 'Đóng');

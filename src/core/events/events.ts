@@ -34,7 +34,7 @@ export interface AppEvents {
   RELOAD_POPMENU: null;
   /** An order of advertising material was changed: the list of orders reloads. */
   RELOAD_VIEW: null;
-  /** An issue was sent: the lists of issues load again. */
+  /** An issue was sent, or may have been: the lists of issues load again. */
   RELOAD_DATA_ISSUE: null;
   /** The homes synchronise. */
   updatealldata: null;

@@ -201,6 +201,14 @@ test('how entries are kept', async () => {
   expect(await rows.getCompetitorResult(visit)).toEqual([]);
 });
 
+test('a report that does not count other brands finds them at the first level that has some', async () => {
+  const levels = [{ modelName: 'A' }, { subCatId: 5 }, { categoryId: null }, {}];
+  for (const [place, level] of levels.entries()) {
+    await Insert(displayCompetitor, [brand(1, { ...level, quantity: place }), brand(2, level)]);
+    expect(await rows.getCountedCompetitors(7)).toMatchObject([{ divisionId: 1, quantity: place }]);
+  }
+});
+
 test('what the reports offer', async () => {
   await Insert(products, catalogue);
   expect(await lists.getCompetiorByTracking()).toEqual([{ value: own, name: `H${own}`, orderBy: 0 }]);

@@ -33,8 +33,17 @@ const values = ['quantity', 'priceValue', 'fsmValue', 'netValue', 'isAddProduct'
 export const getCompetitorResult = rowsOf('model', `AND (${values.map(entered).join(' OR ')})`);
 
 /** Older reports write -1 for a quantity that is not entered. */
-const counted = rowsOf('category', `AND ${entered('quantity')} AND quantity <> -1`);
-export const getDisplayCompetitorUpload = (workId: number) => counted({ workId });
+const counted = (level: Level) => rowsOf(level, `AND ${entered('quantity')} AND quantity <> -1`);
+export const getDisplayCompetitorUpload = (workId: number) => counted('category')({ workId });
+
+/** For a report that does not count them itself: those by category or, without any, of the next level that has some. */
+export async function getCountedCompetitors(workId: number): Promise<OtherBrand[]> {
+  for (const level of ['category', 'brand', 'subCategory', 'model'] as const) {
+    const found = await counted(level)({ workId });
+    if (found.length) return found;
+  }
+  return [];
+}
 
 // Lists of the screens; each gives the visit what it lacks.
 

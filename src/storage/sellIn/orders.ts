@@ -70,7 +70,7 @@ export async function getSellInByServer({ ShopId, FromDate, ToDate }: OrderFilte
   if (reply) return listIn<SellInOrder>(reply.data) ?? ([0, 200].includes(statusOf(reply)) ? [] : undefined);
 }
 
-const failure: ApiReply = { statusId: 404, messager: 'Lỗi truy cập API', data: [] };
+const failure: ApiReply = { statusId: 0, messager: 'Lỗi truy cập API', data: [] };
 const toDelete: Endpoint<ApiReply> = { method: 'POST', address: 'sellin/delete', failure };
 const toUpdate: Endpoint<ApiReply> = { method: 'POST', address: 'sellin/updateorder', twice: true, failure };
 const toConfirm: Endpoint<ApiReply | null> = {

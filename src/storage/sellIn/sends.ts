@@ -5,7 +5,6 @@ import { markingSent, write } from '../database/rows';
 import { readReport } from '../send/reportRows';
 import { atTop, finishing, type ReportVisit, sendReport, type Way } from '../send/sendReport';
 import { sellIn } from '../tables';
-import { noteRefusal } from '../visits/reportState';
 import type { SellInRow } from './lines';
 
 /** A line as it travels. */
@@ -53,13 +52,12 @@ const way: Way<UploadReply> = { endpoint: upload, body: bodyOf, told: atTop, fil
 
 /** Sends the lines of a visit that the server does not have, and tells how it went. */
 export async function uploadSellIn(visit: ReportVisit) {
-  const { accepted, reply } = await sendReport(way, visit, async () => {
+  await sendReport(way, visit, async () => {
     const { shopId, workDate } = visit;
     const { rows, markSent } = await readReport(sellIn, { shopId, workDate }, 'isUploaded');
     const unsent = rows.filter(({ isUploaded }) => isUploaded !== 1);
     return { data: unsent.map((line) => ({ ...lineOf(line), PriceNPP: line.priceNPP })), markSent, photos: [] };
   });
-  if (!accepted && !isLost(reply)) await noteRefusal(visit);
 }
 
 /** Some lines have arrived, though no answer told so; with `isAll` nothing else waits. */

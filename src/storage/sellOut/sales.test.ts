@@ -40,7 +40,7 @@ test.each<[first: NewSale, second: NewSale, quantities: number[]]>([
   expect((await getResSellOut(visit)).at(-1)?.price).toBe(5000);
 });
 
-test('the oldest of several sales takes the quantity, and a correction changes one of them', async () => {
+test('the oldest open one of several sales takes the quantity, and a correction changes one of them', async () => {
   for (const customer of ['An', 'Bình']) await SellOutInsert({ ...sale, customer });
   await SellOutInsert(sale);
   expect(await quantities()).toEqual([4, 2]);
@@ -48,6 +48,8 @@ test('the oldest of several sales takes the quantity, and a correction changes o
   expect(await quantities()).toEqual([4, 9]);
   await reportSellOut_SAVE({ workId: 7, productId: 1, quantity: 1 });
   expect(await quantities()).toEqual([5, 10]);
+  await SellOutInsert(sale, [{ sellId: 1 }]);
+  expect(await quantities()).toEqual([5, 12]);
 });
 
 test('the photos of an invoice go over to the sale that takes the quantity', async () => {

@@ -72,12 +72,14 @@ export const addSale = (sale: NewSale, [condition, values]: Alike, takers = cond
   ).finally(photoChanges.tell);
 
 /**
- * Keeps a new sale. One that is like it takes its quantity, and keeps its own price and note. Answers whether the phone
- * has kept it; the user is told when not.
+ * Keeps a new sale. One that is like it takes its quantity, and keeps its own price and note; the `closed` ones take
+ * nothing. Answers whether the phone has kept it; the user is told when not.
  */
-export function SellOutInsert(sale: NewSale): Promise<boolean> {
-  const alike = likeSale(sale);
-  return addSale(sale, alike, `sellId = (SELECT MIN(sellId) FROM sellOut WHERE ${alike[0]})`);
+export function SellOutInsert(sale: NewSale, closed: readonly Pick<Sale, 'sellId'>[] = []): Promise<boolean> {
+  const [like, values] = likeSale(sale);
+  const condition = `${like} AND sellId NOT IN (SELECT value FROM json_each(?))`;
+  const alike: Alike = [condition, [...values, JSON.stringify(closed.map(({ sellId }) => sellId))]];
+  return addSale(sale, alike, `sellId = (SELECT MIN(sellId) FROM sellOut WHERE ${condition})`);
 }
 
 /** Corrects a sale. Answers whether the phone keeps it. */

@@ -1,3 +1,4 @@
+import { isNetworkConnection } from '@/core/network/network';
 import { alertError, alertNotify } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { type ApiReply, isAccepted, textOf } from '@/core/request/reply';
@@ -9,7 +10,7 @@ import { photoChanges, photosWritten } from '../photos/photoChanges';
 import { photosOf } from '../photos/photoReads';
 import { markingRecordsSent } from '../photos/photoWrites';
 import { taskList } from '../tables';
-import { noteDeparture, notingAcceptance } from '../visits/reportState';
+import { mayHaveArrived, noteDeparture, noteReturn, notingAcceptance } from '../visits/reportState';
 import { once } from './once';
 import { photoEntry } from './photoEntries';
 import { PostFile } from './photoFiles';
@@ -60,6 +61,8 @@ export interface Load {
 
 export interface Outcome<Reply> {
   accepted: boolean;
+  /** No answer came: the server may have it all the same. */
+  isLost: boolean;
   reply: Reply;
 }
 
@@ -98,11 +101,15 @@ export const sendReport = <Reply extends AnyReply>(
 async function deliver<Reply extends AnyReply>(way: Way<Reply>, visit: ReportVisit, load: () => Promise<Load> | Load) {
   const { isFinal = () => true, task, files = true } = way;
   await photosWritten(visit);
+  // An earlier send may have arrived, whatever becomes of this one.
+  const mayBeThere = await mayHaveArrived(visit);
+  const isConnected = await isNetworkConnection();
   await noteDeparture(visit);
   const { data, markSent, photos = await unsentPhotos(visit) } = await load();
-  const reply = await sendOnce(way, visit, data, photos);
+  const { reply, isLost } = await sendOnce(way, visit, data, photos);
   const accepted = isAccepted(way.endpoint, reply);
-  if (!accepted || !isFinal(reply)) return { accepted, reply };
+  if (!accepted && !mayBeThere && !(isLost && isConnected)) await noteReturn(visit);
+  if (!accepted || !isFinal(reply)) return { accepted, isLost, reply };
   // One write: whoever closes the application now must not find a part of it waiting in a report that is closed.
   await write(taskList, () => [
     ...(markSent?.() ?? []),
@@ -111,13 +118,17 @@ async function deliver<Reply extends AnyReply>(way: Way<Reply>, visit: ReportVis
   ]);
   photoChanges.tell();
   if (files) await PostFile();
-  return { accepted, reply };
+  return { accepted, isLost, reply };
 }
 
 /** Replies of either spelling: nothing was sent. */
 function localFault<Reply extends AnyReply>(error: Error): Outcome<Reply> {
   console.log(`report: ${error.message}`);
-  return { accepted: false, reply: { statusId: 0, messager: 'Lỗi dữ liệu trong máy' } as object as Reply };
+  return {
+    accepted: false,
+    isLost: false,
+    reply: { statusId: 0, messager: 'Lỗi dữ liệu trong máy' } as object as Reply,
+  };
 }
 
 const unsentPhotos = ({ shopId, workDate, reportId }: ReportVisit) =>
@@ -140,9 +151,21 @@ function sendOnce<Reply extends AnyReply>(
   visit: ReportVisit,
   data: unknown,
   photos: PhotoInfo[],
-): Promise<Reply> {
+): Promise<{ reply: Reply; isLost: boolean }> {
   const { shopId, workDate, reportId } = visit;
   const pictures = photos.map(({ id, photoPath }) => [id, photoPath]);
   const what = JSON.stringify([way.endpoint.address, shopId, workDate, reportId, data, pictures]);
-  return once(what, () => request(way.endpoint, { body: way.body(visit, data, photos) })).outcome;
+  return once(what, async () => {
+    let isLost = false;
+    const { failure } = way.endpoint;
+    const endpoint: Endpoint<Reply> = {
+      ...way.endpoint,
+      failure: (error) => {
+        isLost = true;
+        return failure instanceof Function ? failure(error) : failure;
+      },
+    };
+    const reply = await request(endpoint, { body: way.body(visit, data, photos) });
+    return { reply, isLost };
+  }).outcome;
 }

@@ -30,7 +30,8 @@ test.each<[keyof typeof lists | keyof typeof posts, object | undefined, unknown[
   ['waiting', undefined, [], 'Error: no way through'],
   ['create', { status: 500, messeger: 'Lỗi' }, [[{ status: 500, messeger: 'Lỗi' }]], undefined],
   ['create', undefined, [], 'Error: no way through'],
-  ['decide', { status: 200, messeger: 'Đã duyệt' }, [[]], undefined],
+  ['decide', { status: 200, messeger: 'Đã duyệt' }, [[true]], undefined],
+  ['decide', undefined, [[false]], 'Error: no way through'],
   ['decide', { status: 500, messeger: 'Lỗi' }, [], 'Lỗi'],
 ])('%s, answered %j', async (name, reply, heard, error) => {
   answer(reply);

@@ -2,7 +2,7 @@
 // reads every failure.
 import { listIn } from '@/core/format/read';
 import { alertError, alertNotify } from '@/core/overlay/dialogs';
-import { type ApiReply, statusOf, textOf, type UploadReply } from '@/core/request/reply';
+import { type ApiReply, isLost, statusOf, textOf, type UploadReply } from '@/core/request/reply';
 import { type Endpoint, jsonReply, type RequestParts, request, send } from '@/core/request/request';
 import { type Callback, sendAndTell } from '../send/sendAndTell';
 import type { ReportVisit } from '../send/sendReport';
@@ -72,12 +72,15 @@ export async function CreateItemStore(store: object, contentMessage: string, onR
   else alertError(textOf(reply));
 }
 
-/** Sends what was decided on new stores; `listEmployees` are those who entered them. */
-export async function ConfirmNewStore(rows: object[], listEmployees: string, onDone: () => unknown) {
+/**
+ * Sends what was decided on new stores; `listEmployees` are those who entered them. Unless the server refuses, `onDone`
+ * hears whether it has answered: without that it may know the decisions all the same.
+ */
+export async function ConfirmNewStore(rows: object[], listEmployees: string, onDone: (isAnswered: boolean) => unknown) {
   const reply = await request(decision, { headers: { listEmployees }, body: rows });
-  if (statusOf(reply) !== 200) return alertError(textOf(reply));
-  alertNotify(textOf(reply));
-  await onDone();
+  const isTaken = statusOf(reply) === 200;
+  (isTaken ? alertNotify : alertError)(textOf(reply));
+  if (isTaken || isLost(reply)) await onDone(isTaken);
 }
 
 /** Sends what was changed in the facts of a store. */

@@ -42,8 +42,8 @@ export async function noteDeparture(report: ReportOfDay): Promise<void> {
   (await notedNow()).delete(nameOf(report));
   await change(report, 'carried = 1, changed = 0', 'AND 1 IN (changed, carried)');
 }
-/** The server has read it, and does not take it. */
-export const noteRefusal = (report: ReportOfDay) => change(report, 'changed = 1, carried = 0');
+/** The server does not have what left. */
+export const noteReturn = (report: ReportOfDay) => change(report, 'changed = 1, carried = 0', 'AND carried = 1');
 export const notingAcceptance = (report: ReportOfDay) => changing(report, 'carried = 0, asked = 0');
 
 /** What was entered is gone from the phone, so nothing waits. */

@@ -1,4 +1,4 @@
-import { creatorsOf, type StoreConfirmEntry } from './entry';
+import { creatorsOf, type StoreConfirmEntry, withDecisions } from './entry';
 
 test('those who entered the decided stores are named once, in the order of the list', () => {
   const marks: [string, number | undefined][] = [
@@ -10,4 +10,12 @@ test('those who entered the decided stores are named once, in the order of the l
   ];
   const entries = marks.map(([createdBy, isConfirm]) => ({ createdBy, isConfirm }) as StoreConfirmEntry);
   expect(creatorsOf(entries)).toBe('hà,bảo,mai');
+});
+
+test('decisions without an answer stand on the entries that still wait as they were', () => {
+  const entry = (shopCode: string, isConfirm: number, address = 'Q1'): StoreConfirmEntry =>
+    ({ shopCode, address, isConfirm }) as StoreConfirmEntry;
+  const decided = [entry('A', 1), entry('B', -1), entry('C', 1), entry('D', 0)];
+  const listed = [entry('D', 0), entry('C', 0, 'Q3'), entry('B', 0)];
+  expect(withDecisions(listed, decided)).toEqual([entry('D', 0), entry('C', 0, 'Q3'), entry('B', -1)]);
 });

@@ -47,6 +47,14 @@ export const updatesOf = ({ addressUpdate, dealerNameUpdate, supDealerUpdate }: 
 export const creatorsOf = (entries: readonly StoreConfirmEntry[]) =>
   [...new Set(entries.filter(({ isConfirm }) => isConfirm !== 0).map(({ createdBy }) => createdBy))].join(',');
 
+const textOf = ({ isConfirm, ...entry }: StoreConfirmEntry) => JSON.stringify(entry);
+
+/** What the server lists, with what was decided on the same entries. */
+export function withDecisions(listed: readonly StoreConfirmEntry[], decided: readonly StoreConfirmEntry[]) {
+  const decisions = new Map(decided.map((entry) => [textOf(entry), entry.isConfirm]));
+  return listed.map((entry) => ({ ...entry, isConfirm: entry.isConfirm || (decisions.get(textOf(entry)) ?? 0) }));
+}
+
 /** What the page of a survey learns of the entry. */
 export const surveyOf = ({ employeeId, employeeName, shopId }: StoreConfirmEntry): Payload => ({
   joiner: '&appShare=',

@@ -8,7 +8,7 @@ import { useBusy } from '@/core/view/useBusy';
 import { useLoaded } from '@/core/view/useLoaded';
 import { asksToSend } from '@/reports/kit/rules/usual';
 import { ConfirmNewStore, GetListConfirmStore } from '@/storage/stores/storeRequests';
-import { creatorsOf, type StoreConfirmEntry } from './entry';
+import { creatorsOf, type StoreConfirmEntry, withDecisions } from './entry';
 
 type Entries = StoreConfirmEntry[];
 
@@ -28,9 +28,10 @@ export function useConfirmation(navigation: Navigation) {
   const send = () =>
     run(async () => {
       if (!entries || !(await runChecks(checks, undefined))) return;
-      const sent = ConfirmNewStore(entries, creatorsOf(entries), () => {
-        change((rows) => rows.filter(({ isConfirm }) => !isConfirm));
-        return reload();
+      const sent = ConfirmNewStore(entries, creatorsOf(entries), async (isAnswered) => {
+        if (isAnswered) change((rows) => rows.filter(({ isConfirm }) => !isConfirm));
+        await reload();
+        if (!isAnswered) change((rows) => withDecisions(rows, entries));
       });
       await holding(sent);
     });

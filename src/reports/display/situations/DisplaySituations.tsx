@@ -77,7 +77,7 @@ function SituationCard({ situation, index, isOpen, situations }: CardProps) {
   return (
     <GmailStyleSwipeableRow
       enableRight={!isOpen || upload === 1}
-      deleteItem={() => void remove(() => deleteItemDisplaySituation(situation))}
+      deleteItem={() => void remove([situation], () => deleteItemDisplaySituation(situation))}
     >
       <Card>
         <Press disabled={!isOpen} onPress={() => open(situation)} style={styles.texts}>

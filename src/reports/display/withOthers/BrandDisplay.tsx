@@ -5,7 +5,7 @@ import type { Navigation } from '@/core/navigation/navigation';
 import { alertNotify } from '@/core/overlay/dialogs';
 import { _competitorName } from '@/editions/config';
 import { getDisplayUpload } from '@/storage/display/entries';
-import { getDisplayCompetitorUpload } from '@/storage/otherBrands/rows';
+import type { OtherBrand } from '@/storage/otherBrands/rows';
 import { photosOf } from '@/storage/photos/photoReads';
 import { ReportPage } from '../../kit/frame/ReportPage';
 import { useVisitReport } from '../../kit/frame/useVisitReport';
@@ -25,6 +25,8 @@ interface Props {
   title?: string;
   /** Shows the own brand's products, or else what the other brands have. */
   isOwn: boolean;
+  /** What the visit has counted of the other brands. */
+  readOthers: (workId: number) => Promise<OtherBrand[]>;
   /** In the place of the way out once the report is sent. */
   sentButton: Pick<HeaderProps, 'iconRight' | 'rightFunc'>;
   /** Above the tabs. */
@@ -37,11 +39,11 @@ const filters = { entered: 'Đã nhập' };
 const isEntered = (row: BrandRow) => has(row.quanity) || has(row.price);
 
 /** Quantities of one side of a store's display, with notes and photos for each category. A send takes both sides. */
-export function BrandDisplay({ navigation, title, isOwn, sentButton, top }: Props) {
+export function BrandDisplay({ navigation, title, isOwn, readOthers, sentButton, top }: Props) {
   const report = useVisitReport<Facts>({
     read: async ({ visit: { workId = 0, shopId, workDate } }) => ({
       own: (await getDisplayUpload(workId)).filter(({ division }) => division === _competitorName),
-      others: await getDisplayCompetitorUpload(workId),
+      others: await readOthers(workId),
       photos: await photosOf({ shopId, photoDate: workDate }),
     }),
     checks,

@@ -5,6 +5,7 @@ import { alertNotify } from '@/core/overlay/dialogs';
 import { useLoaded } from '@/core/view/useLoaded';
 import { _competitorName } from '@/editions/config';
 import { getCompetiorByTracking } from '@/storage/otherBrands/lists';
+import { getCountedCompetitors, getDisplayCompetitorUpload } from '@/storage/otherBrands/rows';
 import { BrandDisplay } from './BrandDisplay';
 
 /** The own brand or the others, as the user chooses. */
@@ -18,6 +19,7 @@ export function DisplayGLN({ navigation }: ScreenProps) {
       key={String(isOwn)}
       navigation={navigation}
       isOwn={isOwn}
+      readOthers={getDisplayCompetitorUpload}
       sentButton={{ iconRight: 'check' }}
       top={<ChipBar chips={chips} chosen={[brand]} onPress={({ id }) => setBrand(id)} />}
     />
@@ -28,7 +30,13 @@ export function DisplayGLN({ navigation }: ScreenProps) {
 const ofOwnBrand = (iconRight: string) => {
   const sentButton = { iconRight, rightFunc: () => alertNotify('Báo cáo đã khóa') };
   return ({ navigation, route }: ScreenProps<{ titlePage?: string } | undefined>) => (
-    <BrandDisplay isOwn navigation={navigation} title={route.params?.titlePage} sentButton={sentButton} />
+    <BrandDisplay
+      isOwn
+      readOthers={getCountedCompetitors}
+      navigation={navigation}
+      title={route.params?.titlePage}
+      sentButton={sentButton}
+    />
   );
 };
 

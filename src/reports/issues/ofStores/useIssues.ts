@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { agrees, online, runChecks } from '@/core/checks/checks';
+import { useEvent } from '@/core/events/hooks';
 import { today } from '@/core/format/dates';
 import { recordIn } from '@/core/format/read';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
@@ -49,6 +50,7 @@ export function useIssues(scope: 'store' | 'all') {
     const found = issuesIn(data);
     return isOfStore ? found : { ...found, issues: byStore(found.issues) };
   });
+  useEvent('RELOAD_DATA_ISSUE', () => void loading.reload());
   const { statuses = [], issues = [], types = [] } = data ?? {};
   const status = statuses.find(({ id }) => id === chosen) ?? statuses[0];
 

@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { onEvent } from '@/core/events/events';
 import { MessageInfo } from '@/core/overlay/dialogs';
 import { configureStore } from '@/core/state/store';
 import { fakeCamera } from '@/platform/camera/index.fake';
@@ -122,10 +123,14 @@ test('who leaves the form drops what was written, and only the photos that are n
 
 test('after a lost answer the photos that the server names stay, and later ones go with the form', async () => {
   isOnline = false;
+  const look = jest.fn();
+  const stop = onEvent('RELOAD_DATA_ISSUE', look);
   const { form, take, leave } = await open({});
   await act(async () => form().edit({ noteIssue: 'Vỡ kính', types }));
   await take();
   await act(() => form().send());
+  expect(look).toHaveBeenCalledTimes(1);
+  stop();
   await take();
   await leave();
   expect([form().photos.length, form().isFilled]).toEqual([2, true]);

@@ -7,7 +7,7 @@ import { useEvent } from '@/core/events/hooks';
 import { isOn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
-import { statusOf, textOf } from '@/core/request/reply';
+import { isLost, statusOf, textOf } from '@/core/request/reply';
 import { useAppState } from '@/core/state/store';
 import { useBusy } from '@/core/view/useBusy';
 import { ISSUEAPI } from '@/storage/issues/status/ISSUEAPI';
@@ -38,6 +38,7 @@ export function HomeReportStatusIssueManager({ navigation }: ScreenProps) {
       return ToastError('Vui lòng chọn tối thiểu 1 vấn đề để yêu cầu cập nhật lại', 'Dữ liệu cập nhật', 'top');
     }
     const reply = await ISSUEAPI.sendReupdateData(reupdateOf(chosen));
+    if (isLost(reply)) void issues.reload();
     if (statusOf(reply) !== 200) return ToastError(textOf(reply));
     ToastSuccess(textOf(reply));
     // What was picked out meanwhile has not been asked for.

@@ -1,9 +1,11 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { confirm } from '@/core/overlay/dialogs';
+import { fakeNetwork } from '@/platform/network/index.fake';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { UpGradeDB } from '@/storage/database';
 import { photosOf } from '@/storage/photos/photoReads';
 import { InsertPhotosItem } from '@/storage/photos/photoWrites';
+import { commonUpload, sendReport } from '@/storage/send/sendReport';
 import { forgetEntries, hasEntries, noteEntry } from '@/storage/visits/reportState';
 import { useRecords } from './useRecords';
 
@@ -17,6 +19,7 @@ interface Note {
 }
 /** What the phone's file has of them. */
 let notes: (Note & { id: number })[] = [];
+let isFull = false;
 
 beforeEach(async () => {
   eraseDatabases();
@@ -39,6 +42,7 @@ async function open(next?: () => Note) {
       isSent: ({ id }) => id === 1,
       checks: [({ entry, photos }) => !(entry.text && photos) && {}],
       keep: async (note) => {
+        if (isFull) return false;
         const id = note.id ?? notes.length + 1;
         notes = [...notes.filter((one) => one.id !== id), { ...note, id }];
         return true;
@@ -58,12 +62,17 @@ async function open(next?: () => Note) {
     edit: (values: Note) => act(async () => form()?.edit(values)),
     save: () => act(async () => form()?.save()),
     leave: () => act(async () => form()?.leave()),
+    send: () =>
+      act(() => result.current.send(() => sendReport(commonUpload, visit, () => ({ data: notes, photos: [] })))),
     remove: (id: number) =>
       act(() =>
-        result.current.remove(async () => {
-          notes = notes.filter((one) => one.id !== id);
-          return true;
-        }),
+        result.current.remove(
+          notes.filter((one) => one.id === id),
+          async () => {
+            notes = notes.filter((one) => one.id !== id);
+            return true;
+          },
+        ),
       ),
     unmount,
   };
@@ -91,6 +100,10 @@ test('a new record outlasts the screen, and is not left without a question; its 
   await begin({ guiId: 'three', text: 'Ba' });
   await save();
   await shoot('three');
+  isFull = true;
+  await save();
+  expect(form()?.entry).toMatchObject({ guiId: 'three', text: 'Ba' });
+  isFull = false;
   await save();
   expect([form(), rows()?.length, await hasEntries(visit)]).toEqual([undefined, 2, true]);
 });
@@ -134,3 +147,44 @@ test('a report is done again once all that was added since its send is deleted',
   await remove(3);
   expect(await hasEntries(visit)).toBe(false);
 });
+
+const answers = {
+  'is refused': async () => Response.json({ statusId: 400 }),
+  'has no answer': () => Promise.reject(new TypeError('Failed to fetch')),
+};
+
+test.each<[how: keyof typeof answers, networks: boolean[], asks: boolean]>([
+  ['is refused', [true], false],
+  ['has no answer', [false], false],
+  ['has no answer', [true], true],
+  ['has no answer', [true, false], true],
+])(
+  'a record whose send %s, with networks %j, is corrected and deleted after a question: %s',
+  async (how, networks, asks) => {
+    jest.spyOn(console, 'log').mockReturnValue();
+    globalThis.fetch = answers[how];
+    notes.push({ id: 2, guiId: 'two', text: 'Hai' });
+    await shoot('two');
+    await forgetEntries(visit);
+    await noteEntry(visit);
+    const { form, begin, edit, save, send, remove, rows } = await open();
+    for (const connected of networks) {
+      fakeNetwork.set({ connected });
+      await send();
+    }
+    fakeNetwork.set({ connected: true });
+
+    notes.push({ id: 3 });
+    await remove(3);
+    expect(confirm).not.toHaveBeenCalled();
+
+    jest.mocked(confirm).mockResolvedValueOnce(false);
+    await begin({ ...notes[1] });
+    await edit({ text: 'Zwei' });
+    await save();
+    expect(!!form()).toBe(asks);
+    await save();
+    await remove(2);
+    expect([rows()?.length, jest.mocked(confirm).mock.calls.length]).toEqual([1, asks ? 3 : 0]);
+  },
+);

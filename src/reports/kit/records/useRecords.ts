@@ -5,6 +5,7 @@ import { photosWritten } from '@/storage/photos/photoChanges';
 import { photosOf } from '@/storage/photos/photoReads';
 import type { ReportVisit } from '@/storage/send/sendReport';
 import { forgetEntries, noteEntry } from '@/storage/visits/reportState';
+import { carriedRecords, mayDiffer, noteCarried } from './carried';
 
 interface Plan<Row, Entry, Facts extends object>
   extends Pick<RecordPlan<Entry, Facts>, 'id' | 'checks' | 'facts' | 'keep' | 'next'> {
@@ -12,7 +13,7 @@ interface Plan<Row, Entry, Facts extends object>
   /** Of the draft. */
   code: string;
   load: () => Promise<Row[]>;
-  /** Of records that can be deleted: the server has it. */
+  /** For a report that takes more after a send, which carries only what the server does not have: it has this one. */
   isSent?: (row: Row) => boolean;
 }
 
@@ -26,6 +27,12 @@ export function useRecords<Row extends Entry, Entry extends object, Facts extend
   ...plan
 }: Plan<Row, Entry, Facts>) {
   const { data: rows, reload } = useLoaded(load);
+  const idOf = (record: Entry) => record[plan.id as keyof Entry];
+  /** What the server may have cannot be taken back there: the user decides. */
+  const mayChange = async (records: readonly Entry[]) => {
+    const carried = (await carriedRecords<Row>(visit, code)).map(idOf);
+    return !records.some((record) => carried.includes(idOf(record))) || mayDiffer();
+  };
   const { isOpen, form, ...record } = useRecordForm<Entry, Facts>({
     ...plan,
     name: draftOfDay(visit, code),
@@ -35,7 +42,7 @@ export function useRecords<Row extends Entry, Entry extends object, Facts extend
       return guiId ? photosOf({ guid: guiId, shopId: visit.shopId, verification: false }) : [];
     },
     keep: async (entry) => {
-      if (!(await keep(entry))) return false;
+      if (!(await mayChange([entry])) || !(await keep(entry))) return false;
       void noteEntry(visit);
       await reload();
       return true;
@@ -49,8 +56,15 @@ export function useRecords<Row extends Entry, Entry extends object, Facts extend
     rows,
     reload,
     isLoading: !rows || isOpen === undefined,
+    /** Sends those that wait. */
+    send: async (send: () => Promise<unknown>) => {
+      const waiting = (await load()).filter((row) => !isSent?.(row));
+      if (await noteCarried(visit, code, waiting)) await send();
+      await reload();
+    },
     /** Takes records off the list by what deletes them in the phone's file. */
-    remove: async (remove: () => Promise<boolean>) => {
+    remove: async (records: readonly Row[], remove: () => Promise<boolean>) => {
+      if (!(await mayChange(records))) return;
       await photosWritten(visit);
       // What is left may be what the server has.
       if (await remove()) await (isSent && (await load()).every(isSent) ? forgetEntries : noteEntry)(visit);

@@ -16,7 +16,7 @@ import { AppText } from '@/core/view/AppText';
 import { useBusy } from '@/core/view/useBusy';
 import { POPFollowOrder, POPTotalWarehouse, UploadPOPOrder } from '@/storage/materials/materials';
 import { type PopParams, titleOf } from '../manager/popParams';
-import { useOrderOnce } from '../orders/useOrderOnce';
+import { orderOnce } from '../orders/orderOnce';
 import { GroupedStock } from '../stock/GroupedStock';
 import { MaterialRow } from '../stock/MaterialRow';
 import { groupsIn, useStock } from '../stock/useStock';
@@ -25,6 +25,7 @@ import { isOrdered, newOrder, type OrderItem, orderChecks } from './order';
 import { useBasket } from './useBasket';
 
 const totalWarehouse = 1;
+const loadOrders = async () => (await POPFollowOrder())?.orders;
 const tellEmpty = () => ToastError('Chưa có đơn hàng nào!', 'Thông báo', 'top');
 
 /** Orders advertising material from the warehouse. */
@@ -40,7 +41,6 @@ export function POPOrderItem({ navigation, route }: ScreenProps<PopParams>) {
   const [delivery, setDelivery] = useState({ address: address ?? '', note: '' });
   const [isOpen, setOpen] = useState(false);
   const [busy, run] = useBusy();
-  const order = useOrderOnce(async () => (await POPFollowOrder())?.orders);
 
   const open = () => {
     Keyboard.dismiss();
@@ -58,7 +58,9 @@ export function POPOrderItem({ navigation, route }: ScreenProps<PopParams>) {
       await confirmAndSend({
         mayGo: () => runChecks(orderChecks, delivery),
         send: async () => {
-          const isSent = await order(lines, () => UploadPOPOrder(newOrder(lines, delivery, employeeId)));
+          const isSent = await orderOnce(lines, loadOrders, () =>
+            UploadPOPOrder(newOrder(lines, delivery, employeeId)),
+          );
           if (!isSent) return;
           setOpen(false);
           basket.clear();

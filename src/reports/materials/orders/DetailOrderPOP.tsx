@@ -34,21 +34,26 @@ export function DetailOrderPOP({ navigation, route: { params: order } }: ScreenP
   const [fault, showPlace] = useFault();
   const [busy, run] = useBusy();
 
-  /** Whatever the server has answered, the list knows now how the order stands. */
-  const send = (work: () => Promise<boolean>) =>
-    run(async () => {
-      if (!(await work())) return;
-      order.callBack?.();
-      close();
-    });
+  /** Whatever the server has answered, it knows now how the order stands; without an answer it may know it, too. */
+  const settle = async (sent: Promise<boolean>) => {
+    const isAnswered = await sent;
+    order.callBack?.();
+    if (isAnswered) close();
+  };
   const receive = () =>
-    send(async () => {
+    run(async () => {
       const photos = await getPhotosPOP(today(), orderNo);
-      const mayGo = await runChecks(receiptChecks, { orderNo, lines, photos }, { showPlace });
-      return mayGo && uploadConfirmPOP(orderNo, lines, photos);
+      if (await runChecks(receiptChecks, { orderNo, lines, photos }, { showPlace }))
+        await settle(uploadConfirmPOP(orderNo, lines, photos));
     });
-  const change = () => send(async () => (await runChecks(hasLines, { lines })) && updateOrderPOP(orderNo, lines));
-  const cancel = () => send(async () => (await runChecks([agreesToCancel], undefined)) && updateOrderPOP(orderNo, []));
+  const change = () =>
+    run(async () => {
+      if (await runChecks(hasLines, { lines })) await settle(updateOrderPOP(orderNo, lines));
+    });
+  const cancel = () =>
+    run(async () => {
+      if (await runChecks([agreesToCancel], undefined)) await settle(updateOrderPOP(orderNo, []));
+    });
   return (
     <OrderPage
       title="Chi tiết đơn hàng"

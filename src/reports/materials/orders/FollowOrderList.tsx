@@ -25,7 +25,7 @@ export function FollowOrderList({ navigation, route }: ScreenProps<PopParams>) {
     run(() =>
       confirmAndSend({
         question: ['Chú ý', `Bạn có chắc chắn muốn huỷ ${order.orderNo} không?`],
-        send: async () => (await updatePOP('REJECT', order)) && reload(),
+        send: async () => (await updatePOP('REJECT', order)) !== false && reload(),
       }),
     );
   return (

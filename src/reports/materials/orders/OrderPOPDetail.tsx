@@ -41,8 +41,10 @@ export function OrderPOPDetail({ navigation, route }: ScreenProps<{ dataOrderDet
       confirmAndSend({
         mayGo: () => runChecks(isDelivered(status) ? deliveryChecks : [], lines, { showPlace }),
         send: async () => {
-          if (!(await updatePOP(change, { ...order, content: JSON.stringify(lines) }))) return;
-          emit('RELOAD_VIEW');
+          const isTaken = await updatePOP(change, { ...order, content: JSON.stringify(lines) });
+          // Without an answer the server may have it.
+          if (isTaken !== false) emit('RELOAD_VIEW');
+          if (!isTaken) return;
           if (change === 'UPDATEORDER') setSaved(lines);
           else close();
         },

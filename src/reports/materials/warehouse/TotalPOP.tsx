@@ -12,7 +12,7 @@ import { ChosenField } from '@/inputs/ChosenField';
 import { uuid } from '@/platform/uuid';
 import { getFollowedOrders, type POPStockRow, updateWarehouse, uploadOrderPOP } from '@/storage/materials/warehouse';
 import { space } from '@/Themes/tokens';
-import { useOrderOnce } from '../orders/useOrderOnce';
+import { orderOnce } from '../orders/orderOnce';
 import { MaterialRow } from '../stock/MaterialRow';
 import { MaterialTabs } from '../stock/MaterialTabs';
 import { Cart } from './Cart';
@@ -29,7 +29,6 @@ export function TotalPOP({ navigation, route: { params } }: ScreenProps<StockPar
   const { rows, edit, settle, showGroup } = stock;
   useLeaving({ navigation, hasEntries: !!stock.data?.isChanged });
   const [busy, run] = useBusy();
-  const order = useOrderOnce(getFollowedOrders);
   const [isCartOpen, setCartOpen] = useState(false);
   const proposals = rows.filter(isProposed);
 
@@ -43,7 +42,8 @@ export function TotalPOP({ navigation, route: { params } }: ScreenProps<StockPar
     run(async () => {
       if (!(await runChecks(checks, { rows: proposals, address }))) return;
       const { WareHouseId } = stock.warehouse;
-      if (!(await order(proposals, () => uploadOrderPOP(proposals, WareHouseId, uuid(), address)))) return;
+      const send = () => uploadOrderPOP(proposals, WareHouseId, uuid(), address);
+      if (!(await orderOnce(proposals, getFollowedOrders, send))) return;
       setCartOpen(false);
       settle({ UserInput: undefined });
       await stock.reload();

@@ -25,6 +25,12 @@ export const isBare = (item: Pick<MarketPriceItem, Amount>) => amounts.every((na
 export const hasFault = (item: MarketPriceItem) => !isBare(item) && amounts.some((name) => isOdd(item[name]));
 export const hasPrice = (item: MarketPriceItem) => amounts.some((name) => Number(item[name]) >= 1000);
 
+/** Whether something is entered: the selling price or, where that is not asked for, another amount that is. */
+export function isEntered(item: Pick<MarketPriceItem, Amount>, fields: PriceFacts['fields']) {
+  const net = fields.filter(({ displayType }) => displayType === 'netValue');
+  return (net.length ? net : fields).some(({ displayType }) => Number(item[displayType]) > 0);
+}
+
 /** How far the prices of a brand are. */
 export interface BrandProgress {
   id: number;

@@ -1,7 +1,7 @@
 import { type Check, type Checks, online, runChecks } from '@/core/checks/checks';
 import { getListUpload_MarketPrice } from '@/storage/prices/marketPrices';
 import { asksToSend } from '../../kit/rules/usual';
-import { isComplete, type PriceFacts, progressOf } from './amounts';
+import { isComplete, isEntered, type PriceFacts, progressOf } from './amounts';
 import { showProgress } from './ProgressSheet';
 
 const isOnline = online('info', undefined, 'Chú ý');
@@ -14,10 +14,10 @@ const allAreThere: Check<PriceFacts> = (facts) => {
 
 export const checksOfAll: Checks<PriceFacts> = [allAreThere, isOnline, sureToSend];
 
-const someAreThere: Check<PriceFacts> = async ({ visit }) => {
-  const entered = await getListUpload_MarketPrice(visit);
+const someAreThere: Check<PriceFacts> = async ({ visit, fields }) => {
+  const rows = await getListUpload_MarketPrice(visit);
   return (
-    !entered.some(({ netValue }) => netValue !== null) && {
+    !rows.some((row) => isEntered(row, fields)) && {
       text: 'Bạn chưa nhập giá của đối thủ. Vui lòng nhập giá của đối thủ trước khi gửi báo cáo.',
       title: 'Chú ý',
     }

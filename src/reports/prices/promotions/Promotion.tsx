@@ -45,7 +45,7 @@ export function Promotion({ navigation }: ScreenProps) {
   const menu = useAppState((state) => state.kpiinfo);
   const settings = recordIn<PromotionSettings>(menu.reportItem) ?? {};
   const visit = { ...useAppState((state) => state.workinfo), reportId: menu.id };
-  const { rows, reload, form, isLoading, ...actions } = usePromotions(visit, settings);
+  const { rows, form, isLoading, ...actions } = usePromotions(visit, settings);
   const { data: choices } = useLoaded(loadChoices);
   const photos = useRecordPhotos(navigation, {
     photoType: 'PROMOTION',
@@ -58,7 +58,7 @@ export function Promotion({ navigation }: ScreenProps) {
     isSent: false,
     read: readUnsent,
     checks,
-    send: (_, { visit }) => UploadController.DataPromotion(visit, reload),
+    send: (_, { visit }) => actions.send(() => UploadController.DataPromotion(visit)),
   });
 
   if (form && choices) {

@@ -51,6 +51,6 @@ export function usePromotions(visit: ReportVisit, settings: PromotionSettings) {
       if (visit.workDate !== today()) return ToastError('Bạn đang báo cáo dữ liệu ngày cũ!');
       records.open({ guiId: uuid(), fromDate: today(), toDate: today() });
     },
-    remove: (row: Promotion) => void remove(() => deletePromotion(row)),
+    remove: (row: Promotion) => void remove([row], () => deletePromotion(row)),
   };
 }

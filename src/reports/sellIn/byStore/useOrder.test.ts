@@ -77,17 +77,18 @@ test('without a network everything stays, and is told once', async () => {
   expect(hasUnsaved()).toBe(true);
 });
 
-test('a line whose answer was lost does not go twice unless the user wants it', async () => {
+test.each([false, true])('a line without an answer does not go twice; the order entered anew: %s', async (isAnew) => {
   refused = [1];
   lost = [2];
   jest.mocked(confirm).mockResolvedValue(false);
   jest.spyOn(console, 'log').mockReturnValue();
-  const result = await entered();
-  await act(() => result.current.send());
-  expect(result.current.order.lines).toEqual([lines[0], lines[1]]);
+  const first = await entered();
+  await act(() => first.current.send());
+  expect(first.current.order.lines).toEqual([lines[0], lines[1]]);
   // What was refused is no order.
   arrived = [2, 3];
   refused = [];
+  const result = isAnew ? await entered() : first;
   await act(() => result.current.send());
   expect([arrived, result.current.order.lines]).toEqual([[2, 3, 1], []]);
   expect(confirm).toHaveBeenCalledTimes(1);

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useFault } from '@/components/form/fault';
 import { type Place, runChecks } from '@/core/checks/checks';
@@ -7,6 +7,7 @@ import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { useLoaded } from '@/core/view/useLoaded';
+import { readDraft, removeDraft, writeDraft } from '@/storage/drafts/drafts';
 import { getSellInByServer } from '@/storage/sellIn/orders';
 import { getListDealer } from '@/storage/sellIn/products';
 import { uploadSellInByShop } from '@/storage/sellIn/sends';
@@ -61,19 +62,20 @@ export function useOrder(settings: OrderSettings, openLine: (place: Place) => vo
   const [busy, run] = useBusy();
   const isFilled = !!typed.notes || typed.lines.length > 0;
   useUnsaved(isFilled);
-  const hasLostAnswer = useRef(false);
 
   const showPlace = (place: Place) => (place.row ? openLine(place) : showFault(place));
   const send = () =>
     run(async () => {
       Keyboard.dismiss();
       if (!(await runChecks(checksOf(settings), { ...order, rows: order.lines }, { showPlace }))) return;
-      const toSend = hasLostAnswer.current ? await withoutArrived(order) : order.lines;
-      if (!toSend) return;
+      const unanswered = `${order.store?.id}ORDER${order.day} ${order.orderNo}`;
+      const toSend = (await readDraft(unanswered)) ? await withoutArrived(order) : order.lines;
+      // The application may end before the answers come.
+      if (!toSend || !(await writeDraft(unanswered, {}))) return;
       const sent = await Promise.all(
         toSend.map(async (line) => ({ line, ...(await uploadSellInByShop(storeLineOf(order, line))) })),
       );
-      hasLostAnswer.current = sent.some(({ isLost }) => isLost);
+      if (!sent.some(({ isLost }) => isLost)) await removeDraft(unanswered);
       tellSent(sent, settings);
       const lines = sent.filter(({ accepted }) => !accepted).map(({ line }) => line);
       held.edit(lines.length ? { lines } : { lines, notes: '' });

@@ -40,10 +40,7 @@ export function SellIn({ navigation }: ScreenProps) {
     isSent: false,
     read: async ({ visit }): Promise<Waiting> => ({ visit, unsent: (await dataUploadSellIn(visit)).res }),
     checks,
-    send: async (_, { visit }) => {
-      await sendLines(visit);
-      await reload();
-    },
+    send: (_, { visit }) => actions.send(() => sendLines(visit)),
   });
   const [isDeleting, run] = useBusy();
   const remove = () => void run(actions.removeChosen);

@@ -3,7 +3,7 @@ import { getDataSellIn } from '@/storage/sellIn/lines';
 import { getSellInByServer } from '@/storage/sellIn/orders';
 import { settleSellIn, uploadSellIn } from '@/storage/sellIn/sends';
 import type { ReportVisit } from '@/storage/send/sendReport';
-import { mayHaveArrived } from '@/storage/visits/reportState';
+import { mayHaveArrived, noteReturn } from '@/storage/visits/reportState';
 import { stillToSend } from '../../kit/rules/arrived';
 import { isListed } from './listed';
 
@@ -24,6 +24,7 @@ export async function sendLines(visit: ReportVisit) {
     const arrived = waiting.filter((line) => !left.includes(line));
     if (arrived.length) await settleSellIn(visit, arrived, !left.length);
     if (!left.length) return ToastSuccess('Đã gửi hết dữ liệu');
+    await noteReturn(visit);
   }
   await uploadSellIn(visit);
 }

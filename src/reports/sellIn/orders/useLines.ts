@@ -41,10 +41,10 @@ export function useLines(visit: ReportVisit) {
       if (selection.isOn) selection.end();
       else selection.start([line]);
     },
-    removeChosen() {
-      const ids = selection.chosen.map(({ id }) => id);
-      selection.start();
-      return remove(() => deleteItemSellIn(ids));
-    },
+    removeChosen: () =>
+      remove(selection.chosen, () => {
+        selection.start();
+        return deleteItemSellIn(selection.chosen.map(({ id }) => id));
+      }),
   };
 }

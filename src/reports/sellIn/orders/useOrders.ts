@@ -1,7 +1,7 @@
 import { phrase } from '@/core/format/text';
 import { confirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
-import { type ApiReply, statusOf, textOf } from '@/core/request/reply';
+import { type ApiReply, isLost, statusOf, textOf } from '@/core/request/reply';
 import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { useLoaded } from '@/core/view/useLoaded';
@@ -12,7 +12,7 @@ interface Plan {
   load: () => Promise<SellInOrder[] | undefined>;
   /** Another one loads other orders. */
   key?: unknown;
-  /** The server has taken a decision or a deletion. */
+  /** The server has taken a decision or a deletion, or may have. */
   onChanged?: () => void;
 }
 
@@ -27,8 +27,9 @@ export function useOrders({ load, key, onChanged }: Plan) {
   /** Tells how a change went, and shows what the server has then. */
   const change = async (sent: Promise<ApiReply>) => {
     const reply = await holding(sent);
-    if (statusOf(reply) !== 200) return ToastError(textOf(reply));
-    ToastSuccess(textOf(reply));
+    const isTaken = statusOf(reply) === 200;
+    (isTaken ? ToastSuccess : ToastError)(textOf(reply));
+    if (!isTaken && !isLost(reply)) return;
     onChanged?.();
     await reload();
   };

@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { confirm } from '@/core/overlay/dialogs';
 import { ToastError } from '@/core/overlay/toasts';
 import { configureStore } from '@/core/state/store';
+import { UpGradeDB } from '@/storage/database';
 import type { ShareEntry } from './shareRequests';
 import { useShareForm } from './useShareForm';
 
@@ -12,6 +13,7 @@ jest.mock('@/core/overlay/toasts');
 const categories = ['Tivi', 'Loa'].map((categoryName, place) => ({ categoryId: place + 1, categoryName }));
 
 test('a number whose answer was lost is looked for before it goes again, and a filled form asks before it closes', async () => {
+  await UpGradeDB();
   const kept: ShareEntry[] = [];
   let isOnline = false;
   jest.spyOn(console, 'log').mockReturnValue();

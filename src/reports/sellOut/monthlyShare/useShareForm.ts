@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { monthOf } from '@/components/calendar/monthChoice';
 import { useFault } from '@/components/form/fault';
@@ -9,6 +9,7 @@ import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
 import { holding, useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
+import { readDraft, removeDraft, writeDraft } from '@/storage/drafts/drafts';
 import { stillToSend } from '../../kit/rules/arrived';
 import { entriesOf, isListed, namesOf, type ShareForm, shareChecks } from './shareForm';
 import {
@@ -26,7 +27,6 @@ export function useShareForm({ categories }: Share, close: () => void) {
   const shop = useAppState((state) => state.shopinfo) ?? {};
   const { limitDate } = recordIn(useAppState((state) => state.kpiinfo.reportItem)) ?? {};
   const [form, setForm] = useState(newForm);
-  const hasLostAnswer = useRef(false);
   const [fault, showPlace] = useFault();
   const [isSending, run] = useBusy();
   const isFilled = form.categories.length > 0 || !!form.note;
@@ -34,7 +34,6 @@ export function useShareForm({ categories }: Share, close: () => void) {
 
   const end = () => {
     setForm(newForm());
-    hasLostAnswer.current = false;
     close();
   };
   const change = (changes: Partial<ShareForm>) => setForm((known) => ({ ...known, ...changes }));
@@ -42,7 +41,8 @@ export function useShareForm({ categories }: Share, close: () => void) {
     Keyboard.dismiss();
     if (!(await runChecks(shareChecks(Number(limitDate)), form, { showPlace }))) return;
     let entries: readonly ShareEntry[] | undefined = entriesOf(form, shop);
-    if (hasLostAnswer.current) {
+    const unanswered = `${shop.shopId}SHARE${form.month.year}-${form.month.month} ${form.brand?.competitorId}`;
+    if (await readDraft(unanswered)) {
       const share = await getInstoreShareByShop(shop.shopId, form.month);
       entries = await stillToSend({
         items: entries,
@@ -52,8 +52,10 @@ export function useShareForm({ categories }: Share, close: () => void) {
       });
       if (!entries) return;
     }
+    // The application may end before the answers come.
+    if (!(await writeDraft(unanswered, {}))) return;
     const sent = await holding(Promise.all(entries.map(sendInstoreShareByShop)));
-    hasLostAnswer.current = sent.includes(undefined);
+    if (!sent.includes(undefined)) await removeDraft(unanswered);
     const failed = entries.filter((_, place) => !sent[place]);
     if (!failed.length) {
       ToastSuccess('Đã gửi các sản phẩm', 'Đã gửi', 'top');

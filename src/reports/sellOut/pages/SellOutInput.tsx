@@ -16,7 +16,7 @@ import { useAppState } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { useBusy } from '@/core/view/useBusy';
 import { saleProduct } from '@/storage/sellOut/products';
-import { getResSellOut, type Sale, SellOutInsert } from '@/storage/sellOut/sales';
+import { getResSellOut, type Sale } from '@/storage/sellOut/sales';
 import type { ReportVisit } from '@/storage/send/sendReport';
 import { isUnderway, UNDERWAY } from '@/storage/send/underway';
 import { noteEntry } from '@/storage/visits/reportState';
@@ -24,7 +24,7 @@ import { font, space } from '@/Themes/tokens';
 import { dayText, saleOf } from '../sales/entry';
 import type { Entry } from '../sales/fields';
 import { isNoSale } from '../sales/saleTexts';
-import { OLD_DAY, sellOutOf } from '../sales/sending';
+import { addSale, OLD_DAY, sellOutOf } from '../sales/sending';
 import { CategoryControl } from './CategoryControl';
 
 /** A page of the settings; its key says what it asks for. */
@@ -66,7 +66,7 @@ export function SellOutInput({ navigation }: ScreenProps) {
     run(async () => {
       const report = await sellOutOf(visit);
       if (!(await runChecks(checks, { entry, report, sales: await getResSellOut(visit) }))) return;
-      if (!(await SellOutInsert(saleOf({ ...entry, reportDate: dayText(visit.workDate) }, visit)))) return;
+      if (!(await addSale(saleOf({ ...entry, reportDate: dayText(visit.workDate) }, visit), report))) return;
       void noteEntry(report);
       setEntry({ quantity: 1 });
       ToastSuccess('Đã lưu', 'Thông báo', 'top');

@@ -23,7 +23,7 @@ export function SellOut({ navigation, route }: ScreenProps<{ isManageShop?: Flag
   const menu = { id: reportIdOf(kpiinfo) };
   const visit = { ...useAppState((state) => state.workinfo), reportId: menu.id };
   const settings = settingsOf(kpiinfo);
-  const { rows = [], total, catalogue, reload, form, ...sales } = useSales(visit, settings);
+  const { rows = [], total, catalogue, form, ...sales } = useSales(visit, settings);
   const photos = useRecordPhotos(navigation, { photoType: 'SELLOUT_INVOICE' }, menu);
   const report = useVisitReport({
     menu,
@@ -33,9 +33,8 @@ export function SellOut({ navigation, route }: ScreenProps<{ isManageShop?: Flag
     read: readUnsent,
     checks,
     send: async (_, { visit }) => {
-      await UploadController.DataSellout(visit);
+      await sales.send(() => UploadController.DataSellout(visit));
       await noteInStore(visit);
-      await reload();
     },
   });
   const [, run] = useBusy();

@@ -3,11 +3,12 @@ import { today } from '@/core/format/dates';
 import { type Flag, isOn, recordIn } from '@/core/format/read';
 import type { MenuItem, WorkInfo } from '@/core/state/types';
 import { GetMenu } from '@/storage/menus/menus';
-import { getResSellOut, SellOutUpload } from '@/storage/sellOut/sales';
+import { getResSellOut, type NewSale, type Sale, SellOutInsert, SellOutUpload } from '@/storage/sellOut/sales';
 import type { ReportVisit } from '@/storage/send/sendReport';
 import { forgetEntries, noteEntry } from '@/storage/visits/reportState';
 import { hasUnsent, type Waiting } from '../../kit/frame/unsent';
 import type { ReportOf } from '../../kit/frame/useVisitReport';
+import { carriedRecords } from '../../kit/records/carried';
 import { sureToSend } from '../../kit/rules/usual';
 import type { Settings } from './fields';
 
@@ -32,6 +33,13 @@ export async function noteInStore(visit: ReportVisit) {
   const { res } = await SellOutUpload(visit);
   if (res) await (res.length ? noteEntry : forgetEntries)(report);
 }
+
+/** Of the drafts. */
+export const code = 'SELLOUT';
+
+/** Keeps a new sale, which does not become a part of one that the server may have. */
+export const addSale = async (sale: NewSale, report: ReportVisit) =>
+  SellOutInsert(sale, await carriedRecords<Sale>(report, code));
 
 type Facts = ReportOf & Waiting;
 

@@ -6,21 +6,14 @@ import { useLoaded } from '@/core/view/useLoaded';
 import { photosOf } from '@/storage/photos/photoReads';
 import { deletePhotoByList } from '@/storage/photos/photoWrites';
 import { getNOSELLSO } from '@/storage/queries/products';
-import {
-  correctSale,
-  deleteSale,
-  getResSellOut,
-  type Sale,
-  SELLOUTContext,
-  SellOutInsert,
-} from '@/storage/sellOut/sales';
+import { correctSale, deleteSale, getResSellOut, type Sale, SELLOUTContext } from '@/storage/sellOut/sales';
 import type { ReportVisit } from '@/storage/send/sendReport';
 import { useRecords } from '../../kit/records/useRecords';
 import { loadCatalogue } from './catalogue';
 import { type Kept, newEntry, saleOf } from './entry';
 import { type EntryFacts, entryIsRight } from './entryRules';
 import type { Entry, Settings } from './fields';
-import { noteInStore, OLD_DAY } from './sending';
+import { addSale, code, noteInStore, OLD_DAY } from './sending';
 
 const checks: Checks<EntryFacts & { visit: ReportVisit }> = [
   ({ visit }) => visit.workDate !== today() && { text: OLD_DAY, by: 'toast' },
@@ -42,7 +35,7 @@ export function useSales(visit: ReportVisit, settings: Settings) {
   const [kept, onKeep] = useState<Kept>({ isOn: false, sale: {} });
   const { remove, ...records } = useRecords<Sale, Entry, Facts>({
     visit,
-    code: 'SELLOUT',
+    code,
     load: async () => {
       setTotal(await SELLOUTContext.TotalSellOut(visit));
       return getResSellOut(visit);
@@ -53,7 +46,8 @@ export function useSales(visit: ReportVisit, settings: Settings) {
     facts: { fields: catalogue?.fields ?? [], settings, visit },
     keep: async (entry) => {
       const sale = saleOf(entry, visit);
-      if (!(await (entry.sellId ? correctSale(entry.sellId, sale) : SellOutInsert(sale)))) return false;
+      const isKept = entry.sellId ? await correctSale(entry.sellId, sale) : await addSale(sale, visit);
+      if (!isKept) return false;
       void noteInStore(visit);
       onKeep({ ...kept, sale: kept.isOn ? sale : {} });
       ToastSuccess('Đã lưu', 'Thông báo', 'top');
@@ -73,7 +67,7 @@ export function useSales(visit: ReportVisit, settings: Settings) {
       if (catalogue) records.open(newEntry(catalogue, visit, kept));
     },
     remove: (sale: Sale) =>
-      void remove(async () => {
+      void remove([sale], async () => {
         if (!(await deleteSale(sale))) return false;
         void noteInStore(visit);
         return dropInvoice(sale, visit);

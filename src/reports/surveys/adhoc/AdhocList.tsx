@@ -5,6 +5,7 @@ import { PullDown } from '@/components/list/pullDown';
 import { Card } from '@/components/view/Card';
 import { EmptyState } from '@/components/view/EmptyState';
 import { Page } from '@/components/view/Page';
+import { useFocus } from '@/core/events/hooks';
 import { calendarTime } from '@/core/format/dates';
 import { listIn } from '@/core/format/read';
 import { removeVietnameseTones } from '@/core/format/text';
@@ -44,6 +45,8 @@ export function AdhocList({ navigation }: ScreenProps) {
   const visit = useAppState((state) => state.workinfo);
   const shopId = visit.shopId ?? 0;
   const { data: forms, isLoading, reload } = useLoaded(() => formsOf(shopId));
+  // A form that was just answered must not open for other answers.
+  useFocus(() => void (forms && reload()));
   const { show, browser } = useBrowser();
 
   const open = async ({ title, inApp, publicUrl, formData, accessKey, webUrl }: AdhocForm) => {

@@ -53,3 +53,34 @@ test('the photos of answers whose acceptance was never heard of can still follow
   expect(sent).toEqual(['corvaneform', 'corvanephoto']);
   expect(await readDraft('5ADHOC A')).toBeUndefined();
 });
+
+test('answers that arrived without a reply do not go again', async () => {
+  eraseDatabases();
+  await UpGradeDB();
+  jest.spyOn(console, 'log').mockReturnValue();
+  let sent = 0;
+  /** What the server tells of the form; nothing while it cannot be reached. */
+  let inApp: 1 | 2 | undefined;
+  globalThis.fetch = async (address) => {
+    if (String(address).includes('formlist') && inApp) {
+      return Response.json({ statusId: 200, data: [{ accessKey: 'A', inApp }] });
+    }
+    if (String(address).includes('corvaneform')) sent++;
+    throw new Error('the reply was lost');
+  };
+  const first = await open(false);
+  await act(async () => first.form().change(write(1, 0, 'A')));
+  await act(() => first.form().submit());
+  await first.unmount();
+
+  const again = await open(false);
+  for (const [state, times] of [
+    [undefined, 1],
+    [1, 2],
+    [2, 2],
+  ] as const) {
+    inApp = state;
+    await act(() => again.form().submit());
+    expect([sent, !!again.form().form?.isSent]).toEqual([times, state === 2]);
+  }
+});

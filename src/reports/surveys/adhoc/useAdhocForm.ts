@@ -2,10 +2,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { today } from '@/core/format/dates';
 import { jsonIn, recordIn } from '@/core/format/read';
 import { alertError, alertNotify } from '@/core/overlay/dialogs';
-import { formAnswers } from '@/core/request/forms';
+import { formAnswers, GetCorvaneForm } from '@/core/request/forms';
 import { type ApiReply, textOf } from '@/core/request/reply';
 import { useAppState } from '@/core/state/store';
 import type { PhotoInfo, WorkInfo } from '@/core/state/types';
+import { WARNING_CONNECT_SERVER } from '@/editions/config';
 import { addPhotos, removePhotos } from '@/photos/ownPhotos';
 import { usePhotos } from '@/photos/usePhotos';
 import { uuid } from '@/platform/uuid';
@@ -42,7 +43,11 @@ interface Kept extends OpenForm {
 }
 
 /** The questions by their ids: each belongs to its answer only as long as the server asks it in the same way. */
-type Draft = Omit<Kept, 'questions'> & Record<`question ${number}`, AdhocQuestion>;
+type Draft = Omit<Kept, 'questions'> &
+  Record<`question ${number}`, AdhocQuestion> & {
+    /** The answers have left: the server may have them. */
+    isTried?: true;
+  };
 
 const byId = (questions: readonly AdhocQuestion[]): Partial<Draft> =>
   Object.fromEntries(questions.map((question) => [`question ${question.questionId}`, question]));
@@ -152,6 +157,16 @@ export function useAdhocForm({ formData, shopinfo = {}, publicKey = '', webUrl =
     alertNotify(text);
   };
   const submit = async () => {
+    if (now()?.isTried) {
+      const forms = await GetCorvaneForm(shopinfo.shopId ?? 0);
+      if (!forms) return alertError(WARNING_CONNECT_SERVER);
+      if (forms.some(({ accessKey, inApp }) => accessKey === publicKey && inApp === 2)) {
+        await write({ isSent: true });
+        await finishReport(visit);
+        return sendPhotos('Hệ thống đã có câu trả lời của khảo sát này');
+      }
+    }
+    if (!(await write({ isTried: true }))) return;
     const { accepted, reply } = await sendReport(wayOf(publicKey, await readPhotos()), visit, () => {
       const draft = now();
       return { data: draft && formIn(draft), photos: [], markSent: () => writing({ isSent: true }) };

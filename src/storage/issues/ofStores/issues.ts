@@ -1,3 +1,4 @@
+import { emit } from '@/core/events/events';
 import type { Flag } from '@/core/format/read';
 import { MessageInfo } from '@/core/overlay/dialogs';
 import type { ApiReply } from '@/core/request/reply';
@@ -103,10 +104,14 @@ interface Sending {
   refusal?: string;
 }
 
-/** Sends what has become of an issue; answers whether the server took it, and tells the user when not. */
+/**
+ * Sends what has become of an issue; answers whether the server took it, and tells the user when not. Without an answer
+ * the lists look what it has.
+ */
 export async function IssueReportUpload(issue: IssueItem, visit: ReportVisit, sending: Sending = {}): Promise<boolean> {
   const { photos = [], task, refusal = '' } = sending;
   const told = { refused: (text: string) => MessageInfo(refusal + text, 'Lỗi') };
-  const { accepted } = await sendReport({ ...upload, task, told }, visit, () => ({ data: issue, photos }));
+  const { accepted, isLost } = await sendReport({ ...upload, task, told }, visit, () => ({ data: issue, photos }));
+  if (isLost) emit('RELOAD_DATA_ISSUE');
   return accepted;
 }

@@ -1,7 +1,7 @@
 import type { ApiReply } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 
-const failure = ({ message }: Error): ApiReply => ({ statusId: 500, data: null, messager: message });
+const failure = ({ message }: Error): ApiReply => ({ statusId: 0, data: null, messager: message });
 const reupdate: Endpoint<ApiReply> = { method: 'POST', address: 'issue/reupdate', failure };
 const check: Endpoint<ApiReply> = { method: 'POST', address: 'issue/checkdataresend', twice: true, failure };
 

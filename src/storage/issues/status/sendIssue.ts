@@ -1,3 +1,4 @@
+import { emit } from '@/core/events/events';
 import type { ApiReply } from '@/core/request/reply';
 import type { PhotoInfo } from '@/core/state/types';
 import type { PhotoFilter } from '../../photos/photoFilter';
@@ -19,11 +20,15 @@ export const photosOfIssue = ({ shopId, reportId, workDate }: ReportVisit, guid:
   unsent: 'record',
 });
 
-/** Sends an issue with its own photos: those of another one wait for that. Answers whether the server has accepted it. */
+/**
+ * Sends an issue with its own photos: those of another one wait for that. Answers whether the server has accepted it; the
+ * lists look what it has unless it refuses.
+ */
 export async function sendIssue(visit: ReportVisit, guid: string, recordOf: (photos: PhotoInfo[]) => object) {
-  const { accepted } = await sendReport(way, visit, async () => {
+  const { accepted, isLost } = await sendReport(way, visit, async () => {
     const photos = await photosOf(photosOfIssue(visit, guid));
     return { data: recordOf(photos), photos };
   });
+  if (accepted || isLost) emit('RELOAD_DATA_ISSUE');
   return accepted;
 }

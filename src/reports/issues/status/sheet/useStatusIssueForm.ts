@@ -79,7 +79,6 @@ export function useStatusIssueForm(issue: StatusIssueItem | undefined, close: ()
       await draft.write({ isTried: true });
       const isAccepted = await sendIssue(visit, guid, (photos) => recordOf({ issue, guid, entry, photos }));
       if (!isAccepted) return;
-      emit('RELOAD_DATA_ISSUE');
       if (issue) return end();
       // The sheet stays for another one.
       const next = await guidOfNextIssue(visit);
