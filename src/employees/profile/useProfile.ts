@@ -34,12 +34,13 @@ export function useProfile() {
   const save = async (values: ProfileRecord, photos: PhotoInfo[] = []) => {
     if (!data) return false;
     const record = { ...data.record, ...values };
-    const { isAccepted, text } = await EmployeeAPI.saveDataEmployeeInfo(record, photos);
+    const { isAccepted, isLost, text } = await EmployeeAPI.saveDataEmployeeInfo(record, photos);
     if (isAccepted) {
       change((profile) => ({ ...profile, record }));
       show(record);
       ToastSuccess(text, 'Thông báo', 'top');
     } else ToastError(text, 'Lỗi dữ liệu', 'top');
+    if (isLost) await look();
     return isAccepted;
   };
   return {
