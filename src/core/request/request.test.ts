@@ -68,7 +68,9 @@ const unanswered = 'Kết nối với hệ thống thất bại, vui lòng thử
 test.each<[what: string, answer: () => Promise<Response>, words: string]>([
   ['no network', fails('Failed to fetch'), unanswered],
   ['no network on Android', fails('fetch failed: Unable to resolve host'), unanswered],
-  ['a reply that breaks off on an iPhone', fails('The network connection was lost.'), unanswered],
+  ['a phone that waits in vain', fails('Network request timed out'), unanswered],
+  ['a locked phone', () => Promise.reject(Object.assign(new Error('Not allowed'), { code: 'ERR' })), unanswered],
+  ['a fault of the phone', fails('no such file'), 'TypeError: no such file'],
   ['a page instead of JSON', answers('<html>'), unanswered],
   ['no content', answers(''), unanswered],
   ['nothing', answers('null'), unanswered],

@@ -77,7 +77,7 @@ export async function send<Reply>(
   } catch (error) {
     console.log(`${endpoint.address}: ${error}`);
     const { failure } = endpoint;
-    return failure instanceof Function ? failure(unanswered) : failure;
+    return failure instanceof Function ? failure(readable(error as Error)) : failure;
   } finally {
     clearTimeout(timer);
   }
@@ -90,8 +90,14 @@ export async function jsonReply<Reply>(response: Response): Promise<Reply> {
   return reply as Reply;
 }
 
-/** Many screens show the text of an error; what phones, browsers and the lines above say is for the log. */
-const unanswered = Object.assign(new Error(WARNING_CONNECT_SERVER), { name: '' });
+/** How phones, browsers and the lines above begin to say that nothing answered. */
+const noAnswer = /^(fetch failed|Failed to fetch|Load failed|NetworkError|Network request (failed|timed out)|no reply)/;
+
+/** Many screens show the text of an error. What has a code comes from the phone, as of a session that it keeps locked. */
+function readable(error: Error & { code?: unknown }): Error {
+  if (!noAnswer.test(error.message) && error.name !== 'AbortError' && error.code === undefined) return error;
+  return Object.assign(new Error(WARNING_CONNECT_SERVER), { name: '' });
+}
 
 function fullAddress(address: string): string {
   const full = cleanURL(/^https?:/.test(address) ? address : URLDEFAULT + address);
