@@ -5,7 +5,7 @@ import type { StoreRow } from './stores.ts';
 
 const shown = ['Khu vực tivi', 'Khu vực tủ lạnh', 'Kệ cạnh quầy thu ngân'];
 
-/** What a colleague has sent from the third store this morning: who looks for photos finds some on the first day, too. */
+/** What a colleague has sent from the second store this morning: who looks for photos finds some on the first day, too. */
 export function reportsOfColleagues(stores: readonly StoreRow[]): Report[] {
   const [reportId = 0] = dueReports;
   const reportDate = dayNumber();
@@ -15,5 +15,5 @@ export function reportsOfColleagues(stores: readonly StoreRow[]): Report[] {
     photoDesc,
     photoFullTime: `${dayText(reportDate)} 08:1${place}:00`,
   }));
-  return stores.slice(2, 3).map(({ shopId }) => ({ employeeId: 105, shopId, reportId, reportDate, rows: [], photos }));
+  return stores.slice(1, 2).map(({ shopId }) => ({ employeeId: 105, shopId, reportId, reportDate, rows: [], photos }));
 }
