@@ -1,4 +1,4 @@
-import { chooseDay } from '@/components/period/DaySheet';
+import { chooseDay } from '@/components/period/DayWheelSheet';
 import { ChosenField } from './ChosenField';
 import type { InputProps } from './question';
 

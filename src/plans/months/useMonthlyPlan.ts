@@ -10,7 +10,7 @@ import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import { type MonthPlan, type MonthPlanDay, WorkingPlanAPI } from '@/storage/plans/WorkingPlanAPI';
-import { planDay } from './DaySheet';
+import { planDay } from './DayPlanSheet';
 import { choiceOn, nothingChosen } from './dayChoice';
 import { checkMonthPlan, isLocked, itemsOf, settingsOf, withEntries } from './month';
 

@@ -3,9 +3,9 @@ import { FormScroll } from '@/components/form/FormScroll';
 import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { space } from '@/Themes/tokens';
+import { DayNote } from './DayNote';
 import { DayState } from './DayState';
 import { sheetWords } from './dayWords';
-import { NoteField } from './NoteField';
 import { type DayNotes, plannedEnd } from './sheetChecks';
 import { type DaySheet, useDaySheet } from './useDaySheet';
 
@@ -16,7 +16,7 @@ export function ScreenWorkingStatus({ payload, close }: SheetProps<DaySheet>) {
   const { position, address, asks, busy, mark } = useDaySheet(payload, close);
   const field = (name: keyof DayNotes, placeholder: string) =>
     asks[name] && (
-      <NoteField
+      <DayNote
         placeholder={placeholder}
         text={notes.current[name]}
         onChange={(text) => {

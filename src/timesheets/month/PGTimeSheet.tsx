@@ -9,7 +9,7 @@ import { phrase } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { URLDEFAULT } from '@/editions/config';
-import { confirmDay } from './DaySheet';
+import { confirmDay } from './DayConfirmationSheet';
 import { showMonth } from './MonthOfOne';
 import { MonthPGView } from './MonthPGView';
 import { type DayEntry, openingWeek, type Week, weeksOf, withDayOf } from './monthRows';

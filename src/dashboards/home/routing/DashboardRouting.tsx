@@ -14,8 +14,8 @@ import { RefreshButton } from '../cards/RefreshButton';
 import { useFigures } from '../cards/useFigures';
 import { useInk } from '../cards/useInk';
 import { AllDays, DayCard } from './DayCard';
-import { showRoutingDay } from './DaySheet';
 import { daysIn, type RoutingDay, type RoutingSummary, routeIn, summaryIn } from './days';
+import { showRoutingDay } from './RoutingDaySheet';
 
 type Colors = readonly [actual: keyof Palette, target: keyof Palette, percent: keyof Palette];
 

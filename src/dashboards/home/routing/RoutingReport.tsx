@@ -15,8 +15,8 @@ import type { Cell } from '../../parts/FigureTable';
 import { PeriodPage } from '../../parts/PeriodPage';
 import { startMonth } from '../../parts/startMonth';
 import { DayCard } from './DayCard';
-import { showRoutingDay } from './DaySheet';
 import { averageDistance, type RoutingDay, totalOf, weekdayOf } from './days';
+import { showRoutingDay } from './RoutingDaySheet';
 
 /** How far the employee has travelled between stores in a month, day by day. */
 export function RoutingReport({ navigation }: ScreenProps) {

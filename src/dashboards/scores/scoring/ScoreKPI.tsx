@@ -10,8 +10,8 @@ import type { ScoreKPIGroup } from '@/storage/dashboard/kpiRequests';
 import { space } from '@/Themes/tokens';
 import { isScored, itemsOf, redated, tick } from './checklist';
 import { ItemRow } from './ItemRow';
-import { NoteField } from './NoteField';
 import { ScoredLines } from './ScoredLines';
+import { ScoreNote } from './ScoreNote';
 import { NoChecklist, ScoringPage } from './ScoringPage';
 import { useScoring } from './useScoring';
 
@@ -77,7 +77,7 @@ function GroupPage({ group, isOpen, onEnter }: GroupPageProps) {
     <GroupedList
       rows={itemsOf(group)}
       extraData={isOpen}
-      header={<NoteField of={group} isOpen={isOpen} onChange={note} />}
+      header={<ScoreNote of={group} isOpen={isOpen} onChange={note} />}
       renderRow={(item, place) => (
         <ItemRow
           item={item}

@@ -9,7 +9,7 @@ import { space } from '@/Themes/tokens';
 import { FoldedRow } from '../../parts/FoldedRow';
 import { foldSubGroup, isTogether, itemsOf, noteSubGroup, subGroupsOf, sumOf, tickAlone } from './checklist';
 import { ItemRow } from './ItemRow';
-import { NoteField } from './NoteField';
+import { ScoreNote } from './ScoreNote';
 
 type Make = (group: ScoreKPIGroup) => ScoreKPIGroup;
 
@@ -50,7 +50,7 @@ export function ViewListKPIV2({ group, isByStore, hasNotes, configTableData, isO
             )}
             {(!hasHeadings || isOn(row.isShowDetail)) && (
               <>
-                {hasNotes && <NoteField of={row} isOpen={isOpen} onChange={note} />}
+                {hasNotes && <ScoreNote of={row} isOpen={isOpen} onChange={note} />}
                 {own.map((item) => (
                   <ItemRow
                     key={item.place}

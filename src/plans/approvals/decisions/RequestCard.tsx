@@ -9,9 +9,9 @@ import { readable } from '@/core/view/readable';
 import { PhotoStrip } from '@/photos/grid/PhotoStrip';
 import { namedColor } from '@/Themes/palettes';
 import { font, space } from '@/Themes/tokens';
+import { DecisionNote } from './DecisionNote';
 import { Decisions } from './Decisions';
 import { type Kind, kindsOf } from './kinds';
-import { NoteField } from './NoteField';
 import type { Request } from './rows';
 import { ShopList } from './ShopList';
 import type { Way } from './ways';
@@ -86,7 +86,7 @@ function Asked({ row, kind, isDecided, busy, onEnter, children }: AskedProps) {
           onDecide={(decision) => onEnter({ [kind.decision]: decision })}
         />
       )}
-      <NoteField
+      <DecisionNote
         name={kind.note}
         title="Ghi chú"
         note={row[kind.note]}

@@ -9,8 +9,8 @@ import { readable } from '@/core/view/readable';
 import { font, space, touch } from '@/Themes/tokens';
 import { decisionColor } from '../../parts/decisionColor';
 import { shopField } from './checks';
+import { DecisionNote } from './DecisionNote';
 import { Decisions } from './Decisions';
-import { NoteField } from './NoteField';
 import { isDayEntry, type Request, type SrConfirmShopEntry } from './rows';
 import { noteOf } from './ways';
 
@@ -79,7 +79,7 @@ function Shop({ shop, place, busy, onEnter }: ShopProps) {
           {!isSwitched && (
             <Decisions decision={shop.confirm} disabled={disabled} onDecide={(confirm) => onEnter({ confirm })} />
           )}
-          <NoteField
+          <DecisionNote
             name={shopField(place)}
             title="Quản lý ghi chú"
             note={noteOf(shop)}

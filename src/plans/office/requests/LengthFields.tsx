@@ -4,8 +4,8 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
 import { type LengthEntry, type LengthRules, lengthText, longestOf } from './length';
-import { NoteField } from './NoteField';
 import type { Fields } from './RequestForm';
+import { RequestReason } from './RequestReason';
 import { stepTime } from './timed';
 
 interface Props extends Fields<LengthEntry> {
@@ -34,7 +34,7 @@ export function LengthFields({ rules, entry, edit, detail, isOpen }: Props) {
         </View>
         <AppText style={[styles.end, { color: greylight }]}>{`${Number((longest / 60).toFixed(2))}H`}</AppText>
       </View>
-      <NoteField title={rules.noteTitle} note={entry.note} edit={edit} isOpen={isOpen} />
+      <RequestReason title={rules.noteTitle} note={entry.note} edit={edit} isOpen={isOpen} />
     </>
   );
 }

@@ -5,8 +5,8 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
 import { timeOf } from './clock';
-import { NoteField } from './NoteField';
 import type { Fields } from './RequestForm';
+import { RequestReason } from './RequestReason';
 import { choose, stepTime, type TimedEntry, type TimedRules } from './timed';
 
 interface Props extends Fields<TimedEntry> {
@@ -47,7 +47,7 @@ export function TimedFields({ rules, entry, edit, detail, isOpen }: Props) {
           />
         </View>
       )}
-      <NoteField title={rules.noteTitle} note={note} edit={edit} isOpen={isOpen} />
+      <RequestReason title={rules.noteTitle} note={note} edit={edit} isOpen={isOpen} />
     </>
   );
 }

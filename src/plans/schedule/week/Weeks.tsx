@@ -9,7 +9,7 @@ import { Press } from '@/core/view/Press';
 import type { ScheduleDay, ScheduleDayPhoto } from '@/storage/plans/WorkingPlanAPI';
 import { radius, shadow, space } from '@/Themes/tokens';
 import { showAttendance } from './AttendanceSheet';
-import { changeDay } from './DaySheet';
+import { changeDay } from './DayChangeSheet';
 import { type Schedule, storesOn, unsentIn } from './schedule';
 import type { useSchedule } from './useSchedule';
 import { WeekPage } from './WeekPage';

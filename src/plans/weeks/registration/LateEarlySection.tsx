@@ -4,10 +4,10 @@ import { shortestNote } from '@/core/format/validation';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
 import { MinuteField } from '../MinuteField';
-import { NoteField } from './NoteField';
 import type { SectionProps } from './PlanRowView';
 import type { ShownRow } from './rows';
 import { ManagerNote, Section } from './Section';
+import { ShiftNote } from './ShiftNote';
 import { statusOf } from './status';
 import type { useWeek } from './useWeek';
 
@@ -75,7 +75,7 @@ function MinutesRequest({ request, row, week }: Props) {
         />
       </View>
       <ManagerNote text={row[answer]} />
-      <NoteField
+      <ShiftNote
         name={note}
         label={`Lý do ${title.toLowerCase()}`}
         note={text}

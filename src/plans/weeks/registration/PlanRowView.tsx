@@ -10,9 +10,9 @@ import { space, touch } from '@/Themes/tokens';
 import { AttendanceTiles } from './AttendanceTiles';
 import type { WeekKind } from './kinds';
 import { LateEarlySection } from './LateEarlySection';
-import { NoteField } from './NoteField';
 import type { ShownRow } from './rows';
 import { ShiftChangeSection } from './ShiftChangeSection';
+import { ShiftNote } from './ShiftNote';
 import type { useWeek } from './useWeek';
 
 /** Of a day, one is open at a time. */
@@ -70,7 +70,7 @@ export function PlanRowView({ row, kind, week, open, onOpen, onShift, onStore, o
             onPress={onShift}
           />
           {needsReason && (
-            <NoteField
+            <ShiftNote
               name="notes"
               label="Lý do nghỉ"
               note={row.notes}

@@ -1,8 +1,8 @@
 import { Button } from '@/components/view/Button';
 import { ChoiceBox } from '@/inputs/ChoiceBox';
-import { NoteField } from './NoteField';
 import type { SectionProps } from './PlanRowView';
 import { ManagerNote, Section } from './Section';
+import { ShiftNote } from './ShiftNote';
 import { statusOf } from './status';
 
 /** Asks for another shift on a day. */
@@ -17,7 +17,7 @@ export const ShiftChangeSection = ({ row, week, onShift, ...section }: SectionPr
       isOpen
       onPress={onShift}
     />
-    <NoteField
+    <ShiftNote
       name="notes"
       label="Lý do đổi ca"
       note={row.notes}

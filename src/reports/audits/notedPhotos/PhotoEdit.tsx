@@ -12,7 +12,7 @@ import { useVisitReport } from '../../kit/frame/useVisitReport';
 import { faultOfNote, faultOfPhotos, isMarked } from './faults';
 import { ImageReviewEdit } from './ImageReviewEdit';
 import { NotedPhotos } from './NotedPhotos';
-import { NoteField } from './NoteField';
+import { PhotoNote } from './PhotoNote';
 import { lastChecks, toldByDialog } from './sending';
 import { usePhotoNote } from './usePhotoNote';
 
@@ -41,7 +41,7 @@ export function PhotoEdit({ navigation }: ScreenProps) {
   };
   return (
     <ReportPage navigation={navigation} report={report} title={report.menu.menuNameVN || 'Chụp hình'}>
-      <NoteField text={text ?? ''} onChange={write} onShoot={shoot} />
+      <PhotoNote text={text ?? ''} onChange={write} onShoot={shoot} />
       <NotedPhotos
         photos={photos.toReversed()}
         isLocked={({ dataUpload }) => dataUpload === 1}

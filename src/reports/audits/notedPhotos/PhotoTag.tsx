@@ -9,7 +9,7 @@ import { UploadController } from '@/storage/send/UploadController';
 import { ReportPage } from '../../kit/frame/ReportPage';
 import { useVisitReport } from '../../kit/frame/useVisitReport';
 import { NotedPhotos } from './NotedPhotos';
-import { NoteField } from './NoteField';
+import { PhotoNote } from './PhotoNote';
 import { lastChecks, toldByDialog } from './sending';
 import { usePhotoNote } from './usePhotoNote';
 
@@ -39,7 +39,7 @@ export function PhotoTag({ navigation }: ScreenProps) {
   };
   return (
     <ReportPage navigation={navigation} report={report} title={report.menu.menuNameVN || 'Chụp hình'}>
-      {!isClosed && <NoteField text={text} maxLength={200} onChange={write} onShoot={shoot} />}
+      {!isClosed && <PhotoNote text={text} maxLength={200} onChange={write} onShoot={shoot} />}
       <NotedPhotos
         photos={newest}
         isLocked={() => isClosed}

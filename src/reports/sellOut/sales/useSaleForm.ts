@@ -2,9 +2,9 @@ import { pickOnwards } from '@/components/pick/PickSheet';
 import type { RecordForm } from '@/components/record/useRecordForm';
 import type { ReportVisit } from '@/storage/send/sendReport';
 import { type Catalogue, chosen, type Item, itemsOf, type Level, levelAfter } from './catalogue';
-import { chooseSaleDay } from './DaySheet';
 import type { Kept } from './entry';
 import type { Entry, Field, Settings } from './fields';
+import { chooseSaleDay } from './SaleDaySheet';
 
 export interface SaleFormPlan {
   form: RecordForm<Entry>;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { todayText } from '@/components/calendar/days';
 import { GroupedList } from '@/components/list/GroupedList';
-import { chooseDay } from '@/components/period/DaySheet';
+import { chooseDay } from '@/components/period/DayWheelSheet';
 import { Button } from '@/components/view/Button';
 import { Card } from '@/components/view/Card';
 import { dayjs } from '@/core/format/dates';

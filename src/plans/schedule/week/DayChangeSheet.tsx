@@ -31,7 +31,7 @@ interface Payload {
 
 const tabs = ['Cửa hàng', 'Nghỉ', 'Hình ảnh'].map((title) => ({ key: title, title }));
 
-function DaySheet({ payload, close, hold }: SheetProps<Payload>) {
+function DayChangeSheet({ payload, close, hold }: SheetProps<Payload>) {
   const { day, leaveTypes, onChange } = payload;
   const { height } = useWindowDimensions();
   const { employeeId = 0 } = useAppState((state) => state.userinfo);
@@ -111,6 +111,6 @@ function DaySheet({ payload, close, hold }: SheetProps<Payload>) {
 }
 
 /** Opens what can be changed about a day. */
-export const changeDay = registerSheet('sheetAdd', DaySheet);
+export const changeDay = registerSheet('sheetAdd', DayChangeSheet);
 
 const styles = StyleSheet.create({ tab: { flexShrink: 1, paddingTop: space.m } });

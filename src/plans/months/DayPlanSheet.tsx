@@ -35,7 +35,7 @@ type Left = { choice: DayChoice } & ({ entries: MonthPlanEntry[] } | { shops: Sh
 /** With less height, as over a keyboard, the list that is searched needs the room of what stands above it. */
 const enough = 400;
 
-function DaySheet({ payload, close, hold }: SheetProps<DayPayload, Left>) {
+function DayPlanSheet({ payload, close, hold }: SheetProps<DayPayload, Left>) {
   const { day, plan, opened, settings, employeeId } = payload;
   const { height } = useWindowDimensions();
   const [isLow, setLow] = useState(false);
@@ -89,7 +89,7 @@ function DaySheet({ payload, close, hold }: SheetProps<DayPayload, Left>) {
 }
 
 /** Asks for the plan of a day. Nothing when the user leaves it as it is. */
-export const planDay = registerSheet('monthDayPlan', DaySheet);
+export const planDay = registerSheet('monthDayPlan', DayPlanSheet);
 
 interface ModesProps {
   mode: DayChoice['mode'];

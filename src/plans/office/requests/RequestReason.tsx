@@ -8,7 +8,7 @@ interface Props {
 }
 
 /** Why something is asked for. */
-export const NoteField = ({ title, note, edit, isOpen }: Props) => (
+export const RequestReason = ({ title, note, edit, isOpen }: Props) => (
   <FormGroup
     name="note"
     title={title}

@@ -10,7 +10,7 @@ interface Props {
   onChange: (note: string) => void;
 }
 
-export const NoteField = ({ of, isOpen, onChange }: Props) => (
+export const ScoreNote = ({ of, isOpen, onChange }: Props) => (
   <FormGroup
     title="Ghi chú"
     placeholder="Nhập ghi chú"

@@ -12,7 +12,7 @@ interface Props {
 }
 
 /** What a photo shows is written before it is taken. */
-export function NoteField({ text, maxLength, onChange, onShoot }: Props) {
+export function PhotoNote({ text, maxLength, onChange, onShoot }: Props) {
   const { light, surface } = useColors();
   return (
     <View style={[styles.panel, { backgroundColor: light, borderColor: surface }]}>

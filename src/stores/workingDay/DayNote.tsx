@@ -8,7 +8,7 @@ interface Props {
   onChange: (text: string) => void;
 }
 
-export function NoteField({ placeholder, text: first, onChange }: Props) {
+export function DayNote({ placeholder, text: first, onChange }: Props) {
   const [text, setText] = useState(first ?? '');
   const change = (next: string) => {
     setText(next);

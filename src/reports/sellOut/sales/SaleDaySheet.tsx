@@ -17,7 +17,7 @@ interface Payload {
 }
 
 /** The day of a sale, which lies not after today. */
-function DaySheet({ payload: { title, day, ofMonth }, close }: SheetProps<Payload, string>) {
+function SaleDaySheet({ payload: { title, day, ofMonth }, close }: SheetProps<Payload, string>) {
   const colors = useColors();
   const today = dayjs().format('YYYY-MM-DD');
   const shown = String(day || today);
@@ -36,4 +36,4 @@ function DaySheet({ payload: { title, day, ofMonth }, close }: SheetProps<Payloa
   );
 }
 
-export const chooseSaleDay = registerSheet('saleDay', DaySheet);
+export const chooseSaleDay = registerSheet('saleDay', SaleDaySheet);

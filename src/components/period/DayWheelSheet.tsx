@@ -14,7 +14,7 @@ interface Payload extends DayLimits {
   mayClear?: boolean;
 }
 
-function DaySheet({ payload, close }: SheetProps<Payload, string>) {
+function DayWheelSheet({ payload, close }: SheetProps<Payload, string>) {
   const [day, setDay] = useState(() => within(payload.day || todayText(), payload));
   return (
     <SheetBody title="Chọn ngày" onApply={() => close(day)}>
@@ -27,6 +27,6 @@ function DaySheet({ payload, close }: SheetProps<Payload, string>) {
 }
 
 /** Asks for a day; "" when the user takes it back, and nothing when the sheet is closed otherwise. */
-export const chooseDay = registerSheet('day', DaySheet);
+export const chooseDay = registerSheet('day', DayWheelSheet);
 
 const styles = StyleSheet.create({ wheel: { paddingHorizontal: space.l } });

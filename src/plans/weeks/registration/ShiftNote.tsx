@@ -11,7 +11,7 @@ interface NoteProps {
   onChange: (note: string) => void;
 }
 
-export function NoteField({ name, label, note, isMarked, onChange }: NoteProps) {
+export function ShiftNote({ name, label, note, isMarked, onChange }: NoteProps) {
   const { light, warning } = useColors();
   const color = isMarked ? readable(warning, light) : undefined;
   return (

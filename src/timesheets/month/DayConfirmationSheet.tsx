@@ -13,7 +13,7 @@ interface Payload {
   onConfirmed: (day: DayEntry) => void;
 }
 
-function DaySheet({ payload: { day, onConfirmed }, close, hold }: SheetProps<Payload>) {
+function DayConfirmationSheet({ payload: { day, onConfirmed }, close, hold }: SheetProps<Payload>) {
   const { data: record, isLoading, reload } = useLoaded(() => dayRecord(day));
   const title = `Ngày ${dayjs(day.workDate).format('DD/MM/YYYY')}`;
   const confirmed = (now: DayEntry | undefined) => {
@@ -30,7 +30,7 @@ function DaySheet({ payload: { day, onConfirmed }, close, hold }: SheetProps<Pay
   );
 }
 
-const show = registerSheet('timesheetDay', DaySheet, { locked: true });
+const show = registerSheet('timesheetDay', DayConfirmationSheet, { locked: true });
 
 /** Opens a day for its confirmation. */
 export const confirmDay = (day: DayEntry, onConfirmed: Payload['onConfirmed']) => show({ day, onConfirmed });

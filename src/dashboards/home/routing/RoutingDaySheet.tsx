@@ -23,7 +23,7 @@ const tabs = [
   { key: 'visits', title: 'Chi tiết' },
 ];
 
-function DaySheet({ payload: { day, isOfMonth }, close }: SheetProps<Payload>) {
+function RoutingDaySheet({ payload: { day, isOfMonth }, close }: SheetProps<Payload>) {
   const { accent } = useColors();
   const [index, setIndex] = useState(0);
   return (
@@ -55,7 +55,7 @@ function DaySheet({ payload: { day, isOfMonth }, close }: SheetProps<Payload>) {
   );
 }
 
-const show = registerSheet('shopList', DaySheet, { full: true });
+const show = registerSheet('shopList', RoutingDaySheet, { full: true });
 
 /** The ways and visits of a day. */
 export const showRoutingDay = (day: RoutingDay, isOfMonth?: boolean) => show({ day, isOfMonth });

@@ -14,7 +14,7 @@ interface Props {
 }
 
 /** The manager's note; once it is locked it is a text. */
-export function NoteField({ name, title, note, lock, disabled, onChange }: Props) {
+export function DecisionNote({ name, title, note, lock, disabled, onChange }: Props) {
   if (!mayWrite(lock)) return !!note && <AppText>{`${title}: ${note}`}</AppText>;
   return (
     <FormGroup
