@@ -13,7 +13,7 @@ interface Props {
 
 /** The round button that takes the picture. */
 export function Shutter({ onPress, count = 0, busy = false }: Props) {
-  const { fill, letters } = filled(useColors().primary);
+  const { fill, ink } = filled(useColors().primary);
   return (
     <Pressable
       role="button"
@@ -24,13 +24,13 @@ export function Shutter({ onPress, count = 0, busy = false }: Props) {
       style={({ pressed }) => [styles.ring, pressed && { transform: [{ scale: 0.94 }] }]}
     >
       <View style={[styles.disc, { backgroundColor: fill }]}>
-        {busy && <ActivityIndicator color={letters} />}
+        {busy && <ActivityIndicator color={ink} />}
         {!busy && count > 0 && (
-          <AppText role="timer" style={[styles.count, { color: letters }]}>
+          <AppText role="timer" style={[styles.count, { color: ink }]}>
             {count}
           </AppText>
         )}
-        {!busy && !count && <Icon name="camera" size={28} color={letters} />}
+        {!busy && !count && <Icon name="camera" size={28} color={ink} />}
       </View>
     </Pressable>
   );

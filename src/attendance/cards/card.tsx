@@ -14,10 +14,10 @@ export function useCardSize() {
 export const titleOf = (place: number) => (place % 2 ? 'Check out' : 'CheckIn');
 
 export function CardLabel({ place }: { place: number }) {
-  const { fill, letters } = filled(useColors().primary);
+  const { fill, ink } = filled(useColors().primary);
   return (
     <View style={[styles.label, { backgroundColor: fill }]}>
-      <AppText style={[styles.text, { color: letters }]}>{titleOf(place)}</AppText>
+      <AppText style={[styles.text, { color: ink }]}>{titleOf(place)}</AppText>
     </View>
   );
 }

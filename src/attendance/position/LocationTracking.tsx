@@ -19,7 +19,7 @@ export interface TrackingParams extends CameraParams {
 /** Collects positions while the user moves the phone about, and goes on to the camera with them. */
 export function LocationTracking({ navigation, route: { params } }: ScreenProps<TrackingParams>) {
   const { height } = useWindowDimensions();
-  const { fill, letters } = filled(useColors().primary);
+  const { fill, ink } = filled(useColors().primary);
   const count = params.lengthJson ?? 0;
   const samples = useSampling(count, (found) =>
     navigation.dispatch(StackActions.replace('Camera', { ...params, dataLocation: JSON.stringify(found) })),
@@ -27,7 +27,7 @@ export function LocationTracking({ navigation, route: { params } }: ScreenProps<
   return (
     <View role="status" style={[styles.page, { backgroundColor: fill, paddingBottom: height / 3 }]}>
       <View style={styles.middle}>
-        <Animation source={storeListAnimation} color={letters} style={styles.pulse} />
+        <Animation source={storeListAnimation} color={ink} style={styles.pulse} />
         <View style={styles.icon}>
           <Icon type="material" name="screen-rotation" size={56} color={fill} />
         </View>
@@ -37,11 +37,11 @@ export function LocationTracking({ navigation, route: { params } }: ScreenProps<
           <View
             // biome-ignore lint/suspicious/noArrayIndexKey: the dots are their places
             key={index}
-            style={[styles.dot, { borderColor: letters }, index < samples.length && { backgroundColor: letters }]}
+            style={[styles.dot, { borderColor: ink }, index < samples.length && { backgroundColor: ink }]}
           />
         ))}
       </View>
-      <AppText style={[styles.text, { color: letters }]}>
+      <AppText style={[styles.text, { color: ink }]}>
         Vui lòng di chuyển thiết bị qua lại trong phạm vi vài mét để hệ thống xác định đúng vị trí hiện tại của bạn
       </AppText>
     </View>

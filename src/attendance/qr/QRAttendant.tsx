@@ -63,7 +63,7 @@ function MarkRow({ mark: { typeAttendant, time, date, color } }: { mark: PastMar
 }
 
 function ScanButton({ onPress }: { onPress: () => void }) {
-  const { fill, letters } = filled(useColors().primary);
+  const { fill, ink } = filled(useColors().primary);
   const { bottom } = useSafeAreaInsets();
   return (
     <Press
@@ -71,7 +71,7 @@ function ScanButton({ onPress }: { onPress: () => void }) {
       onPress={onPress}
       style={[styles.scan, { backgroundColor: fill, bottom: bottom + space.xl }]}
     >
-      <Icon type="material" name="qr-code-scanner" size={32} color={letters} />
+      <Icon type="material" name="qr-code-scanner" size={32} color={ink} />
     </Press>
   );
 }

@@ -3,7 +3,7 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { space } from '@/Themes/tokens';
 import type { Series } from './plot';
-import { useLetters, written } from './texts';
+import { useLetterSize, written } from './texts';
 
 interface AxisProps {
   ticks: readonly number[];
@@ -15,11 +15,11 @@ interface AxisProps {
 /** Figures beside the plot, at the heights of their values. */
 export function Axis({ ticks, y, height, series }: AxisProps) {
   const { greylight } = useColors();
-  const letters = useLetters();
+  const letterSize = useLetterSize();
   return (
     <View style={{ height }}>
       {ticks.map((tick) => (
-        <AppText key={tick} style={[styles.tick, { color: greylight, top: y(tick) - letters * 0.7 }]}>
+        <AppText key={tick} style={[styles.tick, { color: greylight, top: y(tick) - letterSize * 0.7 }]}>
           {written(tick, series)}
         </AppText>
       ))}

@@ -8,7 +8,7 @@ import { Legend } from './Legend';
 import { Note } from './Note';
 import { Plot } from './Plot';
 import { leastWidth, type Series, ticksOf } from './plot';
-import { useLetters } from './texts';
+import { useLetterSize } from './texts';
 
 interface Props {
   /** One for each place, from left to right. */
@@ -35,16 +35,16 @@ const none: readonly never[] = [];
 /** Bars in groups or stacks that scroll sideways when they are many. */
 export function Bars({ labels, bars, line, stacked = false, height = 220, highlighted = none, ...props }: Props) {
   const { showValues = true, showAxis = false, showLegend = true } = props;
-  const letters = useLetters();
+  const letterSize = useLetterSize();
   const [width, setWidth] = useState(0);
   const [noted, setNoted] = useState<number>();
 
-  const top = 2 * letters;
+  const top = 2 * letterSize;
   const heightOn = (ticks: readonly number[]) => (value: number) =>
     top + (height - top) * (1 - value / (ticks.at(-1) ?? 1));
   const ticks = ticksOf(bars, labels.length, stacked);
   const lineTicks = line ? ticksOf([line], labels.length) : none;
-  const least = leastWidth(bars, line, stacked, showValues ? letters : 0);
+  const least = leastWidth(bars, line, stacked, showValues ? letterSize : 0);
   const place = props.inView ? width / props.inView : Math.max(width / Math.max(1, labels.length), least);
 
   const all = line ? [...bars, line] : bars;
@@ -70,7 +70,7 @@ export function Bars({ labels, bars, line, stacked = false, height = 220, highli
                   y={heightOn(ticks)}
                   lineY={heightOn(lineTicks)}
                   showValues={showValues}
-                  letters={letters * Math.min(1, place / least)}
+                  letterSize={letterSize * Math.min(1, place / least)}
                   grid={showAxis ? ticks : ticks.slice(0, 1)}
                   highlighted={noted === undefined ? highlighted : [noted]}
                 />

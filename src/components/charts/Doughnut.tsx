@@ -10,7 +10,7 @@ import { space } from '@/Themes/tokens';
 import { Legend } from './Legend';
 import { at, cuts, labelsAround, sliceAt } from './ring';
 import { svgFont } from './svgFont';
-import { useLetters, written } from './texts';
+import { useLetterSize, written } from './texts';
 
 export interface Slice {
   label: string;
@@ -39,7 +39,7 @@ interface Props {
 
 export function Doughnut({ slices, size, hole = 0.6, outside, legend, gap = 1, turned = 0, ...props }: Props) {
   const colors = useColors();
-  const letters = useLetters(12);
+  const letterSize = useLetterSize(12);
   const [selected, setSelected] = useState(props.selected);
   const values = slices.map(({ value }) => Math.max(0, value));
   const total = values.reduce((sum, value) => sum + value, 0);
@@ -48,7 +48,7 @@ export function Doughnut({ slices, size, hole = 0.6, outside, legend, gap = 1, t
   const radius = size / 2 - (outside ? 24 : 0) - movesOut;
   const ring = total ? cuts(values, radius, hole, start, gap) : [];
   // The texts need more room at the sides than above and below.
-  const width = size + (outside ? 4 * letters : 0);
+  const width = size + (outside ? 4 * letterSize : 0);
 
   const tap = Gesture.Tap()
     .enabled(movesOut > 0)
@@ -115,9 +115,9 @@ interface OutsideProps {
 /** Texts beside the slices, each with a line to its own. */
 function Outside({ middles, radius, edge, texts }: OutsideProps) {
   const colors = useColors();
-  const letters = useLetters(12);
-  const widths = texts.map((text) => lineWidth(text || '') * letters + 11);
-  return labelsAround(middles, radius, letters * 1.2, widths, edge).map(({ x, y, from, right }, index) => {
+  const letterSize = useLetterSize(12);
+  const widths = texts.map((text) => lineWidth(text || '') * letterSize + 11);
+  return labelsAround(middles, radius, letterSize * 1.2, widths, edge).map(({ x, y, from, right }, index) => {
     const side = right ? 1 : -1;
     return (
       !!texts[index] && (
@@ -126,10 +126,10 @@ function Outside({ middles, radius, edge, texts }: OutsideProps) {
           <Polyline points={`${from} ${x},${y} ${x + 8 * side},${y}`} stroke={colors.greylight} fill="none" />
           <Text
             x={x + 11 * side}
-            y={y + letters / 3}
+            y={y + letterSize / 3}
             textAnchor={right ? 'start' : 'end'}
             fontFamily={svgFont}
-            fontSize={letters}
+            fontSize={letterSize}
             fill={colors.dark}
           >
             {texts[index]}

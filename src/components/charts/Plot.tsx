@@ -19,21 +19,21 @@ interface Props {
   lineY: (value: number) => number;
   showValues: boolean;
   /** The size of the values. */
-  letters: number;
+  letterSize: number;
   /** Values of the axis whose lines are drawn. */
   grid: readonly number[];
   highlighted: readonly number[];
 }
 
 export function Plot({ places, bars, stacked, line, width, height, y, lineY, grid, highlighted, ...values }: Props) {
-  const { showValues, letters } = values;
-  const widest = widestBar(bars, showValues ? letters : 0);
+  const { showValues, letterSize } = values;
+  const widest = widestBar(bars, showValues ? letterSize : 0);
   const colors = useColors();
   const all = Array.from({ length: places }, (_, place) => place);
   const whole = Math.max(1, places) * width;
   const barsOf = (place: number) => barsAt(bars, place, width, stacked, widest);
   const valuesOf = (place: number) =>
-    showValues ? barsOf(place).flatMap((bar) => valueHeight(bar, y, stacked, letters) ?? []) : [];
+    showValues ? barsOf(place).flatMap((bar) => valueHeight(bar, y, stacked, letterSize) ?? []) : [];
   return (
     <Svg width={whole} height={height}>
       {highlighted.map((place) => (
@@ -49,29 +49,29 @@ export function Plot({ places, bars, stacked, line, width, height, y, lineY, gri
           ))}
         </G>
       ))}
-      {line && <LineShape line={line} width={width} y={lineY} letters={letters} valuesOf={valuesOf} />}
+      {line && <LineShape line={line} width={width} y={lineY} letterSize={letterSize} valuesOf={valuesOf} />}
     </Svg>
   );
 }
 
 /** Where the value of a bar is written; nothing when a part of a stack is too low for it. */
-function valueHeight({ base, value }: Bar, y: Props['y'], stacked: boolean, letters: number) {
+function valueHeight({ base, value }: Bar, y: Props['y'], stacked: boolean, letterSize: number) {
   const top = y(base + value);
   const height = y(base) - top;
   if (!stacked) return top - 4;
-  return height > 1.3 * letters ? top + height / 2 + letters / 3 : undefined;
+  return height > 1.3 * letterSize ? top + height / 2 + letterSize / 3 : undefined;
 }
 
-interface BarProps extends Pick<Props, 'y' | 'stacked' | 'showValues' | 'letters'> {
+interface BarProps extends Pick<Props, 'y' | 'stacked' | 'showValues' | 'letterSize'> {
   bar: Bar;
 }
 
-function BarShape({ bar, y, stacked, showValues, letters }: BarProps) {
+function BarShape({ bar, y, stacked, showValues, letterSize }: BarProps) {
   const colors = useColors();
   const { x, width, base, value, series } = bar;
   const top = y(base + value);
   const height = y(base) - top;
-  const at = valueHeight(bar, y, stacked, letters);
+  const at = valueHeight(bar, y, stacked, letterSize);
   return (
     <G>
       <Rect
@@ -88,7 +88,7 @@ function BarShape({ bar, y, stacked, showValues, letters }: BarProps) {
           y={at}
           textAnchor="middle"
           fontFamily={svgFont}
-          fontSize={letters}
+          fontSize={letterSize}
           fill={stacked ? readable(colors.white, series.color) : colors.dark}
         >
           {written(value, series)}
@@ -98,13 +98,13 @@ function BarShape({ bar, y, stacked, showValues, letters }: BarProps) {
   );
 }
 
-interface LineProps extends Pick<Props, 'width' | 'y' | 'letters'> {
+interface LineProps extends Pick<Props, 'width' | 'y' | 'letterSize'> {
   line: Series;
   /** Where the values of a place's bars are written. */
   valuesOf: (place: number) => number[];
 }
 
-function LineShape({ line, width, y, letters, valuesOf }: LineProps) {
+function LineShape({ line, width, y, letterSize, valuesOf }: LineProps) {
   const colors = useColors();
   const points = line.values.flatMap((value, place) =>
     typeof value === 'number' ? { place, value, x: (place + 0.5) * width, y: y(value) } : [],
@@ -112,8 +112,8 @@ function LineShape({ line, width, y, letters, valuesOf }: LineProps) {
   /** Over its point, or as near to it as no value of a bar is. */
   const heightOf = ({ place, y }: (typeof points)[number]) => {
     const taken = valuesOf(place);
-    const free = [-8, letters + 6, -8 - 2.5 * letters, 3.5 * letters + 6].find((way) =>
-      taken.every((value) => Math.abs(value - y - way) > 1.2 * letters),
+    const free = [-8, letterSize + 6, -8 - 2.5 * letterSize, 3.5 * letterSize + 6].find((way) =>
+      taken.every((value) => Math.abs(value - y - way) > 1.2 * letterSize),
     );
     return y + (free ?? -8);
   };
@@ -131,7 +131,7 @@ function LineShape({ line, width, y, letters, valuesOf }: LineProps) {
               y={heightOf(point)}
               textAnchor="middle"
               fontFamily={svgFont}
-              fontSize={letters}
+              fontSize={letterSize}
               fontWeight="700"
               fill={readable(line.color, colors.light)}
               stroke={edge}

@@ -33,13 +33,13 @@ export function ticksOf(series: readonly Series[], places: number, stacked = fal
   return Array.from({ length: Math.ceil(max / step - 1e-9) + 1 }, (_, index) => Number((index * step).toPrecision(12)));
 }
 
-/** Width of what a series writes; `letters` is their size. */
-const roomOf = (series: Series, letters: number) =>
-  Math.max(0, ...series.values.map((value) => lineWidth(written(value ?? 0, series)))) * letters + 4;
+/** Width of what a series writes in letters of a size. */
+const roomOf = (series: Series, letterSize: number) =>
+  Math.max(0, ...series.values.map((value) => lineWidth(written(value ?? 0, series)))) * letterSize + 4;
 
 /** How wide bars grow where there is room: as far as what they write, which would run into the next one. */
-export const widestBar = (series: readonly Series[], letters: number) =>
-  Math.max(40, ...series.map((one) => roomOf(one, letters)));
+export const widestBar = (series: readonly Series[], letterSize: number) =>
+  Math.max(40, ...series.map((one) => roomOf(one, letterSize)));
 
 /** The bars of one place, `width` wide: side by side, or on top of each other. */
 export function barsAt(
@@ -62,11 +62,11 @@ export function barsAt(
 }
 
 /** Width of a place in which no value runs into the next one. */
-export function leastWidth(bars: readonly Series[], line: Series | undefined, stacked: boolean, letters: number) {
+export function leastWidth(bars: readonly Series[], line: Series | undefined, stacked: boolean, letterSize: number) {
   const columns = stacked ? 1 : bars.length;
-  const texts = Math.max(...bars.map((one) => roomOf(one, letters)));
+  const texts = Math.max(...bars.map((one) => roomOf(one, letterSize)));
   // A value alone may stand out on both sides of its bar.
-  return Math.max(columns * 20, columns > 1 ? (columns * texts) / 0.8 : texts, line ? roomOf(line, letters) : 0);
+  return Math.max(columns * 20, columns > 1 ? (columns * texts) / 0.8 : texts, line ? roomOf(line, letterSize) : 0);
 }
 
 /** A line through points that rises and falls smoothly. */

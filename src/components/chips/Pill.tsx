@@ -23,7 +23,7 @@ interface Props {
 /** Something to choose. The chosen one has a tick besides its colour, which is close to the others' in a dark palette. */
 export function Pill({ text, note, chosen, color, role = 'radio', onPress, onLayout, style }: Props) {
   const { primary, surface, dark } = useColors();
-  const { fill, letters } = chosen ? filled(color ?? primary) : { fill: surface, letters: dark };
+  const { fill, ink } = chosen ? filled(color ?? primary) : { fill: surface, ink: dark };
   return (
     <Press
       role={role}
@@ -34,10 +34,10 @@ export function Pill({ text, note, chosen, color, role = 'radio', onPress, onLay
       style={[styles.area, style]}
     >
       <View style={[styles.pill, chosen && styles.ticked, { backgroundColor: fill }]}>
-        {chosen && <Icon name="check" size={tick} color={letters} />}
+        {chosen && <Icon name="check" size={tick} color={ink} />}
         <View style={styles.texts}>
-          <AppText style={[styles.text, { color: letters }]}>{text}</AppText>
-          {!!note && <AppText style={[styles.note, { color: letters }]}>{note}</AppText>}
+          <AppText style={[styles.text, { color: ink }]}>{text}</AppText>
+          {!!note && <AppText style={[styles.note, { color: ink }]}>{note}</AppText>}
         </View>
       </View>
     </Press>

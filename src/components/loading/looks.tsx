@@ -27,14 +27,14 @@ interface Look {
 function Titled({ isLoading, title, styles, isHome, titleStyle, look }: LoadingProps & { look: Look }) {
   const colors = useColors();
   if (isLoading !== true) return null;
-  const letters = [shared.title, { color: readable(colors[look.color], colors.surface) }];
+  const titleLook = [shared.title, { color: readable(colors[look.color], colors.surface) }];
   return (
     <View role="status" style={[styles, shared.wide]}>
       <View style={[shared.wide, { marginTop: look.drop }]}>
         <Animation source={look.source ?? dots} style={{ width: 100, height: look.height ?? 80 }} />
         <View style={shared.over}>
-          {look.counts && isHome && <Countdown style={letters} />}
-          <AppText style={[letters, look.takesTitleStyle && titleStyle]}>
+          {look.counts && isHome && <Countdown style={titleLook} />}
+          <AppText style={[titleLook, look.takesTitleStyle && titleStyle]}>
             {title || (look.text ?? 'Đang tải dữ liệu')}
           </AppText>
         </View>

@@ -13,11 +13,11 @@ interface Props {
 /** A count or a state beside something. */
 export function Badge({ text, color }: Props) {
   const { primary } = useColors();
-  const { fill, letters } = filled(color ?? primary);
+  const { fill, ink } = filled(color ?? primary);
   return (
     <View style={styles.place}>
       <View style={[styles.badge, { backgroundColor: fill }]}>
-        <AppText style={[styles.text, { color: letters }]}>{text}</AppText>
+        <AppText style={[styles.text, { color: ink }]}>{text}</AppText>
       </View>
     </View>
   );

@@ -10,15 +10,15 @@ import { font, radius, space, touch } from '@/Themes/tokens';
 
 interface Look {
   fill: string;
-  letters: string;
+  ink: string;
   edge?: string;
 }
 
 const kinds = {
   primary: ({ primary }: Palette) => filled(primary),
   danger: ({ danger }: Palette) => filled(danger),
-  quiet: ({ surface, dark, grayLight }: Palette) => ({ fill: surface, letters: dark, edge: grayLight }),
-  plain: ({ transparent, accent }: Palette) => ({ fill: transparent, letters: accent }),
+  quiet: ({ surface, dark, grayLight }: Palette) => ({ fill: surface, ink: dark, edge: grayLight }),
+  plain: ({ transparent, accent }: Palette) => ({ fill: transparent, ink: accent }),
 };
 
 interface Props {
@@ -52,7 +52,7 @@ export function Button({
 }: Props) {
   const look = chosen === undefined ? kind : chosen ? 'primary' : 'quiet';
   const colors = useColors();
-  const { fill, letters, edge = fill }: Look = color ? filled(color) : kinds[look](colors);
+  const { fill, ink, edge = fill }: Look = color ? filled(color) : kinds[look](colors);
   const shownIcon = chosen ? 'check' : icon;
   const [working, setWorking] = useState(false);
   const held = useRef(false);
@@ -86,9 +86,9 @@ export function Button({
         style,
       ]}
     >
-      {waits && <ActivityIndicator size="small" color={letters} />}
-      {!waits && !!shownIcon && <Icon name={shownIcon} size={16} color={letters} />}
-      <AppText style={[styles.title, isSmall && { fontSize: font.small }, { color: letters }]}>{title}</AppText>
+      {waits && <ActivityIndicator size="small" color={ink} />}
+      {!waits && !!shownIcon && <Icon name={shownIcon} size={16} color={ink} />}
+      <AppText style={[styles.title, isSmall && { fontSize: font.small }, { color: ink }]}>{title}</AppText>
     </Press>
   );
 }

@@ -78,16 +78,16 @@ interface PartProps {
 }
 
 function Part({ icon, title, onPress, disabled, divided }: PartProps) {
-  const { letters } = filled(useColors().primary);
+  const { ink } = filled(useColors().primary);
   return (
     <Press
       aria-label={title || iconLabel(icon)}
       disabled={disabled}
       onPress={() => onPress?.()}
-      style={[styles.part, divided && { borderRightWidth: 1, borderColor: letters }]}
+      style={[styles.part, divided && { borderRightWidth: 1, borderColor: ink }]}
     >
-      <Icon name={icon} type="ionicon" size={18} color={letters} />
-      {!!title && <AppText style={[styles.title, { color: letters }]}>{title}</AppText>}
+      <Icon name={icon} type="ionicon" size={18} color={ink} />
+      {!!title && <AppText style={[styles.title, { color: ink }]}>{title}</AppText>}
     </Press>
   );
 }

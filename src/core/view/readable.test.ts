@@ -21,8 +21,8 @@ test.each([
   ['#EE3218', '#fff'],
   ['rgb(255,193,5)', '#000'],
   ['#17568C', '#fff'],
-])('letters on %s are %s', (color, letters) => {
+])('letters on %s are %s', (color, ink) => {
   const found = filled(color);
-  expect(found.letters).toBe(letters);
-  expect(readable(letters, found.fill)).toBe(letters);
+  expect(found.ink).toBe(ink);
+  expect(readable(ink, found.fill)).toBe(ink);
 });

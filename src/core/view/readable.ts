@@ -50,9 +50,9 @@ function shade(color: string, against: string): string {
 }
 
 /** A fill with the letters on it: white ones where a slightly darker fill bears them, else black. */
-export function filled(color: string): { fill: string; letters: string } {
+export function filled(color: string): { fill: string; ink: string } {
   const own = channels(color);
   return own && contrast(own, [255, 255, 255]) < 3
-    ? { fill: color, letters: '#000' }
-    : { fill: readable(color, '#fff'), letters: '#fff' };
+    ? { fill: color, ink: '#000' }
+    : { fill: readable(color, '#fff'), ink: '#fff' };
 }

@@ -43,7 +43,7 @@ const nameWidth = (name: string) => Math.min(lineWidth(name), 7);
 /** Some lines of figures, as the server has worked them out. */
 export function FigureTable<Row extends object>({ rows, group, isShaded, ...props }: Props<Row>) {
   const { accent, greylight, grayLight } = useColors();
-  const letters = font.small * useLetterScale();
+  const fontSize = font.small * useLetterScale();
   const cellOf = (row: Row, field: keyof Row | undefined, { write }: Column<Row>) => {
     if (!field) return;
     const value = row[field] as Cell;
@@ -58,12 +58,12 @@ export function FigureTable<Row extends object>({ rows, group, isShaded, ...prop
     const widthOf = place > 0 && !column.isName ? wordWidth : nameWidth;
     return {
       ...column,
-      room: letters * Math.max(...[column.title, ...cells].map((cell) => widthOf(String(cell ?? '')))),
+      room: fontSize * Math.max(...[column.title, ...cells].map((cell) => widthOf(String(cell ?? '')))),
     };
   });
   return (
     <View>
-      <TableLine columns={columns} letters={{ color: greylight }} style={isShaded && styles.shaded} />
+      <TableLine columns={columns} textStyle={{ color: greylight }} style={isShaded && styles.shaded} />
       {rows.map((row, place) => {
         const name = nameOf(row, rows[place - 1]);
         return (
@@ -73,7 +73,7 @@ export function FigureTable<Row extends object>({ rows, group, isShaded, ...prop
               <TableLine
                 columns={columns}
                 cells={columns.map((column, at) => (at ? cellOf(row, column.total, column) : name))}
-                letters={{ color: accent, fontWeight: '700' }}
+                textStyle={{ color: accent, fontWeight: '700' }}
                 style={isShaded && styles.shaded}
               />
             )}
@@ -97,7 +97,7 @@ interface LineProps {
   })[];
   /** The titles of the columns unless given. */
   cells?: readonly Cell[];
-  letters?: TextStyle;
+  textStyle?: TextStyle;
   /** Of the first cell. */
   indent?: number;
   /** Figures stand in the middle of their cells, not at the end. */
@@ -108,7 +108,7 @@ interface LineProps {
 }
 
 /** Cells beside one another. */
-export function TableLine({ columns, cells, letters, indent, isCentred, isWide, style }: LineProps) {
+export function TableLine({ columns, cells, textStyle, indent, isCentred, isWide, style }: LineProps) {
   const colors = useColors();
   return (
     <View style={[styles.line, { borderColor: colors.surface }, isWide && styles.wide, style]}>
@@ -122,7 +122,7 @@ export function TableLine({ columns, cells, letters, indent, isCentred, isWide, 
             place > 0 && !isName && (isCentred ? styles.centred : styles.figure),
             !place && { paddingLeft: indent },
             color && { color: readable(colors[color], colors.light) },
-            letters,
+            textStyle,
           ]}
         >
           {cells ? cells[place] : title}

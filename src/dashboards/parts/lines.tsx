@@ -37,12 +37,12 @@ interface NotedLineProps {
 /** Several facts, of which the most important one is a figure before them. */
 export function NotedLine({ figure, texts, children }: NotedLineProps) {
   const { primary } = useColors();
-  const { fill, letters } = filled(primary);
+  const { fill, ink } = filled(primary);
   return (
     <ListRow>
       {isValid(figure) && (
         <View style={[styles.badge, { backgroundColor: fill }]}>
-          <AppText style={{ color: letters, fontWeight: '700' }}>{figure}</AppText>
+          <AppText style={{ color: ink, fontWeight: '700' }}>{figure}</AppText>
         </View>
       )}
       <View style={styles.texts}>{texts.map((text) => !!text && <AppText key={text}>{text}</AppText>)}</View>

@@ -23,7 +23,7 @@ export function ChartDetail({ navigation, route }: ScreenProps<Params | undefine
   const { width } = useWindowDimensions();
   const { info } = useColors();
   const [first] = Detail;
-  const { fill, letters } = filled(info);
+  const { fill, ink } = filled(info);
   return (
     <Page>
       <HeaderCustom title={`Chi tiết${titlePage}`} leftFunc={navigation.goBack} />
@@ -36,7 +36,7 @@ export function ChartDetail({ navigation, route }: ScreenProps<Params | undefine
                 <Cells
                   cells={columnsOf(first)}
                   color={fill}
-                  letters={{ color: letters, fontSize: font.small, textAlign: 'center' }}
+                  textStyle={{ color: ink, fontSize: font.small, textAlign: 'center' }}
                 />
               )
             }
@@ -53,19 +53,19 @@ const columnsOf = (record: DetailRecord) => Object.keys(record).filter((name) =>
 function RecordLine({ record }: { record: DetailRecord }) {
   const { dark, light } = useColors();
   const { HighLight } = record;
-  const look = typeof HighLight === 'string' && HighLight ? filled(HighLight) : { fill: light, letters: dark };
+  const look = typeof HighLight === 'string' && HighLight ? filled(HighLight) : { fill: light, ink: dark };
   return (
-    <Cells cells={columnsOf(record).map((name) => record[name])} color={look.fill} letters={{ color: look.letters }} />
+    <Cells cells={columnsOf(record).map((name) => record[name])} color={look.fill} textStyle={{ color: look.ink }} />
   );
 }
 
 interface CellsProps {
   cells: readonly unknown[];
   color: string;
-  letters: TextStyle;
+  textStyle: TextStyle;
 }
 
-function Cells({ cells, color, letters }: CellsProps) {
+function Cells({ cells, color, textStyle }: CellsProps) {
   const { width } = useWindowDimensions();
   const { grayLight } = useColors();
   return (
@@ -78,7 +78,7 @@ function Cells({ cells, color, letters }: CellsProps) {
           style={[
             styles.cell,
             place ? { width: width / 1.5 / (cells.length - 1), textAlign: 'center' } : { width: width / 2.7 },
-            letters,
+            textStyle,
           ]}
         >
           {typeof cell === 'object' ? '' : String(cell ?? '')}

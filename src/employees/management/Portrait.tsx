@@ -12,10 +12,10 @@ interface Props {
 }
 
 export function Portrait({ employee: { photo, shortName, fisrtName }, size, color }: Props) {
-  const { fill, letters } = filled(color);
+  const { fill, ink } = filled(color);
   return (
     <View aria-hidden style={[styles.disc, { width: size, height: size, backgroundColor: fill }]}>
-      <AppText maxFontSizeMultiplier={1} style={{ fontSize: size * 0.4, fontWeight: '700', color: letters }}>
+      <AppText maxFontSizeMultiplier={1} style={{ fontSize: size * 0.4, fontWeight: '700', color: ink }}>
         {shortName || String(fisrtName ?? '').charAt(0)}
       </AppText>
       {!!photo && <PhotoImage photoPath={photo} style={StyleSheet.absoluteFill} />}

@@ -36,16 +36,16 @@ export function PayslipDetails({ navigation, route }: ScreenProps<{ item: Paysli
 }
 
 function Summary({ payslip }: { payslip: PayslipItem }) {
-  const { fill, letters } = filled(useColors().primary);
+  const { fill, ink } = filled(useColors().primary);
   return (
     <View style={[styles.summary, { backgroundColor: fill }]}>
-      <AppText role="heading" style={[styles.heading, { color: letters }]}>
+      <AppText role="heading" style={[styles.heading, { color: ink }]}>
         {payslip.headerContent}
       </AppText>
-      <AmountLine label="Tổng thu nhập:" value={payslip.totalSalary} color={letters} />
-      <AmountLine label="Trừ BHXH:" value={payslip.insuranceCost} color={letters} />
-      <AmountLine label="Trừ thuế TNCN:" value={payslip.incomeTaxCost} color={letters} />
-      <AmountLine isTotal label="Lương thực nhận:" value={payslip.actualSalary} color={letters} />
+      <AmountLine label="Tổng thu nhập:" value={payslip.totalSalary} color={ink} />
+      <AmountLine label="Trừ BHXH:" value={payslip.insuranceCost} color={ink} />
+      <AmountLine label="Trừ thuế TNCN:" value={payslip.incomeTaxCost} color={ink} />
+      <AmountLine isTotal label="Lương thực nhận:" value={payslip.actualSalary} color={ink} />
     </View>
   );
 }

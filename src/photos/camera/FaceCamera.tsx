@@ -87,7 +87,7 @@ interface ButtonProps {
 }
 
 function CameraButton({ icon, label, size, disabled, onPress }: ButtonProps) {
-  const { fill, letters } = filled(useColors().primary);
+  const { fill, ink } = filled(useColors().primary);
   return (
     <Press
       aria-label={label}
@@ -95,7 +95,7 @@ function CameraButton({ icon, label, size, disabled, onPress }: ButtonProps) {
       onPress={onPress}
       style={[styles.button, { width: size, height: size, backgroundColor: fill }, disabled && { opacity: 0.6 }]}
     >
-      <Icon type="material" name={icon} size={size / 2} color={letters} />
+      <Icon type="material" name={icon} size={size / 2} color={ink} />
     </Press>
   );
 }

@@ -83,11 +83,11 @@ export function StampLines({ lines, size, picture, place = 'top left' }: LinesPr
 }
 
 /** A text in rows of at most so many letters; drawings do not break lines. */
-export function wrapped(text: string, letters: number): string[] {
+export function wrapped(text: string, most: number): string[] {
   const rows: string[] = [];
   for (const word of text.split(' ')) {
     const longer = `${rows.at(-1)} ${word}`;
-    if (rows.length && longer.length <= letters) rows[rows.length - 1] = longer;
+    if (rows.length && longer.length <= most) rows[rows.length - 1] = longer;
     else rows.push(word);
   }
   return rows;

@@ -14,7 +14,7 @@ export function DayItem({ day }: { day: MonthPlanDay }) {
   const entries = entriesOf(day);
   const [first] = entries;
   const isWork = first?.ShiftType === 'ON';
-  const { fill, letters } = filled(isWork ? success : danger);
+  const { fill, ink } = filled(isWork ? success : danger);
   const state = isOn(first?.Status, 3) ? warning : isOn(first?.Status) ? success : transparent;
   return (
     <View style={[styles.day, !isOn(day.enableDay) && styles.dimmed]}>
@@ -23,11 +23,11 @@ export function DayItem({ day }: { day: MonthPlanDay }) {
       </AppText>
       {first && (
         <View style={[styles.shift, { backgroundColor: fill }]}>
-          <AppText style={[styles.code, { color: letters }]} maxFontSizeMultiplier={1}>
+          <AppText style={[styles.code, { color: ink }]} maxFontSizeMultiplier={1}>
             {first.ShiftCode}
           </AppText>
           {isWork && (
-            <AppText style={[styles.count, { color: letters }]} maxFontSizeMultiplier={1}>
+            <AppText style={[styles.count, { color: ink }]} maxFontSizeMultiplier={1}>
               {entries.length}
             </AppText>
           )}

@@ -23,7 +23,7 @@ const questionOnRepeats = 'Lịch làm việc bạn đăng kí có cửa hàng �
 /** An employee plans a month: each day's stores, or why it is free. */
 export function MonthlyPlan({ navigation }: ScreenProps) {
   const { menuNameVN } = useAppState((state) => state.kpiinfo);
-  const { fill, letters } = filled(useColors().primary);
+  const { fill, ink } = filled(useColors().primary);
   const { month, plan, busy, canSend, mayGo, send, turn, open } = useMonthlyPlan(navigation);
   const question = useRef<BottomConfirmHandle>(null);
   const ask = async () => {
@@ -46,11 +46,11 @@ export function MonthlyPlan({ navigation }: ScreenProps) {
       <View pointerEvents={busy ? 'none' : 'auto'} style={styles.month}>
         <Summary plan={plan} />
         <View style={[styles.bar, { backgroundColor: fill }]}>
-          <Arrow to="left" label="Tháng trước" color={letters} onPress={() => turn(-1)} />
-          <AppText role="heading" aria-live="polite" style={[styles.title, { color: letters }]}>
+          <Arrow to="left" label="Tháng trước" color={ink} onPress={() => turn(-1)} />
+          <AppText role="heading" aria-live="polite" style={[styles.title, { color: ink }]}>
             {month.period.format('MMMM, YYYY')}
           </AppText>
-          <Arrow to="right" label="Tháng sau" color={letters} onPress={() => turn(1)} />
+          <Arrow to="right" label="Tháng sau" color={ink} onPress={() => turn(1)} />
         </View>
         <PeriodBody of={month} busyText="Đang tải dữ liệu...">
           {({ days }) =>

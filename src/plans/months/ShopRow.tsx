@@ -23,9 +23,9 @@ const usualVisits = 4;
 
 export function ShopRow({ shop, number, days, isChosen, isLocked, onPress }: Props) {
   const { light, grayLight, dark, success, danger, tomato } = useColors();
-  const { fill, letters } = isChosen ? filled(success) : { fill: light, letters: dark };
+  const { fill, ink } = isChosen ? filled(success) : { fill: light, ink: dark };
   const inColor = (color: string, isMarked: boolean) => ({
-    color: isMarked && !isChosen ? readable(color, fill) : letters,
+    color: isMarked && !isChosen ? readable(color, fill) : ink,
   });
   const isMissed = days.length < Number(shop.monthlyFrequency);
   return (
@@ -35,10 +35,8 @@ export function ShopRow({ shop, number, days, isChosen, isLocked, onPress }: Pro
       onPress={onPress}
       style={[styles.row, { backgroundColor: fill, borderColor: grayLight }, isLocked && !isChosen && styles.locked]}
     >
-      <AppText
-        style={[styles.name, { color: letters }]}
-      >{phrase`${number})  ${shop.shopCode} - ${shop.shopName}`}</AppText>
-      <AppText style={[styles.line, { color: letters }]}>{phrase`${shop.shopAddress} ${shop.province}`}</AppText>
+      <AppText style={[styles.name, { color: ink }]}>{phrase`${number})  ${shop.shopCode} - ${shop.shopName}`}</AppText>
+      <AppText style={[styles.line, { color: ink }]}>{phrase`${shop.shopAddress} ${shop.province}`}</AppText>
       <AppText style={[styles.line, inColor(danger, days.length > usualVisits)]}>
         {days.length > 0 && `Đã đăng kí ngày: ${days.map((day) => `${day},`).join('')} `}
         {`Tổng: ${days.length}`}

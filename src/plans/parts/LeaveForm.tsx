@@ -62,7 +62,7 @@ interface RowProps {
 
 function TypeRow({ type: { code, name, otherName }, isChosen, onPress }: RowProps) {
   const { dark, light, grayLight, greydark, danger } = useColors();
-  const { fill, letters } = isChosen ? filled(danger) : { fill: light, letters: dark };
+  const { fill, ink } = isChosen ? filled(danger) : { fill: light, ink: dark };
   return (
     <Press
       role="radio"
@@ -72,8 +72,8 @@ function TypeRow({ type: { code, name, otherName }, isChosen, onPress }: RowProp
     >
       <Badge text={code} color={greydark} />
       <View style={styles.names}>
-        <AppText style={[styles.name, { color: letters }]}>{name}</AppText>
-        <AppText style={[styles.other, { color: letters }]}>{otherName}</AppText>
+        <AppText style={[styles.name, { color: ink }]}>{name}</AppText>
+        <AppText style={[styles.other, { color: ink }]}>{otherName}</AppText>
       </View>
     </Press>
   );

@@ -60,7 +60,7 @@ interface DecisionProps {
 
 function Decision({ title, color, chosen, isOpen, onPress }: DecisionProps) {
   const { light } = useColors();
-  const { fill, letters } = chosen ? filled(color) : { fill: light, letters: readable(color, light) };
+  const { fill, ink } = chosen ? filled(color) : { fill: light, ink: readable(color, light) };
   return (
     <Press
       aria-pressed={chosen}
@@ -68,8 +68,8 @@ function Decision({ title, color, chosen, isOpen, onPress }: DecisionProps) {
       onPress={onPress}
       style={[styles.decision, { backgroundColor: fill, borderColor: color }]}
     >
-      {chosen && <Icon name="check" size={14} color={letters} />}
-      <AppText style={{ color: letters, fontWeight: '600' }}>{title}</AppText>
+      {chosen && <Icon name="check" size={14} color={ink} />}
+      <AppText style={{ color: ink, fontWeight: '600' }}>{title}</AppText>
     </Press>
   );
 }

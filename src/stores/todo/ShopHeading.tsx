@@ -18,14 +18,14 @@ interface Props {
 /** A store and how many tasks it has; a press shows them. */
 export function ShopHeading({ shop, count, isShown, onPress }: Props) {
   const { light, dark } = useColors();
-  const { fill, letters } = shop.isColor ? filled(shop.isColor) : { fill: light, letters: dark };
+  const { fill, ink } = shop.isColor ? filled(shop.isColor) : { fill: light, ink: dark };
   return (
     <Press aria-expanded={isShown} onPress={onPress} style={[styles.heading, { backgroundColor: fill }]}>
-      <AppText style={[styles.name, { color: letters }]}>{shop.shopName}</AppText>
+      <AppText style={[styles.name, { color: ink }]}>{shop.shopName}</AppText>
       <View>
         <Badge text={count} />
       </View>
-      <Icon name={isShown ? 'chevron-down' : 'chevron-right'} size={14} color={letters} />
+      <Icon name={isShown ? 'chevron-down' : 'chevron-right'} size={14} color={ink} />
     </Press>
   );
 }

@@ -19,7 +19,7 @@ interface Props {
 
 /** The round button that starts and ends the working day. */
 export function DayButton({ label, icon, size, busy, onPress }: Props) {
-  const { fill, letters } = filled(useColors().primary);
+  const { fill, ink } = filled(useColors().primary);
   return (
     <Press
       aria-label={label}
@@ -31,10 +31,10 @@ export function DayButton({ label, icon, size, busy, onPress }: Props) {
       <View style={StyleSheet.absoluteFill} pointerEvents="none">
         <Animation source={storeListAnimation} color={fill} style={styles.pulse} />
       </View>
-      {busy && <ActivityIndicator color={letters} />}
-      {!busy && !!icon && <Icon name={icon} size={18} color={letters} />}
+      {busy && <ActivityIndicator color={ink} />}
+      {!busy && !!icon && <Icon name={icon} size={18} color={ink} />}
       {!busy && !icon && (
-        <AppText maxFontSizeMultiplier={1.1} style={[styles.label, { color: letters }]}>
+        <AppText maxFontSizeMultiplier={1.1} style={[styles.label, { color: ink }]}>
           {label}
         </AppText>
       )}

@@ -21,7 +21,7 @@ interface Props {
 /** A button that shows the trips whose place another one takes. */
 export function ReplacedTrips({ trips, isConfirmed }: Props) {
   const { primary, surface, green } = useColors();
-  const { fill, letters } = filled(primary);
+  const { fill, ink } = filled(primary);
   const [isOpen, setOpen] = useState(false);
   const list = (
     <View style={styles.list}>
@@ -39,7 +39,7 @@ export function ReplacedTrips({ trips, isConfirmed }: Props) {
     <>
       <Press aria-label="Chuyến được thay thế" onPress={() => setOpen(true)} style={styles.button}>
         <View style={[styles.disc, { backgroundColor: fill }]}>
-          <Icon name="exchange-alt" size={14} color={letters} />
+          <Icon name="exchange-alt" size={14} color={ink} />
         </View>
       </Press>
       {isOpen && <ModalNotify visible titleConfirm="Đóng" handleVisibleModal={() => setOpen(false)} messager={list} />}

@@ -46,7 +46,7 @@ interface ToldProps {
 
 function Told({ trip, figures, remaining, rates: { byProvince }, children }: ToldProps) {
   const { employeeName, employeeCode } = useAppState((state) => state.userinfo);
-  const { fill, letters } = filled(useColors().primary);
+  const { fill, ink } = filled(useColors().primary);
   const moving = isWithinProvince(trip) ? '(Nội tỉnh)' : 'dự kiến (Ngoại tỉnh)';
   const total = money(figures.supportTotal);
   return (
@@ -78,8 +78,8 @@ function Told({ trip, figures, remaining, rates: { byProvince }, children }: Tol
         <Fact title={`Trợ cấp di chuyển${byProvince ? ` ${moving}` : ''}`} value={money(figures.supportMove)} />
       </Card>
       <View style={[styles.total, { backgroundColor: fill }]}>
-        <AppText style={{ color: letters }}>Tổng trợ cấp</AppText>
-        <AppText style={[styles.sum, { color: letters }]}>{total}</AppText>
+        <AppText style={{ color: ink }}>Tổng trợ cấp</AppText>
+        <AppText style={[styles.sum, { color: ink }]}>{total}</AppText>
       </View>
       {children}
     </FormScroll>

@@ -17,7 +17,7 @@ const mark: number = require('@/Themes/Images/mark.png');
 export function LoginGround({ children }: { children: ReactNode }) {
   const colors = useColors();
   const insets = useSafeAreaInsets();
-  const { fill, letters } = filled(colors.primary);
+  const { fill, ink } = filled(colors.primary);
   return (
     <FormScroll
       bottomOffset={belowFocus}
@@ -25,12 +25,12 @@ export function LoginGround({ children }: { children: ReactNode }) {
       contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + space.l }]}
     >
       <View style={[styles.band, { backgroundColor: fill, paddingTop: insets.top + space.l }]}>
-        <Image source={mark} tintColor={letters} style={styles.shade} />
-        <Image source={mark} tintColor={letters} style={styles.mark} />
-        <AppText role="heading" style={[styles.name, { color: letters }]}>
+        <Image source={mark} tintColor={ink} style={styles.shade} />
+        <Image source={mark} tintColor={ink} style={styles.mark} />
+        <AppText role="heading" style={[styles.name, { color: ink }]}>
           {APPNAME}
         </AppText>
-        <AppText style={{ color: letters }}>Đăng nhập để bắt đầu ngày làm việc</AppText>
+        <AppText style={{ color: ink }}>Đăng nhập để bắt đầu ngày làm việc</AppText>
       </View>
       <View style={[styles.card, { backgroundColor: colors.light }]}>{children}</View>
       <ColorBars />

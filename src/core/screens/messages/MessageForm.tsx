@@ -85,8 +85,8 @@ export function MessageForm(props: Props) {
   if (!texts) return null;
   const top = device.os === 'android' ? insets.top + 30 : Math.max(30, insets.top);
   const types = { info: colors.info, success: colors.success, warning: colors.warning, error: colors.danger };
-  const { fill, letters } = filled(type ? types[type] : colors.info);
-  const color = { color: letters };
+  const { fill, ink } = filled(type ? types[type] : colors.info);
+  const color = { color: ink };
   return (
     <Animated.View style={[styles.band, { top }, motion]} pointerEvents="box-none">
       <Pressable

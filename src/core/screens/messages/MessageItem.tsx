@@ -21,7 +21,7 @@ interface Props {
 
 export function MessageItem({ message, index, onOpen, onLink }: Props) {
   const colors = useColors();
-  const { fill, letters } = filled(ColorRand(index));
+  const { fill, ink } = filled(ColorRand(index));
   const isUnread = message.seen !== 1;
   const weight = isUnread && styles.unread;
   const quiet = { color: isUnread ? colors.dark : colors.greylight };
@@ -29,7 +29,7 @@ export function MessageItem({ message, index, onOpen, onLink }: Props) {
     <View style={[styles.item, { borderColor: colors.surface }]}>
       <Press onPress={onOpen} style={styles.row}>
         <View style={[styles.disc, { backgroundColor: fill }]}>
-          <AppText style={[styles.place, { color: letters }]} maxFontSizeMultiplier={1}>
+          <AppText style={[styles.place, { color: ink }]} maxFontSizeMultiplier={1}>
             {index + 1}
           </AppText>
         </View>

@@ -49,11 +49,11 @@ interface TileProps {
 
 function CategoryTile({ name, count, color, onPress }: TileProps) {
   const { primary } = useColors();
-  const { fill, letters } = filled(color ?? primary);
+  const { fill, ink } = filled(color ?? primary);
   return (
     <Press onPress={onPress} style={styles.tile}>
       <View style={[styles.disc, { backgroundColor: fill }]}>
-        <AppText style={[styles.number, { color: letters }]} numberOfLines={1} adjustsFontSizeToFit>
+        <AppText style={[styles.number, { color: ink }]} numberOfLines={1} adjustsFontSizeToFit>
           {count}
         </AppText>
       </View>

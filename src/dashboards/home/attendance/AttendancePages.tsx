@@ -42,11 +42,11 @@ interface BoxProps {
 }
 
 function Box({ of: [figure, caption], color, joined }: BoxProps) {
-  const { fill, letters } = filled(useColors()[color]);
+  const { fill, ink } = filled(useColors()[color]);
   return (
     <View style={[styles.box, { backgroundColor: fill }, joined && { borderRadius: 0 }]}>
-      <AppText style={[styles.figure, { color: letters }]}>{figure}</AppText>
-      <AppText style={[styles.caption, { color: letters }]}>{caption}</AppText>
+      <AppText style={[styles.figure, { color: ink }]}>{figure}</AppText>
+      <AppText style={[styles.caption, { color: ink }]}>{caption}</AppText>
     </View>
   );
 }

@@ -57,29 +57,29 @@ interface CardProps extends Props {
 function TargetCard({ navigation, item: { pageName, listMonth, chartName, chartData }, place }: CardProps) {
   const colors = useColors();
   const [kpi = {}] = listIn<Kpi>(chartData) ?? [];
-  const { fill, letters } = filled(place ? ColorRand(place) : colors[paceOf(kpi.Percent, gone.percent)]);
-  const ink = { color: letters };
+  const { fill, ink } = filled(place ? ColorRand(place) : colors[paceOf(kpi.Percent, gone.percent)]);
+  const inked = { color: ink };
   return (
     <Press
       disabled={!pageName}
       onPress={() => navigation.navigate(details, { listMonth })}
       style={[styles.card, { backgroundColor: fill }]}
     >
-      <AppText numberOfLines={2} style={[styles.name, ink]}>
+      <AppText numberOfLines={2} style={[styles.name, inked]}>
         {chartName}
       </AppText>
       <View style={styles.row}>
-        <Icon name="dollar-sign" size={26} color={letters} />
+        <Icon name="dollar-sign" size={26} color={ink} />
         <View style={styles.figures}>
-          <FittedText style={[styles.figure, ink]}>{kpi.Target || 0}</FittedText>
-          <AppText style={ink}>Chỉ tiêu</AppText>
-          <FittedText style={[styles.figure, ink]}>{kpi.Actual || 0}</FittedText>
-          <AppText style={ink}>Đã đạt</AppText>
+          <FittedText style={[styles.figure, inked]}>{kpi.Target || 0}</FittedText>
+          <AppText style={inked}>Chỉ tiêu</AppText>
+          <FittedText style={[styles.figure, inked]}>{kpi.Actual || 0}</FittedText>
+          <AppText style={inked}>Đã đạt</AppText>
         </View>
-        <Icon name="arrow-right" size={18} color={letters} />
+        <Icon name="arrow-right" size={18} color={ink} />
         <View style={styles.percent}>
-          <AppText style={[styles.large, ink]}>{`${kpi.Percent || '0'}%`}</AppText>
-          <AppText style={ink}>{kpi.RTime}</AppText>
+          <AppText style={[styles.large, inked]}>{`${kpi.Percent || '0'}%`}</AppText>
+          <AppText style={inked}>{kpi.RTime}</AppText>
         </View>
       </View>
       <MonthBar />

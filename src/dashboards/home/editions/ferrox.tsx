@@ -55,11 +55,11 @@ export function QuickViewFerrox({ navigation }: Pick<SummaryProps, 'navigation'>
 export { QuickViewFerrox as QuickViewBRW };
 
 function Figure({ icon, color, value }: { icon: string; color: 'danger' | 'info'; value: Cell }) {
-  const { fill, letters } = filled(useColors()[color]);
+  const { fill, ink } = filled(useColors()[color]);
   return (
     <View style={[styles.pill, { backgroundColor: fill }]}>
-      <Icon name={icon} size={18} color={letters} />
-      <FittedText style={[styles.figure, { color: letters }]}>{value}</FittedText>
+      <Icon name={icon} size={18} color={ink} />
+      <FittedText style={[styles.figure, { color: ink }]}>{value}</FittedText>
     </View>
   );
 }

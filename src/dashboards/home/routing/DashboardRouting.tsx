@@ -27,7 +27,7 @@ interface TotalsProps {
 
 /** What was travelled, what was planned, and how much of it that is. */
 function Totals({ of = {}, colors = ['warning', 'danger', 'info'], onPress }: TotalsProps) {
-  const ink = useInk();
+  const inked = useInk();
   const Row = onPress ? Press : View;
   const blocks: [Cell, Cell][] = [
     [of.aValue || '0', of.aLable],
@@ -38,7 +38,7 @@ function Totals({ of = {}, colors = ['warning', 'danger', 'info'], onPress }: To
     <Row onPress={onPress} style={styles.figures}>
       {blocks.map(([figure, caption], place) => (
         <View key={colors[place]} style={styles.block}>
-          <AppText style={[styles.figure, ink(colors[place] ?? 'dark')]}>{figure}</AppText>
+          <AppText style={[styles.figure, inked(colors[place] ?? 'dark')]}>{figure}</AppText>
           <AppText style={styles.caption}>{caption}</AppText>
         </View>
       ))}
@@ -72,14 +72,14 @@ interface Props {
 /** The latest days between stores, of a summary that others have loaded. */
 export function DashboardRouting({ navigation, data }: Props) {
   const { primary, light } = useColors();
-  const { fill, letters } = filled(primary);
+  const { fill, ink } = filled(primary);
   return (
     <View style={[styles.ground, { backgroundColor: fill }]}>
-      {!!data?.titleChart && <AppText style={[styles.title, { color: letters }]}>{data.titleChart}</AppText>}
+      {!!data?.titleChart && <AppText style={[styles.title, { color: ink }]}>{data.titleChart}</AppText>}
       <View style={{ backgroundColor: light }}>
         <Totals of={data} onPress={() => navigation.navigate('attendanthistory')} />
       </View>
-      <Days days={daysIn(data)} color={letters} navigation={navigation} />
+      <Days days={daysIn(data)} color={ink} navigation={navigation} />
     </View>
   );
 }

@@ -12,14 +12,14 @@ interface Props {
   /** Of the doughnut. */
   size: number;
   /** Their sizes; what is achieved has the usual one, to fit on its line. */
-  letters: readonly [target: number, percent?: number];
+  fontSizes: readonly [target: number, percent?: number];
   /** For figures that the server does not name; without them those are left out. */
   names?: readonly [string, string];
   percent?: (row: SellOutSummaryRow) => string;
 }
 
 /** Sales against the target, in figures and as a doughnut. */
-export function SalesFigures({ row, size, letters: [large, inside = 16], names, percent = percentText }: Props) {
+export function SalesFigures({ row, size, fontSizes: [large, inside = 16], names, percent = percentText }: Props) {
   const ink = useInk();
   const { targetValue, l1, v1, l2, v2 } = row ?? {};
   const achieved = (name: Cell, value: Cell) =>

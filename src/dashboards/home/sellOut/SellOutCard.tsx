@@ -10,12 +10,12 @@ interface Props extends CardProps {
   /** Of the doughnut. */
   size: number;
   /** Of the target, before it is scaled. */
-  letters: number;
+  fontSize: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The same for a card that loads its figures. */
-function SellOutCard({ navigation, typeDashboard, size, letters, style }: Props) {
+function SellOutCard({ navigation, typeDashboard, size, fontSize, style }: Props) {
   const { data: rows = [], ...figures } = useFigures(typeDashboard, anyReply<SellOutSummaryRow>);
   const [row] = rows;
   return (
@@ -26,24 +26,28 @@ function SellOutCard({ navigation, typeDashboard, size, letters, style }: Props)
       onPress={() => navigation.navigate(row?.pageName || details)}
       style={style}
     >
-      <SalesFigures row={row} size={size} letters={[scaleSize(letters)]} names={['Số lượng', 'Thành tiền']} />
+      <SalesFigures row={row} size={size} fontSizes={[scaleSize(fontSize)]} names={['Số lượng', 'Thành tiền']} />
     </CardFrame>
   );
 }
 
 export const DashboardSellOut = ({ viewHeight = 0, ...card }: CardProps) => (
-  <SellOutCard {...card} size={viewHeight * 0.5} letters={26} style={within(viewHeight)} />
+  <SellOutCard {...card} size={viewHeight * 0.5} fontSize={26} style={within(viewHeight)} />
 );
 
 export const DashboardSellOutJorvek = ({ viewHeight = 0, ...card }: CardProps) => (
   <SellOutCard
     {...card}
     size={Math.min(viewHeight * 0.65, deviceWidth / 2.3)}
-    letters={26}
+    fontSize={26}
     style={within(viewHeight)}
   />
 );
 
-export const DashboardSellOutMYR = (card: CardProps) => <SellOutCard {...card} size={deviceWidth / 2.6} letters={30} />;
+export const DashboardSellOutMYR = (card: CardProps) => (
+  <SellOutCard {...card} size={deviceWidth / 2.6} fontSize={30} />
+);
 
-export const DashboardSellOutHBN = (card: CardProps) => <SellOutCard {...card} size={deviceWidth / 2.3} letters={35} />;
+export const DashboardSellOutHBN = (card: CardProps) => (
+  <SellOutCard {...card} size={deviceWidth / 2.3} fontSize={35} />
+);

@@ -14,7 +14,7 @@ export function SellOutSummary({ rows: [row], navigation, percent }: Props) {
   const { cname, pageName } = row ?? {};
   return (
     <SummaryCard title={cname || 'Báo cáo số bán'} onPress={pageName ? () => navigation.navigate(pageName) : undefined}>
-      <SalesFigures row={row} size={deviceWidth / 2.3} letters={[font.large, 18]} percent={percent} />
+      <SalesFigures row={row} size={deviceWidth / 2.3} fontSizes={[font.large, 18]} percent={percent} />
     </SummaryCard>
   );
 }

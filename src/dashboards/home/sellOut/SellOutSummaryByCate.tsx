@@ -48,11 +48,11 @@ export function SellOutSummaryByCate({ rows: [total = {}, ...categories], naviga
 }
 
 function Total({ value, unit }: { value: Cell; unit: Cell }) {
-  const { letters } = filled(useColors().primary);
+  const { ink } = filled(useColors().primary);
   return (
     <View style={styles.total}>
-      <FittedText style={[styles.large, { color: letters }]}>{value}</FittedText>
-      <AppText style={[styles.small, { color: letters }]}>{unit}</AppText>
+      <FittedText style={[styles.large, { color: ink }]}>{value}</FittedText>
+      <AppText style={[styles.small, { color: ink }]}>{unit}</AppText>
     </View>
   );
 }
@@ -60,15 +60,15 @@ function Total({ value, unit }: { value: Cell; unit: Cell }) {
 /** Each is a little shorter than the one above it. */
 export function Strip({ row: { category, quantity, amount }, place }: { row: CategoryRow; place: number }) {
   const { light } = useColors();
-  const ink = { color: readable(ColorRand(place), light) };
+  const inked = { color: readable(ColorRand(place), light) };
   return (
     <View style={[styles.strip, { backgroundColor: light, marginRight: Math.min(10 * place, 80) }]}>
-      <AppText style={[styles.category, ink]}>{category}</AppText>
-      <AppText style={[styles.figure, ink]}>{quantity || 0}</AppText>
+      <AppText style={[styles.category, inked]}>{category}</AppText>
+      <AppText style={[styles.figure, inked]}>{quantity || 0}</AppText>
       {!!amount && amount !== '0' && (
         <>
-          <AppText style={[styles.small, ink]}>Số tiền</AppText>
-          <AppText style={[styles.figure, ink]}>{amount}</AppText>
+          <AppText style={[styles.small, inked]}>Số tiền</AppText>
+          <AppText style={[styles.figure, inked]}>{amount}</AppText>
         </>
       )}
     </View>

@@ -72,7 +72,7 @@ function TitleDashboard() {
       isCentred
       isWide
       columns={columns}
-      letters={{ color: accent, fontWeight: '700' }}
+      textStyle={{ color: accent, fontWeight: '700' }}
       style={{ backgroundColor: surface }}
     />
   );

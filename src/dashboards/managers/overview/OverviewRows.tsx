@@ -36,7 +36,7 @@ function RowHeader({ filter: { monthname, yearname } }: { filter: MonthChoice })
   return (
     <View style={{ backgroundColor: surface }}>
       <AppText role="heading" style={styles.month}>{`${monthname}-${yearname}`}</AppText>
-      <Line letters={{ color: accent, fontWeight: '700' }} />
+      <Line textStyle={{ color: accent, fontWeight: '700' }} />
     </View>
   );
 }
@@ -59,7 +59,7 @@ function RowSummary({ item, isSelected, onSeleted }: RowProps) {
       {isSelected &&
         detailCells(item).map((cells, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: names of periods may repeat
-          <Line key={place} cells={cells} letters={{ color: greylight }} />
+          <Line key={place} cells={cells} textStyle={{ color: greylight }} />
         ))}
     </Press>
   );

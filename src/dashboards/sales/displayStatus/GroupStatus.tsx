@@ -22,9 +22,7 @@ export function GroupStatus({ data, itemFilter, onChange }: Props) {
       {groupsOf(data, itemFilter).map(({ groupName = null, colorGroup, count, share }) => {
         const isChosen = !!groupName && groupName === itemFilter.groupName;
         const color = namedColor(colorGroup, colors) ?? colors.greydark;
-        const { fill, letters } = isChosen
-          ? { fill: colors.light, letters: readable(color, colors.light) }
-          : filled(color);
+        const { fill, ink } = isChosen ? { fill: colors.light, ink: readable(color, colors.light) } : filled(color);
         return (
           <Press
             key={groupName}
@@ -32,9 +30,9 @@ export function GroupStatus({ data, itemFilter, onChange }: Props) {
             onPress={() => onChange(isChosen ? null : groupName)}
             style={[styles.group, { backgroundColor: fill, borderColor: color }]}
           >
-            <AppText style={[styles.name, { color: letters }]}>{groupName}</AppText>
-            <AppText style={[styles.count, { color: letters }]}>{`${count}\nCửa hàng`}</AppText>
-            <AppText style={[styles.name, { color: letters }]}>{share}</AppText>
+            <AppText style={[styles.name, { color: ink }]}>{groupName}</AppText>
+            <AppText style={[styles.count, { color: ink }]}>{`${count}\nCửa hàng`}</AppText>
+            <AppText style={[styles.name, { color: ink }]}>{share}</AppText>
           </Press>
         );
       })}

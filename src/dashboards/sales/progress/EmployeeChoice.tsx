@@ -38,14 +38,14 @@ export function EmployeeChoice({ employees, onChoose, ...props }: Props) {
         nestedScrollEnabled
         renderItem={({ item }) => {
           const isChosen = item.employeeId === chosen;
-          const { fill, letters } = isChosen ? filled(primary) : { fill: light, letters: dark };
+          const { fill, ink } = isChosen ? filled(primary) : { fill: light, ink: dark };
           return (
             <Press
               aria-pressed={isChosen}
               onPress={() => choose(item)}
               style={[styles.employee, { backgroundColor: fill, borderColor: surface }]}
             >
-              <AppText style={{ color: letters, fontSize: font.small }}>
+              <AppText style={{ color: ink, fontSize: font.small }}>
                 {phrase`${item.employeeCode} ${item.employeeName}`}
               </AppText>
             </Press>

@@ -37,7 +37,7 @@ export function LineView({ line, onOpen }: { line: Line; onOpen: (store: Store) 
           isWide
           columns={columns[line.kind]}
           cells={line.cells}
-          letters={line.isHead ? styles.head : undefined}
+          textStyle={line.isHead ? styles.head : undefined}
           style={{ backgroundColor: light }}
         />
       );
@@ -51,7 +51,7 @@ function EmployeeHead({ employee: { employeeName, attendance } }: { employee: Em
     <View style={[styles.employee, { backgroundColor: light }]}>
       <View style={styles.line}>
         <View style={[styles.badge, { backgroundColor: yellowdark }]}>
-          <Icon name="user" size={15} color={filled(yellowdark).letters} />
+          <Icon name="user" size={15} color={filled(yellowdark).ink} />
         </View>
         <AppText role="heading" style={styles.name}>
           {employeeName}
@@ -92,8 +92,8 @@ function StoreLine({ store: { row }, isOpen, onPress }: StoreProps) {
 function PercentBar({ percent, color }: { percent: number; color: string }) {
   const { dark } = useColors();
   // The figure stands in the middle, which a longer bar covers.
-  const letters = percent > 50 ? filled(color).letters : dark;
-  return <ProgressBarCustom viewPercent progressValue={percent} colorPercent={color} colorValuePercent={letters} />;
+  const ink = percent > 50 ? filled(color).ink : dark;
+  return <ProgressBarCustom viewPercent progressValue={percent} colorPercent={color} colorValuePercent={ink} />;
 }
 
 const styles = StyleSheet.create({

@@ -10,7 +10,7 @@ function ComparisonSheet({ payload: days }: SheetProps<readonly KPISummaryDay[]>
     <View style={[styles.sheet, { height: height * 0.6 }]}>
       {days.length > 0 && (
         <>
-          <TableLine columns={columns} letters={{ fontWeight: '700' }} />
+          <TableLine columns={columns} textStyle={{ fontWeight: '700' }} />
           <ScrollView>
             {days.map((day) => (
               <TableLine key={day.dayInt} columns={columns} cells={cellsOf(day)} />

@@ -18,10 +18,10 @@ export const Details = ({ groups }: { groups: readonly DetailGroup[] }) => (
 
 function Group({ group: { title, color, figures } }: { group: DetailGroup }) {
   const colors = useColors();
-  const { fill, letters } = filled(namedColor(color, colors) ?? colors.primary);
+  const { fill, ink } = filled(namedColor(color, colors) ?? colors.primary);
   return (
     <View>
-      <AppText role="heading" style={[styles.heading, { backgroundColor: fill, color: letters }]}>
+      <AppText role="heading" style={[styles.heading, { backgroundColor: fill, color: ink }]}>
         {title}
       </AppText>
       <View style={styles.grid}>

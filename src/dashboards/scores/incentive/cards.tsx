@@ -65,15 +65,15 @@ export function RenderKPI4({ mData }: { mData: ChartBonus[] }) {
       {mData.map(({ chartName, amountIncentive, color }, place) => {
         const fill = namedColor(color, colors) ?? colors.surface;
         const cell = [styles.cell, { backgroundColor: fill }];
-        const letters = { color: readable(colors.dark, fill) };
+        const ink = { color: readable(colors.dark, fill) };
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: names may repeat
           <View key={place} style={styles.cells}>
             <View style={[cell, styles.name]}>
-              <AppText style={letters}>{chartName}</AppText>
+              <AppText style={ink}>{chartName}</AppText>
             </View>
             <View style={[cell, styles.amount]}>
-              <AppText style={[styles.value, letters]}>{amountIncentive || '-'}</AppText>
+              <AppText style={[styles.value, ink]}>{amountIncentive || '-'}</AppText>
             </View>
           </View>
         );

@@ -46,10 +46,15 @@ const columns = [
 /** Two figures and their share on three levels. */
 export function TableGroupData({ data, titleActual, titleTarget, titlePercent }: Props) {
   const { greylight, surface, backgroundContent } = useColors();
-  const letters = { fontStyle: 'italic', fontWeight: '700' } as const;
+  const textStyle = { fontStyle: 'italic', fontWeight: '700' } as const;
   return (
     <View>
-      <TableLine isCentred columns={columns} cells={['', titleActual, titleTarget, titlePercent]} letters={letters} />
+      <TableLine
+        isCentred
+        columns={columns}
+        cells={['', titleActual, titleTarget, titlePercent]}
+        textStyle={textStyle}
+      />
       {linesOf(data).map(({ row, level }, place) => (
         <TableLine
           // biome-ignore lint/suspicious/noArrayIndexKey: names of lines may repeat
@@ -57,7 +62,7 @@ export function TableGroupData({ data, titleActual, titleTarget, titlePercent }:
           isCentred
           columns={level ? plain : columns}
           cells={[row.itemName, written(row.actual), written(row.target), `${row.percentValue ?? ''}%`]}
-          letters={level === deepest ? { fontStyle: 'italic', color: greylight } : letters}
+          textStyle={level === deepest ? { fontStyle: 'italic', color: greylight } : textStyle}
           indent={level * space.m}
           style={{ backgroundColor: [undefined, surface, backgroundContent][Number(row.groupOrder)] }}
         />

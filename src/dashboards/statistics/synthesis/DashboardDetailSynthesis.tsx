@@ -21,7 +21,7 @@ interface Props {
 export function DashboardDetailSynthesis({ dataSummary, dataHeader }: Props) {
   const { primary, grayLight, light } = useColors();
   const { width } = useWindowDimensions();
-  const { fill, letters } = filled(primary);
+  const { fill, ink } = filled(primary);
   const [search, setSearch] = useState('');
   const [{ rows, isOnlyEntered }, setShown] = useState({ rows: dataSummary, isOnlyEntered: false });
 
@@ -57,7 +57,7 @@ export function DashboardDetailSynthesis({ dataSummary, dataHeader }: Props) {
         isWide
         columns={columns}
         cells={['Sản phẩm', ...values.map(({ title }) => title)]}
-        letters={{ color: letters, fontWeight: '700' }}
+        textStyle={{ color: ink, fontWeight: '700' }}
         style={{ backgroundColor: fill }}
       />
       <GroupedList

@@ -40,7 +40,7 @@ export function DashboardFrequency({ info }: StatisticProps) {
 
 function VisitLine({ visit, isFirst }: { visit: Visit; isFirst: boolean }) {
   const { primary, red, light } = useColors();
-  const { fill, letters } = filled(primary);
+  const { fill, ink } = filled(primary);
   return (
     <>
       {isFirst && (
@@ -49,7 +49,7 @@ function VisitLine({ visit, isFirst }: { visit: Visit; isFirst: boolean }) {
         </AppText>
       )}
       <View style={styles.visit}>
-        <AppText style={[styles.day, { backgroundColor: fill, color: letters }]}>{visit.DayWorking}</AppText>
+        <AppText style={[styles.day, { backgroundColor: fill, color: ink }]}>{visit.DayWorking}</AppText>
         <AppText style={styles.time}>{visit.timeWorking}</AppText>
       </View>
     </>

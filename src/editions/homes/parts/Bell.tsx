@@ -20,13 +20,13 @@ interface Props {
 /** Leads to the messages and always says how many are unread. */
 export function Bell({ navigation, color, badge, style }: Props) {
   const unread = useUnread();
-  const { fill, letters } = filled(badge);
+  const { fill, ink } = filled(badge);
   const text = unread > 99 ? '99+' : String(unread);
   return (
     <Press aria-label={iconLabel('bell')} onPress={() => ManageMessenger({ navigation })} style={[styles.bell, style]}>
       <Icon name="bell" type="font-awesome" size={21} color={color} />
       <View style={[styles.badge, { backgroundColor: fill }]}>
-        <AppText maxFontSizeMultiplier={1} style={[styles.count, { color: letters }]}>
+        <AppText maxFontSizeMultiplier={1} style={[styles.count, { color: ink }]}>
           {text}
         </AppText>
       </View>

@@ -23,7 +23,7 @@ interface Props {
 /** The ways to the drawer and to the messages, with the number of those that are unread. */
 export function TitleBar({ navigation, ground = 'primary', iconLeft = 'align-left', sign = 'bell' }: Props) {
   const colors = useColors();
-  const ink = filled(colors[ground]).letters;
+  const { ink } = filled(colors[ground]);
   return (
     <HeaderBand ground={colors[ground]}>
       <Press aria-label={iconLabel('bars')} onPress={() => openDrawer(navigation)} style={styles.button}>

@@ -39,11 +39,11 @@ export function Unlock() {
 
 /** An icon on a disc that pulses. */
 function Sign({ name, size }: { name: string; size: number }) {
-  const { fill, letters } = filled(useColors().primary);
+  const { fill, ink } = filled(useColors().primary);
   return (
     <View style={[styles.sign, { width: size, height: size }]}>
       <Animation source={storeListAnimation} loop color={fill} style={StyleSheet.absoluteFill} />
-      <Icon type="ionicon" name={name} size={size * 0.35} color={letters} />
+      <Icon type="ionicon" name={name} size={size * 0.35} color={ink} />
     </View>
   );
 }

@@ -16,11 +16,11 @@ interface Props {
 /** Says on a sign how many messages are unread, while there are some. */
 export function Unread({ color = 'success', most = Number.POSITIVE_INFINITY }: Props) {
   const unread = useUnread();
-  const { fill, letters } = filled(useColors()[color]);
+  const { fill, ink } = filled(useColors()[color]);
   if (!unread) return null;
   return (
     <View style={[styles.badge, { backgroundColor: fill }]}>
-      <AppText maxFontSizeMultiplier={1} style={[styles.count, { color: letters }]}>
+      <AppText maxFontSizeMultiplier={1} style={[styles.count, { color: ink }]}>
         {unread > most ? `${most}+` : unread}
       </AppText>
     </View>

@@ -40,15 +40,15 @@ export function DailySummary({ isLoading }: { isLoading: boolean }) {
 export const planText = ({ v1, v2 }: DailyRow) => `${v2 === null || v2 === undefined ? '' : `${v2} |`} ${v1 || 0}`;
 
 function Plan({ rows }: { rows: readonly DailyRow[] }) {
-  const { fill, letters } = filled(ColorRand(8));
-  const ink = { color: letters };
+  const { fill, ink } = filled(ColorRand(8));
+  const inked = { color: ink };
   return (
     <View style={[styles.card, { backgroundColor: fill }]}>
       {rows.map((row, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: titles may repeat
         <View key={place} style={styles.line}>
-          <AppText style={[styles.name, ink]}>{row.title}</AppText>
-          <AppText style={[styles.value, ink]}>{planText(row)}</AppText>
+          <AppText style={[styles.name, inked]}>{row.title}</AppText>
+          <AppText style={[styles.value, inked]}>{planText(row)}</AppText>
         </View>
       ))}
     </View>
@@ -57,13 +57,13 @@ function Plan({ rows }: { rows: readonly DailyRow[] }) {
 
 function Reports({ rows }: { rows: readonly DailyRow[] }) {
   const { warning } = useColors();
-  const { fill, letters } = filled(warning);
-  const ink = { color: letters };
+  const { fill, ink } = filled(warning);
+  const inked = { color: ink };
   return (
     <View style={[styles.card, { backgroundColor: fill }]}>
       <View style={styles.line}>
         {['Số báo cáo', 'báo cáo', 'Số Nhân viên'].map((caption) => (
-          <AppText key={caption} style={[styles.small, ink]}>
+          <AppText key={caption} style={[styles.small, inked]}>
             {caption}
           </AppText>
         ))}
@@ -71,11 +71,11 @@ function Reports({ rows }: { rows: readonly DailyRow[] }) {
       {rows.map(({ title, v1, v2 }, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: titles may repeat
         <Fragment key={place}>
-          {place > 0 && <View style={[styles.link, { backgroundColor: letters }]} />}
+          {place > 0 && <View style={[styles.link, { backgroundColor: ink }]} />}
           <View style={styles.line}>
-            <AppText style={[styles.large, ink]}>{v1}</AppText>
-            <AppText style={[styles.pill, ink, { borderColor: letters }]}>{title}</AppText>
-            <AppText style={[styles.large, ink]}>{v2}</AppText>
+            <AppText style={[styles.large, inked]}>{v1}</AppText>
+            <AppText style={[styles.pill, inked, { borderColor: ink }]}>{title}</AppText>
+            <AppText style={[styles.large, inked]}>{v2}</AppText>
           </View>
         </Fragment>
       ))}

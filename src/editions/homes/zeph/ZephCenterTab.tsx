@@ -116,8 +116,8 @@ function Day({
   onPress: () => void;
 }) {
   const { primary, redgray } = useColors();
-  const { fill, letters } = filled(dayjs(date).isSame(dayjs(), 'day') ? redgray : primary);
-  const ink = { color: letters };
+  const { fill, ink } = filled(dayjs(date).isSame(dayjs(), 'day') ? redgray : primary);
+  const inked = { color: ink };
   return (
     <Press onPress={onPress} style={[styles.day, { backgroundColor: fill }]}>
       <View style={styles.name}>
@@ -128,12 +128,12 @@ function Day({
           {dayjs(date).format('DD')}
         </AppText>
       </View>
-      <AppText style={[styles.value, ink]}>{target ?? '-'}</AppText>
-      <AppText style={[styles.label, ink]}>{l1}</AppText>
-      <AppText style={[styles.value, ink]}>{i}</AppText>
-      <AppText style={[styles.label, ink]}>{l2}</AppText>
-      <AppText style={[styles.value, ink]}>{o}</AppText>
-      <AppText style={[styles.value, ink]}>{actual}</AppText>
+      <AppText style={[styles.value, inked]}>{target ?? '-'}</AppText>
+      <AppText style={[styles.label, inked]}>{l1}</AppText>
+      <AppText style={[styles.value, inked]}>{i}</AppText>
+      <AppText style={[styles.label, inked]}>{l2}</AppText>
+      <AppText style={[styles.value, inked]}>{o}</AppText>
+      <AppText style={[styles.value, inked]}>{actual}</AppText>
     </Press>
   );
 }

@@ -31,15 +31,15 @@ interface Props {
 /** A card on the edition's colour. */
 export function FingerLogin({ login, name = APPNAME.toLowerCase(), shape, isLinkBelow, children }: Props) {
   const colors = useColors();
-  const { fill, letters } = filled(colors.primary);
+  const { fill, ink } = filled(colors.primary);
   return (
-    <LoginPage login={login} ground={fill} foot={<CompanyLines color={letters} />}>
+    <LoginPage login={login} ground={fill} foot={<CompanyLines color={ink} />}>
       <View style={styles.band}>
         {shape}
-        <AppText role="heading" style={[styles.title, { color: letters }]}>
+        <AppText role="heading" style={[styles.title, { color: ink }]}>
           Đăng nhập {name}
         </AppText>
-        <Terms color={letters} />
+        <Terms color={ink} />
       </View>
       <View style={[styles.card, { backgroundColor: colors.light }]}>
         {/* The name is kept, and sent, as it was typed. */}

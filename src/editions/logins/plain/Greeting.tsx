@@ -10,11 +10,11 @@ interface Props {
 
 export function Greeting({ size = font.title, align }: Props) {
   const { accent } = useColors();
-  const letters = { fontSize: size, fontWeight: '700' } as const;
+  const wordLook = { fontSize: size, fontWeight: '700' } as const;
   return (
     <View role="heading" style={[styles.line, { justifyContent: align }]}>
-      <AppText style={letters}>Xin chào,</AppText>
-      <AppText style={[letters, { color: accent }]}> Đăng nhập để làm việc</AppText>
+      <AppText style={wordLook}>Xin chào,</AppText>
+      <AppText style={[wordLook, { color: accent }]}> Đăng nhập để làm việc</AppText>
     </View>
   );
 }

@@ -20,11 +20,11 @@ export function MonthFigures({ sales }: { sales: EmployeeProfileDetail }) {
       <AppText role="heading" style={styles.title}>{phrase`Doanh số tháng ${month.Month},${month.Year}`}</AppText>
       <View style={styles.figures}>
         {figuresOf(month).map(({ badge, value, label, color }) => {
-          const { fill, letters } = filled(colors[color]);
+          const { fill, ink } = filled(colors[color]);
           return (
             <View key={badge} style={styles.figure}>
               <View style={[styles.badge, { backgroundColor: fill }]}>
-                <AppText style={[styles.letter, { color: letters }]}>{badge}</AppText>
+                <AppText style={[styles.letter, { color: ink }]}>{badge}</AppText>
               </View>
               <AppText style={styles.value}>{value}</AppText>
               <AppText style={[styles.label, { color: colors.greylight }]}>{label}</AppText>

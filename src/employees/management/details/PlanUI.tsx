@@ -26,14 +26,14 @@ export function PlanUI({ groupNameVN, detail }: EmployeeProfileDetail) {
       </AppText>
       {shifts.map(({ Day, Month, ShopName, ShiftType }, place) => {
         const isLast = place === shifts.length - 1;
-        const { fill, letters } = filled(isLast ? danger : bluenavylight);
+        const { fill, ink } = filled(isLast ? danger : bluenavylight);
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: a day may have two shifts
           <View key={place} style={styles.shift}>
             <View style={styles.days}>
               <View style={[styles.day, { backgroundColor: fill }]}>
-                <AppText style={[styles.date, { color: letters }]}>{Day}</AppText>
-                <AppText style={{ fontSize: font.tiny, color: letters }}>{Month}</AppText>
+                <AppText style={[styles.date, { color: ink }]}>{Day}</AppText>
+                <AppText style={{ fontSize: font.tiny, color: ink }}>{Month}</AppText>
               </View>
               {!isLast && <View style={[styles.connector, { backgroundColor: grayLight }]} />}
             </View>

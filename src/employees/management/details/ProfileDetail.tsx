@@ -55,12 +55,12 @@ interface HeadProps {
 function Head({ employee, color, onClose }: HeadProps) {
   const { primary } = useColors();
   const { top } = useSafeAreaInsets();
-  const { fill, letters } = filled(primary);
+  const { fill, ink } = filled(primary);
   return (
     <View style={[styles.head, { paddingTop: top }]}>
       <View style={[styles.band, { height: top + band, backgroundColor: fill }]} />
       <Press aria-label="Đóng" onPress={onClose} style={[styles.close, { top }]}>
-        <Icon name="times" size={21} color={letters} />
+        <Icon name="times" size={21} color={ink} />
       </Press>
       <Portrait employee={employee} size={110} color={color} />
       <AppText role="heading" style={styles.name}>

@@ -24,7 +24,7 @@ const finger = { icon: 'fingerprint', user: 'vân tay', way: 'vân tay' };
 /** In place of a screen with salaries while it is locked. */
 export function LockPage({ title, lock: { sensor, unlock }, onBack }: Props) {
   const { accent, danger, backgroundContent } = useColors();
-  const { fill, letters } = filled(accent);
+  const { fill, ink } = filled(accent);
   const { icon, user, way } = sensor === SERCURITY.isFACEID ? face : finger;
   return (
     <Page>
@@ -38,7 +38,7 @@ export function LockPage({ title, lock: { sensor, unlock }, onBack }: Props) {
           <AppText style={styles.text}>Nhằm nâng cao tính bảo mật về lương bạn cần xác thực 2 bước</AppText>
           <Press aria-label="Mở khoá" onPress={unlock} style={styles.sensor}>
             <Animation source={storeListAnimation} color={fill} style={StyleSheet.absoluteFill} />
-            <Icon name={icon} type="material-community" size={40} color={letters} />
+            <Icon name={icon} type="material-community" size={40} color={ink} />
           </Press>
           <AppText style={[styles.text, { color: readable(danger, backgroundContent) }]}>
             {`Ấn vào biểu tượng ${user} => Sử dụng ${way} để mở khoá`}

@@ -52,12 +52,12 @@ interface RowProps {
 
 function Row({ message, place, onPress }: RowProps) {
   const { light, surface, greylight } = useColors();
-  const { fill, letters } = filled(ColorRand(place));
+  const { fill, ink } = filled(ColorRand(place));
   const weight = message.seen !== 1 && styles.unread;
   return (
     <Press onPress={onPress} style={[styles.row, { backgroundColor: light, borderColor: surface }]}>
       <View style={[styles.disc, { backgroundColor: fill }]}>
-        <AppText style={[styles.place, { color: letters }]} maxFontSizeMultiplier={1}>
+        <AppText style={[styles.place, { color: ink }]} maxFontSizeMultiplier={1}>
           {place + 1}
         </AppText>
       </View>

@@ -22,7 +22,7 @@ interface Props {
 
 export function AnswerRow({ row, question, isRight, isOpen, onTick }: Props) {
   const { accent, dark, primary } = useColors();
-  const { fill, letters } = isRight ? filled(primary) : { fill: undefined, letters: dark };
+  const { fill, ink } = isRight ? filled(primary) : { fill: undefined, ink: dark };
   const isTicked = isOn(row.answer);
   const heading = useRef<View>(null);
   const { edge } = useFaultMark('answer', heading);
@@ -42,13 +42,8 @@ export function AnswerRow({ row, question, isRight, isOpen, onTick }: Props) {
         onPress={() => onTick(!isTicked)}
         style={[styles.answer, { backgroundColor: fill }]}
       >
-        <Icon
-          type="ionicon"
-          name={isTicked ? 'checkbox' : 'square-outline'}
-          size={24}
-          color={isRight ? letters : accent}
-        />
-        <AppText style={[styles.name, { color: letters }]}>{row.answerName}</AppText>
+        <Icon type="ionicon" name={isTicked ? 'checkbox' : 'square-outline'} size={24} color={isRight ? ink : accent} />
+        <AppText style={[styles.name, { color: ink }]}>{row.answerName}</AppText>
       </Press>
     </View>
   );

@@ -19,7 +19,7 @@ export function RenderHeader({ selected, onSelectItem }: Props) {
   return (
     <View role="radiogroup" style={styles.row}>
       {(Object.keys(kinds) as Kind[]).map((kind) => {
-        const { fill, letters: color } = kind === selected ? chosen : { fill: light, letters: dark };
+        const { fill, ink: color } = kind === selected ? chosen : { fill: light, ink: dark };
         return (
           <Press
             key={kind}

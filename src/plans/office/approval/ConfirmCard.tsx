@@ -62,7 +62,7 @@ function Buttons({ status, onPress }: ButtonsProps) {
     <View style={styles.buttons}>
       {buttons.map(({ label, icon, decision, color }) => {
         const isChosen = status === decision;
-        const { fill, letters } = filled(isChosen ? color : isDecided ? grey : info);
+        const { fill, ink } = filled(isChosen ? color : isDecided ? grey : info);
         return (
           <Press
             key={icon}
@@ -72,7 +72,7 @@ function Buttons({ status, onPress }: ButtonsProps) {
             onPress={() => onPress?.(decision)}
             style={[styles.button, { backgroundColor: fill }]}
           >
-            <Icon name={icon} size={18} color={letters} />
+            <Icon name={icon} size={18} color={ink} />
           </Press>
         );
       })}

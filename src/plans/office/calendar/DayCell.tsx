@@ -16,21 +16,21 @@ interface Props {
 export function DayCell({ day, ground }: Props) {
   const colors = useColors();
   const shift = filled(day.ShiftHighLight || colors.primary);
-  const ink = (color: string) => ({ color: readable(color, ground) });
+  const inked = (color: string) => ({ color: readable(color, ground) });
   return (
     <>
-      <AppText maxFontSizeMultiplier={1} style={[styles.number, ink(day.DayOfWeek ? colors.greylight : colors.red)]}>
+      <AppText maxFontSizeMultiplier={1} style={[styles.number, inked(day.DayOfWeek ? colors.greylight : colors.red)]}>
         {day.DayValue}
       </AppText>
       {!!day.ShiftType && (
         <View style={[styles.shift, { backgroundColor: shift.fill }]}>
-          <AppText maxFontSizeMultiplier={1} style={[styles.mark, { color: shift.letters }]}>
+          <AppText maxFontSizeMultiplier={1} style={[styles.mark, { color: shift.ink }]}>
             {day.ShiftType + (day.OTValue ?? '')}
           </AppText>
         </View>
       )}
       {marksOf(day).map(({ color, text }) => (
-        <AppText key={text} maxFontSizeMultiplier={1} style={[styles.mark, ink(namedColor(color, colors) ?? color)]}>
+        <AppText key={text} maxFontSizeMultiplier={1} style={[styles.mark, inked(namedColor(color, colors) ?? color)]}>
           {text}
         </AppText>
       ))}

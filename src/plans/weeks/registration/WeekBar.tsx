@@ -18,15 +18,15 @@ interface Props {
 export function WeekBar({ label, color, onPress }: Props) {
   const colors = useColors();
   const { accent, light } = colors;
-  const { fill, letters } = color ? filled(colors[color]) : { fill: light, letters: accent };
+  const { fill, ink } = color ? filled(colors[color]) : { fill: light, ink: accent };
   return (
     <Press
       onPress={onPress}
       style={[styles.bar, { backgroundColor: fill }, !color && [styles.framed, { borderColor: accent }]]}
     >
-      <Icon name={color ? 'calendar-week' : 'calendar-alt'} size={16} color={letters} />
-      <AppText style={[styles.label, { color: letters }]}>{label || '-'}</AppText>
-      <Icon name={color ? 'chevron-down' : 'filter'} size={14} color={letters} />
+      <Icon name={color ? 'calendar-week' : 'calendar-alt'} size={16} color={ink} />
+      <AppText style={[styles.label, { color: ink }]}>{label || '-'}</AppText>
+      <Icon name={color ? 'chevron-down' : 'filter'} size={14} color={ink} />
     </Press>
   );
 }

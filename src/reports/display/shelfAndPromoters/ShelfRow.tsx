@@ -13,8 +13,8 @@ const columns = [
 ] as const;
 
 export function ColumnTitles() {
-  const { fill, letters } = filled(useColors().primary);
-  const title = [styles.title, { color: letters }];
+  const { fill, ink } = filled(useColors().primary);
+  const title = [styles.title, { color: ink }];
   return (
     <View style={[styles.row, { backgroundColor: fill, borderColor: fill }]}>
       <AppText style={[title, styles.name]}>Hãng</AppText>

@@ -34,7 +34,7 @@ export function TagBar({ row, isOpen, share }: Props) {
   return (
     <View style={styles.bar}>
       {kinds.map(({ mode, title, column, color }) => {
-        const { fill, letters } = filled(namedColor(row?.[color], colors) ?? colors.primary);
+        const { fill, ink } = filled(namedColor(row?.[color], colors) ?? colors.primary);
         const choose = ({ id, isColor }: ListRow) =>
           share(
             () => true,
@@ -48,8 +48,8 @@ export function TagBar({ row, isOpen, share }: Props) {
             onPress={() => chooseTag({ dataTag: tags?.[mode] ?? [], title, chosen: row?.[column], choose })}
             style={[styles.tag, { backgroundColor: fill }]}
           >
-            <Icon name="tag" size={16} color={letters} />
-            <AppText style={{ color: letters, fontWeight: '600' }}>{title}</AppText>
+            <Icon name="tag" size={16} color={ink} />
+            <AppText style={{ color: ink, fontWeight: '600' }}>{title}</AppText>
           </Press>
         );
       })}

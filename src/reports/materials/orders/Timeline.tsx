@@ -30,12 +30,12 @@ export function Timeline({ stages }: { stages: readonly Stage[] }) {
 
 function StageRow({ stage: { icon, color, title, lines }, isLast }: { stage: Stage; isLast: boolean }) {
   const { greylight, grayLight } = useColors();
-  const { fill, letters } = filled(color);
+  const { fill, ink } = filled(color);
   return (
     <View style={styles.stage}>
       <View style={styles.marks}>
         <View style={[styles.disc, { backgroundColor: fill }]}>
-          <Icon name={icon} size={18} color={letters} />
+          <Icon name={icon} size={18} color={ink} />
         </View>
         {!isLast && <View style={[styles.line, { backgroundColor: grayLight }]} />}
       </View>

@@ -75,7 +75,7 @@ export function HomeInstoreShare({ navigation }: ScreenProps) {
 }
 
 function ItemHomeResRow({ row, onDelete }: { row: ShareRow; onDelete: () => void }) {
-  const { fill, letters } = filled(useColors().primary);
+  const { fill, ink } = filled(useColors().primary);
   const { competitorName, categoryName, month, year, note, quantity } = row;
   const lines = [
     categoryName && `Ngành hàng : ${categoryName}`,
@@ -98,7 +98,7 @@ function ItemHomeResRow({ row, onDelete }: { row: ShareRow; onDelete: () => void
             )}
           </View>
           <View style={[styles.quantity, { backgroundColor: fill }]}>
-            <AppText style={[styles.number, { color: letters }]}>{quantity}</AppText>
+            <AppText style={[styles.number, { color: ink }]}>{quantity}</AppText>
           </View>
         </Card>
       </GmailStyleSwipeableRow>

@@ -63,7 +63,7 @@ const linesOf = (sale: OnlineSellOutRow) => [
 
 function SOItem({ sale, onPress, onDelete }: ItemProps) {
   const { light, grayLight, success } = useColors();
-  const { fill, letters } = filled(success);
+  const { fill, ink } = filled(success);
   return (
     <GmailStyleSwipeableRow deleteItem={onDelete}>
       <Press onPress={onPress} style={[styles.sale, { backgroundColor: light, borderColor: grayLight }]}>
@@ -79,7 +79,7 @@ function SOItem({ sale, onPress, onDelete }: ItemProps) {
         </View>
         {sale.quantity !== null && sale.quantity !== undefined && (
           <View style={[styles.quantity, { backgroundColor: fill }]}>
-            <AppText style={[styles.number, { color: letters }]}>{sale.quantity || 0}</AppText>
+            <AppText style={[styles.number, { color: ink }]}>{sale.quantity || 0}</AppText>
           </View>
         )}
       </Press>

@@ -11,7 +11,7 @@ import { font, radius, space } from '@/Themes/tokens';
 export function ScreenWareType() {
   const shopId = useAppState((state) => state.shopinfo?.shopId) ?? 0;
   const reportId = useAppState((state) => state.kpiinfo.id) ?? 0;
-  const { fill, letters } = filled(useColors().primary);
+  const { fill, ink } = filled(useColors().primary);
   const { data: warehouses, isLoading } = useLoaded(() => listOf(shopId, reportId), `${shopId} ${reportId}`);
   if (isLoading) return <ActivityIndicator color={fill} style={styles.busy} />;
   if (!warehouses?.length) return null;
@@ -20,9 +20,9 @@ export function ScreenWareType() {
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
         {warehouses.map(({ wareType, wareHouseName, wareHouseCode }) => (
           <View key={`${wareType} ${wareHouseCode}`} style={[styles.card, { backgroundColor: fill }]}>
-            <AppText style={{ color: letters, fontWeight: '700' }}>{wareType}</AppText>
-            <AppText style={[styles.line, { color: letters }]}>{wareHouseName}</AppText>
-            <AppText style={[styles.line, { color: letters }]}>{wareHouseCode}</AppText>
+            <AppText style={{ color: ink, fontWeight: '700' }}>{wareType}</AppText>
+            <AppText style={[styles.line, { color: ink }]}>{wareHouseName}</AppText>
+            <AppText style={[styles.line, { color: ink }]}>{wareHouseCode}</AppText>
           </View>
         ))}
       </ScrollView>

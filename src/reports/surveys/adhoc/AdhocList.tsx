@@ -75,11 +75,11 @@ export function AdhocList({ navigation }: ScreenProps) {
 
 function FormCard({ form, place, onPress }: { form: AdhocForm; place: number; onPress: () => void }) {
   const { greylight } = useColors();
-  const { fill, letters } = filled(ColorRand(place) ?? greylight);
+  const { fill, ink } = filled(ColorRand(place) ?? greylight);
   return (
     <Card onPress={onPress} style={styles.card}>
       <View style={[styles.badge, { backgroundColor: fill }]}>
-        <AppText style={{ color: letters, fontWeight: '700' }}>{place + 1}</AppText>
+        <AppText style={{ color: ink, fontWeight: '700' }}>{place + 1}</AppText>
       </View>
       <View style={styles.texts}>
         <AppText style={styles.title}>{form.title}</AppText>

@@ -38,10 +38,10 @@ export function PageStrip({ form, onPage }: Props) {
 
 function Bubble({ text, isCurrent }: { text: string | number; isCurrent: boolean }) {
   const { light, dark, tomato } = useColors();
-  const { fill, letters } = isCurrent ? filled(tomato) : { fill: light, letters: dark };
+  const { fill, ink } = isCurrent ? filled(tomato) : { fill: light, ink: dark };
   return (
     <View style={[styles.bubble, { backgroundColor: fill }]}>
-      <AppText style={{ color: letters }}>{text}</AppText>
+      <AppText style={{ color: ink }}>{text}</AppText>
     </View>
   );
 }

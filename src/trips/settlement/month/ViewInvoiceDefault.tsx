@@ -21,17 +21,17 @@ const others = [
 /** What becomes of the employee's costs of a month; a press unfolds all but the most important. */
 export function ViewInvoiceDefault({ sums }: { sums: TripBillSummary | undefined }) {
   const { employeeCode, employeeName } = useAppState((state) => state.userinfo);
-  const { fill, letters } = filled(useColors().primary);
+  const { fill, ink } = filled(useColors().primary);
   const [isOpen, setOpen] = useState(false);
   const shown = isOpen ? [settled, ...others] : [settled];
   return (
     <Press aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={[styles.card, { backgroundColor: fill }]}>
       <View style={styles.head}>
-        <AppText style={[styles.name, { color: letters }]}>{phrase`${employeeCode}-${employeeName}`}</AppText>
-        <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={14} color={letters} />
+        <AppText style={[styles.name, { color: ink }]}>{phrase`${employeeCode}-${employeeName}`}</AppText>
+        <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={14} color={ink} />
       </View>
       {shown.map(([title, name, icon]) => (
-        <ItemViewDefault key={name} iconName={icon} value={title} amount={money(sums?.[name])} color={letters} />
+        <ItemViewDefault key={name} iconName={icon} value={title} amount={money(sums?.[name])} color={ink} />
       ))}
     </Press>
   );

@@ -59,7 +59,7 @@ interface ChoiceProps {
 
 function NumberChoice({ input: { name, placeholder = 'Số lượng' }, value, isChosen, onPress }: ChoiceProps) {
   const { primary, surface, dark, hint } = useColors();
-  const { fill, letters } = isChosen ? filled(primary) : { fill: surface, letters: value === null ? hint : dark };
+  const { fill, ink } = isChosen ? filled(primary) : { fill: surface, ink: value === null ? hint : dark };
   const text = shownNumber(value) || placeholder;
   return (
     <View style={styles.input}>
@@ -71,7 +71,7 @@ function NumberChoice({ input: { name, placeholder = 'Số lượng' }, value, i
         onPress={onPress}
         style={[styles.value, { backgroundColor: fill }]}
       >
-        <AppText style={[styles.number, { color: letters }]}>{text}</AppText>
+        <AppText style={[styles.number, { color: ink }]}>{text}</AppText>
       </Press>
     </View>
   );

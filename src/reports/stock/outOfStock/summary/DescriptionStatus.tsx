@@ -28,9 +28,7 @@ export function DescriptionStatus({ chosen, onChoose }: Props) {
     >
       {states.map(({ itemId, itemName, colorStatus }) => {
         const isChosen = itemName === chosen;
-        const { fill, letters } = isChosen
-          ? { fill: light, letters: readable(colorStatus, light) }
-          : filled(colorStatus);
+        const { fill, ink } = isChosen ? { fill: light, ink: readable(colorStatus, light) } : filled(colorStatus);
         return (
           <Press
             key={itemId}
@@ -41,7 +39,7 @@ export function DescriptionStatus({ chosen, onChoose }: Props) {
               { minWidth: width / states.length - 10, backgroundColor: fill, borderColor: colorStatus },
             ]}
           >
-            <AppText style={[styles.name, { color: letters }]}>{itemName}</AppText>
+            <AppText style={[styles.name, { color: ink }]}>{itemName}</AppText>
           </Press>
         );
       })}

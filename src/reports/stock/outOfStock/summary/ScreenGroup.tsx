@@ -28,7 +28,7 @@ export function ScreenGroup({ navigation, route }: ScreenProps<{ dataDetails?: D
   const [search, setSearch] = useState('');
   const rows = route.params?.dataDetails ?? [];
   const { TitleGroup, TitleModel, TitleValue } = rows[0] ?? {};
-  const { fill, letters } = filled(primary);
+  const { fill, ink } = filled(primary);
   return (
     <Page>
       <HeaderCustom title="Sản phẩm hết hàng" iconLeft="times" leftFunc={() => navigation.goBack()} />
@@ -36,7 +36,7 @@ export function ScreenGroup({ navigation, route }: ScreenProps<{ dataDetails?: D
       <View style={styles.search}>
         <SearchField placeholder="Tìm kiếm sản phẩm" value={search} onChange={setSearch} />
       </View>
-      <Line cells={[TitleGroup || 'Group', TitleModel || 'Model', TitleValue || 'OOSDays']} {...{ fill, letters }} />
+      <Line cells={[TitleGroup || 'Group', TitleModel || 'Model', TitleValue || 'OOSDays']} {...{ fill, ink }} />
       <GroupedList
         rows={rows}
         search={search}
@@ -45,7 +45,7 @@ export function ScreenGroup({ navigation, route }: ScreenProps<{ dataDetails?: D
           <Line
             cells={[GroupList || '-', ProductName || '-', OOSDays]}
             fill={index % 2 ? grayLight : light}
-            letters={dark}
+            ink={dark}
           />
         )}
       />
@@ -56,13 +56,13 @@ export function ScreenGroup({ navigation, route }: ScreenProps<{ dataDetails?: D
 interface LineProps {
   cells: (string | number | null | undefined)[];
   fill: string;
-  letters: string;
+  ink: string;
 }
 
-const Line = ({ cells, fill, letters }: LineProps) => (
+const Line = ({ cells, fill, ink }: LineProps) => (
   <View style={[styles.line, { backgroundColor: fill }]}>
     {widths.map((width, place) => (
-      <AppText key={width} style={[styles.cell, { width, color: letters }]}>
+      <AppText key={width} style={[styles.cell, { width, color: ink }]}>
         {cells[place]}
       </AppText>
     ))}
