@@ -57,12 +57,12 @@ test('a refused report stays open with all that was taken; an accepted one close
   await settled();
   await send();
   await settled();
-  expect([screen.getByText('Lỗi'), screen.getByText('Cửa hàng đã khoá')]).toHaveLength(2);
+  expect([await screen.findByText('Lỗi'), screen.getByText('Cửa hàng đã khoá')]).toHaveLength(2);
   expect([cameras(), await kept()]).toEqual([2, [{ ...photo, dataUpload: 0 }]]);
 
   await send();
   await settled();
-  expect([screen.getByText('Thành công'), screen.getByText('Đã nhận')]).toHaveLength(2);
+  expect([await screen.findByText('Thành công'), screen.getByText('Đã nhận')]).toHaveLength(2);
   expect([cameras(), await kept()]).toEqual([0, [{ ...photo, dataUpload: 1 }]]);
   expect(await query('SELECT taskDone, taskAlter FROM taskList')).toEqual([
     { taskDone: 1, taskAlter: 'Đã hoàn thành' },
