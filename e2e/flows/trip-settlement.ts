@@ -30,7 +30,10 @@ export default [
       await press(page, 'Chứng từ');
       await told('Chi tiết chứng từ');
       await told('2026/03/12 - 2026/03/14');
+      // What was settled there may have changed the trip.
+      const listed = page.waitForRequest(/WorkingSchedule\/getlist/);
       await press(page, 'Quay lại');
+      await listed;
       await press(page, 'Quyết toán');
       await told('Từ 04/03/2026 Đến 06/03/2026');
       await shot('month');

@@ -7,7 +7,7 @@ import {
   throughProvinces,
   wendal as wendalSummary,
 } from '../summary/editions';
-import { type CardEdition, jorvek, lumora, myrro, nolwen, standard, tovrin, wendal } from './editions';
+import { bellun, type CardEdition, jorvek, lumora, myrro, nolwen, standard, tovrin, wendal } from './editions';
 import { reasonWanted } from './reason';
 
 const told = <Row>(costs: readonly TellCost<Row>[], trip: Row) =>
@@ -67,6 +67,15 @@ test.each<[string, CardEdition, string, string]>([
 ])('the card of %s tells the costs that there are, and some that are 0', (_, { costs }, all, none) => {
   expect(told(costs, row)).toBe(all);
   expect(told(costs, {} as BusinessTripRow)).toBe(none);
+});
+
+test.each<[string, Partial<BusinessTripRow>, string]>([
+  ['as the server tells it', { ...row, totalSupport: 9_000 }, '2'],
+  ['as the total has it', { ...row, supportCar: 0, totalSupport: '705014' }, '700,000'],
+  ['where it is told by the kilometre', { supportKM: 900, supportCar: null, totalSupport: 900 }, '0'],
+])('a trip over points tells what is paid for moving %s', (_, trip, amount) => {
+  const line = linesOf(bellun.costs, trip as BusinessTripRow).find(({ icon }) => icon === 'car');
+  expect(line?.amount.replace(/\D+$/, '')).toBe(amount);
 });
 
 test.each<[string, SummaryEdition, Trip, string]>([

@@ -73,7 +73,13 @@ export const myrro: CardEdition = {
   tellsAnswer: true,
 };
 
-const overPoints = [km, ...hotelAndMeals, car, otherTransport, dinner];
+const besideMoving = ['supportKM', 'supportNight', 'supportLunch', 'supportVehicalOther', 'supportDinner'] as const;
+/** Some editions have what is paid for moving in the total alone: it is what the other lines leave of that. */
+const moving: TellCost<BusinessTripRow> = (trip) => {
+  const left = besideMoving.reduce((rest, name) => rest - (Number(trip[name]) || 0), Number(trip.totalSupport));
+  return car({ supportCar: Number(trip.supportCar) || left });
+};
+const overPoints = [km, ...hotelAndMeals, moving, otherTransport, dinner];
 export const jorvek: CardEdition = { costs: [days, ...overPoints] };
 export const plx: CardEdition = { costs: overPoints };
 export const bellun: CardEdition = { costs: overPoints, countsStores: true };

@@ -1,12 +1,16 @@
 import type { ScreenProps } from '@/core/navigation/navigation';
+import { useBusy } from '@/core/view/useBusy';
 import { CostMenu } from '../costs/CostMenu';
 import { MODE } from '../model/modes';
 import { CreateNewTrip } from '../places/CreateNewTrip';
 import { UploadDocument } from '../settlement/UploadDocument';
+import { useDocuments } from '../settlement/useDocuments';
 import { TripResult } from '../summary/TripResult';
 import type { HomeEdition } from './rules';
 import { TripLists } from './TripLists';
-import { useTripHome } from './useTripHome';
+import { useDecisions } from './useDecisions';
+import { usePlanning } from './usePlanning';
+import { useTripLists } from './useTripLists';
 
 const steps = {
   [MODE.CREATE]: CreateNewTrip,
@@ -17,17 +21,33 @@ const steps = {
 
 /** The lists of trips, and in their place the steps in which one is planned, or its bills. */
 export function TripHome({ navigation, edition }: ScreenProps & { edition: HomeEdition }) {
-  const home = useTripHome(edition);
-  const { running, next, back } = home.wizard;
-  if (home.document) return <UploadDocument document={home.document} onClose={home.closeDocument} />;
-  if (!running) return <TripLists home={home} navigation={navigation} />;
-  const Step = steps[running.mode];
+  const lists = useTripLists();
+  const [busy, run] = useBusy();
+  const planning = usePlanning({ edition, lists, run });
+  const decisions = useDecisions({ edition, lists, run });
+  const documents = useDocuments(run);
+  const { step } = planning;
+  if (documents.document) {
+    const close = () => {
+      documents.close();
+      // What was settled there may have changed the trip. The bills of a month load by themselves.
+      if (lists.view !== 'bills') void lists.reload();
+    };
+    return <UploadDocument document={documents.document} onClose={close} />;
+  }
+  if (step) {
+    const Step = steps[step.mode];
+    return <Step {...step.props} />;
+  }
   return (
-    <Step
-      context={{ ...running.context, position: home.position }}
-      onDays={home.changeDays}
-      onNext={next}
-      onBack={back}
+    <TripLists
+      navigation={navigation}
+      lists={lists}
+      planning={planning}
+      decisions={decisions}
+      documents={documents}
+      hasResults={!!edition.refusalOfPlus}
+      busy={busy}
     />
   );
 }

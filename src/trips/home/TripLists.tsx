@@ -14,9 +14,15 @@ import { useAppState } from '@/core/state/store';
 import type { BusinessTripRow } from '@/storage/trips/trips';
 import { space } from '@/Themes/tokens';
 import { ItemResultView } from '../cards/ItemResultView';
+import type { TripActions } from '../model/actions';
 import { shownDay } from '../model/days';
+import { chooseDays } from '../parts/chooseDays';
+import { documentOf } from '../settlement/documents';
 import { InvoiceResultDefault } from '../settlement/InvoiceResultDefault';
-import type { TripHomeState } from './useTripHome';
+import type { Documents } from '../settlement/useDocuments';
+import type { Decisions } from './useDecisions';
+import type { Planning } from './usePlanning';
+import type { TripLists as Lists } from './useTripLists';
 
 const views = [
   { id: 'trips', name: 'Chuyến đi' },
@@ -25,16 +31,35 @@ const views = [
 ] as const;
 
 interface Props {
-  home: TripHomeState;
   navigation: Navigation;
+  lists: Lists;
+  planning: Planning;
+  decisions: Decisions;
+  documents: Documents;
+  /** Trips that were made can be added, and their results confirmed. */
+  hasResults: boolean;
+  /** Something is looked up or on its way. */
+  busy: boolean;
 }
 
 /** The trips of some days by their status, the results that wait, and what the trips of a month have cost. */
-export function TripLists({ home, navigation }: Props) {
+export function TripLists({ navigation, lists, planning, decisions, documents, hasResults, busy }: Props) {
   const { menuNameVN } = useAppState((state) => state.kpiinfo);
-  const { lists, busy, isInBills } = home;
-  useLeaving({ navigation, hasEntries: home.reasons.isTyped });
-  const { source, fromDate, toDate } = lists.period;
+  useLeaving({ navigation, hasEntries: decisions.reasons.isTyped });
+  const { fromDate, toDate } = lists.period;
+  const isInBills = lists.view === 'bills';
+  const choose = () =>
+    lists.choose(async ({ source, ...days }) => {
+      const chosen = await chooseDays(days);
+      return chosen && { source, ...chosen };
+    });
+  const actions: TripActions = {
+    handlerEditTrips: planning.edit,
+    handlerReConfirmTrip: planning.confirmAgain,
+    handlerDeleteTrip: decisions.remove,
+    handlerConfirmTrip: decisions.confirm,
+    handlerUploadDocument: (row) => documents.open(() => documentOf(row)),
+  };
   return (
     <Page>
       <HeaderCustom
@@ -42,30 +67,31 @@ export function TripLists({ home, navigation }: Props) {
         subTitle={isInBills ? undefined : `${shownDay(fromDate)} - ${shownDay(toDate)}`}
         leftFunc={() => closeScreen(navigation)}
         iconRight="calendar-alt"
-        rightFunc={!isInBills && home.chooseDays}
+        rightFunc={!isInBills && choose}
         disabled={busy}
       />
       {/* What is decided on stays as it is until the server has answered. */}
       <View style={[styles.page, busy && styles.still]}>
         <ChipBar
-          chips={views.filter(({ id }) => id !== 'results' || home.hasResults)}
-          chosen={[isInBills ? 'bills' : source]}
-          onPress={({ id }) => home.show(id)}
+          chips={views.filter(({ id }) => id !== 'results' || hasResults)}
+          chosen={[lists.view]}
+          onPress={({ id }) => {
+            documents.forget();
+            lists.showView(id);
+          }}
         />
         {isInBills ? (
-          <InvoiceResultDefault
-            day={lists.days.trips.fromDate}
-            last={home.lastDocument}
-            onDocument={home.openDocument}
-          />
+          <InvoiceResultDefault day={lists.days.trips.fromDate} last={documents.last} onDocument={documents.open} />
         ) : (
           <>
             <View style={styles.page}>
               <PeriodBody of={lists} busyText="Đang tải chuyến công tác">
-                {({ rows }) => <TripTabs rows={rows} home={home} />}
+                {({ rows }) => (
+                  <TripTabs rows={rows} lists={lists} reasons={decisions.reasons} actions={actions} busy={busy} />
+                )}
               </PeriodBody>
             </View>
-            <NewTrip home={home} />
+            <NewTrip lists={lists} planning={planning} hasResults={hasResults} busy={busy} />
           </>
         )}
       </View>
@@ -73,14 +99,13 @@ export function TripLists({ home, navigation }: Props) {
   );
 }
 
-interface TabsProps {
+interface TabsProps extends Pick<Props, 'lists' | 'busy'>, Pick<Decisions, 'reasons'> {
   rows: readonly BusinessTripRow[];
-  home: TripHomeState;
+  actions: TripActions;
 }
 
 /** A tab for each status, in the order of the rows. */
-function TripTabs({ rows, home }: TabsProps) {
-  const { lists, status, reasons, actions, busy } = home;
+function TripTabs({ rows, lists, reasons, actions, busy }: TabsProps) {
   // Where there are no trips, a row without one tells what holds for all.
   const trips = rows.filter(({ idTrip }) => Number(idTrip) > 0);
   const statuses = [...new Set(trips.map((trip) => trip.status ?? ''))];
@@ -93,13 +118,13 @@ function TripTabs({ rows, home }: TabsProps) {
     <Tabs
       filled
       tabs={tabs}
-      index={statuses.indexOf(status)}
-      onIndex={(index) => home.showStatus(statuses[index])}
+      index={statuses.indexOf(lists.status)}
+      onIndex={(index) => lists.showStatus(statuses[index])}
       renderPage={(tab) => (
         <GroupedList
           rows={tab.trips}
           id="idTrip"
-          extraData={home}
+          extraData={actions}
           onRefresh={lists.reload}
           renderRow={(trip) => (
             <ItemResultView
@@ -118,16 +143,14 @@ function TripTabs({ rows, home }: TabsProps) {
 }
 
 /** A trip is planned, or added once it is made, unless the server has closed that. */
-function NewTrip({ home }: Pick<Props, 'home'>) {
-  const { lists, create, plus } = home;
-  const { data, own, period } = lists;
-  const { head } = own;
+function NewTrip({ lists, planning, hasResults, busy }: Pick<Props, 'lists' | 'planning' | 'hasResults' | 'busy'>) {
+  const { data, isInResults } = lists;
+  const { head } = lists.own;
   if (!lists.isKnown) return null;
-  const isInResults = period.source === 'results';
   const isPlusLocked = isInResults ? data?.source === 'results' && data.rows[0]?.isLockCreate : head.isLockResultTrips;
-  const mayAdd = home.hasResults && !isOn(isPlusLocked);
+  const mayAdd = hasResults && !isOn(isPlusLocked);
   const mayPlan = !isInResults && !isOn(head.isLockCreate);
-  const disabled = home.busy || lists.isLoading;
+  const disabled = busy || lists.isLoading;
   if (!mayAdd && !mayPlan) return null;
   return (
     <View style={styles.actions}>
@@ -136,11 +159,13 @@ function NewTrip({ home }: Pick<Props, 'home'>) {
           kind="quiet"
           title="Thêm chuyến đã đi"
           disabled={disabled}
-          onPress={plus}
+          onPress={planning.plus}
           style={!mayPlan && styles.action}
         />
       )}
-      {mayPlan && <Button icon="plus" title="Đăng kí" disabled={disabled} onPress={create} style={styles.action} />}
+      {mayPlan && (
+        <Button icon="plus" title="Đăng kí" disabled={disabled} onPress={planning.create} style={styles.action} />
+      )}
     </View>
   );
 }

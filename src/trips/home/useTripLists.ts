@@ -1,13 +1,17 @@
 import { useState } from 'react';
 import { dayjs } from '@/core/format/dates';
 import { alertError } from '@/core/overlay/dialogs';
+import type { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import { type BusinessTripRow, GetBusinesTrips, GetConfirmTrips } from '@/storage/trips/trips';
 import type { ListedTrips } from '../model/context';
 import { aroundThisMonth, dayOf, monthsOf, type TripDays } from '../model/days';
+import type { Trip } from '../model/trip';
+import type { HomeEdition } from './rules';
+import { useStatus } from './useStatus';
 
 /** The own trips, or those whose result waits to be confirmed. */
-export type TripSource = 'trips' | 'results';
+type TripSource = 'trips' | 'results';
 
 /** Days are "YYYYMMDD". */
 interface Shown {
@@ -37,7 +41,19 @@ export async function tripsAround({ fromDate, toDate }: TripDays, known: ListedT
   return { ...listedIn({ ...months, rows }), head: rows[0] ?? known.head };
 }
 
-/** The trips of some days, each list with its own: at first those of this month, and the results that wait around it. */
+export type TripLists = ReturnType<typeof useTripLists>;
+
+/** What is done with trips of the lists. One thing at a time runs. */
+export interface ListPlan {
+  edition: HomeEdition;
+  lists: TripLists;
+  run: ReturnType<typeof useBusy>[1];
+}
+
+/**
+ * The trips of some days, each list with its own: at first those of this month, and the results that wait around it. In
+ * their place also what the trips of a month have cost.
+ */
 export function useTripLists() {
   const [days, setDays] = useState(() => ({ trips: monthsOf(dayjs(), dayjs()), results: aroundThisMonth() }));
   const lists = usePeriodData<Shown, Loaded>({
@@ -54,6 +70,9 @@ export function useTripLists() {
     setDays({ ...days, [source]: { fromDate, toDate } });
     if (source === 'trips') setOwn(listedIn(data));
   }
+  const { status, hold } = useStatus(own.trips);
+  const { source } = lists.period;
+  const [isInBills, setInBills] = useState(false);
   return {
     ...lists,
     /** The days that each list shows, or showed last. */
@@ -61,5 +80,22 @@ export function useTripLists() {
     /** The own trips also while the results are in view: their first row tells what holds for all of them. */
     own,
     isKnown: own !== none,
+    isInResults: source === 'results',
+    view: isInBills ? ('bills' as const) : source,
+    showView(view: TripSource | 'bills') {
+      setInBills(view === 'bills');
+      // Who has settled something finds it in the trips, too.
+      if (view !== 'bills' && (isInBills || view !== source)) void lists.show({ source: view, ...days[view] });
+    },
+    status,
+    showStatus: (next: string | undefined) => hold({ status: next }),
+    /** The own trips where this one stands by now, also in months that were not in view. */
+    showTrip(trip: Trip | BusinessTripRow) {
+      hold(trip);
+      const { fromDate, toDate } = trip;
+      const { trips } = days;
+      const isInView = !fromDate || !toDate || (+fromDate <= +trips.toDate && +toDate >= +trips.fromDate);
+      return lists.show({ source: 'trips', ...(isInView ? trips : monthsOf(dayOf(fromDate), dayOf(toDate))) });
+    },
   };
 }

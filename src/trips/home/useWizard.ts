@@ -55,7 +55,7 @@ export function useWizard({ refusalOnward }: HomeEdition, onSent: (trip: Trip) =
       const previous = running && actionBackHeader(running.mode);
       const isLost = !isStep(previous) && (hasEntries || trip !== running?.first);
       if (isLost && !(await mayDrop())) return;
-      if (!isStep(previous) && trip.unanswered) void onSent(trip.unanswered);
+      if (!isStep(previous) && trip.unanswered) void onSent(trip.unanswered.trip);
       show(previous === MODE.CREATE && isChange ? MODE.UPDATE : previous);
     },
   };

@@ -3,6 +3,7 @@ import { AppCreateAction } from '@/core/state/actions';
 import { useAppDispatch, useAppState } from '@/core/state/store';
 import type { RouteLeg } from '@/storage/attendance/places';
 import type { Id } from '@/storage/rawReports/rawReports';
+import type { BusinessTripRow } from '@/storage/trips/trips';
 import type { TripDay } from './days';
 
 type Text = string | null;
@@ -98,8 +99,8 @@ export interface TripRecord {
   costNote: Text;
   /** JSON: what is left of each cost. */
   limitCost: Text;
-  /** The same trip as it was sent when no answer came: the server may have it. */
-  unanswered: Trip;
+  /** The same trip as it was sent when no answer came: the server may have it, beside those that it had before. */
+  unanswered: { trip: Trip; before: readonly BusinessTripRow[] };
 }
 export type Trip = Partial<TripRecord>;
 

@@ -133,8 +133,10 @@ const dropped = 7;
 /** An administrator wants it to be mended. */
 export const isReturned = ({ statusId }: { statusId?: number | null }) => returned.includes(Number(statusId));
 
+export const isDropped = ({ statusId }: TripCostRecord) => Number(statusId) === dropped;
+
 /** Costs can be changed until they are dropped; of a trip that was returned, those that were. */
 export const mayChange = (detail: TripBillDetail, cost: TripCostRecord) =>
-  isOn(detail.isCanEdit) && Number(cost.statusId) !== dropped && (!isReturned(detail) || isReturned(cost));
+  isOn(detail.isCanEdit) && !isDropped(cost) && (!isReturned(detail) || isReturned(cost));
 
 export const asDropped = (cost: TripCostRecord): TripCostRecord => ({ ...cost, statusId: dropped });

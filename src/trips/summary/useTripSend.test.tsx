@@ -40,6 +40,10 @@ async function summary(...answers: (typeof accepted)[]) {
     onNext,
     now,
     edit: (change: Trip) => act(async () => put({ ...now(), ...change })),
+    /** The list is looked up for other days, and for the old ones again. */
+    relist(...trips: BusinessTripRow[]) {
+      context.trips = trips;
+    },
     send: () => act(async () => void (await result.current.send())),
     press: () => act(async () => void (await Promise.all([result.current.send(), result.current.send()]))),
     sent: () => upload.mock.calls.map(([action, body]) => [action, (body as Trip).idTrip, (body as Trip).totalSupport]),
@@ -66,8 +70,9 @@ test.each([
   ['an answer', lost],
   ['a reason why not', failed],
 ])('what has arrived without %s is changed to what the page shows', async (_, answer) => {
-  const { send, edit, sent } = await summary(answer, lost, accepted);
+  const { send, edit, relist, sent } = await summary(answer, lost, accepted);
   await send();
+  relist(listed);
   jest.mocked(GetBusinesTrips).mockResolvedValueOnce([listed]);
   await edit({ totalSupport: 900_000 });
   await send();

@@ -33,8 +33,9 @@ export function useTripSend({ context, onNext }: StepProps) {
   const known = async (): Promise<Trip> => {
     const { unanswered, idTrip } = trip;
     if (!unanswered || idTrip) return trip;
-    const listed = await GetBusinesTrips(String(unanswered.fromDate), String(unanswered.toDate));
-    return { ...trip, idTrip: arrivedAs(unanswered, listed, context.trips)?.idTrip };
+    const { trip: sent, before } = unanswered;
+    const listed = await GetBusinesTrips(String(sent.fromDate), String(sent.toDate));
+    return { ...trip, idTrip: arrivedAs(sent, listed, before)?.idTrip };
   };
 
   const upload = async () => {
@@ -45,7 +46,7 @@ export function useTripSend({ context, onNext }: StepProps) {
     );
     if (!isAccepted) {
       // A reply without a reason may come from a server that has failed after it took the trip.
-      setTrip(isLost || !text ? { ...leaving, unanswered: leaving } : leaving);
+      setTrip(isLost || !text ? { ...leaving, unanswered: { trip: leaving, before: context.trips } } : leaving);
       return alertError(text);
     }
     setSent(true);

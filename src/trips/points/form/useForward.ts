@@ -1,7 +1,7 @@
-import { useEffect, useRef } from 'react';
 import { isOn } from '@/core/format/read';
-import { alertError, alertWarning } from '@/core/overlay/dialogs';
-import { type BusinessTripRow, GetBusinesTrips } from '@/storage/trips/trips';
+import { alertWarning } from '@/core/overlay/dialogs';
+import { useLoaded } from '@/core/view/useLoaded';
+import { GetBusinesTrips } from '@/storage/trips/trips';
 import { dayOf, monthsOf } from '../../model/days';
 import type { Trip } from '../../model/trip';
 import { advanceName, checkInputData, refusalOf, type Settings } from '../rules';
@@ -10,13 +10,9 @@ import type { TripPoints } from '../useTripPoints';
 /** The trips of the months in which this one lies. What does not come is asked for once more before the trip goes on. */
 function useOtherTrips({ fromDate = '', toDate = '' }: Trip, isWanted: boolean) {
   const months = monthsOf(dayOf(fromDate), dayOf(toDate));
-  const asked = useRef<Promise<BusinessTripRow[]>>(undefined);
-  useEffect(() => {
-    if (!isWanted) return;
-    asked.current = GetBusinesTrips(months.fromDate, months.toDate);
-    asked.current.catch((error: Error) => alertError(error.message));
-  }, [isWanted, months.fromDate, months.toDate]);
-  return async () => (await asked.current?.catch(() => GetBusinesTrips(months.fromDate, months.toDate))) ?? [];
+  const load = async () => (isWanted ? GetBusinesTrips(months.fromDate, months.toDate) : []);
+  const { data } = useLoaded(load, `${months.fromDate} ${months.toDate}`);
+  return async () => data ?? load();
 }
 
 /** Goes on to the costs once the trip is complete, or leads to what it lacks. */

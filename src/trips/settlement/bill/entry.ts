@@ -20,8 +20,11 @@ export const draftOf = ({ detailId }: Pick<TripBillDetail, 'detailId'>, { ref_Na
   `TRIP BILL ${detailId} ${ref_Name}`;
 
 /** Whether something was entered that the server does not have. */
-export const isUnsent = (cost: TripCostRecord, entry: BillEntry, files: readonly BillFileEntry[]) =>
-  (['costs', 'costVAT', 'note'] as const).some((name) => entry[name] !== cost[name]) || !hasAll(cost, files);
+export const isUnsent = (
+  cost: TripCostRecord,
+  entry: Pick<BillEntry, 'costs' | 'costVAT' | 'note'>,
+  files: readonly BillFileEntry[],
+) => (['costs', 'costVAT', 'note'] as const).some((name) => entry[name] !== cost[name]) || !hasAll(cost, files);
 
 /** The kinds of costs of which the phone has more than the server. */
 export async function unsentIn(detail: TripBillDetail): Promise<CostTab[]> {

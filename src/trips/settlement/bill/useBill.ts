@@ -6,7 +6,15 @@ import { uuid } from '@/platform/uuid';
 import { useDraft } from '@/storage/drafts/useDraft';
 import { PostFile } from '@/storage/send/photoFiles';
 import { GetDataTripBillsDetail } from '@/storage/trips/trips';
-import { asDropped, type CostTab, costOf, mayChange, type TripBillDetail, type TripCostRecord } from '../bills';
+import {
+  asDropped,
+  type CostTab,
+  costOf,
+  isDropped,
+  mayChange,
+  type TripBillDetail,
+  type TripCostRecord,
+} from '../bills';
 import type { TripDocument } from '../documents';
 import { cancelCost, carryOverCost, type Settling, saveCost, settle } from '../settling';
 import { type Parts, withCosts, withVAT } from './amounts';
@@ -51,14 +59,18 @@ export function useBill({ document, tab, cost, run }: BillPlan) {
     return draft.end();
   };
 
-  /** After a lost answer the server tells what it has by now. */
-  const send = async (settling: Settling, showPlace: (place: Place) => void) => {
+  /** Answers whether it is done. After a lost answer the server tells what it has by now, and `isDone` what that means. */
+  const send = async (
+    settling: Settling,
+    showPlace: (place: Place) => void,
+    isDone: (now: TripCostRecord) => boolean,
+  ): Promise<boolean> => {
     const answer = await settle(settling, showPlace);
-    if (answer?.isLost) {
-      const now = await GetDataTripBillsDetail<TripBillDetail>(detail.detailId).catch(() => undefined);
-      setSaved((known) => (now && costOf(now, tab.ref_Name)) || known);
-    }
-    return answer;
+    if (!answer?.isLost) return !!answer?.isAccepted;
+    const found = await GetDataTripBillsDetail<TripBillDetail>(detail.detailId).catch(() => undefined);
+    const now = found && costOf(found, tab.ref_Name);
+    if (now) setSaved(now);
+    return !!now && isDone(now);
   };
 
   return {
@@ -76,8 +88,7 @@ export function useBill({ document, tab, cost, run }: BillPlan) {
       run(async () => {
         const sent = (await files.now()).map((file) => ({ ...file, isSend: 1 }));
         const cost = { ...costNow(), billFile: JSON.stringify(sent) };
-        const answer = await send(saveCost(cost, tab), showPlace);
-        if (!answer?.isAccepted) return;
+        if (!(await send(saveCost(cost, tab), showPlace, (now) => !isUnsent(now, cost, sent)))) return;
         await end(cost);
         await PostFile();
       }),
@@ -85,15 +96,16 @@ export function useBill({ document, tab, cost, run }: BillPlan) {
       run(async () => {
         // Only the note goes: the amounts stay those that the server has.
         const cost = { ...saved, note: costNow().note };
-        const answer = await send(cancelCost(detail, cost), showPlace);
-        if (answer?.isAccepted) await end(asDropped(cost));
+        if (await send(cancelCost(detail, cost), showPlace, isDropped)) await end(asDropped(cost));
       }),
     /** Leaves a part of the costs to the next month; `done` follows once the server has agreed. */
     carryOver: (parts: Parts, note: string, showPlace: (place: Place) => void, done: () => unknown) =>
       run(async () => {
         const { itemId } = saved;
-        const answer = await send(carryOverCost(detail, { itemId, ...parts, note }, month, tab), showPlace);
-        if (!answer?.isAccepted) return;
+        const carrying = carryOverCost(detail, { itemId, ...parts, note }, month, tab);
+        const isCarried = (now: TripCostRecord) =>
+          Number(now.costs) === parts.costs && Number(now.nextCosts) === parts.nextCosts;
+        if (!(await send(carrying, showPlace, isCarried))) return;
         setSaved({ ...saved, ...parts });
         // What was typed of them has gone with their parts.
         await draft.write({ costs });
