@@ -1,7 +1,7 @@
 import { faultsOf } from './checks';
 import { handlerConfirm } from './kinds';
 import { renewed } from './renewed';
-import type { Request, Requests, SrConfirmShopEntry } from './rows';
+import { type Request, type Requests, requestsIn, type SrConfirmShopEntry } from './rows';
 import { ofPromoters, ofSalesStaff, type Way } from './ways';
 
 const store = { shopId: 7, shopName: 'Sorami', isLockConfirm: 0, TypeList: 1, confirm: 0, supNote: null };
@@ -131,4 +131,13 @@ test('after a lost answer a decision lies on what still waits, and not on what i
   const fresh = listOf({ id: 3, timeLate: '60 phút' }, { id: 2, ...arrived }, { id: 1 });
   const [other, closed, waiting] = fresh.rows;
   expect(renewed(known, fresh).rows).toEqual([other, closed, { ...waiting, ...decided }]);
+});
+
+test('what two years have of an employee stands together', () => {
+  const table1 = [1, 2, 1].map((employeeId, id) => asked({ employeeId, id }));
+  expect(requestsIn({ table1, table: [], table2: [] }).rows.map(({ id, place }) => [id, place])).toEqual([
+    [0, 0],
+    [2, 1],
+    [1, 2],
+  ]);
 });
