@@ -87,9 +87,10 @@ export default [
     await manager.page.getByRole('alert').waitFor();
     await messagesClosed(manager.page);
     deepEqual([await overtimeNote?.inputValue(), await lateNote?.inputValue()], ['', 'Đã trễ hai lần']);
+    await loseAnswer(manager.page, 'office/confirm');
     await press(manager.page, 'Gửi');
     await answer(manager.page, 'Có');
-    await manager.page.getByText('Đã xác nhận các yêu cầu').waitFor();
+    await manager.page.getByText('Đã gửi dữ liệu lên hệ thống').waitFor();
 
     await manager.page.getByRole('button', { name: /Phạm Ngọc Diệp.*18:15/s }).tap();
     await decide('Đồng ý', 0);

@@ -149,9 +149,10 @@ export default [
       await press(manager.page, 'Quay lại');
       await answer(manager.page, 'Nhập tiếp');
       await swipe(-130);
+      await loseAnswer(manager.page, 'workingplan/sr/supconfirm');
       await press(manager.page, 'Gửi');
       await answer(manager.page, 'Có');
-      await seen('Đã xác nhận 1 ngày');
+      await seen('Đã gửi dữ liệu lên hệ thống');
       await press(manager.page, 'Quay lại');
 
       await press(page, /^Lịch làm việc tuần/);
