@@ -1,7 +1,7 @@
 import { deepEqual, equal } from 'node:assert/strict';
 import { flow } from '../flow.ts';
 import { answer, messagesClosed, press } from '../gallery.ts';
-import { bodies, signIn } from '../visit.ts';
+import { bodies, loseAnswer, signIn } from '../visit.ts';
 
 export default [
   flow('an office employee asks for overtime, the manager decides, and the employee sees it', async (stage) => {
@@ -53,7 +53,7 @@ export default [
     equal(bodies(stage, 'workingplan/office/register').at(-1)?.timeOTTo, '20:00');
 
     // The answer is lost. What has arrived is not offered again.
-    await page.route('**/office/register', (route) => route.fetch().then(() => route.abort()), { times: 1 });
+    await loseAnswer(page, 'office/register');
     await press(page, /^Về sớm/);
     await page.getByRole('slider', { name: 'Thời gian' }).tap();
     await page.getByLabel('Lý do về sớm').fill('Đón con');
@@ -61,6 +61,10 @@ export default [
     await page.getByText('Đón con').and(page.locator(':not(textarea)')).waitFor();
     await messagesClosed(page);
     await shot('arrived');
+    await press(page, 'Đóng');
+    // The month has it, too.
+    await page.getByRole('button', { name: new RegExp(`^${today}(?!\\d).*OT.*Về sớm`, 's') }).waitFor();
+    await shot('marked');
 
     const manager = await another();
     await signIn(manager, 'manager');
@@ -83,9 +87,10 @@ export default [
     await manager.page.getByRole('alert').waitFor();
     await messagesClosed(manager.page);
     deepEqual([await overtimeNote?.inputValue(), await lateNote?.inputValue()], ['', 'Đã trễ hai lần']);
+    await loseAnswer(manager.page, 'office/confirm');
     await press(manager.page, 'Gửi');
     await answer(manager.page, 'Có');
-    await manager.page.getByText('Đã xác nhận các yêu cầu').waitFor();
+    await manager.page.getByText('Đã gửi dữ liệu lên hệ thống').waitFor();
 
     await manager.page.getByRole('button', { name: /Phạm Ngọc Diệp.*18:15/s }).tap();
     await decide('Đồng ý', 0);
@@ -93,10 +98,8 @@ export default [
     await answer(manager.page, 'Có');
     await manager.page.getByText('Đã xác nhận các yêu cầu').waitFor();
 
-    await press(page, 'Đóng');
     await press(page, 'Quay lại');
     await press(page, /^Lịch văn phòng/);
-    await page.getByRole('button', { name: new RegExp(`^${today}(?!\\d).*OT`, 's') }).waitFor();
     await openDay();
     await page.getByText('Thời gian: 18:15 - 20:00').waitFor();
     await shot('approved');

@@ -2,7 +2,7 @@ import { deepEqual } from 'node:assert/strict';
 import type { PgConfirmItem, SrConfirmItem, SrConfirmShopItem } from '../../src/storage/plans/shiftPlans.ts';
 import { flow } from '../flow.ts';
 import { answer, press, tapBeside } from '../gallery.ts';
-import { shoot, signIn } from '../visit.ts';
+import { loseAnswer, shoot, signIn } from '../visit.ts';
 
 export default [
   flow(
@@ -74,8 +74,9 @@ export default [
       await office.shot('refused');
       await press(desk, 'Quay lại');
       await answer(desk, 'Nhập tiếp');
+      await loseAnswer(desk, 'workingplan/pg/supconfirm');
       await sendDecisions();
-      await desk.getByText('Đã ghi nhận 2 yêu cầu').waitFor();
+      await desk.getByText('Đã gửi dữ liệu lên hệ thống').waitFor();
       await answer(desk, 'Đóng');
       await desk.getByText('Ghi chú: Sáng thiếu người').waitFor();
       await office.shot('decided');

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
 import { answer, press, pressTwice } from '../gallery.ts';
-import { bodies, signIn } from '../visit.ts';
+import { bodies, loseAnswer, signIn } from '../visit.ts';
 
 declare const lab: Lab;
 
@@ -42,8 +42,9 @@ export default [
       await press(page, 'T6, 31');
       await answer(page, 'Nhập tiếp');
       await shot('kept');
+      await loseAnswer(page, 'workingplan/sraction');
       await send();
-      await page.getByText('Đã gửi yêu cầu thay đổi lịch làm việc').waitFor();
+      await page.getByText('Đã gửi dữ liệu lên hệ thống').waitFor();
       await answer(page, 'Đóng');
       await page.getByText('Chờ duyệt bỏ cửa hàng').waitFor();
       deepEqual(asked(), [[1001, 'DEL']]);
@@ -79,9 +80,10 @@ export default [
       await page.evaluate(() => lab.dispatch({ type: 'MODE', mode: true }));
       await shot('day-off-dark');
       equal(await stores(page).count(), 0);
+      await loseAnswer(page, 'workingplan/sraction');
       await press(page, 'Gỡ phép');
       await answer(page, 'Có');
-      await page.getByText('Đã gỡ phép').waitFor();
+      await page.getByText('Đã gửi dữ liệu lên hệ thống').waitFor();
       await answer(page, 'Đóng');
       await stores(page).first().waitFor();
       await shot('dark');
@@ -99,10 +101,11 @@ export default [
       equal(await page.getByPlaceholder('Ghi chú...').first().isEditable(), false);
       await shot('asked-off');
       server.fail('download/masterdata', 'slow', 1);
+      await loseAnswer(page, 'workingplan/sraction');
       await send();
       await page.getByText('Đang cập nhật danh sách cửa hàng làm việc').waitFor();
       await shot('cover');
-      await page.getByText('Đã gửi yêu cầu thay đổi lịch làm việc').waitFor();
+      await page.getByText('Đã gửi dữ liệu lên hệ thống').waitFor();
       await answer(page, 'Đóng');
       await page.getByText('Chờ duyệt nghỉ phép').waitFor();
       await shot('off');

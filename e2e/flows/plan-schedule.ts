@@ -2,7 +2,7 @@ import { deepEqual, equal } from 'node:assert/strict';
 import type { ScheduleChangeItem, WeeklyConfirmDay } from '../../src/storage/plans/WorkingPlanAPI.ts';
 import { flow } from '../flow.ts';
 import { answer, drag, messagesClosed, press, tapBeside } from '../gallery.ts';
-import { bodies, shoot, signIn } from '../visit.ts';
+import { bodies, loseAnswer, shoot, signIn } from '../visit.ts';
 
 export default [
   flow(
@@ -78,14 +78,17 @@ export default [
         await messagesClosed(page);
         await week('Tuần 9 (2)').waitFor();
       }
-      // What is accepted is not sent again, though the plan does not load.
-      server.fail('workingschedule/calendar', 'offline', 1);
-      server.fail('workingplan/createPlanweekly', 'slow', 1);
+      // What has arrived without an answer is found, and not sent again, though the plan does not load after that.
+      await loseAnswer(page, 'workingplan/createPlanweekly');
+      const plan = '**/workingschedule/calendar';
+      await page.route(plan, (route) => route.abort(), { times: 1 });
+      await page.route(plan, (route) => route.continue(), { times: 2 });
+      server.fail('workingschedule/storeplan', 'slow', 1);
       await press(page, 'Gửi');
       await answer(page, 'Có');
       // Who turns to another week meanwhile stays there.
       await week('Tuần 10').tap();
-      await page.getByText('Đã gửi đề xuất thay đổi lịch làm việc').waitFor();
+      await page.getByText('Đã gửi dữ liệu lên hệ thống').waitFor();
       await messagesClosed(page);
       await week('Tuần 9').waitFor();
       equal(await week('Tuần 10').getAttribute('aria-selected'), 'true');
@@ -146,9 +149,10 @@ export default [
       await press(manager.page, 'Quay lại');
       await answer(manager.page, 'Nhập tiếp');
       await swipe(-130);
+      await loseAnswer(manager.page, 'workingplan/sr/supconfirm');
       await press(manager.page, 'Gửi');
       await answer(manager.page, 'Có');
-      await seen('Đã xác nhận 1 ngày');
+      await seen('Đã gửi dữ liệu lên hệ thống');
       await press(manager.page, 'Quay lại');
 
       await press(page, /^Lịch làm việc tuần/);

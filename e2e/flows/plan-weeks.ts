@@ -1,7 +1,9 @@
 import { deepEqual, equal } from 'node:assert/strict';
 import { flow } from '../flow.ts';
 import { answer, press, tapBeside } from '../gallery.ts';
-import { bodies, shoot, signIn, until } from '../visit.ts';
+import { bodies, loseAnswer, shoot, signIn, until } from '../visit.ts';
+
+const arrived = 'Đã gửi dữ liệu lên hệ thống';
 
 export default [
   flow(
@@ -40,7 +42,7 @@ export default [
 
       // Without a network nothing is lost, and no other week comes under it.
       server.fail('workingplan/pg/workinglate', 'offline', 1);
-      server.fail('workingplan/planbyweek/v2', 'offline', 1);
+      server.fail('workingplan/planbyweek/v2', 'offline', 2);
       await press(page, 'Gửi xin đi trễ');
       await answer(page, 'Có');
       await tell(/^Kết nối với hệ thống thất bại/);
@@ -48,9 +50,10 @@ export default [
       await answer(page, 'Thoát');
       await page.getByRole('alert').waitFor();
       equal(await page.getByLabel('Lý do đi trễ').inputValue(), 'Kẹt xe ở cầu');
+      await loseAnswer(page, 'workingplan/pg/workinglate');
       await press(page, 'Gửi xin đi trễ');
       await answer(page, 'Có');
-      await tell('Đã gửi yêu cầu đến quản lý');
+      await tell(arrived);
       await section(/^Đi trễ, về sớm.*5 phút: Chờ duyệt/).waitFor();
       await shot('asked');
 
@@ -73,9 +76,10 @@ export default [
       await press(page, 'Gửi');
       await answer(page, 'Có');
       await tell('Máy chủ từ chối yêu cầu');
+      await loseAnswer(page, 'workingplan/registersave');
       await press(page, 'Gửi');
       await answer(page, 'Có');
-      await tell(/^Đã lưu lịch làm việc/);
+      await tell(arrived);
       const [first] = bodies(stage, 'workingplan/registersave').at(-1) as never as Record<string, unknown>[];
       deepEqual([first?.ShiftType, first?.Note], ['AL', 'Về quê ăn cưới']);
       await section(/^Nghỉ phép năm/).waitFor();
@@ -102,8 +106,9 @@ export default [
       await press(page, 'Gửi yêu cầu');
       await page.getByText('Máy chủ từ chối yêu cầu').waitFor();
       await answer(page, 'Đóng');
+      await loseAnswer(page, 'workingplan/changeshift');
       await press(page, 'Gửi yêu cầu');
-      await page.getByText('Đã gửi yêu cầu đến quản lý').waitFor();
+      await page.getByText(arrived).waitFor();
       await answer(page, 'Đóng');
       await tapBeside(page);
       await page.getByPlaceholder('Tìm kiếm cửa hàng').fill('HCM0001');

@@ -3,6 +3,7 @@ import { dayjs } from '@/core/format/dates';
 import { isOn, listIn } from '@/core/format/read';
 import { finder } from '@/core/format/text';
 import type { Id } from '@/storage/rawReports/rawReports';
+import { hasSame } from '../parts/same';
 import type { Kind } from './kinds';
 import type { SrPlanMark, SrPlanRow, SrPlanTables } from './rows';
 
@@ -50,7 +51,8 @@ const optionsIn = (text: unknown, { id, name, group }: Record<keyof Option, stri
   }));
 
 const hasRequest = ({ lastStatus }: SrPlanRow) => lastStatus === 'ADD' || lastStatus === 'DEL';
-const isDecided = ({ confirmShop }: SrPlanRow) => isOn(confirmShop, 1) || isOn(confirmShop, -1);
+const isRefused = (decision: unknown) => isOn(decision, -1);
+const isDecided = ({ confirmShop }: SrPlanRow) => isOn(confirmShop, 1) || isRefused(confirmShop);
 
 export const isChangedStore = (row: PlanRow) => hasRequest(row) && isOn(row.confirmShop, 3);
 
@@ -162,3 +164,24 @@ export const renewed = (known: DatePlan, fresh: DatePlan): DatePlan => ({
     return noted && !isOn(row.isLockStatus) ? { ...row, notes: noted.notes, isNoted: true } : row;
   }),
 });
+
+/** Whether the server has what was sent. What it has refused before has to be asked for once more. */
+export function hasArrived(sent: DatePlan, { rows: [day, ...stores] }: DatePlan) {
+  const [sentDay, ...sentStores] = sent.rows;
+  const isThere = (store: PlanRow) =>
+    stores.some(
+      (row) =>
+        hasSame(row, store, ['shopId', 'status']) &&
+        !isRefused(row.confirmShop) &&
+        // Without a request, as it was planned, it has no reason either.
+        (!hasRequest(row) || hasSame(row, store, ['notes'])),
+    );
+  return (
+    !!day &&
+    !!sentDay &&
+    hasSame(day, sentDay, ['shiftChange', 'reasonName']) &&
+    (!hasOwnReason(sent) || hasSame(day, sentDay, ['notes'])) &&
+    (!isRefused(day.supConfirm) || isRefused(sentDay.supConfirm)) &&
+    sentStores.filter(isChangedStore).every(isThere)
+  );
+}

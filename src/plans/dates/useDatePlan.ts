@@ -1,9 +1,10 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { todayText } from '@/components/calendar/days';
 import { useFault } from '@/components/form/fault';
 import { agrees, type Check, online, type Place, runChecks } from '@/core/checks/checks';
 import { emit } from '@/core/events/events';
+import { isOn } from '@/core/format/read';
 import { mayDrop, useLeaving, useWayBack } from '@/core/navigation/leaving';
 import type { Navigation } from '@/core/navigation/navigation';
 import { alertError, alertNotify } from '@/core/overlay/dialogs';
@@ -11,10 +12,11 @@ import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
+import { useSendOnce } from '@/core/view/useSendOnce';
 import { downloadAll, type Report } from '@/storage/download/masterData';
 import { APPDOWNLOAD } from '@/storage/menus/downloadMenu';
 import { PLANSR_ACTION, SR_PLAN_GETLIST, type SrPlanActionItem } from '@/storage/plans/shiftPlans';
-import { accepted, type DatePlan, hasEntries, planOf, renewed } from './datePlan';
+import { accepted, type DatePlan, hasArrived, hasEntries, planOf, renewed } from './datePlan';
 import type { Kind } from './kinds';
 import { faultOf, filterOf, itemsOf, leaveBack, noticeOf } from './planRequest';
 import type { SrPlanMark, SrPlanRow } from './rows';
@@ -31,13 +33,14 @@ const bringStores = (tell?: Report) =>
 
 /** The plan of a date, from the server and back to it. */
 export function useDatePlan(kind: Kind, navigation: Navigation) {
+  const read = async (date: string) => planOf(await SR_PLAN_GETLIST<SrPlanRow, SrPlanMark>(filterOf(date, kind)), kind);
   /** What was accepted, for the load that follows. */
   const gone = useRef<DatePlan>(undefined);
   const plan = usePeriodData<string, DatePlan>({
     load: async (date) => {
       const known = gone.current;
       gone.current = undefined;
-      const fresh = planOf(await SR_PLAN_GETLIST<SrPlanRow, SrPlanMark>(filterOf(date, kind)), kind);
+      const fresh = await read(date);
       return known ? renewed(known, fresh) : fresh;
     },
     initialPeriod: todayText(),
@@ -45,11 +48,6 @@ export function useDatePlan(kind: Kind, navigation: Navigation) {
     hasEntries,
   });
   const { data, period: date, isLoading } = plan;
-  /** What is entered while a question stands belongs to the send, too. */
-  const latest = useRef(data);
-  useEffect(() => {
-    latest.current = data;
-  }, [data]);
 
   const [busy, run] = useBusy();
   const [isSending, deliver] = useBusy();
@@ -72,10 +70,14 @@ export function useDatePlan(kind: Kind, navigation: Navigation) {
   };
   const order = kind.asksFirst ? [isChanged, mayChange, isRight] : [isChanged, isRight, mayChange];
 
+  const sendOnce = useSendOnce();
   /** Answers what the server says once it has accepted. */
-  const ask = async (items: SrPlanActionItem[], contentMessage: string) => {
-    const approvers = latest.current?.rows[0]?.parentList ?? null;
-    const { isAccepted, text } = await PLANSR_ACTION(items, { contentMessage }, approvers);
+  const ask = async (items: SrPlanActionItem[], contentMessage: string, isThere: (fresh: DatePlan) => boolean) => {
+    const approvers = plan.now()?.rows[0]?.parentList ?? null;
+    const { isAccepted, text } = await sendOnce(
+      () => PLANSR_ACTION(items, { contentMessage }, approvers),
+      async () => isThere(await read(date)),
+    );
     if (isAccepted) return text;
     alertError(text);
   };
@@ -85,10 +87,12 @@ export function useDatePlan(kind: Kind, navigation: Navigation) {
       Keyboard.dismiss();
       fault?.end();
       const checks = [...order, online('toast')];
-      if (!latest.current || !(await runChecks(checks, latest.current, { showPlace: leadTo }))) return;
+      const entered = plan.now();
+      if (!entered || !(await runChecks(checks, entered, { showPlace: leadTo }))) return;
       await deliver(async () => {
-        const sent = latest.current as DatePlan;
-        const text = await ask(itemsOf(sent, kind), noticeOf(sent));
+        // What is entered while the question stands belongs to it, too.
+        const sent = plan.now() ?? entered;
+        const text = await ask(itemsOf(sent, kind), noticeOf(sent), (fresh) => hasArrived(sent, fresh));
         if (text === undefined) return;
         plan.change(accepted);
         if (kind.changesStores) await cover(bringStores);
@@ -101,12 +105,12 @@ export function useDatePlan(kind: Kind, navigation: Navigation) {
 
   const actionUnPlanOFF = () =>
     run(async () => {
-      const day = latest.current?.rows[0];
+      const day = plan.now()?.rows[0];
       if (!day || (isUnsaved && !(await mayDrop()))) return;
       if (!(await runChecks([mayTakeBack, online('toast')], undefined))) return;
       await deliver(async () => {
         const { items, notice } = leaveBack(day);
-        const text = await ask(items, notice);
+        const text = await ask(items, notice, ({ rows: [now] }) => !!now && !isOn(now.isUnPlan));
         if (text === undefined) return;
         alertNotify(text);
         await plan.show(date);

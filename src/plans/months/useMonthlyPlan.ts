@@ -9,10 +9,11 @@ import { useAppState } from '@/core/state/store';
 import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
+import { useSendOnce } from '@/core/view/useSendOnce';
 import { type MonthPlan, type MonthPlanDay, WorkingPlanAPI } from '@/storage/plans/WorkingPlanAPI';
 import { planDay } from './DayPlanSheet';
 import { choiceOn, nothingChosen } from './dayChoice';
-import { checkMonthPlan, isLocked, itemsOf, settingsOf, withEntries } from './month';
+import { checkMonthPlan, hasArrived, isLocked, itemsOf, settingsOf, withEntries } from './month';
 
 /** `isChanged`: the server does not have all of it. */
 type Plan = MonthPlan & { isChanged?: boolean };
@@ -22,8 +23,9 @@ export function useMonthlyPlan(navigation: Navigation) {
   const employeeId = useAppState((state) => state.userinfo.employeeId);
   const settings = settingsOf(useAppState((state) => state.kpiinfo.reportItem));
   const [thisMonth] = useState(() => dayjs().startOf('month'));
+  const read = (period: Dayjs) => WorkingPlanAPI.GetPlanByMonth(period.month() + 1, period.year());
   const month = usePeriodData<Dayjs, Plan>({
-    load: (period) => WorkingPlanAPI.GetPlanByMonth(period.month() + 1, period.year()),
+    load: read,
     initialPeriod: thisMonth,
     onError: ToastError,
     hasEntries: ({ isChanged }) => !!isChanged,
@@ -32,6 +34,7 @@ export function useMonthlyPlan(navigation: Navigation) {
   const isChanged = !!month.data?.isChanged;
   useLeaving({ navigation, hasEntries: isChanged });
   const [busy, run] = useBusy();
+  const sendOnce = useSendOnce();
 
   const turn = (by: number) => {
     const next = month.period.add(by, 'month');
@@ -69,8 +72,9 @@ export function useMonthlyPlan(navigation: Navigation) {
     send: () =>
       run(async () => {
         if (!plan) return;
-        const { isAccepted, text } = await holding(
-          WorkingPlanAPI.uploadPlanbyMonth(itemsOf(plan), plan.days[0]?.notifyMessager ?? null),
+        const { isAccepted, text } = await sendOnce(
+          () => WorkingPlanAPI.uploadPlanbyMonth(itemsOf(plan), plan.days[0]?.notifyMessager ?? null),
+          async () => hasArrived(plan, await read(month.period)),
         );
         if (!isAccepted) return ToastError(text);
         month.change((known) => ({ ...known, isChanged: false }));

@@ -1,7 +1,7 @@
 import { faultsOf } from './checks';
 import { handlerConfirm } from './kinds';
-import { renewed } from './renewed';
-import type { Request, Requests, SrConfirmShopEntry } from './rows';
+import { hasArrived, renewed } from './renewed';
+import { type Request, type Requests, requestsIn, type SrConfirmShopEntry } from './rows';
 import { ofPromoters, ofSalesStaff, type Way } from './ways';
 
 const store = { shopId: 7, shopName: 'Sorami', isLockConfirm: 0, TypeList: 1, confirm: 0, supNote: null };
@@ -126,9 +126,20 @@ test('a note that did not go with a send lies on the same request of the new lis
 
 test('after a lost answer a decision lies on what still waits, and not on what is decided or another request', () => {
   const decided = { confirmLate: 1, isChanged: true };
-  const known = listOf({ id: 1, ...decided }, { id: 2, ...decided }, { id: 3, ...decided });
+  const noted = { supNote: 'Hỏi lại' };
+  const known = listOf(...[1, 2, 3].map((id) => ({ id, ...decided })), { id: 4, ...noted, isChanged: true });
   const arrived = { confirmLate: 1, confirmLateStatus: 'Đã duyệt', isLockConfirmLate: 1 };
-  const fresh = listOf({ id: 3, timeLate: '60 phút' }, { id: 2, ...arrived }, { id: 1 });
-  const [other, closed, waiting] = fresh.rows;
-  expect(renewed(known, fresh).rows).toEqual([other, closed, { ...waiting, ...decided }]);
+  const fresh = listOf({ id: 3, timeLate: '60 phút' }, { id: 2, ...arrived }, { id: 1 }, { id: 4, ...noted });
+  const [other, closed, waiting, written] = fresh.rows;
+  expect(renewed(known, fresh).rows).toEqual([other, closed, { ...waiting, ...decided }, written]);
+  expect(known.rows.map((row) => hasArrived([row], fresh))).toEqual([false, true, false, true]);
+});
+
+test('what two years have of an employee stands together', () => {
+  const table1 = [1, 2, 1].map((employeeId, id) => asked({ employeeId, id }));
+  expect(requestsIn({ table1, table: [], table2: [] }).rows.map(({ id, place }) => [id, place])).toEqual([
+    [0, 0],
+    [2, 1],
+    [1, 2],
+  ]);
 });

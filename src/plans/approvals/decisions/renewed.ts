@@ -1,5 +1,6 @@
-import { kindsOf, mayWrite } from './kinds';
+import { kinds, kindsOf, mayWrite } from './kinds';
 import type { Request, Requests } from './rows';
+import { noteOf } from './ways';
 
 const isSame = (one: Request, other: Request) => one.id === other.id && one.planId === other.planId;
 
@@ -10,6 +11,20 @@ const standingOf = (row: Request) =>
     kindsOf(row).map(({ status, lock, lines }) => [row[status], row[lock], lines(row)]),
     row.shops.map((shop) => [shop.shopId, shop.lastStatus, shop.statusChangeShop, shop.isLockConfirm]),
   ]);
+
+/** What a manager enters. */
+const enteredIn = (row: Request) =>
+  JSON.stringify([
+    kinds.map(({ decision, note }) => [Number(row[decision]), String(row[note] ?? '')]),
+    row.shops.map((shop) => [Number(shop.status), Number(shop.confirm), noteOf(shop)]),
+  ]);
+
+/** Whether the server has what was entered; what it no longer lists is decided. */
+export const hasArrived = (sent: readonly Request[], { rows }: Requests) =>
+  sent.every((entered) => {
+    const row = rows.find((one) => isSame(one, entered));
+    return !row || enteredIn(row) === enteredIn(entered);
+  });
 
 /** What was written and did not go, for as long as it can be written. */
 const notesLeft = (entered: Request, row: Request) =>
@@ -25,7 +40,7 @@ export const renewed = (known: Requests, fresh: Requests): Requests => ({
   ...fresh,
   rows: fresh.rows.map((row) => {
     const entered = known.rows.find((one) => one.isChanged && isSame(one, row));
-    if (!entered) return row;
+    if (!entered || enteredIn(entered) === enteredIn(row)) return row;
     if (standingOf(entered) === standingOf(row)) return { ...entered, place: row.place };
     const notes = notesLeft(entered, row);
     return notes.length ? { ...row, ...Object.fromEntries(notes), isChanged: true } : row;

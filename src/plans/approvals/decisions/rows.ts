@@ -1,3 +1,4 @@
+import { groupedBy } from '@/core/format/lists';
 import { type Flag, listIn } from '@/core/format/read';
 import type { PlanTables } from '@/storage/plans/shiftPlans';
 import type { Id } from '@/storage/rawReports/rawReports';
@@ -127,13 +128,16 @@ export interface Requests {
 
 export type Loaded = PlanTables<ConfirmRow, PlanMarkedDate, ConfirmEmployeeRow>;
 
+/** What two years have of an employee stands together. */
 export const requestsIn = ({ table1, table, table2 }: Loaded): Requests => ({
-  rows: table1.map((row: Partial<SrConfirmRow & PgConfirmRow> & ConfirmRow, place) => ({
-    ...row,
-    place,
-    shops: listIn<SrConfirmShopEntry>(row.shopList) ?? [],
-    photos: (listIn<{ photoPath: Text }>(row.photoEvident) ?? []).map(({ photoPath }, id) => ({ id, photoPath })),
-  })),
+  rows: [...groupedBy(table1, 'employeeId').values()]
+    .flat()
+    .map((row: Partial<SrConfirmRow & PgConfirmRow> & ConfirmRow, place) => ({
+      ...row,
+      place,
+      shops: listIn<SrConfirmShopEntry>(row.shopList) ?? [],
+      photos: (listIn<{ photoPath: Text }>(row.photoEvident) ?? []).map(({ photoPath }, id) => ({ id, photoPath })),
+    })),
   marks: table,
   employees: table2,
 });

@@ -7,11 +7,11 @@ import type { Navigation } from '@/core/navigation/navigation';
 import { alertError, alertNotify } from '@/core/overlay/dialogs';
 import { ToastError } from '@/core/overlay/toasts';
 import { told } from '@/core/request/told';
-import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
+import { useSendOnce } from '@/core/view/useSendOnce';
 import { checksOf } from './checks';
-import { renewed } from './renewed';
+import { hasArrived, renewed } from './renewed';
 import { type Request, type Requests, requestsIn } from './rows';
 import type { Way } from './ways';
 
@@ -57,6 +57,7 @@ export function useApprovals(way: Way, navigation: Navigation) {
   };
 
   const [busy, run] = useBusy();
+  const sendOnce = useSendOnce();
   const send = () =>
     run(async () => {
       Keyboard.dismiss();
@@ -65,7 +66,11 @@ export function useApprovals(way: Way, navigation: Navigation) {
       // All that goes is on the page, also what was decided for another day or employee.
       if (changed.some((row) => !shown.includes(row))) setFilter({});
       if (!(await runChecks(checksOf(way), { shown, changed }, { showPlace }))) return;
-      const answer = await holding(way.send(changed.filter(way.isDecided)));
+      const sent = changed.filter(way.isDecided);
+      const answer = await sendOnce(
+        () => way.send(sent),
+        async () => hasArrived(sent, await load()),
+      );
       if (answer.isAccepted) {
         alertNotify(answer.text);
         setFilter({});
@@ -75,7 +80,7 @@ export function useApprovals(way: Way, navigation: Navigation) {
         }));
       } else {
         alertError(answer.text);
-        // The decisions may have arrived all the same.
+        // Some of the decisions may have arrived all the same.
         if (!answer.isLost) return;
       }
       const fresh = await load().catch(told);

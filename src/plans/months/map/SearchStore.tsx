@@ -57,7 +57,10 @@ export function SearchStore({ navigation, route }: ScreenProps<Params>) {
           iconFunc={navigation.goBack}
           iconRight="filter"
           rightFunc={() =>
-            void chooseSort(kinds.at(-1), (kind) => setKinds((known) => [...known.filter((one) => one !== kind), kind]))
+            void chooseSort({
+              active: kinds.at(-1),
+              onSort: (kind) => setKinds((known) => [...known.filter((one) => one !== kind), kind]),
+            })
           }
         />
       </View>

@@ -46,10 +46,8 @@ function SortSheet({ payload }: SheetProps<Payload>) {
   );
 }
 
-const show = registerSheet('storeOrder', SortSheet);
-
 /** Offers the orders of a list; `onSort` hears of each choice, and the user closes the sheet. */
-export const chooseSort = (active: SortKind | undefined, onSort: Payload['onSort']) => show({ active, onSort });
+export const chooseSort = registerSheet('storeOrder', SortSheet);
 
 const styles = StyleSheet.create({
   sheet: { gap: space.s, paddingHorizontal: space.l, paddingBottom: space.l },

@@ -14,9 +14,9 @@ import { told } from '@/core/request/told';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
-import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { useLoaded } from '@/core/view/useLoaded';
+import { useSendOnce } from '@/core/view/useSendOnce';
 import {
   type OfficeConfirmDayRow,
   type OfficeConfirmEmployee,
@@ -25,7 +25,7 @@ import {
 } from '@/storage/plans/WorkingPlanAPI';
 import { font, space } from '@/Themes/tokens';
 import { ConfirmCard } from './ConfirmCard';
-import { decisionOf, isUnfinished } from './decisions';
+import { decisionOf, hasArrived, isUnfinished } from './decisions';
 
 interface Payload {
   day: Pick<OfficeConfirmDayRow, 'date' | 'dateView'>;
@@ -41,10 +41,12 @@ const question = 'Bạn có chắc chắn với các xác nhận yêu cầu thay
 function ConfirmSheet({ payload: { day, employee, onSent }, close, hold }: SheetProps<Payload>) {
   const { height } = useWindowDimensions();
   const { red, light } = useColors();
-  const requests = useLoaded(() => WorkingPlanAPI.OfficeDetailByConfirm({ ...employee, Date: day.date }).catch(told));
+  const read = () => WorkingPlanAPI.OfficeDetailByConfirm({ ...employee, Date: day.date });
+  const requests = useLoaded(() => read().catch(told));
   const [isChanged, setChanged] = useState(false);
   const [fault, showPlace] = useFault();
   const [busy, run] = useBusy();
+  const sendOnce = useSendOnce();
   const items = requests.data ?? [];
   const leave = useSheetEntries({ close, hold, hasEntries: isChanged, busy });
 
@@ -57,7 +59,10 @@ function ConfirmSheet({ payload: { day, employee, onSent }, close, hold }: Sheet
     if (unfinished) return showPlace({ row: unfinished, field: 'note' });
     return run(async () => {
       if (!(await confirm('Gửi dữ liệu', question))) return;
-      const answer = await holding(WorkingPlanAPI.ConfirmPlanOffice(items.at(-1)?.employeeId ?? null, items));
+      const answer = await sendOnce(
+        () => WorkingPlanAPI.ConfirmPlanOffice(items.at(-1)?.employeeId ?? null, items),
+        async () => hasArrived(items, await read()),
+      );
       if (answer.isAccepted || answer.isLost) onSent();
       if (!answer.isAccepted) return ToastError(answer.text);
       ToastSuccess(answer.text, 'Thông báo', 'top');

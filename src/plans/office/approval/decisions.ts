@@ -1,6 +1,7 @@
 import { isOn, listIn } from '@/core/format/read';
 import { shortestNote } from '@/core/format/validation';
 import type { OfficeConfirmItem, OfficeItemDetail } from '@/storage/plans/WorkingPlanAPI';
+import { hasSame } from '../../parts/same';
 import { detailOf, kindOf, stateOf } from '../requests/kinds';
 
 export const approved = 1;
@@ -40,3 +41,11 @@ export function decided(item: OfficeConfirmItem, { status, note }: Decision): Of
 
 /** A refusal that still lacks its note. */
 export const isUnfinished = (item: OfficeConfirmItem) => !!item.isValidData && !!decisionOf(item);
+
+/** Whether the server has each request as it was decided; what it no longer lists does not wait. */
+export const hasArrived = (sent: readonly OfficeConfirmItem[], listed: readonly OfficeConfirmItem[]) =>
+  sent.every((item) => {
+    const kind = kindOf(item);
+    const known = listed.find(({ typePage }) => typePage === item.typePage);
+    return !kind || !known || hasSame(detailOf(known), detailOf(item), [kind.status, kind.managerNote]);
+  });

@@ -59,7 +59,7 @@ export function CalendarView() {
               {cell && (
                 // It lies below the window on a small phone.
                 <View onLayout={() => page.current?.scrollToEnd()}>
-                  <PlanDetailByDay key={chosen} cell={cell} />
+                  <PlanDetailByDay key={chosen} cell={cell} onChange={month.reload} />
                 </View>
               )}
             </>

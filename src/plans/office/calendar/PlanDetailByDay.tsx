@@ -11,8 +11,14 @@ import { useDay } from '../loads';
 import { showRequests } from '../requests/RequestsSheet';
 import { OfficeAttendant } from './OfficeAttendant';
 
+interface Props {
+  cell: OfficeDayCell;
+  /** Something was asked for, or taken back. */
+  onChange: () => unknown;
+}
+
 /** The chosen day: its attendance, and the way to ask for something. */
-export function PlanDetailByDay({ cell }: { cell: OfficeDayCell }) {
+export function PlanDetailByDay({ cell, onChange }: Props) {
   const { yellowdark } = useColors();
   const day = useDay(cell);
   return (
@@ -26,7 +32,7 @@ export function PlanDetailByDay({ cell }: { cell: OfficeDayCell }) {
                 {title}
               </AppText>
               {isOn(cell.isRegisterByDay) && (
-                <Button title="Đăng kí" color={yellowdark} onPress={() => showRequests({ cell, title })} />
+                <Button title="Đăng kí" color={yellowdark} onPress={() => showRequests({ cell, title, onChange })} />
               )}
             </View>
             {items

@@ -77,8 +77,8 @@ export function RequestForm<Entry extends object>({ item, title, rules, hold, on
     const answer = await holding(WorkingPlanAPI.PlanOfficeRegister(type, { ...body, planId: item.planId }));
     isUnsure.current = answer.isLost;
     if (!answer.isAccepted) {
-      ToastError(answer.text);
-      return mayGo();
+      if (await mayGo()) ToastError(answer.text);
+      return;
     }
     ToastSuccess(answer.text, 'Thông báo', 'top');
     void look();

@@ -22,17 +22,22 @@ interface Payload {
   cell: OfficeDayCell;
   /** The day. */
   title?: string | null;
+  /** Something was asked for, or taken back. */
+  onChange: () => unknown;
 }
 
 /** What can be asked for on a day and what became of it; in its place, the form of one of these. */
-function RequestsSheet({ payload: { cell, title }, close, hold }: SheetProps<Payload>) {
+function RequestsSheet({ payload: { cell, title, onChange }, close, hold }: SheetProps<Payload>) {
   const { height } = useWindowDimensions();
   const day = useDay(cell);
   const [opened, setOpened] = useState<OfficeDayItem>();
   const Form = opened && forms[opened.typePage];
   const look = async () => {
     const items = await day.reload();
-    return items && !items.some((one) => one.typePage === opened?.typePage && stateOf(one) === stateOf(opened));
+    const isChanged =
+      items && !items.some((one) => one.typePage === opened?.typePage && stateOf(one) === stateOf(opened));
+    if (isChanged) onChange();
+    return isChanged;
   };
   return (
     <View style={[styles.sheet, { height: height * 0.75 }]}>

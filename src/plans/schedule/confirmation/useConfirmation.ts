@@ -7,9 +7,9 @@ import { phrase } from '@/core/format/text';
 import { useLeaving } from '@/core/navigation/leaving';
 import type { Navigation } from '@/core/navigation/navigation';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
-import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
+import { useSendOnce } from '@/core/view/useSendOnce';
 import { ACTION_CONFIRM_SR } from '@/storage/plans/shiftPlans';
 import { type WeeklyConfirmWeek, WorkingPlanAPI } from '@/storage/plans/WorkingPlanAPI';
 import { isSamePerson, type Person, peopleIn, peopleOf, unexplained, withDecisions } from './people';
@@ -30,6 +30,8 @@ async function loadWeeklyConfirm({ from, to }: ReturnType<typeof nearMonths>): P
   return { weeks, people: peopleOf(people) };
 }
 
+const isChanged = (person: Person) => !!person.isChanged;
+
 const firstAsked = ({ weeks, people }: Confirmation) =>
   Math.max(
     0,
@@ -49,12 +51,12 @@ export function useConfirmation(navigation: Navigation) {
     },
     initialPeriod,
     onError: ToastError,
-    hasEntries: ({ people }) => people.some(({ isChanged }) => isChanged),
+    hasEntries: ({ people }) => people.some(isChanged),
   });
   const [fault, showPlace] = useFault();
   const [isSending, run] = useBusy();
   const { weeks = [], people = [] } = months.data ?? {};
-  const changed = people.filter(({ isChanged }) => isChanged);
+  const changed = people.filter(isChanged);
   useLeaving({ navigation, hasEntries: changed.length > 0 });
 
   // What is loaded again may have fewer weeks.
@@ -81,11 +83,15 @@ export function useConfirmation(navigation: Navigation) {
     isExplained,
     agrees('Xác nhận', 'Bạn có muốn phê duyệt/từ chối lịch làm việc như bên dưới không?', 'Có', 'Không'),
   ];
+  const sendOnce = useSendOnce();
   const send = async () => {
     if (!shown.length || !(await runChecks(checks, undefined, { showPlace }))) return;
     const days = shown.flatMap((person) => person.days);
     const employees = [...new Set(days.map(({ EmployeeId }) => EmployeeId))];
-    const { isAccepted, isLost, text } = await ACTION_CONFIRM_SR(days, employees.join(','));
+    const { isAccepted, isLost, text } = await sendOnce(
+      () => ACTION_CONFIRM_SR(days, employees.join(',')),
+      async () => !withDecisions((await loadWeeklyConfirm(months.period)).people, shown).some(isChanged),
+    );
     if (!isAccepted) ToastError(text);
     if (!isAccepted && !isLost) return;
     const isSent = (one: Person) => isAccepted && shown.some((person) => isSamePerson(person, one));
@@ -105,6 +111,6 @@ export function useConfirmation(navigation: Navigation) {
     fault,
     isSending,
     change,
-    sendWeeklyConfirm: () => run(() => holding(send())),
+    sendWeeklyConfirm: () => run(send),
   };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { dayText } from '@/components/calendar/days';
 import { type MonthChoice, monthOf } from '@/components/calendar/monthChoice';
 import { chooseMonth } from '@/components/period/MonthSheet';
@@ -9,12 +9,12 @@ import { useLeaving } from '@/core/navigation/leaving';
 import type { Navigation } from '@/core/navigation/navigation';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
-import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
+import { useSendOnce } from '@/core/view/useSendOnce';
 import { WorkingPlanAPI } from '@/storage/plans/WorkingPlanAPI';
 import { isUnconfirmed, noEntries } from './dayEntries';
-import { type Change, itemOf, type Schedule, scheduleOf, unsent, withChange } from './schedule';
+import { type Change, hasArrived, itemOf, type Schedule, scheduleOf, unsent, withChange } from './schedule';
 
 async function loadSchedule({ year = 0, month = 0 }: MonthChoice) {
   const weeks = await WorkingPlanAPI.GetCalendar(year, month);
@@ -38,15 +38,11 @@ export function useSchedule(navigation: Navigation) {
   const [selected, select] = useState<string>();
   const [entries, setEntries] = useState(noEntries);
   const { data: schedule, period, change } = month;
-  /** The user may turn to another week while changes are on their way. */
-  const latest = useRef(schedule);
-  useEffect(() => {
-    latest.current = schedule;
-  }, [schedule]);
   const changes = schedule ? unsent(schedule) : [];
   const hasEntries = isUnconfirmed(entries) || changes.length > 0;
   useLeaving({ navigation, hasEntries });
 
+  const sendOnce = useSendOnce();
   const setPage = (page: number) => change((known) => ({ ...known, page }));
   const send = async () => {
     const checks: Checks = [
@@ -56,13 +52,18 @@ export function useSchedule(navigation: Navigation) {
     if (!schedule || !(await runChecks(checks, undefined))) return;
     const { fromDateWeek, toDateWeek } = schedule.weeks[schedule.page] ?? {};
     const notice = phrase`Nhân viên ${employeeName} thay đổi lịch làm việc từ ${fromDateWeek} đến ${toDateWeek}`;
-    const { isAccepted, text } = await WorkingPlanAPI.uploadPlanbyWeek(
-      changes.map(itemOf),
-      `${notice}. Vui lòng xem chi tiết trong xác nhận lịch làm việc`,
+    const contentMessage = `${notice}. Vui lòng xem chi tiết trong xác nhận lịch làm việc`;
+    const { isAccepted, text } = await sendOnce(
+      () => WorkingPlanAPI.uploadPlanbyWeek(changes.map(itemOf), contentMessage),
+      async () => {
+        const fresh = await loadSchedule(period);
+        return changes.every((one) => hasArrived(fresh, one));
+      },
     );
     if (!isAccepted) return ToastError(text);
     change((known) => ({ ...known, changes: known.changes.map((one) => ({ ...one, isSent: true })) }));
-    const { page } = latest.current ?? schedule;
+    // The user may have turned to another week meanwhile.
+    const { page } = month.now() ?? schedule;
     await month.show(period);
     setPage(page);
     ToastSuccess(text);
@@ -78,6 +79,6 @@ export function useSchedule(navigation: Navigation) {
     setEntries,
     add: (made: Change) => change((known) => ({ ...known, changes: withChange(known.changes, made) })),
     chooseMonth: () => month.choose(chooseMonth),
-    sendScheduleChanges: () => run(() => holding(send())),
+    sendScheduleChanges: () => run(send),
   };
 }

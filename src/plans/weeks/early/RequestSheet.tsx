@@ -17,6 +17,7 @@ import { useBusy } from '@/core/view/useBusy';
 import { ChoiceBox } from '@/inputs/ChoiceBox';
 import { GetListShift } from '@/storage/plans/shiftPlans';
 import { font, space } from '@/Themes/tokens';
+import { hasSame } from '../../parts/same';
 import { MinuteField } from '../MinuteField';
 import type { DayPlanRow } from './dayPlan';
 import { chooseShiftText, type EarlyRequest, lateRequest, shiftRequest } from './requests';
@@ -39,8 +40,7 @@ function RequestSheet({ payload: { request, send, ...payload }, close, hold }: S
   const edit = (change: Partial<DayPlanRow>) => setRow((known) => ({ ...known, ...change }));
   const isOpen = !request.isClosed(row) && !isBusy;
 
-  const isChanged = request.fields.some((field) => (row[field] || null) !== (sent[field] || null));
-  useSheetEntries({ close, hold, hasEntries: isChanged, busy: isBusy });
+  useSheetEntries({ close, hold, hasEntries: !hasSame(row, sent, request.fields), busy: isBusy });
 
   const submit = () =>
     run(async () => {

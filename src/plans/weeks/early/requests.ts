@@ -12,6 +12,7 @@ export interface EarlyRequest {
   supNote: 'supNote' | 'supNoteLate';
   caption: 'titleChangeShift' | 'titleWorkingLate';
   color: 'colorChangeShift' | 'colorWorkingLate';
+  decision: 'supConfirm' | 'supConfirmLate';
   isClosed: (row: DayPlanRow) => boolean;
   checks: readonly Check<DayPlanRow>[];
   /** What the request carries. */
@@ -39,6 +40,7 @@ export const shiftRequest: EarlyRequest = {
   supNote: 'supNote',
   caption: 'titleChangeShift',
   color: 'colorChangeShift',
+  decision: 'supConfirm',
   isClosed: isChangeClosed,
   checks: changeChecks,
   fields: ['shiftChange', 'notes'],
@@ -51,6 +53,7 @@ export const lateRequest: EarlyRequest = {
   supNote: 'supNoteLate',
   caption: 'titleWorkingLate',
   color: 'colorWorkingLate',
+  decision: 'supConfirmLate',
   isClosed: isLateClosed,
   checks: lateChecks,
   fields: ['timeLate', 'noteLate'],

@@ -8,15 +8,16 @@ import { alertError, alertNotify } from '@/core/overlay/dialogs';
 import { ToastError } from '@/core/overlay/toasts';
 import type { Answer } from '@/core/request/ask';
 import { useAppState } from '@/core/state/store';
-import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
+import { useSendOnce } from '@/core/view/useSendOnce';
 import {
   PLAN_uploadData,
   PLAN_WorkingLate,
   SR_PLAN_ChangeShift,
   WORKINGPLAN_GetList,
 } from '@/storage/plans/shiftPlans';
+import { hasSame } from '../../parts/same';
 import { type Day, type DayPlanRow, hasTurned, turned } from './dayPlan';
 import { type EarlyRequest, lateRequest } from './requests';
 
@@ -46,6 +47,7 @@ export function useDayPlan(navigation: Navigation) {
     hasEntries: hasTurned,
   });
   const [isSending, run] = useBusy();
+  const sendOnce = useSendOnce();
   const { rows = [] } = days.data ?? {};
   const isChanged = !!days.data && hasTurned(days.data);
   useLeaving({ navigation, hasEntries: isChanged });
@@ -61,7 +63,12 @@ export function useDayPlan(navigation: Navigation) {
     turn: ({ shopId }: DayPlanRow) => days.change((day) => ({ ...day, rows: turned(day.rows, shopId) })),
     save: () =>
       run(async () => {
-        if (!(await runChecks(saveChecks, undefined)) || !tell(await holding(PLAN_uploadData(rows)))) return;
+        if (!(await runChecks(saveChecks, undefined))) return;
+        const answer = await sendOnce(
+          () => PLAN_uploadData(rows),
+          async () => !hasTurned({ rows, saved: (await read(days.period)).saved }),
+        );
+        if (!tell(answer)) return;
         days.change((day) => ({ ...day, saved: day.rows }));
         await days.show(days.period);
       }),
@@ -69,10 +76,16 @@ export function useDayPlan(navigation: Navigation) {
     async send(request: EarlyRequest, row: DayPlanRow) {
       const isSame = ({ stt }: DayPlanRow) => stt === row.stt;
       const contentMessage = phrase`Nhân viên ${employeeName} xin phép đi trễ ngày ${row.dateView}`;
-      const answer = await holding(
-        request === lateRequest
-          ? PLAN_WorkingLate({ ...row, dateSave: row.planDate }, true, { contentMessage })
-          : SR_PLAN_ChangeShift(shown.map((one) => (isSame(one) ? row : one))),
+      const answer = await sendOnce(
+        () =>
+          request === lateRequest
+            ? PLAN_WorkingLate({ ...row, dateSave: row.planDate }, true, { contentMessage })
+            : SR_PLAN_ChangeShift(shown.map((one) => (isSame(one) ? row : one))),
+        async () => {
+          const known = (await read(days.period)).rows.find(isSame);
+          // A refused request has to be sent once more.
+          return !!known && hasSame(known, row, request.fields) && !(Number(known[request.decision]) < 0);
+        },
       );
       if (!tell(answer)) return false;
       const accepted = Object.fromEntries(request.fields.map((field) => [field, row[field]]));

@@ -89,5 +89,6 @@ function PlanPhotosSheet({ payload: { row, question, keep }, hold }: SheetProps<
     </View>
   );
 }
+
 /** Photos that go at once, one by one. */
 export const showPlanPhotos = registerSheet('planPhotos', PlanPhotosSheet);

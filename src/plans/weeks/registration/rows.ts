@@ -2,6 +2,7 @@ import { mondayOf } from '@/components/calendar/days';
 import { dayjs } from '@/core/format/dates';
 import { listIn } from '@/core/format/read';
 import type { PgPlanRow, ShiftType } from '@/storage/plans/shiftPlans';
+import { hasSame } from '../../parts/same';
 import type { PlanPhoto } from './planPhotos';
 
 /** What the user has entered for a row and the server does not have. */
@@ -52,28 +53,22 @@ export const shownRows = (rows: readonly PgPlanRow[], entries: Entries, isCopy =
     return { ...known, ...entry, key, known, entry, mayAsk: !isCopy && hasBegun(known.workDate) };
   });
 
-/** What is asked for: another shift, coming late, leaving early. Each has its fields, and its decision. */
+/** What is asked for: another shift, coming late, leaving early. Each has its decision. */
 const requests = {
   shift: {
-    fields: [
-      'shiftType',
-      'shiftTypeName',
-      'shiftChange',
-      'shiftChangeName',
-      'shiftGroup',
-      'notes',
-      'needsNote',
-      'shopId',
-      'shopName',
-    ],
+    asked: ['shiftChange', 'notes'],
+    more: ['shiftType', 'shiftTypeName', 'shiftChangeName', 'shiftGroup', 'needsNote', 'shopId', 'shopName'],
     decision: 'confirmShift',
   },
-  late: { fields: ['timeLate', 'noteLate'], decision: 'confirmLate' },
-  earlier: { fields: ['timeEarlier', 'noteEarlier'], decision: 'confirmEarlier' },
+  late: { asked: ['timeLate', 'noteLate'], more: [], decision: 'confirmLate' },
+  earlier: { asked: ['timeEarlier', 'noteEarlier'], more: [], decision: 'confirmEarlier' },
 } as const;
 export type Request = keyof typeof requests;
 
-const isOf = (request: Request, name: string) => (requests[request].fields as readonly string[]).includes(name);
+const isOf = (request: Request, name: string) => {
+  const { asked, more } = requests[request];
+  return [...asked, ...more].some((field) => field === name);
+};
 
 const part = (entry: Entry, isIn: (name: string) => boolean): Entry =>
   Object.fromEntries(Object.entries(entry).filter(([name]) => isIn(name)));
@@ -132,3 +127,20 @@ export const registered = (rows: readonly ShownRow[]): ShownRow[] =>
   rows.map((row) =>
     Number(row.confirmShift) < 0 && row.shiftChange === row.known.shiftChange ? { ...row, shiftChange: null } : row,
   );
+
+const isSamePlace = (one: PgPlanRow, other: PgPlanRow) => hasSame(one, other, ['workDate', 'shopId']);
+
+/** Whether the server has what a row asks for. What it has refused before has to be asked for once more. */
+export const isAsked = (rows: readonly PgPlanRow[], sent: PgPlanRow, request: Request) => {
+  const { asked, decision } = requests[request];
+  return rows.some((row) => isSamePlace(row, sent) && hasSame(row, sent, asked) && !(Number(row[decision]) < 0));
+};
+
+/** Whether the server has registered a week as it was sent. */
+export const isRegistered = (rows: readonly PgPlanRow[], sent: readonly PgPlanRow[]) =>
+  sent.every((one) => {
+    const known = { ...one, shiftType: one.shiftChange || one.shiftType };
+    return (
+      !known.shiftType || rows.some((row) => isSamePlace(row, known) && hasSame(row, known, ['shiftType', 'notes']))
+    );
+  });

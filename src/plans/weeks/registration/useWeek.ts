@@ -9,9 +9,9 @@ import { alertError, alertNotify, confirm } from '@/core/overlay/dialogs';
 import { ToastError } from '@/core/overlay/toasts';
 import type { Answer } from '@/core/request/ask';
 import { told } from '@/core/request/told';
-import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
+import { useSendOnce } from '@/core/view/useSendOnce';
 import {
   GET_ListWeek,
   GetConfigPlan,
@@ -33,6 +33,8 @@ import {
   type Entries,
   type Entry,
   hasEntry,
+  isAsked,
+  isRegistered,
   keyOf,
   type Request,
   registered,
@@ -116,6 +118,13 @@ export function useWeek({ kind, settings, navigation, showPlace }: Plan) {
   useLeaving({ navigation, hasEntries: isChanged });
   const rows = data ? shownRows(data.rows, data.entries, data.isCopy) : [];
 
+  const sendOnce = useSendOnce();
+  /** `isThere` tells from the rows of the server whether it has what goes. */
+  const deliver = (
+    { fromDate, toDate }: PlanWeek,
+    task: () => Promise<Answer>,
+    isThere: (rows: PgPlanRow[]) => boolean,
+  ) => sendOnce(task, async () => isThere(await V2_REGISTERPLAN_GetByWeek(fromDate, toDate)));
   const finish = async ({ isAccepted, text }: Answer, request: Request, only?: string) => {
     if (!isAccepted) return alertError(text);
     alertNotify(text);
@@ -130,7 +139,12 @@ export function useWeek({ kind, settings, navigation, showPlace }: Plan) {
       const going = registered(rows);
       if (!week || !(await runChecks(weekChecks, { rows: going, kind, settings }, { showPlace }))) return;
       if (!(await confirm('Thông báo', 'Bạn có muốn lưu lịch làm việc không?'))) return;
-      await finish(await holding(REGISTERPLAN_SavePlan(week.value, going)), 'shift');
+      const answer = await deliver(
+        week,
+        () => REGISTERPLAN_SavePlan(week.value, going),
+        (known) => isRegistered(known, going),
+      );
+      await finish(answer, 'shift');
     });
   const copy = async ({ week }: Week) => {
     const question = 'Hệ thống sẽ sao chép lịch làm việc của tuần gần nhất cho tuần này, bạn có muốn sao chép không?';
@@ -152,9 +166,15 @@ export function useWeek({ kind, settings, navigation, showPlace }: Plan) {
     onCopySavePlan: () => data && (rows.length ? save(data) : copy(data)),
     handleSubmit: (request: Request, row: ShownRow) =>
       send(async () => {
-        if (!(await runChecks(requestChecks[request], { row, kind, settings }, { showPlace }))) return;
+        const week = data?.week;
+        if (!week || !(await runChecks(requestChecks[request], { row, kind, settings }, { showPlace }))) return;
         if (!(await confirm('Thông báo', 'Bạn có chắc chắn muốn gửi đề xuất thay đổi?'))) return;
-        await finish(await holding(ask(request, row)), request, row.key);
+        const answer = await deliver(
+          week,
+          () => ask(request, row),
+          (known) => isAsked(known, row, request),
+        );
+        await finish(answer, request, row.key);
       }),
   };
 }
