@@ -78,6 +78,10 @@ export async function shoot(page: Page, open: () => Promise<void>) {
 export const bodies = ({ server }: Stage, path: string) =>
   server.received(path).map(({ body }) => body as Record<string, string>);
 
+/** The server takes the next request of a path, and the phone never hears so. */
+export const loseAnswer = (page: Page, path: string) =>
+  page.route(`**/${path}`, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+
 /** Waits for what the page does not show. */
 export async function until(done: () => Promise<boolean> | boolean) {
   for (const end = Date.now() + 30_000; !(await done()); ) {

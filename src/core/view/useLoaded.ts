@@ -15,31 +15,40 @@ const beginning = { isLoading: true, hasFailed: false };
  */
 export function useLoaded<Data>(load: () => Promise<Data | null | undefined>, key?: unknown) {
   const [loaded, setLoaded] = useState<Loaded<Data>>(beginning);
+  const latest = useRef(loaded);
   const calls = useRef(0);
+  const set = (next: Loaded<Data>) => {
+    latest.current = next;
+    setLoaded(next);
+  };
 
   const reload = async () => {
     const call = ++calls.current;
-    setLoaded((known) => ({ ...known, isLoading: true }));
+    set({ ...latest.current, isLoading: true });
     const data = await load().catch((error) => console.log(`load: ${error}`));
     if (call !== calls.current) return;
-    setLoaded((known) => ({
-      data: data ?? known.data,
+    set({
+      data: data ?? latest.current.data,
       isLoading: false,
       hasFailed: data === undefined || data === null,
-    }));
+    });
   };
   const open = useEffectEvent((_: typeof key) => {
     // What belongs to another key must not stand under the new title.
-    setLoaded(beginning);
+    set(beginning);
     void reload();
   });
   useEffect(() => open(key), [key]);
 
   return {
     ...loaded,
+    /** What is there by now, also for who began before a change or a load. */
+    now: () => latest.current.data,
     reload,
     /** For what the user does with it. */
-    change: (make: (data: Data) => Data) =>
-      setLoaded((known) => (known.data === undefined ? known : { ...known, data: make(known.data) })),
+    change(make: (data: Data) => Data) {
+      const { data } = latest.current;
+      if (data !== undefined) set({ ...latest.current, data: make(data) });
+    },
   };
 }

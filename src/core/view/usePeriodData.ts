@@ -23,12 +23,11 @@ type Ask<Period> = (period: Period, onPick: (period: Period) => void) => Promise
  */
 export function usePeriodData<Period, Data>({ load, initialPeriod, onError, hasEntries }: Plan<Period, Data>) {
   const wanted = useRef(initialPeriod);
-  /** A ref, since a choice may have begun before there were any. */
-  const hasRows = useRef(false);
   const [asked, setAsked] = useState(initialPeriod);
   const [picked, setPicked] = useState<Period>();
   const {
     data: shown,
+    now,
     reload,
     change,
     ...state
@@ -36,12 +35,9 @@ export function usePeriodData<Period, Data>({ load, initialPeriod, onError, hasE
     const period = wanted.current;
     try {
       const data = await load(period);
-      if (data !== null && data !== undefined) {
-        hasRows.current = true;
-        return { period, data };
-      }
+      if (data !== null && data !== undefined) return { period, data };
       // Without this, who asked for another period would take the old rows for its own.
-      if (hasRows.current && period === wanted.current) ToastError(notLoaded);
+      if (now() && period === wanted.current) ToastError(notLoaded);
     } catch (error) {
       if (period === wanted.current) onError?.((error as Error).message);
     }
@@ -53,7 +49,8 @@ export function usePeriodData<Period, Data>({ load, initialPeriod, onError, hasE
     return reload();
   };
   const replace = async (period: Period) => {
-    if (!shown || !hasEntries?.(shown.data) || (await mayDrop())) await show(period);
+    const known = now();
+    if (!known || !hasEntries?.(known.data) || (await mayDrop())) await show(period);
   };
   const period = picked ?? (state.isLoading || !shown ? asked : shown.period);
   return {
@@ -61,6 +58,8 @@ export function usePeriodData<Period, Data>({ load, initialPeriod, onError, hasE
     /** For the title: that of the data, or of what is chosen and loaded now. */
     period,
     data: shown?.data,
+    /** The data by now, also for who began before a change or a load. */
+    now: () => now()?.data,
     show,
     reload: () => replace(period),
     change: (make: (data: Data) => Data) => change((known) => ({ ...known, data: make(known.data) })),
