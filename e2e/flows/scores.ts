@@ -1,7 +1,7 @@
 import { equal } from 'node:assert/strict';
 import { flow } from '../flow.ts';
 import { answer, hold, press, tapBeside } from '../gallery.ts';
-import { bodies, signIn } from '../visit.ts';
+import { bodies, loseAnswer, signIn } from '../visit.ts';
 
 export default [
   flow(
@@ -35,9 +35,10 @@ export default [
       await page.getByText('Lỗi truy cập API').waitFor();
       await page.getByText(/^Nhân viên \(QL00101\)/).waitFor();
 
+      await loseAnswer(page, 'kpi/savescore');
       await press(page, 'Gửi');
       await answer(page, 'Xác nhận');
-      await page.getByText('Đã lưu bảng điểm KPI').waitFor();
+      await page.getByText('Đã gửi dữ liệu lên hệ thống').waitFor();
       await page.getByText('Kết quả: 60 điểm').waitFor();
       equal(bodies(stage, 'kpi/savescore').length, 1);
       await shot('sent');

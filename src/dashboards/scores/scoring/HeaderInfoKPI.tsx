@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { ChipBar } from '@/components/chips/ChipBar';
-import { useAppState, useColors } from '@/core/state/store';
+import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import type { ConfigTableData } from '@/storage/dashboard/kpiRequests';
 import { font, radius, space } from '@/Themes/tokens';
-import type { countByData } from './checklist';
+import { countByData } from './checklist';
 import { ScoredLines } from './ScoredLines';
 import type { Checklist } from './useScoring';
 
@@ -20,15 +20,14 @@ interface Props {
 /** Who is scored, the total, and the groups with theirs. */
 export function HeaderInfoKPI({ item, isByStore, configTableData, chosen, handleSelectItemTab }: Props) {
   const colors = useColors();
-  const summary = useAppState((state) => state.kpiSummary) as ReturnType<typeof countByData> | [];
-  const [total, ...groups] = summary;
+  const [{ totalSummary }, ...groups] = countByData(item.groups);
   return (
     <View>
       <View style={styles.head}>
         <ScoredLines item={item} isByStore={isByStore} />
         <View style={[styles.total, { borderColor: colors.accent, backgroundColor: colors.light }]}>
           <AppText style={styles.title}>{configTableData.titlePoint || 'Tổng'}</AppText>
-          <AppText style={[styles.points, { color: colors.accent }]}>{total?.totalSummary ?? 0}</AppText>
+          <AppText style={[styles.points, { color: colors.accent }]}>{totalSummary}</AppText>
         </View>
       </View>
       <AppText style={[styles.title, styles.detail]}>{configTableData.titleDetail || 'Điểm thành phần'}</AppText>

@@ -24,7 +24,7 @@ export function ScoreKPI({ navigation }: ScreenProps) {
   /** An open checklist goes with the day; one that is scored shows what was earned on its own. */
   const changeDay = (picked: string) => {
     const day = dayjs(picked).format('YYYYMMDD');
-    const { employee, store, isSent, groups = [] } = scoring.now() ?? {};
+    const { employee, store, isSent, groups = [] } = scoring.checklist.now() ?? {};
     if (isSent || isScored(groups)) return scoring.show({ employee, store, day });
     scoring.change((known) => ({ day, groups: known.groups.map((group) => redated(group, day)) }));
   };

@@ -1,11 +1,10 @@
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { monthOf } from '@/components/calendar/monthChoice';
 import { isOn, numbersIn, recordIn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { AppCreateAction } from '@/core/state/actions';
-import { useAppDispatch, useAppState } from '@/core/state/store';
+import { useAppState } from '@/core/state/store';
 import type { ConfigTableData } from '@/storage/dashboard/kpiRequests';
-import { countByData, withSubGroups } from './checklist';
+import { withSubGroups } from './checklist';
 import { HeaderInfoKPI } from './HeaderInfoKPI';
 import { NoChecklist, ScoringPage } from './ScoringPage';
 import { useScoring } from './useScoring';
@@ -24,13 +23,6 @@ export function ScoreKPIV2({ navigation }: ScreenProps) {
     prepare: withSubGroups,
   });
   const [index, setIndex] = useState(0);
-
-  const groups = scoring.checklist.data?.groups;
-  const dispatch = useAppDispatch();
-  // Before anything is seen: the totals of the last employee are still there.
-  useLayoutEffect(() => {
-    void dispatch(AppCreateAction.SetKpiSummary(countByData(groups ?? [])));
-  }, [dispatch, groups]);
   return (
     <ScoringPage navigation={navigation} scoring={scoring}>
       {(checklist) => {

@@ -14,7 +14,7 @@ jest.mock('./ChooserSheet', () => ({ chooseEmployee: jest.fn() }));
 const day = '20270310';
 const group = { groupId: 1, note: '' } as ScoreKPIGroup;
 
-test('scores are those of somebody, and sent only once the server has taken them', async () => {
+test('scores are those of somebody, and go until the server has taken them', async () => {
   jest.mocked(confirm).mockResolvedValue(true);
   jest.mocked(DataKPI).mockImplementation(async (_user, _shop, _day, onGroups) => void onGroups([group], null));
   const { result } = await renderHook(() =>
@@ -33,13 +33,18 @@ test('scores are those of somebody, and sent only once the server has taken them
   await act(() => result.current.choose());
   expect(can()).toEqual([true, true]);
   await act(async () => result.current.enter(group, (known) => ({ ...known, note: 'Tốt' })));
-  for (const [status, isOpen] of [
-    [409, true],
-    [200, false],
+  const locked = { ...group, isLock: 1 };
+  for (const [status, listed, isOpen, uploads] of [
+    [409, group, true, 1],
+    // The answer is lost, and the scores come late.
+    [500, group, true, 2],
+    [200, locked, false, 2],
   ] as const) {
     jest.mocked(UploadScoreKPI).mockImplementation(async (_, onReply) => onReply({ status }));
+    jest.mocked(DataKPI).mockImplementation(async (_user, _shop, _day, onGroups) => void onGroups([listed], null));
     await act(() => result.current.send());
     expect(can()).toEqual([isOpen, isOpen]);
-    expect(result.current.now()?.groups).toEqual([{ ...group, note: isOpen ? 'Tốt' : '' }]);
+    expect(result.current.checklist.now()?.groups).toEqual([isOpen ? { ...group, note: 'Tốt' } : locked]);
+    expect(UploadScoreKPI).toHaveBeenCalledTimes(uploads);
   }
 });

@@ -5,10 +5,13 @@ import { mayDrop, useLeaving } from '@/core/navigation/leaving';
 import type { Navigation } from '@/core/navigation/navigation';
 import { confirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import type { Answer } from '@/core/request/ask';
 import { dataOrError } from '@/core/request/dataOf';
 import { statusOf, textOf } from '@/core/request/reply';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
+import { useSendOnce } from '@/core/view/useSendOnce';
+import { WARNING_CONNECT_SERVER } from '@/editions/config';
 import {
   DataKPI,
   DataScoreKPI,
@@ -17,6 +20,7 @@ import {
   UploadScoreKPI,
 } from '@/storage/dashboard/kpiRequests';
 import { type Chooser, chooseEmployee, type Place, type Scored } from './ChooserSheet';
+import { hasArrived } from './checklist';
 
 export type Scoring = ReturnType<typeof useScoring>;
 
@@ -45,28 +49,32 @@ const question = [
   'Huỷ',
 ] as const;
 
+const groupsOf = ({ employee, store, day }: Scored) =>
+  dataOrError<ScoreKPIGroup[]>((onGroups) => DataKPI(employee?.employeeId ?? 0, store?.shopId ?? 0, day, onGroups));
+
+async function upload(groups: ScoreKPIGroup[]): Promise<Answer> {
+  let reply: unknown;
+  await UploadScoreKPI(groups, (answer) => {
+    reply = answer;
+  });
+  const status = statusOf(reply);
+  // What failed on its way says the same as a server that failed: either may have the scores.
+  return { isAccepted: status === 200, isLost: status === 500, text: textOf(reply) };
+}
+
 /** A supervisor chooses an employee, ticks what they have earned, and sends that. */
 export function useScoring({ navigation, first, byShop, chooser, prepare = (group) => group, ...plan }: Plan) {
   const checklist = usePeriodData<Scored | undefined, Checklist>({
     load: async (scored) => {
       if (!scored) return { day: '', groups: [] };
-      const { employee, store, day } = scored;
-      const groups = await dataOrError<ScoreKPIGroup[]>((onGroups) =>
-        DataKPI(employee?.employeeId ?? 0, store?.shopId ?? 0, day, onGroups),
-      );
+      const groups = await groupsOf(scored);
       return groups && { ...scored, groups: groups.map(prepare) };
     },
     initialPeriod: first,
     onError: ToastError,
   });
   const shown = checklist.data;
-  const isChanged = !!shown?.isChanged;
-  /** For what began before the last entry, such as the chooser. */
-  const latest = useRef<Checklist>(undefined);
-  useEffect(() => {
-    latest.current = shown;
-  }, [shown]);
-  useLeaving({ navigation, hasEntries: isChanged });
+  useLeaving({ navigation, hasEntries: !!shown?.isChanged });
   /** Before anybody is chosen there is nobody to get the scores. */
   const isOpen = !!shown?.employee && !shown.isSent;
 
@@ -82,7 +90,7 @@ export function useScoring({ navigation, first, byShop, chooser, prepare = (grou
   };
 
   const show = async (scored: Scored) => {
-    if (!latest.current?.isChanged || (await mayDrop())) await checklist.show(scored);
+    if (!checklist.now()?.isChanged || (await mayDrop())) await checklist.show(scored);
   };
   const [place, setPlace] = useState(plan.place);
   const [busy, run] = useBusy();
@@ -104,18 +112,26 @@ export function useScoring({ navigation, first, byShop, chooser, prepare = (grou
   const changeGroup = (group: ScoreKPIGroup, make: (group: ScoreKPIGroup) => ScoreKPIGroup) =>
     change(({ groups }) => ({ groups: groups.map((one) => (one.groupId === group.groupId ? make(one) : one)) }));
 
+  const sendOnce = useSendOnce();
   const send = () =>
     run(async () => {
       Keyboard.dismiss();
-      if (!(await confirm(...question)) || !latest.current) return;
-      const { groups, isChanged: _, ...scored } = latest.current;
-      await UploadScoreKPI(groups, async (reply) => {
-        if (statusOf(reply) !== 200) return ToastError(textOf(reply));
-        ToastSuccess(textOf(reply));
-        lists.current.clear();
-        change(() => ({ isSent: true, isChanged: false }));
-        await checklist.show({ ...scored, isSent: true });
-      });
+      const known = (await confirm(...question)) && checklist.now();
+      if (!known) return;
+      const { groups, isChanged: _, ...scored } = known;
+      const { isAccepted, text } = await sendOnce(
+        () => upload(groups),
+        async () => {
+          const listed = await groupsOf(scored);
+          if (!listed) throw new Error(WARNING_CONNECT_SERVER);
+          return hasArrived(groups, listed);
+        },
+      );
+      if (!isAccepted) return ToastError(text);
+      ToastSuccess(text);
+      lists.current.clear();
+      change(() => ({ isSent: true, isChanged: false }));
+      await checklist.show({ ...scored, isSent: true });
     });
   return {
     /** For `PeriodBody`. */
@@ -123,7 +139,6 @@ export function useScoring({ navigation, first, byShop, chooser, prepare = (grou
     isOpen: isOpen && !busy,
     busy,
     canSend: isOpen && !checklist.isLoading,
-    now: () => latest.current,
     choose,
     show,
     send,
