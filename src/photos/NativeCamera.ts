@@ -11,7 +11,7 @@ import { keyValue } from '@/platform/keyValue';
 import { checkPermission, openSettings, requestPermission } from '@/platform/permissions';
 import { uuid } from '@/platform/uuid';
 import type { PhotoTemplate } from '@/storage/photos/newPhoto';
-import { writingPhoto } from '@/storage/photos/photoChanges';
+import { writingPhotos } from '@/storage/photos/photoChanges';
 import { InsertPhotosItem } from '@/storage/photos/photoWrites';
 import { sendOverview } from './overview';
 import { resizeImage } from './resizeImage';
@@ -65,14 +65,13 @@ async function opening(
 ) {
   // Android may end the application meanwhile. A full disk must not keep the pictures from whoever took them.
   if (!isPicking()) await keyValue.set(openFor, JSON.stringify(template)).catch(failed);
-  const take = async () => {
-    const images = await open(await optionsOf(options)).catch(failed);
+  const take = async () => open(await optionsOf(options)).catch(failed);
+  // From the start: a camera that has closed may still be working on its picture.
+  await writingPhotos(template, take(), async (images) => {
     // The second half of a double tap ends before the camera that the first has opened.
     if (!isPicking()) await keyValue.remove(openFor).catch(failed);
     await keep(images);
-  };
-  // From the start: a camera that has closed may still be working on its picture.
-  await writingPhoto(template, take());
+  });
 }
 
 /** Keeps the pictures that the application did not live to receive. */

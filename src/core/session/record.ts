@@ -41,6 +41,9 @@ export async function Token(): Promise<string> {
   return (await secrets.get(TOKEN_KEY)) ?? '';
 }
 
+/** It is needed also while the phone is locked, as in a pocket. */
+export const keepToken = (token: string) => secrets.set(TOKEN_KEY, token, { whileLocked: true });
+
 /** The ready `Authorization` value. */
 export async function GetToken(): Promise<string> {
   return `Bearer ${await Token()}`;

@@ -9,7 +9,7 @@ import { textOf } from '../request/reply';
 import { type Endpoint, request } from '../request/request';
 import type { GAppController } from '../state/actions';
 import { LOCALSECUIRY } from './biometrics';
-import { type Employee, TOKEN_KEY } from './record';
+import { type Employee, keepToken } from './record';
 import { saveSettings } from './settings';
 
 export interface LoginRequest {
@@ -55,7 +55,7 @@ export async function onLogin(body: LoginRequest, onOk: (reply: LoginReply) => v
 export async function saveTokenUser(reply: LoginReply) {
   // A phone that stops in between must not find an employee without a database.
   await CreateDb(reply.employeeId);
-  await secrets.set(TOKEN_KEY, reply.token, { whileLocked: true });
+  await keepToken(reply.token);
   await keyValue.set('EmployeeId', String(reply.employeeId));
   await keyValue.set('Employee', JSON.stringify({ ...reply, token: null }));
   // The settings of somebody who had none are the default ones from here on.

@@ -6,7 +6,7 @@ import { takeOverDrafts } from '@/storage/drafts/drafts';
 import { sendAndTell } from '@/storage/send/photoFiles';
 import { sendKeptLogs } from '../messages/keptLogs';
 import { UpdateApp } from '../request/appVersion';
-import { GetEmployeeInfo } from '../session/record';
+import { GetEmployeeInfo, keepToken, Token } from '../session/record';
 import { readSettings } from '../session/settings';
 import { AppCreateAction } from '../state/actions';
 import type { AppDispatch } from '../state/store';
@@ -36,10 +36,17 @@ export async function goOnForEmployee() {
   // A new build may keep more than the one before: its tables need that here, where no download may be possible.
   await UpGradeDB();
   void keepLostPictures();
+  openSession().catch((error) => console.log(`session: ${error}`));
   takeOverDrafts().catch((error) => console.log(`drafts: ${error}`));
   deleteOldPhotos().catch((error) => console.log(`old photos: ${error}`));
   await workForEmployee();
   await sendFiles(edition.tellsOfFiles ? sendAndTell : undefined);
+}
+
+/** Earlier builds have kept it so that a locked iPhone cannot read it. */
+async function openSession() {
+  const token = await Token();
+  if (token) await keepToken(token);
 }
 
 /** At each return to the application, too. Ends when the attendance marks are through. */

@@ -16,11 +16,11 @@ export function compose(picture: Picture, drawing: ReactNode, quality = 0.85): P
       <Unseen
         picture={picture}
         onReady={(view) => end(flatten(view, picture, quality))}
-        onError={() => end(Promise.reject(new Error('the picture cannot be read')))}
+        onError={() => end(Promise.reject(new Error('Không đọc được hình ảnh')))}
       >
         {drawing}
       </Unseen>,
-      { onGone: () => reject(new Error('the window was closed')) },
+      { onGone: () => reject(new Error('Màn hình đã đóng')) },
     );
   });
 }

@@ -5,20 +5,11 @@ import {
   hasServicesEnabledAsync,
   watchPositionAsync,
 } from 'expo-location';
+import { within } from '../within';
 import { read, unknownPlace } from './read';
 import type { Position, PositionOptions, WatchOptions } from './types';
 
 const accuracyOf = (high = false) => (high ? Accuracy.High : Accuracy.Balanced);
-
-/** The phone has no time limit of its own. */
-async function within<T>(milliseconds: number | undefined, wanted: Promise<T>): Promise<T> {
-  if (milliseconds === undefined) return wanted;
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const late = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('timed out')), milliseconds);
-  });
-  return Promise.race([wanted, late]).finally(() => clearTimeout(timer));
-}
 
 /** Metres. The phone also remembers what a radio mast told, which may be kilometres off. */
 const requiredAccuracy = 100;

@@ -1,13 +1,17 @@
 import { AFTER_FIRST_UNLOCK, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 import type { Secrets } from './types';
 
+/** An iPhone never changes when it gives out a secret: what it gives out while it is locked has a place of its own. */
+const open = { keychainAccessible: AFTER_FIRST_UNLOCK, keychainService: 'open' };
+
 export const secrets: Secrets = {
-  get: (name) => getItemAsync(name),
+  get: async (name) => (await getItemAsync(name, open)) ?? getItemAsync(name),
   async set(name, value, { whileLocked } = {}) {
-    if (!whileLocked) return setItemAsync(name, value);
-    // An iPhone leaves a secret that exists as open or closed as it was.
-    await deleteItemAsync(name);
-    await setItemAsync(name, value, { keychainAccessible: AFTER_FIRST_UNLOCK });
+    const [place, other] = whileLocked ? [open, {}] : [{}, open];
+    await setItemAsync(name, value, place);
+    await deleteItemAsync(name, other);
   },
-  remove: (name) => deleteItemAsync(name),
+  async remove(name) {
+    for (const place of [open, {}]) await deleteItemAsync(name, place);
+  },
 };

@@ -1,28 +1,41 @@
 import { secrets } from './index.ts';
 
-interface Item {
-  value: string;
-  opens: string;
+interface Options {
+  keychainAccessible?: string;
+  keychainService?: string;
 }
 
 /** As an iPhone keeps them: an item that is written once more opens when it always did. */
-const mockItems = new Map<string, Item>();
+const mockItems = new Map<string, { value: string; opens: string }>();
+const mockPhone = { isFull: false, isLocked: false };
+const mockPlace = (name: string, { keychainService = 'app' }: Options = {}) => `${keychainService} ${name}`;
 
 jest.mock('expo-secure-store', () => ({
   AFTER_FIRST_UNLOCK: 'while locked',
-  deleteItemAsync: async (name: string) => void mockItems.delete(name),
-  setItemAsync: async (name: string, value: string, options?: { keychainAccessible?: string }) => {
-    const opens = mockItems.get(name)?.opens ?? options?.keychainAccessible ?? 'unlocked';
-    mockItems.set(name, { value, opens });
+  deleteItemAsync: async (name: string, options?: Options) => void mockItems.delete(mockPlace(name, options)),
+  getItemAsync: async (name: string, options?: Options) => {
+    const item = mockItems.get(mockPlace(name, options));
+    if (item && mockPhone.isLocked && item.opens !== 'while locked') throw new Error('locked');
+    return item?.value ?? null;
+  },
+  setItemAsync: async (name: string, value: string, options?: Options) => {
+    if (mockPhone.isFull) throw new Error('full');
+    const place = mockPlace(name, options);
+    mockItems.set(place, { value, opens: mockItems.get(place)?.opens ?? options?.keychainAccessible ?? 'unlocked' });
   },
 }));
 
 test('a locked iPhone reads what it needs then, also where an earlier build has kept it closed', async () => {
   await secrets.set('session', 'old');
-  await secrets.set('session', 'new', { whileLocked: true });
   await secrets.set('password', 'x');
-  expect(Object.fromEntries(mockItems)).toEqual({
-    session: { value: 'new', opens: 'while locked' },
-    password: { value: 'x', opens: 'unlocked' },
-  });
+  mockPhone.isFull = true;
+  await expect(secrets.set('session', 'new', { whileLocked: true })).rejects.toThrow('full');
+  expect(await secrets.get('session')).toBe('old');
+  mockPhone.isFull = false;
+  await secrets.set('session', 'new', { whileLocked: true });
+  mockPhone.isLocked = true;
+  expect(await secrets.get('session')).toBe('new');
+  await expect(secrets.get('password')).rejects.toThrow('locked');
+  await secrets.remove('session');
+  expect([...mockItems.keys()]).toEqual(['app password']);
 });

@@ -3,7 +3,6 @@ import { useEvent, useFocus } from '@/core/events/hooks';
 import type { StoreOfDay } from '@/storage/visits/dayStores';
 import type { WorkingInfo } from '@/storage/visits/workingDay';
 import { showWorkingStatus } from '../workingDay/ScreenWorkingStatus';
-import '../workingDay/ScreenWorkingStatus';
 import type { DayNotes } from '../workingDay/sheetChecks';
 import { useAllowedPosition } from './useAllowedPosition';
 import { SHOP_RELOAD_EVENT, useDay } from './useDay';

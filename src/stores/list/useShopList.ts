@@ -7,7 +7,6 @@ import { useAppDispatch } from '@/core/state/store';
 import { useBusy } from '@/core/view/useBusy';
 import { downloadAll } from '@/storage/download/masterData';
 import { offerStop } from '../workingDay/StopSheet';
-import '../workingDay/StopSheet';
 import { SHOP_RELOAD_EVENT, useDay } from './useDay';
 import { usePosition } from './usePosition';
 

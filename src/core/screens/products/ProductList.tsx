@@ -8,7 +8,6 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import { space } from '@/Themes/tokens';
 import { BrandSection } from './BrandSection';
 import { showProducts } from './ProductSheet';
-import './ProductSheet';
 import { useCatalogue } from './useCatalogue';
 
 /** The downloaded products, by brand and category; pulling the list down fetches them again. */

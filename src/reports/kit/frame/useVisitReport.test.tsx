@@ -7,7 +7,7 @@ import { configureStore } from '@/core/state/store';
 import { OpenAnew } from '@/core/view/openAnew';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { UpGradeDB } from '@/storage/database';
-import { writingPhoto } from '@/storage/photos/photoChanges';
+import { writingPhotos } from '@/storage/photos/photoChanges';
 import { InsertPhotosItem } from '@/storage/photos/photoWrites';
 import { finishReport } from '@/storage/send/sendReport';
 import { whileUnderway } from '@/storage/send/underway';
@@ -110,7 +110,8 @@ test('a check that stops is told, and nothing goes', async () => {
 test('what was read last goes once, after the photos are kept, and the report stands still until the answer', async () => {
   const report = await open();
   let keep = (_?: unknown) => {};
-  const photo = writingPhoto({ shopId: 5, reportId: 12, photoDate: today() }, new Promise((kept) => (keep = kept)));
+  const kept = new Promise((end) => (keep = end));
+  const photo = writingPhotos({ shopId: 5, reportId: 12, photoDate: today() }, Promise.resolve(), () => kept);
   let answer = (_?: unknown) => {};
   send.mockReturnValueOnce(new Promise((answered) => (answer = answered)));
   facts.mockReturnValueOnce('checked').mockReturnValueOnce('sent');
