@@ -67,6 +67,13 @@ async function isNoted(report: ReportOfDay, which: string): Promise<boolean> {
 export const isAskedAgain = (report: ReportOfDay) => isNoted(report, 'asked = 1');
 /** It has left, and no answer came: the server may have it all the same. */
 export const mayHaveArrived = (report: ReportOfDay) => isNoted(report, 'carried = 1');
+/** All such reports of a store's day. */
+export const unanswered = ({ shopId, workDate }: ReportOfDay) =>
+  query<ReportOfDay>(
+    `SELECT shopId, reportId, reportDate AS workDate FROM reportState
+     WHERE shopId = ? AND reportDate = ? AND carried = 1`,
+    valuesOf([shopId, workDate]),
+  );
 /** Something was entered that the server does not have. */
 export const hasEntries = (report: ReportOfDay) => isNoted(report, '1 IN (changed, carried)');
 

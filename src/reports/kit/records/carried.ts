@@ -3,17 +3,19 @@ import { confirm } from '@/core/overlay/dialogs';
 import { readDraft, writeDraft } from '@/storage/drafts/drafts';
 import { draftOfDay } from '@/storage/drafts/useDraftReport';
 import type { ReportVisit } from '@/storage/send/sendReport';
-import { mayHaveArrived } from '@/storage/visits/reportState';
+import { unanswered } from '@/storage/visits/reportState';
 
-const nameOf = (visit: ReportVisit, code: string) => `${draftOfDay(visit, code)} SENT`;
+const nameOf = (visit: ReportVisit, code: string) => `${draftOfDay(visit, code)} SENT ${visit.reportId}`;
 
 /** Before a send: what goes with it. Answers whether the phone keeps that. */
 export const noteCarried = (visit: ReportVisit, code: string, records: readonly object[]) =>
   writeDraft(nameOf(visit, code), records);
 
-/** The records of a send without an answer: the server may have them as they were. */
-export const carriedRecords = async <Row>(visit: ReportVisit, code: string): Promise<Row[]> =>
-  (await mayHaveArrived(visit)) ? (listIn<Row>(await readDraft(nameOf(visit, code))) ?? []) : [];
+/** The records of sends without an answer, whichever menu item they went under: the server may have them as they were. */
+export async function carriedRecords<Row>(visit: ReportVisit, code: string): Promise<Row[]> {
+  const drafts = await Promise.all((await unanswered(visit)).map((report) => readDraft(nameOf(report, code))));
+  return drafts.flatMap((draft) => listIn<Row>(draft) ?? []);
+}
 
 const question =
   'Lần gửi trước không có phản hồi: hệ thống có thể đã nhận dữ liệu này và sẽ không thay đổi theo. Bạn vẫn muốn tiếp tục?';

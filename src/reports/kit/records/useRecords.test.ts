@@ -28,10 +28,10 @@ beforeEach(async () => {
   jest.mocked(confirm).mockReset().mockResolvedValue(true);
 });
 
-async function open(next?: () => Note) {
+async function open(next?: () => Note, report = visit) {
   const { result, unmount } = await renderHook(() => {
     const records = useRecords<Note & { id: number }, Note>({
-      visit,
+      visit: report,
       code: 'NOTES',
       load: async () => {
         // Later than the draft.
@@ -63,7 +63,7 @@ async function open(next?: () => Note) {
     save: () => act(async () => form()?.save()),
     leave: () => act(async () => form()?.leave()),
     send: () =>
-      act(() => result.current.send(() => sendReport(commonUpload, visit, () => ({ data: notes, photos: [] })))),
+      act(() => result.current.send(() => sendReport(commonUpload, report, () => ({ data: notes, photos: [] })))),
     remove: (id: number) =>
       act(() =>
         result.current.remove(
@@ -153,26 +153,28 @@ const answers = {
   'has no answer': () => Promise.reject(new TypeError('Failed to fetch')),
 };
 
-test.each<[how: keyof typeof answers, networks: boolean[], asks: boolean]>([
-  ['is refused', [true], false],
-  ['has no answer', [false], false],
-  ['has no answer', [true], true],
-  ['has no answer', [true, false], true],
+test.each<[how: keyof typeof answers, networks: boolean[], menuItem: number, asks: boolean]>([
+  ['is refused', [true], 12, false],
+  ['has no answer', [false], 12, false],
+  ['has no answer', [true], 12, true],
+  ['has no answer', [true], 13, true],
+  ['has no answer', [true, false], 12, true],
 ])(
-  'a record whose send %s, with networks %j, is corrected and deleted after a question: %s',
-  async (how, networks, asks) => {
+  'a record whose send %s, with networks %j, is changed under menu item %i after a question: %s',
+  async (how, networks, reportId, asks) => {
     jest.spyOn(console, 'log').mockReturnValue();
     globalThis.fetch = answers[how];
     notes.push({ id: 2, guiId: 'two', text: 'Hai' });
     await shoot('two');
     await forgetEntries(visit);
     await noteEntry(visit);
-    const { form, begin, edit, save, send, remove, rows } = await open();
+    const { send } = await open();
     for (const connected of networks) {
       fakeNetwork.set({ connected });
       await send();
     }
     fakeNetwork.set({ connected: true });
+    const { form, begin, edit, save, remove, rows } = await open(undefined, { ...visit, reportId });
 
     notes.push({ id: 3 });
     await remove(3);
