@@ -2,21 +2,14 @@ import { createContext, use, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useFault } from '@/components/form/fault';
 import { runChecks } from '@/core/checks/checks';
-import { today } from '@/core/format/dates';
 import { mayDrop } from '@/core/navigation/leaving';
 import type { PhotoInfo } from '@/core/state/types';
-import { addPhotos, type PhotoSource, removePhotos } from '@/photos/ownPhotos';
-import { usePhotos } from '@/photos/usePhotos';
+import type { PhotoSource } from '@/photos/ownPhotos';
+import { useEntryPhotos } from '@/photos/useEntryPhotos';
 import { uuid } from '@/platform/uuid';
 import { useDraft } from '@/storage/drafts/useDraft';
 import type { ProfileRecord } from '@/storage/employee/EmployeeAPI';
-import { withoutNamed } from '@/storage/issues/namedPhotos';
 import { serverPath } from '@/storage/photos/address';
-import { newPhoto } from '@/storage/photos/newPhoto';
-import { photosWritten } from '@/storage/photos/photoChanges';
-import type { PhotoFilter } from '@/storage/photos/photoFilter';
-import { photosOf } from '@/storage/photos/photoReads';
-import { deletePhotoByList } from '@/storage/photos/photoWrites';
 import { UploadFilePhoto } from '@/storage/send/photoFiles';
 import { type FieldGroup, isFilledIn, photosIn, textIn, withPhotos } from './rules';
 import type { Profile } from './useProfile';
@@ -36,9 +29,9 @@ export type GroupForm = ReturnType<typeof useGroupForm>;
 /** One group at a time is changed. What is entered outlasts the screen until it is saved or dropped. */
 export function useGroupForm({ record, isBusy, run, look, save }: Profile, groups: readonly FieldGroup[]) {
   const draft = useDraft<Editing>('PROFILE');
-  const { group: kept, guid, values }: Partial<Editing> = (draft.isBegun && draft.value) || {};
-  const filter: PhotoFilter = { guid: guid ?? null, unsent: 'record' };
-  const [taken = []] = usePhotos(photosOf, filter);
+  const { group: kept, values }: Partial<Editing> = (draft.isBegun && draft.value) || {};
+  const shop = { shopId: Number(record.employeeId), shopCode: textIn(record.employeeCode) };
+  const { photos: taken, ...photos } = useEntryPhotos({ draft }, { shop });
   const hasEntries = taken.length > 0 || Object.keys(values ?? {}).length > 0;
   const [hasBegun, setBegun] = useState(false);
   /** One that an earlier visit has left without an entry is over. */
@@ -62,10 +55,7 @@ export function useGroupForm({ record, isBusy, run, look, save }: Profile, group
     await draft.end();
   };
   const drop = async () => {
-    const photos = await photosOf(filter);
-    const isTried = draft.now()?.isTried;
-    await deletePhotoByList(isTried ? await withoutNamed(photos, await look()) : photos);
-    await end();
+    if (await photos.drop(draft.now()?.isTried ? look : undefined)) await end();
   };
 
   return {
@@ -91,22 +81,20 @@ export function useGroupForm({ record, isBusy, run, look, save }: Profile, group
     save: () =>
       run(async () => {
         Keyboard.dismiss();
-        await photosWritten({ shopId: Number(record.employeeId), reportId: 0, workDate: today() });
-        const photos = await photosOf(filter);
-        const entered = withPhotos({ ...record, ...draft.now()?.values }, photos);
+        const sent = await photos.all();
+        const entered = withPhotos({ ...record, ...draft.now()?.values }, sent);
         const fields = groups.filter(({ key }) => key === group).flatMap(({ cards }) => cards.flat());
         if (!(await runChecks([isFilledIn], { fields, record: entered }, { showPlace }))) return;
         await draft.write({ isTried: true });
-        if (await save(entered, photos)) await end();
+        if (await save(entered, sent)) await end();
       }),
     async addPhoto(photoType: string, source: PhotoSource) {
-      const shop = { shopId: Number(record.employeeId), shopCode: textIn(record.employeeCode) };
-      await addPhotos(source, newPhoto({ shop, day: null, reportId: 0, photoType, guid }));
+      await photos.add(source, { photoType });
       UploadFilePhoto();
     },
     async removePhoto(key: string, { photoPath }: PhotoInfo) {
       const own = taken.find((photo) => serverPath(photo.photoDate, photo.photoPath) === photoPath);
-      if (own && !(await removePhotos([own]))) return;
+      if (own && !(await photos.remove(own))) return;
       const others = photosIn({ ...record, ...draft.now()?.values }[key]).filter((one) => one.photoPath !== photoPath);
       edit({ [key]: JSON.stringify(others) });
     },

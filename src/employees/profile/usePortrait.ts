@@ -1,34 +1,28 @@
 import { optionConfirm } from '@/core/overlay/dialogs';
-import { addPhotos, type PhotoSource, removePhotos } from '@/photos/ownPhotos';
-import { usePhotos } from '@/photos/usePhotos';
-import { withoutNamed } from '@/storage/issues/namedPhotos';
+import type { PhotoSource } from '@/photos/ownPhotos';
+import { useEntryPhotos } from '@/photos/useEntryPhotos';
 import { serverPath } from '@/storage/photos/address';
-import { newPhoto } from '@/storage/photos/newPhoto';
-import type { PhotoFilter } from '@/storage/photos/photoFilter';
-import { photosOf } from '@/storage/photos/photoReads';
 import { UploadFilePhoto } from '@/storage/send/photoFiles';
 import { textIn } from './rules';
 import type { Profile } from './useProfile';
 
 /** Portraits of earlier builds have guids of their own: they were saved, but never marked so. */
 const own = { photoType: 'AVATAR', guid: 'PROFILE' };
-const filter: PhotoFilter = { ...own, unsent: 'record' };
 
 /** The employee's picture. A new one is saved at once; while that has failed it waits. */
 export function usePortrait({ record, run, look, save }: Profile) {
-  const [waiting = []] = usePhotos(photosOf, filter);
+  const shop = { shopId: Number(record.employeeId), shopCode: textIn(record.employeeCode) };
+  const options = { cameraType: 'front', quality: 0.9, selectionLimit: 1 } as const;
+  const { photos: waiting, add, all, drop } = useEntryPhotos(own, { shop, options });
 
   const send = async () => {
-    const photos = await photosOf(filter);
+    const photos = await all();
     const photo = photos.at(-1);
     if (photo) await save({ photo: serverPath(photo.photoDate, photo.photoPath) }, photos);
   };
   const take = (source: PhotoSource) =>
     run(async () => {
-      const shop = { shopId: Number(record.employeeId), shopCode: textIn(record.employeeCode) };
-      const photo = newPhoto({ shop, day: null, reportId: 0, ...own });
-      const kept = await addPhotos(source, photo, { cameraType: 'front', quality: 0.9, selectionLimit: 1 });
-      if (!kept.length) return;
+      if (!(await add(source)).length) return;
       UploadFilePhoto();
       await send();
     });
@@ -37,7 +31,7 @@ export function usePortrait({ record, run, look, save }: Profile) {
     isWaiting: waiting.length > 0,
     send: () => run(send),
     // Whatever waits has been on its way.
-    drop: () => run(async () => removePhotos(await withoutNamed(waiting, await look()))),
+    drop: () => run(() => drop(look)),
     change: () =>
       optionConfirm(
         'Thay đổi hình ảnh',

@@ -1,3 +1,4 @@
+import type { PhotoInfo } from '@/core/state/types';
 import { useSelection } from '@/core/view/useSelection';
 import type { PhotoTemplate } from '@/storage/photos/newPhoto';
 import type { PhotoFilter } from '@/storage/photos/photoFilter';
@@ -6,23 +7,35 @@ import { addPhotos, type PhotoSource, removePhotos } from '../ownPhotos';
 import { usePhotos } from '../usePhotos';
 import { askForPhotos } from './SourceSheet';
 
-interface Plan {
-  filter: PhotoFilter;
-  /** The row of a photo that is about to be taken; the filter finds it. */
-  newPhoto: () => PhotoTemplate;
+interface Rules {
   /** Some may be deleted once there are so many. */
   deletableFrom?: number;
   closesAfterCamera?: boolean;
 }
 
+interface Plan extends Rules {
+  filter: PhotoFilter;
+  /** The row of a photo that is about to be taken; the filter finds it. */
+  newPhoto: () => PhotoTemplate;
+}
+
+interface Taken {
+  photos: PhotoInfo[];
+  add: (source: PhotoSource) => Promise<unknown>;
+}
+
 export type Evidence = ReturnType<typeof useEvidence>;
 
 /** The photos that prove a record, and what the user does with them. */
-export function useEvidence({ filter, newPhoto, deletableFrom = 1, closesAfterCamera }: Plan) {
+export function useEvidence({ filter, newPhoto, ...rules }: Plan) {
   const [photos = []] = usePhotos(photosOf, filter);
+  return useEvidenceOf({ photos, add: (source) => addPhotos(source, newPhoto()) }, rules);
+}
+
+/** The same of photos that are at hand, as from `useEntryPhotos`. */
+export function useEvidenceOf({ photos, add: take }: Taken, { deletableFrom = 1, closesAfterCamera }: Rules = {}) {
   const selection = useSelection();
   const { isOn, has, start, end } = selection;
-  const take = (source: PhotoSource) => addPhotos(source, newPhoto());
   return {
     photos,
     selection,

@@ -6,7 +6,6 @@ import { photosOf } from '../photos/photoReads';
 import { InsertPhotosItem } from '../photos/photoWrites';
 import { Employee, GetEmployeeDetails, getProfileEmployee } from './Employee';
 import { EmployeeAPI } from './EmployeeAPI';
-import { freeLetters } from './photos';
 
 jest.mock('../send/photoFiles');
 
@@ -30,19 +29,19 @@ test.each([
   ['refused for an address', { statusId: 400, messager: 'Thiếu mail' }, false, 'lỗi kết nối', 1],
   ['lost', undefined, false, WARNING_CONNECT_SERVER, 1],
 ])('leave that is %s', async (_, reply, isAccepted, text, free) => {
-  const letters = freeLetters('QL1', 'LEAVE_JOB');
+  const lettersOf = (guid: string) => photosOf({ guid, unsent: 'record' });
   const shop = { shopId: 0, shopCode: '0' };
   for (const guid of ['QL1', 'QL2']) {
     const photo = newPhoto({ shop, day: null, reportId: 0, photoType: 'LEAVE_JOB', guid });
     await InsertPhotosItem({ ...photo, photoPath: `file://Photo/${guid}.jpg` });
   }
   answers(reply);
-  const photos = await photosOf(letters);
+  const photos = await lettersOf('QL1');
   const answer = await Employee.sendEmployeeResigns({ reasonId: 1 }, { notifyNote: 'SEND', group: 'pg', photos });
   expect(answer).toMatchObject({ isAccepted, text: expect.stringMatching(text), isLost: !reply });
   expect(answer.saved?.id).toBe(isAccepted ? 7 : undefined);
   // Those of somebody else stay free.
-  const left = await Promise.all([letters, freeLetters('QL2', 'LEAVE_JOB')].map((filter) => photosOf(filter)));
+  const left = await Promise.all(['QL1', 'QL2'].map(lettersOf));
   expect(left.map(({ length }) => length)).toEqual([free, 1]);
 });
 

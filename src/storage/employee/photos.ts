@@ -1,6 +1,5 @@
 import type { Answer } from '@/core/request/ask';
 import type { PhotoInfo } from '@/core/state/types';
-import type { PhotoFilter } from '../photos/photoFilter';
 import { markRecordsSent } from '../photos/photoWrites';
 import { PostFile } from '../send/photoFiles';
 
@@ -15,10 +14,3 @@ export async function goWith<Sent extends Answer>(photos: PhotoInfo[], sending: 
   if (answer.isAccepted || answer.isLost) void PostFile();
   return answer;
 }
-
-/** The letters of an employee that no request has taken: only those are shown, sent and deleted with a new one. */
-export const freeLetters = (guid: string, photoType: 'LEAVE_JOB' | 'MATERNITY_LEAVE'): PhotoFilter => ({
-  photoType,
-  guid,
-  unsent: 'record',
-});

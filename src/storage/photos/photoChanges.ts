@@ -35,10 +35,14 @@ async function written(note: Taking) {
   if (writing.has(note)) await note.work;
 }
 
-/** Ends when all pictures that were taken for a report are kept: none must stay behind when it goes. */
+/**
+ * Ends when all pictures that were taken for a report are kept: none must stay behind when it goes. Without a day those
+ * of all days count.
+ */
 export async function photosWritten({ shopId, reportId, workDate }: ReportOfDay): Promise<void> {
   const own = [...writing].filter(
-    ({ photo }) => photo.shopId === shopId && photo.reportId === reportId && photo.photoDate === workDate,
+    ({ photo: { photoDate, ...photo } }) =>
+      photo.shopId === shopId && photo.reportId === reportId && photoDate === (workDate ?? photoDate),
   );
   await Promise.allSettled(own.map(written));
 }

@@ -4,16 +4,13 @@ import { FaultPlace, useFault } from '@/components/form/fault';
 import { chooseOption } from '@/components/pick/OptionSheet';
 import { Button } from '@/components/view/Button';
 import { runChecks } from '@/core/checks/checks';
-import { today } from '@/core/format/dates';
 import { ToastError } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
 import { WARNING_CONNECT_SERVER } from '@/editions/config';
 import { ChosenField } from '@/inputs/ChosenField';
 import { EvidenceStrip } from '@/photos/evidence/EvidenceStrip';
-import { useEvidence } from '@/photos/evidence/useEvidence';
-import { newPhoto } from '@/storage/photos/newPhoto';
-import { photosWritten } from '@/storage/photos/photoChanges';
-import { getPhotoByTypeDesc } from '@/storage/photos/photoReads';
+import { useEvidenceOf } from '@/photos/evidence/useEvidence';
+import { useEntryPhotos } from '@/photos/useEntryPhotos';
 import { PostFile } from '@/storage/send/photoFiles';
 import { space } from '@/Themes/tokens';
 import { masterLists } from '../masterLists';
@@ -37,11 +34,8 @@ export function ProposalForm({ day, entries, days: { isChanging, change } }: Pro
   const [entry, edit] = useEntry(entries, key, {});
   const [fault, showPlace] = useFault();
   const proposal = proposalIn(day, entry);
-  const evidence = useEvidence({
-    filter: { photoType, photoDesc: key },
-    newPhoto: () => newPhoto({ shop: { shopId: 0, shopCode: '0' }, day: null, reportId, photoType, photoDesc: key }),
-    deletableFrom: 2,
-  });
+  const taken = useEntryPhotos({ photoType, photoDesc: key, withSent: true }, { reportId });
+  const evidence = useEvidenceOf(taken, { deletableFrom: 2 });
 
   const chooseShift = async () => {
     const lists = await choices();
@@ -63,8 +57,7 @@ export function ProposalForm({ day, entries, days: { isChanging, change } }: Pro
   };
   const send = async () => {
     if (!(await runChecks(proposalChecks, { day, proposal }, { showPlace }))) return;
-    await photosWritten({ shopId: 0, reportId, workDate: today() });
-    const photos = await getPhotoByTypeDesc(photoType, key);
+    const photos = await taken.all();
     if (photos.length) void PostFile();
     const plan = proposalOf(day, proposal, photos);
     return change({ ...plan, change: { ...plan.change, photos } }, () => entries.delete(key));

@@ -9,7 +9,6 @@ import { useLoaded } from '@/core/view/useLoaded';
 import { useDraft } from '@/storage/drafts/useDraft';
 import type { ResignRequest } from '@/storage/employee/Employee';
 import { withoutNamed } from '@/storage/issues/namedPhotos';
-import { deletePhotoByList } from '@/storage/photos/photoWrites';
 import { GetByListCode } from '@/storage/queries/masterLists';
 import { PostFile } from '@/storage/send/photoFiles';
 import { useSending } from '@/storage/send/underway';
@@ -108,7 +107,7 @@ export function useLeave(kind: LeaveKind, params: LeaveParams) {
         if (isMailMissing) ToastError(text);
         // The next one begins empty.
         await draft.end();
-        await deletePhotoByList(await letters.all());
+        await letters.drop();
         show(null);
       },
     });

@@ -18,7 +18,7 @@ import { PostFile } from '@/storage/send/photoFiles';
 import { useLetters } from '../../parts/letters';
 import { useSettings } from '../settings';
 import { type Entry, entryOf, type FormKind, resignsNow, withStatus } from './entry';
-import { dropPortraits, newPortrait, pickPortrait } from './portrait';
+import { useNewPortrait } from './portrait';
 import { recordResignation } from './resignation';
 
 export type EmployeeForm = ReturnType<typeof useEmployeeForm>;
@@ -47,13 +47,14 @@ export function useEmployeeForm(kind: FormKind, { navigation, route }: ScreenPro
   const { employeeId } = known;
   const draft = useDraft<Entry & Sending>(`${kind.name} ${employeeId}`, { known });
   const letters = useLetters(known, 'LEAVE_JOB');
+  const newPortrait = useNewPortrait(known);
   const [fault, showPlace] = useFault();
   const [isBusy, run] = useBusy();
   const entry = draft.value ?? known;
 
   const drop = async () => {
     await draft.end();
-    await dropPortraits(known);
+    await newPortrait.drop();
   };
   const close = useLeaving({ navigation, hasEntries: !!draft.isBegun, isBusy, onDrop: drop });
 
@@ -81,7 +82,7 @@ export function useEmployeeForm(kind: FormKind, { navigation, route }: ScreenPro
       const hasMore = Object.entries(entry).some(([name, value]) => value !== saved[name as keyof Entry]);
       if (kind.mayEndThere && !hasMore) return draft.end();
     }
-    const [portrait] = (await newPortrait(entry)).filter(({ photoPath }) => photoPath === entry.photo);
+    const [portrait] = await newPortrait.at(entry.photo);
     const photo = portrait ? serverPath(portrait.photoDate, portrait.photoPath) : known.photo;
     const update = kind.updateOf({ ...entry, photo }, settings);
     const { isAccepted, isLost, text } = await Employee.uploadProfile(update, portrait ? [portrait] : []);
@@ -107,7 +108,7 @@ export function useEmployeeForm(kind: FormKind, { navigation, route }: ScreenPro
     choose: (status: WorkingStatus) => edit(withStatus(status, known, kind)),
     changePhoto: () =>
       run(async () => {
-        const photo = await pickPortrait(known);
+        const photo = await newPortrait.pick();
         if (photo) edit({ photo });
       }),
     save: () =>

@@ -2,7 +2,6 @@ import { Keyboard } from 'react-native';
 import { type MonthChoice, monthOf } from '@/components/calendar/monthChoice';
 import { useFault } from '@/components/form/fault';
 import { agrees, type Checks, type Place, runChecks } from '@/core/checks/checks';
-import { today } from '@/core/format/dates';
 import { removeDuplicate } from '@/core/format/lists';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import type { PhotoInfo } from '@/core/state/types';
@@ -55,7 +54,7 @@ export function useEvidenceReport(onPlace: (place: Place, dealers: Dealer[]) => 
     // A period without a month has the sales of all.
     const sales = removeDuplicate(all.flatMap(salesOf), 'SaleId');
     const stores = new Set(sales.map(({ ShopId }) => ShopId));
-    await Promise.all([...stores].map((shopId) => photosWritten({ shopId, reportId: 0, workDate: today() })));
+    await Promise.all([...stores].map((shopId) => photosWritten({ shopId, reportId: 0 })));
     let unsent: PhotoInfo[] = [];
     await SelloutAPI.checkPhotoEvident((photos) => {
       unsent = photos;

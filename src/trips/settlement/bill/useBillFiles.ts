@@ -1,13 +1,13 @@
 import { confirm, MessageInfo } from '@/core/overlay/dialogs';
-import { addPhotos, type PhotoSource } from '@/photos/ownPhotos';
+import type { PhotoInfo } from '@/core/state/types';
+import type { PhotoSource } from '@/photos/ownPhotos';
+import { useEntryPhotos } from '@/photos/useEntryPhotos';
 import { usePhotos } from '@/photos/usePhotos';
 import { pickPdfs } from '@/platform/documents';
 import type { PickedPdf } from '@/platform/documents/types';
 import { files as phoneFiles } from '@/platform/files';
 import type { Draft } from '@/storage/drafts/useDraft';
 import { ownPath } from '@/storage/photos/address';
-import { newPhoto } from '@/storage/photos/newPhoto';
-import type { PhotoFilter } from '@/storage/photos/photoFilter';
 import { photosOf } from '@/storage/photos/photoReads';
 import { sendPdfs } from '@/storage/send/documents';
 import { PostFile } from '@/storage/send/photoFiles';
@@ -24,15 +24,11 @@ interface Plan extends Pick<BillPlan, 'document' | 'tab' | 'run'> {
 }
 
 const reportId = 79;
-const store = { shopId: 0, shopCode: '0' };
 
-const withSizes = async (filter: PhotoFilter) =>
-  Promise.all(
-    (await photosOf(filter)).map(async (photo) => ({
-      ...photo,
-      size: await phoneFiles.size(ownPath(photo.photoPath) ?? '').catch(() => 0),
-    })),
-  );
+const withSize = async (photo: PhotoInfo) => ({
+  ...photo,
+  size: await phoneFiles.size(ownPath(photo.photoPath) ?? '').catch(() => 0),
+});
 
 const noPdfs = (error: unknown): PickedPdf[] => {
   console.log(`documents: ${error}`);
@@ -46,7 +42,9 @@ const notFetched =
 export function useBillFiles({ document, tab, run, saved, entry, draft }: Plan) {
   const { detail, month } = document;
   const photoType = `BILL_FILE_${detail.workingScheduleId}_${detail.detailId}_${tab.ref_Name}`;
-  const [photos = [], readPhotos] = usePhotos(withSizes, { reportId, photoType });
+  const taken = useEntryPhotos({ photoType, draft }, { reportId, fullTimeAs: 'YYYY/MM/DD HH:mm:ss' });
+  /** Also those of earlier sends. */
+  const [waiting = []] = usePhotos(photosOf, { reportId, photoType, unsent: 'file' });
 
   const add = (files: BillFileEntry[]) => {
     const { added = [], removed = [] } = draft.now() ?? {};
@@ -55,9 +53,9 @@ export function useBillFiles({ document, tab, run, saved, entry, draft }: Plan) 
   };
 
   return {
-    list: entry ? filesOf(saved, entry, photos) : [],
-    now: async () => filesOf(saved, draft.now() as BillEntry, await readPhotos()),
-    waits: (file: BillFileEntry) => waits(file, photos),
+    list: entry ? filesOf(saved, entry, taken.photos) : [],
+    now: async () => filesOf(saved, draft.now() as BillEntry, await Promise.all((await taken.all()).map(withSize))),
+    waits: (file: BillFileEntry) => waits(file, waiting),
 
     async addPdfs() {
       const picked = await pickPdfs().catch(noPdfs);
@@ -70,19 +68,8 @@ export function useBillFiles({ document, tab, run, saved, entry, draft }: Plan) 
 
     addPhotos: (source: PhotoSource) =>
       run(async () => {
-        // The camera may end the application: what it has taken is found again by the draft.
-        await draft.write({});
-        const { guid } = draft.now() as BillEntry;
-        const photo = newPhoto({
-          shop: store,
-          reportId,
-          photoType,
-          guid,
-          day: null,
-          fullTimeAs: 'YYYY/MM/DD HH:mm:ss',
-        });
-        if (source === 'camera') return addPhotos(source, photo);
-        await addPhotos(source, photo, { quality: 1, selectionLimit: 10 });
+        if (source === 'camera') return taken.add(source);
+        await taken.add(source, { options: { quality: 1, selectionLimit: 10 } });
         await PostFile();
       }),
 
