@@ -76,7 +76,10 @@ const shown = ({ employee, world }: Call, { line, ...order }: Order) => {
     shopName: world.stores.find(({ shopId }) => shopId === order.shopId)?.shopName,
     dealerName: distributors.find(({ dealerId }) => dealerId === line.DealerId)?.dealerName,
     categoryName: category?.categoryName,
-    productName: product?.productName ?? brands.find(({ id }) => id === line.CompetitorId)?.name,
+    // The pages write the category before it.
+    productName:
+      product?.productName?.replace(`${product.categoryName} `, '') ??
+      brands.find(({ id }) => id === line.CompetitorId)?.name,
     price: line.Price || 0,
     priceNPP: line.PriceNPP ?? 0,
     quantityValue: line.Quantity,

@@ -79,6 +79,7 @@ const styles = StyleSheet.create({
   options: { paddingHorizontal: space.l, paddingBottom: space.l },
   option: {
     minHeight: 52,
+    paddingVertical: space.s,
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.m,

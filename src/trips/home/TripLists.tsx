@@ -173,6 +173,12 @@ function NewTrip({ lists, planning, hasResults, busy }: Pick<Props, 'lists' | 'p
 const styles = StyleSheet.create({
   page: { flex: 1 },
   still: { pointerEvents: 'none' },
-  actions: { flexDirection: 'row', gap: space.m, paddingHorizontal: space.l, paddingVertical: space.s },
-  action: { flex: 1 },
+  actions: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: space.m,
+    paddingHorizontal: space.l,
+    paddingVertical: space.s,
+  },
+  action: { flexGrow: 1 },
 });

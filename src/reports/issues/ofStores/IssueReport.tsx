@@ -5,6 +5,7 @@ import { Badge } from '@/components/view/Badge';
 import { EmptyState } from '@/components/view/EmptyState';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
+import { readable } from '@/core/view/readable';
 import type { IssueItem } from '@/storage/issues/ofStores/issues';
 import { space } from '@/Themes/tokens';
 import { IssueCard } from './IssueCard';
@@ -44,7 +45,7 @@ interface Props {
 }
 
 function StoreIssue({ issue, of: { showMore, showNotes, solve } }: Props) {
-  const { accent, success } = useColors();
+  const { accent, success, light } = useColors();
   const photos = photosIn(issue.imageIssues);
   const mayChange = isEditable(issue) && !isEnded(issue);
   return (
@@ -58,7 +59,7 @@ function StoreIssue({ issue, of: { showMore, showNotes, solve } }: Props) {
           </View>
         </View>
         {issue.issueStatus !== known.solved && (
-          <ButtonAction iconName="checkmark" iconColor={success} onPress={() => solve(issue)} />
+          <ButtonAction iconName="checkmark" iconColor={readable(success, light)} onPress={() => solve(issue)} />
         )}
       </View>
     </IssueCard>

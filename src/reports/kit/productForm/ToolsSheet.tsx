@@ -6,6 +6,7 @@ import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
+import { readable } from '@/core/view/readable';
 import { radius, space, touch } from '@/Themes/tokens';
 
 export interface Tool {
@@ -35,6 +36,7 @@ export const showTools = registerSheet('formTools', ToolsSheet);
 
 function ToolRow({ tool: { icon, title, isDangerous, ...tool }, close }: { tool: Tool; close: () => void }) {
   const { success, danger, light, surface } = useColors();
+  const ink = readable(success, light);
   const [isOn, setOn] = useState(tool.isOn);
   const press = async () => {
     if (isOn === undefined) return (await tool.onPress(true)) !== false && close();
@@ -46,11 +48,11 @@ function ToolRow({ tool: { icon, title, isDangerous, ...tool }, close }: { tool:
       role={isOn === undefined ? 'button' : 'checkbox'}
       aria-checked={isOn}
       onPress={() => void press()}
-      style={[styles.row, { borderColor: isOn ? success : surface, backgroundColor: light }]}
+      style={[styles.row, { borderColor: isOn ? ink : surface, backgroundColor: light }]}
     >
-      <Icon name={icon} size={18} color={isDangerous ? danger : success} />
+      <Icon name={icon} size={18} color={isDangerous ? danger : ink} />
       <AppText style={styles.title}>{title}</AppText>
-      {isOn && <Icon name="check" size={16} color={success} />}
+      {isOn && <Icon name="check" size={16} color={ink} />}
     </Press>
   );
 }

@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   name: { fontWeight: '600' },
   note: { fontSize: font.small, fontStyle: 'italic' },
-  count: { width: 150, textAlign: 'right' },
+  count: { width: 150, textAlign: 'right', paddingRight: space.m },
   end: { padding: space.l, paddingBottom: 180, textAlign: 'center', fontSize: font.small },
 });

@@ -13,6 +13,7 @@ import { MessageInfo } from '@/core/overlay/dialogs';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
+import { readable } from '@/core/view/readable';
 import { useLoaded } from '@/core/view/useLoaded';
 import { ChosenField } from '@/inputs/ChosenField';
 import { Labelled } from '@/inputs/Labelled';
@@ -74,11 +75,11 @@ interface RowProps {
 }
 
 function DealerRow({ name, isChosen, isSent, onPress }: RowProps) {
-  const { accent, surface, success } = useColors();
+  const { accent, surface, success, light } = useColors();
   return (
     <Press aria-pressed={isChosen} onPress={onPress} style={[styles.row, { borderColor: isChosen ? accent : surface }]}>
       <AppText style={[styles.name, isChosen && { color: accent }]}>{name}</AppText>
-      {isSent && <Icon name="check" size={16} color={success} />}
+      {isSent && <Icon name="check" size={16} color={readable(success, light)} />}
     </Press>
   );
 }

@@ -84,8 +84,8 @@ function Product({ row, index, group, onAnswer }: ProductProps) {
       <View style={{ flex: 1 }}>
         <AppText style={styles.name}>{`${index + 1}. ${row.ProductName ?? ''}`}</AppText>
         <AppText style={[styles.code, { color: greylight }]}>{`Code: ${row.ProductCode ?? ''}`}</AppText>
+        <CameraAction enable={isOut(row)} keyGroup={String(group)} keyValue={row.ProductId} keyName={row.ProductCode} />
       </View>
-      <CameraAction enable={isOut(row)} keyGroup={String(group)} keyValue={row.ProductId} keyName={row.ProductCode} />
       <GroupCheckBox item={row} keyValue="OOS" onChange={onAnswer} />
     </ListRow>
   );
