@@ -3,7 +3,7 @@ import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
 import { answer, press, tapBeside } from '../gallery.ts';
 import { showQrCode } from '../qrCode.ts';
-import { signIn, until } from '../visit.ts';
+import { loseAnswer, signIn, until } from '../visit.ts';
 
 declare const lab: Lab;
 
@@ -61,10 +61,7 @@ export default [
     await page.getByText(/Bạn có muốn gửi dự liệu QUELLORA-VAO-CA/).waitFor();
     await shot('question');
     // It arrives, the answer does not, and neither does the list.
-    await page.route(/upload\/uploadraw/, async (route) => {
-      await route.fetch();
-      await route.abort();
-    });
+    await loseAnswer(page, 'upload/uploadraw');
     server.fail('download/reportbyshop/realtime', 'offline', 1);
     await answer(page, 'Có');
     await page.getByText('Chưa tải được dữ liệu').waitFor();
@@ -73,7 +70,6 @@ export default [
     await press(page, 'Thử lại');
     await page.getByText('QUELLORA-VAO-CA').waitFor();
     await shot('recorded');
-    await page.unroute(/upload\/uploadraw/);
     await press(page, 'Quét mã QR');
     await answer(page, 'Có');
     await page.getByText('Đã ghi nhận giờ vào ca').waitFor();

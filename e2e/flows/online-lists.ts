@@ -2,7 +2,7 @@ import { deepEqual, equal, notEqual } from 'node:assert/strict';
 import type { EvidenceUpload } from '../../src/storage/sellOut/SelloutAPI.ts';
 import { flow } from '../flow.ts';
 import { answer, press, pressSwiped, tapBeside } from '../gallery.ts';
-import { bodies, openReport, shoot, signIn, until } from '../visit.ts';
+import { bodies, loseAnswer, openReport, shoot, signIn, until } from '../visit.ts';
 
 export default [
   flow("a store's monthly share is entered once, though an answer is lost, and deleted", async (stage) => {
@@ -27,7 +27,7 @@ export default [
     await press(page, 'Quay lại');
     await answer(page, 'Nhập tiếp');
     // The server has one of the two, and its answer is lost.
-    await page.route('**/sellouts/sendinstoreshare', (route) => route.fetch().then(() => route.abort()), { times: 1 });
+    await loseAnswer(page, 'sellouts/sendinstoreshare');
     await press(page, 'Lưu');
     await page.getByText(/gửi bị lỗi/).waitFor();
     await press(page, 'Lưu');

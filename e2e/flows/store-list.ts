@@ -3,7 +3,7 @@ import type { Locator } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
 import { answer, drag, messagesClosed, press } from '../gallery.ts';
-import { bodies, signIn, until } from '../visit.ts';
+import { bodies, loseAnswer, signIn, until } from '../visit.ts';
 
 declare const lab: Lab;
 
@@ -31,14 +31,10 @@ export default [
     await answer(page, 'Ok');
     await page.getByText('Lỗi chưa thực hiện được').waitFor();
     // The start arrives, its answer does not: the stores tell.
-    await page.route(/starttopwork/, async (route) => {
-      await route.fetch();
-      await route.abort();
-    });
+    await loseAnswer(page, 'attendants/starttopwork');
     await press(page, 'Start');
     await answer(page, 'Ok');
     await page.getByText('Khoảng cách ~ 0    Km').waitFor();
-    await page.unroute(/starttopwork/);
     await shot('list');
     const search = page.getByPlaceholder('Tìm kiếm cửa hàng');
     await search.fill('không có');

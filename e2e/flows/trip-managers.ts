@@ -2,7 +2,7 @@ import { deepEqual, equal } from 'node:assert/strict';
 import type { TripConfirmLine, TripConfirmRow } from '../../src/trips/managers/rows.ts';
 import { flow } from '../flow.ts';
 import { answer, messagesClosed, press } from '../gallery.ts';
-import { signIn } from '../visit.ts';
+import { loseAnswer, signIn } from '../visit.ts';
 
 export default [
   flow('a manager rejects one trip and confirms another, each when he sends it', async (stage) => {
@@ -62,7 +62,7 @@ export default [
     await answer(page, 'Nhập tiếp');
     await messagesClosed(page);
     // The server takes it, and nobody hears of that: the list tells.
-    await page.route('**/confirmtrips', (route) => route.fetch().then(() => route.abort()), { times: 1 });
+    await loseAnswer(page, 'confirmtrips');
     await send();
     await answer(page, 'Đóng');
     await page.getByText('Actual - Đã duyệt').waitFor();

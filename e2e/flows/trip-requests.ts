@@ -4,7 +4,7 @@ import type { Lab } from '../../src/core/shell/lab.web.ts';
 import type { SentRequest } from '../../src/trips/older/request.ts';
 import { flow, type Stage } from '../flow.ts';
 import { answer, press } from '../gallery.ts';
-import { bodies, signIn } from '../visit.ts';
+import { bodies, loseAnswer, signIn } from '../visit.ts';
 
 declare const lab: Lab;
 
@@ -90,7 +90,7 @@ export default [
       server.fail('workingschedule/upload', 'refuse', 1);
       await press(page, 'Gửi đề xuất');
       await answer(page, 'Đóng');
-      await page.route('**/workingschedule/upload', (route) => route.fetch().then(() => route.abort()), { times: 1 });
+      await loseAnswer(page, 'workingschedule/upload');
       await press(page, 'Gửi đề xuất');
       await answer(page, 'Đóng');
       await press(page, 'Gửi đề xuất');

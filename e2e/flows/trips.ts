@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { flow, type Stage } from '../flow.ts';
 import { answer, press } from '../gallery.ts';
 import { findAddress } from '../trips.ts';
-import { bodies, signIn } from '../visit.ts';
+import { bodies, loseAnswer, signIn } from '../visit.ts';
 
 const upload = 'workingschedule/uploadtrips';
 const pick = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', { name, exact: true }).tap();
@@ -47,9 +47,6 @@ export default [
     'a trip is registered once, whatever becomes of its answers, and can be changed, confirmed and deleted',
     async (stage) => {
       const { page, server, shot, context } = stage;
-      /** The server does what it is sent next, and nobody hears of it. */
-      const loseAnswer = () =>
-        page.route(`**/${upload}`, (route) => route.fetch().then(() => route.abort()), { times: 1 });
       await signIn(stage);
       await press(page, /^Công tác/);
       await press(page, 'Đăng kí');
@@ -70,7 +67,7 @@ export default [
       await shot('offline');
       await context.setOffline(false);
 
-      await loseAnswer();
+      await loseAnswer(page, upload);
       await send(page);
       await told(page, /^Kết nối với hệ thống thất bại/);
       await answer(page, 'Đóng');
@@ -101,7 +98,7 @@ export default [
       server.fail(upload, 'refuse', 1);
       await answer(page, 'Có');
       await answer(page, 'Đóng');
-      await loseAnswer();
+      await loseAnswer(page, upload);
       await press(page, 'Xoá');
       await answer(page, 'Có');
       await page.getByRole('tab', { name: 'Chờ duyệt (1)' }).waitFor();
