@@ -5,7 +5,6 @@ import { OverlayHost } from '@/core/overlay/overlay';
 import { configureStore } from '@/core/state/store';
 import { SummaryHomeBellun } from './editions/bellun';
 import { TopViewDunmaro } from './editions/dunmaro';
-import { QuickViewFerrox } from './editions/ferrox';
 import { SummaryHome as SummaryGLN } from './editions/gln';
 import { SummaryHBN } from './editions/halbrin';
 import { SummaryJorvek } from './editions/jorvek';
@@ -13,10 +12,11 @@ import { SummaryKembly } from './editions/kembly';
 import { FiguresLumora } from './editions/lumora';
 import { SummaryMYR } from './editions/myrro';
 import { SummaryOffice } from './editions/office';
-import { SummaryGarvo } from './editions/plx';
 import { SummaryHomeTovrin } from './editions/tovrin';
 import { SummaryHome as SummaryVelmar } from './editions/velmar';
 import { Summary as SummaryVolna } from './editions/volna';
+import { QuickViewFerrox } from './quickView/TargetPages';
+import { SummaryGarvo } from './summaries/SummaryGarvo';
 import type { SummaryProps } from './summaries/summary';
 
 const summaries: Record<string, ComponentType<SummaryProps>> = {

@@ -1,8 +1,8 @@
+import { AttendantSummary } from '../attendance/CaptionedAttendance';
+import { SellOutSummary } from '../sellOut/WorkedOutSellOut';
 import type { SummaryProps } from '../summaries/summary';
 import { type SummaryTab, TabSummary } from '../summaries/TabSummary';
 import { attendance, routing, sellOut } from '../summaries/tabs';
-import { AttendantSummary } from './gln';
-import { SellOutSummary } from './velmar';
 
 const tabs: readonly [SummaryTab, ...SummaryTab[]] = [attendance(AttendantSummary), sellOut(SellOutSummary), routing];
 

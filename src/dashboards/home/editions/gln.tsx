@@ -1,17 +1,11 @@
 import { TYPE_DASHBOARD } from '@/storage/dashboard/DashboardAPI';
-import { AttendancePages } from '../attendance/AttendancePages';
-import { type AttendantSummaryRow, captionedPlanOf } from '../attendance/rows';
-import type { RowsProps } from '../cards/card';
+import { AttendantSummary } from '../attendance/CaptionedAttendance';
 import { SellOutSummary } from '../sellOut/SellOutSummary';
 import type { SummaryProps } from '../summaries/summary';
 import { type SummaryTab, TabSummary } from '../summaries/TabSummary';
 import { attendance, kpi, routing, sellIn, sellOut, target, targetTable } from '../summaries/tabs';
 import { SSubSummary } from '../targets/SSubSummary';
 import { TargetSummary } from '../targets/TargetSummary';
-
-export const AttendantSummary = (props: RowsProps<AttendantSummaryRow>) => (
-  <AttendancePages {...props} read={captionedPlanOf} />
-);
 
 const tabs: readonly [SummaryTab, ...SummaryTab[]] = [
   attendance(AttendantSummary),

@@ -12,9 +12,9 @@ import { RefreshButton } from '../cards/RefreshButton';
 import type { SoldProduct } from '../quickView/SoldProducts';
 import { useOwnItems } from '../quickView/useOwnItems';
 import { type CategoryRow, Strip } from '../sellOut/SellOutSummaryByCate';
+import { SummaryGarvo } from '../summaries/SummaryGarvo';
 import type { SummaryProps } from '../summaries/summary';
 import { useOnSync } from '../summaries/useOnSync';
-import { SummaryGarvo } from './plx';
 
 export { SummaryGarvo as SummaryLumora };
 

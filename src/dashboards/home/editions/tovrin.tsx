@@ -1,9 +1,9 @@
+import { AttendantSummary } from '../attendance/CaptionedAttendance';
+import { SellOut } from '../sellOut/SellOut';
 import type { SummaryProps } from '../summaries/summary';
 import { type SummaryTab, TabSummary } from '../summaries/TabSummary';
 import { attendance, kpi, routing, sellIn, sellOut, target } from '../summaries/tabs';
 import { TargetSummary } from '../targets/TargetSummary';
-import { AttendantSummary } from './gln';
-import { SellOut } from './plx';
 
 const tabs: readonly [SummaryTab, ...SummaryTab[]] = [
   attendance(AttendantSummary),

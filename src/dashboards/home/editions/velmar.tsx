@@ -5,8 +5,7 @@ import { type AttendantSummaryRow, captionedPlanOf } from '../attendance/rows';
 import { BarChartSummary as CommonBars } from '../bars/BarChartSummary';
 import { type BarChartRow, bars, colored } from '../bars/rows';
 import type { RowsProps } from '../cards/card';
-import { type SellOutSummaryRow, workedOutPercent } from '../sellOut/rows';
-import { SellOutSummary as CommonSellOut } from '../sellOut/SellOutSummary';
+import { SellOutSummary } from '../sellOut/WorkedOutSellOut';
 import type { SummaryProps } from '../summaries/summary';
 import { type SummaryTab, TabSummary } from '../summaries/TabSummary';
 import { attendance, kpi, routing, sellIn, sellOut, target } from '../summaries/tabs';
@@ -14,10 +13,6 @@ import { TargetSummary as CommonTargets } from '../targets/TargetSummary';
 
 export const AttendantSummary = (props: RowsProps<AttendantSummaryRow>) => (
   <AttendancePages {...props} read={captionedPlanOf} joined />
-);
-
-export const SellOutSummary = (props: RowsProps<SellOutSummaryRow>) => (
-  <CommonSellOut {...props} percent={workedOutPercent} />
 );
 
 /** The third bar is a percentage. */

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
-import { QuickViewBRW } from '@/dashboards/home/editions/ferrox';
 import { Figures } from '@/dashboards/home/HomeSummary';
+import { QuickViewBRW } from '@/dashboards/home/quickView/TargetPages';
 import { radius, space } from '@/Themes/tokens';
 import { FunctionsTitle } from '../parts/FunctionsTitle';
 import { HomeLife } from '../parts/HomeLife';

@@ -13,8 +13,8 @@ import { radius, space } from '@/Themes/tokens';
 import type { Cell } from '../../parts/FigureTable';
 import { details } from '../cards/card';
 import { PercentView } from '../cards/PercentView';
-import { useOwnItems } from '../quickView/useOwnItems';
 import type { SummaryProps } from '../summaries/summary';
+import { useOwnItems } from './useOwnItems';
 
 interface Kpi {
   Unit?: Cell;
