@@ -80,15 +80,15 @@ test('only what has a quantity is ordered, and only damage is sent', async () =>
 });
 
 test.each([
-  [[{ messager: 'Đã nhận' }], true, true, MessageInfo, 'Đã nhận'],
-  [[{ statusId: 400, messager: 'Hết hàng' }], false, true, alertError, 'Hết hàng'],
-  [{ statusId: 400, messager: 'Từ chối' }, false, false, alertError, 'Từ chối'],
-  [undefined, undefined, false, alertError, 'no way through'],
-])('an order that is answered %j', async (reply, accepted, answered, voice, text) => {
+  [[{ messager: 'Đã nhận' }], true, MessageInfo, 'Đã nhận'],
+  [[{ statusId: 400, messager: 'Hết hàng' }], false, alertError, 'Hết hàng'],
+  [{ statusId: 400, messager: 'Từ chối' }, false, alertError, 'Từ chối'],
+  [undefined, undefined, alertError, 'no way through'],
+])('an order that is answered %j', async (reply, accepted, voice, text) => {
   answer(reply);
   expect(await uploadOrderPOP([], 1, '', '')).toBe(accepted);
   expect(read(voice)).toEqual([text]);
-  expect(await updateOrderPOP('7', [])).toBe(answered);
+  expect(await updateOrderPOP('7', [])).toBe(!!accepted);
   expect(body()).toEqual({ OrderNo: '7', Details: '{}' });
 });
 

@@ -108,7 +108,7 @@ async function sendOrder(endpoint: Endpoint<object>, body: object) {
   const answers = listIn(reply);
   const accepted = !!answers && isAccepted(endpoint, answers[0]);
   tell(accepted, answers ? answers[0] : reply);
-  return { accepted, isAnswered: !!answers, hasNoAnswer: !answers && isLost(reply) };
+  return { accepted, hasNoAnswer: !answers && isLost(reply) };
 }
 
 /** Orders the items that have a quantity; answers whether the server has accepted it, if an answer came. */
@@ -145,9 +145,9 @@ export async function uploadOrderPOP(
   return hasNoAnswer ? undefined : accepted;
 }
 
-/** Changes an order, or cancels it when no line is left; answers whether an answer came. */
+/** Changes an order, or cancels it when no line is left; answers whether the server has accepted it. */
 export const updateOrderPOP = async (OrderNo: string, lines: Partial<POPOrderLine>[]) =>
-  (await sendOrder(orderChange, { OrderNo, Details: lines.length ? linesOf(lines) : '{}' })).isAnswered;
+  (await sendOrder(orderChange, { OrderNo, Details: lines.length ? linesOf(lines) : '{}' })).accepted;
 
 function receiptPhoto(photo: PhotoInfo) {
   const { shopId, ...record } = photoRecord(photo, 8);
@@ -155,17 +155,17 @@ function receiptPhoto(photo: PhotoInfo) {
   return { ...record, reportId: -3, photoType, photoDesc: photo.photoDesc };
 }
 
-/** Confirms what came of an order, with photos of it; answers whether an answer came. */
+/** Confirms what came of an order, with photos of it; answers whether the server has accepted that. */
 export async function uploadConfirmPOP(OrderNo: string, lines: Partial<POPOrderLine>[], photos: PhotoInfo[]) {
   const body = { OrderNo, Details: linesOf(lines), Photos: JSON.stringify(photos.map(receiptPhoto)) };
   const { shopId, reportId, photoDate: workDate } = photos[0] ?? {};
   return whileUnderway({ shopId, reportId, workDate }, async () => {
-    const { accepted, isAnswered } = await sendOrder(receipt, body);
+    const { accepted } = await sendOrder(receipt, body);
     if (accepted) {
       await markRecordsSent(photos);
       void PostFile();
     }
-    return isAnswered;
+    return accepted;
   });
 }
 

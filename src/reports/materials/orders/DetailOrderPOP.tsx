@@ -34,11 +34,11 @@ export function DetailOrderPOP({ navigation, route: { params: order } }: ScreenP
   const [fault, showPlace] = useFault();
   const [busy, run] = useBusy();
 
-  /** Whatever the server has answered, it knows now how the order stands; without an answer it may know it, too. */
+  /** The list looks how the order stands, whatever came of a send; what was refused stays here with all that is typed. */
   const settle = async (sent: Promise<boolean>) => {
-    const isAnswered = await sent;
+    const isAccepted = await sent;
     order.callBack?.();
-    if (isAnswered) close();
+    if (isAccepted) close();
   };
   const receive = () =>
     run(async () => {
