@@ -5,7 +5,6 @@ import { space } from '@/Themes/tokens';
 import type { FieldProps } from '../fields/field';
 import { FieldText } from '../fields/ShownText';
 import { askForPassword } from './PasswordSheet';
-import './PasswordSheet';
 
 /** The account's name, and the way to another password. */
 export function ChangePass(props: FieldProps) {
