@@ -10,7 +10,8 @@ const months = post('timesheet/pgtimesheet');
 const day = get('timesheet/getconfirmday');
 /** Who chooses from them waits. */
 const masterList = { ...get('timesheet/getmasterlist'), patience: 10_000 };
-const confirmDay = post('timesheet/confirmday');
+/** Whoever confirms a day has to know whether an answer came. */
+const confirmDay = { ...post('timesheet/confirmday'), failure: { ...failure, statusId: 0 } };
 const checkDay = post('timesheet/checktimesheet');
 
 /** What a supervisor decides about a day. */

@@ -34,11 +34,12 @@ test('a file of the server opens again without a network', async () => {
   fakeAddresses.clear();
   await openServerFile(link, 'Invoice');
   expect(fakeOutside.done).toEqual([
-    ['openFile', 'cache:Invoice/a.pdf'],
-    ['openFile', 'cache:Invoice/a.pdf'],
+    ['openFile', 'cache:Invoice/20270104_a.pdf'],
+    ['openFile', 'cache:Invoice/20270104_a.pdf'],
   ]);
   expect(MessageInfo).not.toHaveBeenCalled();
-  await openServerFile('/uploaded/20270104/b.pdf', 'Invoice');
+  // One that has taken its place is not the copy.
+  await openServerFile('/uploaded/20270105/a.pdf', 'Invoice');
   expect(MessageInfo).toHaveBeenCalledWith('Xảy ra lỗi khi tải file!');
   expect(fakeOutside.done).toHaveLength(2);
 });

@@ -29,7 +29,8 @@ export async function forgetCopies() {
 
 /** Opens a file of the server, which is kept in a folder of copies: what was opened once needs no network any more. */
 export async function openServerFile(link: string, copies: CopyFolder) {
-  const path = `cache:${copies}/${link.split('/').at(-1)}`;
+  // Another folder may have another file of the same name.
+  const path = `cache:${copies}/${link.split('/').slice(-2).join('_')}`;
   try {
     if (!(await files.exists(path))) await files.download(GetUrl(link) ?? '', path);
   } catch (error) {

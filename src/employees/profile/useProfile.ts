@@ -5,8 +5,9 @@ import { useAppDispatch, useAppState } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
 import { useLoaded } from '@/core/view/useLoaded';
 import { EmployeeAPI, type ProfileRecord } from '@/storage/employee/EmployeeAPI';
+import { withoutNamed } from '@/storage/issues/namedPhotos';
 import { useSending } from '@/storage/send/underway';
-import { userOf } from './rules';
+import { textIn, userOf } from './rules';
 
 export type Profile = ReturnType<typeof useProfile>;
 
@@ -30,7 +31,7 @@ export function useProfile() {
     return profile?.record;
   };
 
-  /** Sends the whole record as it was saved last, with these values; answers whether it is taken. */
+  /** Sends the whole record as it was saved last, with these values; answers whether the server has it. */
   const save = async (values: ProfileRecord, photos: PhotoInfo[] = []) => {
     if (!data) return false;
     const record = { ...data.record, ...values };
@@ -38,10 +39,14 @@ export function useProfile() {
     if (isAccepted) {
       change((profile) => ({ ...profile, record }));
       show(record);
-      ToastSuccess(text, 'Thông báo', 'top');
-    } else ToastError(text, 'Lỗi dữ liệu', 'top');
-    if (isLost) await look();
-    return isAccepted;
+    }
+    const now = isLost ? await look() : undefined;
+    const hasArrived = !!now && Object.keys(values).every((name) => textIn(now[name]) === textIn(values[name]));
+    if (hasArrived) await withoutNamed(photos, now);
+    const isSaved = isAccepted || hasArrived;
+    if (isSaved) ToastSuccess(hasArrived ? 'Đã gửi dữ liệu lên hệ thống' : text, 'Thông báo', 'top');
+    else ToastError(text, 'Lỗi dữ liệu', 'top');
+    return isSaved;
   };
   return {
     data,

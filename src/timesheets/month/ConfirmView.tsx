@@ -19,20 +19,18 @@ import { PhotoImage } from '@/photos/grid/PhotoImage';
 import { viewPhotos } from '@/photos/viewer/viewPhotos';
 import { font, radius, space } from '@/Themes/tokens';
 import { masterLists } from '../masterLists';
-import type { DayMark, DayRecord } from './dayRecord';
-import type { DayEntry } from './monthRows';
-import { useDayConfirmation } from './useDayConfirmation';
+import type { DayMark } from './dayRecord';
+import { type Confirming, useDayConfirmation } from './useDayConfirmation';
 
-interface Props extends Pick<SheetProps, 'close' | 'hold'> {
+interface Props extends Confirming, Pick<SheetProps, 'close' | 'hold'> {
   title: string;
-  day: DayRecord;
-  onConfirmed: (day: DayEntry | undefined) => void;
 }
 
 /** A day's marks, and what the supervisor decides about it. */
-export function ConfirmView({ title, day, onConfirmed, close, hold }: Props) {
+export function ConfirmView({ title, close, hold, ...confirming }: Props) {
+  const { day } = confirming;
   const { shift, setShift, note, setNote, timeOT, setTimeOT, hasEntries, evidence, isSending, confirm } =
-    useDayConfirmation(day, onConfirmed);
+    useDayConfirmation(confirming);
   const leave = useSheetEntries({ close, hold, hasEntries, busy: isSending });
   const { data: lists, hasFailed, reload } = useLoaded(masterLists);
   return (

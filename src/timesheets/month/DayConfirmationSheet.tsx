@@ -20,7 +20,9 @@ function DayConfirmationSheet({ payload: { day, onConfirmed }, close, hold }: Sh
     if (now) onConfirmed(now);
     close();
   };
-  if (record) return <ConfirmView title={title} day={record} onConfirmed={confirmed} close={close} hold={hold} />;
+  if (record) {
+    return <ConfirmView title={title} entry={day} day={record} onConfirmed={confirmed} close={close} hold={hold} />;
+  }
   return (
     <>
       <SheetHead title={title} onClose={close} />

@@ -1,46 +1,57 @@
 import { useState } from 'react';
-import { today } from '@/core/format/dates';
+import { monthOf } from '@/components/calendar/monthChoice';
+import { dayjs } from '@/core/format/dates';
 import { listIn } from '@/core/format/read';
 import { checkNetwork } from '@/core/network/network';
 import { plainAlert } from '@/core/overlay/dialogs';
-import { statusOf, textOf } from '@/core/request/reply';
+import { isLost, statusOf, textOf } from '@/core/request/reply';
 import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
-import { useEvidence } from '@/photos/evidence/useEvidence';
+import { useEvidenceOf } from '@/photos/evidence/useEvidence';
+import { useEntryPhotos } from '@/photos/useEntryPhotos';
 import { fileNameOf } from '@/storage/photos/address';
-import { newPhoto } from '@/storage/photos/newPhoto';
-import { photosWritten } from '@/storage/photos/photoChanges';
-import type { PhotoFilter } from '@/storage/photos/photoFilter';
-import { photosOf } from '@/storage/photos/photoReads';
 import { markRecordsSent } from '@/storage/photos/photoWrites';
 import { photoEntry } from '@/storage/send/photoEntries';
 import { PostFile } from '@/storage/send/photoFiles';
-import { TimeSheetAPI } from '../TimeSheetAPI';
+import { type DayConfirmation, TimeSheetAPI } from '../TimeSheetAPI';
 import type { DayRecord } from './dayRecord';
-import type { DayEntry } from './monthRows';
+import { type DayEntry, daysOf } from './monthRows';
+import { requestRows } from './useMonthSheet';
 
-const photoType = 'PGTimeSheet';
+const looksOf = ({ shift, ot, color }: DayEntry) => [shift, ot, color].join();
 
-/** What a supervisor enters about a day, and how it is confirmed; `onConfirmed` hears of the day as it is then. */
-export function useDayConfirmation(day: DayRecord, onConfirmed: (day: DayEntry | undefined) => void) {
+/** After a lost answer: the day as its month has it, once that shows what was confirmed. */
+async function arrived(before: DayEntry, { shift, timeOT }: DayConfirmation): Promise<DayEntry | undefined> {
+  const rows = await requestRows(monthOf(dayjs(before.workDate).toDate())).catch(() => []);
+  const row = rows.find(({ employeeId }) => employeeId === before.employeeId);
+  const now = daysOf(row).find(({ workDate }) => workDate === before.workDate);
+  const isConfirmed = now?.shift === shift && Number(now.ot) === timeOT && looksOf(now) !== looksOf(before);
+  return isConfirmed ? now : undefined;
+}
+
+export interface Confirming {
+  /** As the month has it, and with what the server adds for the confirmation. */
+  entry: DayEntry;
+  day: DayRecord;
+  /** Hears of the day as it is then. */
+  onConfirmed: (day: DayEntry | undefined) => void;
+}
+
+/** What a supervisor enters about a day, and how it is confirmed. */
+export function useDayConfirmation({ entry, day, onConfirmed }: Confirming) {
   const [shift, setShift] = useState('');
   const [note, setNote] = useState('');
   const known = Number(day.ot) || null;
   const [timeOT, setTimeOT] = useState(known);
   const [isSending, run] = useBusy();
-  const photoDesc = `${day.employeeId}_${day.workDate}`;
-  const filter: PhotoFilter = { photoType, photoDesc, unsent: 'record' };
-  const evidence = useEvidence({
-    filter,
-    newPhoto: () => newPhoto({ shop: { shopId: 0, shopCode: '0' }, day: null, reportId: 0, photoType, photoDesc }),
-  });
+  const taken = useEntryPhotos({ photoType: 'PGTimeSheet', photoDesc: `${day.employeeId}_${day.workDate}` });
+  const evidence = useEvidenceOf(taken);
 
   const confirm = async () => {
     if (!shift) return plainAlert('Bạn chưa chọn ca xác nhận');
     if (!note.trim()) return plainAlert('Bạn chưa nhập ghi chú');
     if (!(await checkNetwork())) return plainAlert('Không có kết nối mạng');
-    await photosWritten({ shopId: 0, reportId: 0, workDate: today() });
-    const photos = await photosOf(filter);
+    const photos = await taken.all();
     const body = {
       workDate: day.workDate,
       employeeId: day.employeeId,
@@ -52,10 +63,13 @@ export function useDayConfirmation(day: DayRecord, onConfirmed: (day: DayEntry |
     const check = await TimeSheetAPI.PostCheckTimeSheet(body);
     if (statusOf(check) === 500) return plainAlert(textOf(check));
     const reply = await TimeSheetAPI.PostConfirmDay(body);
-    if (statusOf(reply) !== 200) return plainAlert(textOf(reply));
-    await markRecordsSent(photos);
+    const now = isLost(reply) ? await arrived(entry, body) : listIn<DayEntry>(reply.data)?.[0];
+    const isConfirmed = statusOf(reply) === 200 || (isLost(reply) && !!now);
+    if (isConfirmed) await markRecordsSent(photos);
+    // Whatever became of the answer, the server may name them.
     void PostFile();
-    onConfirmed(listIn<DayEntry>(reply.data)?.[0]);
+    if (!isConfirmed) return plainAlert(textOf(reply));
+    onConfirmed(now);
   };
   return {
     shift,

@@ -51,7 +51,8 @@ async function keptOf(month: MonthChoice): Promise<Kept | false> {
   return Math.abs(Date.now() - toldAt) < hour && areOfMonth(rows, month) && { toldAt, rows };
 }
 
-async function requestRows({ year, month }: MonthChoice) {
+/** Throws what the user is told when it can't be had. */
+export async function requestRows({ year, month }: MonthChoice) {
   if (!(await checkNetwork())) throw new Error('Không có kết nối mạng');
   const reply = await TimeSheetAPI.GetPGTimeSheet(`${year}${String(month).padStart(2, '0')}01`);
   if (statusOf(reply) !== 200) throw new Error(textOf(reply));
