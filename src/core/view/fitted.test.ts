@@ -7,6 +7,8 @@ test.each<[string, number, boolean]>([
   ['Thành tiền: 1,250,000', 80, false],
   ['1,250,000/\u200b2,000,000', 80, false],
   ['', 80, false],
+  // A hard blank keeps an amount and its unit together.
+  ['1,250.75\u00a0M', 60, true],
 ])('"%s" in a place of %i points has smaller letters: %s', (text, width, isSmaller) => {
   const size = fittedSize(text, 12, width);
   expect(size < 12).toBe(isSmaller);

@@ -10,8 +10,8 @@ const count = (text: string, kind: RegExp) => text.match(kind)?.length ?? 0;
 export const lineWidth = (text: string) =>
   text.length * 0.7 - count(text, /[\s.,:;]/g) * 0.35 + count(text, /[A-Z]/g) * 0.1 + count(text, /[%MW]/g) * 0.3;
 
-/** The same of its longest word or figure, which has to stand on one line. */
-export const wordWidth = (text: string) => Math.max(...text.split(/[\s\u200b]+/).map(lineWidth));
+/** The same of its longest word or figure, which has to stand on one line; a hard blank does not end it. */
+export const wordWidth = (text: string) => Math.max(...text.split(/[^\S\u00a0]+|\u200b/).map(lineWidth));
 
 /** The size of letters, at most the usual one, in which no word or figure of a text is wider than its place. */
 export const fittedSize = (text: string, usual: number, width: number) => Math.min(usual, width / wordWidth(text));

@@ -20,9 +20,7 @@ export function StoreTexts({ store, words, me }: Props) {
   const quiet = [styles.line, { color: colors.greylight }];
   return (
     <>
-      <AppText style={styles.name} numberOfLines={2}>
-        {store.shopName}
-      </AppText>
+      <AppText style={styles.name}>{store.shopName}</AppText>
       <AppText style={quiet} numberOfLines={2}>
         {words.address}
         {store.address}

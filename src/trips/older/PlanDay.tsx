@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
   title: { fontWeight: '600' },
   count: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   small: { fontSize: font.small },
-  km: { width: 164, fontSize: font.small, textAlign: 'right' },
+  km: { width: 178, fontSize: font.small, textAlign: 'right' },
 });

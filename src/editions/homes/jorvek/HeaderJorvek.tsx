@@ -33,6 +33,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.s,
+    paddingVertical: space.xs,
     paddingRight: space.m,
     borderWidth: 1,
     borderRadius: radius.round,

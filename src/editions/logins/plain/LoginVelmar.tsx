@@ -31,6 +31,8 @@ function DeviceCode() {
     <FormGroup
       label="Mã thiết bị"
       value={code}
+      multiline
+      numberOfLines={2}
       iconName="mobile-alt"
       iconColor={greylight}
       inputStyle={{ fontSize: font.tiny }}

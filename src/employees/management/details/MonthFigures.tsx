@@ -4,6 +4,7 @@ import { listIn } from '@/core/format/read';
 import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { FittedText } from '@/core/view/FittedText';
 import { filled } from '@/core/view/readable';
 import type { EmployeeProfileDetail } from '@/storage/employee/Employee';
 import { font, radius, space } from '@/Themes/tokens';
@@ -26,7 +27,7 @@ export function MonthFigures({ sales }: { sales: EmployeeProfileDetail }) {
               <View style={[styles.badge, { backgroundColor: fill }]}>
                 <AppText style={[styles.letter, { color: ink }]}>{badge}</AppText>
               </View>
-              <AppText style={styles.value}>{value}</AppText>
+              <FittedText style={styles.value}>{String(value).replace(' ', '\u00a0')}</FittedText>
               <AppText style={[styles.label, { color: colors.greylight }]}>{label}</AppText>
             </View>
           );
