@@ -26,12 +26,14 @@ export function useLoaded<Data>(load: () => Promise<Data | null | undefined>, ke
     const call = ++calls.current;
     set({ ...latest.current, isLoading: true });
     const data = await load().catch((error) => console.log(`load: ${error}`));
-    if (call !== calls.current) return;
-    set({
-      data: data ?? latest.current.data,
-      isLoading: false,
-      hasFailed: data === undefined || data === null,
-    });
+    if (call === calls.current) {
+      set({
+        data: data ?? latest.current.data,
+        isLoading: false,
+        hasFailed: data === undefined || data === null,
+      });
+    }
+    return data ?? undefined;
   };
   const open = useEffectEvent((_: typeof key) => {
     // What belongs to another key must not stand under the new title.
@@ -44,6 +46,7 @@ export function useLoaded<Data>(load: () => Promise<Data | null | undefined>, ke
     ...loaded,
     /** What is there by now, also for who began before a change or a load. */
     now: () => latest.current.data,
+    /** Answers what came; nothing when it failed. */
     reload,
     /** For what the user does with it. */
     change(make: (data: Data) => Data) {
