@@ -90,7 +90,8 @@ const shareByCategory = (draw: Random) => [
 const series = (chartName: string, names: readonly string[], { between }: Random, unit = 1) =>
   names.map((xAxis) => {
     const [target, actual] = [between(60, 100) * unit, between(30, 100) * unit];
-    return { chartName, xAxis, target, actual, confirm: Math.round(actual * 0.9), targetPercent: actual };
+    const targetPercent = Math.round((100 * actual) / target);
+    return { chartName, xAxis, target, actual, confirm: Math.round(actual * 0.9), targetPercent };
   });
 
 const targets = (title: string, world: Call['world'], draw: Random) => [

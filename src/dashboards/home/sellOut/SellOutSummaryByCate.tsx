@@ -66,10 +66,10 @@ export function Strip({ row: { category, quantity, amount }, place }: { row: Cat
       <AppText style={[styles.category, inked]}>{category}</AppText>
       <AppText style={[styles.figure, inked]}>{quantity || 0}</AppText>
       {!!amount && amount !== '0' && (
-        <>
+        <View style={styles.amount}>
           <AppText style={[styles.small, inked]}>Số tiền</AppText>
           <AppText style={[styles.figure, inked]}>{amount}</AppText>
-        </>
+        </View>
       )}
     </View>
   );
@@ -92,14 +92,17 @@ const styles = StyleSheet.create({
   strips: { paddingVertical: space.s, gap: space.xs },
   strip: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'baseline',
     justifyContent: 'flex-end',
-    gap: space.s,
+    columnGap: space.s,
     paddingVertical: space.xs,
     paddingHorizontal: space.m,
     borderTopRightRadius: 20,
     borderBottomRightRadius: 20,
   },
-  category: { flex: 1, fontSize: font.small },
+  // Before it breaks, a long amount goes to the next line.
+  category: { flexGrow: 1, flexShrink: 1, fontSize: font.small },
+  amount: { flexDirection: 'row', alignItems: 'baseline', gap: space.s },
   figure: { fontSize: font.title, fontWeight: '600' },
 });

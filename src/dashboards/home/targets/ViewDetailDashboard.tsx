@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { Card } from '@/components/view/Card';
 import { listIn } from '@/core/format/read';
@@ -26,13 +26,14 @@ const searchIn = ['ShopName', 'ShopCode', 'Address', 'LevelName', 'AreaVN', 'Dea
 
 export function ViewDetailDashboard({ stores }: { stores: InactiveStoreRow[] }) {
   const [search, setSearch] = useState('');
+  const wanted = useDeferredValue(search);
   return (
     <>
       <SearchLine placeholder="Tìm kiếm" value={search} onChange={setSearch} />
       <FlatList
         // What a search finds is seen from its top.
-        key={search}
-        data={searched(stores, search, searchIn, plainFinder)}
+        key={wanted}
+        data={searched(stores, wanted, searchIn, plainFinder)}
         keyExtractor={({ ShopId }, place) => `${ShopId} ${place}`}
         renderItem={({ item }) => <Store store={item} />}
         keyboardShouldPersistTaps="handled"

@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { type MonthChoice, monthOf } from '@/components/calendar/monthChoice';
 import { toggled } from '@/components/chips/ChipBar';
@@ -65,6 +65,8 @@ interface DaysProps extends Pick<Kind, 'searchIn' | 'textsOf' | 'hasPhotos'> {
 function Days({ days, reload, searchIn, textsOf, hasPhotos }: DaysProps) {
   const { height } = useWindowDimensions();
   const [search, setSearch] = useState('');
+  // The letter that was typed shows at once, the days it finds a moment later.
+  const wanted = useDeferredValue(search);
   const [opened, setOpened] = useState<readonly number[]>([]);
   // What is opened among the days found says nothing of the whole month.
   const [openedFound, setOpenedFound] = useState(opened);
@@ -72,14 +74,14 @@ function Days({ days, reload, searchIn, textsOf, hasPhotos }: DaysProps) {
     setSearch(text);
     setOpenedFound(opened);
   };
-  const press = search ? setOpenedFound : setOpened;
+  const press = wanted ? setOpenedFound : setOpened;
   return (
     <>
       <SearchLine placeholder="Tìm kiếm nhân viên" value={search} onChange={find} />
       <FlashList
         // What a search finds is seen from its top.
-        key={search}
-        data={entriesOf(searchedDays(days, search, searchIn), search ? openedFound : opened)}
+        key={wanted}
+        data={entriesOf(searchedDays(days, wanted, searchIn), wanted ? openedFound : opened)}
         getItemType={(entry) => ('day' in entry ? 'day' : 'row' in entry ? 'sale' : 'store')}
         renderItem={({ item }) => {
           if ('heading' in item) return <StoreHeading name={item.heading} />;
