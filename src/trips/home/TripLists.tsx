@@ -132,13 +132,7 @@ function NewTrip({ home }: Pick<Props, 'home'>) {
   return (
     <View style={styles.actions}>
       {mayAdd && (
-        <Button
-          kind="quiet"
-          title="Thêm chuyến đã đi"
-          disabled={disabled}
-          onPress={plus}
-          style={!mayPlan && styles.action}
-        />
+        <Button kind="quiet" title="Thêm chuyến đã đi" disabled={disabled} onPress={plus} style={styles.action} />
       )}
       {mayPlan && <Button icon="plus" title="Đăng kí" disabled={disabled} onPress={create} style={styles.action} />}
     </View>
