@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { space } from '@/Themes/tokens';
 import { PhotoButtons } from './PhotoButtons';
 import type { Subject } from './useRowPhotos';
 
@@ -9,5 +10,7 @@ interface Props extends Subject {
 
 /** The photos of a product that is out of stock. */
 export const CameraAction = ({ enable = false, ...subject }: Props) => (
-  <View style={{ width: 100 }}>{enable && <PhotoButtons {...subject} hasLibrary />}</View>
+  <View style={{ width: 100, paddingTop: enable ? space.s : 0 }}>
+    {enable && <PhotoButtons {...subject} hasLibrary />}
+  </View>
 );

@@ -160,7 +160,7 @@ function NewTrip({ lists, planning, hasResults, busy }: Pick<Props, 'lists' | 'p
           title="Thêm chuyến đã đi"
           disabled={disabled}
           onPress={planning.plus}
-          style={!mayPlan && styles.action}
+          style={styles.action}
         />
       )}
       {mayPlan && (
