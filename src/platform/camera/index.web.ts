@@ -1,5 +1,5 @@
 import { openSystemWindow } from '../windows/system';
-import type { PickedImage, Picker, PickerOptions } from './types';
+import type { PickedImage, Picker } from './types';
 import { viewfinder } from './viewfinder';
 
 const imageOf = async (picture: Blob, fileName?: string): Promise<PickedImage> => {
@@ -10,22 +10,27 @@ const imageOf = async (picture: Blob, fileName?: string): Promise<PickedImage> =
 const openStream = async (facingMode: string) =>
   navigator.mediaDevices.getUserMedia({ video: { facingMode, width: { ideal: 1920 }, height: { ideal: 1080 } } });
 
-async function shoot({ cameraType, quality }: PickerOptions): Promise<PickedImage[] | null> {
-  const stream = await openStream(cameraType === 'front' ? 'user' : 'environment').catch(() => null);
-  // A computer without a camera still has pictures.
-  if (!stream) return pick({ selectionLimit: 1 });
-  const shot = await viewfinder(stream, quality);
-  return shot && [await imageOf(shot)];
+/** What the user takes or chooses in a window, which closes before the pictures are read. */
+async function picturesOf(open: () => Promise<Blob[]>): Promise<PickedImage[] | null> {
+  const pictures = await openSystemWindow(open);
+  if (!pictures?.length) return null;
+  return Promise.all(pictures.map((picture) => imageOf(picture, picture instanceof File ? picture.name : undefined)));
 }
 
-async function pick({ selectionLimit = 0 }: PickerOptions): Promise<PickedImage[] | null> {
-  const chosen = await chooseFiles(selectionLimit !== 1);
-  const taken = selectionLimit ? chosen.slice(0, selectionLimit) : chosen;
-  return taken.length ? Promise.all(taken.map((file) => imageOf(file, file.name))) : null;
-}
+export const takePicture: Picker['takePicture'] = ({ cameraType, quality } = {}) =>
+  picturesOf(async () => {
+    const stream = await openStream(cameraType === 'front' ? 'user' : 'environment').catch(() => null);
+    // A computer without a camera still has pictures.
+    if (!stream) return (await chooseFiles(false)).slice(0, 1);
+    const shot = await viewfinder(stream, quality);
+    return shot ? [shot] : [];
+  });
 
-export const takePicture: Picker['takePicture'] = (options = {}) => openSystemWindow(() => shoot(options));
-export const pickPictures: Picker['pickPictures'] = (options = {}) => openSystemWindow(() => pick(options));
+export const pickPictures: Picker['pickPictures'] = ({ selectionLimit = 0 } = {}) =>
+  picturesOf(async () => {
+    const chosen = await chooseFiles(selectionLimit !== 1);
+    return selectionLimit ? chosen.slice(0, selectionLimit) : chosen;
+  });
 
 /** The page stays in front. */
 export const isPicking: Picker['isPicking'] = () => false;
