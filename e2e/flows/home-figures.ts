@@ -1,6 +1,6 @@
 import { flow } from '../flow.ts';
 import { press, tapBeside } from '../gallery.ts';
-import { signIn } from '../visit.ts';
+import { signIn, until } from '../visit.ts';
 
 export default [
   flow(
@@ -14,6 +14,8 @@ export default [
       await page.getByText('Số bán tháng này').waitFor();
       await shot('sales');
 
+      // The sync at the start loads the menu and the first card again.
+      await until(() => server.received('dashboard/summary').length >= 5);
       // Figures that the server refuses are none; the next press brings them.
       server.fail('dashboard/summary', 'refuse', 1);
       await press(page, 'Sell In');
