@@ -2,7 +2,8 @@
 // reads every failure.
 import { listIn } from '@/core/format/read';
 import { alertError, alertNotify } from '@/core/overlay/dialogs';
-import { type ApiReply, isLost, statusOf, textOf, type UploadReply } from '@/core/request/reply';
+import { deliver } from '@/core/request/ask';
+import { type ApiReply, statusOf, textOf, type UploadReply } from '@/core/request/reply';
 import { type Endpoint, jsonReply, type RequestParts, request, send } from '@/core/request/request';
 import { type Callback, sendAndTell } from '../send/sendAndTell';
 import type { ReportVisit } from '../send/sendReport';
@@ -77,10 +78,9 @@ export async function CreateItemStore(store: object, contentMessage: string, onR
  * hears whether it has answered: without that it may know the decisions all the same.
  */
 export async function ConfirmNewStore(rows: object[], listEmployees: string, onDone: (isAnswered: boolean) => unknown) {
-  const reply = await request(decision, { headers: { listEmployees }, body: rows });
-  const isTaken = statusOf(reply) === 200;
-  (isTaken ? alertNotify : alertError)(textOf(reply));
-  if (isTaken || isLost(reply)) await onDone(isTaken);
+  const { isAccepted, isLost, text } = await deliver(decision, { headers: { listEmployees }, body: rows });
+  (isAccepted ? alertNotify : alertError)(text);
+  if (isAccepted || isLost) await onDone(isAccepted);
 }
 
 /** Sends what was changed in the facts of a store. */

@@ -2,8 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { listIn } from '@/core/format/read';
 import { confirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
-import { isLost, statusOf, textOf } from '@/core/request/reply';
-import { holding } from '@/core/view/unsaved';
+import { statusOf, textOf } from '@/core/request/reply';
 import { useBusy } from '@/core/view/useBusy';
 import type { Plan } from './changes';
 import {
@@ -85,18 +84,18 @@ export function useDays({ statuses, isLenient = false, tellFailure }: Rules) {
     change: ({ question, change }: Plan, done?: () => unknown) =>
       run(async () => {
         if (!(await confirm('Xác nhận', question, 'Đồng ý', 'Huỷ'))) return;
-        const reply = await holding(UpdateSuggestTimeSheet(change));
+        const { isAccepted, isLost, text } = await UpdateSuggestTimeSheet(change);
         const lists = [change.tabId, change.statusId];
-        if (isLost(reply)) {
+        if (isLost) {
           // The server may have it all the same: the lists tell.
-          if (!isMade(change, await reload(lists))) return ToastError(textOf(reply));
+          if (!isMade(change, await reload(lists))) return ToastError(text);
           await done?.();
           return ToastSuccess('Đã gửi dữ liệu lên hệ thống');
         }
-        if (statusOf(reply) !== 200) return ToastError(textOf(reply));
+        if (!isAccepted) return ToastError(text);
         await done?.();
         await reload(lists);
-        ToastSuccess(textOf(reply));
+        ToastSuccess(text);
       }),
   };
 }

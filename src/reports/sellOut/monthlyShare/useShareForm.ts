@@ -7,7 +7,7 @@ import { recordIn } from '@/core/format/read';
 import { mayDrop } from '@/core/navigation/leaving';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
-import { holding, useUnsaved } from '@/core/view/unsaved';
+import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { readDraft, removeDraft, writeDraft } from '@/storage/drafts/drafts';
 import { stillToSend } from '../../kit/rules/arrived';
@@ -54,9 +54,9 @@ export function useShareForm({ categories }: Share, close: () => void) {
     }
     // The application may end before the answers come.
     if (!(await writeDraft(unanswered, {}))) return;
-    const sent = await holding(Promise.all(entries.map(sendInstoreShareByShop)));
-    if (!sent.includes(undefined)) await removeDraft(unanswered);
-    const failed = entries.filter((_, place) => !sent[place]);
+    const sent = await Promise.all(entries.map(sendInstoreShareByShop));
+    if (!sent.some(({ isLost }) => isLost)) await removeDraft(unanswered);
+    const failed = entries.filter((_, place) => !sent[place]?.isAccepted);
     if (!failed.length) {
       ToastSuccess('Đã gửi các sản phẩm', 'Đã gửi', 'top');
       return end();

@@ -3,7 +3,7 @@ import { today } from '@/core/format/dates';
 import { jsonIn, recordIn } from '@/core/format/read';
 import { alertError, alertNotify } from '@/core/overlay/dialogs';
 import { formAnswers, GetCorvaneForm } from '@/core/request/forms';
-import { type ApiReply, textOf } from '@/core/request/reply';
+import type { ApiReply } from '@/core/request/reply';
 import { useAppState } from '@/core/state/store';
 import type { PhotoInfo, WorkInfo } from '@/core/state/types';
 import { WARNING_CONNECT_SERVER } from '@/editions/config';
@@ -167,12 +167,12 @@ export function useAdhocForm({ formData, shopinfo = {}, publicKey = '', webUrl =
       }
     }
     if (!(await write({ isTried: true }))) return;
-    const { accepted, reply } = await sendReport(wayOf(publicKey, await readPhotos()), visit, () => {
+    const { isAccepted, text } = await sendReport(wayOf(publicKey, await readPhotos()), visit, () => {
       const draft = now();
       return { data: draft && formIn(draft), photos: [], markSent: () => writing({ isSent: true }) };
     });
-    if (accepted) await sendPhotos(textOf(reply));
-    else alertError(`Thất bại! ${textOf(reply)}`);
+    if (isAccepted) await sendPhotos(text);
+    else alertError(`Thất bại! ${text}`);
   };
   return { form, change, walk, photosFor, waiting: photos?.filter(isWaiting).length ?? 0, sendPhotos, submit };
 }
