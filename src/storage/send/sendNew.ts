@@ -1,4 +1,5 @@
 // What the server would enter twice: orders, sales, requests, installations. All else simply goes again.
+import { dayjs } from '@/core/format/dates';
 import { listIn } from '@/core/format/read';
 import { checkNetwork, noNetwork } from '@/core/network/network';
 import { alertWarning, MessageInfo, optionConfirm } from '@/core/overlay/dialogs';
@@ -17,9 +18,10 @@ export interface NewPlan<Item> {
   nameOf: (item: Item) => string;
   /**
    * Asks the server for what went, and answers for each what may be it, in the server's words. It compares numbers and
-   * codes only: the server may write names in its own way. Nothing when it does not tell.
+   * codes only: the server may write names in its own way. Nothing when it does not tell. `days` (YYYY-MM-DD) tell when
+   * each left.
    */
-  find?: (sent: readonly Item[]) => Promise<readonly (readonly string[])[] | undefined>;
+  find?: (sent: readonly Item[], days: readonly string[]) => Promise<readonly (readonly string[])[] | undefined>;
   /** The server takes one: what it has stands. */
   isOnly?: true;
   /** Answers for each item. */
@@ -35,6 +37,7 @@ interface FormPlan<Item> extends Omit<NewPlan<Item>, 'items' | 'id' | 'send'> {
 interface Try<Item> {
   id: string | number | null;
   item: Item;
+  day: string;
 }
 
 export type Sent<Item> = Answer & { item: Item };
@@ -53,7 +56,11 @@ export async function sendNewForm<Item>({ item, send, ...plan }: FormPlan<Item>)
   return sent?.[0];
 }
 
-const tryOf = <Item>({ id }: NewPlan<Item>, item: Item): Try<Item> => ({ id: id?.(item) ?? null, item });
+const tryOf = <Item>({ id }: NewPlan<Item>, item: Item): Try<Item> => ({
+  id: id?.(item) ?? null,
+  item,
+  day: dayjs().format('YYYY-MM-DD'),
+});
 
 async function go<Item>(plan: NewPlan<Item>) {
   if (!(await checkNetwork())) return void ToastError(noNetwork);
@@ -90,13 +97,22 @@ const known = <Item>(item: Item, rows: readonly string[]): Sent<Item> => ({
   item,
 });
 
-const look = async <Item>({ find }: NewPlan<Item>, sent: readonly Item[]) => find?.(sent).catch(() => undefined);
+const look = async <Item>({ find }: NewPlan<Item>, tries: readonly Try<Item>[]) => {
+  const went = tries.map(({ item }) => item);
+  const days = tries.map(({ day }) => day);
+  return find?.(went, days).catch(() => undefined);
+};
 
 async function send<Item>(plan: NewPlan<Item>, items: readonly Item[]): Promise<Sent<Item>[]> {
   const answers = await plan.send(items);
   const sent = items.map((item, place) => ({ ...(answers[place] as Answer), item }));
   const mayStand = plan.isOnly && sent.some(({ isLost }) => isLost);
-  const listed = mayStand ? await look(plan, items) : undefined;
+  const listed = mayStand
+    ? await look(
+        plan,
+        items.map((item) => tryOf(plan, item)),
+      )
+    : undefined;
   return sent.map((one, place) => {
     const rows = listed?.[place];
     return one.isLost && rows?.length ? known(one.item, rows) : one;
@@ -108,9 +124,8 @@ async function settle<Item>(plan: NewPlan<Item>, before: readonly Try<Item>[]) {
   const { items, nameOf, isOnly } = plan;
   // The same may have gone several times.
   const tries = [...new Map(before.map((one) => [JSON.stringify(one), one])).values()];
-  const went = tries.map(({ item }) => item);
-  const listed = await look(plan, went);
-  const rowsOf = listed ?? went.map((item) => [nameOf(item)]);
+  const listed = await look(plan, tries);
+  const rowsOf = listed ?? tries.map(({ item }) => [nameOf(item)]);
   const there = tries.filter((_, place) => rowsOf[place]?.length);
   const rows = rowsOf.flat();
   if (!there.length) return { done: [], left: items };
