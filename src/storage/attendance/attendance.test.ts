@@ -98,9 +98,9 @@ test('the day starts once the server says so', async () => {
   const start = () => AttendantAPI.StartStopWork({ shopCode: '1', address: '1 Lê Lợi' });
   const times = () => query('SELECT timeIn, address FROM storeList');
   const open = { timeIn: 0, address: null };
-  expect(await start()).toEqual({ statusId: 500, messager: 'Lỗi Api' });
+  expect(await start()).toMatchObject({ isLost: true, text: 'Lỗi Api' });
   answers({ statusId: 400, messager: 'no' });
-  expect(await start()).toEqual({ statusId: 400, messager: 'no' });
+  expect(await start()).toMatchObject({ isAccepted: false, isLost: false, text: 'no' });
   expect(await times()).toEqual([open, open]);
   answers({ statusId: 200, messager: '20270101080000' });
   await start();

@@ -40,7 +40,11 @@ interface Try<Item> {
   day: string;
 }
 
-export type Sent<Item> = Answer & { item: Item };
+export interface Sent<Item> extends Answer {
+  item: Item;
+  /** It did not go now: the server has had it before, as the text says. */
+  isFound?: true;
+}
 
 /**
  * Sends something new. What went without an answer is kept, and before anything goes again the server is asked for that.
@@ -51,7 +55,7 @@ export const sendNew = <Item>(plan: NewPlan<Item>): Promise<Sent<Item>[] | undef
   once(`NEW ${plan.name}`, () => go(plan)).outcome;
 
 /** The same for a form that is one item; answers what became of it. */
-export async function sendNewForm<Item>({ item, send, ...plan }: FormPlan<Item>): Promise<Answer | undefined> {
+export async function sendNewForm<Item>({ item, send, ...plan }: FormPlan<Item>): Promise<Sent<Item> | undefined> {
   const sent = await sendNew<Item>({ ...plan, items: [item], send: async () => [await send()] });
   return sent?.[0];
 }
@@ -93,6 +97,7 @@ const has = (rows: readonly string[]) => `Hệ thống đã có: ${rows.join(', 
 const known = <Item>(item: Item, rows: readonly string[]): Sent<Item> => ({
   isAccepted: true,
   isLost: false,
+  isFound: true,
   text: has(rows),
   item,
 });
@@ -129,7 +134,7 @@ async function settle<Item>(plan: NewPlan<Item>, before: readonly Try<Item>[]) {
   const there = tries.filter((_, place) => rowsOf[place]?.length);
   const rows = rowsOf.flat();
   if (!there.length) return { done: [], left: items };
-  if (listed && isOnly) return { done: items.map((item) => known(item, rows)), left: [] };
+  if (listed && isOnly) return { done: items.map((item) => known(item, [...new Set(rows)])), left: [] };
 
   const triesOf = (item: Item) => there.filter(({ id }) => id === tryOf(plan, item).id);
   const again = items.filter((item) => triesOf(item).length);
@@ -138,7 +143,8 @@ async function settle<Item>(plan: NewPlan<Item>, before: readonly Try<Item>[]) {
     return { done: [], left: items };
   }
   const said = listed ? has(rows) : `Chưa rõ hệ thống đã nhận hay chưa: ${rows.join(', ')}`;
-  const choice = await choose(`${said}.\n\nSắp gửi: ${(again.length ? again : items).map(nameOf).join(', ')}.`);
+  const goes = (again.length ? again : items).map(nameOf).join(', ');
+  const choice = await choose(`${said}.\n\nSắp gửi: ${goes}.`, !isOnly);
   if (!choice) return undefined;
   if (choice === 'again') return { done: [], left: items };
 
@@ -151,11 +157,12 @@ async function settle<Item>(plan: NewPlan<Item>, before: readonly Try<Item>[]) {
   };
 }
 
-const choose = (text: string) =>
+/** What the server takes once, it tells sooner or later: the user need not know. */
+const choose = (text: string, mayBeThere: boolean) =>
   new Promise<'there' | 'again' | undefined>((resolve) =>
     optionConfirm('Chú ý', text, [
-      { text: 'Đã có, không gửi lại', action: () => resolve('there') },
-      { text: 'Gửi thêm lần nữa', action: () => resolve('again') },
+      ...(mayBeThere ? [{ text: 'Đã có, không gửi lại', action: () => resolve('there') }] : []),
+      { text: mayBeThere ? 'Gửi thêm lần nữa' : 'Gửi lại', action: () => resolve('again') },
       { text: 'Quay lại', action: () => resolve(undefined), style: 'cancel' },
     ]),
   );
