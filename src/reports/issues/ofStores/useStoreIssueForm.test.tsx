@@ -45,7 +45,7 @@ beforeEach(async () => {
   isOnline = true;
   globalThis.fetch = async (address, options) => {
     if (String(address).endsWith('reportbyshop')) {
-      const { shopId = null } = recordIn(options?.body) ?? {};
+      const { shopId = null } = recordIn(JSON.parse(String(options?.body))) ?? {};
       const listed = shopId === listedIn ? sent : [];
       return Response.json({ statusId: isOnline ? 200 : 500, data: [{ dataIssue: JSON.stringify(listed) }] });
     }
