@@ -1,6 +1,5 @@
 // The record has one district with its ward, whichever of its fields ask for a place.
-import { dataOf } from '@/core/request/dataOf';
-import { GetDataAllRegion } from '@/storage/stores/storeRequests';
+import { ask, get } from '@/core/request/ask';
 import { type Part, withCodes } from '@/stores/facts/place';
 import { type RegionTree, treeIn } from '@/stores/regions/regions';
 
@@ -10,14 +9,17 @@ export interface Place {
   others: readonly string[];
 }
 
-let asked: Promise<RegionTree | undefined> | undefined;
+/** A long list. */
+const regions = { ...get('shops/regionall'), patience: 120_000 };
+let asked: Promise<RegionTree> | undefined;
 
-/** The server's regions, which several fields need: they are fetched once, and anew after a failure. */
-export async function regionTree() {
-  asked ??= dataOf(GetDataAllRegion).then(treeIn);
-  const tree = await asked;
-  if (!tree) asked = undefined;
-  return tree;
+/** The server's regions, which several fields need: they are fetched once, and anew after a failure, which it throws. */
+export function regionTree() {
+  asked ??= ask(regions, {}, ({ data }) => treeIn(data)).catch((error) => {
+    asked = undefined;
+    throw error;
+  });
+  return asked;
 }
 
 const liesIn = (tree: RegionTree, province: string, district: string) =>

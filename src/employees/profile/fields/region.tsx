@@ -1,6 +1,7 @@
 import { use, useState } from 'react';
 import { pickOnwards } from '@/components/pick/PickSheet';
 import { finder, phrase } from '@/core/format/text';
+import { told } from '@/core/request/told';
 import { useLoaded } from '@/core/view/useLoaded';
 import { ChosenField } from '@/inputs/ChosenField';
 import type { ProfileRecord } from '@/storage/employee/EmployeeAPI';
@@ -23,7 +24,9 @@ function usePlace(key: string) {
     others: (form?.places ?? []).filter((other) => other !== key).map(nameIn),
   };
   const isShared = place.others.length > 0 && !!place.names.district;
-  const { data: tree } = useLoaded(async () => (isShared ? regionTree() : undefined), isShared);
+  // Another choice has brought the regions, should they have failed before.
+  const choice = isShared && `${place.names.district}, ${place.names.province}`;
+  const { data: tree } = useLoaded(async () => (isShared ? regionTree() : undefined), choice);
   const { province, ...below } = ownNames(tree, place);
   return { place, text: phrase`${below.town}, ${below.district}, ${province}` };
 }
@@ -43,7 +46,9 @@ export function RegionChoose({ field }: FieldProps) {
 
   const choose = async () => {
     setLoading(true);
-    const tree = await regionTree().finally(() => setLoading(false));
+    const tree = await regionTree()
+      .catch(told)
+      .finally(() => setLoading(false));
     if (!tree) return;
     const keys = { province, district, town };
     const known = ownNames(tree, place);
