@@ -1,5 +1,4 @@
 import { listIn, recordIn, someIn } from '@/core/format/read';
-import { rowsOf } from '@/core/request/ask';
 import { type ApiReply, statusOf, textOf } from '@/core/request/reply';
 import { type Endpoint, jsonReply, type RequestParts, request, send } from '@/core/request/request';
 import { WARNING_CONNECT_SERVER } from '@/editions/config';
@@ -128,8 +127,8 @@ const tables = (data: unknown) => recordIn(data) ?? {};
 const acceptedRows = <Row>(reply: ApiReply) => (statusOf(reply) === 200 ? rows<Row>(reply.data) : undefined);
 /** They count whatever the server says with them; a refusal without any is one. */
 function rowsAnyway<Row>(reply: ApiReply): Row[] | undefined {
-  const found = rowsOf<Row>(reply);
-  return found?.length || [0, 200].includes(statusOf(reply)) ? found : undefined;
+  const found = listIn<Row>(reply.data);
+  return found?.length || !statusOf(reply) ? found : acceptedRows(reply);
 }
 
 /** Hears of a failure, too, with the text for the user. */

@@ -59,7 +59,7 @@ const row = { shopId: 5 };
 test.each<[string, object, object[] | undefined]>([
   ['rows of a refusal', { statusId: 500, data: [row] }, [row]],
   ['an empty list without a status', { data: [] }, []],
-  ['an acceptance without a list', { statusId: 200 }, []],
+  ['an acceptance without a list', { statusId: 200, messager: 'ok', data: '' }, []],
   ['an empty refusal', { statusId: 500, messager: 'no', data: [] }, undefined],
 ])('%s: what managers see of their stores', async (_, reply, found) => {
   answering(JSON.stringify(reply));
