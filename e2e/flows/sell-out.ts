@@ -193,8 +193,8 @@ export default [
     await openReport(page, 212);
     await open();
     await press(page, 'Gửi');
-    await answer(page, 'Không');
-    await page.getByText('Đã lưu số bán').waitFor();
+    await answer(page, 'Đã có, không gửi lại');
+    await page.getByText(/^Hệ thống đã có: /).waitFor();
     equal(details().length, 1);
     await press(page, 'Quay lại');
 

@@ -136,6 +136,15 @@ test.each([
   expect(await AttendantAPI.GetAddressbyGeo('10,106')).toBe(address);
 });
 
+test.each([{ statusCode: 200 }, { status: 'OK' }])('the parts of an address from %j', async (status) => {
+  const address_components = ['1', 'Lê Lợi', 'Quận 1', 'Hồ Chí Minh'].map((long_name) => ({ long_name }));
+  answers({ ...status, content: JSON.stringify({ results: [{ ...found, address_components }] }) });
+  const hear = jest.fn();
+  await AttendantAPI.GetAddressByGeo('10,106', hear);
+  expect(hear).toHaveBeenCalledWith('1 Lê Lợi', 'Hồ Chí Minh');
+  expect(JSON.parse(sent.mock.lastCall[1].body)).toBe('10,106');
+});
+
 test('no place without an answer', async () => {
   const hear = jest.fn();
   for (const answer of [undefined, { statusCode: 500 }, { statusCode: 200, content: '<html>' }]) {

@@ -54,3 +54,17 @@ test.each<[string, (onData: typeof heard) => Promise<void>, number, object, unkn
   await ask(heard);
   expect(heard.mock.calls).toEqual(calls);
 });
+
+const row = { shopId: 5 };
+test.each<[string, object, object[] | undefined]>([
+  ['rows of a refusal', { statusId: 500, data: [row] }, [row]],
+  ['an empty list without a status', { data: [] }, []],
+  ['an acceptance without a list', { statusId: 200, messager: 'ok', data: '' }, []],
+  ['an empty refusal', { statusId: 500, messager: 'no', data: [] }, undefined],
+])('%s: what managers see of their stores', async (_, reply, found) => {
+  answering(JSON.stringify(reply));
+  await DashboardAPI.GetSummaryDisplayStatus(heard);
+  await DashboardAPI.GetDataRequiredReport(5, 1, heard);
+  expect(heard.mock.calls).toEqual(Array(2).fill(found ? [found, null] : [[], 'Lỗi dữ liệu: no']));
+  expect(await DashboardAPI.GetShareReport(1, 20270310)).toEqual(found);
+});

@@ -2,7 +2,7 @@
 // reads every failure.
 import { listIn } from '@/core/format/read';
 import { alertError, alertNotify } from '@/core/overlay/dialogs';
-import { deliver } from '@/core/request/ask';
+import { deliver, rowsOf } from '@/core/request/ask';
 import { type ApiReply, statusOf, textOf, type UploadReply } from '@/core/request/reply';
 import { type Endpoint, jsonReply, type RequestParts, request, send } from '@/core/request/request';
 import { type Callback, sendAndTell } from '../send/sendAndTell';
@@ -49,12 +49,13 @@ export const GetShopManager = () =>
 
 const waiting: Endpoint<ApiReply> = { address: 'shops/getlistconfirm', failure };
 
-/** The new stores that wait for a decision; a refusal may bring a list, too. */
+/** The new stores that wait for a decision; they come with any status, and with none. */
 export async function GetListConfirmStore<Store>(onData: OnData<Store[] | undefined>) {
   const reply = await request(waiting);
-  if ([0, 500].includes(statusOf(reply))) alertError(textOf(reply));
-  const none = statusOf(reply) === 200 ? [] : undefined;
-  if (statusOf(reply)) await onData(listIn<Store>(reply.data) ?? none);
+  const stores = rowsOf<Store>(reply);
+  const isAnswered = !!stores || !isLost(reply);
+  if (!isAnswered || statusOf(reply) === 500) alertError(textOf(reply));
+  if (isAnswered) await onData(stores);
 }
 
 const post = (path: string): Endpoint<UploadReply> => ({

@@ -47,7 +47,7 @@ export interface FormKind {
   dayOf: (day: string) => Flag;
   /** The same in what the employee is told. */
   dayInNotice: (day: string) => Flag;
-  updateOf: (entry: Entry, settings: Settings) => EmployeeStatusUpdate;
+  updateOf: (facts: Omit<Facts, 'letters'>) => EmployeeStatusUpdate;
 }
 
 const resigned = 3;

@@ -13,6 +13,7 @@ import {
   personOf,
   reasonsOf,
   refusing,
+  resignsNow,
 } from './entry';
 
 const isNew = (field: 'email' | 'mobile', { entry, known }: Facts) => (entry[field] ?? '') !== (known[field] ?? '');
@@ -25,6 +26,12 @@ const isOver = ofEdition<(entry: Entry) => boolean>(
   { [zephApp]: () => false },
   (entry) => isResigned(entry) && !!entry.fromDate && entry.fromDate < todayText(),
 );
+
+/** The detailed reason takes the place of the other. Whoever has resigned before keeps his until he gets one. */
+const reasonOf = ({ entry, known, settings }: Omit<Facts, 'letters'>) =>
+  settings.isUseDetailReason && (entry.detailReasonId || resignsNow({ entry, known }))
+    ? entry.detailReasonId
+    : entry.reasonId;
 
 const dayOf = (day: string) => (day ? Number(day.replaceAll('-', '')) : '');
 
@@ -74,13 +81,13 @@ export const ofManager: FormKind = {
   mayEndThere: true,
   dayOf,
   dayInNotice: dayOf,
-  updateOf: (entry, { isUseDetailReason }) => ({
+  updateOf: ({ entry, ...facts }) => ({
     ...personOf(entry),
     city: entry.city ?? '',
     photo: entry.photo,
     workingStatusName: entry.workingStatusId,
     fromDate: isPermanent(entry) ? '' : dayOf(entry.fromDate),
     toDate: isPermanent(entry) || isResigned(entry) ? '' : dayOf(entry.toDate),
-    reasonId: (isResigned(entry) && (isUseDetailReason ? entry.detailReasonId : entry.reasonId)) || null,
+    reasonId: (isResigned(entry) && reasonOf({ entry, ...facts })) || null,
   }),
 };

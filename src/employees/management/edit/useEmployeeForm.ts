@@ -84,7 +84,7 @@ export function useEmployeeForm(kind: FormKind, { navigation, route }: ScreenPro
     }
     const [portrait] = await newPortrait.at(entry.photo);
     const photo = portrait ? serverPath(portrait.photoDate, portrait.photoPath) : known.photo;
-    const update = kind.updateOf({ ...entry, photo }, settings);
+    const update = kind.updateOf({ entry: { ...entry, photo }, known: saved, settings });
     const { isAccepted, isLost, text } = await Employee.uploadProfile(update, portrait ? [portrait] : []);
     // The lists tell whether it has arrived.
     if (isLost) emit('UPDATE_LIST_PROFILE', { employeeId });
