@@ -84,3 +84,17 @@ test('a shot outlives the application that Android ended meanwhile, also after a
   await keepLostPictures();
   expect(await photosOf({ reportId: 12 })).toMatchObject([{ guid: template.guid, photoType: 'A', fileUpload: 0 }]);
 });
+
+test('and it is of what it was taken for, also while earlier pictures of the library still arrive', async () => {
+  let arrive = () => {};
+  fakeCamera.arrival = new Promise<void>((end) => (arrive = end));
+  const picking = NativeCamera.imageGalleryLaunch(template, taken);
+  await new Promise((later) => setTimeout(later, 10));
+  fakeCamera.endsApplication = true;
+  void NativeCamera.cameraStart({ ...template, photoType: 'B' }, taken);
+  while (!fakeCamera.isOpen) await new Promise((later) => setTimeout(later, 1));
+  arrive();
+  await picking;
+  await keepLostPictures();
+  expect(await photosOf({ reportId: 12 })).toMatchObject([{ photoType: 'A' }, { photoType: 'B' }]);
+});
