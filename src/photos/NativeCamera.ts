@@ -10,7 +10,7 @@ import { device } from '@/platform/device';
 import { keyValue } from '@/platform/keyValue';
 import { checkPermission, openSettings, requestPermission } from '@/platform/permissions';
 import { uuid } from '@/platform/uuid';
-import type { PhotoTemplate } from '@/storage/photos/newPhoto';
+import { momentOf, type PhotoTemplate } from '@/storage/photos/newPhoto';
 import { writingPhotos } from '@/storage/photos/photoChanges';
 import { InsertPhotosItem } from '@/storage/photos/photoWrites';
 import { sendOverview } from './overview';
@@ -122,10 +122,9 @@ const optionsOf = async (options: PickerOptions = {}): Promise<PickerOptions> =>
       };
 
 /** Photos picked together get moments of their own. */
-const picked = ({ guid }: PhotoTemplate): PhotoTemplate => ({
+const picked = ({ guid, pickedAs }: PhotoTemplate): PhotoTemplate => ({
   guid: guid || uuid(),
-  photoTime: Date.now() + 1 + Math.floor(Math.random() * 100),
-  photoFullTime: dayjs().format('YYYY-MM-DD HH:mm:ss'),
+  ...momentOf(pickedAs, dayjs().add(1 + Math.floor(Math.random() * 100), 'ms')),
 });
 
 async function store(images: PickedImage[], template: PhotoTemplate, taker: Taker, own: typeof picked = () => ({})) {
