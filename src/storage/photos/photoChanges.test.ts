@@ -39,3 +39,20 @@ test('it goes without pictures of the library only when the user says so, who is
   await jest.advanceTimersByTimeAsync(1000);
   expect([jest.mocked(confirm).mock.calls.length, end.mock.calls.length]).toEqual([2, 1]);
 });
+
+test('pictures that come while the question stands go along, whatever the answer', async () => {
+  let [arrive, keep] = [(_?: unknown) => {}, (_?: unknown) => {}];
+  const arrived = new Promise((come) => (arrive = come));
+  const kept = new Promise((end) => (keep = end));
+  jest.mocked(confirm).mockImplementationOnce(async () => {
+    arrive();
+    return new Promise((answer) => setTimeout(() => answer(true), 500));
+  });
+  void writingPhotos(photo, arrived, () => kept, true);
+  const end = wait();
+  await jest.advanceTimersByTimeAsync(31_000);
+  expect(end).not.toHaveBeenCalled();
+  keep();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(end).toHaveBeenCalled();
+});

@@ -45,11 +45,13 @@ export async function photosWritten(report: ReportOfDay): Promise<void> {
     ({ photo: { photoDate, ...photo } }) =>
       photo.shopId === shopId && photo.reportId === reportId && photoDate === (workDate ?? photoDate),
   );
-  const late: Taking[] = [];
-  await Promise.all(own.map((note) => within(patience, Promise.allSettled([note.shot])).catch(() => late.push(note))));
+  const late = new Set<Taking>();
+  const arrival = (note: Taking) => Promise.allSettled([note.shot]).then(() => late.delete(note));
+  await Promise.all(own.map((note) => within(patience, arrival(note)).catch(() => late.add(note))));
   // Many pictures, or those that lie in the cloud, take longer: only the user knows whether they belong to it.
-  const isPartMissing = late.some(({ isOfLibrary }) => isOfLibrary);
+  const isPartMissing = [...late].some(({ isOfLibrary }) => isOfLibrary);
   if (isPartMissing && !(await confirm('Chú ý', stillLoading, 'Tiếp tục', 'Chờ thêm'))) return photosWritten(report);
+  // Those that came while the question stood are not late any more: they go along.
   for (const note of late) writing.delete(note);
   await Promise.allSettled(own.filter((note) => writing.has(note)).map(({ work }) => work));
 }
