@@ -206,6 +206,7 @@ const again = flow('a display report that the manager wants again goes with new 
   await page.getByText('Vui lòng chụp 1 tấm hình cho báo cáo.').first().waitFor();
   await shot('short');
   await photograph(page, [1]);
+  await page.getByRole('button', { name: /^Khu vực tủ lạnh/ }).waitFor();
   await shot('new');
   await press(page, 'Gửi');
   await answer(page, 'Ok');
