@@ -7,6 +7,7 @@ import type {
   WorkingStatus,
   WorkingStatusReason,
 } from '@/storage/employee/Employee';
+import type { MomentAs } from '@/storage/photos/newPhoto';
 import type { Id } from '@/storage/rawReports/rawReports';
 import { dayIn } from '../../parts/days';
 import type { Settings } from '../settings';
@@ -36,6 +37,8 @@ export interface FormKind {
   /** What is said about a resignation. */
   note: 'notes' | 'noteResign';
   longestPhone?: number;
+  /** How letters of the library tell when they were picked. */
+  lettersPickedAs?: MomentAs;
   /** The photo, the account and a detailed reason are changed here, too. */
   isFull: boolean;
   /** A new status begins today; otherwise the supervisor says when. */

@@ -3,6 +3,7 @@ import { agrees } from '@/core/checks/checks';
 import { isOn } from '@/core/format/read';
 import { isPhone } from '@/core/format/validation';
 import { ofEdition, zephApp } from '@/editions/config';
+import { inSeconds } from '@/storage/photos/newPhoto';
 import {
   type Entry,
   type Facts,
@@ -40,6 +41,7 @@ export const ofManager: FormKind = {
   name: 'EMPLOYEE_EDIT',
   address: 'city',
   note: 'notes',
+  lettersPickedAs: inSeconds,
   isFull: true,
   beginsToday: true,
   checks: [

@@ -46,7 +46,7 @@ export function useEmployeeForm(kind: FormKind, { navigation, route }: ScreenPro
   const [known, setKnown] = useState(() => entryOf(route.params.employee));
   const { employeeId } = known;
   const draft = useDraft<Entry & Sending>(`${kind.name} ${employeeId}`, { known });
-  const letters = useLetters(known, 'LEAVE_JOB');
+  const letters = useLetters(known, 'LEAVE_JOB', kind.lettersPickedAs);
   const newPortrait = useNewPortrait(known);
   const [fault, showPlace] = useFault();
   const [isBusy, run] = useBusy();
