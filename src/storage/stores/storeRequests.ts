@@ -53,7 +53,7 @@ const waiting: Endpoint<ApiReply> = { address: 'shops/getlistconfirm', failure }
 export async function GetListConfirmStore<Store>(onData: OnData<Store[] | undefined>) {
   const reply = await request(waiting);
   const stores = rowsOf<Store>(reply);
-  const isAnswered = !!stores || !isLost(reply);
+  const isAnswered = !!stores || statusOf(reply) !== 0;
   if (!isAnswered || statusOf(reply) === 500) alertError(textOf(reply));
   if (isAnswered) await onData(stores);
 }
