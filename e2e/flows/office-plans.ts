@@ -104,4 +104,43 @@ export default [
     await page.getByText('Thời gian: 18:15 - 20:00').waitFor();
     await shot('approved');
   }),
+
+  flow(
+    'a manager of the office begins at the first day with something to decide, and stays there',
+    async (stage) => {
+      const { page, shot } = stage;
+      const done = {
+        EmployeeName: 'Lý Gia Bảo',
+        DataConfirm: [{ TitleTypeChange: 'Tăng ca', ColorStatus: 'success' }],
+      };
+      const lastMonth = Array.from({ length: 28 }, (_, place) => ({
+        date: `2027-02-${String(place + 1).padStart(2, '0')}`,
+        dateView: `${place + 1}/2`,
+        dataEmployee: JSON.stringify([done, done, done]),
+      }));
+      await page.route('**/office/dataconfirm', (route) =>
+        route.request().headers().month === '2'
+          ? route.fulfill({ json: { statusId: 200, data: lastMonth } })
+          : route.continue(),
+      );
+      await signIn(stage, 'manager');
+      await press(page, /^Xác nhận công văn phòng/);
+      const asked = page.getByRole('button', { name: /Đỗ Hoàng Nam/ });
+      await asked.waitFor();
+      await messagesClosed(page);
+      await page.mouse.move(200, 500);
+      await page.mouse.wheel(0, -150);
+      await page.waitForTimeout(300);
+      const place = await asked.boundingBox();
+      await asked.tap();
+      await page.getByRole('button', { name: 'Đồng ý' }).first().tap();
+      await press(page, 'Gửi');
+      await answer(page, 'Có');
+      await page.getByText('Đã xác nhận các yêu cầu').waitFor();
+      await messagesClosed(page);
+      deepEqual(await asked.boundingBox(), place);
+      await shot('decided');
+    },
+    '2027-03-10 09:00',
+  ),
 ];
