@@ -109,25 +109,34 @@ export default [
     'a manager of the office begins at the first day with something to decide, and stays there',
     async (stage) => {
       const { page, shot } = stage;
-      const done = {
-        EmployeeName: 'Lý Gia Bảo',
-        DataConfirm: [{ TitleTypeChange: 'Tăng ca', ColorStatus: 'success' }],
+      const chip = {
+        TitleTypeChange: 'Nghỉ phép năm',
+        ChangeValue: '18:15 - 20:00',
+        ColorStatus: 'success',
+        IconStatus: 'check',
       };
-      const lastMonth = Array.from({ length: 28 }, (_, place) => ({
-        date: `2027-02-${String(place + 1).padStart(2, '0')}`,
-        dateView: `${place + 1}/2`,
-        dataEmployee: JSON.stringify([done, done, done]),
-      }));
-      await page.route('**/office/dataconfirm', (route) =>
-        route.request().headers().month === '2'
-          ? route.fulfill({ json: { statusId: 200, data: lastMonth } })
-          : route.continue(),
-      );
+      const done = [1, 4, 1, 4].map((count) => ({ EmployeeName: 'Lý Gia Bảo', DataConfirm: Array(count).fill(chip) }));
+      await page.route('**/office/dataconfirm', (route) => {
+        const { month } = route.request().headers();
+        if (month === '3') return route.continue();
+        const data = Array.from({ length: 28 }, (_, place) => ({
+          date: `2027-0${month}-${String(place + 1).padStart(2, '0')}`,
+          dateView: `${place + 1}/${month}`,
+          dataEmployee: JSON.stringify(done.slice(0, 1 + (place % 4))),
+        }));
+        return route.fulfill({ json: { statusId: 200, data } });
+      });
       await signIn(stage, 'manager');
       await press(page, /^Xác nhận công văn phòng/);
       const asked = page.getByRole('button', { name: /Đỗ Hoàng Nam/ });
       await asked.waitFor();
       await messagesClosed(page);
+      await shot('opened');
+      const isCovered = await asked.evaluate((card) => {
+        const { x, y, width, height } = card.getBoundingClientRect();
+        return !card.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+      });
+      equal(isCovered, false);
       await page.mouse.move(200, 500);
       await page.mouse.wheel(0, -150);
       await page.waitForTimeout(300);

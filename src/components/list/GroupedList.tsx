@@ -125,7 +125,8 @@ export function GroupedList<Row extends object>({
           ref={list}
           data={items}
           numColumns={columns}
-          initialScrollIndex={first}
+          // Not `initialScrollIndex`: rows below it come to lie over each other.
+          onLoad={() => void (first && list.current?.scrollToIndex({ index: first, animated: false }))}
           getItemType={(item) => ('row' in item ? 'row' : item.level)}
           renderItem={({ item }) => {
             if (!('row' in item)) return <GroupHeading {...item} />;
@@ -144,7 +145,9 @@ export function GroupedList<Row extends object>({
           ListHeaderComponent={header}
           ListFooterComponent={footer}
           ListEmptyComponent={empty ? <EmptyState text={empty} /> : null}
-          maintainVisibleContentPosition={{ disabled: true }}
+          // Rows above it get their height only on the way up, which must not move those in view.
+          keyExtractor={first === undefined ? undefined : (_, place) => String(place)}
+          maintainVisibleContentPosition={{ disabled: first === undefined }}
           refreshControl={onRefresh && <PullDown refreshing={refreshing} title={refreshTitle} onRefresh={onRefresh} />}
           {...rest}
           {...folding}

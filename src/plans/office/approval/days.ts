@@ -30,7 +30,6 @@ export function askedDay(row: OfficeConfirmDayRow): AskedDay {
 
 /** An employee on a day, with whom the name of the day stands if nobody comes before; a day may have nobody. */
 export interface AskedRow {
-  key: string;
   day: AskedDay;
   isFirst: boolean;
   employee?: OfficeConfirmEmployee;
@@ -39,7 +38,6 @@ export interface AskedRow {
 export const rowsIn = (days: readonly AskedDay[]): AskedRow[] =>
   days.flatMap((day) =>
     (day.people.length ? day.people : [undefined]).map((employee, place) => ({
-      key: `${day.date}/${place}`,
       day,
       isFirst: !place,
       employee,
