@@ -27,7 +27,7 @@ test.each([
 });
 
 test.each([
-  ['the coming year: this one shows, and the user hears why', 2027, unknown, 2026, 1],
+  ['the coming year: this one shows, and the user hears why', 2027, unknown, [[2026], [{ Year: 2026 }]], 1],
   ['the coming year, whose rows are known: they stay', 2027, () => true, 'Hỏng', 0],
   ['this year', 2026, unknown, 'Hỏng', 0],
 ])('in December a year does not load: %s', async (_, failing, isKnown, expected, told) => {
@@ -38,10 +38,10 @@ test.each([
     return answers(Year === failing ? { statusId: 500, messager: 'Hỏng' } : { table1: [{ Year }] });
   };
   const found = await GetDataConfirmByPG<{ Year: number }, object, object>(isKnown).then(
-    ({ table1 }) => table1[0]?.Year,
+    ({ table1, years }) => [years, table1],
     ({ message }) => message,
   );
-  expect(found).toBe(expected);
+  expect(found).toEqual(expected);
   expect(jest.mocked(ToastError).mock.calls).toEqual(Array(told).fill(['Hỏng']));
 });
 

@@ -228,15 +228,24 @@ const merged = <Row>(lists: Row[][]): Row[] =>
     return known.concat(list.filter((row) => !texts.has(JSON.stringify(row))));
   });
 
+export interface YearTables<Row, Mark, More> extends PlanTables<Row, Mark, More> {
+  /** Those that have loaded. The rows do not tell: a year may have the days of the week around New Year. */
+  years: number[];
+}
+
 const confirmed = (path: string) => {
   const endpoint = post(`workingplan/${path}`);
-  return async <Row, Mark, More>(isKnown: (year: number) => boolean): Promise<PlanTables<Row, Mark, More>> => {
-    const load = (Year: number) => ask(endpoint, { body: { Week: 0, Year } }, tablesIn<Row, Mark, More>);
-    const years = await loadNear(yearsNow(), dayjs().year(), load, isKnown);
+  return async <Row, Mark, More>(isKnown: (year: number) => boolean): Promise<YearTables<Row, Mark, More>> => {
+    const load = async (Year: number) => ({
+      Year,
+      ...(await ask(endpoint, { body: { Week: 0, Year } }, tablesIn<Row, Mark, More>)),
+    });
+    const found = await loadNear(yearsNow(), dayjs().year(), load, isKnown);
     return {
-      table1: merged(years.map(({ table1 }) => table1)),
-      table: merged(years.map(({ table }) => table)),
-      table2: merged(years.map(({ table2 }) => table2)),
+      years: found.map(({ Year }) => Year),
+      table1: merged(found.map(({ table1 }) => table1)),
+      table: merged(found.map(({ table }) => table)),
+      table2: merged(found.map(({ table2 }) => table2)),
     };
   };
 };
