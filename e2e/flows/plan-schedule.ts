@@ -104,9 +104,9 @@ export default [
       );
       await press(page, 'Gửi');
       await page.getByText('Bạn chưa có yêu cầu thay đổi lịch làm việc').waitFor();
-      // The reason for other times was not part of the leave.
+      // All that was entered has gone, also the reason for other times on what is a day off now.
       await press(page, 'Quay lại');
-      await answer(page, 'Thoát');
+      await page.getByRole('button', { name: /^Lịch làm việc tuần/ }).waitFor();
 
       const manager = await stage.another();
       await signIn(manager, 'supervisor');

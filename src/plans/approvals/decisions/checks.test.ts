@@ -114,7 +114,12 @@ test.each([
 });
 
 const listOf = (...rows: Partial<Request>[]) =>
-  ({ rows: rows.map((row, place) => ({ ...asked(row), place })), marks: [], employees: [] }) satisfies Requests;
+  ({
+    rows: rows.map((row, place) => ({ ...asked(row), place })),
+    marks: [],
+    employees: [],
+    years: [],
+  }) satisfies Requests;
 
 test('a note that did not go with a send lies on the same request of the new list, unless that is closed', () => {
   const noted = { supNote: 'Hỏi lại', isChanged: true };
@@ -137,7 +142,7 @@ test('after a lost answer a decision lies on what still waits, and not on what i
 
 test('what two years have of an employee stands together', () => {
   const table1 = [1, 2, 1].map((employeeId, id) => asked({ employeeId, id }));
-  expect(requestsIn({ table1, table: [], table2: [] }).rows.map(({ id, place }) => [id, place])).toEqual([
+  expect(requestsIn({ table1, table: [], table2: [], years: [] }).rows.map(({ id, place }) => [id, place])).toEqual([
     [0, 0],
     [2, 1],
     [1, 2],

@@ -1,6 +1,6 @@
 import { groupedBy } from '@/core/format/lists';
 import { type Flag, listIn } from '@/core/format/read';
-import type { PlanTables } from '@/storage/plans/shiftPlans';
+import type { YearTables } from '@/storage/plans/shiftPlans';
 import type { Id } from '@/storage/rawReports/rawReports';
 
 type Text = string | null;
@@ -124,12 +124,14 @@ export interface Requests {
   rows: Request[];
   marks: PlanMarkedDate[];
   employees: ConfirmEmployeeRow[];
+  /** Those that have loaded. */
+  years: number[];
 }
 
-export type Loaded = PlanTables<ConfirmRow, PlanMarkedDate, ConfirmEmployeeRow>;
+export type Loaded = YearTables<ConfirmRow, PlanMarkedDate, ConfirmEmployeeRow>;
 
 /** What two years have of an employee stands together. */
-export const requestsIn = ({ table1, table, table2 }: Loaded): Requests => ({
+export const requestsIn = ({ table1, table, table2, years }: Loaded): Requests => ({
   rows: [...groupedBy(table1, 'employeeId').values()]
     .flat()
     .map((row: Partial<SrConfirmRow & PgConfirmRow> & ConfirmRow, place) => ({
@@ -140,4 +142,5 @@ export const requestsIn = ({ table1, table, table2 }: Loaded): Requests => ({
     })),
   marks: table,
   employees: table2,
+  years,
 });

@@ -27,7 +27,8 @@ const isChanged = (row: Request) => !!row.isChanged;
 
 /** What waits for the manager's decision, with the decisions and notes that are not sent yet. */
 export function useApprovals(way: Way, navigation: Navigation) {
-  const load = async () => requestsIn(await way.load());
+  const isKnown = (year: number) => !!list.now()?.years.includes(year);
+  const load = async (): Promise<Requests> => requestsIn(await way.load(isKnown));
   const list = usePeriodData<undefined, Requests>({
     load,
     initialPeriod: undefined,

@@ -14,7 +14,7 @@ import type { Loaded, Request } from './rows';
 
 /** What makes the approval screens differ. */
 export interface Way {
-  load: () => Promise<Loaded>;
+  load: (isKnown: (year: number) => boolean) => Promise<Loaded>;
   send: (requests: Request[]) => Promise<Answer>;
   /** The rest of what employees ask for is only read. */
   decides: readonly Kind['name'][];

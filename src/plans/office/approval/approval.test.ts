@@ -1,6 +1,6 @@
 import { finder } from '@/core/format/text';
 import type { OfficeConfirmItem, OfficeItemDetail } from '@/storage/plans/WorkingPlanAPI';
-import { askedDay } from './days';
+import { askedDay, firstOf, rowsIn } from './days';
 import { approved, decided, decisionOf, hasArrived, isUnfinished, pressed, refused } from './decisions';
 
 const late = (...details: OfficeItemDetail[]): OfficeConfirmItem => ({
@@ -53,4 +53,25 @@ test('a day is found by its people, not by the names of their members', () => {
   expect(['trang', 'ql1', 'di tre', 'thu hai', 'name'].map((search) => finder(search)(words))).toEqual([
     ...[true, true, true, true, false],
   ]);
+});
+
+test.each([
+  [
+    'the first day with something to decide, from its first person on',
+    ['success', 'danger'],
+    ['success', 'rejection'],
+    2,
+  ],
+  ['today, when all is decided', ['success', 'danger'], ['success', 'danger'], 4],
+])('the list opens at %s', (_, before, yesterday, expected) => {
+  jest.useFakeTimers({ now: new Date('2027-03-03T09:00:00') });
+  const dayOf = (date: string, colors: string[]) =>
+    askedDay({
+      date,
+      dateView: null,
+      dataEmployee: JSON.stringify(colors.map((ColorStatus) => ({ DataConfirm: [{ ColorStatus }] }))),
+    });
+  const days = [dayOf('2027-02-01', before), dayOf('2027-03-02', yesterday), dayOf('2027-03-03', ['success'])];
+  expect(firstOf(rowsIn(days))).toBe(expected);
+  jest.useRealTimers();
 });

@@ -1,3 +1,4 @@
+import { isValid } from '@/core/format/numbers';
 import type { OfficeItemDetail } from '@/storage/plans/WorkingPlanAPI';
 import { minutesIn, timeOf } from './clock';
 import { atNote, type RequestRules } from './rules';
@@ -11,8 +12,8 @@ export interface LengthRules extends RequestRules<LengthEntry> {
   noteTitle: string;
 }
 
-/** The most minutes that can be asked for; an hour unless the server says otherwise. */
-export const longestOf = ({ MaxTime }: OfficeItemDetail) => Number(MaxTime) || 60;
+/** The most minutes that can be asked for; an hour unless the server says otherwise. With 0 there is nothing to choose. */
+export const longestOf = ({ MaxTime }: OfficeItemDetail) => (isValid(MaxTime) ? Number(MaxTime) : 60);
 
 /** A length as people read it. */
 export function lengthText(minutes: number): string {

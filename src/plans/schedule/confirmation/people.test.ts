@@ -1,6 +1,7 @@
 import type { WeeklyConfirmDay } from '@/storage/plans/WorkingPlanAPI';
 import {
   APPROVED,
+  firstAsked,
   noteDay,
   type Person,
   peopleIn,
@@ -54,6 +55,13 @@ test('a week has the employees of its number, and without weeks nobody waits', (
   const week = { weekByYear: null, fromDate: null, toDate: null };
   expect([9, 10].map((weekNum) => peopleIn(people, { ...week, weekNum }).length)).toEqual([1, 0]);
   expect(peopleIn(people, undefined)).toEqual([]);
+});
+
+test('the first week with somebody who waits shows first, and this week when nobody does', () => {
+  jest.useFakeTimers({ now: new Date('2027-03-10T09:00:00') });
+  const weeks = [8, 9, 10].map((weekNum) => ({ weekNum, weekByYear: null, fromDate: null, toDate: null }));
+  expect([firstAsked([personOf(day({}))], weeks), firstAsked([], weeks), firstAsked([], [])]).toEqual([1, 2, 0]);
+  jest.useRealTimers();
 });
 
 test('decisions outlast a reload for the same requests only', () => {

@@ -12,7 +12,7 @@ import { usePeriodData } from '@/core/view/usePeriodData';
 import { useSendOnce } from '@/core/view/useSendOnce';
 import { ACTION_CONFIRM_SR } from '@/storage/plans/shiftPlans';
 import { type WeeklyConfirmWeek, WorkingPlanAPI } from '@/storage/plans/WorkingPlanAPI';
-import { isSamePerson, type Person, peopleIn, peopleOf, unexplained, withDecisions } from './people';
+import { firstAsked, isSamePerson, type Person, peopleIn, peopleOf, unexplained, withDecisions } from './people';
 
 interface Confirmation {
   weeks: WeeklyConfirmWeek[];
@@ -32,12 +32,6 @@ async function loadWeeklyConfirm({ from, to }: ReturnType<typeof nearMonths>): P
 
 const isChanged = (person: Person) => !!person.isChanged;
 
-const firstAsked = ({ weeks, people }: Confirmation) =>
-  Math.max(
-    0,
-    weeks.findIndex((week) => peopleIn(people, week).length),
-  );
-
 /** What a manager's staff ask for in these months, what is decided about it, and how a week of that is sent. */
 export function useConfirmation(navigation: Navigation) {
   const [initialPeriod] = useState(nearMonths);
@@ -46,7 +40,7 @@ export function useConfirmation(navigation: Navigation) {
   const months = usePeriodData({
     load: async (period: typeof initialPeriod) => {
       const loaded = await loadWeeklyConfirm(period);
-      setPlace((known) => known ?? firstAsked(loaded));
+      setPlace((known) => known ?? firstAsked(loaded.people, loaded.weeks));
       return loaded;
     },
     initialPeriod,

@@ -1,6 +1,6 @@
 import { firstStop } from '@/core/checks/checks';
 import type { StorePlanRow } from '@/storage/plans/WorkingPlanAPI';
-import { type DayEntries, leaveChecks, noEntries, storeChecks } from './dayEntries';
+import { type DayEntries, isUnconfirmed, leaveChecks, noEntries, storeChecks, withLeaveTaken } from './dayEntries';
 import {
   type Change,
   cardOf,
@@ -122,4 +122,11 @@ test.each<[string, Partial<DayEntries>, string | undefined]>([
   ['all of it', { leaveReason: 'Về quê', leaveType }, undefined],
 ])('leave with %s', async (_, entries, expected) => {
   expect((await firstStop(leaveChecks, { ...noEntries, ...entries }))?.text).toBe(expected);
+});
+
+test('leave takes the reason of its own day along, and not one that waited before', () => {
+  const waiting: DayEntries = { ...noEntries, reason: 'Họp giao ban', isReasonNew: true };
+  const leave = { leaveReason: 'Về quê', leaveType: { ShiftCode: 'AL' } as DayEntries['leaveType'] };
+  const isLeft = [noEntries, waiting].map((opened) => isUnconfirmed(withLeaveTaken({ ...waiting, ...leave }, opened)));
+  expect(isLeft).toEqual([false, true]);
 });
