@@ -42,7 +42,6 @@ export function PriceReport({ navigation, list: { brands, items, fields, startsF
         items: await items(visit),
         unfinished: startsFromZero ? unfinished.filter((row) => !isBare(row)) : unfinished,
         fields,
-        visit,
       };
     },
     checks,

@@ -1,5 +1,4 @@
 import { type Check, type Checks, online, runChecks } from '@/core/checks/checks';
-import { getListUpload_MarketPrice } from '@/storage/prices/marketPrices';
 import { asksToSend } from '../../kit/rules/usual';
 import { isComplete, isEntered, type PriceFacts, progressOf } from './amounts';
 import { showProgress } from './ProgressSheet';
@@ -14,15 +13,12 @@ const allAreThere: Check<PriceFacts> = (facts) => {
 
 export const checksOfAll: Checks<PriceFacts> = [allAreThere, isOnline, sureToSend];
 
-const someAreThere: Check<PriceFacts> = async ({ visit, fields }) => {
-  const rows = await getListUpload_MarketPrice(visit);
-  return (
-    !rows.some((row) => isEntered(row, fields)) && {
-      text: 'Bạn chưa nhập giá của đối thủ. Vui lòng nhập giá của đối thủ trước khi gửi báo cáo.',
-      title: 'Chú ý',
-    }
-  );
-};
+/** The other report may have made every price 0, and has the own brand's. */
+const someAreThere: Check<PriceFacts> = ({ items, fields }) =>
+  !items.some((item) => isEntered(item, fields)) && {
+    text: 'Bạn chưa nhập giá của đối thủ. Vui lòng nhập giá của đối thủ trước khi gửi báo cáo.',
+    title: 'Chú ý',
+  };
 
 /** The user sees what is missing, and may send all the same. */
 const gapsAreSeen: Check<PriceFacts> = async (facts) => {
@@ -30,4 +26,6 @@ const gapsAreSeen: Check<PriceFacts> = async (facts) => {
   return !(await showProgress({ brands: progressOf(facts), maySend })) && {};
 };
 
-export const checksOfSome: Checks<PriceFacts> = [gapsAreSeen, sureToSend];
+/** For the prices of other brands, which may have gaps or not. */
+export const checksOfOthers = (mayHaveGaps: boolean): Checks<PriceFacts> =>
+  mayHaveGaps ? [gapsAreSeen, sureToSend] : [allAreThere, someAreThere, isOnline, sureToSend];
