@@ -1,3 +1,4 @@
+import { isValid } from '@/core/format/numbers';
 import { listIn } from '@/core/format/read';
 import { type ApiReply, statusOf } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
@@ -17,10 +18,11 @@ const byShop: Endpoint<ApiReply> = {
   failure: { statusId: 0 },
 };
 
-/** The store's last display values from the server; nothing when it does not tell them. */
+/** The store's last display values from the server: null when it has none to tell, and nothing when it fails. */
 export async function getHistoryDisplayByShop(shopId: number) {
   const reply = await request(byShop, { headers: { shopId } });
-  return statusOf(reply) === 200 ? listIn<DisplayHistoryRow>(reply.data) : undefined;
+  if (statusOf(reply) !== 200) return;
+  return isValid(reply.data) ? listIn<DisplayHistoryRow>(reply.data) : null;
 }
 
 export const deleteHistoryDisplayByShop = (shopId: number) =>
