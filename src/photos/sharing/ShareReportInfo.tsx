@@ -4,15 +4,14 @@ import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { NoRows } from '@/components/view/NoRows';
 import { Page } from '@/components/view/Page';
-import { today } from '@/core/format/dates';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useLoaded } from '@/core/view/useLoaded';
 import { DayCard } from './DayCard';
-import { GetShareReport } from './dayTexts';
+import { dayCards } from './dayTexts';
 
 /** The day of each store on a card, to be passed on as a text or a picture. */
 export function ShareReportInfo({ navigation }: ScreenProps) {
-  const { data: cards, isLoading, reload } = useLoaded(() => GetShareReport(1, today()));
+  const { data: cards, isLoading, reload } = useLoaded(dayCards);
   return (
     <Page>
       <HeaderCustom title="Chia sẻ thông tin" leftFunc={() => navigation.goBack()} />

@@ -1,3 +1,4 @@
+import { today } from '@/core/format/dates';
 import { listIn } from '@/core/format/read';
 import { phrase } from '@/core/format/text';
 import { type ApiReply, isAccepted } from '@/core/request/reply';
@@ -29,9 +30,9 @@ const shareInfo: Endpoint<ApiReply> = {
   failure: { statusId: 404, messager: 'Lỗi truy cập API', data: [] },
 };
 
-/** A card for each of the day's stores; nothing when they do not come. */
-export async function GetShareReport(shopId: number, reportDate: number): Promise<ShareInfoRow[] | undefined> {
-  const reply = await request(shareInfo, { headers: { shopId, reportDate } });
+/** A card for each of today's stores; nothing when they do not come. */
+export async function dayCards(): Promise<ShareInfoRow[] | undefined> {
+  const reply = await request(shareInfo, { headers: { shopId: 1, reportDate: today() } });
   return isAccepted(shareInfo, reply) ? listIn<ShareInfoRow>(reply.data) : undefined;
 }
 

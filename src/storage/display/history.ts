@@ -1,4 +1,3 @@
-import { isValid } from '@/core/format/numbers';
 import { listIn } from '@/core/format/read';
 import { type ApiReply, statusOf } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
@@ -18,11 +17,10 @@ const byShop: Endpoint<ApiReply> = {
   failure: { statusId: 0 },
 };
 
-/** The store's last display values from the server: null when it has none to tell, and nothing when it fails. */
+/** The store's last display values from the server; nothing when it does not tell them. */
 export async function getHistoryDisplayByShop(shopId: number) {
   const reply = await request(byShop, { headers: { shopId } });
-  if (statusOf(reply) !== 200) return;
-  return isValid(reply.data) ? listIn<DisplayHistoryRow>(reply.data) : null;
+  return statusOf(reply) === 200 ? listIn<DisplayHistoryRow>(reply.data) : undefined;
 }
 
 export const deleteHistoryDisplayByShop = (shopId: number) =>

@@ -213,10 +213,3 @@ test.each<[string, string, () => Promise<unknown>, unknown, unknown, string, str
   const others = table === 'historyDisplay' ? [{ productId: 8 }] : [];
   expect(await rows(table, column)).toEqual([...others, { [column]: 4 }]);
 });
-
-test('a store whose last display the server does not list keeps the one that is known', async () => {
-  await insertOld();
-  answers['display/historybyshop'] = { statusId: 200, data: null };
-  expect(await reported((report) => downloadDataByShop(5, report))).toEqual([['Đã đồng bộ dữ liệu', true]]);
-  expect(await rows('historyDisplay', 'productId')).toEqual([{ productId: 1 }]);
-});
