@@ -42,6 +42,7 @@ export function PriceReport({ navigation, list: { brands, items, fields, startsF
         items: await items(visit),
         unfinished: startsFromZero ? unfinished.filter((row) => !isBare(row)) : unfinished,
         fields,
+        visit,
       };
     },
     checks,

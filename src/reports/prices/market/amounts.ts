@@ -1,5 +1,6 @@
 import type { AmountRule } from '@/components/number/rules';
 import { type Amount, amounts, type MarketPriceItem, type PricedBrand } from '@/storage/prices/marketPrices';
+import type { ReportVisit } from '@/storage/send/sendReport';
 import type { ListInput } from '../../kit/rules/entries';
 
 // The amounts of a product, and what they must be: 0 or whole thousands.
@@ -47,9 +48,10 @@ export interface PriceFacts {
   unfinished: readonly Pick<MarketPriceItem, 'productId'>[];
   /** The amounts that are asked for. */
   fields: typeof priceFields;
+  visit: ReportVisit;
 }
 
-export function progressOf({ brands, items, unfinished, fields }: PriceFacts): BrandProgress[] {
+export function progressOf({ brands, items, unfinished, fields }: Omit<PriceFacts, 'visit'>): BrandProgress[] {
   const ids = new Set(unfinished.map(({ productId }) => productId));
   return brands.map(({ competitorId, competitorName }) => {
     const own = items.filter((item) => item.competitorId === competitorId);
