@@ -73,21 +73,24 @@ test('what counts as entered', async () => {
 });
 
 test('a report on what is reported has those categories alone, and the mock-ups of the whole brand', async () => {
-  const product = (productId: number, categoryId: number, report: number) => {
-    return { productId, categoryId, report, division: 'A', type: 2, productCode: 'P' };
+  const product = (productId: number, categoryName: string, report: number) => {
+    return { productId, categoryName, report, division: 'A', type: 2, productCode: 'P' };
   };
-  await Insert(products, [product(1, 1, 0), product(2, 2, 0), product(3, 2, 1), product(4, 2, 1)]);
+  await Insert(products, [product(1, 'Loa', 0), product(2, 'TV', 0), product(3, 'TV', 1), product(4, 'TV', 1)]);
   await Insert(display, [
-    row(1, { categoryId: 1, quanity: 1 }),
-    row(2, { categoryId: 2 }),
-    row(3, { categoryId: 2 }),
-    row(4, { categoryId: 2, quanity: 1 }),
+    row(1, { quanity: 1 }),
+    row(2),
+    row(3),
+    // Entered before the server renamed the brand, and for a product that it has no more.
+    row(4, { division: 'cũ', quanity: 1 }),
+    row(5, { quanity: 1 }),
   ]);
   await own.updateMockupDisplay({ ...row(1), mockupValue: 4 });
-  expect(await getReportedTabs()).toMatchObject([{ division: 'A', categoryId: 2 }]);
+  expect(await getReportedTabs()).toMatchObject([{ division: 'A', categoryName: 'TV' }]);
   expect(await own.getDisplayResult(visit, undefined, true)).toMatchObject([
     { productId: 2, quanity: null, mockupValue: 4 },
     { productId: 4, quanity: 1 },
+    { productId: 5, quanity: 1 },
   ]);
 });
 

@@ -47,13 +47,15 @@ function Entries({ report }: { report: VisitReport }) {
   const display = useDisplayRows(report, everyBrand);
   const { rows, share, writeNote, form } = display;
   const { data: tabs } = useLoaded(getReportedTabs);
-  const [brandId, setBrandId] = useState(_competitorId);
+  const [chosen, setBrandId] = useState(_competitorId);
   if (!rows || !tabs) return <LoadingView isLoading title="Đang cập nhật dữ liệu" />;
 
   const brands = removeDuplicate(tabs, 'divisionId').map(({ divisionId, division }) => ({
     id: divisionId ?? 0,
     name: division ?? '',
   }));
+  // Of the own one nothing may be reported.
+  const brandId = (brands.find(({ id }) => id === chosen) ?? brands[0])?.id ?? 0;
   const first = rows.find(({ divisionId }) => divisionId === brandId);
   const ofBrand = { displayRef: null, division: first?.division ?? null };
   const countMockups = (mockupValue: number | null) =>
