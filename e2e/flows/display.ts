@@ -65,8 +65,13 @@ const byCategory = [
   flow('display and price by brand', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
+    await page.evaluate(async () =>
+      (await lab.storage.Store()).run("UPDATE products SET report = 0 WHERE division = 'Tovrin'"),
+    );
     await openReport(page, 223);
     await clear(page, 'Xoá tất cả dữ liệu', 'Đồng ý');
+    // Nothing of the own brand is reported.
+    equal(await page.getByText('Tovrin').count(), 0);
     await press(page, 'Jotha');
     await field(page, 'Mockup').fill('4');
     await field(page, 'Số lượng').fill('2');
