@@ -1,6 +1,6 @@
 import { faultsOf } from './checks';
 import { handlerConfirm } from './kinds';
-import { hasArrived, renewed } from './renewed';
+import { renewed } from './renewed';
 import { type Request, type Requests, requestsIn, type SrConfirmShopEntry } from './rows';
 import { ofPromoters, ofSalesStaff, type Way } from './ways';
 
@@ -137,7 +137,6 @@ test('after a lost answer a decision lies on what still waits, and not on what i
   const fresh = listOf({ id: 3, timeLate: '60 phút' }, { id: 2, ...arrived }, { id: 1 }, { id: 4, ...noted });
   const [other, closed, waiting, written] = fresh.rows;
   expect(renewed(known, fresh).rows).toEqual([other, closed, { ...waiting, ...decided }, written]);
-  expect(known.rows.map((row) => hasArrived([row], fresh))).toEqual([false, true, false, true]);
 });
 
 test('what two years have of an employee stands together', () => {

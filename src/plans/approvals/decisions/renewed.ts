@@ -19,13 +19,6 @@ const enteredIn = (row: Request) =>
     row.shops.map((shop) => [Number(shop.status), Number(shop.confirm), noteOf(shop)]),
   ]);
 
-/** Whether the server has what was entered; what it no longer lists is decided. */
-export const hasArrived = (sent: readonly Request[], { rows }: Requests) =>
-  sent.every((entered) => {
-    const row = rows.find((one) => isSame(one, entered));
-    return !row || enteredIn(row) === enteredIn(entered);
-  });
-
 /** What was written and did not go, for as long as it can be written. */
 const notesLeft = (entered: Request, row: Request) =>
   kindsOf(row)
