@@ -27,9 +27,11 @@ beforeEach(() => {
     const { statusId } = JSON.parse(JSON.parse(String(request?.body)));
     const isChange = String(address).endsWith('confirmattendantissue');
     if (isChange) changes();
+    // It takes a proposal once.
+    const status = isChange && server.tab === 2 ? 409 : 200;
     if (isChange && server.takes) server.tab = statusId;
     if (!(isChange ? server.answers : server.lists)) throw new Error('no way back');
-    return Response.json({ statusId: 200, data: statusId === server.tab ? [{ ...day, tabId: server.tab }] : [] });
+    return Response.json({ statusId: status, data: statusId === server.tab ? [{ ...day, tabId: server.tab }] : [] });
   };
 });
 
@@ -40,11 +42,11 @@ const open = async (isLenient: boolean) => {
   return { result, tellFailure, counts: () => [1, 2].map((tab) => result.current.days[tab as 1 | 2]?.length) };
 };
 
-test.each<[string, Partial<typeof server>, number[], number]>([
-  ['has arrived: its card goes, with what is entered there', {}, [0, 1], 1],
-  ['has not arrived', { takes: false }, [1, 0], 0],
-  ['may have arrived, and the lists stay as they were', { lists: false }, [1, 0], 0],
-])('a proposal without an answer %s', async (_, fault, expected, timesDone) => {
+test.each<[string, Partial<typeof server>, number[], number, number]>([
+  ['has arrived: its card goes, with what is entered there', {}, [0, 1], 1, 0],
+  ['has not arrived, and goes again', { takes: false }, [1, 0], 0, 1],
+  ['has arrived, which nobody knows until it goes again and is refused', { lists: false }, [1, 0], 0, 0],
+])('a proposal without an answer %s', async (_, fault, expected, timesDone, successes) => {
   const { result, counts } = await open(false);
   Object.assign(server, { answers: false, ...fault });
   const done = jest.fn();
@@ -53,10 +55,23 @@ test.each<[string, Partial<typeof server>, number[], number]>([
   expect(ToastError).toHaveBeenCalledTimes(1);
   expect(ToastSuccess).not.toHaveBeenCalled();
 
+  if (timesDone) return;
   Object.assign(server, { takes: true, answers: true, lists: true });
   await act(() => result.current.change(plan, done));
-  expect(changes).toHaveBeenCalledTimes(2);
-  expect([counts(), jest.mocked(ToastSuccess).mock.calls.length]).toEqual([[0, 1], 1]);
+  expect([counts(), done.mock.calls.length]).toEqual([[0, 1], 1]);
+  expect(ToastSuccess).toHaveBeenCalledTimes(successes);
+});
+
+test('what is entered for a day stays when another month is chosen while it is on its way', async () => {
+  const { result } = await open(false);
+  Object.assign(server, { answers: false, takes: false });
+  changes.mockImplementationOnce(() => {
+    server.tab = 0;
+    void result.current.show({ fromDate: '20261201', toDate: '20261231' });
+  });
+  const done = jest.fn();
+  await act(() => result.current.change(plan, done));
+  expect([result.current.days[1], done.mock.calls.length]).toEqual([[], 0]);
 });
 
 test('days that do not load anew stay and the user hears of it, but not under the title of another month', async () => {

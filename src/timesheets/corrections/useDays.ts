@@ -81,18 +81,22 @@ export function useDays({ statuses, isLenient = false, tellFailure }: Rules) {
       range.current = next;
       return reload();
     },
-    /** Asks the user, and tells the server, as often as it is pressed; `done` runs once that has the change. */
+    /** Asks the user, and tells the server, as often as it is pressed; `done` runs once the day has moved on. */
     change: ({ question, change }: Plan, done?: () => unknown) =>
       run(async () => {
         if (!(await confirm('Xác nhận', question, 'Đồng ý', 'Huỷ'))) return;
-        const { isAccepted, isLost, text } = await UpdateSuggestTimeSheet(change);
+        const shown = range.current;
+        const { isAccepted, isLost, text, reply } = await UpdateSuggestTimeSheet(change);
         if (isAccepted) await done?.();
         else ToastError(text);
-        if (!isAccepted && !isLost) return;
+        // Without a network nothing has left. A refusal may be about a day that has moved on.
+        if (!isLost && !statusOf(reply)) return;
         const { [change.tabId]: left } = await reload([change.tabId, change.statusId]);
         if (isAccepted) return ToastSuccess(text);
-        // It has arrived all the same, and its card is gone with what was entered there.
-        if (left && !left.some((day) => day.employeeId === change.employeeId && day.workDate === change.workDate))
+        // The days of another month tell nothing of this one.
+        if (!left || shown !== range.current) return;
+        // Its card is gone, with what was entered there.
+        if (!left.some((day) => day.employeeId === change.employeeId && day.workDate === change.workDate))
           await done?.();
       }),
   };
