@@ -9,7 +9,7 @@ const standingOf = (row: Request) =>
   JSON.stringify([
     row.shiftChange,
     kindsOf(row).map(({ status, lock, lines }) => [row[status], row[lock], lines(row)]),
-    row.shops.map((shop) => [shop.shopId, shop.lastStatus, shop.statusChangeShop, shop.isLockConfirm]),
+    row.shops.map((shop) => [shop.shopId, shop.lastStatus, shop.notes, shop.statusChangeShop, shop.isLockConfirm]),
   ]);
 
 /** What a manager enters. */
