@@ -90,7 +90,12 @@ export default [
     await loseAnswer(manager.page, 'office/confirm');
     await press(manager.page, 'Gửi');
     await answer(manager.page, 'Có');
-    await manager.page.getByText('Đã gửi dữ liệu lên hệ thống').waitFor();
+    await manager.page.getByRole('alert').waitFor();
+    // The requests are decided, as the list has them.
+    await manager.page.getByText('QL ghi chú: Đã trễ hai lần').waitFor();
+    await messagesClosed(manager.page);
+    await manager.shot('kept');
+    await press(manager.page, 'Đóng');
 
     await manager.page.getByRole('button', { name: /Phạm Ngọc Diệp.*18:15/s }).tap();
     await decide('Đồng ý', 0);

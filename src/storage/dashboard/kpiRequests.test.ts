@@ -25,9 +25,9 @@ test.each<[string, string, unknown[][]]>([
 test('a checklist goes back whole, and a failure is not taken for an acceptance', async () => {
   answering('');
   const checklist = [{ groupId: 1, owner: 9, detail: '[{"KPIId":1}]' }] as unknown as ScoreKPIGroup[];
-  await UploadScoreKPI(checklist, heard);
+  const lost = { isAccepted: false, isLost: true, text: 'Lỗi truy cập API' };
+  expect(await UploadScoreKPI(checklist)).toMatchObject(lost);
   expect(JSON.parse(JSON.parse(server.mock.lastCall[1].body))).toEqual(checklist);
-  expect(heard).toHaveBeenCalledWith({ status: 500, messeger: 'Lỗi truy cập API' });
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { dayjs, today } from '@/core/format/dates';
-import { type Answer, deliver } from '@/core/request/ask';
+import { type Delivery, deliver } from '@/core/request/ask';
 import type { ApiReply } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 import type { PhotoInfo } from '@/core/state/types';
@@ -100,7 +100,7 @@ export const getDataSuggestTimeSheet = (range: Range, statusId: Status) =>
  * Sends, withdraws, approves or rejects. Its photos count as sent from the beginning until it is refused: whatever becomes
  * of the answer, those that the server names are not deleted before their files have arrived.
  */
-export async function UpdateSuggestTimeSheet({ photos = [], ...change }: DayChange): Promise<Answer> {
+export async function UpdateSuggestTimeSheet({ photos = [], ...change }: DayChange): Promise<Delivery<ApiReply>> {
   const waiting = photos.filter(({ dataUpload }) => dataUpload !== 1);
   await markRecordsSent(waiting);
   const answer = await deliver(update, { body: change });

@@ -118,6 +118,8 @@ export type Request = ConfirmRow &
     photos: { id: number; photoPath: Text }[];
     /** Something was entered that the server does not have. */
     isChanged?: boolean;
+    /** The server has a decision on it, or may have one: taking that back is something to send, too. */
+    mayBeDecided?: boolean;
   };
 
 export interface Requests {

@@ -1,7 +1,7 @@
 import { finder } from '@/core/format/text';
 import type { OfficeConfirmItem, OfficeItemDetail } from '@/storage/plans/WorkingPlanAPI';
 import { askedDay, firstOf, rowsIn } from './days';
-import { approved, decided, decisionOf, hasArrived, isUnfinished, pressed, refused } from './decisions';
+import { approved, decided, decisionOf, isUnfinished, pressed, refused } from './decisions';
 
 const late = (...details: OfficeItemDetail[]): OfficeConfirmItem => ({
   typePage: 'LATE',
@@ -36,15 +36,6 @@ test.each([
 test('what the manager may not decide stops nothing', () => {
   const item = { ...late({ isConfirm: 0, WPLateConfirm: -1 }), isValidData: true };
   expect([decisionOf(item), isUnfinished(item)]).toEqual([undefined, false]);
-});
-
-test.each([
-  ['decided so', [late({ WPLateConfirm: '-1', WPLateConfirmNote: 'Không được' })], true],
-  ['waiting', [late({ WPLateConfirm: 3 })], false],
-  ['decided otherwise', [late({ WPLateConfirm: 1 })], false],
-  ['no longer', [], true],
-])('after a lost answer a decision has arrived when the server lists the request %s', (_, listed, expected) => {
-  expect(hasArrived([decided(late({}), { status: refused, note: 'Không được' })], listed)).toBe(expected);
 });
 
 test('a day is found by its people, not by the names of their members', () => {

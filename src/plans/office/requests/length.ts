@@ -28,12 +28,15 @@ const lacking =
     if (!note.trim()) return { text: noteText, at: atNote };
   };
 
+const factsOf: LengthRules['factsOf'] = ({ minutes, note }) => [minutes, note.trim()];
+
 export const lateArrival: LengthRules = {
   type: 'LATE',
   noteTitle: 'Lý do đi trễ',
   first: ({ LateTime, WPLateNote }) => ({ minutes: minutesIn(LateTime), note: String(WPLateNote ?? '') }),
   faultOf: lacking('*Vui lòng chọn thời gian đi trễ và nhập lí do', '*Vui lòng nhập lí do xin đi trễ'),
   warnsInPlace: true,
+  factsOf,
   bodyOf: ({ minutes, note }) => ({
     lateNote: note,
     lateTime: timeOf(minutes, 'HH:mm:ss'),
@@ -47,6 +50,7 @@ export const earlyLeave: LengthRules = {
   first: ({ EarlierTime, WPEarlierNote }) => ({ minutes: minutesIn(EarlierTime), note: String(WPEarlierNote ?? '') }),
   faultOf: lacking('*Vui lòng chọn thời gian về sớm và nhập lí do', '*Vui lòng nhập lí do xin về sớm'),
   warnsInPlace: true,
+  factsOf,
   bodyOf: ({ minutes, note }) => ({
     earlierNote: note,
     earlierTime: timeOf(minutes, 'HH:mm:ss'),

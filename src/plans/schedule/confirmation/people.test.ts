@@ -66,13 +66,13 @@ test('the first week with somebody who waits shows first, and this week when nob
 
 test('decisions outlast a reload for the same requests only', () => {
   const decided = noteDay(
-    setEmployeeConfirm(personOf(day({}), day({ ShopId: 2, ShiftTypeUpdate: 'S' })), REFUSED),
+    setEmployeeConfirm(personOf(day({}), day({ ShopId: 2, ShiftTypeUpdate: 'S' }), day({ ShopId: 3 })), REFUSED),
     0,
     'Rõ',
   );
-  const now = personOf(day({ ShopId: 2, ShiftTypeUpdate: 'C' }), day({}));
-  const [merged] = withDecisions([now], [decided]);
-  expect(merged?.days).toEqual([day({ ShopId: 2, ShiftTypeUpdate: 'C' }), day({ ConfirmPlan: -1, SupNote: 'Rõ' })]);
+  const others = [day({ ShopId: 2, ShiftTypeUpdate: 'C' }), day({ ShopId: 3, Notes: 'Họp' })];
+  const [merged] = withDecisions([personOf(...others, day({}))], [decided]);
+  expect(merged?.days).toEqual([...others, day({ ConfirmPlan: -1, SupNote: 'Rõ' })]);
   expect(merged?.isChanged).toBe(true);
   // What the server has by then is no longer unsent, and nobody's decision yields to none.
   const arrived = personOf(...decided.days);

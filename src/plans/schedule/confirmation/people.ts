@@ -1,6 +1,7 @@
 import { dayjs } from '@/core/format/dates';
 import { isOn, listIn } from '@/core/format/read';
 import type { WeeklyConfirmDay, WeeklyConfirmRow, WeeklyConfirmWeek } from '@/storage/plans/WorkingPlanAPI';
+import { hasSame } from '../../parts/same';
 
 /** An employee's days of a week that wait for a decision. */
 export interface Person extends Omit<WeeklyConfirmRow, 'planList'> {
@@ -70,7 +71,7 @@ export function unexplained(people: readonly Person[]) {
 }
 
 const isSameRequest = (one: WeeklyConfirmDay, other: WeeklyConfirmDay) =>
-  one.Date === other.Date && one.ShopId === other.ShopId && one.ShiftTypeUpdate === other.ShiftTypeUpdate;
+  hasSame(one, other, ['Date', 'ShopId', 'ShiftTypeUpdate', 'Notes']);
 
 const isDecided = ({ ConfirmPlan }: WeeklyConfirmDay) => [APPROVED, REFUSED].includes(Number(ConfirmPlan));
 

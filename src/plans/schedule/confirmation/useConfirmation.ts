@@ -9,7 +9,6 @@ import type { Navigation } from '@/core/navigation/navigation';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
-import { useSendOnce } from '@/core/view/useSendOnce';
 import { ACTION_CONFIRM_SR } from '@/storage/plans/shiftPlans';
 import { type WeeklyConfirmWeek, WorkingPlanAPI } from '@/storage/plans/WorkingPlanAPI';
 import { firstAsked, isSamePerson, type Person, peopleIn, peopleOf, unexplained, withDecisions } from './people';
@@ -77,15 +76,11 @@ export function useConfirmation(navigation: Navigation) {
     isExplained,
     agrees('Xác nhận', 'Bạn có muốn phê duyệt/từ chối lịch làm việc như bên dưới không?', 'Có', 'Không'),
   ];
-  const sendOnce = useSendOnce();
   const send = async () => {
     if (!shown.length || !(await runChecks(checks, undefined, { showPlace }))) return;
     const days = shown.flatMap((person) => person.days);
     const employees = [...new Set(days.map(({ EmployeeId }) => EmployeeId))];
-    const { isAccepted, isLost, text } = await sendOnce(
-      () => ACTION_CONFIRM_SR(days, employees.join(',')),
-      async () => !withDecisions((await loadWeeklyConfirm(months.period)).people, shown).some(isChanged),
-    );
+    const { isAccepted, isLost, text } = await ACTION_CONFIRM_SR(days, employees.join(','));
     if (!isAccepted) ToastError(text);
     if (!isAccepted && !isLost) return;
     const isSent = (one: Person) => isAccepted && shown.some((person) => isSamePerson(person, one));
