@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { ChipBar } from '@/components/chips/ChipBar';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { TabBar } from '@/components/tabs/TabBar';
@@ -83,7 +83,9 @@ export function TabSummary({ navigation, isSyncing, tabs, joined }: Props) {
         {running ? (
           <LoadingView isLoading title=" " />
         ) : (
-          <Shown tab={tabs.find((tab) => tab.code === code)} reply={replies[code]} navigation={navigation} />
+          <ScrollView nestedScrollEnabled alwaysBounceVertical={false} contentContainerStyle={styles.whole}>
+            <Shown tab={tabs.find((tab) => tab.code === code)} reply={replies[code]} navigation={navigation} />
+          </ScrollView>
         )}
       </Card>
     </View>
@@ -102,12 +104,14 @@ function Shown({ tab, reply = [], navigation }: ShownProps) {
 }
 
 const styles = StyleSheet.create({
+  // Whatever it shows, nothing moves below it.
   panel: {
-    minHeight: deviceHeight / 3,
+    height: deviceHeight / 3,
     marginHorizontal: space.s,
     marginBottom: space.s,
     padding: 0,
     overflow: 'hidden',
   },
   apart: { marginTop: space.s },
+  whole: { flexGrow: 1 },
 });
