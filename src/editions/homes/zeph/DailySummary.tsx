@@ -73,9 +73,9 @@ function Reports({ rows }: { rows: readonly DailyRow[] }) {
         <Fragment key={place}>
           {place > 0 && <View style={[styles.link, { backgroundColor: ink }]} />}
           <View style={styles.line}>
-            <AppText style={[styles.large, inked]}>{v1}</AppText>
+            <AppText style={[styles.large, inked]}>{v1} ----- </AppText>
             <AppText style={[styles.pill, inked, { borderColor: ink }]}>{title}</AppText>
-            <AppText style={[styles.large, inked]}>{v2}</AppText>
+            <AppText style={[styles.large, inked]}> ----- {v2}</AppText>
           </View>
         </Fragment>
       ))}
