@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ChipBar } from '@/components/chips/ChipBar';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { TabBar } from '@/components/tabs/TabBar';
@@ -83,9 +83,7 @@ export function TabSummary({ navigation, isSyncing, tabs, joined }: Props) {
         {running ? (
           <LoadingView isLoading title=" " />
         ) : (
-          <ScrollView nestedScrollEnabled alwaysBounceVertical={false} contentContainerStyle={styles.whole}>
-            <Shown tab={tabs.find((tab) => tab.code === code)} reply={replies[code]} navigation={navigation} />
-          </ScrollView>
+          <Shown tab={tabs.find((tab) => tab.code === code)} reply={replies[code]} navigation={navigation} />
         )}
       </Card>
     </View>
@@ -104,14 +102,13 @@ function Shown({ tab, reply = [], navigation }: ShownProps) {
 }
 
 const styles = StyleSheet.create({
-  // Whatever it shows, nothing moves below it.
+  // It grows with what it shows: a scroll of its own within that of the home would hide the rest.
   panel: {
-    height: deviceHeight / 3,
+    minHeight: deviceHeight / 3,
     marginHorizontal: space.s,
     marginBottom: space.s,
     padding: 0,
     overflow: 'hidden',
   },
   apart: { marginTop: space.s },
-  whole: { flexGrow: 1 },
 });
