@@ -2,7 +2,7 @@ import type { ExpoConfig } from 'expo/config';
 import { editionOf, editions } from './src/editions/config/editions.ts';
 
 const { code, name, color, tracker } = editionOf(process.env.EXPO_PUBLIC_EDITION || 'demo');
-const codes = Object.values(editions).map((edition) => edition.code);
+const codes: string[] = Object.values(editions).map((edition) => edition.code);
 // The build for flows serves every edition.
 if (!codes.includes(code) && !process.env.EXPO_PUBLIC_LAB) {
   console.warn(

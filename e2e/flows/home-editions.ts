@@ -1,7 +1,9 @@
+import { ok } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Phone, Stage } from '../flow.ts';
 import { flow } from '../flow.ts';
 import { answer, press } from '../gallery.ts';
+import { synced } from '../visit.ts';
 
 interface Home {
   edition: string;
@@ -122,11 +124,29 @@ async function walkThrough(
   await page.locator('input[type=password]').waitFor();
 }
 
-export default homes.map((line) =>
-  flow(
-    `the home opens what its menu and its messages lead to: ${line.map(({ edition }) => edition).join(', ')}`,
-    async (stage) => {
-      for (const home of line) await walkThrough(await stage.another(), stage.server, home);
-    },
+/** Where something begins, from the top of the window. */
+const topOf = async (page: Page, text: string) =>
+  (await page.getByText(text, { exact: true }).boundingBox())?.y ?? Number.NaN;
+
+export default [
+  ...homes.map((line) =>
+    flow(
+      `the home opens what its menu and its messages lead to: ${line.map(({ edition }) => edition).join(', ')}`,
+      async (stage) => {
+        for (const home of line) await walkThrough(await stage.another(), stage.server, home);
+      },
+    ),
   ),
-);
+
+  flow('a home that moves as a whole shows all figures above its functions, also on a small phone', async (stage) => {
+    const { page, shot } = stage;
+    await page.setViewportSize({ width: 320, height: 568 });
+    await signInTo(stage, 'velmar');
+    await synced(page);
+    await page.getByText('Chấm công tuần này').waitFor();
+    await press(page, 'Target');
+    await page.getByText('Gia dụng').waitFor();
+    await shot('targets');
+    ok((await topOf(page, 'Gia dụng')) < (await topOf(page, 'Chức năng')));
+  }),
+];

@@ -38,6 +38,12 @@ export default [
     });
     server.push({ notification: { title: 'Chương trình tháng mới', body: 'Bảng giá mới đã có hiệu lực.' } });
     await page.getByRole('alert').getByText('Bảng giá mới đã có hiệu lực.').waitFor();
+    // It comes to rest below the home's title and buttons.
+    const bell = await page.getByRole('button', { name: 'Thông báo' }).boundingBox();
+    await until(async () => {
+      const banner = await page.getByRole('alert').boundingBox();
+      return !!bell && !!banner && banner.y >= bell.y + bell.height;
+    });
     await shot('banner');
     await press(page, 'Đóng');
     await page.getByRole('alert').waitFor({ state: 'detached' });

@@ -3,6 +3,7 @@ import { leads } from '../../data/people.ts';
 import { type Random, random } from '../../data/random.ts';
 import type { StoreRow } from '../../data/stores.ts';
 import { type Call, editionOf, found, get } from '../../request.ts';
+import { percentOf } from './managers.ts';
 
 const inPages = ['ATTENDANT', 'SELLOUT', 'SELLOUTBYCATE', 'SUMMARYSELLBYDAY', 'TARGETBY'];
 const inTabs = ['SELLIN', 'KPI5', 'BYMONTH', 'TARGET', 'ROUTING', 'SSUB', 'TARGETROW', 'STATUS', 'WORKING'];
@@ -37,60 +38,65 @@ const attendance = (call: Call, { between }: Random) =>
       actual: isCaptioned ? 'Ngày đã làm' : done,
       tValue: planned,
       aValue: done,
-      percent: Math.round((done / planned) * 1000) / 10,
+      percent: percentOf(done, planned),
       descriptionActual: 'Đã làm',
       descriptionTarget: 'Kế hoạch',
     };
   });
 
 const sales = (cname: string, draw: Random) => {
-  const { between } = draw;
-  const percent = between(45, 105);
+  const target = 1_250_000_000;
+  const sold = draw.between(560, 1310) * 1_000_000;
+  const percent = percentOf(sold, target);
   return [
     {
       cname,
-      targetValue: '1,250,000,000',
+      targetValue: grouped(target),
       targetPercent: 100,
       actualPercent: percent,
       percentValue: percent,
       l1: 'Số lượng',
-      v1: between(40, 180),
+      v1: draw.between(40, 180),
       l2: 'Thành tiền',
-      v2: grouped(amount(draw)),
+      v2: grouped(sold),
     },
   ];
 };
 
-const salesByCategory = (draw: Random) => [
-  {
-    isByCate: 1,
-    title: 'Số bán theo ngành hàng',
-    quantity: 128,
-    unit: 'Đã bán',
-    quantityTarget: 160,
-    unitTarget: 'Chỉ tiêu',
-  },
-  ...categories.map((category, place) => ({
+const salesByCategory = (draw: Random) => {
+  const rows = categories.map((category, place) => ({
     category,
     quantity: draw.between(5, 60),
     amount: place % 2 ? undefined : grouped(amount(draw)),
-  })),
-];
+  }));
+  const total = {
+    isByCate: 1,
+    title: 'Số bán theo ngành hàng',
+    quantity: rows.reduce((sum, { quantity }) => sum + quantity, 0),
+    unit: 'Đã bán',
+    quantityTarget: 160,
+    unitTarget: 'Chỉ tiêu',
+  };
+  return [total, ...rows];
+};
 
 const shareByCategory = (draw: Random) => [
   { title: 'Số bán theo ngành hàng' },
-  ...categories.map((category) => ({
-    category,
-    amountStr: grouped(amount(draw, 1400)),
-    actualAmountStr: grouped(amount(draw)),
-    actualPercent: draw.between(40, 99),
-  })),
+  ...categories.map((category) => {
+    const [target, sold] = [amount(draw, 1400), amount(draw)];
+    return {
+      category,
+      amountStr: grouped(target),
+      actualAmountStr: grouped(sold),
+      actualPercent: percentOf(sold, target),
+    };
+  }),
 ];
 
 const series = (chartName: string, names: readonly string[], { between }: Random, unit = 1) =>
   names.map((xAxis) => {
     const [target, actual] = [between(60, 100) * unit, between(30, 100) * unit];
-    const targetPercent = Math.round((100 * actual) / target);
+    const targetPercent = percentOf(actual, target);
     return { chartName, xAxis, target, actual, confirm: Math.round(actual * 0.9), targetPercent };
   });
 
@@ -197,7 +203,8 @@ const summaries: Record<string, (call: Call, draw: Random) => object[]> = {
   KPI5: (_, draw) => series('KPI 5 sản phẩm chính', months.slice(0, 4), draw),
   BYMONTH: (_, draw) => series('Số bán theo tháng', months, draw, 12_500_000),
   SELLOUTBYWEEK: (_, draw) => series('Số bán theo tuần', ['Tuần 1', 'Tuần 2', 'Tuần 3', 'Tuần 4'], draw, 12_500_000),
-  TARGET: (_, draw) => categories.map((unit) => ({ chartName: 'Chỉ tiêu tháng này', unit, target: amount(draw) })),
+  TARGET: (_, draw) =>
+    categories.map((unit) => ({ chartName: 'Chỉ tiêu tháng này', unit, target: grouped(amount(draw)) })),
   TARGETROW: ({ world }, draw) => targets('Chỉ tiêu theo ngày, tuần, tháng', world, draw),
   TARGETBY: ({ world }, draw) => targets('Chỉ tiêu cá nhân', world, draw),
   TARGETBYSR: ({ world }, draw) => targets('Chỉ tiêu theo nhân viên', world, draw),
@@ -246,7 +253,7 @@ export const ownTargets = () => {
   return items.map(([chartName, Unit, Target]) => ({
     pageName: 'SELLOUT',
     chartName,
-    chartData: JSON.stringify([{ Unit, Target, Actual: between(Target / 2, Target) }]),
+    chartData: JSON.stringify([{ Unit, Target: grouped(Target), Actual: grouped(between(Target / 2, Target)) }]),
   }));
 };
 

@@ -4,13 +4,12 @@ import { ownTargets, routing } from './home.ts';
 
 const json = JSON.stringify;
 
-const sales = ['Tháng này', 'Quý này', 'Năm nay'].map((Type, place) => {
-  const [Target, Actual] = ['1,250,000,000', place ? '1,125,000,000' : '987,500,000'];
+const sales = ['Tháng này', 'Quý này', 'Năm nay'].map((Type) => {
   const Detail = json([
     { Category: 'Tivi', Target: '1,050,000,000', Actual: '892,500,000', Percent: '85%' },
-    { Category: 'Tủ lạnh', Target: '200,000,000', Actual: '95,000,000', Percent: '47%' },
+    { Category: 'Tủ lạnh', Target: '200,000,000', Actual: '95,000,000', Percent: '48%' },
   ]);
-  return { Type, Target, Actual, Percent: '80%', Detail };
+  return { Type, Target: '1,250,000,000', Actual: '987,500,000', Percent: '79%', Detail };
 });
 const sellOut = { pageName: 'SELLOUT', chartName: 'Doanh số', chartData: json(sales) };
 const sellIn = { pageName: 'SELLIN', chartName: 'Số nhập', chartData: null };
@@ -19,7 +18,7 @@ const paced = ['Doanh số', 'Trưng bày', 'Khách hàng'].map((chartName, plac
   pageName: 'KPI',
   chartName,
   chartData: json([
-    { Target: '1,250,000,000', Actual: `1,${place}25,000,000`, Percent: 50 + 10 * place, RTime: 'Tháng này' },
+    { Target: '1,250,000,000', Actual: `${6 + place}25,000,000`, Percent: 50 + 8 * place, RTime: 'Tháng này' },
   ]),
 }));
 

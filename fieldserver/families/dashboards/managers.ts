@@ -110,7 +110,7 @@ const marketOverview = ({ header }: Call) => {
   const { between } = random(Number(header('year')) * 12 + Number(header('month')));
   const drawn = (most: number) => {
     const [target, actual] = [between(Math.ceil(most / 2), most), between(Math.ceil(most / 3), most)];
-    return { target, actual, percent: `${percentOf(actual, target)}%` };
+    return { target: money(target), actual: money(actual), percent: `${percentOf(actual, target)}%` };
   };
   return found(
     [0, 79].flatMap((provinceCode) =>
@@ -156,10 +156,10 @@ const targetsByType = ({ body, world }: Call<{ year: number; month: number; type
   const figuresOf = (totalTarget: number, totalActual: number) => ({
     titleTarget: 'Chỉ tiêu',
     totalTarget,
-    unitTarget: ' đ',
+    unitTarget: ' triệu',
     titleActual: 'Đạt được',
     totalActual,
-    unitActual: ' đ',
+    unitActual: ' triệu',
     titlePercent: 'Tỉ lệ',
     totalPercent: percentOf(totalActual, totalTarget),
     unitPercent: '%',
@@ -173,7 +173,7 @@ const targetsByType = ({ body, world }: Call<{ year: number; month: number; type
         s1: address,
         EmployeeName: personName(random(index * 8 + place)),
         EmployeeCode: ` (NV${200 + index * 8 + place})`,
-        ...figuresOf(between(50, 400) * 1_000_000, between(20, 420) * 1_000_000),
+        ...figuresOf(between(50, 400), between(20, 420)),
       };
     });
     return {

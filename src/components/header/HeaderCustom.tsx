@@ -8,7 +8,7 @@ import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { readable } from '@/core/view/readable';
 import { fontWeightBold } from '@/Themes/sizes';
-import { font, radius, space, touch } from '@/Themes/tokens';
+import { bar, font, radius, space, touch } from '@/Themes/tokens';
 import { headerColors } from './headerColors';
 
 /** `rightFunc={!isLocked && send}` shows the button only while it may be used. */
@@ -153,7 +153,7 @@ const Busy = ({ text, color }: { text: string; color: string }) => (
 
 const styles = StyleSheet.create({
   bar: { width: '100%', zIndex: 1 },
-  row: { flexDirection: 'row', minHeight: 50, alignItems: 'stretch' },
+  row: { flexDirection: 'row', minHeight: bar, alignItems: 'stretch' },
   side: { minWidth: '20%' },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: space.xs },
   button: { flex: 1, minHeight: touch, flexDirection: 'row', alignItems: 'center', paddingHorizontal: space.l },

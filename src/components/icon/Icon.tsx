@@ -42,7 +42,7 @@ function setOf(font: string): IconSet {
   if (known) return known;
   const glyphs = fonts[font]?.();
   const names = (glyphs as { getRawGlyphMap: () => object }).getRawGlyphMap();
-  const set = { Glyph: glyphs as ComponentType<GlyphProps>, has: (name: string) => name in names };
+  const set = { Glyph: glyphs as ComponentType<GlyphProps>, has: (name: string) => Object.hasOwn(names, name) };
   sets.set(font, set);
   return set;
 }
@@ -60,7 +60,7 @@ interface Props {
 export function Icon({ name, type, size = 18, color, style }: Props) {
   const { dark } = useColors();
   if (!name) return null;
-  const named = type && type in fonts ? type : usual;
+  const named = type && Object.hasOwn(fonts, type) ? type : usual;
   const found = [named, usual, ...Object.keys(fonts)].find((font) => setOf(font).has(name));
   const { Glyph } = setOf(found ?? usual);
   return (

@@ -13,6 +13,7 @@ import {
   volnaApp,
   zephApp,
 } from '@/editions/config';
+import type { ByEdition } from '@/editions/config/editions';
 import { LoadingDefault, type LoadingProps } from './LoadingDefault';
 import {
   LoadingViewBellun,
@@ -26,7 +27,7 @@ import {
   LoadingViewZeph,
 } from './looks';
 
-const looks: Record<string, ComponentType<LoadingProps>> = {
+const looks: ByEdition<ComponentType<LoadingProps>> = {
   [dravoApp]: LoadingViewVolna,
   [zephApp]: LoadingViewZeph,
   [pemrickApp]: LoadingViewZeph,

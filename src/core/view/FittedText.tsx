@@ -10,7 +10,7 @@ interface Props extends Pick<TextProps, 'numberOfLines' | 'style'> {
 
 /**
  * Text whose letters grow smaller before one of its figures breaks or is cut: an amount may be ten digits long, and its
- * place a quarter of a phone. It is as wide as its place, not as its letters.
+ * place a quarter of a phone. Names break as elsewhere. It is as wide as its place, not as its letters.
  */
 export function FittedText({ style, children, numberOfLines }: Props) {
   const [width, setWidth] = useState<number>();

@@ -16,3 +16,10 @@ test.each<[string, number, boolean]>([
   const longest = Math.max(...text.split(/[\s\u200b]/).map((word) => word.replace(/\D/g, '').length));
   expect(longest * size * 0.58 * 1.15).toBeLessThanOrEqual(width);
 });
+
+test.each([
+  ['Standee_Tivi_QLED_75inch', 12],
+  ['1,250,000,000,000', 9],
+])('letters that name something stay, and none is too small to be read: "%s"', (text, size) => {
+  expect(fittedSize(text, 12, 40)).toBe(size);
+});

@@ -10,8 +10,21 @@ const count = (text: string, kind: RegExp) => text.match(kind)?.length ?? 0;
 export const lineWidth = (text: string) =>
   text.length * 0.7 - count(text, /[\s.,:;]/g) * 0.35 + count(text, /[A-Z]/g) * 0.1 + count(text, /[%MW]/g) * 0.3;
 
-/** The same of its longest word or figure, which has to stand on one line; a hard blank does not end it. */
-export const wordWidth = (text: string) => Math.max(...text.split(/[^\S\u00a0]+|\u200b/).map(lineWidth));
+/** A hard blank does not end a word. */
+const wordsOf = (text: string) => text.split(/[^\S\u00a0]+|\u200b/);
 
-/** The size of letters, at most the usual one, in which no word or figure of a text is wider than its place. */
-export const fittedSize = (text: string, usual: number, width: number) => Math.min(usual, width / wordWidth(text));
+/** An amount, a date or the like, with its unit; a name may hold some digits, too. */
+const isFigure = (word: string) => count(word, /\d/g) > 0 && count(word, /\p{L}/gu) * 2 < word.length;
+
+const widest = (words: readonly string[]) => Math.max(0, ...words.map(lineWidth));
+
+export const wordWidth = (text: string) => widest(wordsOf(text));
+/** The same of its longest figure, which has to stand on one line. */
+export const figureWidth = (text: string) => widest(wordsOf(text).filter(isFigure));
+
+/** Smaller letters can't be read. */
+const least = 9;
+
+/** The size of letters, at most the usual one, in which no figure of a text is wider than its place. Names break. */
+export const fittedSize = (text: string, usual: number, width: number) =>
+  Math.min(usual, Math.max(least, width / figureWidth(text)));

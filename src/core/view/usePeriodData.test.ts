@@ -60,6 +60,12 @@ test('a refusal is told, also to who began to choose before there were rows', as
   expect(ToastError).toHaveBeenCalledWith('Chưa tải được dữ liệu');
 });
 
+test('a failure is told also where nobody says how', async () => {
+  const load = () => Promise.reject(new Error('Kỳ này đã khoá'));
+  await renderHook(() => usePeriodData({ load, initialPeriod: 'May' }));
+  expect(ToastError).toHaveBeenCalledWith('Kỳ này đã khoá');
+});
+
 test('what is entered is not replaced without a question', async () => {
   const load = jest.fn(async (month: string) => month);
   const { result } = await renderHook(() =>

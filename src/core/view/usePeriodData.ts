@@ -4,9 +4,10 @@ import { ToastError } from '../overlay/toasts';
 import { useLoaded } from './useLoaded';
 
 interface Plan<Period, Data> {
-  /** Answers nothing when it fails, or throws what `onError` tells the user. */
+  /** Answers nothing when it fails, or throws what the user is told. */
   load: (period: Period) => Promise<Data | null | undefined>;
   initialPeriod: Period;
+  /** Tells the user; a message at the edge does unless set. */
   onError?: (text: string) => unknown;
   /** Whether something is entered in it that goes with it: then the user is asked before it is loaded anew. */
   hasEntries?: (data: Data) => boolean;
@@ -21,7 +22,12 @@ type Ask<Period> = (period: Period, onPick: (period: Period) => void) => Promise
  * What the server has of a period that the user chooses. The latest choice wins. When it cannot be loaded, what was
  * there stays, under the period that it belongs to.
  */
-export function usePeriodData<Period, Data>({ load, initialPeriod, onError, hasEntries }: Plan<Period, Data>) {
+export function usePeriodData<Period, Data>({
+  load,
+  initialPeriod,
+  onError = ToastError,
+  hasEntries,
+}: Plan<Period, Data>) {
   const wanted = useRef(initialPeriod);
   const [asked, setAsked] = useState(initialPeriod);
   const [picked, setPicked] = useState<Period>();
@@ -39,7 +45,7 @@ export function usePeriodData<Period, Data>({ load, initialPeriod, onError, hasE
       // Without this, who asked for another period would take the old rows for its own.
       if (now() && period === wanted.current) ToastError(notLoaded);
     } catch (error) {
-      if (period === wanted.current) onError?.((error as Error).message);
+      if (period === wanted.current) onError((error as Error).message);
     }
   });
 

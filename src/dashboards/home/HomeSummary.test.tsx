@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { OverlayHost } from '@/core/overlay/overlay';
@@ -68,4 +68,19 @@ describe.each(Object.entries(summaries))('%s', (_, Summary) => {
     await draw(Summary, data);
     expect(screen.toJSON()).not.toBeNull();
   });
+});
+
+test.each([
+  ['Sell Out', { cname: 'Tháng này' }, true],
+  ['Routing', { chartData: '[{"titleChart":"Tháng này"}]' }, true],
+  ['Sell In', { chartName: 'Tháng này' }, false],
+])('after a reply without data, "%s" shows what was there: %s', async (tab, row, stays) => {
+  await draw(SummaryHomeTovrin, [row]);
+  const press = () => act(async () => void fireEvent.press(screen.getByText(tab)));
+  await press();
+  await screen.findByText('Tháng này');
+  globalThis.fetch = async () => Response.json({ statusId: 200, data: null });
+  await press();
+  await act(() => new Promise((later) => setTimeout(later, 50)));
+  expect(!!screen.queryByText('Tháng này')).toBe(stays);
 });

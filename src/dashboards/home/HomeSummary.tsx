@@ -39,7 +39,7 @@ export function HomeSummary({ sync, style = styles.room, ...figures }: Props) {
   return (
     <View onLayout={({ nativeEvent }) => setViewHeight(nativeEvent.layout.height)} style={style}>
       <ScrollView
-        refreshControl={<PullDown refreshing={false} title="Cập nhật dữ liệu..." onRefresh={sync} />}
+        refreshControl={<PullDown refreshing={false} title="Đang tải dữ liệu..." onRefresh={sync} />}
         showsVerticalScrollIndicator={false}
       >
         {viewHeight > 0 && <Figures {...figures} viewHeight={viewHeight} />}

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import type { Level } from '@/components/list/headed';
 import { useColors } from '@/core/state/store';
 import { FittedText } from '@/core/view/FittedText';
-import { lineWidth, useLetterScale, wordWidth } from '@/core/view/fitted';
+import { figureWidth, lineWidth, useLetterScale, wordWidth } from '@/core/view/fitted';
 import { readable } from '@/core/view/readable';
 import type { Palette } from '@/Themes/palettes';
 import { font, space } from '@/Themes/tokens';
@@ -38,7 +38,9 @@ interface Props<Row> extends Figures<Row> {
 }
 
 /** A short name stands on one line; a long one takes a second before figures get smaller letters. */
-const nameWidth = (name: string) => Math.min(lineWidth(name), 7);
+const longest = 7;
+const nameWidth = (name: string) => Math.min(lineWidth(name), longest);
+const cellWidth = (text: string) => Math.max(figureWidth(text), Math.min(wordWidth(text), longest));
 
 /** Some lines of figures, as the server has worked them out. */
 export function FigureTable<Row extends object>({ rows, group, isShaded, ...props }: Props<Row>) {
@@ -55,7 +57,7 @@ export function FigureTable<Row extends object>({ rows, group, isShaded, ...prop
   };
   const columns = props.columns.map((column, place) => {
     const cells = rows.flatMap((row) => [cellOf(row, column.field, column), cellOf(row, column.total, column)]);
-    const widthOf = place > 0 && !column.isName ? wordWidth : nameWidth;
+    const widthOf = place > 0 && !column.isName ? cellWidth : nameWidth;
     return {
       ...column,
       room: fontSize * Math.max(...[column.title, ...cells].map((cell) => widthOf(String(cell ?? '')))),

@@ -48,14 +48,14 @@ export interface Edition {
 const usual: Rosette = { count: 8, width: 34, length: 88, distance: 42 };
 const shared: Rosette = { count: 5, width: 46, length: 84, distance: 42 };
 
-function edition(
-  code: string,
+function edition<Code extends string>(
+  code: Code,
   name: string,
   brandId: number,
   color: string,
   lightColor: string,
-  own: Partial<Edition> = {},
-): Edition {
+  own: Partial<Omit<Edition, 'code'>> = {},
+): Edition & { code: Code } {
   const store = `https://${code}.apps.quellora.example`;
   return {
     code,
@@ -169,6 +169,9 @@ export const editions = {
 } satisfies Record<string, Edition>;
 
 export type EditionFlag = keyof typeof editions;
+
+/** What some editions have of their own, by their codes: `{ [dravoApp]: … }`. */
+export type ByEdition<Value> = { [Code in (typeof editions)[EditionFlag]['code']]?: Value };
 
 /** A code of none of them gets the demonstration's settings under its own name. */
 export const flagOf = (code: string): EditionFlag =>

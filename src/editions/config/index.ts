@@ -1,5 +1,5 @@
 import { serverAddresses } from './addresses';
-import { type EditionFlag, editionOf, editions, flagOf } from './editions';
+import { type ByEdition, type EditionFlag, editionOf, editions, flagOf } from './editions';
 import { icons } from './icons';
 
 // The bundler writes the build's settings in place of `process.env.EXPO_PUBLIC_…`, so each is named in full.
@@ -50,7 +50,7 @@ export const email_suppport = process.env.EXPO_PUBLIC_SUPPORT_MAIL || 'it.suppor
 export const All_Select = '-- Tất cả --';
 export const WARNING_CONNECT_SERVER = 'Kết nối với hệ thống thất bại, vui lòng thử lại trong giây lát';
 
-const code = (flag: EditionFlag) => editions[flag].code;
+const code = <Flag extends EditionFlag>(flag: Flag): (typeof editions)[Flag]['code'] => editions[flag].code;
 export const tovrinApp = code('tovrinApp');
 export const demoApp = code('demoApp');
 export const jothaApp = code('jothaApp');
@@ -81,7 +81,8 @@ export const zofraApp = code('zofraApp');
 export const pemrickApp = code('pemrickApp');
 
 /** What the build's edition has of its own; else what the others have in common. */
-export const ofEdition = <Value>(own: Record<string, Value>, common: Value): Value => own[AppNameBuild] ?? common;
+export const ofEdition = <Value>(own: ByEdition<Value>, common: Value): Value =>
+  own[AppNameBuild as keyof ByEdition<Value>] ?? common;
 
 export const {
   URLLogin,

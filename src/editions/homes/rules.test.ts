@@ -42,7 +42,7 @@ test('the photo library opens without a row', () => {
   expect(functionRule.paramsOf({ pageName: 'gallary' } as MenuItem)).toBeUndefined();
 });
 
-test.each<[string, Opening, PushData, boolean]>([
+test.each<[keyof typeof pushRules, Opening, PushData, boolean]>([
   [tovrinApp, 'initial', {}, true],
   [quiraApp, 'opened', {}, true],
   [plxApp, 'opened', {}, false],

@@ -31,7 +31,7 @@ const kinds = {
 } as const;
 
 /** Whose rules a trip follows: those of an edition, and in one of them of the employee's group. */
-export type TripKind = (typeof kinds)[string] | 'default' | 'glnSR' | 'glnSUP';
+export type TripKind = (typeof kinds)[keyof typeof kinds] | 'default' | 'glnSR' | 'glnSUP';
 
 const groups: Record<string, TripKind> = { SR: 'glnSR', SUP: 'glnSUP' };
 

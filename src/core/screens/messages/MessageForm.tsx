@@ -16,8 +16,7 @@ import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { filled } from '@/core/view/readable';
 import { APPNAME, ICON_NOTIFY } from '@/editions/config';
-import { device } from '@/platform/device';
-import { font, radius, shadow, space } from '@/Themes/tokens';
+import { bar, font, radius, shadow, space } from '@/Themes/tokens';
 
 export interface MessageFormHandle {
   /** Milliseconds until it leaves by itself; 1500 unless given. */
@@ -45,7 +44,7 @@ const [away, here, gone] = [0, 1, 2];
 export function MessageForm(props: Props) {
   const { animation = 'slideX', position = 'top', type, messageHeight = 70, textStyle, messageStyle } = props;
   const colors = useColors();
-  const insets = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   const [texts, setTexts] = useState<{ title?: string; message?: string }>();
   const way = useSharedValue(away);
@@ -83,12 +82,11 @@ export function MessageForm(props: Props) {
   });
 
   if (!texts) return null;
-  const top = device.os === 'android' ? insets.top + 30 : Math.max(30, insets.top);
   const types = { info: colors.info, success: colors.success, warning: colors.warning, error: colors.danger };
   const { fill, ink } = filled(type ? types[type] : colors.info);
   const color = { color: ink };
   return (
-    <Animated.View style={[styles.band, { top }, motion]} pointerEvents="box-none">
+    <Animated.View style={[styles.band, { top: top + bar }, motion]} pointerEvents="box-none">
       <Pressable
         role="alert"
         onPress={() => {

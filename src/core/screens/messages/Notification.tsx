@@ -1,5 +1,6 @@
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import Animated, { FadeInUp } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/icon/Icon';
 import { dayjs } from '@/core/format/dates';
 import { useColors } from '@/core/state/store';
@@ -7,7 +8,7 @@ import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { ICON_NOTIFY } from '@/editions/config';
 import type { PushMessage } from '@/platform/push/types';
-import { font, radius, shadow, space } from '@/Themes/tokens';
+import { bar, font, radius, shadow, space } from '@/Themes/tokens';
 
 interface Props {
   data: PushMessage;
@@ -17,8 +18,8 @@ interface Props {
 /** A push message above the current screen, until the user closes it. */
 export function Notification({ data: { notification, sentTime }, onClose }: Props) {
   const colors = useColors();
-  const { height } = useWindowDimensions();
-  const card = { top: height / 20 + 16, backgroundColor: colors.light, borderColor: colors.grayLight };
+  const { top } = useSafeAreaInsets();
+  const card = { top: top + bar + space.m, backgroundColor: colors.light, borderColor: colors.grayLight };
   return (
     <Animated.View entering={FadeInUp.duration(180)} role="alert" style={[styles.card, card]}>
       <Press onPress={onClose} style={styles.row}>

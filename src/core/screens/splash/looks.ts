@@ -1,4 +1,5 @@
 import { ardwenApp, company, ferroxApp, ofEdition, officeApp } from '@/editions/config';
+import type { ByEdition } from '@/editions/config/editions';
 import type { Palette } from '@/Themes/palettes';
 
 interface Look {
@@ -22,7 +23,7 @@ const usual: Look = {
 };
 
 /** What an edition's splash has of its own. */
-const looks: Record<string, Partial<Look>> = {
+const looks: ByEdition<Partial<Look>> = {
   [ferroxApp]: { height: '20%' },
   [ardwenApp]: {
     height: '60%',

@@ -24,7 +24,13 @@ export function CardFrame({ title, icon, figures, onPress, style, children }: Pr
   const Content = onPress ? Press : View;
   return (
     <View style={[{ backgroundColor: light }, style]}>
-      <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false} contentContainerStyle={styles.whole}>
+      <ScrollView
+        nestedScrollEnabled
+        // Else an iPhone takes every pull for the card, and none reaches the home.
+        alwaysBounceVertical={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.whole}
+      >
         <Content onPress={onPress} style={styles.content}>
           <View style={styles.head}>
             <CardHead icon={icon} title={title} />

@@ -54,7 +54,7 @@ export function QuickViewLumora({ isSyncing }: Pick<SummaryProps, 'isSyncing'>) 
         <FittedText style={[styles.figure, ink]}>{total ? total.quantity : 0}</FittedText>
         <AppText style={ink}>{total ? total.unit : 'Số lượng'}</AppText>
       </Press>
-      <ScrollView nestedScrollEnabled contentContainerStyle={styles.side}>
+      <ScrollView nestedScrollEnabled alwaysBounceVertical={false} contentContainerStyle={styles.side}>
         <View style={styles.head}>
           <AppText style={styles.title}>{total?.title}</AppText>
           <RefreshButton of={figures} />

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { COLOR } from '@/components/calendar/office';
 import { Card } from '@/components/view/Card';
 import { phrase } from '@/core/format/text';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
 import { TYPE_DASHBOARD } from '@/storage/dashboard/DashboardAPI';
-import { ColorRand } from '@/Themes/colors';
 import { font, space } from '@/Themes/tokens';
 import type { Cell } from '../../parts/FigureTable';
 import { ProgressPercent } from '../../parts/ProgressPercent';
@@ -81,21 +81,18 @@ export function DashboardWorking({ isSyncing }: CardProps) {
   useOnSync(isSyncing, reload);
   return (
     <Titled title="Thống kê chấm công">
-      {rows.map(({ titlePage, actualValue, percentValue }, place) => {
-        const color = ColorRand(place);
-        return (
-          // biome-ignore lint/suspicious/noArrayIndexKey: titles may repeat
-          <View key={place} style={styles.working}>
-            <View style={styles.row}>
-              <AppText style={styles.name}>{titlePage}</AppText>
-              <AppText style={[styles.figure, { color: readable(color, light) }]}>
-                {phrase`${actualValue} / ${percentValue}%`}
-              </AppText>
-            </View>
-            <ProgressPercent progress={percentValue} color={color} height={8} />
+      {rows.map(({ titlePage, actualValue, percentValue }, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: titles may repeat
+        <View key={place} style={styles.working}>
+          <View style={styles.row}>
+            <AppText style={styles.name}>{titlePage}</AppText>
+            <AppText style={[styles.figure, { color: readable(COLOR.ColorRand(place), light) }]}>
+              {phrase`${actualValue} / ${percentValue}%`}
+            </AppText>
           </View>
-        );
-      })}
+          <ProgressPercent progress={percentValue} color={COLOR.ColorRand(place)} height={8} />
+        </View>
+      ))}
     </Titled>
   );
 }

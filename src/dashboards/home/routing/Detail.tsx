@@ -18,7 +18,7 @@ export const Detail = ({ visitList }: { visitList: readonly RoutingVisit[] }) =>
 );
 
 /** Paths lie on the server, whatever they begin with. */
-const addressOf = ({ Photo }: RoutingVisit) => Photo && (Photo.includes('https') ? Photo : URLDEFAULT + Photo);
+const addressOf = ({ Photo }: RoutingVisit) => Photo && (String(Photo).includes('https') ? Photo : URLDEFAULT + Photo);
 
 const Visit = ({ visit }: { visit: RoutingVisit }) => (
   <Card style={styles.card}>

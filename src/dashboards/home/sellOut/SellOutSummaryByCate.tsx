@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { FittedText } from '@/core/view/FittedText';
@@ -37,12 +37,12 @@ export function SellOutSummaryByCate({ rows: [total = {}, ...categories], naviga
         </View>
         <AppText style={styles.title}>{total.title}</AppText>
       </Press>
-      <ScrollView nestedScrollEnabled style={{ backgroundColor: surface }} contentContainerStyle={styles.strips}>
+      <View style={[styles.strips, { backgroundColor: surface }]}>
         {categories.map((row, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: categories may repeat
           <Strip key={place} row={row} place={place + 1} />
         ))}
-      </ScrollView>
+      </View>
     </View>
   );
 }
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   large: { fontSize: 32, fontWeight: '600', textAlign: 'center' },
   small: { fontSize: font.tiny, fontWeight: '600' },
   title: { flex: 1, fontWeight: '700', textAlign: 'right' },
-  strips: { paddingVertical: space.s, gap: space.xs },
+  strips: { flexGrow: 1, paddingVertical: space.s, gap: space.xs },
   strip: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -102,6 +102,7 @@ function Shown({ tab, reply = [], navigation }: ShownProps) {
 }
 
 const styles = StyleSheet.create({
+  // It grows with what it shows: a scroll of its own within that of the home would hide the rest.
   panel: {
     minHeight: deviceHeight / 3,
     marginHorizontal: space.s,

@@ -42,6 +42,7 @@ export const sellOut = (Card: SummaryTab['Card']): SummaryTab => ({
   title: 'Sell Out',
   Card,
   needsRow: true,
+  isReadable: (rows) => !!rows,
 });
 export const target = (Card: SummaryTab['Card']): SummaryTab => ({
   code: TYPE_DASHBOARD.Target,

@@ -1,4 +1,3 @@
-import { ScrollView } from 'react-native';
 import { type Cell, FigureTable } from '../../parts/FigureTable';
 import type { RowsProps } from '../cards/card';
 import { SummaryCard } from '../cards/SummaryCard';
@@ -24,18 +23,16 @@ export function SSubSummary({ rows }: RowsProps<SSubSummaryRow>) {
   const [first] = rows;
   return (
     <SummaryCard title={first?.chartName || 'Thống kê'}>
-      <ScrollView nestedScrollEnabled>
-        <FigureTable
-          columns={[
-            { title: first?.label, field: 'rTime' },
-            { title: first?.label1, field: 'dk', color: 'yellow' },
-            { title: first?.label2, field: 'si', color: 'info' },
-            { title: first?.label3, field: 'so', color: 'red' },
-            { title: first?.label4, field: 'ck', color: 'success' },
-          ]}
-          rows={rows}
-        />
-      </ScrollView>
+      <FigureTable
+        columns={[
+          { title: first?.label, field: 'rTime' },
+          { title: first?.label1, field: 'dk', color: 'yellow' },
+          { title: first?.label2, field: 'si', color: 'info' },
+          { title: first?.label3, field: 'so', color: 'red' },
+          { title: first?.label4, field: 'ck', color: 'success' },
+        ]}
+        rows={rows}
+      />
     </SummaryCard>
   );
 }

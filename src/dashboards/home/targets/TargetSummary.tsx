@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { formatNumber } from '@/core/format/numbers';
 import { AppText } from '@/core/view/AppText';
@@ -24,7 +24,7 @@ const usual = ['#90caf9', '#e57373', '#81c784', '#fff176'];
 /** Targets, one below the other. */
 export const TargetSummary = ({ rows, colors = usual, written = (target) => formatNumber(target, ',') }: Props) => (
   <SummaryCard title={rows[0]?.chartName}>
-    <ScrollView nestedScrollEnabled contentContainerStyle={styles.rows}>
+    <View style={styles.rows}>
       {rows.map(({ unit, target }, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: units may repeat
         <View key={place} style={[styles.row, { backgroundColor: colors[place % colors.length] }]}>
@@ -33,7 +33,7 @@ export const TargetSummary = ({ rows, colors = usual, written = (target) => form
           <AppText style={[styles.target, ink]}>{written(target)}</AppText>
         </View>
       ))}
-    </ScrollView>
+    </View>
   </SummaryCard>
 );
 

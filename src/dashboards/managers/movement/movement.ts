@@ -12,9 +12,9 @@ export interface StockMovementRow {
 }
 
 export const columns = [
-  { title: 'Sản phẩm', share: 8 },
+  { title: 'Sản phẩm', share: 7 },
   { title: 'Đầu kì', share: 3 },
-  { title: 'SellOut', share: 3 },
+  { title: 'SellOut', share: 4 },
   { title: 'SellIn', share: 3 },
   { title: 'Cuối kì', share: 3 },
 ];

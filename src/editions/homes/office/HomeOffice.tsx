@@ -19,7 +19,7 @@ function Page(home: HomeState) {
   return (
     <View style={[styles.page, { backgroundColor: surface }]}>
       <HeaderOffice navigation={navigation} onShowMenu={() => openDrawer(navigation)} />
-      <HomeScroll sync={sync}>
+      <HomeScroll sync={sync} title="Cập nhật dữ liệu...">
         <MenuOffice {...home} />
         <Figures of={SummaryOffice} navigation={navigation} isSyncing={isSyncing} />
       </HomeScroll>

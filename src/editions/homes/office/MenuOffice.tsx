@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { COLOR } from '@/components/calendar/office';
 import { Icon } from '@/components/icon/Icon';
 import { useColors } from '@/core/state/store';
 import type { MenuItem } from '@/core/state/types';
 import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { useMenuPress } from '@/menus/useMenuPress';
-import { ColorRand } from '@/Themes/colors';
 import { scaleSize } from '@/Themes/sizes';
 import { radius, space } from '@/Themes/tokens';
 import { functionRule } from '../menuRules';
@@ -33,7 +33,7 @@ function Tile({ row, place, onPress }: { row: MenuItem; place: number; onPress: 
   const { blacklight } = useColors();
   return (
     <Press onPress={onPress} style={styles.tile}>
-      <Icon name={row.iconName ?? ''} type={row.iconType} size={scaleSize(28)} color={ColorRand(place)} />
+      <Icon name={row.iconName ?? ''} type={row.iconType} size={scaleSize(28)} color={COLOR.ColorRand(place)} />
       <AppText numberOfLines={3} style={[styles.name, { color: blacklight }]}>
         {row.menuNameVN}
       </AppText>

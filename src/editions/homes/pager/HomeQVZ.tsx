@@ -14,7 +14,7 @@ function Page(home: HomeState) {
   const [item] = useDashboard(home.isSyncing);
   const sales = listIn(item?.chartData) ?? [];
   return (
-    <PagerPage {...home}>
+    <PagerPage {...home} syncText="Đang tải dữ liệu">
       {sales.length > 0 && <Pager items={sales} renderItem={(row) => <DashboardRosk data={row} />} />}
     </PagerPage>
   );

@@ -17,7 +17,7 @@ export const Pager = <Item,>({ items, renderItem }: Props<Item>) => (
       renderPage={(place) => {
         const item = items[place];
         return (
-          <ScrollView nestedScrollEnabled contentContainerStyle={styles.page}>
+          <ScrollView nestedScrollEnabled alwaysBounceVertical={false} contentContainerStyle={styles.page}>
             {item && renderItem(item)}
           </ScrollView>
         );

@@ -10,12 +10,14 @@ import type { HomeState } from '../parts/home';
 import { SyncNote } from '../parts/SyncNote';
 
 interface Props extends HomeState {
+  /** Says that a sync is running. */
+  syncText?: string;
   /** The employee's figures. */
   children: ReactNode;
 }
 
 /** Figures above the common menu, all in one list. */
-export function PagerPage({ navigation, menus, isSyncing, sync, children }: Props) {
+export function PagerPage({ navigation, menus, isSyncing, sync, syncText = 'Đang đồng bộ dữ liệu', children }: Props) {
   const { surface } = useColors();
   return (
     <View style={[styles.page, { backgroundColor: surface }]}>
@@ -33,7 +35,7 @@ export function PagerPage({ navigation, menus, isSyncing, sync, children }: Prop
         }
         empty={<EmptyMenu isSyncing={isSyncing} sync={sync} />}
       />
-      <SyncNote isSyncing={isSyncing} title="Đang đồng bộ dữ liệu" />
+      <SyncNote isSyncing={isSyncing} title={syncText} />
     </View>
   );
 }

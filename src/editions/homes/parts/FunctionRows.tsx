@@ -45,7 +45,7 @@ export function FunctionRows({ navigation, menus, isSyncing, sync, rule, look, h
         renderItem={({ item }) => <Row row={item} look={look} onPress={() => press(item)} />}
         ListHeaderComponent={head}
         ListEmptyComponent={<EmptyMenu isSyncing={isSyncing} sync={sync} />}
-        refreshControl={head && <PullDown refreshing={false} title="Cập nhật dữ liệu..." onRefresh={sync} />}
+        refreshControl={head && <PullDown refreshing={false} title="Đang tải dữ liệu..." onRefresh={sync} />}
         contentContainerStyle={{ paddingBottom: bottom + space.xxl }}
       />
       {browser}

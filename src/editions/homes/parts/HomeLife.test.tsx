@@ -1,20 +1,25 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { dayjs } from '@/core/format/dates';
+import { GetNotificationList } from '@/core/messages/download';
 import { navigationRef } from '@/core/navigation/navigation';
 import { configureStore } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { fakePush } from '@/platform/push/index.fake';
 import { syncHome } from '@/storage/download/homeSync';
 import { HomeLife } from './HomeLife';
+import { syncRule } from './syncs';
 
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
 jest.mock('@/storage/download/homeSync', () => ({ syncHome: jest.fn() }));
 jest.mock('@/storage/menus/menus', () => ({ GetMenu: async () => [] }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
+  useIsFocused: () => mockIsFocused,
 }));
+jest.mock('@/core/messages/download', () => ({ GetNotificationList: jest.fn(), fetchDataNotify: jest.fn() }));
+
+let mockIsFocused = true;
 
 const navigate = jest.fn();
 const Page = () => <AppText>Chức năng</AppText>;
@@ -24,12 +29,13 @@ const day = (later: number) => Number(dayjs().add(later, 'day').format('YYYYMMDD
 async function start(userinfo: object) {
   const store = configureStore();
   store.dispatch({ type: 'SET_USERINFO', userinfo });
-  const { unmount } = await render(
+  const home = () => (
     <Provider store={store}>
       <HomeLife navigation={{ navigate } as never} Page={Page} />
-    </Provider>,
+    </Provider>
   );
-  return { store, unmount };
+  const { rerender, unmount } = await render(home());
+  return { store, unmount, drawAgain: () => rerender(home()) };
 }
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
@@ -73,5 +79,20 @@ test('only what the user opens leads him away, once he has signed in', async () 
   expect(navigate).not.toHaveBeenCalled();
   await act(() => fakePush.deliver('opened', message));
   expect(navigate.mock.calls).toEqual([['ShopList']]);
+  await unmount();
+});
+
+test.each([
+  [true, 2],
+  [undefined, 0],
+])('a home that fetches messages whenever it comes to the front: %s', async (fetchesMessages, times) => {
+  Object.assign(syncRule, { fetchesMessages });
+  const { unmount, drawAgain } = await start({ employeeId: 7 });
+  await pass(3100);
+  for (const isFocused of [false, true]) {
+    mockIsFocused = isFocused;
+    await drawAgain();
+  }
+  expect(GetNotificationList).toHaveBeenCalledTimes(times);
   await unmount();
 });

@@ -1,4 +1,6 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
+import { useFocus } from '@/core/events/hooks';
+import { GetNotificationList } from '@/core/messages/download';
 import type { Navigation } from '@/core/navigation/navigation';
 import { Welcome } from '@/core/screens/splash/Welcome';
 import { useAppState } from '@/core/state/store';
@@ -49,12 +51,13 @@ export function HomeLife({ navigation, Page }: Props) {
 function SignedIn({ navigation, Page, isStart }: Props & { isStart: boolean }) {
   const { menus, ...state } = useHomeSync(syncRule, isStart);
   usePushLinks();
+  useFocus(() => void (syncRule.fetchesMessages && GetNotificationList()));
   useExpiryOfSignIn(!isStart);
   return (
     <>
       {menus && <Page navigation={navigation} menus={menus} {...state} />}
       {isStart && edition.hasUnlock && <Unlock />}
-      {pushRule.banner && <PushBanner duration={pushRule.banner} />}
+      {pushRule.banner && <PushBanner {...pushRule.banner} />}
     </>
   );
 }

@@ -3,10 +3,11 @@ import { useEffect, useRef, useState } from 'react';
 import { showPushHere } from '@/core/events/push';
 import { MessageForm, type MessageFormHandle } from '@/core/screens/messages/MessageForm';
 import type { PushMessage } from '@/platform/push/types';
+import type { PushRule } from './pushRules';
 import { followMessage } from './usePushLinks';
 
 /** Shows what arrives while the home is in front; over other screens the application has a card for it. */
-export function PushBanner({ duration }: { duration: number }) {
+export function PushBanner({ duration, type }: NonNullable<PushRule['banner']>) {
   const banner = useRef<MessageFormHandle>(null);
   const [message, setMessage] = useState<PushMessage>();
   const isFocused = useIsFocused();
@@ -21,7 +22,7 @@ export function PushBanner({ duration }: { duration: number }) {
     <MessageForm
       ref={banner}
       animation="slideY"
-      type="info"
+      type={type}
       messageHeight={100}
       callBack={() => message && void followMessage(message, 'opened')}
     />

@@ -19,6 +19,7 @@ import {
   wexlaApp,
   zephApp,
 } from '@/editions/config';
+import type { ByEdition } from '@/editions/config/editions';
 import type { PushData, PushHandlers } from '@/platform/push/types';
 
 /** How the user opened a message: it started the application, or called it from the background. */
@@ -32,16 +33,17 @@ export interface PushRule {
   /** Web pages don't learn who the user is. */
   anonymous?: true;
   /** The home itself shows what arrives while it is in front, for so many milliseconds. */
-  banner?: number;
+  banner?: { duration: number; type: 'info' | 'success' };
 }
 
 const both = ['initial', 'opened'] as const;
-const classHome: PushRule = { follows: both, lists: () => true, anonymous: true, banner: 7000 };
+const banner = { duration: 7000, type: 'info' } as const;
+const classHome: PushRule = { follows: both, lists: () => true, anonymous: true, banner };
 const zeph: PushRule = { follows: both, lists: (_, how) => how === 'opened' };
 const functionHome: PushRule = { follows: both, lists: ({ hyperLinks }) => hyperLinks !== undefined };
-const volna: PushRule = { ...functionHome, banner: 5000 };
+const volna: PushRule = { ...functionHome, banner: { duration: 5000, type: 'success' } };
 
-export const pushRules: Record<string, PushRule> = {
+export const pushRules: ByEdition<PushRule> = {
   [tovrinApp]: classHome,
   [demoApp]: classHome,
   [jothaApp]: classHome,
@@ -56,7 +58,7 @@ export const pushRules: Record<string, PushRule> = {
   [quiraApp]: { ...classHome, anonymous: undefined },
   [plxApp]: { ...classHome, follows: ['initial'], banner: undefined },
   [zephApp]: zeph,
-  [ardwenApp]: { ...zeph, banner: 7000 },
+  [ardwenApp]: { ...zeph, banner },
   [volnaApp]: volna,
   [dravoApp]: volna,
   [wendalApp]: { ...functionHome, follows: [] },

@@ -19,6 +19,7 @@ import {
   wexlaApp,
   zephApp,
 } from '@/editions/config';
+import type { ByEdition } from '@/editions/config/editions';
 import type { HomeSync } from '@/storage/download/homeSync';
 import type { Due } from './due';
 
@@ -28,6 +29,8 @@ export interface SyncRule extends Pick<HomeSync, 'title' | 'first' | 'busyUntil'
   atStart?: Due;
   /** At a return to the application; never unless set. */
   onReturn?: Due;
+  /** Asks for new messages whenever it comes to the front. */
+  fetchesMessages?: true;
   /** Looks for a survey that is due. */
   hasSurveys?: true;
   /** Says so without a network, in place of showing what the phone has. */
@@ -39,9 +42,14 @@ const tovrin: SyncRule = { ...classHome, title: 'Đã đồng bộ dữ liệu' 
 const brq: SyncRule = { ...classHome, refusesOffline: true };
 const pager: SyncRule = { title: 'SyncData', first: 'menus', busyUntil: 'loaded', onReturn: 'without stores' };
 const dataFirst: SyncRule = { title: 'Sync data', hasSurveys: true };
-const functionHome: SyncRule = { title: 'Đồng bộ dữ liệu', first: 'menus', atStart: 'without stores' };
+const functionHome: SyncRule = {
+  title: 'Đồng bộ dữ liệu',
+  first: 'menus',
+  atStart: 'without stores',
+  fetchesMessages: true,
+};
 
-export const syncRules: Record<string, SyncRule> = {
+export const syncRules: ByEdition<SyncRule> = {
   [tovrinApp]: tovrin,
   [demoApp]: tovrin,
   [jothaApp]: tovrin,

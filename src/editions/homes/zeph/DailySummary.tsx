@@ -73,9 +73,14 @@ function Reports({ rows }: { rows: readonly DailyRow[] }) {
         <Fragment key={place}>
           {place > 0 && <View style={[styles.link, { backgroundColor: ink }]} />}
           <View style={styles.line}>
-            <AppText style={[styles.large, inked]}>{v1}</AppText>
+            {/* Large as they are, figures leave the room to the name. */}
+            <AppText maxFontSizeMultiplier={1} style={[styles.large, inked]}>
+              {[v1, ' ----- ']}
+            </AppText>
             <AppText style={[styles.pill, inked, { borderColor: ink }]}>{title}</AppText>
-            <AppText style={[styles.large, inked]}>{v2}</AppText>
+            <AppText maxFontSizeMultiplier={1} style={[styles.large, inked]}>
+              {[' ----- ', v2]}
+            </AppText>
           </View>
         </Fragment>
       ))}

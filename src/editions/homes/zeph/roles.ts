@@ -11,5 +11,5 @@ export type RoleTab = keyof typeof tabs;
 /** What an employee of a group sees: a code counts wherever it is a part of the text, and who has none sees all. */
 export const tabsOf = (groupType: string | null | undefined) =>
   Object.entries(tabs).flatMap(([key, { title, groups }]) =>
-    groups?.includes((groupType ?? '').toLowerCase()) === false ? [] : { key: key as RoleTab, title },
+    groups?.includes(String(groupType ?? '').toLowerCase()) === false ? [] : { key: key as RoleTab, title },
   );

@@ -62,7 +62,8 @@ function Quantity({ field: { label, name, isOpen }, value, onChange, busy }: Qua
 }
 
 const styles = StyleSheet.create({
-  quantity: { minHeight: touch, flexDirection: 'row', alignItems: 'center', gap: space.s },
-  label: { flex: 1 },
-  field: { width: 140 },
+  // A label that has no room beside its field stands above it.
+  quantity: { minHeight: touch, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.s },
+  label: { flexGrow: 1, flexShrink: 1 },
+  field: { width: 140, marginLeft: 'auto' },
 });
