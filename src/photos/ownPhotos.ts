@@ -36,6 +36,7 @@ const question =
 
 /** The same when the user wants it. Of photos that the server may know by name it would miss the files. */
 export async function deletePhotosOfReport(photos: PhotoInfo[]): Promise<boolean> {
+  if (!mayChange(photos)) return false;
   const unsent = photos.filter(({ dataUpload }) => dataUpload !== 1);
   const named = await Promise.all(unsent.map(({ photoDate, ...of }) => mayHaveArrived({ ...of, workDate: photoDate })));
   const mayGo = !named.includes(true) || (await confirm('Chú ý', question, 'Xoá', 'Không'));

@@ -10,7 +10,7 @@ import { photoChanges, photosWritten } from '../photos/photoChanges';
 import { photosOf } from '../photos/photoReads';
 import { markingRecordsSent } from '../photos/photoWrites';
 import { taskList } from '../tables';
-import { mayHaveArrived, noteDeparture, noteReturn, notingAcceptance } from '../visits/reportState';
+import { mayHaveArrived, noteDeparture, notePhotosLeave, noteReturn, notingAcceptance } from '../visits/reportState';
 import { once } from './once';
 import { photoEntry } from './photoEntries';
 import { PostFile } from './photoFiles';
@@ -98,6 +98,7 @@ async function carry<Reply extends AnyReply>(way: Way<Reply>, visit: ReportVisit
   const mayBeThere = await mayHaveArrived(visit);
   await noteDeparture(visit);
   const { data, markSent, photos = await unsentPhotos(visit) } = await load();
+  if (photos.length) await notePhotosLeave(visit);
   const outcome = await sendOnce(way, visit, data, photos);
   const { isAccepted, isLost, reply } = outcome;
   if (!isAccepted && !mayBeThere && !isLost) await noteReturn(visit);
