@@ -10,7 +10,8 @@ import { photoChanges, photosWritten } from '../photos/photoChanges';
 import { photosOf } from '../photos/photoReads';
 import { markingRecordsSent } from '../photos/photoWrites';
 import { taskList } from '../tables';
-import { mayHaveArrived, noteDeparture, notePhotosLeave, noteReturn, notingAcceptance } from '../visits/reportState';
+import { mayHaveArrived, noteDeparture, noteReturn, notingAcceptance } from '../visits/reportState';
+import { naming } from './namedPhotos';
 import { once } from './once';
 import { photoEntry } from './photoEntries';
 import { PostFile } from './photoFiles';
@@ -98,7 +99,6 @@ async function carry<Reply extends AnyReply>(way: Way<Reply>, visit: ReportVisit
   const mayBeThere = await mayHaveArrived(visit);
   await noteDeparture(visit);
   const { data, markSent, photos = await unsentPhotos(visit) } = await load();
-  if (photos.length) await notePhotosLeave(visit);
   const outcome = await sendOnce(way, visit, data, photos);
   const { isAccepted, isLost, reply } = outcome;
   if (!isAccepted && !mayBeThere && !isLost) await noteReturn(visit);
@@ -145,5 +145,6 @@ function sendOnce<Reply extends AnyReply>(
   const { shopId, workDate, reportId } = visit;
   const pictures = photos.map(({ id, photoPath }) => [id, photoPath]);
   const what = JSON.stringify([way.endpoint.address, shopId, workDate, reportId, data, pictures]);
-  return once(what, () => deliver(way.endpoint, { body: way.body(visit, data, photos) })).outcome;
+  const send = () => deliver(way.endpoint, { body: way.body(visit, data, photos) });
+  return once(what, () => naming(photos, send)).outcome;
 }

@@ -498,7 +498,7 @@ export const reportState = table('reportState', {
   reportDate: 'INTEGER',
   /** 1: something was entered that no send has carried. */
   changed: 'INTEGER',
-  /** 1: a send has carried entries, and no acceptance came; 2: the same of photos alone, which wait by themselves. */
+  /** 1: a send has carried entries, and no acceptance came. */
   carried: 'INTEGER',
   /** 0: the server has accepted the report; 1: a manager wants it again, whatever was sent. */
   asked: 'INTEGER',

@@ -42,11 +42,8 @@ export async function noteDeparture(report: ReportOfDay): Promise<void> {
   (await notedNow()).delete(nameOf(report));
   await change(report, 'carried = 1, changed = 0', 'AND 1 IN (changed, carried)');
 }
-/** It takes photos, too: the server may know them by name. */
-export const notePhotosLeave = (report: ReportOfDay) => change(report, 'carried = 2', 'AND carried IS NOT 1');
 /** The server does not have what left. */
-export const noteReturn = (report: ReportOfDay) =>
-  change(report, 'changed = IIF(carried = 1, 1, changed), carried = 0', 'AND carried > 0');
+export const noteReturn = (report: ReportOfDay) => change(report, 'changed = 1, carried = 0', 'AND carried = 1');
 export const notingAcceptance = (report: ReportOfDay) => changing(report, 'carried = 0, asked = 0');
 
 /** What was entered is gone from the phone, so nothing waits. */
@@ -69,8 +66,8 @@ async function isNoted(report: ReportOfDay, which: string): Promise<boolean> {
 }
 export const isAskedAgain = (report: ReportOfDay) => isNoted(report, 'asked = 1');
 /** It has left, and no answer came: the server may have it all the same. */
-export const mayHaveArrived = (report: ReportOfDay) => isNoted(report, 'carried > 0');
-/** The reports of a store's day whose entries have left so. */
+export const mayHaveArrived = (report: ReportOfDay) => isNoted(report, 'carried = 1');
+/** All such reports of a store's day. */
 export const unanswered = ({ shopId, workDate }: ReportOfDay) =>
   query<ReportOfDay>(
     `SELECT shopId, reportId, reportDate AS workDate FROM reportState

@@ -7,7 +7,7 @@ import type { ApiReply } from '@/core/request/reply';
 import { useAppState } from '@/core/state/store';
 import type { PhotoInfo, WorkInfo } from '@/core/state/types';
 import { WARNING_CONNECT_SERVER } from '@/editions/config';
-import { addPhotos, deletePhotosOfReport } from '@/photos/ownPhotos';
+import { addPhotos, removePhotos } from '@/photos/ownPhotos';
 import { usePhotos } from '@/photos/usePhotos';
 import { uuid } from '@/platform/uuid';
 import { removeDraft } from '@/storage/drafts/drafts';
@@ -152,7 +152,7 @@ export function useAdhocForm({ formData, shopinfo = {}, publicKey = '', webUrl =
         await write({});
         return addPhotos(source, newPhoto({ shop, day: today(), reportId, ...photo }));
       },
-      remove: (one) => deletePhotosOfReport([one]),
+      remove: (one) => removePhotos([one]),
     };
   };
 
