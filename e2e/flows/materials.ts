@@ -72,6 +72,11 @@ export default [
     await page.getByText('Số lượng hư hỏng không được lớn hơn số lượng trong kho đang có').waitFor();
     await damaged.fill('6');
     await tapBeside(page);
+    server.fail('pop/update', 'refuse', 1);
+    await press(page, 'Gửi');
+    await page.getByText('Máy chủ từ chối yêu cầu').waitFor();
+    await press(page, 'Quay lại');
+    await answer(page, 'Nhập tiếp');
     await press(page, 'Gửi');
     await page.getByText('Đã lưu số lượng hư hỏng').waitFor();
 

@@ -3,25 +3,35 @@ import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { UpGradeDB } from '@/storage/database';
 import { photosOf } from '@/storage/photos/photoReads';
 import { InsertPhotosItem } from '@/storage/photos/photoWrites';
-import { noteDeparture, noteEntry, noteReturn } from '@/storage/visits/reportState';
+import { UploadController } from '@/storage/send/UploadController';
 import { deletePhotosOfReport } from './ownPhotos';
 
 jest.mock('@/core/overlay/dialogs');
 
+const report = { shopId: 5, reportId: 12, workDate: 20270101 };
+const take = (photoPath: string) =>
+  InsertPhotosItem({ shopId: 5, reportId: 12, photoDate: 20270101, photoPath, dataUpload: 0 });
+
+const lost = () => Promise.reject(new TypeError('Failed to fetch'));
+const refused = async () => Response.json({ statusId: 400, messager: 'Quá hạn' });
+
 test.each([
-  ['without an answer', true, false, 1, 1],
-  ['without an answer, and the user insists', true, true, 1, 0],
-  ['that was refused', false, false, 0, 0],
-])('a photo goes after a send %s', async (_, isLost, insists, questions, left) => {
+  ['without an answer', [lost], false, 1, ['a.jpg']],
+  ['without an answer, and the user insists', [lost], true, 1, []],
+  ['that was refused', [refused], false, 0, []],
+  ['that was refused after one without an answer', [lost, refused], false, 1, ['a.jpg']],
+])('a photo goes after a send %s; one taken later always does', async (_, answers, insists, questions, left) => {
+  jest.spyOn(console, 'log').mockReturnValue();
   jest.mocked(confirm).mockReset().mockResolvedValue(insists);
   eraseDatabases();
   await UpGradeDB();
-  const report = { shopId: 5, reportId: 12, workDate: 20270101 };
-  await InsertPhotosItem({ shopId: 5, reportId: 12, photoDate: 20270101, photoPath: 'a.jpg', dataUpload: 0 });
-  await noteEntry(report);
-  await noteDeparture(report);
-  if (!isLost) await noteReturn(report);
-  await deletePhotosOfReport(await photosOf({ shopId: 5 }));
+  await take('a.jpg');
+  for (const answer of answers) {
+    globalThis.fetch = answer;
+    await UploadController.DataPhoto(report);
+  }
+  await take('b.jpg');
+  for (const photo of await photosOf({ shopId: 5 })) await deletePhotosOfReport([photo]);
   expect(confirm).toHaveBeenCalledTimes(questions);
-  expect(await photosOf({ shopId: 5 })).toHaveLength(left);
+  expect((await photosOf({ shopId: 5 })).map(({ photoPath }) => photoPath)).toEqual(left);
 });

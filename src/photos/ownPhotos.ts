@@ -4,7 +4,7 @@ import type { PhotoInfo } from '@/core/state/types';
 import type { PickerOptions } from '@/platform/camera/types';
 import type { PhotoTemplate } from '@/storage/photos/newPhoto';
 import { deletePhotoByList } from '@/storage/photos/photoWrites';
-import { mayHaveArrived } from '@/storage/visits/reportState';
+import { mayBeNamed } from '@/storage/send/namedPhotos';
 import { mayChange } from './mayChange';
 import { type KeptImage, NativeCamera } from './NativeCamera';
 
@@ -36,8 +36,8 @@ const question =
 
 /** The same when the user wants it. Of photos that the server may know by name it would miss the files. */
 export async function deletePhotosOfReport(photos: PhotoInfo[]): Promise<boolean> {
-  const unsent = photos.filter(({ dataUpload }) => dataUpload !== 1);
-  const named = await Promise.all(unsent.map(({ photoDate, ...of }) => mayHaveArrived({ ...of, workDate: photoDate })));
+  if (!mayChange(photos)) return false;
+  const named = await Promise.all(photos.map(mayBeNamed));
   const mayGo = !named.includes(true) || (await confirm('Chú ý', question, 'Xoá', 'Không'));
   return mayGo && removePhotos(photos);
 }

@@ -95,7 +95,7 @@ async function carry<Reply extends AnyReply>(of: Endpoint<Reply>, parts?: Reques
   return {
     isAccepted: verdict === 'accepted',
     isLost: verdict === 'lost' && hasLeft,
-    text: textOf(recordOf(reply)) || (verdict === 'lost' ? WARNING_CONNECT_SERVER : ''),
+    text: textOf(recordOf(reply)) || (verdict === 'lost' || !reply ? WARNING_CONNECT_SERVER : ''),
     reply,
   };
 }

@@ -47,5 +47,8 @@ test('without a network nothing has left, and the text is the reason or why ther
   fakeNetwork.set({ connected: false });
   expect(await deliver(usual)).toMatchObject({ isAccepted: false, isLost: false, text: 'Lỗi api' });
   fakeNetwork.set({ connected: true });
-  expect((await deliver({ ...usual, failure: null })).text).toMatch(/^Kết nối với hệ thống thất bại/);
+  for (const answer of [globalThis.fetch, answers(413, page)]) {
+    globalThis.fetch = answer;
+    expect((await deliver({ ...usual, failure: null })).text).toMatch(/^Kết nối với hệ thống thất bại/);
+  }
 });

@@ -3,7 +3,7 @@ import { FaultPlace, useFault } from '@/components/form/fault';
 import { runChecks } from '@/core/checks/checks';
 import { confirm } from '@/core/overlay/dialogs';
 import { useEvidence } from '@/photos/evidence/useEvidence';
-import { type PhotoSource, removePhotos } from '@/photos/ownPhotos';
+import { deletePhotosOfReport, type PhotoSource } from '@/photos/ownPhotos';
 import { newPhoto } from '@/storage/photos/newPhoto';
 import { byDialog, commonUpload } from '@/storage/send/sendReport';
 import { UploadController } from '@/storage/send/UploadController';
@@ -45,7 +45,7 @@ export function EvidencePhotos({ shopId, shopCode, day, reportId, note, question
   };
   return (
     <FaultPlace value={fault}>
-      <PhotoCards photos={photos} onTake={takeNoted} onRemove={(photo) => removePhotos([photo])} onSend={send}>
+      <PhotoCards photos={photos} onTake={takeNoted} onRemove={(photo) => deletePhotosOfReport([photo])} onSend={send}>
         {note && (
           <FormGroup
             editable

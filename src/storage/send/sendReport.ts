@@ -11,6 +11,7 @@ import { photosOf } from '../photos/photoReads';
 import { markingRecordsSent } from '../photos/photoWrites';
 import { taskList } from '../tables';
 import { mayHaveArrived, noteDeparture, noteReturn, notingAcceptance } from '../visits/reportState';
+import { naming } from './namedPhotos';
 import { once } from './once';
 import { photoEntry } from './photoEntries';
 import { PostFile } from './photoFiles';
@@ -144,5 +145,6 @@ function sendOnce<Reply extends AnyReply>(
   const { shopId, workDate, reportId } = visit;
   const pictures = photos.map(({ id, photoPath }) => [id, photoPath]);
   const what = JSON.stringify([way.endpoint.address, shopId, workDate, reportId, data, pictures]);
-  return once(what, () => deliver(way.endpoint, { body: way.body(visit, data, photos) })).outcome;
+  const send = () => deliver(way.endpoint, { body: way.body(visit, data, photos) });
+  return once(what, () => naming(photos, send)).outcome;
 }

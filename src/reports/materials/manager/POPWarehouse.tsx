@@ -51,7 +51,8 @@ export function POPWarehouse({ navigation, route }: ScreenProps<PopParams>) {
   const save = () =>
     run(async () => {
       const { rows } = stock;
-      if (!(await updatePOP('UPDATEWARE', rows.map(withDamage)))) return;
+      const { isAccepted } = await updatePOP('UPDATEWARE', rows.map(withDamage));
+      if (!isAccepted) return;
       stock.edit((item) => (rows.includes(item) ? withDamage(item) : item));
       const isSent = (name: string) => rows.some(({ POPName }) => POPName === name);
       setDamage((now) => Object.fromEntries(Object.entries(now).filter(([name]) => !isSent(name))));
