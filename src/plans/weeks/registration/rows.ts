@@ -2,7 +2,6 @@ import { mondayOf } from '@/components/calendar/days';
 import { dayjs } from '@/core/format/dates';
 import { listIn } from '@/core/format/read';
 import type { PgPlanRow, ShiftType } from '@/storage/plans/shiftPlans';
-import { hasSame } from '../../parts/same';
 import type { PlanPhoto } from './planPhotos';
 
 /** What the user has entered for a row and the server does not have. */
@@ -24,15 +23,6 @@ function unnumberedKey({ shopId, workDate, stt }: PgPlanRow, rows: readonly PgPl
 export const keyOf = (row: PgPlanRow, rows: readonly PgPlanRow[]) =>
   row.planId ? `${row.workDate}/${row.planId}` : unnumberedKey(row, rows);
 
-/** The entries for rows that were loaded anew; what was sent first may have given a row its number. */
-export const carried = (entries: Entries, rows: readonly PgPlanRow[]): Entries =>
-  Object.fromEntries(
-    rows.map((row) => {
-      const key = keyOf(row, rows);
-      return [key, entries[key] ?? entries[unnumberedKey(row, rows)] ?? {}];
-    }),
-  );
-
 /** A row as it is on the screen. */
 export interface ShownRow extends PgPlanRow {
   key: string;
@@ -52,6 +42,16 @@ export const shownRows = (rows: readonly PgPlanRow[], entries: Entries, isCopy =
     const entry = entries[key] ?? {};
     return { ...known, ...entry, key, known, entry, mayAsk: !isCopy && hasBegun(known.workDate) };
   });
+
+/** The entries for rows that were loaded anew: what went may have given a row its number, and its chosen store. */
+export function carried(rows: readonly PgPlanRow[], entries: Entries, fresh: readonly PgPlanRow[]): Entries {
+  const numbered = fresh.filter(({ planId }) => planId);
+  const keys = new Map(numbered.map((row) => [unnumberedKey(row, fresh), keyOf(row, fresh)]));
+  const shown = shownRows(rows, entries);
+  return Object.fromEntries(
+    shown.map((row) => [(!row.planId && keys.get(unnumberedKey(row, shown))) || row.key, row.entry]),
+  );
+}
 
 /** What is asked for: another shift, coming late, leaving early. Each has its decision. */
 const requests = {
@@ -127,20 +127,3 @@ export const registered = (rows: readonly ShownRow[]): ShownRow[] =>
   rows.map((row) =>
     Number(row.confirmShift) < 0 && row.shiftChange === row.known.shiftChange ? { ...row, shiftChange: null } : row,
   );
-
-const isSamePlace = (one: PgPlanRow, other: PgPlanRow) => hasSame(one, other, ['workDate', 'shopId']);
-
-/** Whether the server has what a row asks for. What it has refused before has to be asked for once more. */
-export const isAsked = (rows: readonly PgPlanRow[], sent: PgPlanRow, request: Request) => {
-  const { asked, decision } = requests[request];
-  return rows.some((row) => isSamePlace(row, sent) && hasSame(row, sent, asked) && !(Number(row[decision]) < 0));
-};
-
-/** Whether the server has registered a week as it was sent. */
-export const isRegistered = (rows: readonly PgPlanRow[], sent: readonly PgPlanRow[]) =>
-  sent.every((one) => {
-    const known = { ...one, shiftType: one.shiftChange || one.shiftType };
-    return (
-      !known.shiftType || rows.some((row) => isSamePlace(row, known) && hasSame(row, known, ['shiftType', 'notes']))
-    );
-  });
