@@ -143,7 +143,8 @@ export function useWeek({ kind, settings, navigation, showPlace }: Plan) {
   };
   const save = () =>
     send(async () => {
-      if (isOutdated.current && !(await renew())) return;
+      // Who leaves while it loads is not asked any more.
+      if (isOutdated.current && !((await renew()) && navigation.isFocused())) return;
       const known = weeks.now();
       if (!known?.week) return;
       const going = registered(shownRows(known.rows, known.entries, known.isCopy));
