@@ -43,13 +43,19 @@ export const shownRows = (rows: readonly PgPlanRow[], entries: Entries, isCopy =
     return { ...known, ...entry, key, known, entry, mayAsk: !isCopy && hasBegun(known.workDate) };
   });
 
-/** The entries for rows that were loaded anew: what went may have given a row its number, and its chosen store. */
+/**
+ * The entries for rows that were loaded anew: what went may have given a row its number, and its chosen store. What has
+ * arrived is no entry any more, else it would hide what others change there later.
+ */
 export function carried(rows: readonly PgPlanRow[], entries: Entries, fresh: readonly PgPlanRow[]): Entries {
   const numbered = fresh.filter(({ planId }) => planId);
   const keys = new Map(numbered.map((row) => [unnumberedKey(row, fresh), keyOf(row, fresh)]));
   const shown = shownRows(rows, entries);
-  return Object.fromEntries(
+  const moved = Object.fromEntries(
     shown.map((row) => [(!row.planId && keys.get(unnumberedKey(row, shown))) || row.key, row.entry]),
+  );
+  return Object.fromEntries(
+    shownRows(fresh, moved).map(({ key, known, entry }) => [key, part(entry, (name) => differs(known, entry, name))]),
   );
 }
 
@@ -70,8 +76,8 @@ const isOf = (request: Request, name: string) => {
   return [...asked, ...more].some((field) => field === name);
 };
 
-const part = (entry: Entry, isIn: (name: string) => boolean): Entry =>
-  Object.fromEntries(Object.entries(entry).filter(([name]) => isIn(name)));
+const part = (entry: Entry, isIn: (name: keyof Entry) => boolean): Entry =>
+  Object.fromEntries(Object.entries(entry).filter(([name]) => isIn(name as keyof Entry)));
 
 /** Rows and entries once the server has accepted a request, of all rows unless one is named. */
 export function accepted(rows: readonly PgPlanRow[], entries: Entries, request: Request, only?: string) {

@@ -96,15 +96,14 @@ test('what was accepted is no longer unsent, and everything else still is', () =
 test('what is entered stays with its row when a send gives that its number, or another store', () => {
   const photos = [{ id: 1, photoPath: '1.jpg', fileName: '1.jpg', dataUpload: 0 }];
   const known = row({ planId: 0 });
-  const entered = { photos, shiftType: 'C', shopId: 1002 };
-  const entries = { [keyOf(known, [known])]: entered };
+  const entries = { [keyOf(known, [known])]: { photos, shiftType: 'C', shopId: 1002 } };
   const after = accepted([known], entries, 'shift');
   const saved = [row({ planId: 0 }), row({ shopId: 1002 })];
   const carriedTo = (rows: PgPlanRow[], entries: Entries) =>
     shownRows(saved, carried(rows, entries, saved)).map(({ entry }) => entry);
   expect(carriedTo(after.rows, after.entries)).toEqual([{}, { photos }]);
-  // Without an answer nobody knows what of it has arrived.
-  expect(carriedTo([known], entries)).toEqual([{}, entered]);
+  // Without an answer the server's rows tell what has arrived: the store, but another shift.
+  expect(carriedTo([known], entries)).toEqual([{}, { photos, shiftType: 'C' }]);
 });
 
 test('a store that its day lists twice takes two choices, and keeps them once its rows are numbered', () => {
