@@ -48,11 +48,19 @@ export const shownRows = (rows: readonly PgPlanRow[], entries: Entries, isCopy =
  * arrived is no entry any more, else it would hide what others change there later.
  */
 export function carried(rows: readonly PgPlanRow[], entries: Entries, fresh: readonly PgPlanRow[]): Entries {
-  const numbered = fresh.filter(({ planId }) => planId);
-  const keys = new Map(numbered.map((row) => [unnumberedKey(row, fresh), keyOf(row, fresh)]));
   const shown = shownRows(rows, entries);
+  const now = shownRows(fresh, {});
+  const numbered = new Map(now.filter(({ planId }) => planId).map((row) => [unnumberedKey(row, fresh), row]));
+  const found = shown.map(
+    (row) => (!row.planId && numbered.get(unnumberedKey(row, shown))) || now.find(({ key }) => key === row.key),
+  );
+  // Whose store was chosen anew since it went is what has come to its day.
+  const came = now.filter((row) => !found.includes(row));
   const moved = Object.fromEntries(
-    shown.map((row) => [(!row.planId && keys.get(unnumberedKey(row, shown))) || row.key, row.entry]),
+    shown.map(({ workDate, entry }, place) => {
+      const row = found[place] ?? (entry.shopId && came.find((one) => one.workDate === workDate));
+      return [row ? row.key : '', entry];
+    }),
   );
   return Object.fromEntries(
     shownRows(fresh, moved).map(({ key, known, entry }) => [key, part(entry, (name) => differs(known, entry, name))]),

@@ -104,6 +104,9 @@ test('what is entered stays with its row when a send gives that its number, or a
   expect(carriedTo(after.rows, after.entries)).toEqual([{}, { photos }]);
   // Without an answer the server's rows tell what has arrived: the store, but another shift.
   expect(carriedTo([known], entries)).toEqual([{}, { photos, shiftType: 'C' }]);
+  // A third store was chosen since the second one went.
+  const again = { [keyOf(known, [known])]: { shopId: 1003 } };
+  expect(Object.values(carried([known], again, saved.slice(1)))).toEqual([{ shopId: 1003 }]);
 });
 
 test('a store that its day lists twice takes two choices, and keeps them once its rows are numbered', () => {
