@@ -7,6 +7,9 @@ import { bodies, loseAnswer, signIn } from '../visit.ts';
 
 declare const lab: Lab;
 
+const lost = /^Kết nối với hệ thống thất bại/;
+const taken = 'Đã gửi yêu cầu thay đổi lịch làm việc';
+
 const stores = (page: Page) => page.getByRole('switch');
 
 export default [
@@ -23,6 +26,10 @@ export default [
         await press(page, 'Gửi');
         await answer(page, 'Có');
       };
+      const tell = async (text: string | RegExp) => {
+        await page.getByText(text).waitFor();
+        await answer(page, 'Đóng');
+      };
       await signIn(stage);
       await press(page, /^Lịch làm việc SR/);
 
@@ -37,15 +44,15 @@ export default [
       await shot('reason');
       server.fail('workingplan/sraction', 'refuse', 1);
       await send();
-      await page.getByText('Máy chủ từ chối yêu cầu').waitFor();
-      await answer(page, 'Đóng');
+      await tell('Máy chủ từ chối yêu cầu');
       await press(page, 'T6, 31');
       await answer(page, 'Nhập tiếp');
       await shot('kept');
       await loseAnswer(page, 'workingplan/sraction');
       await send();
-      await page.getByText('Đã gửi dữ liệu lên hệ thống').waitFor();
-      await answer(page, 'Đóng');
+      await tell(lost);
+      await send();
+      await tell(taken);
       await page.getByText('Chờ duyệt bỏ cửa hàng').waitFor();
       deepEqual(asked(), [[1001, 'DEL']]);
       await shot('waiting');
@@ -81,10 +88,11 @@ export default [
       await shot('day-off-dark');
       equal(await stores(page).count(), 0);
       await loseAnswer(page, 'workingplan/sraction');
-      await press(page, 'Gỡ phép');
-      await answer(page, 'Có');
-      await page.getByText('Đã gửi dữ liệu lên hệ thống').waitFor();
-      await answer(page, 'Đóng');
+      for (const text of [lost, 'Đã gỡ phép']) {
+        await press(page, 'Gỡ phép');
+        await answer(page, 'Có');
+        await tell(text);
+      }
       await stores(page).first().waitFor();
       await shot('dark');
       await press(page, 'CN, 2');
@@ -100,13 +108,14 @@ export default [
       // Only a reason in own words has a note that goes.
       equal(await page.getByPlaceholder('Ghi chú...').first().isEditable(), false);
       await shot('asked-off');
-      server.fail('download/masterdata', 'slow', 1);
       await loseAnswer(page, 'workingplan/sraction');
+      await send();
+      await tell(lost);
+      server.fail('download/masterdata', 'slow', 1);
       await send();
       await page.getByText('Đang cập nhật danh sách cửa hàng làm việc').waitFor();
       await shot('cover');
-      await page.getByText('Đã gửi dữ liệu lên hệ thống').waitFor();
-      await answer(page, 'Đóng');
+      await tell(taken);
       await page.getByText('Chờ duyệt nghỉ phép').waitFor();
       await shot('off');
     },

@@ -3,7 +3,7 @@ import { flow } from '../flow.ts';
 import { answer, press, tapBeside } from '../gallery.ts';
 import { bodies, loseAnswer, shoot, signIn, until } from '../visit.ts';
 
-const arrived = 'Đã gửi dữ liệu lên hệ thống';
+const lost = /^Kết nối với hệ thống thất bại/;
 
 export default [
   flow(
@@ -45,16 +45,18 @@ export default [
       server.fail('workingplan/planbyweek/v2', 'offline', 2);
       await press(page, 'Gửi xin đi trễ');
       await answer(page, 'Có');
-      await tell(/^Kết nối với hệ thống thất bại/);
+      await tell(lost);
       await chooseWeek(2);
       await answer(page, 'Thoát');
       await page.getByRole('alert').waitFor();
       equal(await page.getByLabel('Lý do đi trễ').inputValue(), 'Kẹt xe ở cầu');
       await loseAnswer(page, 'workingplan/pg/workinglate');
-      await press(page, 'Gửi xin đi trễ');
-      await answer(page, 'Có');
-      await tell(arrived);
-      await section(/^Đi trễ, về sớm.*5 phút: Chờ duyệt/).waitFor();
+      for (const text of [lost, 'Đã gửi yêu cầu đến quản lý']) {
+        await press(page, 'Gửi xin đi trễ');
+        await answer(page, 'Có');
+        await tell(text);
+        await section(/^Đi trễ, về sớm.*5 phút: Chờ duyệt/).waitFor();
+      }
       await shot('asked');
 
       await chooseWeek(2);
@@ -77,9 +79,11 @@ export default [
       await answer(page, 'Có');
       await tell('Máy chủ từ chối yêu cầu');
       await loseAnswer(page, 'workingplan/registersave');
-      await press(page, 'Gửi');
-      await answer(page, 'Có');
-      await tell(arrived);
+      for (const text of [lost, /^Đã lưu lịch làm việc tuần/]) {
+        await press(page, 'Gửi');
+        await answer(page, 'Có');
+        await tell(text);
+      }
       const [first] = bodies(stage, 'workingplan/registersave').at(-1) as never as Record<string, unknown>[];
       deepEqual([first?.ShiftType, first?.Note], ['AL', 'Về quê ăn cưới']);
       await section(/^Nghỉ phép năm/).waitFor();
@@ -107,9 +111,11 @@ export default [
       await page.getByText('Máy chủ từ chối yêu cầu').waitFor();
       await answer(page, 'Đóng');
       await loseAnswer(page, 'workingplan/changeshift');
-      await press(page, 'Gửi yêu cầu');
-      await page.getByText(arrived).waitFor();
-      await answer(page, 'Đóng');
+      for (const text of [lost, 'Đã gửi yêu cầu đến quản lý']) {
+        await press(page, 'Gửi yêu cầu');
+        await page.getByText(text).waitFor();
+        await answer(page, 'Đóng');
+      }
       await tapBeside(page);
       await page.getByPlaceholder('Tìm kiếm cửa hàng').fill('HCM0001');
       await press(page, 'Chuyển ca');

@@ -7,7 +7,6 @@ import {
   type DatePlan,
   editRowNote,
   filterStores,
-  hasArrived,
   hasEntries,
   planOf,
   reasonsToChoose,
@@ -99,24 +98,6 @@ test('the note of a store that did not change outlives the send of another one',
   expect(plan.rows.map(({ notes }) => notes)).toEqual([null, 'để sau', null]);
   expect(hasEntries(plan)).toBe(true);
   expect(hasEntries(accepted(note(turn(open(salesStaff), 1, false), 1, 'kiểm kê')))).toBe(false);
-});
-
-const gone = note(turn(open(salesStaff), 1, false), 1, 'kiểm kê');
-const taken = { ...waiting, notes: 'kiểm kê ' };
-const away = chooseReason(chooseLeave(open(salesStaff), off), family, salesStaff);
-const asOff = { shiftChange: 'Annual', reasonName: 'Family', supConfirm: 3 };
-
-test.each<[string, DatePlan, Partial<SrPlanRow>, Partial<SrPlanRow>, boolean]>([
-  ['a store', gone, {}, taken, true],
-  ['that was approved', gone, {}, { ...taken, lastStatus: null, notes: null, confirmShop: 1 }, true],
-  ['that still is there', gone, {}, {}, false],
-  ['with the reason of an earlier request', gone, {}, { ...taken, notes: 'đóng cửa' }, false],
-  ['that was refused before', gone, {}, { ...taken, confirmShop: -1 }, false],
-  ['leave', away, asOff, {}, true],
-  ['leave that was refused before', away, { ...asOff, supConfirm: -1 }, {}, false],
-  ['no leave', away, {}, {}, false],
-])('after a lost answer the plan of the server tells what has arrived: %s', (_, sent, dayValues, values, expected) => {
-  expect(hasArrived(sent, open(salesStaff, [store(1, values), store(2)], dayValues))).toBe(expected);
 });
 
 test('a search shows the day and the stores that hold the text', () => {

@@ -3,14 +3,13 @@ import { dayjs } from '@/core/format/dates';
 import { isOn, listIn } from '@/core/format/read';
 import { finder } from '@/core/format/text';
 import type { Id } from '@/storage/rawReports/rawReports';
-import { hasSame } from '../parts/same';
 import type { Kind } from './kinds';
 import type { SrPlanMark, SrPlanRow, SrPlanTables } from './rows';
 
 export interface PlanRow extends SrPlanRow {
   /** In the whole list, whatever the search shows. */
   place: number;
-  /** The server has the change that the store came with, and nobody has decided. */
+  /** The server has a change of the store, or may have it, and nobody has decided. */
   isWaiting: boolean;
   /** Its note was written here, and the server does not have it. */
   isNoted?: boolean;
@@ -51,8 +50,7 @@ const optionsIn = (text: unknown, { id, name, group }: Record<keyof Option, stri
   }));
 
 const hasRequest = ({ lastStatus }: SrPlanRow) => lastStatus === 'ADD' || lastStatus === 'DEL';
-const isRefused = (decision: unknown) => isOn(decision, -1);
-const isDecided = ({ confirmShop }: SrPlanRow) => isOn(confirmShop, 1) || isRefused(confirmShop);
+const isDecided = ({ confirmShop }: SrPlanRow) => isOn(confirmShop, 1) || isOn(confirmShop, -1);
 
 export const isChangedStore = (row: PlanRow) => hasRequest(row) && isOn(row.confirmShop, 3);
 
@@ -145,12 +143,17 @@ export const hasOwnReason = (plan: DatePlan) => isOn(reasonOf(plan)?.id, 100);
 export const reasonsToChoose = ({ rows: [day], reasons }: DatePlan) =>
   reasons.filter(({ group }) => group === (day?.ref_Code ?? 'ON'));
 
-/** What was asked for waits at the server. The note of a store without a change did not go. */
+/** What was asked for waits at the server. It may also when no answer came: then taking it back is a change, too. */
+export const waiting = (plan: DatePlan): DatePlan => ({
+  ...plan,
+  rows: plan.rows.map((row) => ({ ...row, isWaiting: row.isWaiting || isChangedStore(row) })),
+});
+
+/** The note of a store without a change did not go. */
 export const accepted = (plan: DatePlan): DatePlan => ({
   ...plan,
-  rows: plan.rows.map((row) => ({
+  rows: waiting(plan).rows.map((row) => ({
     ...row,
-    isWaiting: row.isWaiting || isChangedStore(row),
     isNoted: row.isNoted && row.place > 0 && !isChangedStore(row),
   })),
   isChanged: false,
@@ -164,24 +167,3 @@ export const renewed = (known: DatePlan, fresh: DatePlan): DatePlan => ({
     return noted && !isOn(row.isLockStatus) ? { ...row, notes: noted.notes, isNoted: true } : row;
   }),
 });
-
-/** Whether the server has what was sent. What it has refused before has to be asked for once more. */
-export function hasArrived(sent: DatePlan, { rows: [day, ...stores] }: DatePlan) {
-  const [sentDay, ...sentStores] = sent.rows;
-  const isThere = (store: PlanRow) =>
-    stores.some(
-      (row) =>
-        hasSame(row, store, ['shopId', 'status']) &&
-        !isRefused(row.confirmShop) &&
-        // Without a request, as it was planned, it has no reason either.
-        (!hasRequest(row) || hasSame(row, store, ['notes'])),
-    );
-  return (
-    !!day &&
-    !!sentDay &&
-    hasSame(day, sentDay, ['shiftChange', 'reasonName']) &&
-    (!hasOwnReason(sent) || hasSame(day, sentDay, ['notes'])) &&
-    (!isRefused(day.supConfirm) || isRefused(sentDay.supConfirm)) &&
-    sentStores.filter(isChangedStore).every(isThere)
-  );
-}

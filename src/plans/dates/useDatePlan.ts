@@ -4,7 +4,6 @@ import { todayText } from '@/components/calendar/days';
 import { useFault } from '@/components/form/fault';
 import { agrees, type Check, online, type Place, runChecks } from '@/core/checks/checks';
 import { emit } from '@/core/events/events';
-import { isOn } from '@/core/format/read';
 import { mayDrop, useLeaving, useWayBack } from '@/core/navigation/leaving';
 import type { Navigation } from '@/core/navigation/navigation';
 import { alertError, alertNotify } from '@/core/overlay/dialogs';
@@ -12,11 +11,10 @@ import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
-import { useSendOnce } from '@/core/view/useSendOnce';
 import { downloadAll, type Report } from '@/storage/download/masterData';
 import { APPDOWNLOAD } from '@/storage/menus/downloadMenu';
 import { PLANSR_ACTION, SR_PLAN_GETLIST, type SrPlanActionItem } from '@/storage/plans/shiftPlans';
-import { accepted, type DatePlan, hasArrived, hasEntries, planOf, renewed } from './datePlan';
+import { accepted, type DatePlan, hasEntries, planOf, renewed, waiting } from './datePlan';
 import type { Kind } from './kinds';
 import { faultOf, filterOf, itemsOf, leaveBack, noticeOf } from './planRequest';
 import type { SrPlanMark, SrPlanRow } from './rows';
@@ -33,14 +31,13 @@ const bringStores = (tell?: Report) =>
 
 /** The plan of a date, from the server and back to it. */
 export function useDatePlan(kind: Kind, navigation: Navigation) {
-  const read = async (date: string) => planOf(await SR_PLAN_GETLIST<SrPlanRow, SrPlanMark>(filterOf(date, kind)), kind);
   /** What was accepted, for the load that follows. */
   const gone = useRef<DatePlan>(undefined);
   const plan = usePeriodData<string, DatePlan>({
     load: async (date) => {
       const known = gone.current;
       gone.current = undefined;
-      const fresh = await read(date);
+      const fresh = planOf(await SR_PLAN_GETLIST<SrPlanRow, SrPlanMark>(filterOf(date, kind)), kind);
       return known ? renewed(known, fresh) : fresh;
     },
     initialPeriod: todayText(),
@@ -70,16 +67,11 @@ export function useDatePlan(kind: Kind, navigation: Navigation) {
   };
   const order = kind.asksFirst ? [isChanged, mayChange, isRight] : [isChanged, isRight, mayChange];
 
-  const sendOnce = useSendOnce();
-  /** Answers what the server says once it has accepted. */
-  const ask = async (items: SrPlanActionItem[], contentMessage: string, isThere: (fresh: DatePlan) => boolean) => {
+  const ask = async (items: SrPlanActionItem[], contentMessage: string) => {
     const approvers = plan.now()?.rows[0]?.parentList ?? null;
-    const { isAccepted, text } = await sendOnce(
-      () => PLANSR_ACTION(items, { contentMessage }, approvers),
-      async () => isThere(await read(date)),
-    );
-    if (isAccepted) return text;
-    alertError(text);
+    const answer = await PLANSR_ACTION(items, { contentMessage }, approvers);
+    if (!answer.isAccepted) alertError(answer.text);
+    return answer;
   };
 
   const sendPlanChanges = () =>
@@ -92,8 +84,9 @@ export function useDatePlan(kind: Kind, navigation: Navigation) {
       await deliver(async () => {
         // What is entered while the question stands belongs to it, too.
         const sent = plan.now() ?? entered;
-        const text = await ask(itemsOf(sent, kind), noticeOf(sent), (fresh) => hasArrived(sent, fresh));
-        if (text === undefined) return;
+        const { isAccepted, isLost, text } = await ask(itemsOf(sent, kind), noticeOf(sent));
+        if (isLost) plan.change(waiting);
+        if (!isAccepted) return;
         plan.change(accepted);
         if (kind.changesStores) await cover(bringStores);
         else alertNotify(text);
@@ -110,8 +103,8 @@ export function useDatePlan(kind: Kind, navigation: Navigation) {
       if (!(await runChecks([mayTakeBack, online('toast')], undefined))) return;
       await deliver(async () => {
         const { items, notice } = leaveBack(day);
-        const text = await ask(items, notice, ({ rows: [now] }) => !!now && !isOn(now.isUnPlan));
-        if (text === undefined) return;
+        const { isAccepted, text } = await ask(items, notice);
+        if (!isAccepted) return;
         alertNotify(text);
         await plan.show(date);
         void bringAll();

@@ -3,7 +3,6 @@ import type { MonthPlanDay, MonthPlanEntry, MonthPlanShop } from '@/storage/plan
 import {
   checkMonthPlan,
   duplicateWeek,
-  hasArrived,
   isLocked,
   isReadOnly,
   itemsOf,
@@ -91,13 +90,4 @@ test('what the server said of an entry goes back with its day, and a new plan ta
     { ...leave[0], PlanDate: '2027-02-01' },
     { ...work(7)[0], PlanDate: '2027-02-02' },
   ]);
-});
-
-test.each([
-  ['the same', [work(8, 7), leave], true],
-  ['a store more', [work(7, 8, 9), leave], false],
-  ['a day less', [work(7, 8)], false],
-])('after a lost answer a month has arrived when the server has %s', (_, days, expected) => {
-  const [{ phepTon, ...entered } = {} as MonthPlanEntry] = leave;
-  expect(hasArrived(monthOf(work(7, 8), [entered]), monthOf(...days))).toBe(expected);
 });

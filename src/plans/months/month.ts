@@ -83,16 +83,6 @@ export const itemsOf = ({ days }: MonthPlan) =>
     .filter((day) => !isShut(day))
     .flatMap((day) => entriesOf(day).map((entry) => ({ ...entry, PlanDate: dayjs(day.date).format('YYYY-MM-DD') })));
 
-/** By what a day is told; servers add to the rest. */
-const told = (plan: MonthPlan) =>
-  itemsOf(plan).map(({ PlanDate, ShopId, ShiftType, ShiftCode, Note }) =>
-    [PlanDate, ShopId, ShiftType, ShiftCode, Note].join('/'),
-  );
-
-/** Whether the server has a month as it was sent. */
-export const hasArrived = (sent: MonthPlan, known: MonthPlan) =>
-  told(sent).sort().join('\n') === told(known).sort().join('\n');
-
 export const withEntries = (plan: MonthPlan, dayInt: number, entries: readonly MonthPlanEntry[]): MonthPlan => ({
   ...plan,
   days: plan.days.map((day) => (day.dayInt === dayInt ? { ...day, planData: JSON.stringify(entries) } : day)),

@@ -9,11 +9,10 @@ import { useAppState } from '@/core/state/store';
 import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
-import { useSendOnce } from '@/core/view/useSendOnce';
 import { type MonthPlan, type MonthPlanDay, WorkingPlanAPI } from '@/storage/plans/WorkingPlanAPI';
 import { planDay } from './DayPlanSheet';
 import { choiceOn, nothingChosen } from './dayChoice';
-import { checkMonthPlan, hasArrived, isLocked, itemsOf, settingsOf, withEntries } from './month';
+import { checkMonthPlan, isLocked, itemsOf, settingsOf, withEntries } from './month';
 
 /** `isChanged`: the server does not have all of it. */
 type Plan = MonthPlan & { isChanged?: boolean };
@@ -23,9 +22,8 @@ export function useMonthlyPlan(navigation: Navigation) {
   const employeeId = useAppState((state) => state.userinfo.employeeId);
   const settings = settingsOf(useAppState((state) => state.kpiinfo.reportItem));
   const [thisMonth] = useState(() => dayjs().startOf('month'));
-  const read = (period: Dayjs) => WorkingPlanAPI.GetPlanByMonth(period.month() + 1, period.year());
   const month = usePeriodData<Dayjs, Plan>({
-    load: read,
+    load: (period) => WorkingPlanAPI.GetPlanByMonth(period.month() + 1, period.year()),
     initialPeriod: thisMonth,
     onError: ToastError,
     hasEntries: ({ isChanged }) => !!isChanged,
@@ -34,7 +32,6 @@ export function useMonthlyPlan(navigation: Navigation) {
   const isChanged = !!month.data?.isChanged;
   useLeaving({ navigation, hasEntries: isChanged });
   const [busy, run] = useBusy();
-  const sendOnce = useSendOnce();
 
   const turn = (by: number) => {
     const next = month.period.add(by, 'month');
@@ -72,10 +69,8 @@ export function useMonthlyPlan(navigation: Navigation) {
     send: () =>
       run(async () => {
         if (!plan) return;
-        const { isAccepted, text } = await sendOnce(
-          () => WorkingPlanAPI.uploadPlanbyMonth(itemsOf(plan), plan.days[0]?.notifyMessager ?? null),
-          async () => hasArrived(plan, await read(month.period)),
-        );
+        const notice = plan.days[0]?.notifyMessager ?? null;
+        const { isAccepted, text } = await WorkingPlanAPI.uploadPlanbyMonth(itemsOf(plan), notice);
         if (!isAccepted) return ToastError(text);
         month.change((known) => ({ ...known, isChanged: false }));
         ToastSuccess(text, 'Success', 'top');

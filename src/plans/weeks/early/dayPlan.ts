@@ -34,16 +34,16 @@ export interface DayPlanRow {
   colorWorkingLate: Text;
 }
 
-/** The rows as they are shown, and which stores the server has as working. */
+/** The rows as they are shown, and which stores the server has as working; nobody knows after a lost answer. */
 export interface Day {
   rows: DayPlanRow[];
-  saved: DayPlanRow[];
+  saved?: DayPlanRow[];
 }
 
 const isWorking = (row: DayPlanRow | undefined) => isOn(row?.isWorking);
 
 export const hasTurned = ({ rows, saved }: Day) =>
-  rows.some((row, place) => isWorking(row) !== isWorking(saved[place]));
+  !saved || rows.some((row, place) => isWorking(row) !== isWorking(saved[place]));
 
 /** All rows of the store turn, each from where it stands. */
 export const turned = (rows: readonly DayPlanRow[], shopId: Id) =>

@@ -12,7 +12,6 @@ export interface EarlyRequest {
   supNote: 'supNote' | 'supNoteLate';
   caption: 'titleChangeShift' | 'titleWorkingLate';
   color: 'colorChangeShift' | 'colorWorkingLate';
-  decision: 'supConfirm' | 'supConfirmLate';
   isClosed: (row: DayPlanRow) => boolean;
   checks: readonly Check<DayPlanRow>[];
   /** What the request carries. */
@@ -40,7 +39,6 @@ export const shiftRequest: EarlyRequest = {
   supNote: 'supNote',
   caption: 'titleChangeShift',
   color: 'colorChangeShift',
-  decision: 'supConfirm',
   isClosed: isChangeClosed,
   checks: changeChecks,
   fields: ['shiftChange', 'notes'],
@@ -53,7 +51,6 @@ export const lateRequest: EarlyRequest = {
   supNote: 'supNoteLate',
   caption: 'titleWorkingLate',
   color: 'colorWorkingLate',
-  decision: 'supConfirmLate',
   isClosed: isLateClosed,
   checks: lateChecks,
   fields: ['timeLate', 'noteLate'],

@@ -10,14 +10,12 @@ import type { Answer } from '@/core/request/ask';
 import { useAppState } from '@/core/state/store';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
-import { useSendOnce } from '@/core/view/useSendOnce';
 import {
   PLAN_uploadData,
   PLAN_WorkingLate,
   SR_PLAN_ChangeShift,
   WORKINGPLAN_GetList,
 } from '@/storage/plans/shiftPlans';
-import { hasSame } from '../../parts/same';
 import { type Day, type DayPlanRow, hasTurned, turned } from './dayPlan';
 import { type EarlyRequest, lateRequest } from './requests';
 
@@ -47,7 +45,6 @@ export function useDayPlan(navigation: Navigation) {
     hasEntries: hasTurned,
   });
   const [isSending, run] = useBusy();
-  const sendOnce = useSendOnce();
   const { rows = [] } = days.data ?? {};
   const isChanged = !!days.data && hasTurned(days.data);
   useLeaving({ navigation, hasEntries: isChanged });
@@ -64,10 +61,8 @@ export function useDayPlan(navigation: Navigation) {
     save: () =>
       run(async () => {
         if (!(await runChecks(saveChecks, undefined))) return;
-        const answer = await sendOnce(
-          () => PLAN_uploadData(rows),
-          async () => !hasTurned({ rows, saved: (await read(days.period)).saved }),
-        );
+        const answer = await PLAN_uploadData(rows);
+        if (answer.isLost) days.change((day) => ({ ...day, saved: undefined }));
         if (!tell(answer)) return;
         days.change((day) => ({ ...day, saved: day.rows }));
         await days.show(days.period);
@@ -76,17 +71,9 @@ export function useDayPlan(navigation: Navigation) {
     async send(request: EarlyRequest, row: DayPlanRow) {
       const isSame = ({ stt }: DayPlanRow) => stt === row.stt;
       const contentMessage = phrase`Nhân viên ${employeeName} xin phép đi trễ ngày ${row.dateView}`;
-      const answer = await sendOnce(
-        () =>
-          request === lateRequest
-            ? PLAN_WorkingLate({ ...row, dateSave: row.planDate }, true, { contentMessage })
-            : SR_PLAN_ChangeShift(shown.map((one) => (isSame(one) ? row : one))),
-        async () => {
-          const known = (await read(days.period)).rows.find(isSame);
-          // A refused request has to be sent once more.
-          return !!known && hasSame(known, row, request.fields) && !(Number(known[request.decision]) < 0);
-        },
-      );
+      const answer = await (request === lateRequest
+        ? PLAN_WorkingLate({ ...row, dateSave: row.planDate }, true, { contentMessage })
+        : SR_PLAN_ChangeShift(shown.map((one) => (isSame(one) ? row : one))));
       if (!tell(answer)) return false;
       const accepted = Object.fromEntries(request.fields.map((field) => [field, row[field]]));
       days.change((day) => ({ ...day, rows: day.rows.map((one) => (isSame(one) ? { ...one, ...accepted } : one)) }));

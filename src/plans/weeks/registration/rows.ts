@@ -2,7 +2,6 @@ import { mondayOf } from '@/components/calendar/days';
 import { dayjs } from '@/core/format/dates';
 import { listIn } from '@/core/format/read';
 import type { PgPlanRow, ShiftType } from '@/storage/plans/shiftPlans';
-import { hasSame } from '../../parts/same';
 import type { PlanPhoto } from './planPhotos';
 
 /** What the user has entered for a row and the server does not have. */
@@ -24,15 +23,6 @@ function unnumberedKey({ shopId, workDate, stt }: PgPlanRow, rows: readonly PgPl
 export const keyOf = (row: PgPlanRow, rows: readonly PgPlanRow[]) =>
   row.planId ? `${row.workDate}/${row.planId}` : unnumberedKey(row, rows);
 
-/** The entries for rows that were loaded anew; what was sent first may have given a row its number. */
-export const carried = (entries: Entries, rows: readonly PgPlanRow[]): Entries =>
-  Object.fromEntries(
-    rows.map((row) => {
-      const key = keyOf(row, rows);
-      return [key, entries[key] ?? entries[unnumberedKey(row, rows)] ?? {}];
-    }),
-  );
-
 /** A row as it is on the screen. */
 export interface ShownRow extends PgPlanRow {
   key: string;
@@ -53,6 +43,30 @@ export const shownRows = (rows: readonly PgPlanRow[], entries: Entries, isCopy =
     return { ...known, ...entry, key, known, entry, mayAsk: !isCopy && hasBegun(known.workDate) };
   });
 
+/**
+ * The entries for rows that were loaded anew: what went may have given a row its number, and its chosen store. What has
+ * arrived is no entry any more, else it would hide what others change there later.
+ */
+export function carried(rows: readonly PgPlanRow[], entries: Entries, fresh: readonly PgPlanRow[]): Entries {
+  const shown = shownRows(rows, entries);
+  const now = shownRows(fresh, {});
+  const numbered = new Map(now.filter(({ planId }) => planId).map((row) => [unnumberedKey(row, fresh), row]));
+  const found = shown.map(
+    (row) => (!row.planId && numbered.get(unnumberedKey(row, shown))) || now.find(({ key }) => key === row.key),
+  );
+  // Whose store was chosen anew since it went is what has come to its day.
+  const came = now.filter((row) => !found.includes(row));
+  const moved = Object.fromEntries(
+    shown.map(({ workDate, entry }, place) => {
+      const row = found[place] ?? (entry.shopId && came.find((one) => one.workDate === workDate));
+      return [row ? row.key : '', entry];
+    }),
+  );
+  return Object.fromEntries(
+    shownRows(fresh, moved).map(({ key, known, entry }) => [key, part(entry, (name) => differs(known, entry, name))]),
+  );
+}
+
 /** What is asked for: another shift, coming late, leaving early. Each has its decision. */
 const requests = {
   shift: {
@@ -70,8 +84,8 @@ const isOf = (request: Request, name: string) => {
   return [...asked, ...more].some((field) => field === name);
 };
 
-const part = (entry: Entry, isIn: (name: string) => boolean): Entry =>
-  Object.fromEntries(Object.entries(entry).filter(([name]) => isIn(name)));
+const part = (entry: Entry, isIn: (name: keyof Entry) => boolean): Entry =>
+  Object.fromEntries(Object.entries(entry).filter(([name]) => isIn(name as keyof Entry)));
 
 /** Rows and entries once the server has accepted a request, of all rows unless one is named. */
 export function accepted(rows: readonly PgPlanRow[], entries: Entries, request: Request, only?: string) {
@@ -127,20 +141,3 @@ export const registered = (rows: readonly ShownRow[]): ShownRow[] =>
   rows.map((row) =>
     Number(row.confirmShift) < 0 && row.shiftChange === row.known.shiftChange ? { ...row, shiftChange: null } : row,
   );
-
-const isSamePlace = (one: PgPlanRow, other: PgPlanRow) => hasSame(one, other, ['workDate', 'shopId']);
-
-/** Whether the server has what a row asks for. What it has refused before has to be asked for once more. */
-export const isAsked = (rows: readonly PgPlanRow[], sent: PgPlanRow, request: Request) => {
-  const { asked, decision } = requests[request];
-  return rows.some((row) => isSamePlace(row, sent) && hasSame(row, sent, asked) && !(Number(row[decision]) < 0));
-};
-
-/** Whether the server has registered a week as it was sent. */
-export const isRegistered = (rows: readonly PgPlanRow[], sent: readonly PgPlanRow[]) =>
-  sent.every((one) => {
-    const known = { ...one, shiftType: one.shiftChange || one.shiftType };
-    return (
-      !known.shiftType || rows.some((row) => isSamePlace(row, known) && hasSame(row, known, ['shiftType', 'notes']))
-    );
-  });

@@ -11,7 +11,6 @@ import type { Answer } from '@/core/request/ask';
 import { told } from '@/core/request/told';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
-import { useSendOnce } from '@/core/view/useSendOnce';
 import {
   GET_ListWeek,
   GetConfigPlan,
@@ -33,8 +32,6 @@ import {
   type Entries,
   type Entry,
   hasEntry,
-  isAsked,
-  isRegistered,
   keyOf,
   type Request,
   registered,
@@ -72,6 +69,15 @@ async function read(chosen: PlanWeek | undefined, hasConfig: boolean, isCopy = f
   return { weeks, week, rows, config, isCopy: isCopy && rows.length > 0 };
 }
 
+/** The same week loaded anew, under what is entered in it. A copy that the server does not have yet stays one. */
+function renewed(known: Week, fresh: Omit<Week, 'entries'>): Week {
+  const isCopy = known.isCopy && !fresh.rows.length;
+  const rows = isCopy ? known.rows : fresh.rows;
+  // Without its configuration it could not be saved.
+  const config = fresh.config ?? known.config;
+  return { ...fresh, config, rows, isCopy, entries: carried(known.rows, known.entries, rows) };
+}
+
 const notices: Record<Request, (row: PgPlanRow) => string> = {
   shift: ({ fullName, workDate }) => phrase`Nhân viên ${fullName} yêu cầu thay đổi lịch làm việc ngày ${workDate}`,
   late: ({ fullName, workDate }) => phrase`Nhân viên ${fullName} xin phép đi trễ ngày ${workDate}`,
@@ -93,14 +99,14 @@ interface Plan {
 
 /** A week of shifts, what is entered in it, and how it goes to the server. */
 export function useWeek({ kind, settings, navigation, showPlace }: Plan) {
-  /** What the next load takes along, and whether it copies. */
-  const next = useRef<{ entries?: Entries; isCopy?: true }>({});
+  /** What the next load lies under, or whether it copies. */
+  const next = useRef<{ known?: Week; isCopy?: true }>({});
   const weeks = usePeriodData<PlanWeek | undefined, Week>({
     load: async (chosen) => {
-      const { entries = {}, isCopy } = next.current;
+      const { known, isCopy } = next.current;
       next.current = {};
-      const week = await read(chosen, !!kind.hasConfig, isCopy);
-      return { ...week, entries: carried(entries, week.rows) };
+      const fresh = await read(chosen, !!kind.hasConfig, isCopy);
+      return known ? renewed(known, fresh) : { ...fresh, entries: {} };
     },
     initialPeriod: undefined,
     onError: ToastError,
@@ -118,33 +124,33 @@ export function useWeek({ kind, settings, navigation, showPlace }: Plan) {
   useLeaving({ navigation, hasEntries: isChanged });
   const rows = data ? shownRows(data.rows, data.entries, data.isCopy) : [];
 
-  const sendOnce = useSendOnce();
-  /** `isThere` tells from the rows of the server whether it has what goes. */
-  const deliver = (
-    { fromDate, toDate }: PlanWeek,
-    task: () => Promise<Answer>,
-    isThere: (rows: PgPlanRow[]) => boolean,
-  ) => sendOnce(task, async () => isThere(await V2_REGISTERPLAN_GetByWeek(fromDate, toDate)));
-  const finish = async ({ isAccepted, text }: Answer, request: Request, only?: string) => {
-    if (!isAccepted) return alertError(text);
-    alertNotify(text);
-    if (!data) return;
-    const rest = accepted(data.rows, data.entries, request, only);
-    weeks.change((week) => ({ ...week, ...rest, isCopy: false }));
-    next.current = { entries: rest.entries };
-    await weeks.show(data.week);
+  /** Rows may have got their numbers at any time: without these the server would register them twice. */
+  const isOutdated = useRef(false);
+  /** Answers whether the week has come. */
+  const renew = async () => {
+    const known = weeks.now();
+    next.current = { known };
+    return !!(await weeks.show(known?.week));
   };
-  const save = ({ week }: Week) =>
+  const finish = async ({ isAccepted, isLost, text }: Answer, sent: Week, request: Request, only?: string) => {
+    (isAccepted ? alertNotify : alertError)(text);
+    if (!isAccepted && !isLost) return;
+    const rest = isAccepted && { ...accepted(sent.rows, sent.entries, request, only), isCopy: false };
+    weeks.change((week) => ({ ...week, ...rest }));
+    const hasCome = await renew();
+    // What has no answer may also arrive after that.
+    isOutdated.current ||= isLost || !hasCome;
+  };
+  const save = () =>
     send(async () => {
-      const going = registered(rows);
-      if (!week || !(await runChecks(weekChecks, { rows: going, kind, settings }, { showPlace }))) return;
+      // Who leaves while it loads is not asked any more.
+      if (isOutdated.current && !((await renew()) && navigation.isFocused())) return;
+      const known = weeks.now();
+      if (!known?.week) return;
+      const going = registered(shownRows(known.rows, known.entries, known.isCopy));
+      if (!(await runChecks(weekChecks, { rows: going, kind, settings }, { showPlace }))) return;
       if (!(await confirm('Thông báo', 'Bạn có muốn lưu lịch làm việc không?'))) return;
-      const answer = await deliver(
-        week,
-        () => REGISTERPLAN_SavePlan(week.value, going),
-        (known) => isRegistered(known, going),
-      );
-      await finish(answer, 'shift');
+      await finish(await REGISTERPLAN_SavePlan(known.week.value, going), known, 'shift');
     });
   const copy = async ({ week }: Week) => {
     const question = 'Hệ thống sẽ sao chép lịch làm việc của tuần gần nhất cho tuần này, bạn có muốn sao chép không?';
@@ -163,18 +169,12 @@ export function useWeek({ kind, settings, navigation, showPlace }: Plan) {
     edit,
     writeNotes: (row: ShownRow, notes: string) =>
       edit(row, { notes, needsNote: !!kind.marksNote && notes.length < shortestNote }),
-    onCopySavePlan: () => data && (rows.length ? save(data) : copy(data)),
+    onCopySavePlan: () => data && (rows.length ? save() : copy(data)),
     handleSubmit: (request: Request, row: ShownRow) =>
       send(async () => {
-        const week = data?.week;
-        if (!week || !(await runChecks(requestChecks[request], { row, kind, settings }, { showPlace }))) return;
+        if (!data || !(await runChecks(requestChecks[request], { row, kind, settings }, { showPlace }))) return;
         if (!(await confirm('Thông báo', 'Bạn có chắc chắn muốn gửi đề xuất thay đổi?'))) return;
-        const answer = await deliver(
-          week,
-          () => ask(request, row),
-          (known) => isAsked(known, row, request),
-        );
-        await finish(answer, request, row.key);
+        await finish(await ask(request, row), data, request, row.key);
       }),
   };
 }

@@ -4,20 +4,7 @@ import { runningWeek } from '../../parts/runningWeek';
 import { requestChecks, settingsIn, weekChecks } from './checks';
 import type { WeekKind } from './kinds';
 import { escapedName } from './planPhotos';
-import {
-  accepted,
-  carried,
-  type Entries,
-  hasEntry,
-  isAsked,
-  isRegistered,
-  keyOf,
-  noShift,
-  type Request,
-  registered,
-  shiftChoices,
-  shownRows,
-} from './rows';
+import { accepted, carried, type Entries, hasEntry, keyOf, noShift, registered, shiftChoices, shownRows } from './rows';
 import { weekAction } from './weekAction';
 
 jest.useFakeTimers({ now: new Date('2027-01-02T09:00:00') });
@@ -109,9 +96,17 @@ test('what was accepted is no longer unsent, and everything else still is', () =
 test('what is entered stays with its row when a send gives that its number, or another store', () => {
   const photos = [{ id: 1, photoPath: '1.jpg', fileName: '1.jpg', dataUpload: 0 }];
   const known = row({ planId: 0 });
-  const after = accepted([known], { [keyOf(known, [known])]: { photos, shiftType: 'C', shopId: 1002 } }, 'shift');
-  const saved = [row({ shopId: 1003 }), row({ shopId: 1002 })];
-  expect(Object.values(carried(after.entries, saved))).toEqual([{}, { photos }]);
+  const entries = { [keyOf(known, [known])]: { photos, shiftType: 'C', shopId: 1002 } };
+  const after = accepted([known], entries, 'shift');
+  const saved = [row({ planId: 0 }), row({ shopId: 1002 })];
+  const carriedTo = (rows: PgPlanRow[], entries: Entries) =>
+    shownRows(saved, carried(rows, entries, saved)).map(({ entry }) => entry);
+  expect(carriedTo(after.rows, after.entries)).toEqual([{}, { photos }]);
+  // Without an answer the server's rows tell what has arrived: the store, but another shift.
+  expect(carriedTo([known], entries)).toEqual([{}, { photos, shiftType: 'C' }]);
+  // A third store was chosen since the second one went.
+  const again = { [keyOf(known, [known])]: { shopId: 1003 } };
+  expect(Object.values(carried([known], again, saved.slice(1)))).toEqual([{ shopId: 1003 }]);
 });
 
 test('a store that its day lists twice takes two choices, and keeps them once its rows are numbered', () => {
@@ -119,31 +114,7 @@ test('a store that its day lists twice takes two choices, and keeps them once it
   const entries: Entries = { [keyOf(twice[1] as PgPlanRow, twice)]: { shiftType: 'C' } };
   expect(shownRows(twice, entries).map(({ shiftType }) => shiftType)).toEqual(['S', 'C']);
   const saved = [0, 1].map((stt) => row({ stt }));
-  expect(Object.values(carried(entries, saved))).toEqual([{}, { shiftType: 'C' }]);
-});
-
-const asked = { timeLate: 5, noteLate: 'kẹt xe', shiftChange: 'C', notes: 'đi khám' };
-test.each<[Request, Partial<PgPlanRow>, boolean]>([
-  ['late', { timeLate: '5', noteLate: 'kẹt xe', confirmLate: 3 }, true],
-  ['late', { timeLate: 5, noteLate: 'kẹt xe', confirmLate: -1 }, false],
-  ['late', { timeLate: 5, noteLate: 'mưa' }, false],
-  ['shift', { shiftChange: 'C', notes: 'đi khám' }, true],
-  ['shift', { shiftChange: 'C', notes: 'đi khám', shopId: 1002 }, false],
-  // Taken back.
-  ['earlier', { timeEarlier: 0, noteEarlier: null }, true],
-])('after a lost answer a request for "%s" has arrived when the week has %j: %s', (request, values, expected) => {
-  expect(isAsked([row(), row(values)], row(asked), request)).toBe(expected);
-});
-
-test.each<[Partial<PgPlanRow>[], boolean]>([
-  [[{ shiftType: 'C' }, { workDate: '2027-01-05' }], true],
-  // The change still waits, and is not registered.
-  [[{ shiftChange: 'C' }, { workDate: '2027-01-05' }], false],
-  [[{ shiftType: 'C' }], false],
-  [[], false],
-])('after a lost answer a week has arrived when it has %j: %s', (rows, expected) => {
-  const sent = [{ shiftChange: 'C' }, { workDate: '2027-01-05' }, { workDate: '2027-01-06', shiftType: null }];
-  expect(isRegistered(rows.map(row), sent.map(row))).toBe(expected);
+  expect(Object.values(carried(twice, entries, saved))).toEqual([{}, { shiftType: 'C' }]);
 });
 
 test('a value that is typed as it was is no entry', () => {
