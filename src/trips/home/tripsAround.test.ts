@@ -1,6 +1,6 @@
 import { type BusinessTripRow, GetBusinesTrips } from '@/storage/trips/trips';
 import type { ListedTrips } from '../model/context';
-import { tripsAround } from './useTripLists';
+import { tripsAround, tripsBeside } from './useTripLists';
 
 jest.mock('@/storage/trips/trips');
 
@@ -21,4 +21,17 @@ test.each<[string, string, BusinessTripRow[], string[][], unknown[]]>([
   const { head, trips } = await tripsAround({ fromDate, toDate }, march);
   expect([head.remaining, trips[0]?.idTrip]).toEqual(known);
   expect(list.mock.calls).toEqual(asked);
+});
+
+test.each<[string, Partial<BusinessTripRow>, string | undefined, number]>([
+  ['of the list', { idTrip: 3, fromDate: 20270228 }, 'of March', 0],
+  ['with limits of its own', { idTrip: 3, limitCost: 'its own' }, 'its own', 0],
+  ['of another month', { idTrip: 4, fromDate: 20270410 }, 'of April', 1],
+  ['of another month, with limits of its own', { idTrip: 4, fromDate: 20270410, limitCost: 'its own' }, 'its own', 1],
+])('a trip %s is changed within its limits', async (_, row, limitCost, asked) => {
+  const list = jest.mocked(GetBusinesTrips).mockReset();
+  list.mockResolvedValue([{ idTrip: 5, limitCost: 'of April' } as BusinessTripRow]);
+  const known = { ...march, head: { limitCost: 'of March' } };
+  const { head } = await tripsBeside({ toDate: row.fromDate, ...row } as BusinessTripRow, known);
+  expect([head.limitCost, list.mock.calls.length]).toEqual([limitCost, asked]);
 });

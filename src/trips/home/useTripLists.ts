@@ -41,6 +41,14 @@ export async function tripsAround({ fromDate, toDate }: TripDays, known: ListedT
   return { ...listedIn({ ...months, rows }), head: rows[0] ?? known.head };
 }
 
+/** The same for a trip that the server has. It keeps its own limits, where a list tells them. */
+export async function tripsBeside(row: BusinessTripRow, known: ListedTrips): Promise<ListedTrips> {
+  const isRow = ({ idTrip }: BusinessTripRow) => idTrip === row.idTrip;
+  const among = known.trips.some(isRow) ? known : await tripsAround(row, known);
+  const limitCost = row.limitCost || among.trips.find(isRow)?.limitCost || among.head.limitCost;
+  return { ...among, head: { ...among.head, limitCost } };
+}
+
 export type TripLists = ReturnType<typeof useTripLists>;
 
 /** What is done with trips of the lists. One thing at a time runs. */
