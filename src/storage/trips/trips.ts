@@ -171,9 +171,10 @@ export const UploadBusiness = (typeName: TripAction, trip: object) =>
 
 // What trips have cost.
 
+export const UploadTripBill = postTwice('workingschedule/tripbills');
 /** The month's sums in `table`, its trips in `table1`. */
 export const GetDataTripBills = <Sums, Trip>(year: number, month: number) =>
-  ask(postTwice('workingschedule/tripbills'), { body: { year, month } }, (reply) => {
+  ask(UploadTripBill, { body: { year, month } }, (reply) => {
     const { table, table1 } = recordIn(reply.data) ?? {};
     const dataDetail = rowsWith<Trip>('note', 'provinceFrom')({ ...reply, data: table1 });
     return dataDetail && { dataDefault: listIn<Sums>(table)?.[0], dataDetail };
