@@ -1,7 +1,9 @@
+import { act, renderHook } from '@testing-library/react-native';
 import { type BusinessTripRow, GetBusinesTrips } from '@/storage/trips/trips';
 import type { ListedTrips } from '../model/context';
-import { tripsAround, tripsBeside } from './useTripLists';
+import { tripsAround, tripsBeside, useTripLists } from './useTripLists';
 
+jest.mock('@/core/overlay/dialogs');
 jest.mock('@/storage/trips/trips');
 
 const march: ListedTrips = {
@@ -34,4 +36,22 @@ test.each<[string, Partial<BusinessTripRow>, string | undefined, number]>([
   const known = { ...march, head: { limitCost: 'of March' } };
   const { head } = await tripsBeside({ toDate: row.fromDate, ...row } as BusinessTripRow, known);
   expect([head.limitCost, list.mock.calls.length]).toEqual([limitCost, asked]);
+});
+
+test('after a send that no list followed nothing older is known, until the trip is found in its month', async () => {
+  const list = jest.mocked(GetBusinesTrips).mockReset().mockResolvedValue([ofApril]);
+  const { result } = await renderHook(useTripLists);
+  const known = () => [result.current.isKnown, !!result.current.data, result.current.period.fromDate];
+  expect(known()[0]).toBe(true);
+  list.mockRejectedValueOnce(new Error('no list'));
+  await act(() => result.current.showTrip({ fromDate: '20300410', toDate: '20300411' }));
+  expect(known()).toEqual([false, false, '20300401']);
+  // The results do not tell of it.
+  await act(async () => result.current.showView('results'));
+  expect(known()[0]).toBe(false);
+
+  list.mockRejectedValueOnce(new Error('no list'));
+  await act(() => result.current.showTrip({ fromDate: '20300410', toDate: '20300411' }));
+  await act(async () => void (await result.current.reload()));
+  expect(known()).toEqual([true, true, '20300401']);
 });

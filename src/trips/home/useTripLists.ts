@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { dayjs } from '@/core/format/dates';
 import { alertError } from '@/core/overlay/dialogs';
 import type { useBusy } from '@/core/view/useBusy';
-import { usePeriodData } from '@/core/view/usePeriodData';
 import { type BusinessTripRow, GetBusinesTrips, GetConfirmTrips } from '@/storage/trips/trips';
 import type { ListedTrips } from '../model/context';
 import { aroundThisMonth, dayOf, monthsOf, type TripDays } from '../model/days';
 import type { Trip } from '../model/trip';
+import { useRenewed } from '../parts/useRenewed';
 import type { HomeEdition } from './rules';
 import { useStatus } from './useStatus';
 
@@ -64,7 +64,7 @@ export interface ListPlan {
  */
 export function useTripLists() {
   const [days, setDays] = useState(() => ({ trips: monthsOf(dayjs(), dayjs()), results: aroundThisMonth() }));
-  const lists = usePeriodData<Shown, Loaded>({
+  const lists = useRenewed<Shown, Loaded>({
     initialPeriod: { source: 'trips', ...days.trips },
     onError: alertError,
     load: async (shown) => ({ ...shown, rows: await loaders[shown.source](shown.fromDate, shown.toDate) }),
@@ -97,13 +97,17 @@ export function useTripLists() {
     },
     status,
     showStatus: (next: string | undefined) => hold({ status: next }),
-    /** The own trips where this one stands by now, also in months that were not in view. */
+    /**
+     * The own trips where one stands that was sent, also in months that were not in view. Until they are there nobody
+     * plans another: it might be the same.
+     */
     showTrip(trip: Trip | BusinessTripRow) {
       hold(trip);
+      setOwn(none);
       const { fromDate, toDate } = trip;
       const { trips } = days;
       const isInView = !fromDate || !toDate || (+fromDate <= +trips.toDate && +toDate >= +trips.fromDate);
-      return lists.show({ source: 'trips', ...(isInView ? trips : monthsOf(dayOf(fromDate), dayOf(toDate))) });
+      return lists.renew({ source: 'trips', ...(isInView ? trips : monthsOf(dayOf(fromDate), dayOf(toDate))) });
     },
   };
 }

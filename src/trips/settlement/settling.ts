@@ -111,6 +111,8 @@ export async function settle(settling: Settling, showPlace: (place: Place) => vo
   const checks = [() => refusal && { text: refusal, at: { field: 'note' } }, agrees('Xác nhận', question, 'Đồng ý')];
   if (!(await runChecks(checks, undefined, { showPlace }))) return undefined;
   const answer = await holding(send(body));
-  MessageInfo(answer.isAccepted ? done : [failed, answer.text].filter(Boolean).join('\n'));
+  const refused = [failed, answer.text].filter(Boolean).join('\n');
+  // Without an answer nobody knows whether it has failed.
+  MessageInfo(answer.isAccepted ? done : answer.isLost ? answer.text : refused);
   return answer;
 }

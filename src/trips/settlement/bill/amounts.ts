@@ -1,7 +1,7 @@
 import { typedNumber } from '@/components/number/rules';
 import type { TripCostRecord } from '../bills';
 
-const numberOf = (amount: TripCostRecord['costs']) => Number(amount) || 0;
+export const numberOf = (amount: TripCostRecord['costs']) => Number(amount) || 0;
 const typedMoney = (text: string) => typedNumber(text) ?? 0;
 
 type Costs = Pick<TripCostRecord, 'costs' | 'costVAT'>;
@@ -33,3 +33,9 @@ export function carriedBy(part: Part, text: string, { costs, nextCosts }: Parts)
   if (typed > total) return undefined;
   return part === 'costs' ? total - typed : typed;
 }
+
+/** Whether costs were carried over, whatever the server makes of the rest: a part that changes stands as it was sent. */
+export const isCarried = (now: Pick<TripCostRecord, Part>, before: Pick<TripCostRecord, Part>, parts: Parts) =>
+  (['costs', 'nextCosts'] as const).some(
+    (part) => numberOf(now[part]) === parts[part] && numberOf(before[part]) !== parts[part],
+  );

@@ -4,12 +4,14 @@ import { readDraft } from '@/storage/drafts/drafts';
 import { photosOf } from '@/storage/photos/photoReads';
 import {
   type BillFileEntry,
+  billsOf,
   type CostTab,
   costTabs,
   mayChange,
   type TripBillDetail,
   type TripCostRecord,
 } from '../bills';
+import { numberOf } from './amounts';
 import { type FileChanges, filesOf, hasAll } from './files';
 
 /** What the user enters of the costs of one kind, until it is sent. */
@@ -19,12 +21,22 @@ export type BillEntry = Pick<TripCostRecord, 'costs' | 'costVAT' | 'note'> & Fil
 export const draftOf = ({ detailId }: Pick<TripBillDetail, 'detailId'>, { ref_Name }: CostTab) =>
   `TRIP BILL ${detailId} ${ref_Name}`;
 
-/** Whether something was entered that the server does not have. */
+const wordsOf = (note: unknown) => String(note ?? '').trim();
+
+/** Whether something was entered that the server does not have, which may write a number as a text. */
 export const isUnsent = (
   cost: TripCostRecord,
   entry: Pick<BillEntry, 'costs' | 'costVAT' | 'note'>,
   files: readonly BillFileEntry[],
-) => (['costs', 'costVAT', 'note'] as const).some((name) => entry[name] !== cost[name]) || !hasAll(cost, files);
+) =>
+  (['costs', 'costVAT'] as const).some((name) => numberOf(entry[name]) !== numberOf(cost[name])) ||
+  wordsOf(entry.note) !== wordsOf(cost.note) ||
+  !hasAll(cost, files);
+
+/** Whether nothing has happened to the costs. */
+export const isUntouched = (now: TripCostRecord, before: TripCostRecord) =>
+  !isUnsent(before, now, billsOf(now)) &&
+  (['nextCosts', 'statusId'] as const).every((name) => numberOf(now[name]) === numberOf(before[name]));
 
 /** The kinds of costs of which the phone has more than the server. */
 export async function unsentIn(detail: TripBillDetail): Promise<CostTab[]> {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useFault } from '@/components/form/fault';
 import type { Place } from '@/core/checks/checks';
 import type { useBusy } from '@/core/view/useBusy';
+import { useSendOnce } from '@/core/view/useSendOnce';
 import { uuid } from '@/platform/uuid';
 import { useDraft } from '@/storage/drafts/useDraft';
 import { PostFile } from '@/storage/send/photoFiles';
@@ -17,8 +18,8 @@ import {
 } from '../bills';
 import type { TripDocument } from '../documents';
 import { cancelCost, carryOverCost, type Settling, saveCost, settle } from '../settling';
-import { type Parts, withCosts, withVAT } from './amounts';
-import { type BillEntry, draftOf, isUnsent } from './entry';
+import { isCarried, type Parts, withCosts, withVAT } from './amounts';
+import { type BillEntry, draftOf, isUnsent, isUntouched } from './entry';
 import { useBillFiles } from './useBillFiles';
 
 export interface BillPlan {
@@ -59,18 +60,30 @@ export function useBill({ document, tab, cost, run }: BillPlan) {
     return draft.end();
   };
 
-  /** Answers whether it is done. After a lost answer the server tells what it has by now, and `isDone` what that means. */
+  const sendOnce = useSendOnce();
+  /**
+   * Answers whether it is done. After a lost answer the server tells what it has by now: what `isDone` finds there has
+   * arrived, and what is as before has not. Of anything else nobody knows.
+   */
   const send = async (
     settling: Settling,
     showPlace: (place: Place) => void,
     isDone: (now: TripCostRecord) => boolean,
   ): Promise<boolean> => {
-    const answer = await settle(settling, showPlace);
-    if (!answer?.isLost) return !!answer?.isAccepted;
-    const found = await GetDataTripBillsDetail<TripBillDetail>(detail.detailId).catch(() => undefined);
-    const now = found && costOf(found, tab.ref_Name);
-    if (now) setSaved(now);
-    return !!now && isDone(now);
+    let hasFailed = false;
+    const hasArrived = async () => {
+      hasFailed = false;
+      const now = costOf(await GetDataTripBillsDetail<TripBillDetail>(detail.detailId), tab.ref_Name);
+      if (!now) throw new Error('Chưa tải được dữ liệu');
+      hasFailed = isUntouched(now, saved);
+      return isDone(now);
+    };
+    const deliver = async (body: object) => {
+      const answer = await sendOnce(() => settling.send(body), hasArrived);
+      return { ...answer, isLost: answer.isLost && !hasFailed };
+    };
+    const answer = await settle({ ...settling, send: deliver }, showPlace);
+    return !!answer?.isAccepted;
   };
 
   return {
@@ -103,9 +116,7 @@ export function useBill({ document, tab, cost, run }: BillPlan) {
       run(async () => {
         const { itemId } = saved;
         const carrying = carryOverCost(detail, { itemId, ...parts, note }, month, tab);
-        const isCarried = (now: TripCostRecord) =>
-          Number(now.costs) === parts.costs && Number(now.nextCosts) === parts.nextCosts;
-        if (!(await send(carrying, showPlace, isCarried))) return;
+        if (!(await send(carrying, showPlace, (now) => isCarried(now, saved, parts)))) return;
         setSaved({ ...saved, ...parts });
         // What was typed of them has gone with their parts.
         await draft.write({ costs });
