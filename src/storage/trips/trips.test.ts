@@ -1,4 +1,4 @@
-import { GetBusinesTrips, GetListWorkingSchedule } from './trips';
+import { GetBusinesTrips, GetListWorkingSchedule, SaveNextBill } from './trips';
 
 const data = [{ idTrip: 7, status: 0 }, { status: null }, { status: { id: 1 } }, {}];
 beforeEach(() => {
@@ -19,3 +19,17 @@ test.each([
 
 test('a trip goes back as it came', async () =>
   expect((await GetBusinesTrips('20270301', '20270331')).map(({ given }) => given)).toEqual(data));
+
+test.each([
+  [200, [{ status: 200 }], true, ''],
+  [200, [{ status: 500, message: 'Đã khoá sổ' }], false, 'Đã khoá sổ'],
+  [200, [], false, ''],
+  [500, [{ status: 200 }], false, 'Lỗi'],
+])(
+  'costs are carried over where the reply and its first row say so: %j %j',
+  async (statusId, data, isAccepted, text) => {
+    const messager = statusId === 200 ? 'Thành công' : 'Lỗi';
+    globalThis.fetch = async () => Response.json({ statusId, messager, data });
+    expect(await SaveNextBill({})).toEqual({ isAccepted, isLost: false, text });
+  },
+);

@@ -34,7 +34,7 @@ export function carriedBy(part: Part, text: string, { costs, nextCosts }: Parts)
   return part === 'costs' ? total - typed : typed;
 }
 
-/** Whether costs were carried over, whatever the server makes of the rest: a part that changes stands as it was sent. */
+/** Whether costs were carried over, whatever the server makes of the rest: a part that changes is as it was sent. */
 export const isCarried = (now: Pick<TripCostRecord, Part>, before: Pick<TripCostRecord, Part>, parts: Parts) =>
   (['costs', 'nextCosts'] as const).some(
     (part) => numberOf(now[part]) === parts[part] && numberOf(before[part]) !== parts[part],

@@ -53,7 +53,7 @@ test.each<[string, Partial<TripCostRecord> | undefined, string, object]>([
   expect(MessageInfo).toHaveBeenLastCalledWith(told);
   expect(bill.current.entry).toMatchObject(shown);
   expect(onDone).toHaveBeenCalledTimes(told === done ? 1 : 0);
-  if (now) return;
+  if (told !== 'no answer') return;
 
   // As long as nobody knows, nothing goes again.
   await carryOver();

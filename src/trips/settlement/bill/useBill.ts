@@ -63,20 +63,23 @@ export function useBill({ document, tab, cost, run }: BillPlan) {
   const sendOnce = useSendOnce();
   /**
    * Answers whether it is done. After a lost answer the server tells what it has by now: what `isDone` finds there has
-   * arrived, and what is as before has not. Of anything else nobody knows.
+   * arrived, and what is as before has not. Anything else nobody knows: that goes again only if it may come twice.
    */
   const send = async (
     settling: Settling,
     showPlace: (place: Place) => void,
     isDone: (now: TripCostRecord) => boolean,
+    mayRepeat = true,
   ): Promise<boolean> => {
     let hasFailed = false;
     const hasArrived = async () => {
       hasFailed = false;
       const now = costOf(await GetDataTripBillsDetail<TripBillDetail>(detail.detailId), tab.ref_Name);
-      if (!now) throw new Error('Chưa tải được dữ liệu');
-      hasFailed = isUntouched(now, saved);
-      return isDone(now);
+      if (now && isDone(now)) return true;
+      hasFailed = !!now && isUntouched(now, saved);
+      if (!hasFailed && !mayRepeat)
+        throw new Error('Chứng từ trên hệ thống đã thay đổi, vui lòng mở lại trước khi gửi');
+      return false;
     };
     const deliver = async (body: object) => {
       const answer = await sendOnce(() => settling.send(body), hasArrived);
@@ -116,7 +119,7 @@ export function useBill({ document, tab, cost, run }: BillPlan) {
       run(async () => {
         const { itemId } = saved;
         const carrying = carryOverCost(detail, { itemId, ...parts, note }, month, tab);
-        if (!(await send(carrying, showPlace, (now) => isCarried(now, saved, parts)))) return;
+        if (!(await send(carrying, showPlace, (now) => isCarried(now, saved, parts), false))) return;
         setSaved({ ...saved, ...parts });
         // What was typed of them has gone with their parts.
         await draft.write({ costs });
