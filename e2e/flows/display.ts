@@ -65,8 +65,13 @@ const byCategory = [
   flow('display and price by brand', async (stage) => {
     const { page, shot } = stage;
     await signIn(stage);
+    await page.evaluate(async () =>
+      (await lab.storage.Store()).run("UPDATE products SET report = 0 WHERE division = 'Tovrin'"),
+    );
     await openReport(page, 223);
     await clear(page, 'Xoá tất cả dữ liệu', 'Đồng ý');
+    // Nothing of the own brand is reported.
+    equal(await page.getByText('Tovrin').count(), 0);
     await press(page, 'Jotha');
     await field(page, 'Mockup').fill('4');
     await field(page, 'Số lượng').fill('2');
@@ -192,6 +197,29 @@ const others = [
   }),
 ];
 
+const again = flow('a display report that the manager wants again goes with new photos', async (stage) => {
+  const { page, server, shot } = stage;
+  await signIn(stage);
+  const { shopId } = await openReport(page, 221);
+  await field(page, 'Trưng bày').fill('5');
+  await photograph(page, [0]);
+  await sent(stage);
+  const notification = { title: 'Yêu cầu báo cáo', body: 'Vui lòng gửi lại hình ảnh trưng bày' };
+  server.push({ notification, data: { type: 'REQUEST', shopId: String(shopId), reportId: '221' } });
+  await answer(page, 'Đóng');
+  await press(page, 'Gửi');
+  await page.getByText('Vui lòng chụp 1 tấm hình cho báo cáo.').first().waitFor();
+  await shot('short');
+  await photograph(page, [1]);
+  await page.getByRole('button', { name: /^Khu vực tủ lạnh/ }).waitFor();
+  await shot('new');
+  await press(page, 'Gửi');
+  await answer(page, 'Ok');
+  await until(() => bodies(stage, 'upload/uploadraw').length === 2);
+  const photos = bodies(stage, 'upload/uploadraw').map(({ jsonPhoto }) => JSON.parse(jsonPhoto ?? '').length);
+  deepEqual(photos, [1, 1]);
+});
+
 const inTwoPages = inPages.map(({ report, photos, short }) =>
   flow(`display and stock, report ${report}`, async (stage) => {
     const { page, shot } = stage;
@@ -221,4 +249,4 @@ const inTwoPages = inPages.map(({ report, photos, short }) =>
   }),
 );
 
-export default [...inTwoPages, ...byCategory, ...others];
+export default [...inTwoPages, again, ...byCategory, ...others];

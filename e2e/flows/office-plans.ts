@@ -90,7 +90,12 @@ export default [
     await loseAnswer(manager.page, 'office/confirm');
     await press(manager.page, 'Gửi');
     await answer(manager.page, 'Có');
-    await manager.page.getByText('Đã gửi dữ liệu lên hệ thống').waitFor();
+    await manager.page.getByRole('alert').waitFor();
+    // The requests are decided, as the list has them.
+    await manager.page.getByText('QL ghi chú: Đã trễ hai lần').waitFor();
+    await messagesClosed(manager.page);
+    await manager.shot('kept');
+    await press(manager.page, 'Đóng');
 
     await manager.page.getByRole('button', { name: /Phạm Ngọc Diệp.*18:15/s }).tap();
     await decide('Đồng ý', 0);
@@ -104,4 +109,52 @@ export default [
     await page.getByText('Thời gian: 18:15 - 20:00').waitFor();
     await shot('approved');
   }),
+
+  flow(
+    'a manager of the office begins at the first day with something to decide, and stays there',
+    async (stage) => {
+      const { page, shot } = stage;
+      const chip = {
+        TitleTypeChange: 'Nghỉ phép năm',
+        ChangeValue: '18:15 - 20:00',
+        ColorStatus: 'success',
+        IconStatus: 'check',
+      };
+      const done = [1, 4, 1, 4].map((count) => ({ EmployeeName: 'Lý Gia Bảo', DataConfirm: Array(count).fill(chip) }));
+      await page.route('**/office/dataconfirm', (route) => {
+        const { month } = route.request().headers();
+        if (month === '3') return route.continue();
+        const data = Array.from({ length: 28 }, (_, place) => ({
+          date: `2027-0${month}-${String(place + 1).padStart(2, '0')}`,
+          dateView: `${place + 1}/${month}`,
+          dataEmployee: JSON.stringify(done.slice(0, 1 + (place % 4))),
+        }));
+        return route.fulfill({ json: { statusId: 200, data } });
+      });
+      await signIn(stage, 'manager');
+      await press(page, /^Xác nhận công văn phòng/);
+      const asked = page.getByRole('button', { name: /Đỗ Hoàng Nam/ });
+      await asked.waitFor();
+      await messagesClosed(page);
+      await shot('opened');
+      const isCovered = await asked.evaluate((card) => {
+        const { x, y, width, height } = card.getBoundingClientRect();
+        return !card.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+      });
+      equal(isCovered, false);
+      await page.mouse.move(200, 500);
+      await page.mouse.wheel(0, -150);
+      await page.waitForTimeout(300);
+      const place = await asked.boundingBox();
+      await asked.tap();
+      await page.getByRole('button', { name: 'Đồng ý' }).first().tap();
+      await press(page, 'Gửi');
+      await answer(page, 'Có');
+      await page.getByText('Đã xác nhận các yêu cầu').waitFor();
+      await messagesClosed(page);
+      deepEqual(await asked.boundingBox(), place);
+      await shot('decided');
+    },
+    '2027-03-10 09:00',
+  ),
 ];

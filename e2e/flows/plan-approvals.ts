@@ -74,9 +74,10 @@ export default [
       await office.shot('refused');
       await press(desk, 'Quay lại');
       await answer(desk, 'Nhập tiếp');
+      // The answer is lost: the list tells that the decisions have arrived.
       await loseAnswer(desk, 'workingplan/pg/supconfirm');
       await sendDecisions();
-      await desk.getByText('Đã gửi dữ liệu lên hệ thống').waitFor();
+      await desk.getByRole('alertdialog').getByText('Lỗi').waitFor();
       await answer(desk, 'Đóng');
       await desk.getByText('Ghi chú: Sáng thiếu người').waitFor();
       await office.shot('decided');

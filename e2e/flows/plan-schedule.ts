@@ -70,25 +70,23 @@ export default [
       await answer(page, 'Nhập tiếp');
       await page.getByRole('button', { name: 'Tháng 3 Năm 2027' }).waitFor();
       await shot('changed');
-      for (const how of ['offline', 'refuse'] as const) {
-        server.fail('workingplan/createPlanweekly', how, 1);
+      for (const how of ['offline', 'refuse', 'lost'] as const) {
+        if (how === 'lost') await loseAnswer(page, 'workingplan/createPlanweekly');
+        else server.fail('workingplan/createPlanweekly', how, 1);
         await press(page, 'Gửi');
         await answer(page, 'Có');
         await page.getByRole('alert').waitFor();
         await messagesClosed(page);
         await week('Tuần 9 (2)').waitFor();
       }
-      // What has arrived without an answer is found, and not sent again, though the plan does not load after that.
-      await loseAnswer(page, 'workingplan/createPlanweekly');
-      const plan = '**/workingschedule/calendar';
-      await page.route(plan, (route) => route.abort(), { times: 1 });
-      await page.route(plan, (route) => route.continue(), { times: 2 });
-      server.fail('workingschedule/storeplan', 'slow', 1);
+      // What is accepted does not wait any more, though the plan does not load after that.
+      await page.route('**/workingschedule/calendar', (route) => route.abort(), { times: 1 });
+      server.fail('workingplan/createPlanweekly', 'slow', 1);
       await press(page, 'Gửi');
       await answer(page, 'Có');
       // Who turns to another week meanwhile stays there.
       await week('Tuần 10').tap();
-      await page.getByText('Đã gửi dữ liệu lên hệ thống').waitFor();
+      await page.getByText('Đã gửi đề xuất thay đổi lịch làm việc').waitFor();
       await messagesClosed(page);
       await week('Tuần 9').waitFor();
       equal(await week('Tuần 10').getAttribute('aria-selected'), 'true');
@@ -104,9 +102,9 @@ export default [
       );
       await press(page, 'Gửi');
       await page.getByText('Bạn chưa có yêu cầu thay đổi lịch làm việc').waitFor();
-      // The reason for other times was not part of the leave.
+      // All that was entered has gone, also the reason for other times on what is a day off now.
       await press(page, 'Quay lại');
-      await answer(page, 'Thoát');
+      await page.getByRole('button', { name: /^Lịch làm việc tuần/ }).waitFor();
 
       const manager = await stage.another();
       await signIn(manager, 'supervisor');
@@ -152,7 +150,10 @@ export default [
       await loseAnswer(manager.page, 'workingplan/sr/supconfirm');
       await press(manager.page, 'Gửi');
       await answer(manager.page, 'Có');
-      await seen('Đã gửi dữ liệu lên hệ thống');
+      await manager.page.getByRole('alert').waitFor();
+      // The week has arrived: nobody waits there any more.
+      await seen('Không có dữ liệu xác nhận');
+      await manager.shot('arrived');
       await press(manager.page, 'Quay lại');
 
       await press(page, /^Lịch làm việc tuần/);

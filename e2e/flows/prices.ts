@@ -226,6 +226,11 @@ export default [
     await press(page, 'Tháng trước');
     await press(page, /, 10 Tháng/);
     await press(page, 'Tìm kiếm');
+    // The day stays chosen without a chain.
+    await page.getByRole('button', { name: 'Tìm kiếm' }).waitFor({ state: 'detached' });
+    await page.keyboard.press('Escape');
+    await press(page, 'Chọn chuỗi');
+    await page.getByText(/^\d{4}-\d\d-10$/).waitFor();
     await press(page, 'Điện máy Sài Gòn');
     await press(page, 'Gửi');
     await page.getByText('Bạn chưa nhập bất kì dữ liệu nào!').waitFor();

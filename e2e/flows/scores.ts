@@ -1,6 +1,6 @@
 import { equal } from 'node:assert/strict';
 import { flow } from '../flow.ts';
-import { answer, hold, press, tapBeside } from '../gallery.ts';
+import { answer, hold, messagesClosed, press, tapBeside } from '../gallery.ts';
 import { bodies, loseAnswer, signIn } from '../visit.ts';
 
 export default [
@@ -35,12 +35,18 @@ export default [
       await page.getByText('Lỗi truy cập API').waitFor();
       await page.getByText(/^Nhân viên \(QL00101\)/).waitFor();
 
+      // The answer is lost: the scores go again, with what was added since.
       await loseAnswer(page, 'kpi/savescore');
       await press(page, 'Gửi');
       await answer(page, 'Xác nhận');
-      await page.getByText('Đã gửi dữ liệu lên hệ thống').waitFor();
+      await page.getByText('Lỗi truy cập API').waitFor();
+      await messagesClosed(page);
+      await press(page, /^Trưng bày/);
+      await page.getByPlaceholder('Nhập ghi chú').fill('Kệ rất đẹp, đủ hàng');
+      await press(page, 'Gửi');
+      await answer(page, 'Xác nhận');
+      await page.getByText('Đã lưu bảng điểm KPI').waitFor();
       await page.getByText('Kết quả: 60 điểm').waitFor();
-      equal(bodies(stage, 'kpi/savescore').length, 1);
       await shot('sent');
       await press(page, /^Chấm điểm KPI tháng/);
       await press(page, /^CH: \(HCM0001\)/);
@@ -74,7 +80,7 @@ export default [
       await scoreDay(/, 8 Tháng 3/);
       await page.getByText('Ngày 08/03/2027').waitFor();
       await page.getByRole('checkbox', { name: /sạch sẽ/, checked: false }).waitFor();
-      equal(bodies(stage, 'kpi/savescore').length, 2);
+      equal(bodies(stage, 'kpi/savescore').length, 3);
       await press(page, 'Quay lại');
       await press(page, 'Menu');
       await press(page, 'Đăng xuất');
@@ -83,7 +89,7 @@ export default [
       await signIn(stage);
       await press(page, /^Điểm KPI của tôi/);
       await page.getByText('Quản lí: (QL00102) - Trần Quốc Bảo').first().waitFor();
-      await page.getByText('Ghi chú: Kệ rất đẹp').first().waitFor();
+      await page.getByText('Ghi chú: Kệ rất đẹp, đủ hàng').first().waitFor();
       await shot('received');
       await press(page, 'Tìm kiếm');
       const day = page.getByRole('button', { name: /, 9 Tháng 3/ });

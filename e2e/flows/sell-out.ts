@@ -193,8 +193,8 @@ export default [
     await openReport(page, 212);
     await open();
     await press(page, 'Gửi');
-    await answer(page, 'Không');
-    await page.getByText('Đã lưu số bán').waitFor();
+    await answer(page, 'Đã có, không gửi lại');
+    await page.getByText(/^Hệ thống đã có: /).waitFor();
     equal(details().length, 1);
     await press(page, 'Quay lại');
 
@@ -261,7 +261,13 @@ export default [
     await answer(page, 'Ok');
     await page.getByText('Đã huỷ hoá đơn').waitFor();
     await answer(page, 'Đóng');
-    await page.getByRole('button', { name: 'Đã huỷ (1)' }).waitFor();
+    await press(page, 'Đã huỷ (1)');
+    await page.getByPlaceholder('Tìm kiếm').fill('Tivi');
+    // A month that is loaded begins at its first tab, without a search.
+    await press(page, /Xác thực hoá đơn/);
+    await press(page, 'Áp dụng');
+    await page.getByRole('button', { name: /Cần xác thực \(2\)/, pressed: true }).waitFor();
+    equal(await page.getByPlaceholder('Tìm kiếm').inputValue(), '');
   }),
 
   flow('a sale is found through the classes of its product, page by page', async (stage) => {

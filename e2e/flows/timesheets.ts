@@ -84,6 +84,12 @@ export default [
       await approve.tap();
       await page.getByText(/^Nhập ghi chú khi đồng ý/).waitFor();
       await page.getByPlaceholder('Nhập ghi chú').first().fill('Đã kiểm tra');
+      // Neither the answer nor the two lists come: the day stays, with what is typed, and the decision goes again.
+      server.fail('timesheet/', 'offline', 3);
+      await approve.tap();
+      await answer(page, 'Đồng ý');
+      for (const _ of ['waiting', 'approved']) await answer(page, 'Đóng');
+      await shot('away');
       await approve.tap();
       await answer(page, 'Đồng ý');
       await page.getByText('Đã duyệt đề xuất').waitFor();

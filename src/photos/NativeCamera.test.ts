@@ -8,7 +8,7 @@ import { fakePermissions } from '@/platform/permissions/index.fake';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { query, UpGradeDB } from '@/storage/database';
 import { ownPath } from '@/storage/photos/address';
-import { newPhoto } from '@/storage/photos/newPhoto';
+import { inSeconds, newPhoto, withSlashes } from '@/storage/photos/newPhoto';
 import { photosOf } from '@/storage/photos/photoReads';
 import { keepLostPictures, NativeCamera } from './NativeCamera';
 
@@ -37,6 +37,19 @@ test('a shot becomes a photo with the moment of its template', async () => {
   expect(taken.mock.calls).toMatchObject([[{ statusId: 200, data: [{ photoPath: photo?.photoPath }] }]]);
   expect(fakeCamera.launches).toMatchObject([{ saveToPhotos: true }]);
   expect(fakeCamera.held.size).toBe(0);
+});
+
+test.each([
+  [undefined, /^1\d{12}$/, /^\d{4}-\d\d-\d\d /],
+  [withSlashes, /^1\d{12}$/, /^\d{4}\/\d\d\/\d\d /],
+  [inSeconds, /^20\d{12}$/, /^\d{4}\/\d\d\/\d\d /],
+])('a picture of the library tells its moment as its entry wants it: %j', async (pickedAs, time, fullTime) => {
+  await NativeCamera.imageGalleryLaunch({ ...template, pickedAs }, taken);
+  const [photo] = await photosOf({ reportId: 12 });
+  expect([String(photo?.photoTime), photo?.photoFullTime]).toEqual([
+    expect.stringMatching(time),
+    expect.stringMatching(fullTime),
+  ]);
 });
 
 test('each picked picture is a photo of its own, also one that the tools cannot read', async () => {
@@ -83,4 +96,18 @@ test('a shot outlives the application that Android ended meanwhile, also after a
   await keepLostPictures();
   await keepLostPictures();
   expect(await photosOf({ reportId: 12 })).toMatchObject([{ guid: template.guid, photoType: 'A', fileUpload: 0 }]);
+});
+
+test('and it is of what it was taken for, also while earlier pictures of the library still arrive', async () => {
+  let arrive = () => {};
+  fakeCamera.arrival = new Promise<void>((end) => (arrive = end));
+  const picking = NativeCamera.imageGalleryLaunch(template, taken);
+  await new Promise((later) => setTimeout(later, 10));
+  fakeCamera.endsApplication = true;
+  void NativeCamera.cameraStart({ ...template, photoType: 'B' }, taken);
+  while (!fakeCamera.isOpen) await new Promise((later) => setTimeout(later, 1));
+  arrive();
+  await picking;
+  await keepLostPictures();
+  expect(await photosOf({ reportId: 12 })).toMatchObject([{ photoType: 'A' }, { photoType: 'B' }]);
 });

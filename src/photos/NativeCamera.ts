@@ -4,13 +4,13 @@ import { alertConfirm } from '@/core/overlay/dialogs';
 import { ToastError } from '@/core/overlay/toasts';
 import { readSettings } from '@/core/session/settings';
 import type { ShopInfo } from '@/core/state/types';
-import { isPicking, letGo, lostPictures, pickPictures, takePicture } from '@/platform/camera';
+import { letGo, lostPictures, pickPictures, takePicture } from '@/platform/camera';
 import type { PickedImage, PickerOptions } from '@/platform/camera/types';
 import { device } from '@/platform/device';
 import { keyValue } from '@/platform/keyValue';
 import { checkPermission, openSettings, requestPermission } from '@/platform/permissions';
 import { uuid } from '@/platform/uuid';
-import type { PhotoTemplate } from '@/storage/photos/newPhoto';
+import { momentOf, type PhotoTemplate } from '@/storage/photos/newPhoto';
 import { writingPhotos } from '@/storage/photos/photoChanges';
 import { InsertPhotosItem } from '@/storage/photos/photoWrites';
 import { sendOverview } from './overview';
@@ -55,6 +55,8 @@ export const NativeCamera = {
 };
 
 const openFor = 'PHOTO_TEMPLATE';
+/** What lies there. */
+let latest: PhotoTemplate | undefined;
 
 /** Opens the camera or the library, and keeps what comes of it before anything of the report is sent. */
 async function opening(
@@ -64,14 +66,18 @@ async function opening(
   keep: (images: PickedImage[] | null) => Promise<unknown>,
 ) {
   // Android may end the application meanwhile. A full disk must not keep the pictures from whoever took them.
-  if (!isPicking()) await keyValue.set(openFor, JSON.stringify(template)).catch(failed);
-  const take = async () => open(await optionsOf(options)).catch(failed);
-  // From the start: a camera that has closed may still be working on its picture.
-  await writingPhotos(template, take(), async (images) => {
-    // The second half of a double tap ends before the camera that the first has opened.
-    if (!isPicking()) await keyValue.remove(openFor).catch(failed);
+  const onOpen = () => {
+    latest = template;
+    return keyValue.set(openFor, JSON.stringify(template)).catch(failed);
+  };
+  const take = async () => open(await optionsOf(options), onOpen).catch(failed);
+  const keepAll = async (images: PickedImage[] | null) => {
+    // Pictures of the library take their time: a camera may be open by now, with a template of its own.
+    if (latest === template) await keyValue.remove(openFor).catch(failed);
     await keep(images);
-  });
+  };
+  // From the start: a camera that has closed may still be working on its picture.
+  await writingPhotos(template, take(), keepAll, open === pickPictures);
 }
 
 /** Keeps the pictures that the application did not live to receive. */
@@ -116,10 +122,9 @@ const optionsOf = async (options: PickerOptions = {}): Promise<PickerOptions> =>
       };
 
 /** Photos picked together get moments of their own. */
-const picked = ({ guid }: PhotoTemplate): PhotoTemplate => ({
+const picked = ({ guid, pickedAs }: PhotoTemplate): PhotoTemplate => ({
   guid: guid || uuid(),
-  photoTime: Date.now() + 1 + Math.floor(Math.random() * 100),
-  photoFullTime: dayjs().format('YYYY-MM-DD HH:mm:ss'),
+  ...momentOf(pickedAs, dayjs().add(1 + Math.floor(Math.random() * 100), 'ms')),
 });
 
 async function store(images: PickedImage[], template: PhotoTemplate, taker: Taker, own: typeof picked = () => ({})) {

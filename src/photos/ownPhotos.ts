@@ -1,8 +1,10 @@
+import { confirm } from '@/core/overlay/dialogs';
 import { ToastError } from '@/core/overlay/toasts';
 import type { PhotoInfo } from '@/core/state/types';
 import type { PickerOptions } from '@/platform/camera/types';
 import type { PhotoTemplate } from '@/storage/photos/newPhoto';
 import { deletePhotoByList } from '@/storage/photos/photoWrites';
+import { mayHaveArrived } from '@/storage/visits/reportState';
 import { mayChange } from './mayChange';
 import { type KeptImage, NativeCamera } from './NativeCamera';
 
@@ -27,4 +29,15 @@ export async function removePhotos(photos: PhotoInfo[]): Promise<boolean> {
   const removed = await deletePhotoByList(photos);
   if (!removed) ToastError('Lỗi dữ liệu trong máy');
   return removed;
+}
+
+const question =
+  'Lần gửi trước không có phản hồi: hệ thống có thể đã nhận báo cáo cùng hình này, và sẽ không bao giờ có hình. Bạn vẫn muốn xoá?';
+
+/** The same when the user wants it. Of photos that the server may know by name it would miss the files. */
+export async function deletePhotosOfReport(photos: PhotoInfo[]): Promise<boolean> {
+  const unsent = photos.filter(({ dataUpload }) => dataUpload !== 1);
+  const named = await Promise.all(unsent.map(({ photoDate, ...of }) => mayHaveArrived({ ...of, workDate: photoDate })));
+  const mayGo = !named.includes(true) || (await confirm('Chú ý', question, 'Xoá', 'Không'));
+  return mayGo && removePhotos(photos);
 }

@@ -6,6 +6,7 @@ import { uuid } from '@/platform/uuid';
 import { UpGradeDB } from '@/storage/database';
 import { useDraft } from '@/storage/drafts/useDraft';
 import { writingPhotos } from '@/storage/photos/photoChanges';
+import { photosOf } from '@/storage/photos/photoReads';
 import { InsertPhotosItem } from '@/storage/photos/photoWrites';
 import { useEntryPhotos } from './useEntryPhotos';
 
@@ -30,6 +31,15 @@ test('a photo that is taken before anything is typed is there when the form open
   await first.unmount();
   const { result } = await open();
   await waitFor(() => expect(result.current.taken.photos).toHaveLength(1));
+});
+
+test('an entry that does not say which photos are its own has none, and drops none', async () => {
+  const photo = { shopId: 5, reportId: 12, photoDate: 20270101, photoType: 'TV' };
+  await InsertPhotosItem(photo);
+  // @ts-expect-error: it has to name them
+  const { result } = await renderHook(() => useEntryPhotos({}));
+  await act(() => result.current.drop());
+  expect(await photosOf(photo)).toHaveLength(1);
 });
 
 test('a send waits for the picture that is still being written, also when it was taken before midnight', async () => {

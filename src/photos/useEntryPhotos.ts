@@ -11,13 +11,16 @@ import { usePhotos } from './usePhotos';
 
 type NewPhoto = Parameters<typeof newPhoto>[0];
 
-/** What all photos of an entry share: by that they are found when its form opens anew. */
-interface Own extends Pick<NewPhoto, 'photoType' | 'photoDesc' | 'guid'> {
-  /** Of the entry, where that has the guid. */
-  draft?: Pick<Draft<{ guid: string }>, 'value' | 'now' | 'write'>;
+/** Of the entry, where that has the guid. */
+type EntryDraft = Pick<Draft<{ guid: string }>, 'value' | 'now' | 'write'>;
+
+interface Shared extends Pick<NewPhoto, 'photoDesc' | 'guid'> {
   /** Those that the server has belong to it, too. */
   withSent?: boolean;
 }
+
+/** What all photos of an entry share: by that they are found when its form opens anew. */
+type Own = Shared & ({ photoType: string; draft?: EntryDraft } | { photoType?: undefined; draft: EntryDraft });
 
 /** What else a new one says, and how the camera or the library opens for it. */
 interface Details extends Partial<NewPhoto> {
@@ -31,7 +34,8 @@ export function useEntryPhotos({ draft, withSent, ...own }: Own, details: Detail
   const { shop = noStore, reportId = 0 } = details;
   const filter: PhotoFilter = {
     ...own,
-    ...(draft && { guid: draft.value?.guid }),
+    // Whichever is missing finds none: the photos of others would be dropped with the entry.
+    ...(draft ? { guid: draft.value?.guid } : { photoType: own.photoType }),
     ...(!withSent && { unsent: 'record' }),
   };
   const [photos = [], read] = usePhotos(photosOf, filter);

@@ -1,3 +1,4 @@
+import { deliver } from '@/core/request/ask';
 import type { ApiReply } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 
@@ -10,8 +11,7 @@ const months = post('timesheet/pgtimesheet');
 const day = get('timesheet/getconfirmday');
 /** Who chooses from them waits. */
 const masterList = { ...get('timesheet/getmasterlist'), patience: 10_000 };
-/** Whoever confirms a day has to know whether an answer came. */
-const confirmDay = { ...post('timesheet/confirmday'), failure: { ...failure, statusId: 0 } };
+const confirmDay = post('timesheet/confirmday');
 const checkDay = post('timesheet/checktimesheet');
 
 /** What a supervisor decides about a day. */
@@ -37,7 +37,7 @@ export const TimeSheetAPI = {
   GetConfirmDay: (of: { employeeId: number; workDate: string }) => request(day, { headers: of }),
 
   GetMasterListData: () => request(masterList),
-  PostConfirmDay: (body: DayConfirmation) => request(confirmDay, { body }),
+  PostConfirmDay: (body: DayConfirmation) => deliver(confirmDay, { body }),
   /** Status 500 refuses the confirmation. */
   PostCheckTimeSheet: (body: DayConfirmation) => request(checkDay, { body }),
 };

@@ -31,6 +31,9 @@ export async function masterLists(): Promise<MasterLists | undefined> {
   return lists;
 }
 
+/** The same at once where the phone has them; who opens a screen that needs them loads them anew. */
+export const masterListsNow = async () => listsIn(await keyValue.get(MASTER)) ?? masterLists();
+
 function listsIn(data: unknown): MasterLists | undefined {
   const { shifts, reasons } = recordIn(data) ?? {};
   const lists = { shifts: listIn<Shift>(shifts) ?? [], reasons: listIn<Reason>(reasons) ?? [] };

@@ -91,7 +91,9 @@ const save = post<Group[]>('kpi/savescore', 'twice', ({ body, employee, state })
   if (!first?.scoredEmployee) return reply(400, 'Chưa chọn nhân viên để chấm điểm');
   const workDate = Number(first.workDate);
   const key = keyOf(first.scoredEmployee, first.scoredShop, workDate);
-  if (saved(state).get(key)) return reply(409, 'Bảng điểm này đã khoá');
+  // Who gave the scores may send them again: an answer may have been lost.
+  const known = saved(state).get(key);
+  if (known && known.by.ParentCode !== employee.employeeCode) return reply(409, 'Bảng điểm này đã khoá');
   const groups = body.map((group) => ({
     ...group,
     isLock: 1,

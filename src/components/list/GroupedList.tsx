@@ -21,6 +21,8 @@ interface Props<Row> {
   /** The longer list that the rows are from, when a group that has begun there before them has no heading here. */
   whole?: readonly Row[];
   renderRow: (row: Row, index: number) => ReactElement;
+  /** The place of the row at which a list without headings opens. */
+  first?: number;
   /** Rows that stand side by side, of a list without headings. */
   columns?: number;
   /**
@@ -52,6 +54,7 @@ export function GroupedList<Row extends object>({
   levels = noLevels,
   whole,
   renderRow,
+  first,
   columns,
   search = '',
   searchIn,
@@ -122,6 +125,8 @@ export function GroupedList<Row extends object>({
           ref={list}
           data={items}
           numColumns={columns}
+          // Not `initialScrollIndex`: rows below it come to lie over each other.
+          onLoad={() => void (first && list.current?.scrollToIndex({ index: first, animated: false }))}
           getItemType={(item) => ('row' in item ? 'row' : item.level)}
           renderItem={({ item }) => {
             if (!('row' in item)) return <GroupHeading {...item} />;
@@ -140,7 +145,9 @@ export function GroupedList<Row extends object>({
           ListHeaderComponent={header}
           ListFooterComponent={footer}
           ListEmptyComponent={empty ? <EmptyState text={empty} /> : null}
-          maintainVisibleContentPosition={{ disabled: true }}
+          // Rows above it get their height only on the way up, which must not move those in view.
+          keyExtractor={first === undefined ? undefined : (_, place) => String(place)}
+          maintainVisibleContentPosition={{ disabled: first === undefined }}
           refreshControl={onRefresh && <PullDown refreshing={refreshing} title={refreshTitle} onRefresh={onRefresh} />}
           {...rest}
           {...folding}

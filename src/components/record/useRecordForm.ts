@@ -33,6 +33,8 @@ export interface RecordPlan<Entry, Facts extends object = object> {
   keep: (entry: Entry) => Promise<unknown>;
   /** What the form goes on with after that; without it, it closes. */
   next?: (kept: Entry) => Entry;
+  /** The phone has it: the list reads again. */
+  onKept?: () => unknown;
   /** The user has left the form. */
   onLeave?: () => unknown;
 }
@@ -46,7 +48,7 @@ interface Noted {
 
 /** A record in a form. What is entered outlasts the screen until it is kept, or dropped on purpose. */
 export function useRecordForm<Entry extends object, Facts extends object = object>(plan: RecordPlan<Entry, Facts>) {
-  const { name, id, records, first, photosOf = async () => [], checks, facts, keep, next, onLeave } = plan;
+  const { name, id, records, first, photosOf = async () => [], checks, facts, keep, next, onKept, onLeave } = plan;
   type Draft = Entry & Noted;
   const idOf = (record: Entry) => id && record[id];
   const { value, now, isBegun, write, end } = useDraft<Draft>(name, {
@@ -64,7 +66,7 @@ export function useRecordForm<Entry extends object, Facts extends object = objec
   /** Opens the form for a record of the list, or for a new one that begins like this. */
   const open = (record: Entry) => {
     void end();
-    void write((idOf(record) ? { changes: idOf(record) } : record) as Partial<Draft>);
+    return write((idOf(record) ? { changes: idOf(record) } : record) as Partial<Draft>);
   };
   const save = () =>
     run(async () => {
@@ -75,8 +77,12 @@ export function useRecordForm<Entry extends object, Facts extends object = objec
       const looked = { ...(facts as Facts), entry, photos: (await photosOf(entry)).length };
       if (!(await runChecks(checks, looked, { showPlace })) || !(await keep(entry))) return;
       keptAt.current = Date.now();
-      if (next && !first) open(next(entry));
-      else await end(next?.(entry) as Partial<Draft>);
+      const goOn = () => (next && !first ? open(next(entry)) : end(next?.(entry) as Partial<Draft>));
+      // A new one would be entered twice if the application ended with its draft still there; a changed one is known by
+      // the list.
+      if (!idOf(entry)) await goOn();
+      await onKept?.();
+      if (idOf(entry)) await goOn();
     });
   const leave = () =>
     run(async () => {

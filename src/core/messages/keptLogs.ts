@@ -3,7 +3,6 @@ import { query } from '@/storage/database';
 import { removeDraft, writeDraft } from '@/storage/drafts/drafts';
 import { once } from '@/storage/send/once';
 import { recordIn } from '../format/read';
-import { statusOf } from '../request/reply';
 import { LogDataToServer } from './requests';
 
 interface UsageLog {
@@ -27,8 +26,8 @@ export const keptLogs = async () => (await kept()).map(({ content }) => recordIn
 const send = ({ name, content }: Kept) =>
   once(name, async () => {
     const { logType = 0, logValue = '', logMess = '' } = recordIn<UsageLog>(content) ?? {};
-    const reply = await LogDataToServer(logType, logValue, logMess);
-    if (reply && [0, 200].includes(statusOf(reply))) await removeDraft(name);
+    const { isAccepted } = await LogDataToServer(logType, logValue, logMess);
+    if (isAccepted) await removeDraft(name);
   }).outcome;
 
 export async function sendKeptLogs() {

@@ -1,3 +1,4 @@
+import { deliver } from '../request/ask';
 import type { ApiReply } from '../request/reply';
 import { type Endpoint, request } from '../request/request';
 
@@ -28,6 +29,7 @@ const usageLog: Endpoint<ApiReply | null> = {
   address: 'log/logs',
   twice: true,
   patience,
+  unnamed: 'any',
   failure: null,
 };
 const fresh = { 'Cache-Control': 'no-cache' };
@@ -45,4 +47,4 @@ export const NotificationAPI = {
 
 /** Notes what the user does, such as watching a training video. */
 export const LogDataToServer = (logType: number, logValue: string, logMess: string) =>
-  request(usageLog, { body: { logType, logValue, logMess } });
+  deliver(usageLog, { body: { logType, logValue, logMess } });

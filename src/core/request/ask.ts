@@ -1,8 +1,9 @@
 import { WARNING_CONNECT_SERVER } from '@/editions/config';
-import { listIn } from '../format/read';
-import { checkNetwork, noNetwork } from '../network/network';
-import { type ApiReply, statusOf, textOf, type UploadReply } from './reply';
-import { type Endpoint, type RequestParts, request } from './request';
+import { listIn, recordIn } from '../format/read';
+import { checkNetwork, isNetworkConnection, noNetwork } from '../network/network';
+import { holding } from '../view/unsaved';
+import { type ApiReply, isAccepted, statusOf, textOf, type UploadReply } from './reply';
+import { type AnyReply, type Endpoint, type RequestParts, replyIn, request, send } from './request';
 
 type Reply = Partial<ApiReply & UploadReply> | null;
 
@@ -52,16 +53,54 @@ export async function ask<Data>(
   return data;
 }
 
-export const answerOf = (reply: Reply): Answer =>
-  reply
-    ? { isAccepted: statusOf(reply) === 200, isLost: false, text: textOf(reply) }
-    : { isAccepted: false, isLost: true, text: WARNING_CONNECT_SERVER };
+/** About an order comes a list, whose first record tells. */
+const recordOf = (reply: unknown) => listIn(reply)?.[0] ?? reply;
 
-export const tell = async (of: Endpoint<Reply>, parts: RequestParts) => answerOf(await request(of, parts));
+/** What accepts with HTTP 200 though it names no status. */
+const takes = { text: (reply: unknown) => !!textOf(reply), list: Array.isArray, any: () => true };
+
+/** What an answer says of what was sent: `http` is the status of its response, 0 when none came. */
+function verdictOf({ accepted, unnamed }: Pick<Endpoint<never>, 'accepted' | 'unnamed'>, http: number, reply: unknown) {
+  const record = recordOf(reply);
+  if (isAccepted({ accepted }, record)) return 'accepted';
+  const { statusId, status }: Partial<ApiReply & UploadReply> = recordIn(record) ?? {};
+  const named = statusId ?? status;
+  if (reply && http === 200 && !Number(named) && unnamed && takes[unnamed](reply)) return 'accepted';
+  if (http >= 400 && http < 500) return 'refused';
+  if (named !== undefined && named !== null && Number(named) < 500) return 'refused';
+  // A gateway that has given up waiting names no reason: the server may go on.
+  return Number(named ?? http) >= 500 && textOf(record) ? 'refused' : 'lost';
+}
+
+export interface Delivery<Reply> extends Answer {
+  reply: Reply;
+}
+
+/** Sends something, and tells what became of it. The application stays as it is meanwhile. */
+export const deliver = <Reply extends AnyReply>(of: Endpoint<Reply>, parts?: RequestParts): Promise<Delivery<Reply>> =>
+  holding(carry(of, parts));
+
+async function carry<Reply extends AnyReply>(of: Endpoint<Reply>, parts?: RequestParts): Promise<Delivery<Reply>> {
+  const wasConnected = await isNetworkConnection();
+  let http = 0;
+  let answer: Reply | undefined;
+  const reply = await send(of, parts, async (response) => {
+    http = response.status;
+    answer = await replyIn(of, response);
+    return answer;
+  });
+  // The endpoint's own failure is no answer.
+  const verdict = verdictOf(of, http, reply === answer ? reply : undefined);
+  const hasLeft = http > 0 || wasConnected;
+  return {
+    isAccepted: verdict === 'accepted',
+    isLost: verdict === 'lost' && hasLeft,
+    text: textOf(recordOf(reply)) || (verdict === 'lost' ? WARNING_CONNECT_SERVER : ''),
+    reply,
+  };
+}
+
+export const tell = (of: Endpoint<Reply>, parts: RequestParts): Promise<Answer> => deliver(of, parts);
 
 /** The same of requests that may answer a text without any status, which accepts. */
-export async function tellByText(of: Endpoint<Reply>, parts: RequestParts): Promise<Answer> {
-  const reply = await request(of, parts);
-  const hasTextOnly = !!textOf(reply) && statusOf(reply) === 0;
-  return hasTextOnly ? { isAccepted: true, isLost: false, text: textOf(reply) } : answerOf(reply);
-}
+export const tellByText = (of: Endpoint<Reply>, parts: RequestParts) => tell({ ...of, unnamed: 'text' }, parts);

@@ -28,8 +28,5 @@ export function textOf(reply: unknown): string {
   return typeof text === 'string' || typeof text === 'number' ? String(text) : '';
 }
 
-/** Only where the failure of an endpoint has no status: no answer came, and the server may have what was sent. */
-export const isLost = (reply: unknown) => statusOf(reply) === 0;
-
 export const isAccepted = (endpoint: Pick<Endpoint<never>, 'accepted'>, reply: unknown) =>
   (endpoint.accepted ?? [200]).includes(statusOf(reply));

@@ -18,6 +18,8 @@ export interface Endpoint<Reply> {
   twice?: true;
   /** Status codes that mean accepted; 200 unless set. */
   accepted?: readonly number[];
+  /** What else accepts, though it names no status: a text for the user, a list, or any answer but a web page. */
+  unnamed?: 'text' | 'list' | 'any';
   /** Milliseconds after which it counts as failed; ten minutes unless set: a phone that loses its network waits for ever. */
   patience?: number;
   /** What a request that fails on its way answers. */
@@ -42,11 +44,16 @@ const sessionOver = {
 
 /** Sends a request and answers the server's JSON reply, or the endpoint's failure. Never throws. */
 export const request = <Reply extends AnyReply>(endpoint: Endpoint<Reply>, parts?: RequestParts) =>
-  send(endpoint, parts, async (response) => {
-    if (response.status !== 401 || endpoint.authorised === false) return jsonReply<Reply>(response);
-    const reply = await jsonReply<Reply>(response).catch(() => undefined);
-    return statusOf(reply) || textOf(reply) ? (reply as Reply) : (sessionOver as object as Reply);
-  });
+  send(endpoint, parts, (response) => replyIn(endpoint, response));
+
+export async function replyIn<Reply extends AnyReply>(endpoint: Endpoint<Reply>, response: Response): Promise<Reply> {
+  const text = await response.text();
+  const reply = jsonIn(text);
+  const isUnknown = response.status === 401 && endpoint.authorised !== false;
+  if (isUnknown && !statusOf(reply) && !textOf(reply)) return sessionOver as object as Reply;
+  const isTaken = endpoint.unnamed === 'any' && response.ok && !text.trimStart().startsWith('<');
+  return (reply ?? (isTaken ? {} : noReply())) as Reply;
+}
 
 /** The same for a reply so long that only the database is to read it. */
 export const requestLongText = (endpoint: Endpoint<SqlValue>, parts?: RequestParts) => send(endpoint, parts, longText);
@@ -85,9 +92,11 @@ export async function send<Reply>(
 
 /** The record or the list that a response holds; anything else counts as no reply. */
 export async function jsonReply<Reply>(response: Response): Promise<Reply> {
-  const reply = jsonIn(await response.text());
-  if (!reply) throw new Error('no reply: neither a record nor a list');
-  return reply as Reply;
+  return (jsonIn(await response.text()) ?? noReply()) as Reply;
+}
+
+function noReply(): never {
+  throw new Error('no reply: neither a record nor a list');
 }
 
 /** How phones, browsers and the lines above begin to say that nothing answered. */

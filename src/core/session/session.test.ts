@@ -86,6 +86,17 @@ test.each([
   expect(await files.list('cache:Invoice')).toEqual([]);
 });
 
+test('the sign-in screen finds nothing of who has signed out, such as dark colours', async () => {
+  const store = configureStore();
+  await saveTokenUserToGapp(employee, bindController(store.dispatch));
+  await saveSettings({ mode: true });
+  answer('{"statusId":200}');
+  const found: ReturnType<typeof readSettings>[] = [];
+  store.subscribe(() => found.push(readSettings()));
+  await onSignOut(store.dispatch);
+  expect(await Promise.all(found)).toEqual([expect.objectContaining({ mode: false })]);
+});
+
 test('settings changed at once are all kept, also through a sign-in', async () => {
   await Promise.all([saveSettings({ mode: true }), saveSettings({ faceId: true })]);
   await saveTokenUserToGapp(employee, bindController(configureStore().dispatch));

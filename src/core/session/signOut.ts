@@ -50,8 +50,8 @@ async function signOut(forget: () => Promise<unknown>): Promise<boolean> {
     alertError('Lỗi đăng xuất khỏi hệ thống, vui lòng kiểm tra lại mạng');
     return false;
   }
-  await forget();
-  await RemoveUser();
+  // The sign-in screen comes last: it takes what it finds on the phone, such as dark colours, for the next employee's.
+  await RemoveUser().finally(forget);
   return true;
 }
 

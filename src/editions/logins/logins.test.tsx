@@ -176,6 +176,18 @@ test.each<EditionFlag>(['myrroApp', 'bellunApp'])('%s sends a new password to a 
   await askForPassword();
 });
 
+test('the office goes back from a forgotten password without its mail address, and keeps the name', async () => {
+  await open('officeApp');
+  const forgotten = () => press('Quên mật khẩu?');
+  const field = (name: string) => screen.getByLabelText(name);
+  await forgotten();
+  await fireEvent.changeText(field('Tên đăng nhập'), 'ha');
+  await fireEvent.changeText(field('Email'), 'ha@mail.example');
+  await press('Quay lại');
+  await forgotten();
+  expect(['Tên đăng nhập', 'Email'].map((name) => field(name).props.defaultValue)).toEqual(['ha', '']);
+});
+
 describe('a finger signs in again', () => {
   const finger = async () => {
     await press('Đăng nhập bằng vân tay');

@@ -2,6 +2,7 @@ import type { PhotoInfo } from '@/core/state/types';
 import type { PhotoSource } from '@/photos/ownPhotos';
 import { useEntryPhotos } from '@/photos/useEntryPhotos';
 import { serverPath } from '@/storage/photos/address';
+import type { MomentAs } from '@/storage/photos/newPhoto';
 
 const sources: PhotoSource[] = ['camera', 'library'];
 
@@ -12,9 +13,13 @@ interface Whose {
 }
 
 /** The photographed letters of an employee that wait for the next request about him. */
-export function useLetters({ employeeId, employeeCode }: Whose, photoType: 'LEAVE_JOB' | 'MATERNITY_LEAVE') {
+export function useLetters(
+  { employeeId, employeeCode }: Whose,
+  photoType: 'LEAVE_JOB' | 'MATERNITY_LEAVE',
+  pickedAs?: MomentAs,
+) {
   const own = { photoType, guid: String(employeeCode || employeeId) };
-  const { photos, ...letters } = useEntryPhotos(own, { options: { cameraType: 'back', quality: 0.9 } });
+  const { photos, ...letters } = useEntryPhotos(own, { pickedAs, options: { cameraType: 'back', quality: 0.9 } });
   // For `PhotosInput`.
   return { ...letters, value: photos, sources };
 }

@@ -34,6 +34,13 @@ export function groupsOf(records: readonly EmployeeInfoGroup[]): FieldGroup[] {
   return groups;
 }
 
+/** The keys of the fields that ask for a place. */
+export const placesOf = (groups: readonly FieldGroup[]) =>
+  groups
+    .flatMap(({ cards }) => cards.flat())
+    .filter(({ Ref_Name }) => Ref_Name === 'region')
+    .map(({ Ref_Code }) => Ref_Code);
+
 /** Whether a required value is there, and as long as it must be. "[]" is a list of photos without any. */
 function isMissing({ IsRequired, Ref_Code, MaxLength }: EmployeeInfoField, record: ProfileRecord): boolean {
   const value = record[Ref_Code];

@@ -11,7 +11,7 @@ import { useDraft } from '@/storage/drafts/useDraft';
 import type { ProfileRecord } from '@/storage/employee/EmployeeAPI';
 import { serverPath } from '@/storage/photos/address';
 import { UploadFilePhoto } from '@/storage/send/photoFiles';
-import { type FieldGroup, isFilledIn, photosIn, textIn, withPhotos } from './rules';
+import { type FieldGroup, isFilledIn, photosIn, placesOf, textIn, withPhotos } from './rules';
 import type { Profile } from './useProfile';
 
 /** The group that is open for changes. */
@@ -66,6 +66,7 @@ export function useGroupForm({ record, isBusy, run, look, save }: Profile, group
     isOpen: !isBusy,
     hasEntries,
     fault,
+    places: placesOf(groups),
     /** As the page shows it. */
     record: withPhotos({ ...record, ...values }, taken),
     edit,

@@ -5,7 +5,7 @@ import { textOf } from '@/core/request/reply';
 import type { PhotoInfo } from '@/core/state/types';
 import { useBusy } from '@/core/view/useBusy';
 import { sendPhotoFile } from '@/storage/send/photoFiles';
-import { removePhotos } from '../ownPhotos';
+import { deletePhotosOfReport } from '../ownPhotos';
 import { usePhotos } from '../usePhotos';
 import { type AlbumOf, albumPhotos } from './albumPhotos';
 
@@ -29,7 +29,7 @@ export function useAlbum(navigation: Navigation, params: AlbumParams) {
   useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation]);
 
   const remove = async (photo: PhotoInfo) => {
-    if (await removePhotos([photo])) setDeleted(true);
+    if (await deletePhotosOfReport([photo])) setDeleted(true);
   };
 
   const unsent = photos?.filter(({ fileUpload }) => fileUpload !== 1) ?? [];

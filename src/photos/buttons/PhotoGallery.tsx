@@ -9,7 +9,7 @@ import type { PhotoInfo } from '@/core/state/types';
 import { AppText } from '@/core/view/AppText';
 import { font, radius, space } from '@/Themes/tokens';
 import { PhotoTile } from '../grid/PhotoTile';
-import { removePhotos } from '../ownPhotos';
+import { deletePhotosOfReport } from '../ownPhotos';
 import { usePhotos } from '../usePhotos';
 import { viewPhotos } from '../viewer/viewPhotos';
 import { ButtonAction } from './ButtonAction';
@@ -41,7 +41,7 @@ function PhotoGallery({ payload: { of, titled, isOpen, ...opening }, close }: Sh
     optionConfirm('Thông báo', `Bạn có muốn xóa hình ảnh ${name} không ?`, [
       { text: 'Đóng', style: 'cancel' },
       ...(count > 1 ? [{ text: 'Xóa từng tấm', action: () => setDeleting(true) }] : []),
-      { text: count > 1 ? `Xóa tất cả ${count} tấm` : 'Đồng ý', action: () => removePhotos(photos) },
+      { text: count > 1 ? `Xóa tất cả ${count} tấm` : 'Đồng ý', action: () => deletePhotosOfReport(photos) },
     ]);
   return (
     <View style={[styles.sheet, { height: count > 3 ? height : height / 1.6 }]}>
@@ -67,7 +67,7 @@ function PhotoGallery({ payload: { of, titled, isOpen, ...opening }, close }: Sh
           <PhotoTile
             photoPath={item.photoPath}
             label={isDeleting ? 'Xóa hình' : item.photoDesc}
-            onPress={() => void (isDeleting ? removePhotos([item]) : viewPhotos(photos, index))}
+            onPress={() => void (isDeleting ? deletePhotosOfReport([item]) : viewPhotos(photos, index))}
             style={{ height: height / 5 }}
           >
             {isDeleting && <Bin />}

@@ -4,7 +4,7 @@ import type { PickerOptions } from '@/platform/camera/types';
 import { newPhoto } from '@/storage/photos/newPhoto';
 import { photosOf } from '@/storage/photos/photoReads';
 import type { KeptImage } from '../NativeCamera';
-import { addPhotos, type PhotoSource, removePhotos } from '../ownPhotos';
+import { addPhotos, deletePhotosOfReport, type PhotoSource } from '../ownPhotos';
 import { usePhotos } from '../usePhotos';
 
 type NewPhoto = Omit<Parameters<typeof newPhoto>[0], 'shop' | 'day' | 'reportId'>;
@@ -34,6 +34,6 @@ export function usePhotoReport(report?: Partial<MenuItem>) {
     load,
     take: adding('camera'),
     pick: adding('library'),
-    remove: removePhotos,
+    remove: deletePhotosOfReport,
   };
 }

@@ -1,8 +1,7 @@
 import { today } from '@/core/format/dates';
 import { listIn } from '@/core/format/read';
 import { phrase } from '@/core/format/text';
-import { type ApiReply, isAccepted } from '@/core/request/reply';
-import { type Endpoint, request } from '@/core/request/request';
+import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
 
 /** The day of one store in short. */
 export interface ShareInfoRow {
@@ -25,16 +24,8 @@ export interface CardTexts {
   missing: string;
 }
 
-const shareInfo: Endpoint<ApiReply> = {
-  address: 'dashboard/shareinfo',
-  failure: { statusId: 404, messager: 'Lỗi truy cập API', data: [] },
-};
-
 /** A card for each of today's stores; nothing when they do not come. */
-export async function dayCards(): Promise<ShareInfoRow[] | undefined> {
-  const reply = await request(shareInfo, { headers: { shopId: 1, reportDate: today() } });
-  return isAccepted(shareInfo, reply) ? listIn<ShareInfoRow>(reply.data) : undefined;
-}
+export const dayCards = () => DashboardAPI.GetShareReport<ShareInfoRow>(1, today());
 
 export const ownTexts = ({ summary, sellOut, oos }: ShareInfoRow): CardTexts => ({
   warehouse: '',

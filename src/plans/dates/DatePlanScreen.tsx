@@ -48,6 +48,7 @@ export function DatePlanScreen({ navigation, title, kind }: Props) {
         day={row}
         isOpen={isOpen}
         hasOwnReason={!!plan.data && hasOwnReason(plan.data)}
+        reasonLabel={kind.reasonLabel}
         onPick={setPicking}
         onNote={note}
         actionUnPlanOFF={sending.actionUnPlanOFF}

@@ -18,13 +18,14 @@ interface Props {
   isOpen: boolean;
   /** The note tells the reason. With any other one it does not go to the server. */
   hasOwnReason: boolean;
+  reasonLabel: string;
   onPick: (picking: Picking) => void;
   onNote: (text: string) => void;
   actionUnPlanOFF: () => unknown;
 }
 
 /** The leave of the day, and what became of it. */
-export function ViewItemOFF({ day, isOpen, hasOwnReason, onPick, onNote, actionUnPlanOFF }: Props) {
+export function ViewItemOFF({ day, isOpen, hasOwnReason, reasonLabel, onPick, onNote, actionUnPlanOFF }: Props) {
   const colors = useColors();
   const { dark, light, tomato, bluenavylight } = colors;
   const { colorStatusShift, shiftChange, reasonName, shiftName } = day;
@@ -55,7 +56,7 @@ export function ViewItemOFF({ day, isOpen, hasOwnReason, onPick, onNote, actionU
       <Labelled name="shiftChange" answer={shiftChange}>
         <ChosenField text={shiftChange} hint={noLeave} isOpen={canChange} onPress={() => onPick('SHIFT')} />
       </Labelled>
-      <Labelled name="reasonName" answer={reasonName} label="Lý do thay đổi">
+      <Labelled name="reasonName" answer={reasonName} label={reasonLabel}>
         <ChosenField text={reasonName} hint={noReason} isOpen={canChange} onPress={() => onPick('NOTE')} />
       </Labelled>
       <FormGroup

@@ -206,14 +206,19 @@ test('the day goes first, and the stores as their screen wants them', () => {
     { ...item, ShopId: 101, Status: 1, ...own },
     { ...shop, ConfirmPlan: 3 },
   ]);
-  expect(itemsOf(away, calendar)[0]).toEqual({
-    ...item,
-    ShopId: 101,
-    Status: 1,
-    ...own,
-    ShiftType: 'AL',
-    ConfirmPlan: 3,
-  });
+  // Its members have an order of their own.
+  expect(JSON.stringify(itemsOf(away, calendar)[0])).toBe(
+    JSON.stringify({
+      PlanId: 7,
+      ShopId: 101,
+      PlanDate: '2027-01-06',
+      Status: 1,
+      LastStatus: 'DEL',
+      ConfirmPlan: 3,
+      ShiftType: 'AL',
+      ...own,
+    }),
+  );
   expect(itemsOf(away, displayStaff)[1]).toEqual({ ...shop, ConfirmPlan: 1 });
   expect(noticeOf(away)).toBe('Nhân viên Hà yêu cầu thay đổi lịch làm việc ngày 06/01');
   expect(noticeOf(open(salesStaff, []))).toBe('');

@@ -29,6 +29,8 @@ export interface Kind {
   changesStores?: boolean;
   leaveTitle: string;
   reasonTitle: string;
+  /** Above the reason of the day. */
+  reasonLabel: string;
   /** A store without its number and without labels, edged in the colour of its plan. */
   isPlain?: boolean;
 }
@@ -46,6 +48,7 @@ const salesStaff: Kind = {
   confirmPlan: 3,
   leaveTitle: 'Xin phép',
   reasonTitle: 'Lí do chuyển ca',
+  reasonLabel: 'Lý do thay đổi',
 };
 
 const areaManager: Kind = {
@@ -75,6 +78,7 @@ export const kinds = {
     nothingChanged: 'Bạn chưa thực hiện thay đổi nào',
     asksFirst: true,
     leaveIsShift: true,
+    reasonLabel: 'Lí do thay đổi',
     staysOnDate: true,
     isPlain: true,
   },

@@ -51,14 +51,14 @@ export function faultOf(plan: DatePlan, date: string, { needsNote }: Kind): Stop
   return [faultOfDay(plan), ...noted.map(faultOfStore)].findLast((fault) => fault !== false) || undefined;
 }
 
-const itemOf = ({ planId, shopId, auditDate, status, lastStatus, shiftType }: PlanRow) => ({
+const stateOf = ({ planId, shopId, auditDate, status, lastStatus }: PlanRow) => ({
   PlanId: planId,
   ShopId: shopId,
   PlanDate: auditDate,
   Status: Number(status) ? 1 : 0,
   LastStatus: lastStatus,
-  ShiftType: shiftType,
 });
+const itemOf = (row: PlanRow) => ({ ...stateOf(row), ShiftType: row.shiftType });
 
 /** The day always, and the stores with a change. */
 export function itemsOf(plan: DatePlan, { leaveIsShift, confirmPlan }: Kind): SrPlanActionItem[] {
@@ -68,8 +68,7 @@ export function itemsOf(plan: DatePlan, { leaveIsShift, confirmPlan }: Kind): Sr
   const code = (leaveOf(plan)?.id ?? null) as string | null;
   return [
     {
-      ...itemOf(day),
-      ...(leaveIsShift && { ConfirmPlan: 3, ShiftType: code }),
+      ...(leaveIsShift ? { ...stateOf(day), ConfirmPlan: 3, ShiftType: code } : itemOf(day)),
       ShiftChange: code,
       ReasonId: reason?.id ?? null,
       Notes: hasOwnReason(plan) ? day.notes : (reason?.name ?? null),

@@ -10,6 +10,8 @@ export const fakeCamera = {
   launches: [] as PickerOptions[],
   /** Android ends the application while its camera or library is open: the launch never returns. */
   endsApplication: false,
+  /** When the library hands its pictures over; its window has closed before. */
+  arrival: undefined as Promise<unknown> | undefined,
   /** The addresses of the pictures that nobody has let go. */
   held: new Set<string>(),
 };
@@ -24,9 +26,10 @@ const imageOf = (base64: string): PickedImage => {
   return { uri, fileName: `${count}.png`, width: 4000, height: 3000 };
 };
 
-const launch = async (options: PickerOptions = {}): Promise<PickedImage[] | null> => {
+const launch: Picker['takePicture'] = async (options = {}, onOpen) => {
   fakeCamera.launches.push(options);
   if (fakeCamera.isOpen) return null;
+  await onOpen?.();
   const images = fakeCamera.next?.map(imageOf) ?? null;
   if (!fakeCamera.endsApplication) return images;
   fakeCamera.isOpen = true;
@@ -35,7 +38,11 @@ const launch = async (options: PickerOptions = {}): Promise<PickedImage[] | null
 };
 
 export const takePicture: Picker['takePicture'] = launch;
-export const pickPictures: Picker['pickPictures'] = launch;
+export const pickPictures: Picker['pickPictures'] = async (...how) => {
+  const images = await launch(...how);
+  await fakeCamera.arrival;
+  return images;
+};
 
 export const isPicking: Picker['isPicking'] = () => fakeCamera.isOpen;
 

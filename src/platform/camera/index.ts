@@ -21,10 +21,16 @@ const picked = (result: ImagePickerResult | null): PickedImage[] | null =>
 
 export const isPicking: Picker['isPicking'] = isSystemWindowOpen;
 
-const launched = async (launch: () => Promise<ImagePickerResult>) => picked(await openSystemWindow(launch));
+const launched = async (onOpen: (() => Promise<unknown>) | undefined, launch: () => Promise<ImagePickerResult>) =>
+  picked(
+    await openSystemWindow(async () => {
+      await onOpen?.();
+      return launch();
+    }),
+  );
 
-export const takePicture: Picker['takePicture'] = async ({ cameraType, quality, saveToPhotos } = {}) => {
-  const images = await launched(() =>
+export const takePicture: Picker['takePicture'] = async ({ cameraType, quality, saveToPhotos } = {}, onOpen) => {
+  const images = await launched(onOpen, () =>
     launchCameraAsync({
       mediaTypes: ['images'],
       cameraType: cameraType === 'front' ? CameraType.front : CameraType.back,
@@ -37,8 +43,8 @@ export const takePicture: Picker['takePicture'] = async ({ cameraType, quality, 
   return images;
 };
 
-export const pickPictures: Picker['pickPictures'] = async ({ quality, selectionLimit = 0 } = {}) =>
-  launched(() =>
+export const pickPictures: Picker['pickPictures'] = async ({ quality, selectionLimit = 0 } = {}, onOpen) =>
+  launched(onOpen, () =>
     launchImageLibraryAsync({
       mediaTypes: ['images'],
       allowsMultipleSelection: selectionLimit !== 1,

@@ -17,10 +17,17 @@ export interface PickedImage {
   height: number;
 }
 
-/** The phone's own camera and its picture library. Both answer nothing when the user cancels. */
+/** Opens a window of the phone, unless that would be the second half of a double tap; answers nothing when the user cancels. */
+type Launch = (
+  options?: PickerOptions,
+  /** Ends before the window opens, where Android may end the application meanwhile. */
+  onOpen?: () => Promise<unknown>,
+) => Promise<PickedImage[] | null>;
+
+/** The phone's own camera and its picture library. */
 export interface Picker {
-  takePicture(options?: PickerOptions): Promise<PickedImage[] | null>;
-  pickPictures(options?: PickerOptions): Promise<PickedImage[] | null>;
+  takePicture: Launch;
+  pickPictures: Launch;
   /** Whether one of them is open: on Android the application is then in the background. */
   isPicking(): boolean;
   /** What was taken or picked while Android had ended the application to make room for the camera. */

@@ -14,7 +14,7 @@ function contentOf(path: string) {
   return found;
 }
 
-/** What lies behind addresses, as Base64, for `keep` and `download`: tests fill it. */
+/** What lies behind addresses, as Base64, for `readPicked`, `keep` and `download`: tests fill it. */
 export const fakeAddresses = new Map<string, string>();
 
 function fetched(address: string) {
@@ -36,6 +36,7 @@ export const files: Files = {
   },
   size: async (path) => Buffer.from(contents.get(keyOf(path)) ?? '', 'base64').length,
   url: async (path) => `file:///${keyOf(path)}`,
+  readPicked: async (address) => fetched(address),
   keep: async (address, path) => void contents.set(keyOf(path), fetched(address)),
   download: async (address, path) => void contents.set(keyOf(path), fetched(address)),
 };

@@ -40,6 +40,8 @@ export const files: Files = {
   // The phone answers null for a file that is not there, whatever its types say.
   size: async (path) => fileAt(path).size ?? 0,
   url: async (path) => fileAt(path).uri,
+  // Of what an Android application streams, such as one for files in the cloud, a copy would be empty.
+  readPicked: async (address) => new File(address).base64(),
   async keep(address, path) {
     const base64 = carriedBy(address);
     if (base64 !== undefined) return files.write(path, base64);

@@ -51,9 +51,11 @@ async function fetched(address: string, headers?: Record<string, string>) {
   return response.blob();
 }
 
+const asBase64 = async (content: Blob) => new Uint8Array(await content.arrayBuffer()).toBase64();
+
 export const files: Files = {
   write: (path, base64) => put(path, Uint8Array.fromBase64(base64)),
-  read: async (path) => new Uint8Array(await (await contentOf(path)).arrayBuffer()).toBase64(),
+  read: async (path) => asBase64(await contentOf(path)),
   copy: async (from, to) => put(to, await contentOf(from)),
   async remove(path) {
     forget(path);
@@ -76,6 +78,7 @@ export const files: Files = {
     shown.set(path, url);
     return url;
   },
+  readPicked: async (address) => asBase64(await fetched(address)),
   async keep(address, path) {
     const base64 = carriedBy(address);
     // Fetching a data address would take 30 times as long.

@@ -15,6 +15,8 @@ export interface Files {
   size(path: string): Promise<number>;
   /** An address that an image view shows; in the browser good until the page is reloaded. */
   url(path: string): Promise<string>;
+  /** All that lies at an address that a picker gave, as Base64. */
+  readPicked(address: string): Promise<string>;
   /** Copies what a picker or the camera gave (a file, blob or data address) to a path of ours. */
   keep(address: string, path: string): Promise<void>;
   /** Fetches an address into a file. */

@@ -98,9 +98,9 @@ test('the day starts once the server says so', async () => {
   const start = () => AttendantAPI.StartStopWork({ shopCode: '1', address: '1 Lê Lợi' });
   const times = () => query('SELECT timeIn, address FROM storeList');
   const open = { timeIn: 0, address: null };
-  expect(await start()).toEqual({ statusId: 500, messager: 'Lỗi Api' });
+  expect(await start()).toMatchObject({ isLost: true, text: 'Lỗi Api' });
   answers({ statusId: 400, messager: 'no' });
-  expect(await start()).toEqual({ statusId: 400, messager: 'no' });
+  expect(await start()).toMatchObject({ isAccepted: false, isLost: false, text: 'no' });
   expect(await times()).toEqual([open, open]);
   answers({ statusId: 200, messager: '20270101080000' });
   await start();
@@ -134,6 +134,15 @@ test.each([
   expect(hear).toHaveBeenCalledWith(place);
   expect(JSON.parse(sent.mock.lastCall[1].body)).toBe('1 Lê "Lợi"');
   expect(await AttendantAPI.GetAddressbyGeo('10,106')).toBe(address);
+});
+
+test.each([{ statusCode: 200 }, { status: 'OK' }])('the parts of an address from %j', async (status) => {
+  const address_components = ['1', 'Lê Lợi', 'Quận 1', 'Hồ Chí Minh'].map((long_name) => ({ long_name }));
+  answers({ ...status, content: JSON.stringify({ results: [{ ...found, address_components }] }) });
+  const hear = jest.fn();
+  await AttendantAPI.GetAddressByGeo('10,106', hear);
+  expect(hear).toHaveBeenCalledWith('1 Lê Lợi', 'Hồ Chí Minh');
+  expect(JSON.parse(sent.mock.lastCall[1].body)).toBe('10,106');
 });
 
 test('no place without an answer', async () => {

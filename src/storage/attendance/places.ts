@@ -5,6 +5,8 @@ import { type Endpoint, request } from '@/core/request/request';
 /** A place as the map service names it. */
 export interface Place {
   formatted_address?: string;
+  /** A list: from the house to the country. */
+  address_components?: unknown;
   geometry?: { location?: Position };
 }
 
@@ -38,7 +40,8 @@ export interface RouteRequest {
   vehicle: string;
 }
 
-type MapReply = { statusCode: number | string; content?: unknown } | null;
+/** Some servers hand on the word of the map service, "OK", in place of a code. */
+type MapReply = { statusCode?: number | string; status?: string; content?: unknown } | null;
 /** Lists of `Place` and of `Route`. */
 type Content = { results?: unknown; routes?: unknown };
 
@@ -50,7 +53,7 @@ const route: Endpoint<MapReply> = { ...endpoint('public/distanceaddress'), twice
 /** What the map service found; nothing when it did not answer. */
 async function ask(where: Endpoint<MapReply>, body: unknown): Promise<Content | null> {
   const reply = await request(where, { body });
-  if (Number(reply?.statusCode) !== 200) return null;
+  if (Number(reply?.statusCode) !== 200 && reply?.status !== 'OK') return null;
   return recordIn<Content>(reply?.content || {}) ?? null;
 }
 
@@ -82,6 +85,14 @@ export async function GetAddressbyGeo(position: string): Promise<string> {
   };
   return addressOf(await ask({ ...byPosition, failure }, JSON.stringify(position)));
 }
+
+/** Hears the address of a position, and the name of its fourth part. */
+export async function GetAddressByGeo(query: unknown, callback: (address: string, part?: string) => unknown) {
+  const content = await ask(byPosition, JSON.stringify(query));
+  const parts = listIn<{ long_name?: string }>(firstPlace(content)?.address_components);
+  if (content) await callback(addressOf(content), parts?.[3]?.long_name);
+}
+export { GetAddressByGeo as DataAddressByGeo };
 
 export const GetgeoCodeAddress = async (body: unknown) => addressOf(await ask(byAddress, body));
 

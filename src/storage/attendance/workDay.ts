@@ -1,4 +1,5 @@
 import { listIn } from '@/core/format/read';
+import { type Answer, deliver } from '@/core/request/ask';
 import { type ApiReply, statusOf, textOf } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 import { query } from '../database';
@@ -25,16 +26,16 @@ const startStop: Endpoint<ApiReply> = {
 };
 
 /** Starts or ends the working day; the stores know it once the server does. */
-export async function StartStopWork(mark: WorkDayMark): Promise<ApiReply> {
-  const reply = await request(startStop, { body: mark });
-  if (statusOf(reply) === 200) {
+export async function StartStopWork(mark: WorkDayMark): Promise<Answer> {
+  const answer = await deliver(startStop, { body: mark });
+  if (answer.isAccepted) {
     await query('UPDATE storeList SET timeIn = ?, address = ? WHERE shopCode = ?', [
-      textOf(reply) || null,
+      answer.text || null,
       mark.address ?? null,
       mark.shopCode,
     ]);
   }
-  return reply;
+  return answer;
 }
 
 /** What the server says about the times of a check-in or check-out. */

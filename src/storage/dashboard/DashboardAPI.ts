@@ -124,19 +124,32 @@ const rows = <Row>(data: unknown): Row[] => listIn<Row>(data) ?? [];
 /** What holds several lists, `table`, `table1` and so on. */
 const tables = (data: unknown) => recordIn(data) ?? {};
 
+const acceptedRows = <Row>(reply: ApiReply) => (statusOf(reply) === 200 ? rows<Row>(reply.data) : undefined);
+/** They count whatever the server says with them; a refusal without any is one. */
+function rowsAnyway<Row>(reply: ApiReply): Row[] | undefined {
+  const found = listIn<Row>(reply.data);
+  return found?.length || !statusOf(reply) ? found : acceptedRows(reply);
+}
+
 /** Hears of a failure, too, with the text for the user. */
 type OnRows<Row> = (rows: Row[], error: string | null) => unknown;
+
+const fault = 'Lỗi dữ liệu: ';
 
 async function hearAll<Row>(
   endpoint: Endpoint<ApiReply>,
   parts: RequestParts,
   onRows: OnRows<Row>,
-  title = 'Lỗi dữ liệu: ',
+  title = fault,
+  read: (reply: ApiReply) => Row[] | undefined = acceptedRows,
 ) {
   const reply = await request(endpoint, parts);
-  if (statusOf(reply) === 200) await onRows(rows(reply.data), null);
+  const found = read(reply);
+  if (found) await onRows(found, null);
   else await onRows([], title + (textOf(reply) || WARNING_CONNECT_SERVER));
 }
+const hearAnyway = <Row>(endpoint: Endpoint<ApiReply>, parts: RequestParts, onRows: OnRows<Row>) =>
+  hearAll(endpoint, parts, onRows, fault, rowsAnyway<Row>);
 
 const series = (name: string) => (filter: ManagerFilter, onRows: OnRows<ManagerSeriesRow>) =>
   hearAll(from(`dashboard/${name}`, posted), { body: filter }, onRows);
@@ -206,12 +219,9 @@ export const DashboardAPI = {
     filter: { year: number; month: number; typeDashboard: string },
     onRows: OnRows<Row>,
   ) => hearAll(from('dashboard/dashboardbytype', posted), { body: filter }, onRows, ''),
-  /** The lines behind a figure, whatever the server says with them. */
-  async GetDashboardDetails<Row = object>(filter: DashboardDetailsRequest, onRows: OnRows<Row>) {
-    const reply = await request(from('dashboard/detailbytype', posted), { body: filter });
-    const found = listIn<Row>(reply.data);
-    await onRows(found ?? [], found || statusOf(reply) === 200 ? null : `Lỗi dữ liệu: ${textOf(reply)}`);
-  },
+  /** The lines behind a figure. */
+  GetDashboardDetails: <Row = object>(filter: DashboardDetailsRequest, onRows: OnRows<Row>) =>
+    hearAnyway(from('dashboard/detailbytype', posted), { body: filter }, onRows),
 
   /** What the employees of a manager do in a week, which is told as the list of weeks has it; a group each row. */
   GetDataManagerPlan: <Row = object>(FromDate: string | null, ToDate: string | null, onGroups: On<Row[]>) =>
@@ -223,10 +233,14 @@ export const DashboardAPI = {
     ),
 
   /** Which stores have their display reports. */
-  GetSummaryDisplayStatus: <Row = object>(onRows: OnRows<Row>) => hearAll(from('dashboard/displaystatus'), {}, onRows),
+  GetSummaryDisplayStatus: <Row = object>(onRows: OnRows<Row>) =>
+    hearAnyway(from('dashboard/displaystatus'), {}, onRows),
   /** Who still has to report at a store. */
   GetDataRequiredReport: <Row = object>(shopId: Id, reportId: Id, onRows: OnRows<Row>) =>
-    hearAll(from('dashboard/requiredreport'), { headers: { shopId, reportId } }, onRows),
+    hearAnyway(from('dashboard/requiredreport'), { headers: { shopId, reportId } }, onRows),
+  /** A day at the stores in short; nothing when it does not come. */
+  GetShareReport: async <Row = object>(shopId: Id, reportDate: number) =>
+    rowsAnyway<Row>(await request(from('dashboard/shareinfo'), { headers: { shopId, reportDate } })),
   /** What a report of managers can be narrowed to. */
   GetListFilter: (reportId: Id, onRows: OnRows<AreaFilterRow>) =>
     hearAll(from('dashboard/filterdata'), { headers: { reportId } }, onRows, 'Lỗi: '),

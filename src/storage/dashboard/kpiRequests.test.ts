@@ -25,9 +25,9 @@ test.each<[string, string, unknown[][]]>([
 test('a checklist goes back whole, and a failure is not taken for an acceptance', async () => {
   answering('');
   const checklist = [{ groupId: 1, owner: 9, detail: '[{"KPIId":1}]' }] as unknown as ScoreKPIGroup[];
-  await UploadScoreKPI(checklist, heard);
+  const lost = { isAccepted: false, isLost: true, text: 'Lỗi truy cập API' };
+  expect(await UploadScoreKPI(checklist)).toMatchObject(lost);
   expect(JSON.parse(JSON.parse(server.mock.lastCall[1].body))).toEqual(checklist);
-  expect(heard).toHaveBeenCalledWith({ status: 500, messeger: 'Lỗi truy cập API' });
 });
 
 test.each([
@@ -53,4 +53,18 @@ test.each<[string, (onData: typeof heard) => Promise<void>, number, object, unkn
   globalThis.fetch = async () => Response.json(reply, { status });
   await ask(heard);
   expect(heard.mock.calls).toEqual(calls);
+});
+
+const row = { shopId: 5 };
+test.each<[string, object, object[] | undefined]>([
+  ['rows of a refusal', { statusId: 500, data: [row] }, [row]],
+  ['an empty list without a status', { data: [] }, []],
+  ['an acceptance without a list', { statusId: 200, messager: 'ok', data: '' }, []],
+  ['an empty refusal', { statusId: 500, messager: 'no', data: [] }, undefined],
+])('%s: what managers see of their stores', async (_, reply, found) => {
+  answering(JSON.stringify(reply));
+  await DashboardAPI.GetSummaryDisplayStatus(heard);
+  await DashboardAPI.GetDataRequiredReport(5, 1, heard);
+  expect(heard.mock.calls).toEqual(Array(2).fill(found ? [found, null] : [[], 'Lỗi dữ liệu: no']));
+  expect(await DashboardAPI.GetShareReport(1, 20270310)).toEqual(found);
 });

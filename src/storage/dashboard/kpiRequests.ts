@@ -1,4 +1,5 @@
 import { listIn, recordIn } from '@/core/format/read';
+import { type Answer, deliver } from '@/core/request/ask';
 import { type ApiReply, statusOf, type UploadReply } from '@/core/request/reply';
 import { type Endpoint, type RequestParts, request } from '@/core/request/request';
 import type { Id } from '../rawReports/rawReports';
@@ -141,5 +142,4 @@ const saving: Endpoint<UploadReply> = {
   failure: { status: 500, messeger: failed },
 };
 
-export const UploadScoreKPI = async (checklist: ScoreKPIGroup[], onReply: (reply: UploadReply) => unknown) =>
-  onReply(await request(saving, { body: checklist }));
+export const UploadScoreKPI = (checklist: ScoreKPIGroup[]): Promise<Answer> => deliver(saving, { body: checklist });

@@ -63,7 +63,7 @@ export const upsert = <Table extends TableDefinition>(...row: Parameters<typeof 
 
 const asRows = (names: string[]) =>
   `(SELECT ${names.map((name, place) => `value->>${place} AS ${name}`)} FROM json_each(?))`;
-const asJson = (names: string[], rows: object[]) =>
+const asJson = (names: string[], rows: readonly object[]) =>
   JSON.stringify(rows.map((row) => names.map((name) => (row as Record<string, unknown>)[name])));
 
 /** Inserts the rows whose key columns no row of the table has yet. */
@@ -87,7 +87,7 @@ const asTheyWere = ({ tableName }: TableDefinition, names: string[]) =>
 export function markingSent<Table extends TableDefinition>(
   table: Table,
   flag: Column<Table>,
-  sent: Partial<Row<Table>>[],
+  sent: readonly Partial<Row<Table>>[],
 ): Statement[] {
   columnsOf(table, [flag]);
   const names = Object.keys(table.columns).filter((name) => name !== flag && name in (sent[0] ?? {}));
@@ -99,7 +99,7 @@ export const markSent = <Table extends TableDefinition>(...marks: Parameters<typ
   write(marks[0], () => markingSent(...marks));
 
 /** Deletes these rows, where nothing keeps what the server has. */
-export function deletingSent<Table extends TableDefinition>(table: Table, sent: Row<Table>[]): Statement[] {
+export function deletingSent<Table extends TableDefinition>(table: Table, sent: readonly Row<Table>[]): Statement[] {
   const names = Object.keys(table.columns);
   const sql = `DELETE FROM ${table.tableName}
     WHERE EXISTS (SELECT 1 FROM ${asRows(names)} AS sent WHERE ${asTheyWere(table, names)})`;

@@ -7,7 +7,7 @@ import { type Keystrokes, typeFast } from '../visitRows/typeFast';
 import * as own from './entries';
 import { getDisplayHistory } from './history';
 import { insertHistory } from './prefill';
-import { clearCategoryDisplay } from './products';
+import { clearCategoryDisplay, getReportedTabs } from './products';
 import { uploadDisplayData } from './uploadDisplayData';
 
 jest.mock('@/core/overlay/toasts');
@@ -70,6 +70,28 @@ test('what counts as entered', async () => {
   expect([ids(await own.getDisplayResult(visit, 2)), await own.getDisplayResult(visit, 1)]).toEqual([[2], []]);
   await own.updateMockupDisplay({ ...row(3), mockupValue: 4 });
   expect(ids(await own.getDisplayResult(visit))).toEqual([1, 2, 3, 4, 6]);
+});
+
+test('a report on what is reported has those categories alone, and the mock-ups of the whole brand', async () => {
+  const product = (productId: number, categoryName: string, report: number) => {
+    return { productId, categoryName, report, division: 'A', type: 2, productCode: 'P' };
+  };
+  await Insert(products, [product(1, 'Loa', 0), product(2, 'TV', 0), product(3, 'TV', 1), product(4, 'TV', 1)]);
+  await Insert(display, [
+    row(1, { quanity: 1 }),
+    row(2),
+    row(3),
+    // Entered before the server renamed the brand, and for a product that it has no more.
+    row(4, { division: 'cũ', quanity: 1 }),
+    row(5, { quanity: 1 }),
+  ]);
+  await own.updateMockupDisplay({ ...row(1), mockupValue: 4 });
+  expect(await getReportedTabs()).toMatchObject([{ division: 'A', categoryName: 'TV' }]);
+  expect(await own.getDisplayResult(visit, undefined, true)).toMatchObject([
+    { productId: 2, quanity: null, mockupValue: 4 },
+    { productId: 4, quanity: 1 },
+    { productId: 5, quanity: 1 },
+  ]);
 });
 
 test('notes and shelves of a brand, a category or a sub-category', async () => {

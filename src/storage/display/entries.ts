@@ -20,16 +20,21 @@ const hasQuantity = "IFNULL(quanity, 'null') NOT IN ('null', -1)";
 const values = ['price', 'fsmValue', 'quanityDisplay', 'quanitySuggest', 'quantitySuggest', 'quantityStock'];
 const isFilled = [hasQuantity, ...[...values, 'displayArea', 'tagPOPId'].map(touched)].join(' OR ');
 /** A count of mock-ups lies on all rows of its brand; one of them carries it. */
-const hasMockups = `displayId IN (
-  SELECT MIN(displayId) FROM display WHERE workId = ?1 AND ${touched('mockupValue')} GROUP BY division)`;
+const hasMockups = `displayId IN (SELECT MIN(displayId) FROM asked WHERE ${touched('mockupValue')} GROUP BY division)`;
 
-const isEntered = `(${isFilled} OR ${hasMockups})`;
+/** Products of categories in which their brand has none that is reported. */
+const unreported = `SELECT productId FROM (
+    SELECT productId, MAX(report IS 1 AND ${isProduct}) OVER (PARTITION BY type, categoryName) AS isReported FROM products
+  ) WHERE NOT isReported`;
 
 /** What was entered in the visit, with the names of the products; of one brand only when it is given. */
-export const getDisplayResult = ({ workId }: Visit, brandId = everyBrand) =>
+export const getDisplayResult = ({ workId }: Visit, brandId = everyBrand, onlyReported = false) =>
   query<DisplayRow & Pick<Product, 'productName' | 'categoryName'>>(
-    `SELECT mine.*, productName, categoryName, IFNULL(products.division, mine.division) AS division
-     FROM (SELECT * FROM display WHERE workId = ?1 AND ${isEntered}) AS mine
+    `WITH asked AS (
+       SELECT * FROM display WHERE workId = ?1 ${onlyReported ? `AND productId NOT IN (${unreported})` : ''}
+     )
+     SELECT mine.*, productName, categoryName, IFNULL(products.division, mine.division) AS division
+     FROM (SELECT * FROM asked WHERE ${isFilled} OR ${hasMockups}) AS mine
      LEFT JOIN products USING (productId) WHERE ?2 IN (type, ${everyBrand}) ORDER BY displayId`,
     valuesOf([workId, brandId]),
   );

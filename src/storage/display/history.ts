@@ -17,10 +17,10 @@ const byShop: Endpoint<ApiReply> = {
   failure: { statusId: 0 },
 };
 
-/** The store's last display values from the server; nothing when it does not tell them. */
+/** The store's last display values from the server, which may leave out an empty list; nothing when it does not tell. */
 export async function getHistoryDisplayByShop(shopId: number) {
   const reply = await request(byShop, { headers: { shopId } });
-  return statusOf(reply) === 200 ? listIn<DisplayHistoryRow>(reply.data) : undefined;
+  return statusOf(reply) === 200 ? listIn<DisplayHistoryRow>(reply.data ?? []) : undefined;
 }
 
 export const deleteHistoryDisplayByShop = (shopId: number) =>

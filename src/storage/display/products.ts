@@ -75,8 +75,8 @@ export async function getDisplayProduct(visit: Visit, brandId: number = _competi
 
 export const getAllDisplayProduct = (visit: Visit, ofStore?: unknown) => getDisplayProduct(visit, everyBrand, ofStore);
 
-/** The categories of a brand, or of every one. `displayRef` is what the notes and photos of a category go by. */
-export const getlistTabCompetitor = (brandId?: number, byType?: number | string) =>
+/** `displayRef` is what the notes and photos of a category go by. */
+const tabsOf = (where: { type?: number | null; report?: 1 }) =>
   productRows({
     select: {
       divisionId: 'type',
@@ -85,11 +85,18 @@ export const getlistTabCompetitor = (brandId?: number, byType?: number | string)
       categoryName: 'categoryName',
       displayRef: 'categoryName',
     },
-    where: { type: isOn(byType) ? null : (brandId ?? null) },
+    where,
     filled: ['productCode'],
     distinct: true,
     orderBy: ['type', 'categoryId'],
   });
+
+/** The categories of a brand, or of every one. */
+export const getlistTabCompetitor = (brandId?: number, byType?: number | string) =>
+  tabsOf({ type: isOn(byType) ? null : brandId });
+
+/** Those of every brand in which products are reported. */
+export const getReportedTabs = () => tabsOf({ report: 1 });
 
 const columns = {
   quanity: asEntered,

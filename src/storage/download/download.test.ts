@@ -213,3 +213,21 @@ test.each<[string, string, () => Promise<unknown>, unknown, unknown, string, str
   const others = table === 'historyDisplay' ? [{ productId: 8 }] : [];
   expect(await rows(table, column)).toEqual([...others, { [column]: 4 }]);
 });
+
+test.each([
+  [{ statusId: 200 }, 200, []],
+  [{}, 200, []],
+  [{ Message: 'An error has occurred.' }, 500, [{ reportId: 3 }]],
+])('the tasks after %j with status %i', async (reply, status, left) => {
+  await insertOld();
+  globalThis.fetch = async () => Response.json(reply, { status });
+  await checkTaskListOnline();
+  expect(await rows('taskList', 'reportId')).toEqual(left);
+});
+
+test('a store of which the server knows no display has none on the phone either', async () => {
+  await insertOld();
+  answers['display/historybyshop'] = { statusId: 200 };
+  expect(await reported((report) => downloadDataByShop(5, report))).toEqual([['Đã đồng bộ dữ liệu', true]]);
+  expect(await rows('historyDisplay')).toEqual([]);
+});

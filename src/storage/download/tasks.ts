@@ -1,11 +1,11 @@
-import { listIn } from '@/core/format/read';
+import { listIn, recordIn } from '@/core/format/read';
 import { isNetworkConnection } from '@/core/network/network';
 import { type ApiReply, statusOf } from '@/core/request/reply';
-import { type Endpoint, request } from '@/core/request/request';
+import { type Endpoint, jsonReply, send } from '@/core/request/request';
 import { replaceTable } from '../database';
 import { type Row, taskList } from '../tables';
 
-const tasks: Endpoint<Partial<ApiReply> | null> = {
+const tasks: Endpoint<object | null> = {
   address: 'download/tasklist',
   patience: 20_000,
   failure: null,
@@ -14,7 +14,10 @@ const tasks: Endpoint<Partial<ApiReply> | null> = {
 /** Replaces the tasks with the server's; without an answer they stay. */
 export async function checkTaskListOnline() {
   if (!(await isNetworkConnection())) return;
-  const reply = await request(tasks);
-  const rows = (statusOf(reply) || 200) === 200 && listIn<Row<typeof taskList>>(reply?.data);
+  const answer = await send(tasks, undefined, async (response) => (response.ok ? jsonReply<object>(response) : null));
+  const reply = recordIn<ApiReply>(answer);
+  if (!reply || ![0, 200].includes(statusOf(reply))) return;
+  // Where nothing is left to do, the list may be left out.
+  const rows = listIn<Row<typeof taskList>>(reply.data ?? []);
   if (rows) await replaceTable(taskList, rows);
 }

@@ -1,7 +1,6 @@
 import { type Flag, jsonIn, listIn, recordIn } from '@/core/format/read';
-import { type Answer, answerOf, ask, get, post, postTwice, rowsOf, tell } from '@/core/request/ask';
+import { type Answer, ask, deliver, get, post, postTwice, rowsOf, tell } from '@/core/request/ask';
 import { statusOf } from '@/core/request/reply';
-import { request } from '@/core/request/request';
 import type { PhotoInfo } from '@/core/state/types';
 import { URL_EMPLOYEEINFO } from '@/editions/config';
 import type { Id } from '../rawReports/rawReports';
@@ -166,8 +165,7 @@ const savedIn = (data: unknown) =>
 const leaveSending = (address: string) => {
   const endpoint = postTwice(address);
   const send = async (leave: Partial<ResignRequest>, headers: Omit<LeaveSend, 'photos'>): Promise<LeaveAnswer> => {
-    const reply = await request(endpoint, { headers: { userId: 0, ...headers }, body: leave });
-    const answer = answerOf(reply);
+    const { reply, ...answer } = await deliver(endpoint, { headers: { userId: 0, ...headers }, body: leave });
     const isMailMissing = statusOf(reply) === 500 && answer.text.includes('mail');
     if (answer.isAccepted || isMailMissing) {
       return { ...answer, isAccepted: true, isMailMissing, saved: savedIn(reply?.data) };

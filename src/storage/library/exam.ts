@@ -1,6 +1,6 @@
 import { dayjs } from '@/core/format/dates';
 import { type Flag, isOn, listIn } from '@/core/format/read';
-import { ask, get, post, tell, tellByText } from '@/core/request/ask';
+import { ask, get, post, tell } from '@/core/request/ask';
 import { query } from '../database';
 
 type Text = string | null;
@@ -48,17 +48,20 @@ export const uploadExam = (rows: readonly ExamAnswerRow[]) =>
 export const EXAM_API = {
   /** An attempt that failed. */
   uploadTrans: (rows: readonly ExamAnswerRow[]) =>
-    tellByText(post('exam/trans'), {
-      body: {
-        Id: 0,
-        EmployeeId: 0,
-        AccountId: 0,
-        ExamId: rows[0]?.examId,
-        CreateDate: null,
-        ExamDate: dayjs().format('YYYY-MM-DD'),
-        QuickData: JSON.stringify(rows.map(({ answerId, answer, questionId }) => ({ answerId, answer, questionId }))),
+    tell(
+      { ...post('exam/trans'), unnamed: 'any' },
+      {
+        body: {
+          Id: 0,
+          EmployeeId: 0,
+          AccountId: 0,
+          ExamId: rows[0]?.examId,
+          CreateDate: null,
+          ExamDate: dayjs().format('YYYY-MM-DD'),
+          QuickData: JSON.stringify(rows.map(({ answerId, answer, questionId }) => ({ answerId, answer, questionId }))),
+        },
       },
-    }),
+    ),
 };
 
 /** The quiz is done, at whichever store it stands among the tasks. */

@@ -1,4 +1,5 @@
 import { listIn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import { alertError, MessageInfo } from '@/core/overlay/dialogs';
 import type { UploadReply } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
@@ -6,6 +7,7 @@ import { URL_INSERT_POPSHOP, URL_INSTALL_POP } from '@/editions/config';
 import { query } from '../database';
 import { deletingSent, valuesOf } from '../database/rows';
 import type { ListRow } from '../queries/masterLists';
+import { sendNewRows } from '../send/sendNewRows';
 import { type ReportVisit, sendReport, type Way } from '../send/sendReport';
 import { installPOP, type Row } from '../tables';
 import { saveValue } from '../visitRows/saveValue';
@@ -57,7 +59,19 @@ const upload: Way<UploadReply> = {
 };
 
 /** Sends the quantities among a visit's rows. Those that the server has accepted leave the phone as they were sent. */
-export async function uploadPOPSHOP(rows: InstalledPOP[], visit: ReportVisit) {
+export const uploadPOPSHOP = (rows: readonly InstalledPOP[], visit: ReportVisit) =>
+  sendNewRows({
+    visit,
+    rows,
+    id: ({ popId }) => popId,
+    nameOf: ({ popName, installQuantity }) => phrase`${popName} (${installQuantity})`,
+    send: (left) => send(left, visit),
+    marking: deletingInstalled,
+  });
+
+const deletingInstalled = (rows: readonly InstalledPOP[]) => deletingSent(installPOP, rows);
+
+function send(rows: readonly InstalledPOP[], visit: ReportVisit) {
   const lines = rows
     .filter(({ installQuantity }) => installQuantity)
     .map(({ wareHouseId, popId, reasonId: reason, installQuantity: installValue }) => ({
@@ -66,10 +80,5 @@ export async function uploadPOPSHOP(rows: InstalledPOP[], visit: ReportVisit) {
       reason,
       installValue,
     }));
-  const { accepted } = await sendReport(upload, visit, () => ({
-    data: lines,
-    markSent: () => deletingSent(installPOP, rows),
-    photos: [],
-  }));
-  return accepted;
+  return sendReport(upload, visit, () => ({ data: lines, markSent: () => deletingInstalled(rows), photos: [] }));
 }

@@ -1,5 +1,6 @@
 import { alertError, MessageInfo } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import type { Answer } from '@/core/request/ask';
 import type { PhotoInfo } from '@/core/state/types';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { UpGradeDB } from '../database';
@@ -27,6 +28,8 @@ const answer = (reply?: object, status = 200) =>
     ? sent.mockImplementation(async () => new Response(JSON.stringify(reply), { status }))
     : sent.mockRejectedValue(new Error('no way through'));
 const body = () => JSON.parse(sent.mock.lastCall?.[1].body);
+/** Nothing when no answer came. */
+const became = ({ isAccepted, isLost }: Answer) => (isLost ? undefined : isAccepted);
 const read = (...voices: unknown[]) => voices.map((voice) => jest.mocked(voice as jest.Mock).mock.lastCall?.[0]);
 
 test.each<[string, object | undefined, number, unknown, string | undefined]>([
@@ -53,7 +56,7 @@ test.each([
   [undefined, undefined, ToastError, 'Lỗi dữ liệu trong máy'],
 ])('a change that is answered %j', async (reply, accepted, voice, text) => {
   answer(reply);
-  expect(await updatePOP('REJECT', { orderNo: '"7"' })).toBe(accepted);
+  expect(became(await updatePOP('REJECT', { orderNo: '"7"' }))).toBe(accepted);
   expect(read(voice)).toEqual([text]);
   expect(sent.mock.lastCall[1].headers).toMatchObject({ typeUpdate: 'REJECT' });
   expect(JSON.parse(body())).toEqual({ orderNo: '"7"' });
@@ -64,7 +67,7 @@ const stock = (popId: number, more: Partial<POPStockRow>) => ({ popId, wareHouse
 test('only what has a quantity is ordered, and only damage is sent', async () => {
   answer([{ messager: 'Đã gửi' }]);
   const items = [0, '', 3].map((UserInput, popId) => stock(popId, { UserInput }));
-  expect(await uploadOrderPOP(items, 3, 'guid', 'Quận 1')).toBe(true);
+  expect(became(await uploadOrderPOP(items, 3, 'guid', 'Quận 1'))).toBe(true);
   const { Details, ...order } = body();
   expect(order).toEqual({ WarehouseId: 3, Note: '', GUIID: 'guid', Address: 'Quận 1' });
   expect(JSON.parse(Details)).toEqual([
@@ -86,7 +89,7 @@ test.each([
   [undefined, undefined, alertError, 'no way through'],
 ])('an order that is answered %j', async (reply, accepted, voice, text) => {
   answer(reply);
-  expect(await uploadOrderPOP([], 1, '', '')).toBe(accepted);
+  expect(became(await uploadOrderPOP([], 1, '', ''))).toBe(accepted);
   expect(read(voice)).toEqual([text]);
   expect(await updateOrderPOP('7', [])).toBe(!!accepted);
   expect(body()).toEqual({ OrderNo: '7', Details: '{}' });
@@ -128,14 +131,14 @@ test('what the server accepts leaves the phone, but not what is entered meanwhil
   await insertReasonPOP(visit, { popId: 8 }, reason);
   await insertInstallPOP(visit, { popId: 9 }, 1);
   answer({ status: 200, messeger: 'Quá hạn' });
-  expect(await uploadPOPSHOP(await rows(), visit)).toBe(false);
+  await uploadPOPSHOP(await rows(), visit);
   expect(read(alertError)).toEqual(['Quá hạn']);
   expect(await rows()).toHaveLength(3);
   sent.mockImplementation(async () => {
     await insertInstallPOP(visit, { popId: 9 }, 6);
     return new Response('{"status":100}');
   });
-  expect(await uploadPOPSHOP(await rows(), visit)).toBe(true);
+  await uploadPOPSHOP(await rows(), visit);
   expect(JSON.parse(body().Details)).toEqual([
     { wareHouseId: 2, popId: 7, reason: 4, installValue: 2 },
     { wareHouseId: null, popId: 9, reason: null, installValue: 1 },

@@ -1,9 +1,9 @@
 // What the phone and the server tell each other about advertising material: stock, orders, and what a store gets.
 import { listIn, recordIn } from '@/core/format/read';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
-import { type ApiReply, isAccepted, isLost, statusOf, textOf } from '@/core/request/reply';
-import { type Endpoint, jsonReply, request, send } from '@/core/request/request';
-import { holding } from '@/core/view/unsaved';
+import { type Answer, deliver } from '@/core/request/ask';
+import { type ApiReply, statusOf, textOf } from '@/core/request/reply';
+import { type Endpoint, jsonReply, send } from '@/core/request/request';
 
 /** A function of the material manager. */
 export interface PopMenu {
@@ -93,15 +93,14 @@ export async function POPFollowOrder() {
   return data && { orders: listIn<POPOrder>(data.table) ?? [], tabs: listIn<StatusTab>(data.table1) ?? [] };
 }
 
-// Changes tell how they went, and answer whether the server has accepted them: nothing when no answer came.
+// Changes tell how they went.
 
-async function change(path: string, body: object, headers?: { typeUpdate: string }): Promise<boolean | undefined> {
+async function change(path: string, body: object, headers?: { typeUpdate: string }): Promise<Answer> {
   const failure: ApiReply = { statusId: 0, messager: 'Lỗi dữ liệu trong máy' };
   const endpoint: Endpoint<ApiReply> = { method: 'POST', address: `pop/${path}`, twice: true, failure };
-  const reply = await holding(request(endpoint, { headers, body }));
-  const accepted = isAccepted(endpoint, reply);
-  (accepted ? ToastSuccess : ToastError)(textOf(reply), 'Thông báo', 'top');
-  return isLost(reply) ? undefined : accepted;
+  const answer = await deliver(endpoint, { headers, body });
+  (answer.isAccepted ? ToastSuccess : ToastError)(answer.text, 'Thông báo', 'top');
+  return answer;
 }
 
 export interface NewOrder {

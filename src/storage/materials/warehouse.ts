@@ -2,10 +2,10 @@
 // answer in a dialog.
 import { listIn } from '@/core/format/read';
 import { alertError, MessageInfo } from '@/core/overlay/dialogs';
-import { isAccepted, isLost, textOf, type UploadReply } from '@/core/request/reply';
+import { type Answer, deliver } from '@/core/request/ask';
+import type { UploadReply } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 import type { PhotoInfo } from '@/core/state/types';
-import { holding } from '@/core/view/unsaved';
 import {
   URL_CONFIRM_ORDERS,
   URL_DOWNLOAD_MENUPOP,
@@ -92,32 +92,23 @@ export const getWarehouseStock = async (WarehouseId: number | undefined, onlySho
 const orders = (address: string, prefix = ''): Endpoint<object> => ({
   method: 'POST',
   address,
-  // Most answers name no status.
-  accepted: [0, 100, 200],
+  accepted: [100, 200],
+  unnamed: 'list',
   failure: ({ message }) => ({ messager: prefix + message }),
 });
 const newOrder = orders(URL_UPLOADPOP);
 const orderChange = orders(URL_UPDATE_ORDER, 'Err: ');
 const receipt = orders(URL_CONFIRM_ORDERS);
 
-const tell = (accepted: boolean, reply: unknown) => (accepted ? MessageInfo : alertError)(textOf(reply));
-
-/** An answer about an order is a list of one record. */
-async function sendOrder(endpoint: Endpoint<object>, body: object) {
-  const reply = await holding(request(endpoint, { body }));
-  const answers = listIn(reply);
-  const accepted = !!answers && isAccepted(endpoint, answers[0]);
-  tell(accepted, answers ? answers[0] : reply);
-  return { accepted, hasNoAnswer: !answers && isLost(reply) };
+/** Sends a change, and tells how it went. */
+async function change(endpoint: Endpoint<object>, body: object): Promise<Answer> {
+  const answer = await deliver(endpoint, { body });
+  (answer.isAccepted ? MessageInfo : alertError)(answer.text);
+  return answer;
 }
 
-/** Orders the items that have a quantity; answers whether the server has accepted it, if an answer came. */
-export async function uploadOrderPOP(
-  items: readonly POPStockRow[],
-  WarehouseId: number,
-  GUIID: string,
-  Address: string,
-) {
+/** Orders the items that have a quantity. */
+export function uploadOrderPOP(items: readonly POPStockRow[], WarehouseId: number, GUIID: string, Address: string) {
   const lines = items
     .filter(({ UserInput }) => UserInput)
     .map(
@@ -141,13 +132,12 @@ export async function uploadOrderPOP(
       }),
     );
   const body = { WarehouseId, Note: '', GUIID, Address, Details: linesOf(lines) };
-  const { accepted, hasNoAnswer } = await sendOrder(newOrder, body);
-  return hasNoAnswer ? undefined : accepted;
+  return change(newOrder, body);
 }
 
 /** Changes an order, or cancels it when no line is left; answers whether the server has accepted it. */
 export const updateOrderPOP = async (OrderNo: string, lines: Partial<POPOrderLine>[]) =>
-  (await sendOrder(orderChange, { OrderNo, Details: lines.length ? linesOf(lines) : '{}' })).accepted;
+  (await change(orderChange, { OrderNo, Details: lines.length ? linesOf(lines) : '{}' })).isAccepted;
 
 function receiptPhoto(photo: PhotoInfo) {
   const { shopId, ...record } = photoRecord(photo, 8);
@@ -160,12 +150,12 @@ export async function uploadConfirmPOP(OrderNo: string, lines: Partial<POPOrderL
   const body = { OrderNo, Details: linesOf(lines), Photos: JSON.stringify(photos.map(receiptPhoto)) };
   const { shopId, reportId, photoDate: workDate } = photos[0] ?? {};
   return whileUnderway({ shopId, reportId, workDate }, async () => {
-    const { accepted } = await sendOrder(receipt, body);
-    if (accepted) {
+    const { isAccepted } = await change(receipt, body);
+    if (isAccepted) {
       await markRecordsSent(photos);
       void PostFile();
     }
-    return accepted;
+    return isAccepted;
   });
 }
 
@@ -184,8 +174,5 @@ export async function updateWarehouse(rows: readonly POPStockRow[]) {
   const details = rows
     .filter(({ damagedInWarehouse }) => damagedInWarehouse)
     .map((row) => ({ WareHouseId: row.wareHouseId, POPId: row.popId, DamagedValue: row.damagedInWarehouse }));
-  const reply = await holding(request(damage, { body: { Details: JSON.stringify(details) } }));
-  const accepted = isAccepted(damage, reply);
-  tell(accepted, reply);
-  return accepted;
+  return (await change(damage, { Details: JSON.stringify(details) })).isAccepted;
 }

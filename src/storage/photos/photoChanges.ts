@@ -1,3 +1,4 @@
+import { confirm } from '@/core/overlay/dialogs';
 import { listeners } from '@/platform/listeners';
 import { within } from '@/platform/within';
 import type { ReportOfDay } from '../send/underway';
@@ -8,8 +9,9 @@ export const photoChanges = listeners<void>();
 
 interface Taking {
   photo: PhotoTemplate;
-  /** What the camera answers. */
+  /** What the camera or the library answers. */
   shot: Promise<unknown>;
+  isOfLibrary: boolean;
   work: Promise<unknown>;
 }
 
@@ -20,9 +22,10 @@ export function writingPhotos<Shot, Result>(
   photo: PhotoTemplate,
   shot: Promise<Shot>,
   write: (shot: Shot) => Promise<Result>,
+  isOfLibrary = false,
 ): Promise<Result> {
   const work = shot.then(write);
-  const note = { photo, shot, work };
+  const note = { photo, shot, isOfLibrary, work };
   writing.add(note);
   return work.finally(() => writing.delete(note));
 }
@@ -30,19 +33,25 @@ export function writingPhotos<Shot, Result>(
 /** Milliseconds. Whoever sends has left the camera: it answers soon, or has been forgotten by the phone. */
 const patience = 30_000;
 
-async function written(note: Taking) {
-  await within(patience, note.shot).catch(() => writing.delete(note));
-  if (writing.has(note)) await note.work;
-}
+const stillLoading = 'Hình chọn từ thư viện vẫn chưa tải xong. Tiếp tục mà không có các hình này?';
 
 /**
  * Ends when all pictures that were taken for a report are kept: none must stay behind when it goes. Without a day those
  * of all days count.
  */
-export async function photosWritten({ shopId, reportId, workDate }: ReportOfDay): Promise<void> {
+export async function photosWritten(report: ReportOfDay): Promise<void> {
+  const { shopId, reportId, workDate } = report;
   const own = [...writing].filter(
     ({ photo: { photoDate, ...photo } }) =>
       photo.shopId === shopId && photo.reportId === reportId && photoDate === (workDate ?? photoDate),
   );
-  await Promise.allSettled(own.map(written));
+  const late = new Set<Taking>();
+  const arrival = (note: Taking) => Promise.allSettled([note.shot]).then(() => late.delete(note));
+  await Promise.all(own.map((note) => within(patience, arrival(note)).catch(() => late.add(note))));
+  // Many pictures, or those that lie in the cloud, take longer: only the user knows whether they belong to it.
+  const isPartMissing = [...late].some(({ isOfLibrary }) => isOfLibrary);
+  if (isPartMissing && !(await confirm('Chú ý', stillLoading, 'Tiếp tục', 'Chờ thêm'))) return photosWritten(report);
+  // Those that came while the question stood are not late any more: they go along.
+  for (const note of late) writing.delete(note);
+  await Promise.allSettled(own.filter((note) => writing.has(note)).map(({ work }) => work));
 }

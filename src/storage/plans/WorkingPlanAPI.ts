@@ -1,6 +1,7 @@
-import { type Flag, listIn, recordIn } from '@/core/format/read';
+import type { Flag } from '@/core/format/read';
 import { ask, get, post, postTwice, rowsOf, tell } from '@/core/request/ask';
 import type { Id } from '../rawReports/rawReports';
+import { dataTablesIn } from './shiftPlans';
 
 type Text = string | null;
 
@@ -356,10 +357,9 @@ export interface PlannedStoreRow {
 /** The working schedule. What is asked for throws the text for the user when it fails. */
 export const WorkingPlanAPI = {
   GetPlanByMonth: (month: number, year: number) =>
-    ask(get('workingplan/planbymonth'), { headers: { month, year } }, ({ data }): MonthPlan | undefined => {
-      const { table, table1, table2 } = recordIn(data) ?? {};
-      const days = listIn<MonthPlanDay>(table);
-      return days && { days, shops: listIn<MonthPlanShop>(table1) ?? [], shifts: listIn<MonthPlanShift>(table2) ?? [] };
+    ask(get('workingplan/planbymonth'), { headers: { month, year } }, (reply): MonthPlan | undefined => {
+      const found = dataTablesIn<MonthPlanShop, MonthPlanDay, MonthPlanShift>(reply);
+      return found && { days: found.table, shops: found.table1, shifts: found.table2 };
     }),
   uploadPlanbyMonth: (items: readonly (MonthPlanEntry & { PlanDate: string })[], notifyMessager: Text) =>
     tell(postTwice('workingplan/createPlanmonthly'), { headers: { notifyMessager }, body: items }),
@@ -376,10 +376,9 @@ export const WorkingPlanAPI = {
   GetPlanByWeek: (fromDate: string, toDate: string) =>
     ask(get('workingplan/planbyweekly'), { headers: { fromDate, toDate } }, rowsOf),
   GetConfirmPlanWeekly: (FromDate: string, ToDate: string) =>
-    ask(get('workingplan/confirmweekly'), { headers: { FromDate, ToDate } }, ({ data }) => {
-      const { table, table1 } = recordIn(data) ?? {};
-      const people = listIn<WeeklyConfirmRow>(table);
-      return people && { people, weeks: listIn<WeeklyConfirmWeek>(table1) ?? [] };
+    ask(get('workingplan/confirmweekly'), { headers: { FromDate, ToDate } }, (reply) => {
+      const found = dataTablesIn<WeeklyConfirmWeek, WeeklyConfirmRow, object>(reply);
+      return found && { people: found.table, weeks: found.table1 };
     }),
 
   /** The month of who is signed in for `viewBy` 0, of the team for 1. */

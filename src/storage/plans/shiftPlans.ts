@@ -1,6 +1,7 @@
 import { dayjs } from '@/core/format/dates';
 import { type Flag, listIn, recordIn } from '@/core/format/read';
-import { ask, get, post, postTwice, tell, tellByText } from '@/core/request/ask';
+import { ask, get, post, postTwice, rowsOf, tell, tellByText } from '@/core/request/ask';
+import { statusOf } from '@/core/request/reply';
 import {
   URL_GET_LISTWEEK,
   URL_GET_SHIFTTYPE,
@@ -14,6 +15,7 @@ import {
   URL_WORKINGPLAN_UPLOAD_IMAGE,
 } from '@/editions/config';
 import type { Id } from '../rawReports/rawReports';
+import { loadNear } from './near';
 
 type Text = string | null;
 
@@ -169,11 +171,20 @@ export interface PlanTables<Row, Mark = object, More = object> {
   table2: More[];
 }
 
+/** An accepted reply may leave empty tables out. Some have no status: there any table tells that it is an answer. */
 const tablesIn = <Row, Mark, More>(reply: unknown): PlanTables<Row, Mark, More> | undefined => {
   const { table, table1, table2 } = recordIn(reply) ?? {};
-  const first = listIn<Row>(table1);
-  return first && { table1: first, table: listIn<Mark>(table) ?? [], table2: listIn<More>(table2) ?? [] };
+  const isAnswer = statusOf(reply) === 200 || [table, table1, table2].some((one) => one === null || listIn(one));
+  if (!isAnswer) return;
+  return { table1: listIn<Row>(table1) ?? [], table: listIn<Mark>(table) ?? [], table2: listIn<More>(table2) ?? [] };
 };
+
+/** The same of tables that stand in the `data` of a reply. */
+export const dataTablesIn = <Row, Mark, More>(reply: { data?: unknown }) =>
+  tablesIn<Row, Mark, More>({ ...recordIn(reply.data), statusId: statusOf(reply) });
+
+/** The rows of a reply that is their list; an accepted one without any may be a record. */
+const listOf = <Row>(reply: object) => listIn<Row>(reply) ?? rowsOf<Row>(reply);
 
 const week = (FromDate: Text, ToDate: Text) => ({ headers: { FromDate, ToDate } });
 const byNumber = (WeekByYear: number) => ({ headers: { WeekByYear } });
@@ -184,7 +195,7 @@ const byNumber = (WeekByYear: number) => ({ headers: { WeekByYear } });
 type ListedWeek = PlanWeek & { firstDateWeek?: Text; lastDateWeek?: Text };
 
 export const GET_ListWeek = async (): Promise<PlanWeek[]> => {
-  const weeks = await ask(get(URL_GET_LISTWEEK), {}, listIn<ListedWeek>);
+  const weeks = await ask(get(URL_GET_LISTWEEK), {}, listOf<ListedWeek>);
   return weeks.map(({ firstDateWeek = null, lastDateWeek = null, ...week }) => ({
     ...week,
     fromDate: week.fromDate ?? firstDateWeek,
@@ -192,17 +203,17 @@ export const GET_ListWeek = async (): Promise<PlanWeek[]> => {
   }));
 };
 export const V2_REGISTERPLAN_GetByWeek = (fromDate: Text, toDate: Text) =>
-  ask(get('workingplan/planbyweek/v2'), week(fromDate, toDate), listIn<PgPlanRow>);
+  ask(get('workingplan/planbyweek/v2'), week(fromDate, toDate), listOf<PgPlanRow>);
 /** The last registered week, laid on the days of this one; the server keeps nothing of it. */
 export const V2_REGISTERPLAN_GetCopyPlan = (fromDate: Text, toDate: Text) =>
-  ask(get('workingplan/list/copyplanv2'), week(fromDate, toDate), listIn<PgPlanRow>);
+  ask(get('workingplan/list/copyplanv2'), week(fromDate, toDate), listOf<PgPlanRow>);
 export const GetConfigPlan = (fromDate: Text, toDate: Text) =>
-  ask(get('workingplan/configplan'), week(fromDate, toDate), ({ data }) => listIn<PlanConfig>(data));
+  ask(get('workingplan/configplan'), week(fromDate, toDate), rowsOf<PlanConfig>);
 
-export const GetListShift = <Shift>() => ask(get(URL_GET_SHIFTTYPE), {}, listIn<Shift>);
+export const GetListShift = <Shift>() => ask(get(URL_GET_SHIFTTYPE), {}, listOf<Shift>);
 /** The stores of a day; the first says whether they can be changed. */
 export const WORKINGPLAN_GetList = <Row>(PlanDate: string) =>
-  ask(get(URL_WORKINGPLAN_GETLIST), { headers: { PlanDate } }, listIn<Row>);
+  ask(get(URL_WORKINGPLAN_GETLIST), { headers: { PlanDate } }, listOf<Row>);
 
 export const SR_PLAN_GETLIST = <Row, Mark, More = object>(filter: { PlanDate: Id; Week: number; Year: number }) =>
   ask(get('workingplan/plansr'), { headers: filter }, tablesIn<Row, Mark, More>);
@@ -217,20 +228,28 @@ const merged = <Row>(lists: Row[][]): Row[] =>
     return known.concat(list.filter((row) => !texts.has(JSON.stringify(row))));
   });
 
+export interface YearTables<Row, Mark, More> extends PlanTables<Row, Mark, More> {
+  /** Those that have loaded. The rows do not tell: a year may have the days of the week around New Year. */
+  years: number[];
+}
+
 const confirmed = (path: string) => {
   const endpoint = post(`workingplan/${path}`);
-  return async <Row, Mark, More>(): Promise<PlanTables<Row, Mark, More>> => {
-    const years = await Promise.all(
-      yearsNow().map((Year) => ask(endpoint, { body: { Week: 0, Year } }, tablesIn<Row, Mark, More>)),
-    );
+  return async <Row, Mark, More>(isKnown: (year: number) => boolean): Promise<YearTables<Row, Mark, More>> => {
+    const load = async (Year: number) => ({
+      Year,
+      ...(await ask(endpoint, { body: { Week: 0, Year } }, tablesIn<Row, Mark, More>)),
+    });
+    const found = await loadNear(yearsNow(), dayjs().year(), load, isKnown);
     return {
-      table1: merged(years.map(({ table1 }) => table1)),
-      table: merged(years.map(({ table }) => table)),
-      table2: merged(years.map(({ table2 }) => table2)),
+      years: found.map(({ Year }) => Year),
+      table1: merged(found.map(({ table1 }) => table1)),
+      table: merged(found.map(({ table }) => table)),
+      table2: merged(found.map(({ table2 }) => table2)),
     };
   };
 };
-/** What waits for a decision, the days to mark, and whose they are. */
+/** What waits for a decision, the days to mark, and whose they are; `isKnown` as in `loadNear`. */
 export const GetDataConfirmBySR = confirmed('confirmsr');
 export const GetDataConfirmByPG = confirmed('confirmpg');
 
@@ -243,18 +262,18 @@ interface HistoryFilter {
 }
 /** What was decided in a month, in parts, and about whom. */
 export const GetHistoryConfirm = <Part, Person>(filter: HistoryFilter) =>
-  ask(get('history/confirmplan'), { headers: { ...filter } }, ({ data }) => {
-    const found = recordIn(data);
-    return found && { tabs: listIn<Part>(found.table) ?? [], employees: listIn<Person>(found.table1) ?? [] };
+  ask(get('history/confirmplan'), { headers: { ...filter } }, (reply) => {
+    const found = dataTablesIn<Person, Part, object>(reply);
+    return found && { tabs: found.table, employees: found.table1 };
   });
 
 // Weeks told by their number alone.
 
-export const REGISTERPLAN_ListWeek = () => ask(get(URL_REGISTERPLAN_LISTWEEK), {}, listIn<PlanWeek>);
+export const REGISTERPLAN_ListWeek = () => ask(get(URL_REGISTERPLAN_LISTWEEK), {}, listOf<PlanWeek>);
 export const REGISTERPLAN_GetByWeek = (WeekByYear: number) =>
-  ask(get(URL_REGISTERPLAN_GETLIST), byNumber(WeekByYear), listIn<PgPlanRow>);
+  ask(get(URL_REGISTERPLAN_GETLIST), byNumber(WeekByYear), listOf<PgPlanRow>);
 export const REGISTERPLAN_GetCopyPlan = (WeekByYear: number) =>
-  ask(get('workingplan/list/copyplan'), byNumber(WeekByYear), listIn<PgPlanRow>);
+  ask(get('workingplan/list/copyplan'), byNumber(WeekByYear), listOf<PgPlanRow>);
 export const REGISTERPLAN_Copy = (WeekByYear: number) => tell(get(URL_REGISTERPLAN_COPY), byNumber(WeekByYear));
 
 // What is sent.

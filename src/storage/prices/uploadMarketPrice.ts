@@ -1,4 +1,4 @@
-import { type ApiReply, textOf } from '@/core/request/reply';
+import type { ApiReply } from '@/core/request/reply';
 import { query } from '../database';
 import { valuesOf } from '../database/rows';
 import { readReport } from '../send/reportRows';
@@ -21,9 +21,9 @@ export async function uploadMarketPrice(
 ): Promise<void> {
   const any = 'SELECT 1 FROM marketPriceResult WHERE workId = ? LIMIT 1';
   if (!(await query(any, valuesOf([visit.workId]))).length) return;
-  const { accepted, reply } = await sendReport(way, visit, async () => {
+  const { isAccepted, text } = await sendReport(way, visit, async () => {
     const { rows, markSent } = await readReport(marketPriceResult, { workId: visit.workId }, 'isUploaded');
     return { data: rows, markSent, photos: [] };
   });
-  await callback(textOf(reply), accepted);
+  await callback(text, isAccepted);
 }

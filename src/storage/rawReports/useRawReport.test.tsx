@@ -208,6 +208,14 @@ test('a report that the server keeps leaves nothing on the phone', async () => {
   expect(await stored()).toEqual([]);
 });
 
+test.each<[string, unknown[], number]>([
+  ['a report without rows', [{ jsonData: null, isUploaded: 0 }], 0],
+  ['a list', [{ name: 'A' }, { name: 'B' }], 2],
+])('%s from the server shows as many rows as it has', async (_, data, count) => {
+  answers.load.mockResolvedValue({ statusId: 200, data });
+  expect((await open({ realtime: true })).report()).toMatchObject({ rows: { length: count }, error: undefined });
+});
+
 test('the application does not start again over entries that only the screen has', async () => {
   const { type, send } = await open({ realtime: true });
   await type('A', 1);

@@ -1,5 +1,6 @@
 import { type Flag, listIn } from '@/core/format/read';
 import { ToastError } from '@/core/overlay/toasts';
+import { deliver } from '@/core/request/ask';
 import { type ApiReply, isAccepted, statusOf, textOf } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 import { listRows } from '../queries/masterLists';
@@ -81,9 +82,9 @@ const toConfirm: Endpoint<ApiReply | null> = {
 };
 
 export const SellInAPI = {
-  DeleleList: (orderIds: readonly number[]) => request(toDelete, { body: orderIds.map((orderId) => ({ orderId })) }),
+  DeleleList: (orderIds: readonly number[]) => deliver(toDelete, { body: orderIds.map((orderId) => ({ orderId })) }),
 
-  UpdateOrder: (order: SellInOrder) => request(toUpdate, { body: order }),
+  UpdateOrder: (order: SellInOrder) => deliver(toUpdate, { body: order }),
 
   /** The orders of a period that the user decides on; nothing when the server does not tell them. */
   async GetOrderConfirm(period: { fromDate: string; toDate: string }): Promise<SellInOrder[] | undefined> {

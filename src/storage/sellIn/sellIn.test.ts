@@ -3,7 +3,7 @@ import { _competitorId } from '@/editions/config';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '../database';
 import { competitor, dealer, products, sellIn, taskList } from '../tables';
-import { deleteItemSellIn, getDataSellIn, type SellInRow, saveItemSellIn } from './lines';
+import { dataUploadSellIn, deleteItemSellIn, getDataSellIn, type SellInRow, saveItemSellIn } from './lines';
 import { getSellInByServer, SellInAPI } from './orders';
 import { getAllDataConfig } from './products';
 import { uploadSellIn, uploadSellInByShop } from './sends';
@@ -90,7 +90,7 @@ test('an accepted upload marks the lines that it carried, and a refused one none
     await query('SELECT taskDone FROM taskList'),
   ];
   answer.mockResolvedValueOnce({ status: 400, messeger: 'Quá hạn' });
-  await uploadSellIn(visit);
+  await uploadSellIn(visit, (await dataUploadSellIn(visit)).res ?? []);
   expect(ToastError).toHaveBeenCalledWith('Quá hạn', expect.anything(), 'top');
   expect(await marks()).toEqual([[1, null], [{ taskDone: 0 }]]);
 
@@ -98,7 +98,7 @@ test('an accepted upload marks the lines that it carried, and a refused one none
     await saveItemSellIn(line);
     return { status: 200, messeger: 'Đã gửi' };
   });
-  await uploadSellIn(visit);
+  await uploadSellIn(visit, (await dataUploadSellIn(visit)).res ?? []);
   expect(ToastSuccess).toHaveBeenCalledWith('Đã gửi', 'Thông báo', 'top');
   expect(await marks()).toEqual([[1, 1, 0], [{ taskDone: 1 }]]);
   const Details = JSON.stringify([
@@ -118,11 +118,11 @@ test('an accepted upload marks the lines that it carried, and a refused one none
 });
 
 test('a line for a store says what became of it', async () => {
-  expect(await uploadSellInByShop({ ...line, priceValue: '' })).toMatchObject({ accepted: true, text: 'Đã gửi' });
+  expect(await uploadSellInByShop({ ...line, priceValue: '' })).toMatchObject({ isAccepted: true, text: 'Đã gửi' });
   expect(JSON.parse(sent[0]?.body.Details ?? '')).toMatchObject([{ Price: '', ProductId: 1 }]);
   answer.mockRejectedValue(new Error('broken'));
-  expect(await uploadSellInByShop({ ...line, priceValue: 1000 })).toEqual({
-    accepted: false,
+  expect(await uploadSellInByShop({ ...line, priceValue: 1000 })).toMatchObject({
+    isAccepted: false,
     isLost: true,
     text: 'broken',
   });

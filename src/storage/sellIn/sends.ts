@@ -1,9 +1,8 @@
-import { isAccepted, isLost, textOf, type UploadReply } from '@/core/request/reply';
-import { type Endpoint, request } from '@/core/request/request';
-import { holding } from '@/core/view/unsaved';
-import { markingSent, write } from '../database/rows';
-import { readReport } from '../send/reportRows';
-import { atTop, finishing, type ReportVisit, sendReport, type Way } from '../send/sendReport';
+import { deliver } from '@/core/request/ask';
+import type { UploadReply } from '@/core/request/reply';
+import type { Endpoint } from '@/core/request/request';
+import { markingSent } from '../database/rows';
+import { atTop, type ReportVisit, sendReport, type Way } from '../send/sendReport';
 import { sellIn } from '../tables';
 import type { SellInRow } from './lines';
 
@@ -50,22 +49,16 @@ const upload: Endpoint<UploadReply> = {
 
 const way: Way<UploadReply> = { endpoint: upload, body: bodyOf, told: atTop, files: false };
 
-/** Sends the lines of a visit that the server does not have, and tells how it went. */
-export async function uploadSellIn(visit: ReportVisit) {
-  await sendReport(way, visit, async () => {
-    const { shopId, workDate } = visit;
-    const { rows, markSent } = await readReport(sellIn, { shopId, workDate }, 'isUploaded');
-    const unsent = rows.filter(({ isUploaded }) => isUploaded !== 1);
-    return { data: unsent.map((line) => ({ ...lineOf(line), PriceNPP: line.priceNPP })), markSent, photos: [] };
-  });
-}
+/** Sends lines of a visit, and tells how it went. */
+export const uploadSellIn = (visit: ReportVisit, lines: readonly SellInRow[]) =>
+  sendReport(way, visit, () => ({
+    data: lines.map((line) => ({ ...lineOf(line), PriceNPP: line.priceNPP })),
+    markSent: () => markingSellIn(lines),
+    photos: [],
+  }));
 
-/** Some lines have arrived, though no answer told so; with `isAll` nothing else waits. */
-export const settleSellIn = (visit: ReportVisit, lines: SellInRow[], isAll: boolean) =>
-  write(sellIn, () => [...markingSent(sellIn, 'isUploaded', lines), ...(isAll ? finishing(visit) : [])]);
+/** The server has these lines. */
+export const markingSellIn = (lines: readonly SellInRow[]) => markingSent(sellIn, 'isUploaded', lines);
 
 /** Sends one line for a store, and answers what became of it. Who sends several tests the network once before. */
-export async function uploadSellInByShop(line: StoreLine) {
-  const reply = await holding(request(upload, { body: bodyOf(line, [lineOf(line)]) }));
-  return { accepted: isAccepted(upload, reply), isLost: isLost(reply), text: textOf(reply) };
-}
+export const uploadSellInByShop = (line: StoreLine) => deliver(upload, { body: bodyOf(line, [lineOf(line)]) });

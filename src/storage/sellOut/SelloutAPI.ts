@@ -1,5 +1,6 @@
 import { dayjs } from '@/core/format/dates';
 import { listIn } from '@/core/format/read';
+import { deliver } from '@/core/request/ask';
 import { type ApiReply, isAccepted, textOf, type UploadReply } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 import type { PhotoInfo } from '@/core/state/types';
@@ -92,7 +93,7 @@ const evidenceTypes = ['VAT_', 'BILL_', 'CRM_', 'FSM_'];
 
 /** Sales that lie at the server, and the evidence that it asks for. */
 export const SelloutAPI = {
-  PostSellOut: (sale: OnlineSellOut) => request(post, { body: sale }),
+  PostSellOut: (sale: OnlineSellOut) => deliver(post, { body: sale }),
 
   /** The sales of a store on a day. */
   GetbyShop: (shopId: number, day: Date | string) =>

@@ -52,11 +52,11 @@ const toldAs = (refusal: string) => ({
 
 const uploading = ({ way, sent, photos }: Upload) => {
   return async (sales: Sale[], visit: ReportVisit, success?: Callback, failure?: Callback): Promise<void> => {
-    const { accepted } = await sendReport(way, visit, async () => {
+    const { isAccepted } = await sendReport(way, visit, async () => {
       const { markSent } = await readReport(sellOut, { sellId: sales.map(({ sellId }) => sellId) }, 'upload');
       return { data: sales.map(sent), markSent, photos: await photos(visit) };
     });
-    await (accepted ? success : failure)?.();
+    await (isAccepted ? success : failure)?.();
   };
 };
 

@@ -40,14 +40,14 @@ export const directSend = <Item>({ address, table, detailOf, accuracy, task }: D
     files: false,
   };
   return async (rows: Item[], photos: PhotoInfo[], visit: ReportVisit, ok: OnText, fail: OnText): Promise<boolean> => {
-    const { accepted, reply } = await sendReport(way, visit, async () => {
+    const { isAccepted, text, reply } = await sendReport(way, visit, async () => {
       const { markSent } = await readReport(table, ofVisit(visit), 'upload');
       return { data: rows.map(detailOf), markSent, photos };
     });
     // Some reports go in two such sends: the one that is accepted must not close them over the other.
-    const isFinished = accepted && isFinal(reply);
+    const isFinished = isAccepted && isFinal(reply);
     if (!isFinished) await noteEntry(visit);
-    await (accepted ? ok : fail)(textOf(reply));
+    await (isAccepted ? ok : fail)(text);
     return isFinished;
   };
 };

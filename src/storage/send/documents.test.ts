@@ -1,5 +1,4 @@
 import { hasUnsaved } from '@/core/view/unsaved';
-import { files } from '@/platform/files';
 import { fakeAddresses } from '@/platform/files/index.fake';
 import { fakeShortToasts } from '@/platform/shortToast/index.fake';
 import { uploadFilePDF } from './documents';
@@ -23,14 +22,13 @@ beforeEach(() => {
   };
 });
 
-test('documents go one after another, under names of our own, and leave no copies', async () => {
+test('documents go one after another, under names of our own', async () => {
   await uploadFilePDF(documents, 2027, 1, success, failure, 'resign');
   const name = expect.stringMatching(/^[\w-]+(\.PDF|\.jpg)?$/);
   expect(sent).toEqual(documents.map(() => ({ FileData: 'AAAA', FileName: name, Year: '2027', fileType: 'resign' })));
   expect(success.mock.calls).toEqual([
     [documents.map(({ uri }, index) => ({ filePath: `doc/${index + 1}`, fileUri: uri }))],
   ]);
-  expect(await files.list('cache:')).toEqual([]);
 });
 
 test('the application does not start again by itself while they go', async () => {
@@ -54,8 +52,11 @@ test.each([
   expect(fakeShortToasts.length).toBe(toasts);
 });
 
-test('a document that cannot be read is a failure', async () => {
-  fakeAddresses.clear();
+test.each([
+  ['cannot be read', () => fakeAddresses.clear()],
+  ['is empty', () => fakeAddresses.set('content://0', '')],
+])('a document that %s is a failure', async (_, spoil) => {
+  spoil();
   await uploadFilePDF(documents, 2027, 1, success, failure, 'invoice');
   expect([sent.length, failure.mock.calls.length]).toEqual([0, 1]);
 });

@@ -71,11 +71,11 @@ export async function sendPdfs(
 async function send(name: string, uri: string, headers: Record<string, string | number>) {
   // A picked name may hold anything; only the kind of the file is taken from it.
   const FileName = uuid() + (/\.[a-z0-9]+$/i.exec(name)?.[0] ?? '');
-  return request(documentFile, { headers, body: { FileData: await contentOf(uri, `cache:${FileName}`), FileName } });
+  return request(documentFile, { headers, body: { FileData: await contentOf(uri), FileName } });
 }
 
-/** Reads a picked document through a copy, since what a picker gives is not always a file. */
-async function contentOf(uri: string, copy: string) {
-  await files.keep(uri, copy).catch(() => files.keep(decodeURI(uri), copy));
-  return files.read(copy).finally(() => files.remove(copy));
+async function contentOf(uri: string) {
+  const content = await files.readPicked(uri).catch(() => files.readPicked(decodeURI(uri)));
+  if (!content) throw new Error('Tệp tin trống');
+  return content;
 }

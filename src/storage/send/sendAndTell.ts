@@ -15,8 +15,8 @@ export async function sendAndTell(
   success?: Callback,
   failure?: Callback,
 ): Promise<boolean> {
-  const { accepted, reply } = await sendReport(toldByToast, visit, load);
-  const told = accepted ? success : failure;
+  const { isAccepted, reply } = await sendReport(toldByToast, visit, load);
+  const told = isAccepted ? success : failure;
   if (typeof told === 'function') await told(reply);
-  return accepted;
+  return isAccepted;
 }

@@ -1,8 +1,8 @@
-import { isNetworkConnection } from '@/core/network/network';
 import { alertError, alertNotify } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
-import { type ApiReply, isAccepted, textOf } from '@/core/request/reply';
-import { type AnyReply, type Endpoint, request } from '@/core/request/request';
+import { type Delivery, deliver } from '@/core/request/ask';
+import type { ApiReply } from '@/core/request/reply';
+import type { AnyReply, Endpoint } from '@/core/request/request';
 import type { PhotoInfo, WorkInfo } from '@/core/state/types';
 import type { Statement } from '@/platform/sqlite';
 import { valuesOf, write } from '../database/rows';
@@ -59,13 +59,6 @@ export interface Load {
   photos?: PhotoInfo[];
 }
 
-export interface Outcome<Reply> {
-  accepted: boolean;
-  /** No answer came: the server may have it all the same. */
-  isLost: boolean;
-  reply: Reply;
-}
-
 export const commonUpload: Way<ApiReply> = {
   endpoint: {
     method: 'POST',
@@ -90,26 +83,25 @@ export const sendReport = <Reply extends AnyReply>(
   way: Way<Reply>,
   visit: ReportVisit,
   load: () => Promise<Load> | Load,
-): Promise<Outcome<Reply>> =>
+): Promise<Delivery<Reply>> =>
   whileUnderway(visit, async () => {
-    const outcome = await deliver(way, visit, load).catch(localFault<Reply>);
+    const outcome = await carry(way, visit, load).catch(localFault<Reply>);
     const { accepted, refused } = way.told ?? {};
-    (outcome.accepted ? accepted : refused)?.(textOf(outcome.reply));
+    (outcome.isAccepted ? accepted : refused)?.(outcome.text);
     return outcome;
   });
 
-async function deliver<Reply extends AnyReply>(way: Way<Reply>, visit: ReportVisit, load: () => Promise<Load> | Load) {
+async function carry<Reply extends AnyReply>(way: Way<Reply>, visit: ReportVisit, load: () => Promise<Load> | Load) {
   const { isFinal = () => true, task, files = true } = way;
   await photosWritten(visit);
   // An earlier send may have arrived, whatever becomes of this one.
   const mayBeThere = await mayHaveArrived(visit);
-  const isConnected = await isNetworkConnection();
   await noteDeparture(visit);
   const { data, markSent, photos = await unsentPhotos(visit) } = await load();
-  const { reply, isLost } = await sendOnce(way, visit, data, photos);
-  const accepted = isAccepted(way.endpoint, reply);
-  if (!accepted && !mayBeThere && !(isLost && isConnected)) await noteReturn(visit);
-  if (!accepted || !isFinal(reply)) return { accepted, isLost, reply };
+  const outcome = await sendOnce(way, visit, data, photos);
+  const { isAccepted, isLost, reply } = outcome;
+  if (!isAccepted && !mayBeThere && !isLost) await noteReturn(visit);
+  if (!isAccepted || !isFinal(reply)) return outcome;
   // One write: whoever closes the application now must not find a part of it waiting in a report that is closed.
   await write(taskList, () => [
     ...(markSent?.() ?? []),
@@ -118,17 +110,14 @@ async function deliver<Reply extends AnyReply>(way: Way<Reply>, visit: ReportVis
   ]);
   photoChanges.tell();
   if (files) await PostFile();
-  return { accepted, isLost, reply };
+  return outcome;
 }
 
 /** Replies of either spelling: nothing was sent. */
-function localFault<Reply extends AnyReply>(error: Error): Outcome<Reply> {
+function localFault<Reply extends AnyReply>(error: Error): Delivery<Reply> {
   console.log(`report: ${error.message}`);
-  return {
-    accepted: false,
-    isLost: false,
-    reply: { statusId: 0, messager: 'Lỗi dữ liệu trong máy' } as object as Reply,
-  };
+  const text = 'Lỗi dữ liệu trong máy';
+  return { isAccepted: false, isLost: false, text, reply: { statusId: 0, messager: text } as object as Reply };
 }
 
 const unsentPhotos = ({ shopId, workDate, reportId }: ReportVisit) =>
@@ -151,21 +140,9 @@ function sendOnce<Reply extends AnyReply>(
   visit: ReportVisit,
   data: unknown,
   photos: PhotoInfo[],
-): Promise<{ reply: Reply; isLost: boolean }> {
+): Promise<Delivery<Reply>> {
   const { shopId, workDate, reportId } = visit;
   const pictures = photos.map(({ id, photoPath }) => [id, photoPath]);
   const what = JSON.stringify([way.endpoint.address, shopId, workDate, reportId, data, pictures]);
-  return once(what, async () => {
-    let isLost = false;
-    const { failure } = way.endpoint;
-    const endpoint: Endpoint<Reply> = {
-      ...way.endpoint,
-      failure: (error) => {
-        isLost = true;
-        return failure instanceof Function ? failure(error) : failure;
-      },
-    };
-    const reply = await request(endpoint, { body: way.body(visit, data, photos) });
-    return { reply, isLost };
-  }).outcome;
+  return once(what, () => deliver(way.endpoint, { body: way.body(visit, data, photos) })).outcome;
 }

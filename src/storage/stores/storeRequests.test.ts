@@ -26,6 +26,7 @@ test.each<[keyof typeof lists | keyof typeof posts, object | undefined, unknown[
   ['info', { statusId: 400, messeger: 'Không được' }, [], 'Không được'],
   ['info', undefined, [], 'Error: no way through'],
   ['waiting', { statusId: 500, messager: 'Lỗi', data: [{ id: 1 }] }, [[[{ id: 1 }]]], 'Lỗi'],
+  ['waiting', { data: [{ id: 1 }] }, [[[{ id: 1 }]]], undefined],
   ['waiting', { statusId: 204 }, [[undefined]], undefined],
   ['waiting', undefined, [], 'Error: no way through'],
   ['create', { status: 500, messeger: 'Lỗi' }, [[{ status: 500, messeger: 'Lỗi' }]], undefined],

@@ -2,7 +2,8 @@
 // reads every failure.
 import { listIn } from '@/core/format/read';
 import { alertError, alertNotify } from '@/core/overlay/dialogs';
-import { type ApiReply, isLost, statusOf, textOf, type UploadReply } from '@/core/request/reply';
+import { deliver, rowsOf } from '@/core/request/ask';
+import { type ApiReply, statusOf, textOf, type UploadReply } from '@/core/request/reply';
 import { type Endpoint, jsonReply, type RequestParts, request, send } from '@/core/request/request';
 import { type Callback, sendAndTell } from '../send/sendAndTell';
 import type { ReportVisit } from '../send/sendReport';
@@ -48,12 +49,13 @@ export const GetShopManager = () =>
 
 const waiting: Endpoint<ApiReply> = { address: 'shops/getlistconfirm', failure };
 
-/** The new stores that wait for a decision; a refusal may bring a list, too. */
+/** The new stores that wait for a decision; they come with any status, and with none. */
 export async function GetListConfirmStore<Store>(onData: OnData<Store[] | undefined>) {
   const reply = await request(waiting);
-  if ([0, 500].includes(statusOf(reply))) alertError(textOf(reply));
-  const none = statusOf(reply) === 200 ? [] : undefined;
-  if (statusOf(reply)) await onData(listIn<Store>(reply.data) ?? none);
+  const stores = rowsOf<Store>(reply);
+  const isAnswered = !!stores || statusOf(reply) !== 0;
+  if (!isAnswered || statusOf(reply) === 500) alertError(textOf(reply));
+  if (isAnswered) await onData(stores);
 }
 
 const post = (path: string): Endpoint<UploadReply> => ({
@@ -77,10 +79,9 @@ export async function CreateItemStore(store: object, contentMessage: string, onR
  * hears whether it has answered: without that it may know the decisions all the same.
  */
 export async function ConfirmNewStore(rows: object[], listEmployees: string, onDone: (isAnswered: boolean) => unknown) {
-  const reply = await request(decision, { headers: { listEmployees }, body: rows });
-  const isTaken = statusOf(reply) === 200;
-  (isTaken ? alertNotify : alertError)(textOf(reply));
-  if (isTaken || isLost(reply)) await onDone(isTaken);
+  const { isAccepted, isLost, text } = await deliver(decision, { headers: { listEmployees }, body: rows });
+  (isAccepted ? alertNotify : alertError)(text);
+  if (isAccepted || isLost) await onDone(isAccepted);
 }
 
 /** Sends what was changed in the facts of a store. */

@@ -105,12 +105,12 @@ export async function UploadTrackingDisplayZeph(
     display,
     note,
   }));
-  const { accepted } = await sendReport(ownAddress, visit, async () => ({
+  const { isAccepted } = await sendReport(ownAddress, visit, async () => ({
     data: details,
     markSent: await marking(visit, trackingsOf(entries)),
     photos,
   }));
-  if (!accepted) return;
+  if (!isAccepted) return;
   await uploadAllDataPhoto(photos);
   await onDone?.();
 }

@@ -1,6 +1,5 @@
 import { type Flag, isOn, listIn, recordIn } from '@/core/format/read';
-import { type Answer, answerOf, ask, get, post, postTwice, rowsOf, tell } from '@/core/request/ask';
-import { request } from '@/core/request/request';
+import { type Answer, ask, deliver, get, post, postTwice, rowsOf, tell } from '@/core/request/ask';
 import {
   URL_REGIONS,
   URL_UPLOAD_WORKING_SCHEDULE,
@@ -195,8 +194,7 @@ export const checkLinkInvoice = (fileUrlInfo: string, year: number, month: numbe
 export const SendInvoice = (body: object) => tell(postTwice('workingschedule/saveinvoice'), { body });
 /** Whether the costs are carried over stands in the first row of what the answer brings. */
 export async function SaveNextBill(body: object): Promise<Answer> {
-  const reply = await request(postTwice('workingschedule/savenextbill'), { body });
-  const answer = answerOf(reply);
+  const { reply, ...answer } = await deliver(postTwice('workingschedule/savenextbill'), { body });
   const [row] = listIn<{ status?: Flag; message?: unknown }>(reply?.data) ?? [];
   return answer.isAccepted
     ? { ...answer, isAccepted: isOn(row?.status, 200), text: textIn(row?.message) ?? '' }

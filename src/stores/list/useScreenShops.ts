@@ -37,8 +37,6 @@ export function useScreenShops({ asksForDay, waits }: Options) {
     setReloading(true);
     const day = await load();
     setReloading(false);
-    // What was typed outlasts a reload.
-    notes.current.note ||= day.note;
     if (!day.isStartAction && asksForDay()) void showDay(day);
   };
   useEvent('RELOAD_WORKING_STATUS', reload);

@@ -1,6 +1,6 @@
 import { firstStop } from '@/core/checks/checks';
 import { dayjs, TODAY } from '@/core/format/dates';
-import { confirm } from '@/core/overlay/dialogs';
+import { optionConfirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { fakeNetwork } from '@/platform/network/index.fake';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
@@ -96,10 +96,11 @@ test.each([
   ['that did not arrive is sent again', [failed, { statusId: 200 }], [storesWith(0)], [false, true], 2],
   ['that may have arrived is looked for first', [failed], [failed, storesWith(20270102080000)], [false, true], 1],
   ['that nobody can tell of is sent again when the user says so', [failed], [failed], [false, false], 1],
+  ['is not told of by an empty list', [failed], [{ products: [], storeList: [] }], [false, false], 1],
   ['that is refused needs no look', [{ statusId: 400 }], [], [false, false], 2],
 ])('a start %s', async (_, replies, stores, outcomes, sends) => {
   await Insert(storeList, storesWith(0).storeList);
-  jest.mocked(confirm).mockResolvedValue(false);
+  jest.mocked(optionConfirm).mockImplementation((_, __, buttons) => buttons.at(-1)?.action?.());
   const asked = jest.mocked(globalThis.fetch);
   const paths = () => asked.mock.calls.map(([address]) => String(address));
   asked.mockImplementation(async (address) => {
@@ -111,4 +112,14 @@ test.each([
   expect(found).toEqual(outcomes);
   expect(paths().filter((path) => path.endsWith('starttopwork'))).toHaveLength(sends);
   expect(jest.mocked(ToastSuccess).mock.calls.length).toBe(outcomes.filter(Boolean).length);
+});
+
+test('two screens start the day once, and say so once', async () => {
+  await Insert(storeList, storesWith(0).storeList);
+  server['attendants/starttopwork'] = { statusId: 200, messager: '20270102080000' };
+  const mark = () => sendMark({ shopCode: '1', position });
+  expect(await Promise.all([mark(), mark()])).toEqual([true, true]);
+  expect([jest.mocked(globalThis.fetch).mock.calls.length, jest.mocked(ToastSuccess).mock.calls.length]).toEqual([
+    1, 1,
+  ]);
 });

@@ -24,9 +24,11 @@ export function useDaySheet(sheet: DaySheet, close: () => void) {
   const address = useAddress(isOver ? undefined : position);
   // Which reasons are asked for stays as it was at the opening: a field does not go while one types in it.
   const [asks, setAsks] = useState({ note: false, noteEarly: false });
+  /** The server's until one is typed; what was typed when a day begins belongs to another. */
+  const reasons = (): DayNotes => ({ note: info.note, ...(info.isStartAction && notes.current) });
   const open = useEffectEvent(async () => {
     if (!position) void sheet.locate().then(setPosition);
-    const note = !notes.current.note && (await lacksAttendance(info));
+    const note = !reasons().note && (await lacksAttendance(info));
     // Only the other reason needs the server, which may take its time.
     setAsks({ note, noteEarly: false });
     const { isEarly } = await lastCheckOut(info);
@@ -38,11 +40,13 @@ export function useDaySheet(sheet: DaySheet, close: () => void) {
   const mark = (code: DayCode) =>
     run(() =>
       confirmAndSend({
-        mayGo: () => runChecks(sheetChecks, { code, info, position, address, notes: notes.current }),
+        mayGo: () => runChecks(sheetChecks, { code, info, position, address, notes: reasons() }),
         question: dayQuestions[code],
         network: false,
         async send() {
-          if (position && (await sendMark({ shopCode: code, position, address, ...notes.current }))) close();
+          if (!position || !(await sendMark({ shopCode: code, position, address, ...reasons() }))) return;
+          notes.current = {};
+          close();
         },
       }),
     );

@@ -25,7 +25,9 @@ export function useListDay({ info, position, locate, reason }: ListDay) {
 
   const send = async (shopCode: DayCode) => {
     if (!position || !(await runChecks([inVietnam], undefined))) return;
-    const accepted = await sendMark({ shopCode, position, address, note: reason.current || null });
+    // What is typed when a day begins was typed for another.
+    const note = (shopCode === 'Z' && reason.current) || null;
+    const accepted = await sendMark({ shopCode, position, address, note });
     if (accepted) reason.current = '';
   };
   const leave = async (title: string) => {

@@ -1,6 +1,8 @@
+import { useEffect } from 'react';
 import { Button } from '@/components/view/Button';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError } from '@/core/overlay/toasts';
+import { masterLists } from '../masterLists';
 import { type Entry, withdrawalOf } from './changes';
 import { DaysScreen } from './DaysScreen';
 import type { Status } from './days';
@@ -17,6 +19,8 @@ export function AttendantIssue(props: ScreenProps) {
   const days = useDays({ statuses: shown, isLenient: true, tellFailure: ToastError });
   const entries = useEntries<Entry>(props.navigation);
   useKeptEvidence(days.days[1]);
+  // The choices for a day are at hand when they are asked for.
+  useEffect(() => void masterLists(), []);
   return (
     <DaysScreen
       {...props}

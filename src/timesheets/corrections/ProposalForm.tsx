@@ -13,7 +13,7 @@ import { useEvidenceOf } from '@/photos/evidence/useEvidence';
 import { useEntryPhotos } from '@/photos/useEntryPhotos';
 import { PostFile } from '@/storage/send/photoFiles';
 import { space } from '@/Themes/tokens';
-import { masterLists } from '../masterLists';
+import { masterListsNow } from '../masterLists';
 import { type Entry, isOwn, proposalChecks, proposalIn, proposalOf } from './changes';
 import { type IssueDay, keyOf } from './days';
 import { photoType } from './keptEvidence';
@@ -88,7 +88,7 @@ export function ProposalForm({ day, entries, days: { isChanging, change } }: Pro
 
 /** What a day can be given; the user hears when the server could not be asked. */
 async function choices() {
-  const lists = await masterLists();
+  const lists = await masterListsNow();
   if (!lists) ToastError(WARNING_CONNECT_SERVER);
   return lists;
 }

@@ -1,5 +1,6 @@
 import { dayjs, today } from '@/core/format/dates';
-import { type ApiReply, isAccepted, isLost } from '@/core/request/reply';
+import { type Delivery, deliver } from '@/core/request/ask';
+import type { ApiReply } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 import type { PhotoInfo } from '@/core/state/types';
 import { markRecordsSent, markRecordsUnsent } from '@/storage/photos/photoWrites';
@@ -99,12 +100,12 @@ export const getDataSuggestTimeSheet = (range: Range, statusId: Status) =>
  * Sends, withdraws, approves or rejects. Its photos count as sent from the beginning until it is refused: whatever becomes
  * of the answer, those that the server names are not deleted before their files have arrived.
  */
-export async function UpdateSuggestTimeSheet({ photos = [], ...change }: DayChange): Promise<ApiReply> {
+export async function UpdateSuggestTimeSheet({ photos = [], ...change }: DayChange): Promise<Delivery<ApiReply>> {
   const waiting = photos.filter(({ dataUpload }) => dataUpload !== 1);
   await markRecordsSent(waiting);
-  const reply = await request(update, { body: change });
-  if (!isAccepted(update, reply) && !isLost(reply)) await markRecordsUnsent(waiting);
-  return reply;
+  const answer = await deliver(update, { body: change });
+  if (!answer.isAccepted && !answer.isLost) await markRecordsUnsent(waiting);
+  return answer;
 }
 
 /** A day in one of its statuses: what is entered or photographed for it is found by this. */

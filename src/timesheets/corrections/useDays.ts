@@ -2,12 +2,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { listIn } from '@/core/format/read';
 import { confirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
-import { isLost, statusOf, textOf } from '@/core/request/reply';
-import { holding } from '@/core/view/unsaved';
+import { statusOf, textOf } from '@/core/request/reply';
 import { useBusy } from '@/core/view/useBusy';
 import type { Plan } from './changes';
 import {
-  type DayChange,
   getDataSuggestTimeSheet,
   type IssueDay,
   latestDays,
@@ -22,18 +20,19 @@ export type Days = Partial<Record<Status, IssueDay[]>>;
 export interface Rules {
   /** Whose days the user sees. */
   statuses: readonly Status[];
-  /** At a full load the rows of a refused list count too, and the user hears of no failure. */
+  /** At a full load the rows of a refused list count too, and the user hears of a failure only where older ones stay. */
   isLenient?: boolean;
   tellFailure: (text: string) => unknown;
 }
 
-/** Whether the lists show a day in its new status. */
-const isMade = ({ employeeId, workDate, statusId }: DayChange, days: Days) =>
-  !!days[statusId]?.some((day) => day.employeeId === employeeId && day.workDate === workDate);
-
 /** The days that are or may be corrected, and how one of them comes into another status. */
 export function useDays({ statuses, isLenient = false, tellFailure }: Rules) {
   const [days, setDays] = useState<Days>({});
+  const known = useRef(days);
+  const put = (next: Days) => {
+    known.current = next;
+    setDays(next);
+  };
   // The first load begins as the screen opens.
   const [loads, setLoads] = useState(1);
   const [isChanging, run] = useBusy();
@@ -53,15 +52,14 @@ export function useDays({ statuses, isLenient = false, tellFailure }: Rules) {
       return reply && turns.current.get(status) === own ? [{ status, reply }] : [];
     });
     const isSilent = isFull && isLenient;
-    const rowsOf = (reply: object & { data?: unknown }) => {
-      if (statusOf(reply) === 200) return listIn<IssueDay>(reply.data) ?? [];
-      return isSilent ? listIn<IssueDay>(reply.data) : undefined;
-    };
-    const loaded: Days = Object.fromEntries(latest.map(({ status, reply }) => [status, rowsOf(reply)]));
-    setDays((known) => ({ ...known, ...loaded }));
-    for (const { reply } of latest) {
-      if (statusOf(reply) !== 200 && !isSilent) tellFailure(textOf(reply));
+    const loaded: Days = {};
+    for (const { status, reply } of latest) {
+      const isAnswered = statusOf(reply) === 200;
+      const rows = isAnswered || isSilent ? listIn<IssueDay>(reply.data) : undefined;
+      if (rows || isAnswered) loaded[status] = rows ?? [];
+      if (!isAnswered && (!isSilent || (!rows && known.current[status]))) tellFailure(textOf(reply));
     }
+    put({ ...known.current, ...loaded });
     return loaded;
   };
   const open = useEffectEvent(() => load(statuses, true));
@@ -78,25 +76,28 @@ export function useDays({ statuses, isLenient = false, tellFailure }: Rules) {
     reload: () => reload(),
     /** Without a range the latest days. */
     show(next: Range | undefined) {
+      // The days of one range do not stay under the title of another.
+      if (next?.fromDate !== range.current?.fromDate) put({});
       range.current = next;
       return reload();
     },
-    /** Asks the user, and tells the server; `done` runs when it has accepted. */
+    /** Asks the user, and tells the server, as often as it is pressed; `done` runs once the day has moved on. */
     change: ({ question, change }: Plan, done?: () => unknown) =>
       run(async () => {
         if (!(await confirm('Xác nhận', question, 'Đồng ý', 'Huỷ'))) return;
-        const reply = await holding(UpdateSuggestTimeSheet(change));
-        const lists = [change.tabId, change.statusId];
-        if (isLost(reply)) {
-          // The server may have it all the same: the lists tell.
-          if (!isMade(change, await reload(lists))) return ToastError(textOf(reply));
+        const shown = range.current;
+        const { isAccepted, isLost, text, reply } = await UpdateSuggestTimeSheet(change);
+        if (isAccepted) await done?.();
+        else ToastError(text);
+        // Without a network nothing has left. A refusal may be about a day that has moved on.
+        if (!isLost && !statusOf(reply)) return;
+        const { [change.tabId]: left } = await reload([change.tabId, change.statusId]);
+        if (isAccepted) return ToastSuccess(text);
+        // The days of another month tell nothing of this one.
+        if (!left || shown !== range.current) return;
+        // Its card is gone, with what was entered there.
+        if (!left.some((day) => day.employeeId === change.employeeId && day.workDate === change.workDate))
           await done?.();
-          return ToastSuccess('Đã gửi dữ liệu lên hệ thống');
-        }
-        if (statusOf(reply) !== 200) return ToastError(textOf(reply));
-        await done?.();
-        await reload(lists);
-        ToastSuccess(textOf(reply));
       }),
   };
 }

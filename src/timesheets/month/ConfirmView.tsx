@@ -18,7 +18,7 @@ import { EvidenceStrip } from '@/photos/evidence/EvidenceStrip';
 import { PhotoImage } from '@/photos/grid/PhotoImage';
 import { viewPhotos } from '@/photos/viewer/viewPhotos';
 import { font, radius, space } from '@/Themes/tokens';
-import { masterLists } from '../masterLists';
+import { masterListsNow } from '../masterLists';
 import type { DayMark } from './dayRecord';
 import { type Confirming, useDayConfirmation } from './useDayConfirmation';
 
@@ -32,7 +32,7 @@ export function ConfirmView({ title, close, hold, ...confirming }: Props) {
   const { shift, setShift, note, setNote, timeOT, setTimeOT, hasEntries, evidence, isSending, confirm } =
     useDayConfirmation(confirming);
   const leave = useSheetEntries({ close, hold, hasEntries, busy: isSending });
-  const { data: lists, hasFailed, reload } = useLoaded(masterLists);
+  const { data: lists, hasFailed, reload } = useLoaded(masterListsNow);
   return (
     <>
       <SheetHead title={title} onClose={leave} busy={isSending} />

@@ -4,7 +4,7 @@ import { dayjs } from '@/core/format/dates';
 import { listIn } from '@/core/format/read';
 import { checkNetwork } from '@/core/network/network';
 import { plainAlert } from '@/core/overlay/dialogs';
-import { isLost, statusOf, textOf } from '@/core/request/reply';
+import { statusOf, textOf } from '@/core/request/reply';
 import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { useEvidenceOf } from '@/photos/evidence/useEvidence';
@@ -62,13 +62,13 @@ export function useDayConfirmation({ entry, day, onConfirmed }: Confirming) {
     };
     const check = await TimeSheetAPI.PostCheckTimeSheet(body);
     if (statusOf(check) === 500) return plainAlert(textOf(check));
-    const reply = await TimeSheetAPI.PostConfirmDay(body);
-    const now = isLost(reply) ? await arrived(entry, body) : listIn<DayEntry>(reply.data)?.[0];
-    const isConfirmed = statusOf(reply) === 200 || (isLost(reply) && !!now);
+    const { isAccepted, isLost, text, reply } = await TimeSheetAPI.PostConfirmDay(body);
+    const now = isLost ? await arrived(entry, body) : listIn<DayEntry>(reply.data)?.[0];
+    const isConfirmed = isAccepted || (isLost && !!now);
     if (isConfirmed) await markRecordsSent(photos);
     // Whatever became of the answer, the server may name them.
     void PostFile();
-    if (!isConfirmed) return plainAlert(textOf(reply));
+    if (!isConfirmed) return plainAlert(text);
     onConfirmed(now);
   };
   return {

@@ -33,8 +33,6 @@ export interface TripRequest extends TripDays {
   /** The plan of its days, once all is entered. */
   workingplan?: (PlanDayKm | PlanVisitRow)[];
   isChanged?: true;
-  /** What was sent and never answered. */
-  unanswered?: SentRequest;
 }
 
 /** A request that the server has; amounts are whole VND. */
@@ -81,10 +79,6 @@ export const requestToSend = (request: TripRequest, figures: Figures) => ({
   typeKM: request.typeKm ?? '',
   typePeople: request.typePeople ?? '',
 });
-
-/** Whether the server has what was sent and never answered. */
-export const isSameRequest = (row: TripRequestRow, sent: SentRequest) =>
-  (['fromDate', 'toDate', 'totalSupport'] as const).every((name) => Number(row[name]) === sent[name]);
 
 /** What is left for the employee, as the latest status tells it; nothing when no row does. */
 export function remainingIn(rows: readonly TripRequestRow[]): number | undefined {

@@ -1,12 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { checkNetwork } from '@/core/network/network';
-import { confirm } from '@/core/overlay/dialogs';
+import { optionConfirm } from '@/core/overlay/dialogs';
+import { eraseDatabases } from '@/platform/sqlite/index.fake';
+import { UpGradeDB } from '@/storage/database';
 import { GetListWorkingSchedule, UploadBussinessTrip } from '@/storage/trips/trips';
 import type { SentRequest } from './request';
 import { useRequests } from './useRequests';
 
 jest.mock('@/core/overlay/dialogs');
-jest.mock('@/core/network/network');
 jest.mock('@/storage/trips/trips');
 
 const sent = { fromDate: 29990101, toDate: 29990102, totalSupport: 5 } as SentRequest;
@@ -16,8 +16,9 @@ test.each([
   ['as it was is done', sent, 'history'],
   ['and changed since stays', { ...sent, toDate: 29990103 }, 'input'],
 ])('a request that had arrived without an answer, %s', async (_, again, view) => {
-  jest.mocked(checkNetwork).mockResolvedValue(true);
-  jest.mocked(confirm).mockResolvedValue(false);
+  eraseDatabases();
+  await UpGradeDB();
+  jest.mocked(optionConfirm).mockImplementation((_, __, [there]) => there?.action?.());
   jest.mocked(UploadBussinessTrip).mockReset().mockResolvedValue({ isAccepted: false, isLost: true, text: '' });
   jest.mocked(GetListWorkingSchedule).mockResolvedValue([sent]);
   const requests = await open();

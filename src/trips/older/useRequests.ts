@@ -1,24 +1,16 @@
 import { useRef, useState } from 'react';
 import { runChecks } from '@/core/checks/checks';
-import { today } from '@/core/format/dates';
 import { mayDrop } from '@/core/navigation/leaving';
 import { closeScreen, type Navigation } from '@/core/navigation/navigation';
 import { alertError, MessageInfo } from '@/core/overlay/dialogs';
-import { holding, useUnsaved } from '@/core/view/unsaved';
+import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
-import { stillToSend } from '@/reports/kit/rules/arrived';
+import { sendNewForm } from '@/storage/send/sendNew';
 import { GetListWorkingSchedule, UploadBussinessTrip } from '@/storage/trips/trips';
 import type { TripDays } from '../model/days';
-import { periodOf } from '../parts/names';
 import { sendChecks } from './checks';
-import {
-  isSameRequest,
-  newRequest,
-  remainingIn,
-  type SentRequest,
-  type TripRequest,
-  type TripRequestRow,
-} from './request';
+import { findRequests, nameOfRequest } from './listed';
+import { newRequest, remainingIn, type SentRequest, type TripRequest, type TripRequestRow } from './request';
 
 /** What is entered; what was asked for before that looks at the request as it is by then. */
 export type Change = Partial<TripRequest> | ((now: TripRequest) => Partial<TripRequest>);
@@ -46,25 +38,19 @@ export function useRequests(navigation: Navigation) {
     return rows;
   };
 
-  /** Whether it is to go once more: it may have arrived. */
-  const isMissing = async (sent: SentRequest) => {
-    const listed = await GetListWorkingSchedule<TripRequestRow>(String(today()), String(sent.toDate));
-    const left = await stillToSend({ items: [sent], listed, isSame: isSameRequest, nameOf: periodOf });
-    return !!left?.length;
-  };
   const send = async (sent: SentRequest) => {
     if (!(await runChecks(sendChecks, { sent, remaining }))) return;
-    const before = request?.unanswered;
-    if (before && !(await isMissing(before))) {
-      // What was changed since is not dropped with it.
-      return JSON.stringify(sent) === JSON.stringify(before) && setRequest(undefined);
-    }
-    const { isAccepted, isLost, text } = await holding(UploadBussinessTrip(sent));
-    // A reply without a reason may come from a server that has failed after it took the request.
-    if (isLost || (!isAccepted && !text)) edit({ unanswered: sent });
-    if (!isAccepted) return alertError(text);
+    const answer = await sendNewForm({
+      name: 'TRIP REQUEST',
+      item: sent,
+      nameOf: nameOfRequest,
+      find: findRequests,
+      send: () => UploadBussinessTrip(sent),
+    });
+    if (!answer) return;
+    if (!answer.isAccepted) return alertError(answer.text);
     setRequest(undefined);
-    MessageInfo(text || 'Đã gửi đề xuất công tác');
+    MessageInfo(answer.text || 'Đã gửi đề xuất công tác');
   };
 
   const view: 'history' | 'input' | 'details' = row || request?.workingplan ? 'details' : request ? 'input' : 'history';

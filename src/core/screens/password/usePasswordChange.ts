@@ -16,8 +16,7 @@ export function usePasswordChange(onEnd: (code: 0 | 1) => void) {
     run(async () => {
       const reply = await ChangePass({ oldpass, newpass });
       if (statusOf(reply) !== 200) return MessageInfo(textOf(reply));
-      await dispatch(AppCreateAction.SetUserInfo({}));
-      await RemoveUser();
+      await RemoveUser().finally(() => dispatch(AppCreateAction.SetUserInfo({})));
       MessageAcept('Thông báo', textOf(reply), () => onEnd(1));
     });
 

@@ -1,15 +1,5 @@
 import type { KPIItem, ScoreKPIGroup } from '@/storage/dashboard/kpiRequests';
-import {
-  countByData,
-  hasArrived,
-  isScored,
-  itemsOf,
-  noteSubGroup,
-  sumOf,
-  tick,
-  tickAlone,
-  withSubGroups,
-} from './checklist';
+import { countByData, isScored, itemsOf, noteSubGroup, sumOf, tick, tickAlone, withSubGroups } from './checklist';
 
 type Values = Partial<KPIItem>;
 const groupOf = (...items: Values[]) =>
@@ -65,11 +55,3 @@ test.each<[boolean, ScoreKPIGroup]>([
   [true, groupOf({ isLock: 0 }, { isLock: 1 })],
   [true, { ...groupOf({}), isLock: 1 }],
 ])('it is %s that a checklist was scored before', (expected, group) => expect(isScored([group])).toBe(expected));
-
-test.each<[string, boolean, Values[]]>([
-  ['is open', false, [{ IsChecked: 1 }, { isLock: 1 }]],
-  ['is locked with its ticks', true, [{ IsChecked: 1, isLock: 1 }, { isLock: 1 }]],
-  ['is locked with the ticks of another manager', false, [{ isLock: 1 }, { IsChecked: 1, isLock: 1 }]],
-])('after a lost answer a checklist that %s: %s that it has arrived', (_, expected, listed) => {
-  expect(hasArrived([groupOf({ IsChecked: 1 }, { isLock: 1 })], [groupOf(...listed)])).toBe(expected);
-});

@@ -61,18 +61,9 @@ export const foldSubGroup = (group: ScoreKPIGroup, row: KPIItem) =>
 /** A note is taken only where the server says so. */
 export const takesNote = ({ isLock }: Pick<ScoreKPIGroup, 'isLock'>) => isValid(isLock) && isOn(isLock, 0);
 
-const locksIn = (groups: readonly ScoreKPIGroup[]) =>
-  groups.flatMap((group) => [group, ...itemsOf(group)]).filter(({ isLock }) => isOn(isLock)).length;
-
 /** Some of it was scored before: its ticks are those of its own day. */
-export const isScored = (groups: readonly ScoreKPIGroup[]) => locksIn(groups) > 0;
-
-const ticksIn = (groups: readonly ScoreKPIGroup[]) =>
-  groups.flatMap((group) => itemsOf(group).flatMap(({ KPIId, IsChecked }) => (isOn(IsChecked) ? KPIId : [])));
-
-/** What the server has taken comes back locked; with other ticks it is somebody else's. */
-export const hasArrived = (sent: readonly ScoreKPIGroup[], listed: readonly ScoreKPIGroup[]) =>
-  locksIn(listed) > locksIn(sent) && String(ticksIn(listed)) === String(ticksIn(sent));
+export const isScored = (groups: readonly ScoreKPIGroup[]) =>
+  groups.flatMap((group) => [group, ...itemsOf(group)]).some(({ isLock }) => isOn(isLock));
 
 /** `day`: YYYYMMDD. */
 export const redated = (group: ScoreKPIGroup, day: string): ScoreKPIGroup => ({

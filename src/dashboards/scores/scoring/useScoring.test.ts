@@ -32,19 +32,19 @@ test('scores are those of somebody, and go until the server has taken them', asy
   jest.mocked(chooseEmployee).mockResolvedValue({ day, employee: { employeeId: 7 } } as Scored);
   await act(() => result.current.choose());
   expect(can()).toEqual([true, true]);
-  await act(async () => result.current.enter(group, (known) => ({ ...known, note: 'Tốt' })));
   const locked = { ...group, isLock: 1 };
-  for (const [status, listed, isOpen, uploads] of [
-    [409, group, true, 1],
-    // The answer is lost, and the scores come late.
-    [500, group, true, 2],
-    [200, locked, false, 2],
+  // Though the answer is lost, the server has the first note.
+  jest.mocked(DataKPI).mockImplementation(async (_user, _shop, _day, onGroups) => void onGroups([locked], null));
+  for (const [note, isAccepted, isLost] of [
+    ['Tốt', false, true],
+    ['Rất tốt', false, false],
+    ['Rất tốt', true, false],
   ] as const) {
-    jest.mocked(UploadScoreKPI).mockImplementation(async (_, onReply) => onReply({ status }));
-    jest.mocked(DataKPI).mockImplementation(async (_user, _shop, _day, onGroups) => void onGroups([listed], null));
+    await act(async () => result.current.enter(group, (known) => ({ ...known, note })));
+    jest.mocked(UploadScoreKPI).mockResolvedValue({ isAccepted, isLost, text: '' });
     await act(() => result.current.send());
-    expect(can()).toEqual([isOpen, isOpen]);
-    expect(result.current.checklist.now()?.groups).toEqual([isOpen ? { ...group, note: 'Tốt' } : locked]);
-    expect(UploadScoreKPI).toHaveBeenCalledTimes(uploads);
+    expect(UploadScoreKPI).toHaveBeenLastCalledWith([{ ...group, note }]);
+    expect(can()).toEqual([!isAccepted, !isAccepted]);
+    expect(result.current.checklist.now()?.groups).toEqual([isAccepted ? locked : { ...group, note }]);
   }
 });

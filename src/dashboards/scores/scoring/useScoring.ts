@@ -5,13 +5,9 @@ import { mayDrop, useLeaving } from '@/core/navigation/leaving';
 import type { Navigation } from '@/core/navigation/navigation';
 import { confirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
-import type { Answer } from '@/core/request/ask';
 import { dataOrError } from '@/core/request/dataOf';
-import { statusOf, textOf } from '@/core/request/reply';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
-import { useSendOnce } from '@/core/view/useSendOnce';
-import { WARNING_CONNECT_SERVER } from '@/editions/config';
 import {
   DataKPI,
   DataScoreKPI,
@@ -20,7 +16,6 @@ import {
   UploadScoreKPI,
 } from '@/storage/dashboard/kpiRequests';
 import { type Chooser, chooseEmployee, type Place, type Scored } from './ChooserSheet';
-import { hasArrived } from './checklist';
 
 export type Scoring = ReturnType<typeof useScoring>;
 
@@ -52,16 +47,6 @@ const question = [
 const groupsOf = ({ employee, store, day }: Scored) =>
   dataOrError<ScoreKPIGroup[]>((onGroups) => DataKPI(employee?.employeeId ?? 0, store?.shopId ?? 0, day, onGroups));
 
-async function upload(groups: ScoreKPIGroup[]): Promise<Answer> {
-  let reply: unknown;
-  await UploadScoreKPI(groups, (answer) => {
-    reply = answer;
-  });
-  const status = statusOf(reply);
-  // What failed on its way says the same as a server that failed: either may have the scores.
-  return { isAccepted: status === 200, isLost: status === 500, text: textOf(reply) };
-}
-
 /** A supervisor chooses an employee, ticks what they have earned, and sends that. */
 export function useScoring({ navigation, first, byShop, chooser, prepare = (group) => group, ...plan }: Plan) {
   const checklist = usePeriodData<Scored | undefined, Checklist>({
@@ -78,7 +63,7 @@ export function useScoring({ navigation, first, byShop, chooser, prepare = (grou
   /** Before anybody is chosen there is nobody to get the scores. */
   const isOpen = !!shown?.employee && !shown.isSent;
 
-  /** Asked for once, and anew after a send: it changes who has which score. */
+  /** Asked for once, and anew after a send: it changes who has which score, or may have. */
   const lists = useRef(new Map<string, KPIScoringLists>());
   const listsOf = async ({ month = 0, year = 0 }: MonthChoice) => {
     const key = `${month}/${year}`;
@@ -112,24 +97,16 @@ export function useScoring({ navigation, first, byShop, chooser, prepare = (grou
   const changeGroup = (group: ScoreKPIGroup, make: (group: ScoreKPIGroup) => ScoreKPIGroup) =>
     change(({ groups }) => ({ groups: groups.map((one) => (one.groupId === group.groupId ? make(one) : one)) }));
 
-  const sendOnce = useSendOnce();
   const send = () =>
     run(async () => {
       Keyboard.dismiss();
       const known = (await confirm(...question)) && checklist.now();
       if (!known) return;
       const { groups, isChanged: _, ...scored } = known;
-      const { isAccepted, text } = await sendOnce(
-        () => upload(groups),
-        async () => {
-          const listed = await groupsOf(scored);
-          if (!listed) throw new Error(WARNING_CONNECT_SERVER);
-          return hasArrived(groups, listed);
-        },
-      );
+      const { isAccepted, isLost, text } = await UploadScoreKPI(groups);
+      if (isAccepted || isLost) lists.current.clear();
       if (!isAccepted) return ToastError(text);
       ToastSuccess(text);
-      lists.current.clear();
       change(() => ({ isSent: true, isChanged: false }));
       await checklist.show({ ...scored, isSent: true });
     });

@@ -1,5 +1,6 @@
 import { isOn } from '@/core/format/read';
-import { dataOf } from '@/core/request/dataOf';
+import { ToastError } from '@/core/overlay/toasts';
+import { dataOrError } from '@/core/request/dataOf';
 import { useAppState } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
 import { DashboardAPI } from '@/storage/dashboard/DashboardAPI';
@@ -42,9 +43,9 @@ export const withGroup = <Row extends GroupedDetail>(rows: readonly Row[], group
 export function useDisplayDetails<Row extends GroupedDetail>(dashboardType: 'DISPLAY' | 'DISPLAYSHARE') {
   const shopId = useAppState((state) => state.shopinfo?.shopId ?? 0);
   const { data, change, ...state } = useLoaded(async (): Promise<Details<Row> | undefined> => {
-    const records = await dataOf<DisplayDetailRecord[]>((onRows) =>
+    const records = await dataOrError<DisplayDetailRecord[]>((onRows) =>
       DashboardAPI.GetDashboardDetails({ dashboardType, shopId }, onRows),
-    );
+    ).catch(({ message }: Error) => void ToastError(message, 'Lỗi dữ liệu', 'top'));
     if (!records) return;
     const [record] = records;
     return record ? detailsIn(record) : (data ?? { rows: [], photos: [] });

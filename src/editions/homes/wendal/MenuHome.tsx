@@ -40,12 +40,8 @@ function Tile({ row, onPress }: { row: MenuItem; onPress: () => void }) {
       <View style={[styles.disc, { backgroundColor: light }]}>
         <Icon name={row.iconName ?? ''} type={row.iconType} size={18} color={switchEnable} />
       </View>
-      <AppText numberOfLines={2} style={text}>
-        {row.menuName}
-      </AppText>
-      <AppText numberOfLines={2} style={[text, styles.name]}>
-        {row.menuNameVN}
-      </AppText>
+      <AppText style={text}>{row.menuName}</AppText>
+      <AppText style={[text, styles.name]}>{row.menuNameVN}</AppText>
     </Press>
   );
 }

@@ -11,9 +11,13 @@ import { FieldInput } from './FieldInput';
 export function ForgotPasswordView({ reset }: { reset: NonNullable<LoginState['reset']> }) {
   const { primary } = useColors();
   const email = useRef<TextInput>(null);
+  const goBack = () => {
+    reset.EmailChangeText('');
+    reset.handlerCloseRequest();
+  };
   return (
     <>
-      <HeaderCustom title="Quên mật khẩu" iconLeft="arrow-left" leftFunc={reset.handlerCloseRequest} />
+      <HeaderCustom title="Quên mật khẩu" iconLeft="arrow-left" leftFunc={goBack} />
       <Ground color={primary}>
         <FieldInput
           title="Tên đăng nhập"

@@ -9,6 +9,7 @@ import { useLoaded } from '@/core/view/useLoaded';
 import { useDraft } from '@/storage/drafts/useDraft';
 import type { ResignRequest } from '@/storage/employee/Employee';
 import { withoutNamed } from '@/storage/issues/namedPhotos';
+import { inSeconds } from '@/storage/photos/newPhoto';
 import { GetByListCode } from '@/storage/queries/masterLists';
 import { PostFile } from '@/storage/send/photoFiles';
 import { useSending } from '@/storage/send/underway';
@@ -28,7 +29,7 @@ export function useLeave(kind: LeaveKind, params: LeaveParams) {
   const user = { ...useAppState((state) => state.userinfo), ...params.employeeInfo };
   const rules = rulesIn(params);
   const draft = useDraft<LeaveEntry>(kind.photoType);
-  const letters = useLetters(user, kind.photoType);
+  const letters = useLetters(user, kind.photoType, inSeconds);
   const [fault, showPlace] = useFault();
   const [isBusy, run] = useSending('leave');
   const [isAdding, runAdding] = useSending('letter');

@@ -92,14 +92,14 @@ test('another status begins anew, and the own one comes back with its period', (
 
 test('a corrected number changes neither the period nor the photo', () => {
   const person = { fullName: 'Hồ Gia Khánh', mobile: '0912345678', email: '', photo: onTrial.photo };
-  expect(ofManager.updateOf(known, all)).toMatchObject({
+  expect(ofManager.updateOf({ entry: known, known, settings: all })).toMatchObject({
     ...person,
     workingStatusName: 1,
     fromDate: 20270105,
     toDate: 20270305,
     reasonId: null,
   });
-  expect(ofGroups.updateOf(known, all)).toMatchObject({
+  expect(ofGroups.updateOf({ entry: known, known, settings: all })).toMatchObject({
     ...person,
     workingStatusId: 1,
     workingStatusName: 'Thử việc',
@@ -109,12 +109,17 @@ test('a corrected number changes neither the period nor the photo', () => {
 });
 
 test('the new status says which days go', () => {
-  const sent = (entry: Partial<Entry>) => {
-    const { fromDate, toDate, reasonId } = ofManager.updateOf({ ...known, ...entry }, all);
+  const sent = (changes: Partial<Entry>, before = known) => {
+    const facts = { entry: { ...before, ...changes }, known: before, settings: all };
+    const { fromDate, toDate, reasonId } = ofManager.updateOf(facts);
     return [fromDate, toDate, reasonId];
   };
   expect(sent(withStatus(permanent, gone, ofManager))).toEqual(['', '', null]);
   // The detail takes the place of the reason, also while none is chosen.
   expect(sent({ ...resigns('2027-02-01'), reasonId: 2 })).toEqual([20270201, '', null]);
   expect(sent({ ...resigns('2027-02-01'), reasonId: 2, detailReasonId: 5 })).toEqual([20270201, '', 5]);
+  // Whoever has resigned before keeps his reason.
+  const before = { ...gone, fromDate: '2027-02-01' };
+  expect(sent({ mobile: '0987654321' }, before)).toEqual([20270201, '', 2]);
+  expect(sent({ detailReasonId: 5 }, before)).toEqual([20270201, '', 5]);
 });

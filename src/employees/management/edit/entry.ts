@@ -7,6 +7,7 @@ import type {
   WorkingStatus,
   WorkingStatusReason,
 } from '@/storage/employee/Employee';
+import type { MomentAs } from '@/storage/photos/newPhoto';
 import type { Id } from '@/storage/rawReports/rawReports';
 import { dayIn } from '../../parts/days';
 import type { Settings } from '../settings';
@@ -36,6 +37,8 @@ export interface FormKind {
   /** What is said about a resignation. */
   note: 'notes' | 'noteResign';
   longestPhone?: number;
+  /** How letters of the library tell when they were picked. */
+  lettersPickedAs?: MomentAs;
   /** The photo, the account and a detailed reason are changed here, too. */
   isFull: boolean;
   /** A new status begins today; otherwise the supervisor says when. */
@@ -47,7 +50,7 @@ export interface FormKind {
   dayOf: (day: string) => Flag;
   /** The same in what the employee is told. */
   dayInNotice: (day: string) => Flag;
-  updateOf: (entry: Entry, settings: Settings) => EmployeeStatusUpdate;
+  updateOf: (facts: Omit<Facts, 'letters'>) => EmployeeStatusUpdate;
 }
 
 const resigned = 3;

@@ -49,7 +49,7 @@ export const ofGroups: FormKind = {
   mayEndThere: false,
   dayOf,
   dayInNotice: (day) => day,
-  updateOf: (entry) => ({
+  updateOf: ({ entry }) => ({
     ...personOf(entry),
     genderId: entry.genderId,
     address: entry.address ?? '',

@@ -3,6 +3,7 @@ import { agrees } from '@/core/checks/checks';
 import { isOn } from '@/core/format/read';
 import { isPhone } from '@/core/format/validation';
 import { ofEdition, zephApp } from '@/editions/config';
+import { inSeconds } from '@/storage/photos/newPhoto';
 import {
   type Entry,
   type Facts,
@@ -13,6 +14,7 @@ import {
   personOf,
   reasonsOf,
   refusing,
+  resignsNow,
 } from './entry';
 
 const isNew = (field: 'email' | 'mobile', { entry, known }: Facts) => (entry[field] ?? '') !== (known[field] ?? '');
@@ -26,6 +28,12 @@ const isOver = ofEdition<(entry: Entry) => boolean>(
   (entry) => isResigned(entry) && !!entry.fromDate && entry.fromDate < todayText(),
 );
 
+/** The detailed reason takes the place of the other. Whoever has resigned before keeps his until he gets one. */
+const reasonOf = ({ entry, known, settings }: Omit<Facts, 'letters'>) =>
+  settings.isUseDetailReason && (entry.detailReasonId || resignsNow({ entry, known }))
+    ? entry.detailReasonId
+    : entry.reasonId;
+
 const dayOf = (day: string) => (day ? Number(day.replaceAll('-', '')) : '');
 
 /** The form of the list of all employees. */
@@ -33,6 +41,7 @@ export const ofManager: FormKind = {
   name: 'EMPLOYEE_EDIT',
   address: 'city',
   note: 'notes',
+  lettersPickedAs: inSeconds,
   isFull: true,
   beginsToday: true,
   checks: [
@@ -74,13 +83,13 @@ export const ofManager: FormKind = {
   mayEndThere: true,
   dayOf,
   dayInNotice: dayOf,
-  updateOf: (entry, { isUseDetailReason }) => ({
+  updateOf: ({ entry, ...facts }) => ({
     ...personOf(entry),
     city: entry.city ?? '',
     photo: entry.photo,
     workingStatusName: entry.workingStatusId,
     fromDate: isPermanent(entry) ? '' : dayOf(entry.fromDate),
     toDate: isPermanent(entry) || isResigned(entry) ? '' : dayOf(entry.toDate),
-    reasonId: (isResigned(entry) && (isUseDetailReason ? entry.detailReasonId : entry.reasonId)) || null,
+    reasonId: (isResigned(entry) && reasonOf({ entry, ...facts })) || null,
   }),
 };

@@ -1,12 +1,13 @@
 import { useEntryPhotos } from '@/photos/useEntryPhotos';
 import { GetEmployeeManager, type ManagedEmployee } from '@/storage/employee/Employee';
+import { inSeconds } from '@/storage/photos/newPhoto';
 import { UploadFilePhoto } from '@/storage/send/photoFiles';
 
 /** The new photo of an employee goes with the next update. */
 export function useNewPortrait({ employeeId }: Pick<ManagedEmployee, 'employeeId'>) {
   const { add, all, drop } = useEntryPhotos(
     { photoType: `EMPLOYEE_${employeeId}` },
-    { shop: { shopId: 0, shopCode: 'profile' }, reportId: 22, options: { selectionLimit: 1 } },
+    { shop: { shopId: 0, shopCode: 'profile' }, reportId: 22, pickedAs: inSeconds, options: { selectionLimit: 1 } },
   );
   return {
     /** Lets the user pick one; answers its path. */

@@ -6,50 +6,63 @@ import type { Employee as SignedIn } from '@/core/session/record';
 import type { PhotoInfo } from '@/core/state/types';
 import { Employee, type ResignRequest } from '@/storage/employee/Employee';
 import { withoutNamed } from '@/storage/issues/namedPhotos';
-import { dayIn } from '../../parts/days';
+import { sendNewForm } from '@/storage/send/sendNew';
+import { dayIn, shownDay } from '../../parts/days';
 import { letterEntries } from '../../parts/letters';
 import { mailDepartments } from '../../parts/resignationMail';
 import type { Entry, FormKind } from './entry';
-
-/** What the server has of it; `letters` that it names belong to it. */
-async function recorded({ employeeId, fromDate }: Entry, letters: PhotoInfo[]) {
-  const requests = await Employee.getResignInfo('EmployeeConfirm');
-  const request = requests.find(
-    (one) => one.employeeId === employeeId && isOn(one.confirm) && dayIn(one.fromDate) === fromDate,
-  );
-  if (request) await withoutNamed(letters, request);
-  return request;
-}
 
 interface Facts {
   entry: Entry;
   letters: PhotoInfo[];
   user: Partial<SignedIn>;
   kind: FormKind;
-  /** It has been on its way: the server may have it all the same. */
-  isTried?: boolean;
 }
 
-/** Records that an employee leaves, with his letters; answers whether the server knows it. */
-export async function recordResignation({ entry, letters, user, kind, isTried }: Facts): Promise<boolean> {
-  // Without a look at the list it would be entered twice.
-  let saved = isTried ? await recorded(entry, letters) : undefined;
-  if (!saved) {
-    const { employeeId } = entry;
-    const answer = await Employee.sendEmployeeResigns(requestOf(entry, letters, user, kind), {
-      notifyNote: 'CONFIRM',
-      group: user.groupType || 'SUP',
-      userId: employeeId,
-      photos: letters,
-    });
-    saved = answer.isLost ? await recorded(entry, letters).catch(() => undefined) : answer.saved;
-    const isKnown = answer.isAccepted || !!saved;
-    if (!isKnown || answer.isMailMissing) alertError(answer.text);
-    else if (!saved) MessageInfo('Thông tin cập nhật nghỉ việc đã tồn tại');
-    if (!isKnown) return false;
-  }
+const nameOf = (day: string) => `Nghỉ việc từ ${shownDay(day)}`;
+
+/**
+ * Records that an employee leaves, with his letters. Answers the day that the server has, which may be one that went
+ * before without an answer; nothing when it has none.
+ */
+export async function recordResignation({ entry, letters, user, kind }: Facts): Promise<string | undefined> {
+  const { employeeId } = entry;
+  let saved: ResignRequest | undefined;
+  let isMailMissing = false;
+  const answer = await sendNewForm({
+    name: `RESIGNATION ${employeeId}`,
+    item: entry.fromDate,
+    nameOf,
+    isOnly: true,
+    find: async (days) => {
+      const requests = await Employee.getResignInfo('EmployeeConfirm');
+      return days.map((day) => {
+        const isIt = (one: ResignRequest) => one.employeeId === employeeId && dayIn(one.fromDate) === day;
+        const found = requests.find((one) => isOn(one.confirm) && isIt(one));
+        saved ??= found;
+        return found ? [nameOf(day)] : [];
+      });
+    },
+    send: async () => {
+      const sent = await Employee.sendEmployeeResigns(requestOf(entry, letters, user, kind), {
+        notifyNote: 'CONFIRM',
+        group: user.groupType || 'SUP',
+        userId: employeeId,
+        photos: letters,
+      });
+      ({ saved, isMailMissing } = sent);
+      return sent;
+    },
+  });
+  if (!answer) return undefined;
+  if (!answer.isAccepted || isMailMissing) alertError(answer.text);
+  else if (answer.isFound) MessageInfo(answer.text);
+  else if (!saved) MessageInfo('Thông tin cập nhật nghỉ việc đã tồn tại');
+  if (!answer.isAccepted) return undefined;
+  // Letters that the server names belong to it.
+  if (answer.isFound) await withoutNamed(letters, saved);
   if (saved) await mailDepartments(saved.id);
-  return true;
+  return answer.isFound && saved ? dayIn(saved.fromDate) : entry.fromDate;
 }
 
 function requestOf(

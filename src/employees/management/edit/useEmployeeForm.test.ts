@@ -2,7 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { dayjs } from '@/core/format/dates';
 import { useLeaving } from '@/core/navigation/leaving';
 import type { ScreenProps } from '@/core/navigation/navigation';
-import { alertError, confirm } from '@/core/overlay/dialogs';
+import { alertError, confirm, MessageInfo } from '@/core/overlay/dialogs';
 import { useAppState } from '@/core/state/store';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { UpGradeDB } from '@/storage/database';
@@ -110,6 +110,19 @@ test.each([
   if (!first) await save();
   expect(sent).toEqual(expected);
   expect(await photosOf({ photoType: 'LEAVE_JOB', unsent: 'record' })).toEqual([]);
+});
+
+test('a resignation that arrived without an answer is not recorded once more for another day', async () => {
+  jest.spyOn(console, 'log').mockReturnValue();
+  recorded = undefined;
+  answers.request = lost;
+  const { save, form } = await resign(ofManager);
+  const [day, other] = [0, 3].map((days) => dayjs().add(days, 'day').format('YYYY-MM-DD'));
+  recorded = [{ id: 5, employeeId: 7, confirm: 1, fromDate: day }];
+  await act(async () => form().edit({ fromDate: other }));
+  await save();
+  expect(sent).toEqual(['request', 'mail', 'update']);
+  expect(MessageInfo).toHaveBeenCalledWith(`Hệ thống đã có: Nghỉ việc từ ${dayjs().format('DD/MM/YYYY')}`);
 });
 
 test('after a recorded resignation only the update goes once more', async () => {

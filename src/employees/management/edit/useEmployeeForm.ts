@@ -34,19 +34,14 @@ const requested = [
   'notes',
 ] as const satisfies (keyof Entry)[];
 
-interface Sending {
-  /** The resignation has been on its way: the server may have it all the same. */
-  isTried?: boolean;
-}
-
 /** A supervisor corrects an employee. What is entered outlasts the screen until the server has it. */
 export function useEmployeeForm(kind: FormKind, { navigation, route }: ScreenProps<{ employee: ManagedEmployee }>) {
   const user = useAppState((state) => state.userinfo);
   const settings = useSettings();
   const [known, setKnown] = useState(() => entryOf(route.params.employee));
   const { employeeId } = known;
-  const draft = useDraft<Entry & Sending>(`${kind.name} ${employeeId}`, { known });
-  const letters = useLetters(known, 'LEAVE_JOB');
+  const draft = useDraft<Entry>(`${kind.name} ${employeeId}`, { known });
+  const letters = useLetters(known, 'LEAVE_JOB', kind.lettersPickedAs);
   const newPortrait = useNewPortrait(known);
   const [fault, showPlace] = useFault();
   const [isBusy, run] = useBusy();
@@ -71,12 +66,12 @@ export function useEmployeeForm(kind: FormKind, { navigation, route }: ScreenPro
   const needsLetters = (entry: Entry) => settings.isShowResign && resignsNow({ entry, known });
 
   /** The letters go with a resignation, and everything else with an update. */
-  const send = async ({ isTried, ...entry }: Entry & Sending, photos: PhotoInfo[]) => {
+  const send = async (entry: Entry, photos: PhotoInfo[]) => {
     let saved = known;
     if (kind.isRequest(settings) && resignsNow({ entry, known })) {
-      await draft.write({ isTried: true });
-      if (!(await recordResignation({ entry, letters: photos, user, kind, isTried }))) return;
-      saved = { ...known, ...Object.fromEntries(requested.map((name) => [name, entry[name]])) };
+      const fromDate = await recordResignation({ entry, letters: photos, user, kind });
+      if (fromDate === undefined) return;
+      saved = { ...known, ...Object.fromEntries(requested.map((name) => [name, entry[name]])), fromDate };
       // Should the update fail, the next one has no resignation to record.
       know(saved);
       const hasMore = Object.entries(entry).some(([name, value]) => value !== saved[name as keyof Entry]);
@@ -84,7 +79,7 @@ export function useEmployeeForm(kind: FormKind, { navigation, route }: ScreenPro
     }
     const [portrait] = await newPortrait.at(entry.photo);
     const photo = portrait ? serverPath(portrait.photoDate, portrait.photoPath) : known.photo;
-    const update = kind.updateOf({ ...entry, photo }, settings);
+    const update = kind.updateOf({ entry: { ...entry, photo }, known: saved, settings });
     const { isAccepted, isLost, text } = await Employee.uploadProfile(update, portrait ? [portrait] : []);
     // The lists tell whether it has arrived.
     if (isLost) emit('UPDATE_LIST_PROFILE', { employeeId });

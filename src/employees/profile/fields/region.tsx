@@ -1,24 +1,35 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { pickOnwards } from '@/components/pick/PickSheet';
 import { finder, phrase } from '@/core/format/text';
-import { dataOf } from '@/core/request/dataOf';
+import { told } from '@/core/request/told';
+import { useLoaded } from '@/core/view/useLoaded';
 import { ChosenField } from '@/inputs/ChosenField';
 import type { ProfileRecord } from '@/storage/employee/EmployeeAPI';
-import { GetDataAllRegion } from '@/storage/stores/storeRequests';
 import { type Part, parts } from '@/stores/facts/place';
-import { districtsOf, type Region, treeIn } from '@/stores/regions/regions';
-import { useProfileField } from '../useGroupForm';
+import { districtsOf, type Region } from '@/stores/regions/regions';
+import { textIn } from '../rules';
+import { ProfileForm, useProfileField } from '../useGroupForm';
 import type { FieldProps } from './field';
+import { losesDistrict, ownNames, type Place, regionTree } from './places';
 import { ShownText } from './ShownText';
 
 const [district, town] = ['addressDistrict', 'addressTown'];
+const noDistrict: ProfileRecord = { [district]: null, [town]: null };
 
-const usePlace = (province: string): Record<Part, string> => ({
-  province: useProfileField(province).text,
-  district: useProfileField(district).text,
-  town: useProfileField(town).text,
-});
-const textOf = (place: Record<Part, string>) => phrase`${place.town}, ${place.district}, ${place.province}`;
+function usePlace(key: string) {
+  const form = use(ProfileForm);
+  const nameIn = (field: string) => textIn(form?.record[field]);
+  const place: Place = {
+    names: { province: nameIn(key), district: nameIn(district), town: nameIn(town) },
+    others: (form?.places ?? []).filter((other) => other !== key).map(nameIn),
+  };
+  const isShared = place.others.length > 0 && !!place.names.district;
+  // Another choice has brought the regions, should they have failed before.
+  const choice = isShared && `${place.names.district}, ${place.names.province}`;
+  const { data: tree } = useLoaded(async () => (isShared ? regionTree() : undefined), choice);
+  const { province, ...below } = ownNames(tree, place);
+  return { place, text: phrase`${below.town}, ${below.district}, ${province}` };
+}
 
 /** The number of districts beside a name is not searched. */
 const byName: typeof finder = (search) => {
@@ -30,15 +41,18 @@ const byName: typeof finder = (search) => {
 export function RegionChoose({ field }: FieldProps) {
   const { Ref_Code: province, ItemName } = field;
   const { isOpen, change } = useProfileField(province);
-  const place = usePlace(province);
+  const { place, text } = usePlace(province);
   const [isLoading, setLoading] = useState(false);
 
   const choose = async () => {
     setLoading(true);
-    const tree = treeIn(await dataOf(GetDataAllRegion).finally(() => setLoading(false)));
+    const tree = await regionTree()
+      .catch(told)
+      .finally(() => setLoading(false));
     if (!tree) return;
     const keys = { province, district, town };
-    const names: ProfileRecord = { [district]: null, [town]: null };
+    const known = ownNames(tree, place);
+    const names: ProfileRecord = losesDistrict(tree, place) ? { ...noDistrict } : {};
     let above: Region | undefined;
     let isSame = true;
     const noteOf = (row: Region) => (above ? '' : `${districtsOf(tree, row).length} Quận/Huyện/Thị Xã`);
@@ -54,8 +68,9 @@ export function RegionChoose({ field }: FieldProps) {
       }),
       take: (part, region) => {
         above = region;
+        if (part === 'district') Object.assign(names, noDistrict);
         names[keys[part]] = region.itemName;
-        isSame &&= region.itemName === place[part];
+        isSame &&= region.itemName === known[part];
         if (!isSame) change(names[province], names);
       },
       after: (part) => parts[part].after,
@@ -65,7 +80,7 @@ export function RegionChoose({ field }: FieldProps) {
     <ChosenField
       label={ItemName ?? ''}
       icon="map-marker-alt"
-      text={textOf(place)}
+      text={text}
       hint="--Chọn--"
       isOpen={isOpen}
       isLoading={isLoading}
@@ -74,4 +89,4 @@ export function RegionChoose({ field }: FieldProps) {
   );
 }
 
-export const RegionText = ({ field }: FieldProps) => <ShownText text={textOf(usePlace(field.Ref_Code))} />;
+export const RegionText = ({ field }: FieldProps) => <ShownText text={usePlace(field.Ref_Code).text} />;

@@ -50,3 +50,21 @@ test.each([
   await waitFor(() => expect(ToastSuccess).toHaveBeenCalledTimes(1));
   expect([saves.mock.calls.length, result.current.send]).toEqual([1, undefined]);
 });
+
+test('a refused quiz that the server locks later is not called sent', async () => {
+  jest.clearAllMocks();
+  jest.mocked(useLeaving).mockReturnValue(() => undefined);
+  eraseDatabases();
+  await UpGradeDB();
+  const quiz = { examId: 1, questionId: 1, answerId: 1, correct: true, locked: 0 };
+  globalThis.fetch = async (address) =>
+    Response.json(String(address).includes('exam/save') ? { statusId: 400, messager: 'Hết hạn' } : [quiz]);
+  const { result } = await renderHook(() => useQuiz({} as never));
+  await waitFor(() => expect(result.current.rows).toHaveLength(1));
+  await act(async () => result.current.tick(quiz as never, true));
+  await act(async () => result.current.send?.());
+  quiz.locked = 1;
+  await act(async () => result.current.reload());
+  await waitFor(() => expect(result.current.isOpen).toBe(false));
+  expect([jest.mocked(ToastError).mock.calls, jest.mocked(ToastSuccess).mock.calls]).toEqual([[['Hết hạn']], []]);
+});

@@ -73,7 +73,8 @@ export function useQuiz(navigation: Navigation, menu?: Partial<MenuItem>) {
       await draft.write({ isTried: true });
       const hasPassed = isPassed(rows);
       const { isAccepted, isLost, text } = await (hasPassed ? uploadExam(rows) : EXAM_API.uploadTrans(rows));
-      if (isLost && (await hasArrived().catch(() => false))) return;
+      if (!isLost) await draft.write({ isTried: false });
+      else if (await hasArrived().catch(() => false)) return;
       if (!isAccepted) return ToastError(text);
       if (hasPassed) return finish(text);
       if (!isOn(rows[0]?.examCount)) return finish('Đã gửi bài kiểm tra');

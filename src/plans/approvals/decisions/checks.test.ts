@@ -1,6 +1,6 @@
 import { faultsOf } from './checks';
 import { handlerConfirm } from './kinds';
-import { hasArrived, renewed } from './renewed';
+import { renewed } from './renewed';
 import { type Request, type Requests, requestsIn, type SrConfirmShopEntry } from './rows';
 import { ofPromoters, ofSalesStaff, type Way } from './ways';
 
@@ -114,7 +114,12 @@ test.each([
 });
 
 const listOf = (...rows: Partial<Request>[]) =>
-  ({ rows: rows.map((row, place) => ({ ...asked(row), place })), marks: [], employees: [] }) satisfies Requests;
+  ({
+    rows: rows.map((row, place) => ({ ...asked(row), place })),
+    marks: [],
+    employees: [],
+    years: [],
+  }) satisfies Requests;
 
 test('a note that did not go with a send lies on the same request of the new list, unless that is closed', () => {
   const noted = { supNote: 'Hỏi lại', isChanged: true };
@@ -127,17 +132,22 @@ test('a note that did not go with a send lies on the same request of the new lis
 test('after a lost answer a decision lies on what still waits, and not on what is decided or another request', () => {
   const decided = { confirmLate: 1, isChanged: true };
   const noted = { supNote: 'Hỏi lại' };
-  const known = listOf(...[1, 2, 3].map((id) => ({ id, ...decided })), { id: 4, ...noted, isChanged: true });
+  const withStore = (shop: object) => ({ id: 5, shops: [{ ...store, ...shop }] as SrConfirmShopEntry[] });
+  const known = listOf(
+    ...[1, 2, 3].map((id) => ({ id, ...decided })),
+    { id: 4, ...noted, isChanged: true },
+    { ...withStore({ confirm: 1, notes: 'Khai trương' }), isChanged: true },
+  );
   const arrived = { confirmLate: 1, confirmLateStatus: 'Đã duyệt', isLockConfirmLate: 1 };
-  const fresh = listOf({ id: 3, timeLate: '60 phút' }, { id: 2, ...arrived }, { id: 1 }, { id: 4, ...noted });
-  const [other, closed, waiting, written] = fresh.rows;
-  expect(renewed(known, fresh).rows).toEqual([other, closed, { ...waiting, ...decided }, written]);
-  expect(known.rows.map((row) => hasArrived([row], fresh))).toEqual([false, true, false, true]);
+  const others = [{ id: 3, timeLate: '60 phút' }, withStore({ notes: 'Đổi ca' })];
+  const fresh = listOf(...others, { id: 2, ...arrived }, { id: 1 }, { id: 4, ...noted });
+  const [late, visit, closed, waiting, written] = fresh.rows;
+  expect(renewed(known, fresh).rows).toEqual([late, visit, closed, { ...waiting, ...decided }, written]);
 });
 
 test('what two years have of an employee stands together', () => {
   const table1 = [1, 2, 1].map((employeeId, id) => asked({ employeeId, id }));
-  expect(requestsIn({ table1, table: [], table2: [] }).rows.map(({ id, place }) => [id, place])).toEqual([
+  expect(requestsIn({ table1, table: [], table2: [], years: [] }).rows.map(({ id, place }) => [id, place])).toEqual([
     [0, 0],
     [2, 1],
     [1, 2],

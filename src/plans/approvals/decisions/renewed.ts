@@ -9,7 +9,7 @@ const standingOf = (row: Request) =>
   JSON.stringify([
     row.shiftChange,
     kindsOf(row).map(({ status, lock, lines }) => [row[status], row[lock], lines(row)]),
-    row.shops.map((shop) => [shop.shopId, shop.lastStatus, shop.statusChangeShop, shop.isLockConfirm]),
+    row.shops.map((shop) => [shop.shopId, shop.lastStatus, shop.notes, shop.statusChangeShop, shop.isLockConfirm]),
   ]);
 
 /** What a manager enters. */
@@ -18,13 +18,6 @@ const enteredIn = (row: Request) =>
     kinds.map(({ decision, note }) => [Number(row[decision]), String(row[note] ?? '')]),
     row.shops.map((shop) => [Number(shop.status), Number(shop.confirm), noteOf(shop)]),
   ]);
-
-/** Whether the server has what was entered; what it no longer lists is decided. */
-export const hasArrived = (sent: readonly Request[], { rows }: Requests) =>
-  sent.every((entered) => {
-    const row = rows.find((one) => isSame(one, entered));
-    return !row || enteredIn(row) === enteredIn(entered);
-  });
 
 /** What was written and did not go, for as long as it can be written. */
 const notesLeft = (entered: Request, row: Request) =>

@@ -1,6 +1,6 @@
 import { groupedBy } from '@/core/format/lists';
 import { type Flag, listIn } from '@/core/format/read';
-import type { PlanTables } from '@/storage/plans/shiftPlans';
+import type { YearTables } from '@/storage/plans/shiftPlans';
 import type { Id } from '@/storage/rawReports/rawReports';
 
 type Text = string | null;
@@ -118,18 +118,22 @@ export type Request = ConfirmRow &
     photos: { id: number; photoPath: Text }[];
     /** Something was entered that the server does not have. */
     isChanged?: boolean;
+    /** The server has a decision on it, or may have one: taking that back is something to send, too. */
+    mayBeDecided?: boolean;
   };
 
 export interface Requests {
   rows: Request[];
   marks: PlanMarkedDate[];
   employees: ConfirmEmployeeRow[];
+  /** Those that have loaded. */
+  years: number[];
 }
 
-export type Loaded = PlanTables<ConfirmRow, PlanMarkedDate, ConfirmEmployeeRow>;
+export type Loaded = YearTables<ConfirmRow, PlanMarkedDate, ConfirmEmployeeRow>;
 
 /** What two years have of an employee stands together. */
-export const requestsIn = ({ table1, table, table2 }: Loaded): Requests => ({
+export const requestsIn = ({ table1, table, table2, years }: Loaded): Requests => ({
   rows: [...groupedBy(table1, 'employeeId').values()]
     .flat()
     .map((row: Partial<SrConfirmRow & PgConfirmRow> & ConfirmRow, place) => ({
@@ -140,4 +144,5 @@ export const requestsIn = ({ table1, table, table2 }: Loaded): Requests => ({
     })),
   marks: table,
   employees: table2,
+  years,
 });

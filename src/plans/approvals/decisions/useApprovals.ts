@@ -9,9 +9,8 @@ import { ToastError } from '@/core/overlay/toasts';
 import { told } from '@/core/request/told';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
-import { useSendOnce } from '@/core/view/useSendOnce';
 import { checksOf } from './checks';
-import { hasArrived, renewed } from './renewed';
+import { renewed } from './renewed';
 import { type Request, type Requests, requestsIn } from './rows';
 import type { Way } from './ways';
 
@@ -27,7 +26,11 @@ const isChanged = (row: Request) => !!row.isChanged;
 
 /** What waits for the manager's decision, with the decisions and notes that are not sent yet. */
 export function useApprovals(way: Way, navigation: Navigation) {
-  const load = async () => requestsIn(await way.load());
+  const isKnown = (year: number) => !!list.now()?.years.includes(year);
+  const load = async (): Promise<Requests> => {
+    const { rows, ...found } = requestsIn(await way.load(isKnown));
+    return { ...found, rows: rows.map((row) => ({ ...row, mayBeDecided: way.isDecided(row) })) };
+  };
   const list = usePeriodData<undefined, Requests>({
     load,
     initialPeriod: undefined,
@@ -57,7 +60,6 @@ export function useApprovals(way: Way, navigation: Navigation) {
   };
 
   const [busy, run] = useBusy();
-  const sendOnce = useSendOnce();
   const send = () =>
     run(async () => {
       Keyboard.dismiss();
@@ -66,23 +68,21 @@ export function useApprovals(way: Way, navigation: Navigation) {
       // All that goes is on the page, also what was decided for another day or employee.
       if (changed.some((row) => !shown.includes(row))) setFilter({});
       if (!(await runChecks(checksOf(way), { shown, changed }, { showPlace }))) return;
-      const sent = changed.filter(way.isDecided);
-      const answer = await sendOnce(
-        () => way.send(sent),
-        async () => hasArrived(sent, await load()),
-      );
-      if (answer.isAccepted) {
-        alertNotify(answer.text);
+      const { isAccepted, isLost, text } = await way.send(changed.filter(way.isDecided));
+      if (isAccepted) {
+        alertNotify(text);
         setFilter({});
-        list.change(({ rows, ...known }) => ({
-          ...known,
-          rows: rows.map((row) => (way.isDecided(row) ? { ...row, isChanged: false } : row)),
-        }));
       } else {
-        alertError(answer.text);
+        alertError(text);
         // Some of the decisions may have arrived all the same.
-        if (!answer.isLost) return;
+        if (!isLost) return;
       }
+      list.change(({ rows, ...known }) => ({
+        ...known,
+        rows: rows.map((row) =>
+          way.isDecided(row) ? { ...row, isChanged: !isAccepted && row.isChanged, mayBeDecided: true } : row,
+        ),
+      }));
       const fresh = await load().catch(told);
       if (fresh) list.change((known) => renewed(known, fresh));
     });

@@ -14,7 +14,7 @@ import type { Loaded, Request } from './rows';
 
 /** What makes the approval screens differ. */
 export interface Way {
-  load: () => Promise<Loaded>;
+  load: (isKnown: (year: number) => boolean) => Promise<Loaded>;
   send: (requests: Request[]) => Promise<Answer>;
   /** The rest of what employees ask for is only read. */
   decides: readonly Kind['name'][];
@@ -98,7 +98,7 @@ export const ofPromoters: Way = {
   load: GetDataConfirmByPG,
   send: (requests) => ACTION_CONFIRM_PG(requests.map(pgItem), employeesOf(requests)),
   decides: ['SHIFT', 'LATE', 'EARLIER'],
-  isDecided: (row) => kinds.some(({ decision }) => !isOn(row[decision] ?? 0, 0)),
+  isDecided: (row) => !!row.mayBeDecided || kinds.some(({ decision }) => !isOn(row[decision] ?? 0, 0)),
   undecided:
     'Bạn chưa thực hiện phê duyệt/từ chối yêu cầu nào, Vui lòng phê duyệt/từ chối các yêu cầu bên dưới trước khi gửi dữ liệu',
   reasonTo: () => 'không xác nhận',

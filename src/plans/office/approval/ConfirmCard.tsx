@@ -10,16 +10,16 @@ import type { OfficeConfirmItem } from '@/storage/plans/WorkingPlanAPI';
 import { font, radius, space, touch } from '@/Themes/tokens';
 import { managerLine } from '../requests/kinds';
 import { RequestFacts } from '../requests/RequestFacts';
-import { approved, decided, decisionOf, isUnfinished, pressed, refused } from './decisions';
+import { approved, type Decision, decisionOf, isUnfinished, pressed, refused } from './decisions';
 
 interface Props {
   item: OfficeConfirmItem;
   isOpen: boolean;
-  onChange: (item: OfficeConfirmItem) => void;
+  onDecide: (decision: Decision) => void;
 }
 
 /** A request of an employee, and what the manager decides. */
-export function ConfirmCard({ item, isOpen, onChange }: Props) {
+export function ConfirmCard({ item, isOpen, onDecide }: Props) {
   const decision = decisionOf(item);
   if (!decision) {
     const note = managerLine(item);
@@ -28,7 +28,7 @@ export function ConfirmCard({ item, isOpen, onChange }: Props) {
     );
   }
   const { status, note } = decision;
-  const decide = (next: number) => onChange(decided(item, { status: pressed(status, next), note }));
+  const decide = (next: number) => onDecide({ status: pressed(status, next), note });
   return (
     <RequestFacts item={item} aside={<Buttons status={status} onPress={isOpen ? decide : undefined} />}>
       <FormGroup
@@ -38,7 +38,7 @@ export function ConfirmCard({ item, isOpen, onChange }: Props) {
         editable={isOpen}
         useClearAndroid={false}
         value={note ?? ''}
-        handleChangeForm={(text) => onChange(decided(item, { status, note: text }))}
+        handleChangeForm={(text) => onDecide({ status, note: text })}
         isWarning={isUnfinished(item)}
         titleWarning={UtilityOffice.errorNoteTitle}
       />

@@ -10,18 +10,23 @@ import { searched } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { told } from '@/core/request/told';
 import { useAppState } from '@/core/state/store';
+import { useBusy } from '@/core/view/useBusy';
 import { useLoaded } from '@/core/view/useLoaded';
+import { loadNear } from '@/storage/plans/near';
 import { WorkingPlanAPI } from '@/storage/plans/WorkingPlanAPI';
 import { space } from '@/Themes/tokens';
 import { confirmRequests } from './ConfirmSheet';
-import { askedDay, rowsIn } from './days';
+import { type AskedDay, askedDay, firstOf, rowsIn } from './days';
 import { ViewSummaryConfirm } from './ViewSummaryConfirm';
 
 /** A request outlasts its month when nobody decides in time, and another is made ahead. */
-async function nearMonths() {
-  const months = [-1, 0, 1].map((ahead) => dayjs().add(ahead, 'month'));
-  const days = await Promise.all(
-    months.map((month) => WorkingPlanAPI.GetPlanOfficeConfirm(month.year(), month.month() + 1)),
+async function nearMonths(known: readonly AskedDay[]) {
+  const today = dayjs();
+  const days = await loadNear(
+    [today.subtract(1, 'month'), today, today.add(1, 'month')],
+    today,
+    (month) => WorkingPlanAPI.GetPlanOfficeConfirm(month.year(), month.month() + 1),
+    (month) => known.some(({ date }) => month.isSame(date, 'month')),
   );
   return days.flat().map(askedDay);
 }
@@ -29,31 +34,40 @@ async function nearMonths() {
 /** What the office asks for, by day, for who decides. */
 export function ConfirmPlanOffice({ navigation }: ScreenProps) {
   const { menuNameVN } = useAppState((state) => state.kpiinfo);
-  const asked = useLoaded(() => nearMonths().catch(told));
+  const asked = useLoaded((): Promise<AskedDay[] | undefined> => nearMonths(asked.now() ?? []).catch(told));
+  const [isRefreshing, run] = useBusy();
   const [search, setSearch] = useState('');
   // The letter that was typed shows at once, the days it finds a moment later.
   const wanted = useDeferredValue(search);
-  const reload = () => void asked.reload();
   return (
     <Page>
       <HeaderCustom title={menuNameVN || 'Xác nhận công'} leftFunc={navigation.goBack} />
       <View style={styles.search}>
         <SearchField placeholder="Tìm kiếm ..." value={search} onChange={setSearch} />
       </View>
-      <PeriodBody of={asked} busyText="Đang cập nhật dữ liệu">
-        {(days) => (
-          <GroupedList
-            rows={rowsIn(searched(days, wanted, ['words']))}
-            id="key"
-            onRefresh={reload}
-            renderRow={(row) => (
-              <ViewSummaryConfirm
-                row={row}
-                onPress={(employee) => confirmRequests({ day: row.day, employee, onSent: reload })}
-              />
-            )}
-          />
-        )}
+      {/* After a decision the list stays where it is. */}
+      <PeriodBody
+        of={{ ...asked, isLoading: asked.data ? isRefreshing : asked.isLoading }}
+        busyText="Đang cập nhật dữ liệu"
+      >
+        {(days) => {
+          const rows = rowsIn(searched(days, wanted, ['words']));
+          return (
+            <GroupedList
+              key={wanted ? 'found' : 'all'}
+              rows={rows}
+              search={wanted}
+              first={wanted ? undefined : firstOf(rows)}
+              onRefresh={() => run(asked.reload)}
+              renderRow={(row) => (
+                <ViewSummaryConfirm
+                  row={row}
+                  onPress={(employee) => confirmRequests({ day: row.day, employee, onSent: () => void asked.reload() })}
+                />
+              )}
+            />
+          );
+        }}
       </PeriodBody>
     </Page>
   );

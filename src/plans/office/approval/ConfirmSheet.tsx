@@ -16,7 +16,6 @@ import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
 import { useBusy } from '@/core/view/useBusy';
 import { useLoaded } from '@/core/view/useLoaded';
-import { useSendOnce } from '@/core/view/useSendOnce';
 import {
   type OfficeConfirmDayRow,
   type OfficeConfirmEmployee,
@@ -25,7 +24,7 @@ import {
 } from '@/storage/plans/WorkingPlanAPI';
 import { font, space } from '@/Themes/tokens';
 import { ConfirmCard } from './ConfirmCard';
-import { decisionOf, hasArrived, isUnfinished } from './decisions';
+import { type Decision, decided, decisionOf, isUnfinished, requestOf } from './decisions';
 
 interface Payload {
   day: Pick<OfficeConfirmDayRow, 'date' | 'dateView'>;
@@ -41,32 +40,35 @@ const question = 'Bạn có chắc chắn với các xác nhận yêu cầu thay
 function ConfirmSheet({ payload: { day, employee, onSent }, close, hold }: SheetProps<Payload>) {
   const { height } = useWindowDimensions();
   const { red, light } = useColors();
-  const read = () => WorkingPlanAPI.OfficeDetailByConfirm({ ...employee, Date: day.date });
-  const requests = useLoaded(() => read().catch(told));
-  const [isChanged, setChanged] = useState(false);
+  const requests = useLoaded(() => WorkingPlanAPI.OfficeDetailByConfirm({ ...employee, Date: day.date }).catch(told));
+  /** They lie over what is loaded, also anew. */
+  const [decisions, setDecisions] = useState<Record<string, Decision>>({});
   const [fault, showPlace] = useFault();
   const [busy, run] = useBusy();
-  const sendOnce = useSendOnce();
-  const items = requests.data ?? [];
-  const leave = useSheetEntries({ close, hold, hasEntries: isChanged, busy });
+  const known = requests.data ?? [];
+  const items = known.map((item) => {
+    const decision = decisions[requestOf(item)];
+    return decision ? decided(item, decision) : item;
+  });
+  const hasEntries = items.some((item, place) => item !== known[place]);
+  const leave = useSheetEntries({ close, hold, hasEntries, busy });
 
-  const put = (place: number, item: OfficeConfirmItem) => {
-    setChanged(true);
-    requests.change((known) => known.with(place, item));
-  };
+  const decide = (item: OfficeConfirmItem, decision: Decision) =>
+    setDecisions((all) => ({ ...all, [requestOf(item)]: decision }));
   const send = () => {
     const unfinished = items.find(isUnfinished);
     if (unfinished) return showPlace({ row: unfinished, field: 'note' });
     return run(async () => {
       if (!(await confirm('Gửi dữ liệu', question))) return;
-      const answer = await sendOnce(
-        () => WorkingPlanAPI.ConfirmPlanOffice(items.at(-1)?.employeeId ?? null, items),
-        async () => hasArrived(items, await read()),
-      );
-      if (answer.isAccepted || answer.isLost) onSent();
-      if (!answer.isAccepted) return ToastError(answer.text);
-      ToastSuccess(answer.text, 'Thông báo', 'top');
-      close();
+      const employeeId = items.at(-1)?.employeeId ?? null;
+      const { isAccepted, isLost, text } = await WorkingPlanAPI.ConfirmPlanOffice(employeeId, items);
+      if (isAccepted || isLost) onSent();
+      if (isAccepted) {
+        ToastSuccess(text, 'Thông báo', 'top');
+        return close();
+      }
+      ToastError(text);
+      if (isLost) await requests.reload();
     });
   };
   return (
@@ -87,7 +89,7 @@ function ConfirmSheet({ payload: { day, employee, onSent }, close, hold }: Sheet
               items.map((item, place) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: the requests do not move
                 <FaultRow key={place} row={item} id="typePage">
-                  <ConfirmCard item={item} isOpen={!busy} onChange={(next) => put(place, next)} />
+                  <ConfirmCard item={item} isOpen={!busy} onDecide={(decision) => decide(item, decision)} />
                 </FaultRow>
               ))
             }

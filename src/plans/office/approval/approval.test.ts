@@ -1,7 +1,7 @@
 import { finder } from '@/core/format/text';
 import type { OfficeConfirmItem, OfficeItemDetail } from '@/storage/plans/WorkingPlanAPI';
-import { askedDay } from './days';
-import { approved, decided, decisionOf, hasArrived, isUnfinished, pressed, refused } from './decisions';
+import { askedDay, firstOf, rowsIn } from './days';
+import { approved, decided, decisionOf, isUnfinished, pressed, refused } from './decisions';
 
 const late = (...details: OfficeItemDetail[]): OfficeConfirmItem => ({
   typePage: 'LATE',
@@ -38,19 +38,31 @@ test('what the manager may not decide stops nothing', () => {
   expect([decisionOf(item), isUnfinished(item)]).toEqual([undefined, false]);
 });
 
-test.each([
-  ['decided so', [late({ WPLateConfirm: '-1', WPLateConfirmNote: 'Không được' })], true],
-  ['waiting', [late({ WPLateConfirm: 3 })], false],
-  ['decided otherwise', [late({ WPLateConfirm: 1 })], false],
-  ['no longer', [], true],
-])('after a lost answer a decision has arrived when the server lists the request %s', (_, listed, expected) => {
-  expect(hasArrived([decided(late({}), { status: refused, note: 'Không được' })], listed)).toBe(expected);
-});
-
 test('a day is found by its people, not by the names of their members', () => {
   const person = { EmployeeCode: 'QL1', EmployeeName: 'Hồ Trang', DataConfirm: [{ TitleTypeChange: 'Đi trễ' }] };
   const { words } = askedDay({ date: '2027-03-01', dateView: 'Thứ hai', dataEmployee: JSON.stringify([person]) });
   expect(['trang', 'ql1', 'di tre', 'thu hai', 'name'].map((search) => finder(search)(words))).toEqual([
     ...[true, true, true, true, false],
   ]);
+});
+
+test.each([
+  [
+    'the first day with something to decide, from its first person on',
+    ['success', 'danger'],
+    ['success', 'rejection'],
+    2,
+  ],
+  ['today, when all is decided', ['success', 'danger'], ['success', 'danger'], 4],
+])('the list opens at %s', (_, before, yesterday, expected) => {
+  jest.useFakeTimers({ now: new Date('2027-03-03T09:00:00') });
+  const dayOf = (date: string, colors: string[]) =>
+    askedDay({
+      date,
+      dateView: null,
+      dataEmployee: JSON.stringify(colors.map((ColorStatus) => ({ DataConfirm: [{ ColorStatus }] }))),
+    });
+  const days = [dayOf('2027-02-01', before), dayOf('2027-03-02', yesterday), dayOf('2027-03-03', ['success'])];
+  expect(firstOf(rowsIn(days))).toBe(expected);
+  jest.useRealTimers();
 });

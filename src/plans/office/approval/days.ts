@@ -1,3 +1,4 @@
+import { dayjs } from '@/core/format/dates';
 import { listIn } from '@/core/format/read';
 import type { OfficeConfirmDayRow, OfficeConfirmEmployee } from '@/storage/plans/WorkingPlanAPI';
 
@@ -10,6 +11,11 @@ export interface AskedDay extends OfficeConfirmDayRow {
 
 export const chipsOf = ({ DataConfirm }: OfficeConfirmEmployee) =>
   listIn<OfficeConfirmEmployee['DataConfirm'][number]>(DataConfirm) ?? [];
+
+/** Chips tell a decision by its colour alone. */
+const decided = ['success', 'danger'];
+const isWaiting = ({ people }: AskedDay) =>
+  people.flatMap(chipsOf).some(({ ColorStatus }) => !decided.includes(ColorStatus ?? ''));
 
 /** The names of members are no words: "EmployeeName" holds "Nam". */
 export function askedDay(row: OfficeConfirmDayRow): AskedDay {
@@ -24,7 +30,6 @@ export function askedDay(row: OfficeConfirmDayRow): AskedDay {
 
 /** An employee on a day, with whom the name of the day stands if nobody comes before; a day may have nobody. */
 export interface AskedRow {
-  key: string;
   day: AskedDay;
   isFirst: boolean;
   employee?: OfficeConfirmEmployee;
@@ -33,9 +38,14 @@ export interface AskedRow {
 export const rowsIn = (days: readonly AskedDay[]): AskedRow[] =>
   days.flatMap((day) =>
     (day.people.length ? day.people : [undefined]).map((employee, place) => ({
-      key: `${day.date}/${place}`,
       day,
       isFirst: !place,
       employee,
     })),
   );
+
+/** Where the list opens: at the first day with something to decide, else at today. */
+export const firstOf = (rows: readonly AskedRow[]) =>
+  [isWaiting, ({ date }: AskedDay) => !dayjs(date).isBefore(dayjs(), 'day')]
+    .map((isHere) => rows.findIndex(({ day }) => isHere(day)))
+    .find((place) => place >= 0);

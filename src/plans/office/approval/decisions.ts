@@ -1,7 +1,6 @@
 import { isOn, listIn } from '@/core/format/read';
 import { shortestNote } from '@/core/format/validation';
 import type { OfficeConfirmItem, OfficeItemDetail } from '@/storage/plans/WorkingPlanAPI';
-import { hasSame } from '../../parts/same';
 import { detailOf, kindOf, stateOf } from '../requests/kinds';
 
 export const approved = 1;
@@ -25,10 +24,10 @@ export function decisionOf(item: OfficeConfirmItem): Decision | undefined {
 /** A second press takes a decision back. */
 export const pressed = (known: number, status: number) => (known === status ? waiting : status);
 
-/** Each record of a request takes the decision; all else goes back as it came. */
+/** Each record of a request takes the decision, as long as it can; all else goes back as it came. */
 export function decided(item: OfficeConfirmItem, { status, note }: Decision): OfficeConfirmItem {
   const kind = kindOf(item);
-  if (!kind) return item;
+  if (!kind || !decisionOf(item)) return item;
   const details = listIn<OfficeItemDetail>(item.dataDetail) ?? [];
   return {
     ...item,
@@ -42,10 +41,6 @@ export function decided(item: OfficeConfirmItem, { status, note }: Decision): Of
 /** A refusal that still lacks its note. */
 export const isUnfinished = (item: OfficeConfirmItem) => !!item.isValidData && !!decisionOf(item);
 
-/** Whether the server has each request as it was decided; what it no longer lists does not wait. */
-export const hasArrived = (sent: readonly OfficeConfirmItem[], listed: readonly OfficeConfirmItem[]) =>
-  sent.every((item) => {
-    const kind = kindOf(item);
-    const known = listed.find(({ typePage }) => typePage === item.typePage);
-    return !kind || !known || hasSame(detailOf(known), detailOf(item), [kind.status, kind.managerNote]);
-  });
+/** Tells a request from all others of the day, also from one that has taken its place. */
+export const requestOf = (item: OfficeConfirmItem) =>
+  JSON.stringify([item.typePage, kindOf(item)?.lines(detailOf(item))]);

@@ -22,17 +22,19 @@ export function LengthFields({ rules, entry, edit, detail, isOpen }: Props) {
       <View style={styles.length}>
         <AppText style={styles.chosen}>{lengthText(entry.minutes)}</AppText>
         <View style={styles.line}>
-          <Slider
-            label="Thời gian"
-            value={entry.minutes}
-            maximum={longest}
-            step={stepTime}
-            meaning={lengthText(entry.minutes)}
-            onChange={change}
-            onMove={change}
-          />
+          {longest > 0 && (
+            <Slider
+              label="Thời gian"
+              value={entry.minutes}
+              maximum={longest}
+              step={stepTime}
+              meaning={lengthText(entry.minutes)}
+              onChange={change}
+              onMove={change}
+            />
+          )}
         </View>
-        <AppText style={[styles.end, { color: greylight }]}>{`${Number((longest / 60).toFixed(2))}H`}</AppText>
+        <AppText style={[styles.end, { color: greylight }]}>{`${Number(((longest || 60) / 60).toFixed(2))}H`}</AppText>
       </View>
       <RequestReason title={rules.noteTitle} note={entry.note} edit={edit} isOpen={isOpen} />
     </>

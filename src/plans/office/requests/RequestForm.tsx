@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormScroll } from '@/components/form/FormScroll';
 import { FaultPlace, useFault } from '@/components/form/fault';
@@ -11,7 +11,6 @@ import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
-import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { useEdits } from '@/core/view/useEdits';
 import { type OfficeDayItem, type OfficeItemDetail, WorkingPlanAPI } from '@/storage/plans/WorkingPlanAPI';
@@ -25,8 +24,8 @@ export interface FormProps extends Pick<SheetProps, 'hold'> {
   title?: string | null;
   /** Goes back to what else can be asked for. */
   onLeave: () => void;
-  /** Loads the day anew. Whether its request stands otherwise than the form has it; nothing when nobody knows. */
-  look: () => Promise<boolean | undefined>;
+  /** Loads the day anew, and answers how this stands there; nothing when nobody knows. */
+  look: () => Promise<OfficeDayItem | undefined>;
 }
 
 /** For the fields of a form. */
@@ -61,27 +60,18 @@ export function RequestForm<Entry extends object>({ item, title, rules, hold, on
     return () => hold(false);
   });
 
-  /** The last send had no answer, and it is not known whether it arrived. */
-  const isUnsure = useRef(false);
-  /** What has arrived must not go again. */
-  const mayGo = async () => {
-    if (!isUnsure.current) return true;
-    const hasArrived = await look();
-    isUnsure.current = hasArrived === undefined;
-    if (hasArrived) onLeave();
-    return hasArrived === false;
+  /** Whether the day has the request as it is entered, or none any more once it is taken back. */
+  const hasArrived = async (isWithdrawn: boolean) => {
+    const now = await look();
+    if (!now || !!stateOf(now) === isWithdrawn) return false;
+    return isWithdrawn || String(rules.factsOf(rules.first(detailOf(now)))) === String(rules.factsOf(entry));
   };
   const tell = async (isWithdrawn: boolean, body: object) => {
-    if (!(await mayGo())) return;
     const type = isWithdrawn ? (`CANCEL_${rules.type}` as const) : rules.type;
-    const answer = await holding(WorkingPlanAPI.PlanOfficeRegister(type, { ...body, planId: item.planId }));
-    isUnsure.current = answer.isLost;
-    if (!answer.isAccepted) {
-      if (await mayGo()) ToastError(answer.text);
-      return;
-    }
-    ToastSuccess(answer.text, 'Thông báo', 'top');
-    void look();
+    const answer = await WorkingPlanAPI.PlanOfficeRegister(type, { ...body, planId: item.planId });
+    if (answer.isAccepted) void look();
+    else if (!answer.isLost || !(await hasArrived(isWithdrawn))) return ToastError(answer.text);
+    ToastSuccess(answer.isAccepted ? answer.text : 'Hệ thống đã ghi nhận', 'Thông báo', 'top');
     onLeave();
   };
   const send = () => {

@@ -7,7 +7,6 @@ import type { OfficeDayCell, OfficeDayItem } from '@/storage/plans/WorkingPlanAP
 import { space } from '@/Themes/tokens';
 import { useDay } from '../loads';
 import { RegisterOffWork, RegisterOverTime, RegisterWorkEarlier, RegisterWorkLate } from './forms';
-import { stateOf } from './kinds';
 import type { FormProps } from './RequestForm';
 import { RequestView } from './RequestView';
 
@@ -22,7 +21,7 @@ interface Payload {
   cell: OfficeDayCell;
   /** The day. */
   title?: string | null;
-  /** Something was asked for, or taken back. */
+  /** Something was asked for or taken back, or may have been. */
   onChange: () => unknown;
 }
 
@@ -34,10 +33,8 @@ function RequestsSheet({ payload: { cell, title, onChange }, close, hold }: Shee
   const Form = opened && forms[opened.typePage];
   const look = async () => {
     const items = await day.reload();
-    const isChanged =
-      items && !items.some((one) => one.typePage === opened?.typePage && stateOf(one) === stateOf(opened));
-    if (isChanged) onChange();
-    return isChanged;
+    if (items) onChange();
+    return items?.find(({ typePage }) => typePage === opened?.typePage);
   };
   return (
     <View style={[styles.sheet, { height: height * 0.75 }]}>

@@ -1,3 +1,4 @@
+import { isValid } from '@/core/format/numbers';
 import type { OfficeItemDetail } from '@/storage/plans/WorkingPlanAPI';
 import { minutesIn, timeOf } from './clock';
 import { atNote, type RequestRules } from './rules';
@@ -11,8 +12,8 @@ export interface LengthRules extends RequestRules<LengthEntry> {
   noteTitle: string;
 }
 
-/** The most minutes that can be asked for; an hour unless the server says otherwise. */
-export const longestOf = ({ MaxTime }: OfficeItemDetail) => Number(MaxTime) || 60;
+/** The most minutes that can be asked for; an hour unless the server says otherwise. With 0 there is nothing to choose. */
+export const longestOf = ({ MaxTime }: OfficeItemDetail) => (isValid(MaxTime) ? Number(MaxTime) : 60);
 
 /** A length as people read it. */
 export function lengthText(minutes: number): string {
@@ -27,12 +28,15 @@ const lacking =
     if (!note.trim()) return { text: noteText, at: atNote };
   };
 
+const factsOf: LengthRules['factsOf'] = ({ minutes, note }) => [minutes, note.trim()];
+
 export const lateArrival: LengthRules = {
   type: 'LATE',
   noteTitle: 'Lý do đi trễ',
   first: ({ LateTime, WPLateNote }) => ({ minutes: minutesIn(LateTime), note: String(WPLateNote ?? '') }),
   faultOf: lacking('*Vui lòng chọn thời gian đi trễ và nhập lí do', '*Vui lòng nhập lí do xin đi trễ'),
   warnsInPlace: true,
+  factsOf,
   bodyOf: ({ minutes, note }) => ({
     lateNote: note,
     lateTime: timeOf(minutes, 'HH:mm:ss'),
@@ -46,6 +50,7 @@ export const earlyLeave: LengthRules = {
   first: ({ EarlierTime, WPEarlierNote }) => ({ minutes: minutesIn(EarlierTime), note: String(WPEarlierNote ?? '') }),
   faultOf: lacking('*Vui lòng chọn thời gian về sớm và nhập lí do', '*Vui lòng nhập lí do xin về sớm'),
   warnsInPlace: true,
+  factsOf,
   bodyOf: ({ minutes, note }) => ({
     earlierNote: note,
     earlierTime: timeOf(minutes, 'HH:mm:ss'),

@@ -1,6 +1,6 @@
 import type { OfficeItemDetail } from '@/storage/plans/WorkingPlanAPI';
 import { managerLine } from './kinds';
-import { earlyLeave, lateArrival, lengthText } from './length';
+import { earlyLeave, lateArrival, lengthText, longestOf } from './length';
 import { choose, leave, overtime, type TimedEntry } from './timed';
 
 const evening = { fromMinValue: 1050, fromMaxValue: 1140, toMinValue: 1080, toMaxValue: 1320 };
@@ -90,6 +90,7 @@ test('what was asked for opens as it was, and goes to the server in its order', 
     earlierTime: '01:05:00',
     earlierTitle: '1H 5 Phút',
   });
+  expect([undefined, null, 90, 0, '0'].map((MaxTime) => longestOf({ MaxTime }))).toEqual([60, 60, 90, 0, 0]);
   expect([0, 45, 60].map(lengthText)).toEqual(['0 Phút', '45 Phút', '1H 0 Phút']);
 });
 

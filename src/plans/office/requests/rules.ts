@@ -12,6 +12,8 @@ export interface RequestRules<Entry> {
   warnsInPlace?: true;
   /** What the server hears, its members in this order. */
   bodyOf: (entry: Entry) => object;
+  /** What tells it from another request of its kind and day. */
+  factsOf: (entry: Entry) => readonly unknown[];
 }
 
 export const atNote: Place = { field: 'note' };

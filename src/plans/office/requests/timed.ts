@@ -92,6 +92,7 @@ const timed = (kind: Differences): TimedRules => ({
     if (kind.isTimed(entry) && !(entry.from && entry.to)) return { text: kind.missing.times };
     if (entry.note.trim().length < shortestNote) return { text: kind.missing.note, at: atNote };
   },
+  factsOf: (entry) => [entry.choice?.code, ...(kind.isTimed(entry) ? [entry.from, entry.to] : []), entry.note.trim()],
 });
 
 export const overtime = timed({

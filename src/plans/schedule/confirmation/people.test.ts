@@ -1,6 +1,7 @@
 import type { WeeklyConfirmDay } from '@/storage/plans/WorkingPlanAPI';
 import {
   APPROVED,
+  firstAsked,
   noteDay,
   type Person,
   peopleIn,
@@ -56,15 +57,22 @@ test('a week has the employees of its number, and without weeks nobody waits', (
   expect(peopleIn(people, undefined)).toEqual([]);
 });
 
+test('the first week with somebody who waits shows first, and this week when nobody does', () => {
+  jest.useFakeTimers({ now: new Date('2027-03-10T09:00:00') });
+  const weeks = [8, 9, 10].map((weekNum) => ({ weekNum, weekByYear: null, fromDate: null, toDate: null }));
+  expect([firstAsked([personOf(day({}))], weeks), firstAsked([], weeks), firstAsked([], [])]).toEqual([1, 2, 0]);
+  jest.useRealTimers();
+});
+
 test('decisions outlast a reload for the same requests only', () => {
   const decided = noteDay(
-    setEmployeeConfirm(personOf(day({}), day({ ShopId: 2, ShiftTypeUpdate: 'S' })), REFUSED),
+    setEmployeeConfirm(personOf(day({}), day({ ShopId: 2, ShiftTypeUpdate: 'S' }), day({ ShopId: 3 })), REFUSED),
     0,
     'Rõ',
   );
-  const now = personOf(day({ ShopId: 2, ShiftTypeUpdate: 'C' }), day({}));
-  const [merged] = withDecisions([now], [decided]);
-  expect(merged?.days).toEqual([day({ ShopId: 2, ShiftTypeUpdate: 'C' }), day({ ConfirmPlan: -1, SupNote: 'Rõ' })]);
+  const others = [day({ ShopId: 2, ShiftTypeUpdate: 'C' }), day({ ShopId: 3, Notes: 'Họp' })];
+  const [merged] = withDecisions([personOf(...others, day({}))], [decided]);
+  expect(merged?.days).toEqual([...others, day({ ConfirmPlan: -1, SupNote: 'Rõ' })]);
   expect(merged?.isChanged).toBe(true);
   // What the server has by then is no longer unsent, and nobody's decision yields to none.
   const arrived = personOf(...decided.days);

@@ -1,5 +1,7 @@
-import { listIn } from '@/core/format/read';
+import { dayjs } from '@/core/format/dates';
+import { isOn, listIn } from '@/core/format/read';
 import type { WeeklyConfirmDay, WeeklyConfirmRow, WeeklyConfirmWeek } from '@/storage/plans/WorkingPlanAPI';
+import { hasSame } from '../../parts/same';
 
 /** An employee's days of a week that wait for a decision. */
 export interface Person extends Omit<WeeklyConfirmRow, 'planList'> {
@@ -26,6 +28,13 @@ export const isSamePerson = (one: Person, other: Person) =>
 /** Who waits in a week. */
 export const peopleIn = (people: readonly Person[], week: WeeklyConfirmWeek | undefined) =>
   week ? people.filter(({ weekByYear }) => same(weekByYear, week.weekNum)) : [];
+
+/** The place of the first week with somebody who waits, else of the running one. */
+export function firstAsked(people: readonly Person[], weeks: readonly WeeklyConfirmWeek[]) {
+  const asked = weeks.findIndex((week) => peopleIn(people, week).length);
+  const running = weeks.findIndex(({ weekNum }) => isOn(weekNum, dayjs().isoWeek()));
+  return Math.max(0, asked < 0 ? running : asked);
+}
 
 type Change = (day: WeeklyConfirmDay, place: number) => Partial<WeeklyConfirmDay> | false;
 
@@ -62,7 +71,7 @@ export function unexplained(people: readonly Person[]) {
 }
 
 const isSameRequest = (one: WeeklyConfirmDay, other: WeeklyConfirmDay) =>
-  one.Date === other.Date && one.ShopId === other.ShopId && one.ShiftTypeUpdate === other.ShiftTypeUpdate;
+  hasSame(one, other, ['Date', 'ShopId', 'ShiftTypeUpdate', 'Notes']);
 
 const isDecided = ({ ConfirmPlan }: WeeklyConfirmDay) => [APPROVED, REFUSED].includes(Number(ConfirmPlan));
 

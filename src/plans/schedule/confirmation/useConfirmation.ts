@@ -9,10 +9,9 @@ import type { Navigation } from '@/core/navigation/navigation';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
-import { useSendOnce } from '@/core/view/useSendOnce';
 import { ACTION_CONFIRM_SR } from '@/storage/plans/shiftPlans';
 import { type WeeklyConfirmWeek, WorkingPlanAPI } from '@/storage/plans/WorkingPlanAPI';
-import { isSamePerson, type Person, peopleIn, peopleOf, unexplained, withDecisions } from './people';
+import { firstAsked, isSamePerson, type Person, peopleIn, peopleOf, unexplained, withDecisions } from './people';
 
 interface Confirmation {
   weeks: WeeklyConfirmWeek[];
@@ -32,12 +31,6 @@ async function loadWeeklyConfirm({ from, to }: ReturnType<typeof nearMonths>): P
 
 const isChanged = (person: Person) => !!person.isChanged;
 
-const firstAsked = ({ weeks, people }: Confirmation) =>
-  Math.max(
-    0,
-    weeks.findIndex((week) => peopleIn(people, week).length),
-  );
-
 /** What a manager's staff ask for in these months, what is decided about it, and how a week of that is sent. */
 export function useConfirmation(navigation: Navigation) {
   const [initialPeriod] = useState(nearMonths);
@@ -46,7 +39,7 @@ export function useConfirmation(navigation: Navigation) {
   const months = usePeriodData({
     load: async (period: typeof initialPeriod) => {
       const loaded = await loadWeeklyConfirm(period);
-      setPlace((known) => known ?? firstAsked(loaded));
+      setPlace((known) => known ?? firstAsked(loaded.people, loaded.weeks));
       return loaded;
     },
     initialPeriod,
@@ -83,15 +76,11 @@ export function useConfirmation(navigation: Navigation) {
     isExplained,
     agrees('Xác nhận', 'Bạn có muốn phê duyệt/từ chối lịch làm việc như bên dưới không?', 'Có', 'Không'),
   ];
-  const sendOnce = useSendOnce();
   const send = async () => {
     if (!shown.length || !(await runChecks(checks, undefined, { showPlace }))) return;
     const days = shown.flatMap((person) => person.days);
     const employees = [...new Set(days.map(({ EmployeeId }) => EmployeeId))];
-    const { isAccepted, isLost, text } = await sendOnce(
-      () => ACTION_CONFIRM_SR(days, employees.join(',')),
-      async () => !withDecisions((await loadWeeklyConfirm(months.period)).people, shown).some(isChanged),
-    );
+    const { isAccepted, isLost, text } = await ACTION_CONFIRM_SR(days, employees.join(','));
     if (!isAccepted) ToastError(text);
     if (!isAccepted && !isLost) return;
     const isSent = (one: Person) => isAccepted && shown.some((person) => isSamePerson(person, one));

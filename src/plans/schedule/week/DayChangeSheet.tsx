@@ -14,7 +14,7 @@ import { useAppState } from '@/core/state/store';
 import type { ScheduleLeaveType, StorePlanRow } from '@/storage/plans/WorkingPlanAPI';
 import { space } from '@/Themes/tokens';
 import { EvidencePhotos } from '../../parts/EvidencePhotos';
-import { type DayEntries, leaveChecks, noEntries, storeChecks } from './dayEntries';
+import { type DayEntries, leaveChecks, storeChecks, withLeaveTaken } from './dayEntries';
 import { PlanOFF } from './PlanOFF';
 import { type DayStore, isPicked, PlanON } from './PlanON';
 import { type Change, dayNumber, storeChange } from './schedule';
@@ -70,8 +70,7 @@ function DayChangeSheet({ payload, close, hold }: SheetProps<Payload>) {
       totalMinute: 0,
       note: leaveReason,
     });
-    const { reason, isReasonNew, photoNote } = entries;
-    enter({ ...noEntries, reason, isReasonNew, photoNote });
+    enter(withLeaveTaken(entries, payload.entries));
     close();
   };
   return (

@@ -21,6 +21,15 @@ export const noEntries: DayEntries = { tab: 0, reason: '', leaveReason: null, ph
 export const isUnconfirmed = ({ isReasonNew, leaveReason, leaveType }: DayEntries) =>
   isReasonNew || !!leaveReason || !!leaveType;
 
+/** On a day off no store needs the reason that was entered in its sheet; one from before waits for another day. */
+export const withLeaveTaken = (entries: DayEntries, opened: DayEntries): DayEntries => ({
+  ...entries,
+  tab: 0,
+  leaveReason: null,
+  leaveType: undefined,
+  isReasonNew: entries.isReasonNew && opened.isReasonNew,
+});
+
 /** Tells why not in a warning, and leads to the field. */
 const warning =
   <Facts>(isWrong: (facts: Facts) => boolean, text: string, field?: string): Check<Facts> =>

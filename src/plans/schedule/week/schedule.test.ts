@@ -1,17 +1,7 @@
 import { firstStop } from '@/core/checks/checks';
 import type { StorePlanRow } from '@/storage/plans/WorkingPlanAPI';
-import { type DayEntries, leaveChecks, noEntries, storeChecks } from './dayEntries';
-import {
-  type Change,
-  cardOf,
-  hasArrived,
-  itemOf,
-  scheduleOf,
-  storeChange,
-  storesOn,
-  weekHours,
-  withChange,
-} from './schedule';
+import { type DayEntries, isUnconfirmed, leaveChecks, noEntries, storeChecks, withLeaveTaken } from './dayEntries';
+import { type Change, cardOf, itemOf, scheduleOf, storeChange, storesOn, weekHours, withChange } from './schedule';
 
 const [thursday, friday] = ['2027-12-30', '2027-12-31'];
 const store = (shopId: number, workDate: string, totalMinute: number) =>
@@ -67,28 +57,6 @@ test('the days of a week come in their order, and a day of leave shows no stores
   expect(dayAt(null).stores).toHaveLength(2);
 });
 
-const later = { ...times(1, '09:30', '12:00'), note: 'Họp' };
-const waiting = { timeInUpdate: `${thursday}T09:30:00`, timeOutUpdate: `${thursday}T12:00:00`, note: 'Họp' };
-const asOff: Partial<StorePlanRow> = {
-  shopId: 101,
-  shiftMode: 'OFF',
-  shiftType: 'HC',
-  shiftChange: 'AL',
-  note: 'Về quê',
-};
-test.each<[string, Change, Partial<StorePlanRow>, boolean]>([
-  ['times that wait', later, { ...waiting, confirmPlan: 3 }, true],
-  ['approved times', later, { timeIn: '09:30', note: 'Họp', confirmPlan: 1 }, true],
-  ['refused times', later, { note: 'Họp', confirmPlan: -1 }, false],
-  ['the old times', later, {}, false],
-  ['times that wait at another store', later, { ...waiting, shopId: 2, confirmPlan: 3 }, false],
-  ['leave that waits', leave, { ...asOff, confirmPlan: 3 }, true],
-  ['other leave', leave, { ...asOff, shiftChange: 'UL', confirmPlan: 3 }, false],
-])('after a lost answer the plan tells what has arrived: %s', (_, change, values, expected) => {
-  const row = { ...store(1, thursday, 240), ...values };
-  expect(hasArrived(scheduleOf([week], [store(1, friday, 240), row]), change)).toBe(expected);
-});
-
 test('changes travel with their members in order', () => {
   const sent = changed(leave, times(2, '13:00', '15:05')).changes.map(itemOf);
   expect(JSON.stringify(sent)).toBe(
@@ -122,4 +90,11 @@ test.each<[string, Partial<DayEntries>, string | undefined]>([
   ['all of it', { leaveReason: 'Về quê', leaveType }, undefined],
 ])('leave with %s', async (_, entries, expected) => {
   expect((await firstStop(leaveChecks, { ...noEntries, ...entries }))?.text).toBe(expected);
+});
+
+test('leave takes the reason of its own day along, and not one that waited before', () => {
+  const waiting: DayEntries = { ...noEntries, reason: 'Họp giao ban', isReasonNew: true };
+  const leave = { leaveReason: 'Về quê', leaveType: { ShiftCode: 'AL' } as DayEntries['leaveType'] };
+  const isLeft = [noEntries, waiting].map((opened) => isUnconfirmed(withLeaveTaken({ ...waiting, ...leave }, opened)));
+  expect(isLeft).toEqual([false, true]);
 });

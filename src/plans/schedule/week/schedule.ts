@@ -7,7 +7,6 @@ import type {
   ScheduleWeek,
   StorePlanRow,
 } from '@/storage/plans/WorkingPlanAPI';
-import { hasSame } from '../../parts/same';
 
 export interface Week extends ScheduleWeek {
   days: ScheduleDay[];
@@ -105,19 +104,6 @@ const isIn =
 
 /** The planned hours of a week. */
 export const weekHours = (schedule: Schedule, week: ScheduleWeek) => hoursOf(plannedRows(schedule).filter(isIn(week)));
-
-/** Whether the plan of the server has a change, as something that waits or is approved. */
-export const hasArrived = ({ rows }: Schedule, change: Change) =>
-  rows.some((row) => {
-    const asked = {
-      ...row,
-      timeIn: row.timeInUpdate || row.timeIn,
-      timeOut: row.timeOutUpdate || row.timeOut,
-      shiftType: row.shiftChange || row.shiftType,
-    };
-    const fields = change.shiftMode === 'ON' ? (['shopId', 'timeIn', 'timeOut'] as const) : (['shiftType'] as const);
-    return hasSame<Change>(asked, change, ['workDate', 'shiftMode', 'note', ...fields]) && Number(row.confirmPlan) > 0;
-  });
 
 export const unsent = ({ changes }: Schedule) => changes.filter(({ isSent }) => !isSent);
 export const unsentIn = (schedule: Schedule, week: ScheduleWeek) => unsent(schedule).filter(isIn(week)).length;

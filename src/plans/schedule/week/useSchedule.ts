@@ -11,10 +11,9 @@ import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
-import { useSendOnce } from '@/core/view/useSendOnce';
 import { WorkingPlanAPI } from '@/storage/plans/WorkingPlanAPI';
 import { isUnconfirmed, noEntries } from './dayEntries';
-import { type Change, hasArrived, itemOf, type Schedule, scheduleOf, unsent, withChange } from './schedule';
+import { type Change, itemOf, type Schedule, scheduleOf, unsent, withChange } from './schedule';
 
 async function loadSchedule({ year = 0, month = 0 }: MonthChoice) {
   const weeks = await WorkingPlanAPI.GetCalendar(year, month);
@@ -42,7 +41,6 @@ export function useSchedule(navigation: Navigation) {
   const hasEntries = isUnconfirmed(entries) || changes.length > 0;
   useLeaving({ navigation, hasEntries });
 
-  const sendOnce = useSendOnce();
   const setPage = (page: number) => change((known) => ({ ...known, page }));
   const send = async () => {
     const checks: Checks = [
@@ -53,13 +51,7 @@ export function useSchedule(navigation: Navigation) {
     const { fromDateWeek, toDateWeek } = schedule.weeks[schedule.page] ?? {};
     const notice = phrase`Nhân viên ${employeeName} thay đổi lịch làm việc từ ${fromDateWeek} đến ${toDateWeek}`;
     const contentMessage = `${notice}. Vui lòng xem chi tiết trong xác nhận lịch làm việc`;
-    const { isAccepted, text } = await sendOnce(
-      () => WorkingPlanAPI.uploadPlanbyWeek(changes.map(itemOf), contentMessage),
-      async () => {
-        const fresh = await loadSchedule(period);
-        return changes.every((one) => hasArrived(fresh, one));
-      },
-    );
+    const { isAccepted, text } = await WorkingPlanAPI.uploadPlanbyWeek(changes.map(itemOf), contentMessage);
     if (!isAccepted) return ToastError(text);
     change((known) => ({ ...known, changes: known.changes.map((one) => ({ ...one, isSent: true })) }));
     // The user may have turned to another week meanwhile.

@@ -71,7 +71,6 @@ export function Checklist({ navigation, typeReport, Answer, hasNoToAll }: Props)
     navigation.navigate('photogroup', {
       Status: isOpen ? 0 : 1,
       hideIcon: true,
-      lockByStatus: true,
       dataImageList: photoGroupsOf(items, item),
     });
   const answerNo = async (shown: readonly ListedItem[]) => {

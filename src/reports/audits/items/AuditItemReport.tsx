@@ -12,7 +12,7 @@ import { ReportPage } from '../../kit/frame/ReportPage';
 import { useVisitReport } from '../../kit/frame/useVisitReport';
 import { has } from '../../kit/rules/rows';
 import { sureToSend } from '../../kit/rules/usual';
-import { type AuditLine, isSent, loadItems, questionOf } from './lines';
+import { type AuditLine, GetListAudit, isSent, questionOf } from './lines';
 
 type Lines = AuditLine[];
 
@@ -38,7 +38,7 @@ export function AuditItemReport({ navigation }: ScreenProps) {
     visit: { ...visit, reportId },
     name: draftOfDay(visit, 'AUDITITEMREPORT'),
     read: someIn,
-    first: () => loadItems(visit.shopId),
+    first: () => GetListAudit(visit.shopId),
     isServed: true,
     sent: (all) => all.map((line) => ({ ...line, upload: 1 })),
   });

@@ -34,7 +34,7 @@ interface Option {
 const items: Endpoint<ApiReply | null> = { address: 'download/audititem', failure: null };
 
 /** The items of a store, each with whether it begins a group; nothing when they did not arrive. */
-export async function loadItems(shopId: number | null | undefined): Promise<AuditLine[] | undefined> {
+export async function GetListAudit(shopId: number | null | undefined): Promise<AuditLine[] | undefined> {
   const reply = await request(items, { headers: { shopId } });
   if (statusOf(reply) !== 200) return;
   return groupDataByKey({ arr: listIn<AuditLine>(reply?.data), key: 'groupId' }).arr;

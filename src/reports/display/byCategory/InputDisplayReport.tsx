@@ -17,6 +17,7 @@ import { askToClear, clearing } from '../../kit/productForm/clearing';
 import { ProductForm } from '../../kit/productForm/ProductForm';
 import { type DisplayTab, useDisplayRows } from '../frame/useDisplayRows';
 import { openCategoryNote } from './categoryNote';
+import { isEntered } from './checks';
 import { DisplayProductRow } from './DisplayProductRow';
 import type { BrandSettings } from './settings';
 
@@ -59,6 +60,7 @@ export function InputDisplayReport({ navigation, report, lstReport, ofStore }: P
     <ProductForm
       {...form}
       onChange={change}
+      isEntered={isEntered}
       rows={rows}
       tabs={tabs}
       brandId={brandId}

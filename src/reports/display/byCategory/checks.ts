@@ -10,7 +10,7 @@ import { type DisplayFacts, ofProducts } from '../frame/checks';
 import { sureOfNewDisplays } from '../frame/newDisplays';
 import { type BrandSettings, leastPrice } from './settings';
 
-const isEntered = ({ quanity, quantityStock, price, fsmValue }: DisplayedProduct) =>
+export const isEntered = ({ quanity, quantityStock, price, fsmValue }: DisplayedProduct) =>
   [quanity, quantityStock, price, fsmValue].some(has);
 
 const categoriesOf = ({ products }: DisplayFacts) =>

@@ -18,6 +18,8 @@ interface Props extends Pick<ReportPlan<DisplayFacts>, 'closedBy'> {
   checks: Checks<DisplayFacts>;
   /** It is about every brand: otherwise the own one alone is checked and sent. */
   hasAllBrands?: boolean;
+  /** Only about the categories in which products are reported. */
+  onlyReported?: boolean;
   /** What names the products of the store; null until it is known. */
   ofStore?: unknown;
   /** A sent report stays open, to be sent again. */
@@ -38,7 +40,7 @@ export function DisplayReport({ navigation, closedBy, checks, dataOf = withQuant
     closedBy,
     ...(page.again && { isSent: false }),
     read: async ({ visit }) => ({
-      rows: await getDisplayResult(visit, brandId),
+      rows: await getDisplayResult(visit, brandId, page.onlyReported),
       products: await getDisplayProduct(visit, brandId, page.ofStore),
       photos: await getAllPhotos(visit.reportId, visit.shopId, visit.workDate),
       visit,

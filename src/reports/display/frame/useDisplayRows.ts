@@ -3,7 +3,6 @@ import { _competitorId } from '@/editions/config';
 import { updateNoteDisplayReport } from '@/storage/display/entries';
 import {
   clearAllDataDisplay,
-  type DisplayedProduct,
   getDisplayProduct,
   getlistTabCompetitor,
   updateItemDisplay,
@@ -11,7 +10,6 @@ import {
 import { everyBrand } from '@/storage/queries/brands';
 import { useReportRows } from '../../kit/frame/useReportRows';
 import type { VisitReport } from '../../kit/frame/useVisitReport';
-import { has } from '../../kit/rules/rows';
 
 export type DisplayTab = Awaited<ReturnType<typeof getlistTabCompetitor>>[number];
 
@@ -21,9 +19,6 @@ interface NotedRows {
   displayRef: string | null;
   division: string | null;
 }
-
-const numbers = ['quanity', 'price', 'quantityStock', 'quantitySuggest', 'fsmValue'] as const;
-const isEntered = (row: DisplayedProduct) => numbers.some((name) => has(row[name]));
 
 /**
  * The displayed products of a visit by category, and what can be done with them: all of it is kept at once. Those of the
@@ -47,5 +42,5 @@ export function useDisplayRows(report: VisitReport, brandId: number = _competito
     );
   /** Empties every brand's rows of a category, or of the whole visit. */
   const clear = (categoryId?: number | null) => rewrite(() => clearAllDataDisplay(visit, categoryId));
-  return { rows, tabs, isFree, share, writeNote, clear, form: { ...form, isEntered } };
+  return { rows, tabs, isFree, share, writeNote, clear, form };
 }

@@ -45,7 +45,7 @@ export function DisplayStockHome({ navigation }: ScreenProps) {
   });
   const [onlyEntered, setOnlyEntered] = useState<(row: ListedProduct) => boolean>();
 
-  const enter = ({ key }: ListedProduct, values: Partial<DisplayStockRow>) => edit(entering(key, values));
+  const enter = ({ place }: ListedProduct, values: Partial<DisplayStockRow>) => edit(entering(place, values));
   const empty = (isMeant = (_: DisplayStockRow) => true) => {
     edit((all) => all.map((row) => (isMeant(row) ? { ...row, Display: null, QuanityStock: null } : row)));
     setOnlyEntered(undefined);
@@ -55,7 +55,7 @@ export function DisplayStockHome({ navigation }: ScreenProps) {
       typeAction: 'SORT',
       title: enteredTitle,
       iconName: 'funnel-outline',
-      onPress: () => setOnlyEntered(() => fittingNow(listed, 'key', isEntered)),
+      onPress: () => setOnlyEntered(() => fittingNow(listed, 'place', isEntered)),
     },
     ...(report.isOpen
       ? [
@@ -77,7 +77,7 @@ export function DisplayStockHome({ navigation }: ScreenProps) {
       <GroupedRows
         rows={listed}
         keys={keys}
-        id="key"
+        id="place"
         placeholder="Tìm kiếm sản phẩm"
         searchIn={searchIn}
         choice={{ keeps: true }}

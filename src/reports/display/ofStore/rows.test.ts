@@ -25,11 +25,10 @@ test.each<[string, rows: DisplayStockRow[], taken: string[], text?: string]>([
   expect(stop?.text?.slice(0, text?.length)).toBe(text);
 });
 
-test('a product in two groups is entered in one of them, and a refusal leads there', async () => {
-  const rows = ['A', 'B'].map((group) => row(group, 1, { ProductCode: 'P' }));
-  const [first, second] = listedRows(rows, 'A');
-  const entered = entering(first?.key ?? '', { Display: '1' })(rows);
-  expect(entered).toEqual([{ ...rows[0], Display: '1' }, rows[1]]);
+test('an entry goes into its row alone, also among products without a code, and a refusal leads to one', async () => {
+  const rows = [row('A', 1), row('A', 1), row('B', 1)];
+  const entered = entering(1, { Display: '1' })(rows);
+  expect(entered).toEqual([rows[0], { ...rows[1], Display: '1' }, rows[2]]);
   const stop = await firstStop(checksOf(settings), { rows: listedRows(entered, 'A'), photos: [] });
-  expect(stop?.at?.row).toMatchObject({ key: second?.key });
+  expect(stop?.at?.row).toMatchObject({ place: 2 });
 });

@@ -38,21 +38,18 @@ export const keys: GroupKeys = {
 
 export const isEntered = ({ Display, QuanityStock }: DisplayStockRow) => has(Display) || has(QuanityStock);
 
-/** A product as the screen lists it: it can stand in several groups. */
+/** A product as the screen lists it, with its place in the report: codes may be missing, and the same for several. */
 export interface ListedProduct extends DisplayStockRow {
-  key: string;
+  place: number;
 }
-
-const keyOf = ({ ProductCode, ItemGroup, GroupName }: DisplayStockRow) =>
-  JSON.stringify([ProductCode, ItemGroup, GroupName]);
 
 /** The rows as they are shown, those of one group chosen; the server gets its own back. */
 export const listedRows = (rows: readonly DisplayStockRow[], group: unknown): ListedProduct[] =>
-  rows.map((row) => ({ ...row, key: keyOf(row), isChooseTag: Number(row.ItemGroup === group) }));
+  rows.map((row, place) => ({ ...row, place, isChooseTag: Number(row.ItemGroup === group) }));
 
-/** Enters values in the row of a key. */
-export const entering = (key: string, values: Partial<DisplayStockRow>) => (rows: DisplayStockRow[]) =>
-  rows.map((row) => (keyOf(row) === key ? { ...row, ...values } : row));
+/** Enters values in the row of a place. */
+export const entering = (place: number, values: Partial<DisplayStockRow>) => (rows: DisplayStockRow[]) =>
+  rows.map((row, index) => (index === place ? { ...row, ...values } : row));
 
 export const photoTypeOf = ({ ItemGroup, CategoryId }: DisplayStockRow) => `${ItemGroup}_${CategoryId}`;
 

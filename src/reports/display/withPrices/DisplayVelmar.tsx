@@ -8,8 +8,10 @@ import { removeDuplicate } from '@/core/format/lists';
 import { phrase } from '@/core/format/text';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { AppText } from '@/core/view/AppText';
+import { useLoaded } from '@/core/view/useLoaded';
 import { _competitorId } from '@/editions/config';
 import { updateMockupDisplay } from '@/storage/display/entries';
+import { getReportedTabs } from '@/storage/display/products';
 import { everyBrand } from '@/storage/queries/brands';
 import { space } from '@/Themes/tokens';
 import type { VisitReport } from '../../kit/frame/useVisitReport';
@@ -27,7 +29,14 @@ const asRead = ({ rows }: DisplayFacts) => [...rows];
 export function DisplayVelmar({ navigation }: ScreenProps) {
   const checks = checksOfBrands(useDisplaySettings());
   return (
-    <DisplayReport hasAllBrands navigation={navigation} closedBy={['otherDay', 'lock']} checks={checks} dataOf={asRead}>
+    <DisplayReport
+      hasAllBrands
+      onlyReported
+      navigation={navigation}
+      closedBy={['otherDay', 'lock']}
+      checks={checks}
+      dataOf={asRead}
+    >
       {(report) => <Entries report={report} />}
     </DisplayReport>
   );
@@ -36,14 +45,17 @@ export function DisplayVelmar({ navigation }: ScreenProps) {
 function Entries({ report }: { report: VisitReport }) {
   const { inputPrice } = useDisplaySettings();
   const display = useDisplayRows(report, everyBrand);
-  const { rows, tabs, share, writeNote, form } = display;
-  const [brandId, setBrandId] = useState(_competitorId);
+  const { rows, share, writeNote, form } = display;
+  const { data: tabs } = useLoaded(getReportedTabs);
+  const [chosen, setBrandId] = useState(_competitorId);
   if (!rows || !tabs) return <LoadingView isLoading title="Đang cập nhật dữ liệu" />;
 
   const brands = removeDuplicate(tabs, 'divisionId').map(({ divisionId, division }) => ({
     id: divisionId ?? 0,
     name: division ?? '',
   }));
+  // Of the own one nothing may be reported.
+  const brandId = (brands.find(({ id }) => id === chosen) ?? brands[0])?.id ?? 0;
   const first = rows.find(({ divisionId }) => divisionId === brandId);
   const ofBrand = { displayRef: null, division: first?.division ?? null };
   const countMockups = (mockupValue: number | null) =>

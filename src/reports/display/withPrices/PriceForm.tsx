@@ -3,6 +3,7 @@ import { phrase } from '@/core/format/text';
 import type { DisplayedProduct } from '@/storage/display/products';
 import { ProductCard } from '../../kit/productForm/ProductCard';
 import { ProductForm } from '../../kit/productForm/ProductForm';
+import { has } from '../../kit/rules/rows';
 import type { DisplayTab, useDisplayRows } from '../frame/useDisplayRows';
 import { InputPrice, InputQuantity, ToolsAction } from './parts';
 
@@ -17,6 +18,8 @@ interface Props extends Pick<FormProps, 'rows' | 'tabs' | 'top' | 'brandId' | 'o
 
 const searchIn = ['productName', 'productCode'] as const;
 const filters = { entered: 'Xem dữ liệu đã nhập' };
+/** The store's last suggestion is no entry. */
+const isEntered = ({ quanity, price }: DisplayedProduct) => has(quanity) || has(price);
 const titleOf = (category: string | null, count: number) => phrase`${category} (${count})`;
 
 /** Products with a quantity, and a price if the report asks for it. */
@@ -25,6 +28,7 @@ export const PriceForm = ({ display: { form, clear }, isClosed, hasPrices, ...pr
     {...form}
     {...props}
     searchIn={searchIn}
+    isEntered={isEntered}
     filters={filters}
     titleOf={titleOf}
     endFrom={11}

@@ -1,11 +1,13 @@
 import { LoadingView } from '@/components/loading/LoadingView';
 import { removeDuplicate } from '@/core/format/lists';
+import type { DisplayedProduct } from '@/storage/display/products';
 import type { VisitReport } from '../../kit/frame/useVisitReport';
 import { CategoryNote } from '../../kit/productForm/CategoryNote';
 import { askToClear, clearing } from '../../kit/productForm/clearing';
 import { ProductCard } from '../../kit/productForm/ProductCard';
 import { ProductForm } from '../../kit/productForm/ProductForm';
 import type { ListInput } from '../../kit/rules/entries';
+import { has } from '../../kit/rules/rows';
 import { useDisplayRows } from '../frame/useDisplayRows';
 
 interface Props {
@@ -15,7 +17,16 @@ interface Props {
   isPlain?: true;
 }
 
-const plain = { levels: [], filters: { entered: 'Sản phẩm đã nhập' } };
+const hasOneOf =
+  (...numbers: (keyof DisplayedProduct)[]) =>
+  (row: DisplayedProduct) =>
+    numbers.some((name) => has(row[name]));
+const usual = { isEntered: hasOneOf('quanity', 'price', 'quantityStock', 'quantitySuggest', 'fsmValue') };
+const plain = {
+  levels: [],
+  filters: { entered: 'Sản phẩm đã nhập' },
+  isEntered: hasOneOf('quanity', 'price', 'quantityStock'),
+};
 
 /** The own brand's products of a visit with their numbers, and a note for each category. */
 export function InputDisplayStock({ report, listInput, isPlain }: Props) {
@@ -24,7 +35,7 @@ export function InputDisplayStock({ report, listInput, isPlain }: Props) {
   return (
     <ProductForm
       {...form}
-      {...(isPlain && plain)}
+      {...(isPlain ? plain : usual)}
       rows={rows}
       tabs={isPlain ? removeDuplicate(rows, 'categoryName') : tabs}
       tools={(_, showAll) => [

@@ -84,7 +84,7 @@ const show = registerSheet('issueForm', ViewCreateIssue);
 
 export function writeIssue(issue: IssueToWrite) {
   const isWhole = !issue.types;
-  return whileWriting(draftOf(issue), issue.visit, () => show(issue, { full: isWhole, locked: isWhole }));
+  return whileWriting(draftOf(issue), issue, () => show(issue, { full: isWhole, locked: isWhole }));
 }
 
 const styles = StyleSheet.create({

@@ -96,7 +96,7 @@ export function ViewIssueNotes({ payload, ...sheet }: SheetProps<IssueToFollow>)
 const show = registerSheet('issueNotes', ViewIssueNotes);
 
 export const showNotes = (following: IssueToFollow) =>
-  whileWriting(draftOfNote(following.issue), following.visit, () => show(following));
+  whileWriting(draftOfNote(following.issue), following, () => show(following));
 
 const styles = StyleSheet.create({
   notes: { flexGrow: 0, flexShrink: 1 },

@@ -9,6 +9,7 @@ import { withoutNamed } from '@/storage/issues/namedPhotos';
 import { GetDataIssueReport, GetPhotosIssue } from '@/storage/issues/ofStores/issues';
 import { newPhoto } from '@/storage/photos/newPhoto';
 import { photosWritten } from '@/storage/photos/photoChanges';
+import type { ReportFilter } from '@/storage/rawReports/loaders';
 import type { ReportVisit } from '@/storage/send/sendReport';
 
 interface Written {
@@ -69,13 +70,19 @@ export function useIssueEntry<Entry extends Written>(
   };
 }
 
-async function drop(draft: string, visit: ReportVisit) {
+/** What is written, and where the server lists it: in the store of the visit, or among all stores. */
+export interface Place {
+  visit: ReportVisit;
+  list: ReportFilter;
+}
+
+async function drop(draft: string, { visit, list }: Place) {
   await photosWritten(visit);
   const left = recordIn<Written>(await readDraft(draft));
   if (!left) return;
   let photos = await unsentPhotos(visit, left.guid);
   if (photos.length && left.isTried) {
-    const { data } = await GetDataIssueReport({ shopId: visit.shopId ?? null, reportId: visit.reportId ?? null });
+    const { data } = await GetDataIssueReport(list);
     // All of it stays until that is known.
     if (!data) return;
     photos = await withoutNamed(photos, data);
@@ -87,14 +94,14 @@ async function drop(draft: string, visit: ReportVisit) {
 let forgotten: Promise<void> = Promise.resolve();
 
 /** The user has left what was written: it goes with its photos. */
-export function forgetEntry(draft: string, visit: ReportVisit): Promise<void> {
-  forgotten = drop(draft, visit).catch((error) => console.log(`draft: ${error}`));
+export function forgetEntry(draft: string, place: Place): Promise<void> {
+  forgotten = drop(draft, place).catch((error) => console.log(`draft: ${error}`));
   return forgotten;
 }
 
 /** Shows a sheet for an entry. Whoever leaves it without sending drops what is written there. */
-export async function whileWriting(draft: string, visit: ReportVisit, show: () => Promise<unknown>) {
+export async function whileWriting(draft: string, place: Place, show: () => Promise<unknown>) {
   await forgotten;
   await show();
-  void forgetEntry(draft, visit);
+  void forgetEntry(draft, place);
 }

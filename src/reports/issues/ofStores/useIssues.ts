@@ -43,8 +43,9 @@ export function useIssues(scope: 'store' | 'all') {
   /** A second press while a question or a sheet opens is the same press. */
   const [, once] = useBusy();
 
+  const list = { shopId: isOfStore ? shopId : null, reportId };
   const { data, change, ...loading } = useLoaded(async (): Promise<Issues | undefined> => {
-    const { data, error } = await GetDataIssueReport({ shopId: isOfStore ? shopId : null, reportId });
+    const { data, error } = await GetDataIssueReport(list);
     if (!data) return void ToastError(error, 'Thông báo', 'top');
     choose(undefined);
     const found = issuesIn(data);
@@ -85,6 +86,7 @@ export function useIssues(scope: 'store' | 'all') {
       writeIssue({
         issue,
         visit: visitOf(issue),
+        list,
         settings,
         types: isOfStore ? types : undefined,
         put: issue ? put : (raised) => changeIssues((all) => [raised, ...all]),
@@ -110,7 +112,7 @@ export function useIssues(scope: 'store' | 'all') {
         { icon: 'pen', title: 'Chỉnh sửa vấn đề', onPress: () => write(issue) },
         { icon: 'trash', title: 'Bỏ vấn đề', isDangerous: true, onPress: () => void end(issue, 'cancel') },
       ]),
-    showNotes: (issue: IssueItem) => void once(() => showNotes({ issue, statuses, visit: visitOf(issue), put })),
+    showNotes: (issue: IssueItem) => void once(() => showNotes({ issue, statuses, visit: visitOf(issue), list, put })),
   };
 }
 

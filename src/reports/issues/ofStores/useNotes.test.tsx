@@ -25,7 +25,8 @@ test('a note stands still while it travels, and one that was refused goes again 
     });
   const store = configureStore();
   const put = jest.fn();
-  const following = { issue, statuses: [], visit: { shopId: 5, workDate: 20270101, reportId: 12 }, put };
+  const visit = { shopId: 5, workDate: 20270101, reportId: 12 };
+  const following = { issue, statuses: [], visit, list: visit, put };
   const { result } = await renderHook(() => useNotes(following), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });

@@ -5,14 +5,12 @@ import { useAppState } from '@/core/state/store';
 import { useBusy } from '@/core/view/useBusy';
 import { type IssueItem, IssueReportUpload } from '@/storage/issues/ofStores/issues';
 import { photoEntry } from '@/storage/send/photoEntries';
-import type { ReportVisit } from '@/storage/send/sendReport';
 import { type IssueStatusTab, momentNow, nextStatus, notesOf, withAnswer, withNote } from './issue';
-import { useIssueEntry } from './useIssueEntry';
+import { type Place, useIssueEntry } from './useIssueEntry';
 
-export interface IssueToFollow {
+export interface IssueToFollow extends Place {
   issue: IssueItem;
   statuses: readonly IssueStatusTab[];
-  visit: ReportVisit;
   /** Hears what the server has now. */
   put: (issue: IssueItem) => void;
 }

@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { onEvent } from '@/core/events/events';
+import { recordIn } from '@/core/format/read';
 import { MessageInfo } from '@/core/overlay/dialogs';
 import { configureStore } from '@/core/state/store';
 import { fakeCamera } from '@/platform/camera/index.fake';
@@ -31,6 +32,8 @@ const close = jest.fn();
 const replies: number[] = [];
 const sent: IssueItem[] = [];
 let isOnline = true;
+/** The store whose list has them; nothing for that of all stores. */
+let listedIn: number | null = 5;
 
 beforeEach(async () => {
   jest.clearAllMocks();
@@ -42,7 +45,9 @@ beforeEach(async () => {
   isOnline = true;
   globalThis.fetch = async (address, options) => {
     if (String(address).endsWith('reportbyshop')) {
-      return Response.json({ statusId: isOnline ? 200 : 500, data: [{ dataIssue: JSON.stringify(sent) }] });
+      const { shopId = null } = recordIn(JSON.parse(String(options?.body))) ?? {};
+      const listed = shopId === listedIn ? sent : [];
+      return Response.json({ statusId: isOnline ? 200 : 500, data: [{ dataIssue: JSON.stringify(listed) }] });
     }
     if (!String(address).endsWith('shops/issue/issueUpload')) return new Response('{"status":0}');
     sent.push(...JSON.parse(JSON.parse(String(options?.body))));
@@ -52,7 +57,7 @@ beforeEach(async () => {
 });
 
 async function open(more: Partial<IssueToWrite>) {
-  const payload = { visit, settings: {}, types, put, ...more };
+  const payload = { visit, list: { shopId: listedIn, reportId: 12 }, settings: {}, types, put, ...more };
   const store = configureStore();
   const { result, unmount } = await renderHook(() => useStoreIssueForm(payload, close), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
@@ -64,7 +69,7 @@ async function open(more: Partial<IssueToWrite>) {
     await act(() => result.current.add('camera'));
     await waitFor(() => expect(result.current.photos).toHaveLength(before + 1));
   };
-  return { form: () => result.current, take, unmount, leave: () => forgetEntry(draftOf(payload), visit) };
+  return { form: () => result.current, take, unmount, leave: () => forgetEntry(draftOf(payload), payload) };
 }
 
 test('a new issue outlasts the application, is sent with its photos, and a refusal keeps it', async () => {
@@ -121,7 +126,8 @@ test('who leaves the form drops what was written, and only the photos that are n
   expect((await open({ issue })).form().entry?.noteIssue).toBe('Kệ bị gãy');
 });
 
-test('after a lost answer the photos that the server names stay, and later ones go with the form', async () => {
+test.each([5, null])('after a lost answer photos that the list of %s names stay, later ones go', async (store) => {
+  listedIn = store;
   isOnline = false;
   const look = jest.fn();
   const stop = onEvent('RELOAD_DATA_ISSUE', look);

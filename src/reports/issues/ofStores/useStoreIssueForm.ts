@@ -7,15 +7,13 @@ import { draftOfDay } from '@/storage/drafts/useDraftReport';
 import { type IssueItem, type IssuePhoto, IssueReportUpload } from '@/storage/issues/ofStores/issues';
 import { serverPath } from '@/storage/photos/address';
 import { photoEntry } from '@/storage/send/photoEntries';
-import type { ReportVisit } from '@/storage/send/sendReport';
 import { type IssueSettings, type IssueTexts, issueChecks } from './checks';
 import { known, photosIn, typesOf } from './issue';
-import { useIssueEntry } from './useIssueEntry';
+import { type Place, useIssueEntry } from './useIssueEntry';
 
-export interface IssueToWrite {
+export interface IssueToWrite extends Place {
   /** The issue that is changed; nothing for a new one. */
   issue?: IssueItem;
-  visit: ReportVisit;
   settings: IssueSettings;
   /** The types to choose from; nothing where issues are changed without them. */
   types?: readonly string[];

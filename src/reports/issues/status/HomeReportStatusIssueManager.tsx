@@ -7,7 +7,6 @@ import { useEvent } from '@/core/events/hooks';
 import { isOn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
-import { isLost, statusOf, textOf } from '@/core/request/reply';
 import { useAppState } from '@/core/state/store';
 import { useBusy } from '@/core/view/useBusy';
 import { ISSUEAPI } from '@/storage/issues/status/ISSUEAPI';
@@ -37,10 +36,10 @@ export function HomeReportStatusIssueManager({ navigation }: ScreenProps) {
     if (!chosen.length) {
       return ToastError('Vui lòng chọn tối thiểu 1 vấn đề để yêu cầu cập nhật lại', 'Dữ liệu cập nhật', 'top');
     }
-    const reply = await ISSUEAPI.sendReupdateData(reupdateOf(chosen));
-    if (isLost(reply)) void issues.reload();
-    if (statusOf(reply) !== 200) return ToastError(textOf(reply));
-    ToastSuccess(textOf(reply));
+    const { isAccepted, isLost, text } = await ISSUEAPI.sendReupdateData(reupdateOf(chosen));
+    if (isLost) void issues.reload();
+    if (!isAccepted) return ToastError(text);
+    ToastSuccess(text);
     // What was picked out meanwhile has not been asked for.
     setMarked((now) => (now === marked ? undefined : now));
     void issues.reload();

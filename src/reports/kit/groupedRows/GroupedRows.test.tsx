@@ -47,6 +47,14 @@ test.each<[string, Parameters<typeof Report>[0], found: string[]]>([
   expect(tabs()).toEqual(found);
 });
 
+test.each([
+  ['has its chip', {}, 1],
+  ['has none where it is hidden', { hidesOnlyGroup: true }, 0],
+])('a single group %s', async (_, more, chips) => {
+  await render(<Report rows={products.slice(0, 2) as never} {...more} />);
+  expect(screen.queryAllByRole('button', { name: /Zeph/ })).toHaveLength(chips);
+});
+
 test('another group begins with its first tab', async () => {
   await render(<Report />);
   await fireEvent.press(screen.getByRole('tab', { name: 'Loa (1)' }));

@@ -26,6 +26,8 @@ interface Props<Row extends GroupedRow> {
   choice?: ChoiceRule;
   filter?: (row: Row) => boolean;
   allWithoutChoice?: boolean;
+  /** A single group has no chip. */
+  hidesOnlyGroup?: boolean;
   /** A tab in which a search finds nothing goes. */
   searchesTabs?: boolean;
   /** Tabs say so when they are empty. */
@@ -98,7 +100,7 @@ export function GroupedRows<Row extends GroupedRow>(props: Props<Row>) {
       <View style={styles.search}>
         <SearchField placeholder={props.placeholder} value={search} onChange={type} />
       </View>
-      {firstOfEach(rows, keyGroup).length > 1 && (
+      {firstOfEach(rows, keyGroup).length > (props.hidesOnlyGroup ? 1 : 0) && (
         <GroupListData
           dataMain={rows}
           listValue={shown}

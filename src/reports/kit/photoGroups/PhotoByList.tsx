@@ -38,7 +38,6 @@ export function PhotoByList({ navigation, route }: ScreenProps<Params | undefine
 
   const open = ({ code, groups }: ListRow) =>
     navigation.navigate('photogroup', {
-      Status: photosWith(photos, code)[0]?.dataUpload ?? 0,
       dataImageList: groups.length ? groups : (dataImageList ?? rules.ImageByList ?? []),
       keyPhoto: code,
       kpiData: menu,

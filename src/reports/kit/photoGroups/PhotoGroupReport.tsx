@@ -29,7 +29,6 @@ export function PhotoGroupReport({ navigation, params }: Props) {
   const own = useGroups(params);
   const report = useVisitReport<Count[]>({
     menu: kpiData,
-    isSent: own.isSent,
     read: async () => {
       const photos: PhotoInfo[] = await own.report.load();
       const groups = own.groups.map(({ group }) => group);
@@ -38,10 +37,9 @@ export function PhotoGroupReport({ navigation, params }: Props) {
     checks: [isComplete],
     send: (_, { visit }) => UploadController.DataPhoto(visit, { ...toldByToast, task: 'Đã hoàn thành' }),
   });
-  const isOpen = !report.isSent && !params.Status;
   return (
     <ReportPage navigation={navigation} report={report}>
-      <PhotoGroups {...own} isSent={report.isSent} isOpen={isOpen} />
+      <PhotoGroups {...own} isSent={report.isSent} isOpen={own.isOpen && !report.isSent} />
     </ReportPage>
   );
 }

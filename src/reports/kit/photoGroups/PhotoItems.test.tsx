@@ -8,8 +8,8 @@ import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '@/storage/database';
 import { InsertPhotosItem } from '@/storage/photos/photoWrites';
 import { taskList } from '@/storage/tables';
+import { noteRequest } from '@/storage/visits/reportState';
 import { PhotoItems } from './PhotoItems';
-import { sentBy } from './sentBy';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -43,7 +43,7 @@ const settled = () => act(() => new Promise((later) => setTimeout(later, 50)));
 const cameras = () => screen.queryAllByRole('button', { name: 'Chụp hình' }).length;
 const send = () => fireEvent.press(screen.getByRole('button', { name: 'Gửi' }));
 
-test('a refused report stays open with all that was taken; an accepted one closes', async () => {
+test('a refused report stays open with all that was taken; an accepted one closes until it is wanted again', async () => {
   await Insert(taskList, [{ shopId: 5, reportId: 12, taskDone: 0, taskAlter: 'Chưa hoàn thành' }]);
   const answers = [{ statusId: 400, messager: 'Cửa hàng đã khoá' }];
   globalThis.fetch = async () =>
@@ -67,30 +67,23 @@ test('a refused report stays open with all that was taken; an accepted one close
   expect(await query('SELECT taskDone, taskAlter FROM taskList')).toEqual([
     { taskDone: 1, taskAlter: 'Đã hoàn thành' },
   ]);
+
+  await act(() => noteRequest({ shopId: 5, reportId: 12, workDate: today() }));
+  await settled();
+  expect(cameras()).toBe(2);
 });
 
 test.each<[string, object, boolean | undefined, header: boolean, send: boolean, cameras: number]>([
   ['from the menu', {}, undefined, true, true, 2],
   ['from another report', { hideIcon: true, Status: 0 }, undefined, true, false, 2],
-  ['from a sent report', { hideIcon: true, Status: 1, lockByStatus: true }, undefined, true, false, 0],
+  ['from a sent report', { hideIcon: true, Status: 1 }, undefined, true, false, 0],
   ['inside another report', { Status: 0 }, false, false, false, 2],
   ['for a category', { keyPhoto: 'A', dataImageList: { A: ImageByList.slice(1) } }, undefined, true, true, 1],
-])('opened %s', async (_, params, usedHeader, header, sends, count) => {
-  await InsertPhotosItem({ shopId: 5, photoDate: today(), reportId: 12, photoType: 'TV', dataUpload: 0 });
+])('with photos of an earlier send, opened %s', async (_, params, usedHeader, header, sends, count) => {
+  await InsertPhotosItem({ shopId: 5, photoDate: today(), reportId: 12, photoType: 'TV', dataUpload: 1 });
   await open(params, usedHeader);
   await settled();
   expect(screen.queryAllByRole('heading', { name: 'Trưng bày' })).toHaveLength(header ? 1 : 0);
   expect(screen.queryAllByRole('button', { name: 'Gửi' })).toHaveLength(sends ? 1 : 0);
   expect(cameras()).toBe(count);
-});
-
-const [sent, unsent] = [{ dataUpload: 1 }, { dataUpload: 0 }];
-test.each([
-  [[sent, unsent], true, undefined, false],
-  [[unsent, sent], false, undefined, false],
-  [[sent, sent], false, undefined, true],
-  [[], true, undefined, true],
-  [[sent], false, true, false],
-])('photos %j, status %s, by status only %s: sent is %s', (photos, isLocked, lockByStatus, isSent) => {
-  expect(sentBy(photos, isLocked, lockByStatus)).toBe(isSent);
 });

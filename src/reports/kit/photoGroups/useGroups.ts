@@ -3,10 +3,9 @@ import type { MenuItem } from '@/core/state/types';
 import { type GroupSource, groupsOf, photoSettings, typeOf } from '@/photos/report/groups';
 import { photosWith } from '@/photos/report/minimums';
 import { usePhotoReport } from '@/photos/report/usePhotoReport';
-import { sentBy } from './sentBy';
 
 export interface GroupParams {
-  /** Of the report to which the photos belong; 1: sent or locked. */
+  /** Of the report to which the photos belong; 1: sent or locked. Photos of an earlier send do not tell it. */
   Status?: number | null;
   /** The groups; those of the report's settings unless given. */
   dataImageList?: GroupSource;
@@ -16,12 +15,10 @@ export interface GroupParams {
   isTakeInOther?: boolean;
   /** The report to which the photos belong; the current one unless given. */
   kpiData?: Partial<MenuItem>;
-  /** Only `Status` locks, whatever was sent. */
-  lockByStatus?: boolean;
 }
 
 /** The groups of a report with their photos. */
-export function useGroups({ Status, dataImageList, keyPhoto, isTakeInOther, kpiData, lockByStatus }: GroupParams) {
+export function useGroups({ Status, dataImageList, keyPhoto, isTakeInOther, kpiData }: GroupParams) {
   const { ImageByList, isDrawInfo } = photoSettings(useAppState((state) => state.kpiinfo));
   const report = usePhotoReport(kpiData);
   const { photos } = report;
@@ -29,14 +26,7 @@ export function useGroups({ Status, dataImageList, keyPhoto, isTakeInOther, kpiD
     const photoType = typeOf(group, keyPhoto);
     return { group, photoType, photos: photosWith(photos ?? [], photoType) };
   });
-  const isSent =
-    photos &&
-    sentBy(
-      groups.flatMap((group) => group.photos),
-      Status === 1,
-      lockByStatus,
-    );
-  return { report, groups, isDrawInfo, isSent, isOpen: isSent === false && !Status };
+  return { report, groups, isDrawInfo, isSent: Status === 1, isOpen: !Status };
 }
 
 export type Groups = ReturnType<typeof useGroups>;

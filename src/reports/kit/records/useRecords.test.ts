@@ -3,6 +3,8 @@ import { confirm } from '@/core/overlay/dialogs';
 import { fakeNetwork } from '@/platform/network/index.fake';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { UpGradeDB } from '@/storage/database';
+import { readDraft } from '@/storage/drafts/drafts';
+import { draftOfDay } from '@/storage/drafts/useDraftReport';
 import { photosOf } from '@/storage/photos/photoReads';
 import { InsertPhotosItem } from '@/storage/photos/photoWrites';
 import { commonUpload, sendReport } from '@/storage/send/sendReport';
@@ -20,6 +22,8 @@ interface Note {
 /** What the phone's file has of them. */
 let notes: (Note & { id: number })[] = [];
 let isFull = false;
+/** What is left in the form when the list is read. */
+let drafts: unknown[] = [];
 
 beforeEach(async () => {
   eraseDatabases();
@@ -36,6 +40,7 @@ async function open(next?: () => Note, report = visit) {
       load: async () => {
         // Later than the draft.
         await new Promise((later) => setTimeout(later, 20));
+        drafts.push(await readDraft(draftOfDay(report, 'NOTES')));
         return notes;
       },
       id: 'id',
@@ -104,7 +109,10 @@ test('a new record outlasts the screen, and is not left without a question; its 
   await save();
   expect(form()?.entry).toMatchObject({ guiId: 'three', text: 'Ba' });
   isFull = false;
+  drafts = [];
   await save();
+  // The application may end while the list is read.
+  expect(drafts).toEqual([undefined]);
   expect([form(), rows()?.length, await hasEntries(visit)]).toEqual([undefined, 2, true]);
 });
 

@@ -44,9 +44,9 @@ export function useRecords<Row extends Entry, Entry extends object, Facts extend
     keep: async (entry) => {
       if (!(await mayChange([entry])) || !(await keep(entry))) return false;
       void noteEntry(visit);
-      await reload();
       return true;
     },
+    onKept: reload,
     onLeave: reload,
   });
   return {

@@ -12,7 +12,7 @@ import { useAppState } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { EvidenceStrip } from '@/photos/evidence/EvidenceStrip';
 import { useEvidence } from '@/photos/evidence/useEvidence';
-import { newPhoto } from '@/storage/photos/newPhoto';
+import { newPhoto, withSlashes } from '@/storage/photos/newPhoto';
 import { font, space } from '@/Themes/tokens';
 import { type DecorItem, type Entry, isSent, sizesOf } from './entries';
 import { entryChecks, hasName } from './entryChecks';
@@ -108,7 +108,7 @@ function useEntryPhotos({ guiId: guid }: Entry) {
   const reportId = useAppState((state) => state.kpiinfo.id);
   return useEvidence({
     filter: { guid, shopId, verification: false },
-    newPhoto: () => newPhoto({ shop, day: workDate, reportId, photoType: 'DECOR_IMAGE', guid }),
+    newPhoto: () => newPhoto({ shop, day: workDate, reportId, photoType: 'DECOR_IMAGE', guid, pickedAs: withSlashes }),
     closesAfterCamera: true,
   });
 }

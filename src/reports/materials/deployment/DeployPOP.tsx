@@ -6,6 +6,7 @@ import { useAppState } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
 import { getPOPByShop, installPOPByShop } from '@/storage/materials/materials';
 import { GetByListCode } from '@/storage/queries/masterLists';
+import { sendNewForm } from '@/storage/send/sendNew';
 import { finishReport } from '@/storage/send/sendReport';
 import { ReportPage } from '../../kit/frame/ReportPage';
 import { useVisitReport } from '../../kit/frame/useVisitReport';
@@ -46,7 +47,13 @@ export function DeployPOP({ navigation }: ScreenProps) {
     read: () => ({ rows: entered }),
     checks,
     send: async ({ rows }, { visit }) => {
-      if (!(await installPOPByShop(rows.map((item) => ({ ...item, shopId }))))) return;
+      const answer = await sendNewForm({
+        name: `DEPLOYED ${shopId} ${visit.workDate}`,
+        item: rows.map(({ popId, popName, quantity, reasonId }) => ({ popId, popName, quantity, reasonId })),
+        nameOf: (lines) => lines.map(({ popName, quantity }) => phrase`${popName} (${quantity})`).join(', '),
+        send: () => installPOPByShop(rows.map((item) => ({ ...item, shopId }))),
+      });
+      if (!answer?.isAccepted) return;
       // Whatever the server's list then says, this is not sent twice.
       stock.edit((item) => ({ ...item, quantity: null, reasonId: null, reasonName: null }));
       await finishReport(visit);

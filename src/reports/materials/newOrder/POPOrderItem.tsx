@@ -14,9 +14,10 @@ import { ToastError } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 import { useBusy } from '@/core/view/useBusy';
-import { POPFollowOrder, POPTotalWarehouse, UploadPOPOrder } from '@/storage/materials/materials';
+import { POPTotalWarehouse, UploadPOPOrder } from '@/storage/materials/materials';
+import { sendNewForm } from '@/storage/send/sendNew';
 import { type PopParams, titleOf } from '../manager/popParams';
-import { orderOnce } from '../orders/orderOnce';
+import { askedIn, nameOfAsked } from '../orders/line';
 import { GroupedStock } from '../stock/GroupedStock';
 import { MaterialRow } from '../stock/MaterialRow';
 import { groupsIn, useStock } from '../stock/useStock';
@@ -25,7 +26,6 @@ import { isOrdered, newOrder, type OrderItem, orderChecks } from './order';
 import { useBasket } from './useBasket';
 
 const totalWarehouse = 1;
-const loadOrders = async () => (await POPFollowOrder())?.orders;
 const tellEmpty = () => ToastError('Chưa có đơn hàng nào!', 'Thông báo', 'top');
 
 /** Orders advertising material from the warehouse. */
@@ -58,10 +58,13 @@ export function POPOrderItem({ navigation, route }: ScreenProps<PopParams>) {
       await confirmAndSend({
         mayGo: () => runChecks(orderChecks, delivery),
         send: async () => {
-          const isSent = await orderOnce(lines, loadOrders, () =>
-            UploadPOPOrder(newOrder(lines, delivery, employeeId)),
-          );
-          if (!isSent) return;
+          const answer = await sendNewForm({
+            name: 'MATERIAL',
+            item: { lines: askedIn(lines), delivery },
+            nameOf: (order) => nameOfAsked(order.lines),
+            send: () => UploadPOPOrder(newOrder(lines, delivery, employeeId)),
+          });
+          if (!answer?.isAccepted) return;
           setOpen(false);
           basket.clear();
           emit('RELOAD_POPMENU');

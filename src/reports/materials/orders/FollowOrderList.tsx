@@ -25,7 +25,10 @@ export function FollowOrderList({ navigation, route }: ScreenProps<PopParams>) {
     run(() =>
       confirmAndSend({
         question: ['Chú ý', `Bạn có chắc chắn muốn huỷ ${order.orderNo} không?`],
-        send: async () => (await updatePOP('REJECT', order)) !== false && reload(),
+        send: async () => {
+          const { isAccepted, isLost } = await updatePOP('REJECT', order);
+          if (isAccepted || isLost) await reload();
+        },
       }),
     );
   return (

@@ -41,10 +41,10 @@ export function OrderPOPDetail({ navigation, route }: ScreenProps<{ dataOrderDet
       confirmAndSend({
         mayGo: () => runChecks(isDelivered(status) ? deliveryChecks : [], lines, { showPlace }),
         send: async () => {
-          const isTaken = await updatePOP(change, { ...order, content: JSON.stringify(lines) });
+          const { isAccepted, isLost } = await updatePOP(change, { ...order, content: JSON.stringify(lines) });
           // Without an answer the server may have it.
-          if (isTaken !== false) emit('RELOAD_VIEW');
-          if (!isTaken) return;
+          if (isAccepted || isLost) emit('RELOAD_VIEW');
+          if (!isAccepted) return;
           if (change === 'UPDATEORDER') setSaved(lines);
           else close();
         },

@@ -1,4 +1,5 @@
 import { listIn } from '@/core/format/read';
+import { phrase } from '@/core/format/text';
 import type { POPOrderLine } from '@/storage/materials/warehouse';
 
 /** A line of an order, as the server keeps it; all that it says goes back. */
@@ -16,6 +17,15 @@ export const linesIn = (content: unknown): Line[] =>
     TotalPOP: line.totalPOP,
     ...line,
   }));
+
+/** What is asked for: all else that a line says changes with the stock. */
+export const askedIn = (content: readonly object[]) =>
+  linesIn(content)
+    .filter(({ UserInput }) => Number(UserInput))
+    .map(({ POPId, POPName, UserInput }) => ({ POPId, POPName, UserInput: Number(UserInput) }));
+
+export const nameOfAsked = (lines: ReturnType<typeof askedIn>) =>
+  lines.map(({ POPName, UserInput }) => phrase`${POPName} (${UserInput})`).join(', ');
 
 /** What is shown of a line, or entered there. */
 export interface LineField {

@@ -10,9 +10,10 @@ import type { ScreenProps } from '@/core/navigation/navigation';
 import { useBusy } from '@/core/view/useBusy';
 import { ChosenField } from '@/inputs/ChosenField';
 import { uuid } from '@/platform/uuid';
-import { getFollowedOrders, type POPStockRow, updateWarehouse, uploadOrderPOP } from '@/storage/materials/warehouse';
+import { type POPStockRow, updateWarehouse, uploadOrderPOP } from '@/storage/materials/warehouse';
+import { sendNewForm } from '@/storage/send/sendNew';
 import { space } from '@/Themes/tokens';
-import { orderOnce } from '../orders/orderOnce';
+import { askedIn, nameOfAsked } from '../orders/line';
 import { MaterialRow } from '../stock/MaterialRow';
 import { MaterialTabs } from '../stock/MaterialTabs';
 import { Cart } from './Cart';
@@ -42,8 +43,13 @@ export function TotalPOP({ navigation, route: { params } }: ScreenProps<StockPar
     run(async () => {
       if (!(await runChecks(checks, { rows: proposals, address }))) return;
       const { WareHouseId } = stock.warehouse;
-      const send = () => uploadOrderPOP(proposals, WareHouseId, uuid(), address);
-      if (!(await orderOnce(proposals, getFollowedOrders, send))) return;
+      const answer = await sendNewForm({
+        name: `WAREHOUSE ${WareHouseId}`,
+        item: { lines: askedIn(proposals), address },
+        nameOf: (order) => nameOfAsked(order.lines),
+        send: () => uploadOrderPOP(proposals, WareHouseId, uuid(), address),
+      });
+      if (!answer?.isAccepted) return;
       setCartOpen(false);
       settle({ UserInput: undefined });
       await stock.reload();

@@ -21,24 +21,29 @@ import { type DealerPriceSheet, GetPriceCompetitorDealer } from '@/storage/price
 import { radius, space, touch } from '@/Themes/tokens';
 import { type Sheet, sheetOf } from './sheet';
 
-interface Choice {
+interface Payload {
   /** YYYYMMDD. */
   day: number;
   sheet?: Sheet;
+  /** Hears of another day at once. */
+  onDay: (day: number) => void;
 }
 
 /** The chains of stores whose prices are asked for on a day. */
-function DealerSheet({ payload, close }: SheetProps<Choice, Required<Choice>>) {
+function DealerSheet({ payload, close }: SheetProps<Payload, Sheet>) {
   const [day, setDay] = useState(payload.day);
   const { data: dealers, isLoading, hasFailed, reload } = useLoaded(() => GetPriceCompetitorDealer(day), day);
   const shownDay = ConvertDateFromInt(day, 'YYYYMMDD', 'YYYY-MM-DD');
   const chooseDay = async () => {
     const chosen = await chooseOnCalendar(shownDay);
-    if (chosen) setDay(Number(chosen.replaceAll('-', '')));
+    if (!chosen) return;
+    const next = Number(chosen.replaceAll('-', ''));
+    setDay(next);
+    payload.onDay(next);
   };
   const choose = (dealer: DealerPriceSheet) => {
     const sheet = sheetOf(dealer);
-    if (sheet.brands.length) close({ day, sheet });
+    if (sheet.brands.length) close(sheet);
     else MessageInfo('Chưa có danh sách đối thủ!');
   };
   return (

@@ -30,10 +30,16 @@ export function useDealerSheet(navigation: Navigation) {
     change(({ rows }) => rows.map((one) => (one.productId === row.productId ? make(one) : one)));
 
   const choose = async () => {
-    const chosen = await chooseDealer({ day, sheet: latest.current });
-    if (!chosen || (latest.current && hasEntries(latest.current) && !(await mayDrop()))) return;
-    setDay(chosen.day);
-    show(chosen.sheet);
+    let picked = day;
+    const onDay = (next: number) => {
+      picked = next;
+    };
+    const chosen = await chooseDealer({ day, sheet: latest.current, onDay });
+    if (!chosen && picked === day) return;
+    if (latest.current && hasEntries(latest.current) && !(await mayDrop())) return;
+    // Another day stays without a chain, too: the sheet shown is of the day before.
+    setDay(picked);
+    show(chosen);
   };
   const begin = useEffectEvent(() => void choose());
   useEffect(() => begin(), []);

@@ -17,7 +17,7 @@ import { ProductCard } from '../../kit/productForm/ProductCard';
 import { ProductForm } from '../../kit/productForm/ProductForm';
 import type { ListInput } from '../../kit/rules/entries';
 import { hasPrice, priceFields, ruleWith, spokenName } from './amounts';
-import { checksOfAll, checksOfSome } from './checks';
+import { checksOfOthers, checksOfSome } from './checks';
 import { type PriceList, PriceReport } from './PriceReport';
 import { usePriceRows } from './usePriceRows';
 
@@ -39,7 +39,11 @@ export function PriceComperitor({ navigation }: ScreenProps) {
     fields: priceFields.filter(({ displayType }) => isOn(settings[displayType])),
   };
   return (
-    <PriceReport navigation={navigation} list={list} checks={isOn(settings.notCheckAll) ? checksOfSome : checksOfAll}>
+    <PriceReport
+      navigation={navigation}
+      list={list}
+      checks={isOn(settings.notCheckAll) ? checksOfSome : checksOfOthers}
+    >
       {(report) => <Prices report={report} list={list} />}
     </PriceReport>
   );

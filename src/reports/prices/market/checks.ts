@@ -1,4 +1,4 @@
-import { type Check, type Checks, online, runChecks } from '@/core/checks/checks';
+import { type Check, type Checks, online, runChecks, type Stop } from '@/core/checks/checks';
 import { getListUpload_MarketPrice } from '@/storage/prices/marketPrices';
 import { asksToSend } from '../../kit/rules/usual';
 import { isComplete, isEntered, type PriceFacts, progressOf } from './amounts';
@@ -14,14 +14,21 @@ const allAreThere: Check<PriceFacts> = (facts) => {
 
 export const checksOfAll: Checks<PriceFacts> = [allAreThere, isOnline, sureToSend];
 
+const notEntered: Stop = {
+  text: 'Bạn chưa nhập giá của đối thủ. Vui lòng nhập giá của đối thủ trước khi gửi báo cáo.',
+  title: 'Chú ý',
+};
+
+/** The report on all brands makes every price 0: that is complete, but no entry. */
+const notAllAreZero: Check<PriceFacts> = ({ items, fields }) =>
+  !items.some((item) => fields.some(({ displayType }) => Number(item[displayType]) > 0)) && notEntered;
+
+export const checksOfOthers: Checks<PriceFacts> = [allAreThere, notAllAreZero, isOnline, sureToSend];
+
+/** A price of the visit is enough, whichever of the two reports it is from. */
 const someAreThere: Check<PriceFacts> = async ({ visit, fields }) => {
   const rows = await getListUpload_MarketPrice(visit);
-  return (
-    !rows.some((row) => isEntered(row, fields)) && {
-      text: 'Bạn chưa nhập giá của đối thủ. Vui lòng nhập giá của đối thủ trước khi gửi báo cáo.',
-      title: 'Chú ý',
-    }
-  );
+  return !rows.some((row) => isEntered(row, fields)) && notEntered;
 };
 
 /** The user sees what is missing, and may send all the same. */

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { HeaderCustom } from '@/components/header/HeaderCustom';
 import { PeriodBody } from '@/components/period/PeriodBody';
-import { EmptyState } from '@/components/view/EmptyState';
 import { Page } from '@/components/view/Page';
 import { dayjs } from '@/core/format/dates';
 import { useLeaving } from '@/core/navigation/leaving';
@@ -37,13 +36,9 @@ export function InventoryByShop({ navigation, route }: ScreenProps<{ titlePage?:
           onPress={() => stock.choose(askStockOf)}
         />
       </View>
-      {store ? (
-        <PeriodBody of={stock} busyText="Đang tải dữ liệu">
-          {(data) => <StockTabs stock={data} isOpen={!busy} onEnter={enter} onRefresh={stock.reload} />}
-        </PeriodBody>
-      ) : (
-        <EmptyState icon="store" text="Chưa chọn cửa hàng" />
-      )}
+      <PeriodBody of={stock} busyText="Đang tải dữ liệu">
+        {(data) => <StockTabs stock={data} isOpen={!busy} onEnter={enter} onRefresh={stock.reload} />}
+      </PeriodBody>
     </Page>
   );
 }

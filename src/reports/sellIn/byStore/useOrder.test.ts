@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { alertError, confirm, MessageInfo } from '@/core/overlay/dialogs';
+import { alertError, MessageInfo, optionConfirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { hasUnsaved } from '@/core/view/unsaved';
 import { fakeNetwork } from '@/platform/network/index.fake';
@@ -27,7 +27,7 @@ beforeEach(async () => {
   lost = [];
   globalThis.fetch = async (address, options) => {
     if (String(address).includes('sellin/list')) {
-      const order = (id: number) => ({ orderNo: newOrderNo(), productName: `Tivi ${id}`, quantityValue: id });
+      const order = (id: number) => ({ orderNo: newOrderNo(), productName: `TIVI-${id}`, quantityValue: id });
       return Response.json({ statusId: 200, data: arrived.map(order) });
     }
     const [{ ProductId, DealerId }] = JSON.parse(JSON.parse(String(options?.body)).Details);
@@ -80,7 +80,7 @@ test('without a network everything stays, and is told once', async () => {
 test.each([false, true])('a line without an answer does not go twice; the order entered anew: %s', async (isAnew) => {
   refused = [1];
   lost = [2];
-  jest.mocked(confirm).mockResolvedValue(false);
+  jest.mocked(optionConfirm).mockImplementation((_, __, [there]) => there?.action?.());
   jest.spyOn(console, 'log').mockReturnValue();
   const first = await entered();
   await act(() => first.current.send());
@@ -90,6 +90,7 @@ test.each([false, true])('a line without an answer does not go twice; the order 
   refused = [];
   const result = isAnew ? await entered() : first;
   await act(() => result.current.send());
-  expect([arrived, result.current.order.lines]).toEqual([[2, 3, 1], []]);
-  expect(confirm).toHaveBeenCalledTimes(1);
+  // Who enters once more what was told as sent means another one.
+  expect([arrived, result.current.order.lines]).toEqual([[2, 3, 1, ...(isAnew ? [3] : [])], []]);
+  expect(optionConfirm).toHaveBeenCalledTimes(1);
 });

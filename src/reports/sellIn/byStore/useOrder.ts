@@ -7,46 +7,28 @@ import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { useLoaded } from '@/core/view/useLoaded';
-import { readDraft, removeDraft, writeDraft } from '@/storage/drafts/drafts';
-import { getSellInByServer } from '@/storage/sellIn/orders';
 import { getListDealer } from '@/storage/sellIn/products';
-import { uploadSellInByShop } from '@/storage/sellIn/sends';
-import { stillToSend } from '../../kit/rules/arrived';
-import { isListed } from '../orders/listed';
+import { type StoreLine, uploadSellInByShop } from '@/storage/sellIn/sends';
+import { type Sent, sendNew } from '@/storage/send/sendNew';
+import { findOrders, nameOfLine } from '../orders/listed';
 import { checksOf } from './checks';
-import {
-  hasSeveral,
-  holdOrder,
-  isEntered,
-  type Line,
-  type Order,
-  type OrderSettings,
-  storeLineOf,
-  useHeld,
-} from './order';
+import { hasSeveral, holdOrder, isEntered, type OrderSettings, storeLineOf, useHeld } from './order';
 
-type Sent = { line: Line } & Awaited<ReturnType<typeof uploadSellInByShop>>;
-
-function tellSent(sent: readonly Sent[], settings: OrderSettings) {
-  const refused = sent.filter(({ accepted }) => !accepted);
-  if (!hasSeveral(settings) && sent.length) {
-    for (const { accepted, text } of sent)
-      accepted ? ToastSuccess(text, 'Đã gửi', 'top') : ToastError(text, 'Lỗi', 'top');
-  } else if (refused.length) {
-    const names = refused.map(({ line }) => phrase`${line.name}, `).join('');
-    ToastError(`Các sản phẩm : ${names} gửi bị lỗi`, 'Thông báo', 'top');
-  } else ToastSuccess('Đã gửi các sản phẩm', 'Đã gửi', 'top');
+/** A line as it travels, and how the user knows it. */
+interface Sending {
+  line: StoreLine;
+  name: string | null | undefined;
 }
 
-async function withoutArrived({ store, day, orderNo, lines }: Order) {
-  const date = day.replaceAll('-', '');
-  return stillToSend({
-    items: lines,
-    listed: await getSellInByServer({ ShopId: store?.id ?? 0, FromDate: date, ToDate: date }),
-    isSame: (listed, { name = null, categoryName = null, quantityValue = null }) =>
-      isListed(listed, { orderNo, categoryName, productName: name, quantityValue }),
-    nameOf: ({ name }) => name,
-  });
+function tellSent(sent: readonly Sent<Sending>[], settings: OrderSettings) {
+  const refused = sent.filter(({ isAccepted }) => !isAccepted);
+  if (!hasSeveral(settings) && sent.length) {
+    for (const { isAccepted, text } of sent)
+      isAccepted ? ToastSuccess(text, 'Đã gửi', 'top') : ToastError(text, 'Lỗi', 'top');
+  } else if (refused.length) {
+    const names = refused.map(({ item }) => phrase`${item.name}, `).join('');
+    ToastError(`Các sản phẩm : ${names} gửi bị lỗi`, 'Thông báo', 'top');
+  } else ToastSuccess('Đã gửi các sản phẩm', 'Đã gửi', 'top');
 }
 
 /** An order while it is entered. Only the server keeps it. `openLine` leads to a line that is refused. */
@@ -68,16 +50,24 @@ export function useOrder(settings: OrderSettings, openLine: (place: Place) => vo
     run(async () => {
       Keyboard.dismiss();
       if (!(await runChecks(checksOf(settings), { ...order, rows: order.lines }, { showPlace }))) return;
-      const unanswered = `${order.store?.id}ORDER${order.day} ${order.orderNo}`;
-      const toSend = (await readDraft(unanswered)) ? await withoutArrived(order) : order.lines;
-      // The application may end before the answers come.
-      if (!toSend || !(await writeDraft(unanswered, {}))) return;
-      const sent = await Promise.all(
-        toSend.map(async (line) => ({ line, ...(await uploadSellInByShop(storeLineOf(order, line))) })),
-      );
-      if (!sent.some(({ isLost }) => isLost)) await removeDraft(unanswered);
+      const sent = await sendNew<Sending>({
+        name: 'ORDERS BY STORE',
+        items: order.lines.map((line) => ({ line: storeLineOf(order, line), name: line.name ?? line.categoryName })),
+        id: ({ line }) => `${line.shopId} ${line.productId}`,
+        nameOf: ({ line, name }) => nameOfLine({ ...line, productName: name }),
+        find: async (went) => {
+          const lines = went.map(({ line }) => line);
+          const days = lines.map(({ workDate }) => String(workDate)).sort();
+          const stores = new Set(lines.map(({ shopId }) => shopId ?? 0));
+          const [ShopId = 0] = stores.size === 1 ? stores : [];
+          return findOrders(lines, { ShopId, FromDate: days[0] ?? '', ToDate: days.at(-1) ?? '' });
+        },
+        send: (left) => Promise.all(left.map(({ line }) => uploadSellInByShop(line))),
+      });
+      if (!sent) return;
       tellSent(sent, settings);
-      const lines = sent.filter(({ accepted }) => !accepted).map(({ line }) => line);
+      const taken = sent.filter(({ isAccepted }) => isAccepted).map(({ item }) => item.line.productId);
+      const lines = order.lines.filter(({ id = null }) => !taken.includes(id));
       held.edit(lines.length ? { lines } : { lines, notes: '' });
     });
   return { held, order, isFilled, send, busy, fault };

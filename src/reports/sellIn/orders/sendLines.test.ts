@@ -1,4 +1,4 @@
-import { confirm } from '@/core/overlay/dialogs';
+import { optionConfirm } from '@/core/overlay/dialogs';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '@/storage/database';
 import { products, sellIn } from '@/storage/tables';
@@ -11,11 +11,14 @@ jest.mock('@/core/overlay/toasts');
 const visit = { shopId: 5, workDate: 20270101, reportId: 12 };
 const line = (productId: number) => ({ ...visit, productId, quantityValue: 3, orderNo: 'HD1', isUploaded: 0 });
 
-test('a line that arrived without an answer is not ordered twice', async () => {
+/** Says to the next question that the server has it. */
+const isThere = () => jest.mocked(optionConfirm).mockImplementation((_, __, [there]) => there?.action?.());
+
+test('a line that arrived without an answer is not ordered twice, and a corrected one stays open', async () => {
   eraseDatabases();
   await UpGradeDB();
   jest.spyOn(console, 'log').mockReturnValue();
-  jest.mocked(confirm).mockResolvedValue(false);
+  isThere();
   await Insert(
     products,
     [1, 2].map((productId) => ({ productId, productName: `Tivi ${productId}` })),
@@ -26,7 +29,8 @@ test('a line that arrived without an answer is not ordered twice', async () => {
   globalThis.fetch = async (address, options) => {
     if (String(address).includes('sellin/list')) {
       asked++;
-      const order = (id: number) => ({ orderNo: 'HD1', productName: `Tivi ${id}`, quantityValue: 3 });
+      // The server writes names in its own way.
+      const order = (id: number) => ({ orderNo: 'HD1', productName: `TIVI-${id}`, quantityValue: 3 });
       return Response.json({ statusId: 200, data: ordered.map(order) });
     }
     const [answer, ...others] = answers;
@@ -47,4 +51,15 @@ test('a line that arrived without an answer is not ordered twice', async () => {
   await sendLines(visit);
   expect([ordered, asked, await hasEntries(visit)]).toEqual([[1, 2], 1, false]);
   expect(await query('SELECT DISTINCT isUploaded FROM sellIn')).toEqual([{ isUploaded: 1 }]);
+
+  answers = ['is lost', 'accepts'];
+  await Insert(sellIn, [line(3)]);
+  await noteEntry(visit);
+  await sendLines(visit);
+  await query('UPDATE sellIn SET quantityValue = 2 WHERE id = 3');
+  await Insert(sellIn, [line(4)]);
+  await sendLines(visit);
+  expect([ordered, await hasEntries(visit)]).toEqual([[1, 2, 3, 4], true]);
+  expect(jest.mocked(optionConfirm).mock.lastCall?.[1]).toContain('Hệ thống đã có: TIVI-3 (3).');
+  expect(await query('SELECT id FROM sellIn WHERE isUploaded = 0')).toEqual([{ id: 3 }]);
 });

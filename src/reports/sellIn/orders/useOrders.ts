@@ -1,8 +1,7 @@
 import { phrase } from '@/core/format/text';
 import { confirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
-import { type ApiReply, isLost, statusOf, textOf } from '@/core/request/reply';
-import { holding } from '@/core/view/unsaved';
+import type { Answer } from '@/core/request/ask';
 import { useBusy } from '@/core/view/useBusy';
 import { useLoaded } from '@/core/view/useLoaded';
 import type { ListRow } from '@/storage/queries/masterLists';
@@ -25,11 +24,10 @@ export function useOrders({ load, key, onChanged }: Plan) {
   const [busy, run] = useBusy();
 
   /** Tells how a change went, and shows what the server has then. */
-  const change = async (sent: Promise<ApiReply>) => {
-    const reply = await holding(sent);
-    const isTaken = statusOf(reply) === 200;
-    (isTaken ? ToastSuccess : ToastError)(textOf(reply));
-    if (!isTaken && !isLost(reply)) return;
+  const change = async (sent: Promise<Answer>) => {
+    const { isAccepted, isLost, text } = await sent;
+    (isAccepted ? ToastSuccess : ToastError)(text);
+    if (!isAccepted && !isLost) return;
     onChanged?.();
     await reload();
   };

@@ -18,7 +18,7 @@ import type { PhotoSource } from '@/photos/ownPhotos';
 import { space } from '@/Themes/tokens';
 import { submitChecks } from './checks';
 import { InvoicePhotos } from './InvoicePhotos';
-import { changed, fieldsOf, hasDigitSerial, type Invoice, type InvoiceField, mayChangePhotos } from './invoice';
+import { changed, fieldsOf, type Invoice, type InvoiceField, mayChangePhotos, showsDigits } from './invoice';
 import { sendInvoice } from './sending';
 import { useInvoicePhotos } from './useInvoicePhotos';
 
@@ -115,7 +115,7 @@ function questionOf(invoice: Invoice, field: InvoiceField): Question<Partial<Inv
     return { ...typed, value: formatPhone(value), keyboard: 'phone-pad', maxLength };
   }
   if (ref_Code === 'template') {
-    return hasDigitSerial(invoice) ? { ...typed, value: value.replace(/\D/g, ''), keyboard: 'numeric' } : typed;
+    return showsDigits(invoice, ref_Code) ? { ...typed, value: value.replace(/\D/g, ''), keyboard: 'numeric' } : typed;
   }
   if (ref_Code !== 'itemSelected') return;
   const choices = listIn<ChoiceItem>(field.filterList) ?? [];

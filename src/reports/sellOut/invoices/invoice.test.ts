@@ -48,6 +48,8 @@ test.each<[Values, Partial<InvoiceField>, string, Values]>([
   [{ isEditInfo: 3, config: digits }, { ref_Name: 'serial' }, '12a', { serial: '12' }],
   [{ isEditInfo: 2, config: digits }, { ref_Name: 'serial' }, '12', {}],
   [{ isEditInfo: 3 }, { ref_Name: 'serial' }, '12', {}],
+  [{ isEditInfo: 2, config: digits }, { ref_Name: 'note', ref_Code: 'template' }, '12a', { note: '12' }],
+  [{ isEditInfo: 2 }, { ref_Name: 'note', ref_Code: 'template' }, '12a', { note: '12a' }],
   [{ isEditInfo: 1 }, { ref_Name: 'phone', ref_Code: 'phone' }, '090-123', { phone: '090123' }],
   [{ isEditInfo: 1, phone: '09' }, { ref_Name: 'phone', ref_Code: 'phone' }, '090123456789', { phone: '09' }],
 ])('%j, %j: "%s"', (values, field, text, change) => {

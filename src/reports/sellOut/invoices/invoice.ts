@@ -78,6 +78,9 @@ export const fieldsOf = ({ listMasterEdit }: Invoice) => listIn<InvoiceField>(li
 export const hasDigitSerial = ({ config }: Invoice) =>
   isOn(recordIn<{ serialOnlyNumber: Flag }>(config)?.serialOnlyNumber);
 
+/** A field that shows nothing but digits. */
+export const showsDigits = (invoice: Invoice, ref_Code: string) => ref_Code === 'template' && hasDigitSerial(invoice);
+
 export const mayChangePhotos = ({ isEditInfo }: Invoice) => isOn(isEditInfo, 2) || isOn(isEditInfo, 3);
 
 /** Those at the server, and those that wait on the phone. */
@@ -94,8 +97,8 @@ export function changed(invoice: Invoice, { ref_Code, ref_Name }: InvoiceField, 
     const mayChange = hasDigitSerial(invoice) && (isOn(isEditInfo) || isOn(isEditInfo, 3));
     return mayChange ? { serial: text.replace(/\D/g, '') } : {};
   }
-  if (ref_Code !== 'phone') return { [ref_Name]: text };
-  return { [ref_Name]: typedPhone(text, invoice[ref_Name as keyof Invoice]) };
+  if (ref_Code === 'phone') return { [ref_Name]: typedPhone(text, invoice[ref_Name as keyof Invoice]) };
+  return { [ref_Name]: showsDigits(invoice, ref_Code) ? text.replace(/\D/g, '') : text };
 }
 
 /** Some are verified in two steps: first the photos, then the serial. */

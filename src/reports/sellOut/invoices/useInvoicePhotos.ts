@@ -1,7 +1,7 @@
 import { today } from '@/core/format/dates';
 import { addPhotos, type PhotoSource, removePhotos } from '@/photos/ownPhotos';
 import { usePhotos } from '@/photos/usePhotos';
-import { newPhoto } from '@/storage/photos/newPhoto';
+import { newPhoto, withSlashes } from '@/storage/photos/newPhoto';
 import { photosOf as readPhotos } from '@/storage/photos/photoReads';
 import { type Invoice, type InvoicePhoto, photosOf } from './invoice';
 
@@ -24,6 +24,7 @@ export function useInvoicePhotos() {
           photoType: 'SELLOUT_INVOICE',
           photoDesc: 'VERIFY',
           guid,
+          pickedAs: withSlashes,
         }),
       ),
     remove: (photo: InvoicePhoto) => void removePhotos(waiting.filter(({ id }) => id === photo.id)),

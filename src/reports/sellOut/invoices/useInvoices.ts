@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { type MonthChoice, monthOf } from '@/components/calendar/monthChoice';
 import { listIn } from '@/core/format/read';
 import { ToastError } from '@/core/overlay/toasts';
@@ -7,7 +6,7 @@ import { usePeriodData } from '@/core/view/usePeriodData';
 import { GetListSelloutVerify } from '@/storage/sellOut/verification';
 import type { Invoice, Tab } from './invoice';
 
-interface Month {
+export interface Month {
   tabs: Tab[];
   invoices: Invoice[];
 }
@@ -22,7 +21,7 @@ async function load({ month, year }: MonthChoice): Promise<Month | undefined> {
 
 const hasEntries = ({ invoices }: Month) => invoices.some(({ isChanged }) => isChanged);
 
-/** The invoices of a month, in the tabs of their states. Corrections are on the screen alone until they are sent. */
+/** The invoices of a month. Corrections are on the screen alone until they are sent. */
 export function useInvoices() {
   const months = usePeriodData<MonthChoice, Month>({
     load,
@@ -30,17 +29,9 @@ export function useInvoices() {
     onError: (text) => ToastError(text, 'Lỗi', 'top'),
     hasEntries,
   });
-  const isChanged = !!months.data && hasEntries(months.data);
-  const [chosen, open] = useState<number>();
-  const { tabs = [], invoices = [] } = months.data ?? {};
-  const tab = tabs.find(({ id }) => id === chosen) ?? tabs[0];
   return {
     ...months,
-    isChanged,
-    tabs: tabs.map((one) => ({ ...one, count: invoices.filter(({ status }) => status === one.id).length })),
-    tab,
-    open,
-    shown: invoices.filter(({ status }) => status === tab?.id),
+    isChanged: !!months.data && hasEntries(months.data),
     put: (changed: Invoice) =>
       months.change((month) => ({
         ...month,

@@ -41,11 +41,11 @@ export function HomeInstoreShare({ navigation }: ScreenProps) {
     void share.reload();
   };
   const remove = async (row: ShareRow) => {
-    if (!(await sendInstoreShareByShop({ ...row, typeSend: 'DELETE' }))) {
-      return ToastError('Xảy ra lỗi khi xoá dữ liệu', 'Thông báo', 'top');
-    }
-    ToastSuccess('Đã xoá', 'Thông báo', 'top');
-    await share.reload();
+    const { isAccepted, isLost } = await sendInstoreShareByShop({ ...row, typeSend: 'DELETE' });
+    if (isAccepted) ToastSuccess('Đã xoá', 'Thông báo', 'top');
+    else ToastError('Xảy ra lỗi khi xoá dữ liệu', 'Thông báo', 'top');
+    // Pressed again on a row that is gone, it would delete an equal one.
+    if (isAccepted || isLost) await share.reload();
   };
   const askToRemove = (row: ShareRow) => Message('Chú ý', 'Bạn có chắc chắn muốn xoá?', () => run(() => remove(row)));
   return (

@@ -2,7 +2,7 @@ import type { MonthChoice } from '@/components/calendar/monthChoice';
 import type { Checks } from '@/core/checks/checks';
 import type { ShopInfo } from '@/core/state/types';
 import { faultOfMonth } from './monthRule';
-import type { ShareBrand, ShareCategory, ShareEntry, ShareRow } from './shareRequests';
+import type { ShareBrand, ShareCategory, ShareEntry } from './shareRequests';
 
 /** What is entered for a brand and a month. */
 export interface ShareForm {
@@ -55,9 +55,3 @@ export function entriesOf(form: ShareForm, { shopId, auditDate }: Partial<ShopIn
     typeSend: 'INSERT',
   }));
 }
-
-/** Whether a number of the month is an entry that the server was sent. */
-export const isListed = (row: ShareRow, entry: ShareEntry) =>
-  row.competitorName === entry.competitorName &&
-  row.categoryName === entry.categoryName &&
-  Number(row.quantity) === entry.quantityValue;

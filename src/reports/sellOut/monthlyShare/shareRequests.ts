@@ -1,6 +1,7 @@
 import type { MonthChoice } from '@/components/calendar/monthChoice';
 import { listIn, recordIn } from '@/core/format/read';
-import { type ApiReply, isAccepted, isLost, type UploadReply } from '@/core/request/reply';
+import { deliver } from '@/core/request/ask';
+import type { ApiReply, UploadReply } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 
 /** How many units of a brand a store has sold in a month, as the server keeps it. */
@@ -67,8 +68,6 @@ export async function getInstoreShareByShop(shopId: number | null | undefined, {
   };
 }
 
-/** Enters a number, or deletes one, which goes back as it came; answers whether the server has done it, if it answers. */
-export async function sendInstoreShareByShop(item: ShareEntry | (ShareRow & { typeSend: 'DELETE' })) {
-  const reply = await request(send, { body: item });
-  return isLost(reply) ? undefined : isAccepted(send, reply);
-}
+/** Enters a number, or deletes one, which goes back as it came. */
+export const sendInstoreShareByShop = (item: ShareEntry | (ShareRow & { typeSend: 'DELETE' })) =>
+  deliver(send, { body: item });

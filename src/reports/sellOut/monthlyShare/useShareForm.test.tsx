@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { confirm } from '@/core/overlay/dialogs';
+import { confirm, optionConfirm } from '@/core/overlay/dialogs';
 import { ToastError } from '@/core/overlay/toasts';
 import { configureStore } from '@/core/state/store';
 import { UpGradeDB } from '@/storage/database';
@@ -47,6 +47,7 @@ test('a number whose answer was lost is looked for before it goes again, and a f
   expect(result.current.form.categories).toEqual([second]);
   expect(ToastError).toHaveBeenCalledWith('Các sản phẩm : Loa,  gửi bị lỗi', 'Thông báo');
   isOnline = true;
+  jest.mocked(optionConfirm).mockImplementation((_, __, [there]) => there?.action?.());
   await act(() => result.current.send());
   expect(kept.map(({ categoryName }) => categoryName)).toEqual([first.categoryName, second.categoryName]);
   expect([close.mock.calls.length, result.current.form.categories]).toEqual([1, []]);

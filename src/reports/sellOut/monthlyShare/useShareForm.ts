@@ -7,18 +7,12 @@ import { recordIn } from '@/core/format/read';
 import { mayDrop } from '@/core/navigation/leaving';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useAppState } from '@/core/state/store';
-import { holding, useUnsaved } from '@/core/view/unsaved';
+import { useUnsaved } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
-import { readDraft, removeDraft, writeDraft } from '@/storage/drafts/drafts';
-import { stillToSend } from '../../kit/rules/arrived';
-import { entriesOf, isListed, namesOf, type ShareForm, shareChecks } from './shareForm';
-import {
-  getInstoreShareByShop,
-  type Share,
-  type ShareCategory,
-  type ShareEntry,
-  sendInstoreShareByShop,
-} from './shareRequests';
+import { sendNew } from '@/storage/send/sendNew';
+import { findEntries, nameOfEntry } from './listed';
+import { entriesOf, namesOf, type ShareForm, shareChecks } from './shareForm';
+import { type Share, type ShareCategory, type ShareEntry, sendInstoreShareByShop } from './shareRequests';
 
 const newForm = (): ShareForm => ({ month: monthOf(new Date()), categories: [], quantities: {}, note: null });
 
@@ -40,23 +34,17 @@ export function useShareForm({ categories }: Share, close: () => void) {
   const send = async () => {
     Keyboard.dismiss();
     if (!(await runChecks(shareChecks(Number(limitDate)), form, { showPlace }))) return;
-    let entries: readonly ShareEntry[] | undefined = entriesOf(form, shop);
-    const unanswered = `${shop.shopId}SHARE${form.month.year}-${form.month.month} ${form.brand?.competitorId}`;
-    if (await readDraft(unanswered)) {
-      const share = await getInstoreShareByShop(shop.shopId, form.month);
-      entries = await stillToSend({
-        items: entries,
-        listed: share?.rows,
-        isSame: isListed,
-        nameOf: ({ categoryName }) => categoryName,
-      });
-      if (!entries) return;
-    }
-    // The application may end before the answers come.
-    if (!(await writeDraft(unanswered, {}))) return;
-    const sent = await holding(Promise.all(entries.map(sendInstoreShareByShop)));
-    if (!sent.includes(undefined)) await removeDraft(unanswered);
-    const failed = entries.filter((_, place) => !sent[place]);
+    const entries = entriesOf(form, shop);
+    const sent = await sendNew<ShareEntry>({
+      name: `SHARE ${shop.shopId}`,
+      items: entries,
+      id: (entry) => [entry.yearSelect, entry.monthSelect, entry.competitorId, entry.categoryId].join(),
+      nameOf: nameOfEntry,
+      find: (went) => findEntries(went, shop.shopId),
+      send: (left) => Promise.all(left.map(sendInstoreShareByShop)),
+    });
+    if (!sent) return;
+    const failed = entries.filter((entry) => !sent.some(({ isAccepted, item }) => isAccepted && item === entry));
     if (!failed.length) {
       ToastSuccess('Đã gửi các sản phẩm', 'Đã gửi', 'top');
       return end();

@@ -74,8 +74,6 @@ export interface Unsent extends Entry {
   checklist: ChecklistRow[];
   /** Its details are kept for the next one. */
   keeps: boolean;
-  /** It has been on its way, on this day: the server may have it all the same. Earlier builds tell no day. */
-  isTried: string | boolean;
 }
 
 /** By store, and by the sale that is corrected. */
@@ -113,7 +111,3 @@ export function rememberedOf(selection: Selection, entry: Entry, checklist: read
     quantity,
   };
 }
-
-/** Whether a sale of the server's is the one that was entered. */
-export const isSameSale = (sale: OnlineSellOutRow, { product }: Selection, entry: Entry) =>
-  sale.productId === product?.id && JSON.stringify(entryOf(sale)) === JSON.stringify(entryOf(entry));

@@ -24,9 +24,9 @@ export function useDaySales() {
   const [, run] = useBusy();
   const remove = async (sale: OnlineSellOutRow) => {
     if (!(await confirm('Xác nhận', 'Bạn có chắc chắn muốn xoá số bán này?', 'Đồng ý', 'Huỷ'))) return;
-    const reply = await SelloutAPI.PostSellOut(deletionOf(sale, shopId));
-    if (statusOf(reply) !== 200) return ToastError(textOf(reply));
-    await sales.reload();
+    const { isAccepted, isLost, text } = await SelloutAPI.PostSellOut(deletionOf(sale, shopId));
+    if (isAccepted || isLost) await sales.reload();
+    if (!isAccepted) return ToastError(text);
     ToastSuccess('Xoá dữ liệu bán hàng thành công!!');
   };
   return { sales, remove: (sale: OnlineSellOutRow) => run(() => remove(sale)) };

@@ -1,8 +1,10 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { optionConfirm } from '@/core/overlay/dialogs';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { UpGradeDB } from '@/storage/database';
 import { type SaleData, useOnlineSale } from './useOnlineSale';
 
+jest.mock('@/core/overlay/dialogs');
 jest.mock('@/core/overlay/toasts');
 
 const product = { id: 5, productId: 5, name: 'Tivi 5', productCode: 'T5' };
@@ -41,6 +43,7 @@ test('a sale whose answer was lost is looked for on the day on which it was sent
   eraseDatabases();
   await UpGradeDB();
   jest.spyOn(console, 'log').mockReturnValue();
+  jest.mocked(optionConfirm).mockImplementation((_, __, buttons) => buttons.at(-1)?.action?.());
   const asked: (string | null)[] = [];
   globalThis.fetch = async (_, options) => {
     asked.push(new Headers(options?.headers).get('soDate'));

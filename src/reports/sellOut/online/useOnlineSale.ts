@@ -1,30 +1,18 @@
 import { useState } from 'react';
-import { todayText } from '@/components/calendar/days';
 import { useFault } from '@/components/form/fault';
 import { pickOnwards } from '@/components/pick/PickSheet';
 import { runChecks } from '@/core/checks/checks';
-import { listIn, recordIn } from '@/core/format/read';
+import { recordIn } from '@/core/format/read';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
-import { statusOf, textOf } from '@/core/request/reply';
 import { useDraft } from '@/storage/drafts/useDraft';
 import type { ListRow } from '@/storage/queries/masterLists';
-import { type OnlineSellOutRow, SelloutAPI } from '@/storage/sellOut/SelloutAPI';
+import { SelloutAPI } from '@/storage/sellOut/SelloutAPI';
 import { useSending } from '@/storage/send/underway';
-import { stillToSend } from '../../kit/rules/arrived';
 import { checklistOf, withChosen } from './checklist';
 import { checks } from './checks';
-import {
-  type BaseSale,
-  bodyOf,
-  draftOf,
-  emptyEntry,
-  entryOf,
-  isSameSale,
-  remember,
-  rememberedOf,
-  type Unsent,
-} from './entry';
+import { type BaseSale, bodyOf, draftOf, emptyEntry, entryOf, remember, rememberedOf, type Unsent } from './entry';
 import { type Level, offeredBy, type Products, selected, selectionOf } from './selection';
+import { sendSale } from './sendSale';
 
 /** What the form stands on. */
 export interface SaleData {
@@ -61,7 +49,7 @@ export function useOnlineSale(data: SaleData, shopId: number | null | undefined,
   const { products, questions } = data;
   const [{ base, begun }, begin] = useState(() => ({
     base: data.base,
-    begun: { ...begunWith(data, data.base), keeps: data.isRemembered, isTried: false },
+    begun: { ...begunWith(data, data.base), keeps: data.isRemembered },
   }));
   const first = () => begun;
   const draft = useDraft<Unsent>(draftOf(shopId, base), {
@@ -70,7 +58,7 @@ export function useOnlineSale(data: SaleData, shopId: number | null | undefined,
     read: (json) => readUnsent(data, json),
   });
   const sale = draft.value ?? begun;
-  const { selection, checklist, keeps, isTried, ...entry } = sale;
+  const { selection, checklist, keeps, ...entry } = sale;
   const edit = (values: Partial<Unsent>) => void draft.write(values);
   const [fault, showPlace] = useFault();
 
@@ -102,7 +90,7 @@ export function useOnlineSale(data: SaleData, shopId: number | null | undefined,
 
   /** The server has the sale; the next one is a sale of its own. */
   const finish = async (text: string) => {
-    const next = { ...(keeps ? { ...sale, imeI1: '', note: '' } : { ...begunWith(data), keeps }), isTried: false };
+    const next = keeps ? { ...sale, imeI1: '', note: '' } : { ...begunWith(data), keeps };
     await draft.end(next);
     begin({ base: undefined, begun: next });
     await remember({
@@ -117,22 +105,13 @@ export function useOnlineSale(data: SaleData, shopId: number | null | undefined,
   const [busy, run] = useSending('onlineSale', shopId);
   const send = () =>
     run(async () => {
-      if (isTried && !base?.id) {
-        const known = await SelloutAPI.GetbyShop(Number(shopId), isTried === true ? todayText() : isTried);
-        if (statusOf(known) !== 200) return ToastError(textOf(known));
-        const left = await stillToSend({
-          items: [entry],
-          listed: listIn<OnlineSellOutRow>(known.data) ?? [],
-          isSame: (row) => isSameSale(row, selection, entry),
-          nameOf: () => selection.product?.name,
-        });
-        if (!left?.length) return finish('Đã lưu số bán');
-      }
       if (!(await runChecks(checks, { entry, selection, checklist, base }, { showPlace }))) return;
-      await draft.write({ isTried: todayText() });
-      const reply = await SelloutAPI.PostSellOut(bodyOf(shopId, selection, entry, checklist, base));
-      if (statusOf(reply) !== 200) return ToastError(textOf(reply));
-      await finish(textOf(reply));
+      const post = () => SelloutAPI.PostSellOut(bodyOf(shopId, selection, entry, checklist, base));
+      const answer = await (base?.id
+        ? post()
+        : sendSale(shopId, { product: selection.product, entry, checklist }, post));
+      if (answer?.isAccepted) await finish(answer.text);
+      else if (answer) ToastError(answer.text);
     });
 
   return {

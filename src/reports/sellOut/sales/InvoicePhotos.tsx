@@ -6,7 +6,7 @@ import { EvidenceStrip } from '@/photos/evidence/EvidenceStrip';
 import { useEvidence } from '@/photos/evidence/useEvidence';
 import { addPhotos } from '@/photos/ownPhotos';
 import { viewPhotos } from '@/photos/viewer/viewPhotos';
-import { newPhoto } from '@/storage/photos/newPhoto';
+import { inSeconds, newPhoto } from '@/storage/photos/newPhoto';
 import { space } from '@/Themes/tokens';
 import type { FieldProps } from './SaleField';
 import type { SaleFormState } from './useSaleForm';
@@ -16,7 +16,7 @@ function useInvoice({ visit, entry }: SaleFormState) {
   const shop = useAppState((state) => state.shopinfo) ?? {};
   const { shopId, workDate: day, reportId } = visit;
   const guid = entry.guiId;
-  const photo = () => newPhoto({ shop, day, reportId, photoType: 'SELLOUT_INVOICE', guid });
+  const photo = () => newPhoto({ shop, day, reportId, photoType: 'SELLOUT_INVOICE', guid, pickedAs: inSeconds });
   const evidence = useEvidence({
     filter: { guid, shopId, verification: false },
     newPhoto: photo,

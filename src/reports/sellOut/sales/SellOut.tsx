@@ -5,6 +5,7 @@ import { type Flag, isOn } from '@/core/format/read';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useAppState } from '@/core/state/store';
 import { useBusy } from '@/core/view/useBusy';
+import { inSeconds } from '@/storage/photos/newPhoto';
 import { UploadController } from '@/storage/send/UploadController';
 import { space } from '@/Themes/tokens';
 import { ReportPage } from '../../kit/frame/ReportPage';
@@ -24,7 +25,7 @@ export function SellOut({ navigation, route }: ScreenProps<{ isManageShop?: Flag
   const visit = { ...useAppState((state) => state.workinfo), reportId: menu.id };
   const settings = settingsOf(kpiinfo);
   const { rows = [], total, catalogue, form, ...sales } = useSales(visit, settings);
-  const photos = useRecordPhotos(navigation, { photoType: 'SELLOUT_INVOICE' }, menu);
+  const photos = useRecordPhotos(navigation, { photoType: 'SELLOUT_INVOICE', pickedAs: inSeconds }, menu);
   const report = useVisitReport({
     menu,
     closedBy: ['lock'],

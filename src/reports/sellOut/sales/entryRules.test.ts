@@ -113,6 +113,7 @@ test.each<[string, string | undefined, Entry, Settings?]>([
 test.each<[string, Partial<Field>, Entry, Settings, string]>([
   ['A1-2 3', { key: 'serial' }, {}, { isOnlyNumber: 1 }, '123'],
   ['A1 23', { key: 'IMEI2' }, {}, { isOnlyNumber: 1 }, 'A123'],
+  ['A1 23', { key: 'taxCode', kind: 'template' }, {}, { isOnlyNumber: 1 }, '123'],
   ['090 123', { key: 'phone', kind: 'phone' }, { phone: '09' }, {}, '090123'],
   ['090123456789', { key: 'phone', kind: 'phone' }, { phone: '09' }, {}, '09'],
   ['090123456789', { key: 'phone', kind: 'phone' }, {}, {}, '090123456789'],

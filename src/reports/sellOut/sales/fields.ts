@@ -52,7 +52,7 @@ export interface Settings {
   isLockMonth?: Flag;
   /** 1, or not set: a sale names its product. */
   isCheckModel?: Flag;
-  /** 1: serial numbers are digits. */
+  /** 1: serial numbers are digits, and so is what fields of the kind "template" hold. */
   isOnlyNumber?: Flag;
   /** -1: serial numbers are not looked up. */
   isCheckIMEI?: Flag;
@@ -84,7 +84,7 @@ const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 /** What a field holds after the user has typed. */
 export function typed(text: string, { key, kind }: Field, entry: Entry, { isOnlyNumber }: Settings): string | null {
-  if (key === 'serial' && isOn(isOnlyNumber)) return digitsOf(text);
+  if (isOn(isOnlyNumber) && (key === 'serial' || kind === 'template')) return digitsOf(text);
   if (kind === 'phone') return typedPhone(text, valueIn(entry, { key }));
   return key === 'serial' || key === 'IMEI2' ? text.replace(/\s/g, '') : text;
 }

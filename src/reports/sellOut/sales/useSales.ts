@@ -8,6 +8,7 @@ import { deletePhotoByList } from '@/storage/photos/photoWrites';
 import { getNOSELLSO } from '@/storage/queries/products';
 import { correctSale, deleteSale, getResSellOut, type Sale, SELLOUTContext } from '@/storage/sellOut/sales';
 import type { ReportVisit } from '@/storage/send/sendReport';
+import { noteEntry } from '@/storage/visits/reportState';
 import { useRecords } from '../../kit/records/useRecords';
 import { loadCatalogue } from './catalogue';
 import { type Kept, newEntry, saleOf } from './entry';
@@ -75,7 +76,11 @@ export function useSales(visit: ReportVisit, settings: Settings) {
     /** Nothing was sold. */
     sayNone: async () => {
       if (visit.workDate !== today()) return;
-      await SELLOUTContext.NoSell(visit, ({ messeger }) => ToastSuccess(messeger));
+      await SELLOUTContext.NoSell(visit, async ({ messeger }) => {
+        await noteEntry(visit);
+        void noteInStore(visit);
+        ToastSuccess(messeger);
+      });
       await records.reload();
     },
   };

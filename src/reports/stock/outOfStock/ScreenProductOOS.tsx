@@ -54,6 +54,7 @@ export function ScreenProductOOS({ rows, keys, edit, put }: Props) {
       placeholder="Tìm kiếm sản phẩm"
       searchIn={productFields}
       filter={onlyOut}
+      hidesOnlyGroup
       onChoose={put}
       renderHead={({ Note }) => <AppText style={styles.note}>{Note ? `Ghi chú: ${Note}` : ''}</AppText>}
       renderRow={(row, index) => <Product row={row} index={index} group={row[keys.keyGroupName]} onAnswer={answer} />}

@@ -47,6 +47,7 @@ export function WarehouseMain({ navigation }: ScreenProps) {
           placeholder="Tìm kiếm kho"
           searchIn={searchIn}
           allWithoutChoice
+          hidesOnlyGroup
           searchesTabs
           onChoose={put}
           renderRow={(row, index) => <ItemWarehouse item={row} index={index} onChange={change} />}

@@ -37,6 +37,15 @@ test.each(ways)('the way follows %s', (_, steps, way) => {
   expect(visited(after(...steps)).map(({ questionId }) => questionId)).toEqual(way);
 });
 
+test('the way back is the way that was taken last', () => {
+  const steps = [0, 1, 0].flatMap((option) => [
+    choose(1, option),
+    goOn,
+    ...(option ? [goBack] : [goOn, goBack, goBack]),
+  ]);
+  expect(after(...steps, goOn, goOn, goBack).current).toBe(2);
+});
+
 test('the form ends where an answer says so, and after the last question', () => {
   expect(hasNext(after(choose(1, 2)))).toBe(false);
   expect(hasNext(after(choose(1, 1)))).toBe(true);

@@ -109,11 +109,10 @@ export function hasNext(form: OpenForm): boolean {
 
 export function goOn(form: OpenForm): OpenForm {
   const { current } = form;
-  const known = questionOf(form, current)?.nextStepId;
-  const next = known ?? after(form, current);
+  const next = questionOf(form, current)?.nextStepId ?? after(form, current);
   if (!questionOf(form, next)) return form;
-  const led = known ? form : withStep(form, current, next);
-  return { ...led, current: next, pages: { ...form.pages, [next]: pageOf(form) + 1 } };
+  // Another way may have led there before.
+  return { ...withStep(form, current, next), current: next, pages: { ...form.pages, [next]: pageOf(form) + 1 } };
 }
 
 export const goTo = (form: OpenForm, id: number | undefined): OpenForm =>

@@ -54,7 +54,7 @@ test('the photos of answers whose acceptance was never heard of can still follow
   expect(await readDraft('5ADHOC A')).toBeUndefined();
 });
 
-test('answers that arrived without a reply do not go again', async () => {
+test('answers that arrived without a reply do not go again, and stand as they went', async () => {
   eraseDatabases();
   await UpGradeDB();
   jest.spyOn(console, 'log').mockReturnValue();
@@ -80,7 +80,10 @@ test('answers that arrived without a reply do not go again', async () => {
     [2, 2],
   ] as const) {
     inApp = state;
+    await act(async () => again.form().change(write(1, 0, String(state))));
     await act(() => again.form().submit());
     expect([sent, !!again.form().form?.isSent]).toEqual([times, state === 2]);
   }
+  expect(again.form().form?.questions[0]).toMatchObject({ anwserItem: [{ anwserValue: '1' }] });
+  expect(await hasEntries({ ...visit, reportId: 12 })).toBe(false);
 });

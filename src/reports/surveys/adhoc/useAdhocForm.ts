@@ -3,7 +3,7 @@ import { today } from '@/core/format/dates';
 import { jsonIn, recordIn } from '@/core/format/read';
 import { alertError, alertNotify } from '@/core/overlay/dialogs';
 import { formAnswers, GetCorvaneForm } from '@/core/request/forms';
-import { type ApiReply, textOf } from '@/core/request/reply';
+import type { ApiReply } from '@/core/request/reply';
 import { useAppState } from '@/core/state/store';
 import type { PhotoInfo, WorkInfo } from '@/core/state/types';
 import { WARNING_CONNECT_SERVER } from '@/editions/config';
@@ -17,7 +17,7 @@ import { photosOf } from '@/storage/photos/photoReads';
 import { formPhotoType, isWaiting, sendFormPhotos } from '@/storage/send/formPhotos';
 import { finishReport, sendReport, type Way } from '@/storage/send/sendReport';
 import { isUnderway } from '@/storage/send/underway';
-import { noteEntry } from '@/storage/visits/reportState';
+import { forgetEntries, noteEntry } from '@/storage/visits/reportState';
 import { type Step, withPhotos } from './answers';
 import type { Photos } from './inputs';
 import { type AdhocQuestion, answersOf, goTo, itemsOf, type OpenForm, openForm } from './path';
@@ -45,9 +45,11 @@ interface Kept extends OpenForm {
 /** The questions by their ids: each belongs to its answer only as long as the server asks it in the same way. */
 type Draft = Omit<Kept, 'questions'> &
   Record<`question ${number}`, AdhocQuestion> & {
-    /** The answers have left: the server may have them. */
-    isTried?: true;
+    /** The form as it left, as long as no answer came: the server may have that. */
+    went: Partial<Draft>;
   };
+
+const areThere = 'Hệ thống đã có câu trả lời của khảo sát này';
 
 const byId = (questions: readonly AdhocQuestion[]): Partial<Draft> =>
   Object.fromEntries(questions.map((question) => [`question ${question.questionId}`, question]));
@@ -116,15 +118,20 @@ export function useAdhocForm({ formData, shopinfo = {}, publicKey = '', webUrl =
     else take(step);
   };
 
-  /** The server has the answers, though its reply was lost: only the photos still have to follow. */
-  const settle = useEffectEvent(async () => {
-    if (!isSubmitted || !value || value.isSent) return;
-    const waiting = await photosOf({ guid: value.guid, unsent: 'record' });
-    await (waiting.length ? write({ isSent: true }) : removeDraft(name));
+  /** The server has the answers as they went, whatever was entered since. */
+  const settle = async () => {
+    await write({ ...now()?.went, went: undefined, isSent: true });
+    await forgetEntries(visit);
     await finishReport(visit);
+  };
+  /** Its reply was lost: only the photos still have to follow. */
+  const open = useEffectEvent(async () => {
+    if (!isSubmitted || !value || value.isSent) return;
+    await settle();
+    if (!(await photosOf({ guid: value.guid, unsent: 'record' })).length) await removeDraft(name);
   });
   useEffect(() => {
-    if (isBegun) void settle();
+    if (isBegun) void open();
   }, [isBegun]);
 
   const [photos, readPhotos] = usePhotos(photosOf, { guid: form?.guid });
@@ -157,22 +164,27 @@ export function useAdhocForm({ formData, shopinfo = {}, publicKey = '', webUrl =
     alertNotify(text);
   };
   const submit = async () => {
-    if (now()?.isTried) {
+    const { went } = now() ?? {};
+    if (went) {
       const forms = await GetCorvaneForm(shopinfo.shopId ?? 0);
       if (!forms) return alertError(WARNING_CONNECT_SERVER);
       if (forms.some(({ accessKey, inApp }) => accessKey === publicKey && inApp === 2)) {
-        await write({ isSent: true });
-        await finishReport(visit);
-        return sendPhotos('Hệ thống đã có câu trả lời của khảo sát này');
+        const { went: _, ...left } = now() ?? {};
+        const isChanged = JSON.stringify(left) !== JSON.stringify({ ...left, ...went });
+        await settle();
+        return sendPhotos(isChanged ? `${areThere}. Phần sửa sau đó không được ghi nhận` : areThere);
       }
     }
-    if (!(await write({ isTried: true }))) return;
-    const { accepted, reply } = await sendReport(wayOf(publicKey, await readPhotos()), visit, () => {
+    const leaving = now();
+    if (!(await write({ went: leaving && draftOf(formIn(leaving)) }))) return;
+    const { isAccepted, isLost, text } = await sendReport(wayOf(publicKey, await readPhotos()), visit, () => {
       const draft = now();
-      return { data: draft && formIn(draft), photos: [], markSent: () => writing({ isSent: true }) };
+      return { data: draft && formIn(draft), photos: [], markSent: () => writing({ went: undefined, isSent: true }) };
     });
-    if (accepted) await sendPhotos(textOf(reply));
-    else alertError(`Thất bại! ${textOf(reply)}`);
+    // What was refused has not arrived; an earlier try may have.
+    if (!isAccepted && !isLost) await write({ went });
+    if (isAccepted) await sendPhotos(text);
+    else alertError(`Thất bại! ${text}`);
   };
   return { form, change, walk, photosFor, waiting: photos?.filter(isWaiting).length ?? 0, sendPhotos, submit };
 }

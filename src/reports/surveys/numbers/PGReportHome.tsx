@@ -55,9 +55,9 @@ export function PGReportHome({ navigation }: ScreenProps) {
     edit((all) => all.map((row) => (row.id === id ? { ...row, inputValue } : row)));
   const showPhotos = () =>
     navigation.navigate('photogroup', {
-      Status: served?.isUploaded === 1 ? 1 : 0,
+      // It may go again, and then with new ones.
+      Status: report.isOpen ? 0 : 1,
       hideIcon: true,
-      lockByStatus: true,
       dataImageList: settings.ImageByList ?? [],
     });
   const tools: MenuAction[] = [

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { todayText } from '@/components/calendar/days';
 import { GroupedList } from '@/components/list/GroupedList';
 import { chooseDay } from '@/components/period/DayWheelSheet';
+import { PeriodBody } from '@/components/period/PeriodBody';
 import { Button } from '@/components/view/Button';
 import { Card } from '@/components/view/Card';
 import { dayjs } from '@/core/format/dates';
@@ -15,10 +16,7 @@ import { GetCTSSHistory, type SurveyRecord } from './requests';
 /** What was sent for a store on a day. */
 export function HistoryPanel({ shopId }: { shopId: number | null | undefined }) {
   const [day, setDay] = useState(todayText);
-  const { data, isLoading, reload } = useLoaded(
-    () => GetCTSSHistory(Number(dayjs(day).format('YYYYMMDD')), shopId),
-    day,
-  );
+  const records = useLoaded(() => GetCTSSHistory(Number(dayjs(day).format('YYYYMMDD')), shopId), day);
   const choose = async () => setDay((await chooseDay({ day, max: todayText() })) || day);
   return (
     <View style={styles.panel}>
@@ -29,13 +27,15 @@ export function HistoryPanel({ shopId }: { shopId: number | null | undefined }) 
         onPress={choose}
         style={styles.day}
       />
-      <GroupedList
-        rows={data ?? []}
-        refreshing={isLoading}
-        refreshTitle="Đang tải dữ liệu..."
-        onRefresh={() => void reload()}
-        renderRow={(record) => <RecordCard record={record} />}
-      />
+      <PeriodBody of={records} busyText="Đang tải dữ liệu...">
+        {(data) => (
+          <GroupedList
+            rows={data}
+            onRefresh={() => void records.reload()}
+            renderRow={(record) => <RecordCard record={record} />}
+          />
+        )}
+      </PeriodBody>
     </View>
   );
 }

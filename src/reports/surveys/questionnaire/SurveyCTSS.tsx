@@ -72,12 +72,12 @@ export function SurveyCTSS({ navigation }: ScreenProps) {
     send: async (_, { visit }) => {
       const requestId = groupsOf(all ?? []).at(-1)?.requestId ?? 0;
       const answering = `${draft} ${groupName}`;
-      const { accepted } = await sendReport(way, visit, async () => ({
+      const { isAccepted } = await sendReport(way, visit, async () => ({
         data: detailsOf(answers, requestId, await idOf(answering)),
         photos: [],
         markSent: () => [...given.writing(givenIn(answersOf(answers))), ...removingDraft(answering)],
       }));
-      if (!accepted) return;
+      if (!isAccepted) return;
       setIndex(0);
       await reload();
     },

@@ -118,7 +118,7 @@ export async function uploadAuditDisplay(
   const { id: displayId, name } = audited.programme;
   const { workId = null, shopId, reportId, workDate } = visit;
   let photos: PhotoInfo[] = [];
-  const { accepted } = await sendReport(ofProgramme(way, audited), visit, async () => {
+  const { isAccepted } = await sendReport(ofProgramme(way, audited), visit, async () => {
     const { markSent } = await readReport(displayAudit, { workId, displayId }, 'upload');
     const data = (await way.rows(workId, displayId)).map(way.detail);
     const own = way.hasNamedPhotos && { typeBegins: `${name}_` };
@@ -126,7 +126,7 @@ export async function uploadAuditDisplay(
     const closing = await closingOf(visit);
     return { data, photos, markSent: () => [...markSent(), ...closing] };
   });
-  if (!accepted) return;
+  if (!isAccepted) return;
   if (way.result) await updateHavePack(visit, displayId, inWords(audited.answers) || 'NO', audited.note);
   return photos;
 }

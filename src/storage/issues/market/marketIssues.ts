@@ -1,14 +1,15 @@
 import { ConvertDateFromInt } from '@/core/format/dates';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import type { UploadReply } from '@/core/request/reply';
-import type { PhotoInfo } from '@/core/state/types';
 import { URL_POST_MARKET_UPLOAD } from '@/editions/config';
 import { inserting } from '../../database/definitionWrites';
-import { write } from '../../database/rows';
+import { markingSent, write } from '../../database/rows';
 import { getAllPhotosUploaded } from '../../photos/photoReads';
+import { markingRecordsSent } from '../../photos/photoWrites';
+import { MarketUpload } from '../../queries/marketRows';
 import { photoRecord } from '../../send/photoEntries';
 import { uploadAllDataPhoto } from '../../send/photoFiles';
-import { readReport } from '../../send/reportRows';
+import { sendNewRows } from '../../send/sendNewRows';
 import { type ReportVisit, sendReport, type Way } from '../../send/sendReport';
 import { market, type Row } from '../../tables';
 import { kept } from '../../visitRows/saveValue';
@@ -36,17 +37,25 @@ const way: Way<UploadReply | null> = {
 
 /** Sends the issues that the server does not have, with all photos of the report. */
 export async function uploadMarketIssues(visit: ReportVisit): Promise<void> {
-  const { workId, reportId, shopId, workDate } = visit;
-  let photos: PhotoInfo[] = [];
-  const { accepted } = await sendReport(way, visit, async () => {
-    const { rows, markSent } = await readReport(market, { workId }, 'upload');
-    photos = await getAllPhotosUploaded(reportId, shopId, workDate);
-    const data = rows
-      .filter(({ upload }) => upload !== 1)
-      .map(({ categoryId, surveyDisplayId, guiId, content, status, trafficId, noteTraffic }) => {
-        return { categoryId, surveyDisplayId, guiId, content, status, trafficId, noteTraffic };
-      });
-    return { data, markSent: () => [...markSent(), ...notingAcceptance(visit)], photos };
+  const photos = await getAllPhotosUploaded(visit.reportId, visit.shopId, visit.workDate);
+  const marking = (issues: readonly MarketIssue[]) => markingSent(market, 'upload', issues);
+  const closing = () => [...notingAcceptance(visit), ...markingRecordsSent(photos)];
+  const areThere = await sendNewRows({
+    visit,
+    rows: await MarketUpload(visit),
+    // None is changed once it is kept.
+    id: (issue) => JSON.stringify(issue),
+    nameOf: ({ content }) => content ?? '',
+    send: (issues) =>
+      sendReport(way, visit, () => ({
+        data: issues.map(({ categoryId, surveyDisplayId, guiId, content, status, trafficId, noteTraffic }) => {
+          return { categoryId, surveyDisplayId, guiId, content, status, trafficId, noteTraffic };
+        }),
+        markSent: () => [...marking(issues), ...closing()],
+        photos,
+      })),
+    marking,
+    closing,
   });
-  if (accepted) await uploadAllDataPhoto(photos);
+  if (areThere) await uploadAllDataPhoto(photos);
 }

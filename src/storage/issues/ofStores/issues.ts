@@ -111,7 +111,7 @@ interface Sending {
 export async function IssueReportUpload(issue: IssueItem, visit: ReportVisit, sending: Sending = {}): Promise<boolean> {
   const { photos = [], task, refusal = '' } = sending;
   const told = { refused: (text: string) => MessageInfo(refusal + text, 'Lỗi') };
-  const { accepted, isLost } = await sendReport({ ...upload, task, told }, visit, () => ({ data: issue, photos }));
+  const { isAccepted, isLost } = await sendReport({ ...upload, task, told }, visit, () => ({ data: issue, photos }));
   if (isLost) emit('RELOAD_DATA_ISSUE');
-  return accepted;
+  return isAccepted;
 }

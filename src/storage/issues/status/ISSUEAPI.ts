@@ -1,3 +1,4 @@
+import { deliver } from '@/core/request/ask';
 import type { ApiReply } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
 
@@ -16,6 +17,6 @@ export interface IssueReupdateRequest {
 }
 
 export const ISSUEAPI = {
-  sendReupdateData: (body: IssueReupdateRequest) => request(reupdate, { body }),
+  sendReupdateData: (body: IssueReupdateRequest) => deliver(reupdate, { body }),
   checkDataReupdate: (body: object) => request(check, { body }),
 };

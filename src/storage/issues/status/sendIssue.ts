@@ -25,10 +25,10 @@ export const photosOfIssue = ({ shopId, reportId, workDate }: ReportVisit, guid:
  * lists look what it has unless it refuses.
  */
 export async function sendIssue(visit: ReportVisit, guid: string, recordOf: (photos: PhotoInfo[]) => object) {
-  const { accepted, isLost } = await sendReport(way, visit, async () => {
+  const { isAccepted, isLost } = await sendReport(way, visit, async () => {
     const photos = await photosOf(photosOfIssue(visit, guid));
     return { data: recordOf(photos), photos };
   });
-  if (accepted || isLost) emit('RELOAD_DATA_ISSUE');
-  return accepted;
+  if (isAccepted || isLost) emit('RELOAD_DATA_ISSUE');
+  return isAccepted;
 }

@@ -29,7 +29,7 @@ export async function uploadOOSData(
 ): Promise<void> {
   const ofDay = { ShopId: visit.shopId, WorkDate: visitDate(visit) };
   const data = lines.map(({ productId, oos }) => ({ ...ofDay, ProductId: productId, OOS: oos }));
-  const { accepted } = await sendReport(way, visit, () => ({ data, photos: [] }));
-  if (accepted) await success?.();
+  const { isAccepted } = await sendReport(way, visit, () => ({ data, photos: [] }));
+  if (isAccepted) await success?.();
   await done?.();
 }

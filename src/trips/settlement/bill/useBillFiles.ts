@@ -8,6 +8,7 @@ import type { PickedPdf } from '@/platform/documents/types';
 import { files as phoneFiles } from '@/platform/files';
 import type { Draft } from '@/storage/drafts/useDraft';
 import { ownPath } from '@/storage/photos/address';
+import { withSlashes } from '@/storage/photos/newPhoto';
 import { photosOf } from '@/storage/photos/photoReads';
 import { sendPdfs } from '@/storage/send/documents';
 import { PostFile } from '@/storage/send/photoFiles';
@@ -42,7 +43,7 @@ const notFetched =
 export function useBillFiles({ document, tab, run, saved, entry, draft }: Plan) {
   const { detail, month } = document;
   const photoType = `BILL_FILE_${detail.workingScheduleId}_${detail.detailId}_${tab.ref_Name}`;
-  const taken = useEntryPhotos({ photoType, draft }, { reportId, fullTimeAs: 'YYYY/MM/DD HH:mm:ss' });
+  const taken = useEntryPhotos({ photoType, draft }, { reportId, ...withSlashes, pickedAs: withSlashes });
   /** Also those of earlier sends. */
   const [waiting = []] = usePhotos(photosOf, { reportId, photoType, unsent: 'file' });
 

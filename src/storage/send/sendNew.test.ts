@@ -1,0 +1,153 @@
+import { alertWarning, MessageInfo, optionConfirm } from '@/core/overlay/dialogs';
+import { ToastError } from '@/core/overlay/toasts';
+import { fakeNetwork } from '@/platform/network/index.fake';
+import { eraseDatabases } from '@/platform/sqlite/index.fake';
+import { UpGradeDB } from '../database';
+import { sendNew } from './sendNew';
+
+jest.mock('@/core/overlay/dialogs');
+jest.mock('@/core/overlay/toasts');
+
+interface Line {
+  product: string;
+  count: number;
+}
+const tv = (count = 12): Line => ({ product: 'Tivi', count });
+const fridge = (count = 3): Line => ({ product: 'Tủ', count });
+const nameOf = ({ product, count }: Line) => `${product} (${count})`;
+
+const buttons = { there: 'Đã có, không gửi lại', again: 'Gửi thêm lần nữa', back: 'Quay lại' };
+type Choice = keyof typeof buttons;
+
+/** What the server has; it does not tell when that is nothing. */
+let server: Line[] | undefined;
+/** What went, in each send. */
+let went: string[][];
+const asked = jest.mocked(optionConfirm);
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  eraseDatabases();
+  await UpGradeDB();
+  fakeNetwork.set({ connected: true, reachable: true });
+  [server, went] = [[], []];
+});
+
+const answer = (becomes: 'accepted' | 'refused' | 'lost') => ({
+  isAccepted: becomes === 'accepted',
+  isLost: becomes === 'lost',
+  text: becomes,
+});
+
+/** Presses "send", and answers what the user then reads as done; `choice` answers a question. */
+async function press(
+  items: Line[],
+  becomes: Parameters<typeof answer>[0] = 'accepted',
+  { choice = 'back', isOnly }: { choice?: Choice; isOnly?: true } = {},
+) {
+  asked.mockImplementation((_, __, offered) => offered.find(({ text }) => text === buttons[choice])?.action?.());
+  const sent = await sendNew<Line>({
+    name: 'ORDER 5',
+    items,
+    id: ({ product }) => product,
+    nameOf,
+    find: async (lines) => {
+      const rows = server?.map(nameOf);
+      return rows && lines.map((line) => rows.filter((row) => row === nameOf(line)));
+    },
+    isOnly,
+    send: async (lines) => {
+      went.push(lines.map(nameOf));
+      return lines.map(() => answer(becomes));
+    },
+  });
+  return sent?.filter(({ isAccepted }) => isAccepted).map(({ item }) => nameOf(item));
+}
+
+test('what has not arrived goes again, without a question', async () => {
+  expect(await press([tv(), fridge()], 'lost')).toEqual([]);
+  expect(await press([tv(), fridge()])).toEqual(['Tivi (12)', 'Tủ (3)']);
+  expect([went.length, asked.mock.calls.length]).toEqual([2, 0]);
+  // An equal one that is meant is new.
+  server = [tv(), fridge()];
+  expect(await press([tv()])).toEqual(['Tivi (12)']);
+  expect(asked).not.toHaveBeenCalled();
+});
+
+test.each<[choice: Choice, now: number, done: string[] | undefined, goes: string[] | undefined]>([
+  ['there', 12, ['Tivi (12)', 'Tủ (3)'], ['Tủ (3)']],
+  ['again', 12, ['Tivi (12)', 'Tủ (3)'], ['Tivi (12)', 'Tủ (3)']],
+  ['back', 12, undefined, undefined],
+  ['there', 10, ['Tủ (3)'], ['Tủ (3)']],
+  ['again', 10, ['Tivi (10)', 'Tủ (3)'], ['Tivi (10)', 'Tủ (3)']],
+])('something like it is listed; the user says "%s" with %i in the form', async (choice, now, done, goes) => {
+  await press([tv()], 'lost');
+  server = [tv()];
+  expect(await press([tv(now), fridge()], 'accepted', { choice })).toEqual(done);
+  expect(went[1]).toEqual(goes);
+  expect(asked.mock.calls[0]?.[1]).toContain('Hệ thống đã có: Tivi (12)');
+  expect(asked.mock.calls[0]?.[1]).toContain(`Sắp gửi: Tivi (${now})`);
+  const isLeft = choice === 'there' && now === 10;
+  expect(jest.mocked(alertWarning).mock.calls).toEqual(isLeft ? [['Chưa gửi phần đã sửa: Tivi (10)']] : []);
+  // Who has not decided is asked once more.
+  await press([tv(now)]);
+  expect(asked).toHaveBeenCalledTimes(choice === 'back' || isLeft ? 2 : 1);
+});
+
+test('what is no longer in the form is told once, and the rest goes', async () => {
+  await press([tv()], 'lost');
+  server = [tv()];
+  expect(await press([fridge()])).toEqual(['Tủ (3)']);
+  await press([fridge()]);
+  expect(jest.mocked(MessageInfo).mock.calls).toEqual([['Hệ thống đã có: Tivi (12)']]);
+  expect(asked).not.toHaveBeenCalled();
+});
+
+test('where the server does not tell, nothing goes without the word of the user', async () => {
+  await press([tv()], 'lost');
+  server = undefined;
+  expect(await press([tv()])).toBeUndefined();
+  expect(await press([tv()], 'accepted', { choice: 'there' })).toEqual(['Tivi (12)']);
+  expect(went).toHaveLength(1);
+});
+
+test.each<[what: string, found: boolean, done: string[]]>([
+  ['is looked for at once, and stands', true, ['Tivi (12)']],
+  ['goes again once it is missing', false, []],
+])('of what the server takes once, a lost one %s', async (_, isThere, done) => {
+  server = isThere ? [tv()] : [];
+  expect(await press([tv()], 'lost', { isOnly: true })).toEqual(done);
+  if (!isThere) expect(await press([tv(10)], 'accepted', { isOnly: true })).toEqual(['Tivi (10)']);
+  expect(asked).not.toHaveBeenCalled();
+});
+
+test('one that arrives late stands, whatever was entered since', async () => {
+  await press([tv()], 'lost', { isOnly: true });
+  server = [tv()];
+  expect(await press([tv(10)], 'accepted', { isOnly: true })).toEqual(['Tivi (10)']);
+  expect(went).toEqual([['Tivi (12)']]);
+});
+
+test('a refusal forgets its own try, not one before it without an answer', async () => {
+  await press([tv()], 'lost');
+  await press([tv(10)], 'refused');
+  server = [tv(), tv(10)];
+  await press([tv(10)]);
+  expect(asked.mock.calls[0]?.[1]).toContain('Hệ thống đã có: Tivi (12).');
+});
+
+test('without a network a press only says so', async () => {
+  await press([tv()], 'lost');
+  server = [tv()];
+  fakeNetwork.set({ connected: false });
+  expect(await press([tv()], 'accepted', { choice: 'again' })).toBeUndefined();
+  expect([went.length, asked.mock.calls.length, jest.mocked(ToastError).mock.calls.length]).toEqual([1, 0, 1]);
+  fakeNetwork.set({ connected: true, reachable: true });
+  await press([tv()]);
+  expect(asked).toHaveBeenCalledTimes(1);
+});
+
+test('two presses are one', async () => {
+  const done = await Promise.all([press([tv()], 'lost'), press([tv()], 'lost')]);
+  expect([done, went.length]).toEqual([[[], []], 1]);
+});

@@ -1,0 +1,23 @@
+import { toCurrency } from '@/core/format/numbers';
+import { phrase } from '@/core/format/text';
+import { GetListWorkingSchedule } from '@/storage/trips/trips';
+import type { TripDays } from '../model/days';
+import { periodOf } from '../parts/names';
+import type { SentRequest, TripRequestRow } from './request';
+
+export const nameOfRequest = (trip: TripDays & Pick<TripRequestRow, 'totalSupport'>) =>
+  phrase`${periodOf(trip)} (${toCurrency(trip.totalSupport)} VNĐ)`;
+
+const isLike = (row: TripRequestRow, sent: SentRequest) =>
+  (['fromDate', 'toDate', 'totalSupport'] as const).every((name) => Number(row[name]) === sent[name]);
+
+/** Asks the server which of its requests may be those that went: by the day of the request, or those of the trip. */
+export const findRequests = (requests: readonly SentRequest[], days: readonly string[]) =>
+  Promise.all(
+    requests.map(async (sent, place) => {
+      const covered = [Number(days[place]?.replaceAll('-', '')), sent.fromDate, sent.toDate];
+      const [first, last] = [Math.min(...covered), Math.max(...covered)];
+      const rows = await GetListWorkingSchedule<TripRequestRow>(String(first), String(last));
+      return rows.filter((row) => isLike(row, sent)).map(nameOfRequest);
+    }),
+  );
