@@ -33,14 +33,11 @@ test.each([
   expect(showPlace).toHaveBeenCalledTimes(isRefused ? 1 : 0);
 });
 
-test('a refusal is told with its reason, a lost answer is none, and who says no sends nothing', async () => {
+test('a refusal is told with its reason, and who says no sends nothing', async () => {
   jest.mocked(SendInvoice).mockResolvedValue({ isAccepted: false, isLost: false, text: 'Đã khoá sổ' });
   await settle(submit(trip, '', false), showPlace);
   expect(MessageInfo).toHaveBeenCalledWith('Xảy ra lỗi khi Gửi xác nhận chứng từ\nĐã khoá sổ');
-  jest.mocked(SendInvoice).mockResolvedValue({ isAccepted: false, isLost: true, text: 'Không có phản hồi' });
-  await settle(submit(trip, '', false), showPlace);
-  expect(MessageInfo).toHaveBeenLastCalledWith('Không có phản hồi');
   jest.mocked(confirm).mockResolvedValue(false);
   expect(await settle(submit(trip, '', false), showPlace)).toBeUndefined();
-  expect(SendInvoice).toHaveBeenCalledTimes(2);
+  expect(SendInvoice).toHaveBeenCalledTimes(1);
 });

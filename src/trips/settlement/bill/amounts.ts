@@ -34,8 +34,6 @@ export function carriedBy(part: Part, text: string, { costs, nextCosts }: Parts)
   return part === 'costs' ? total - typed : typed;
 }
 
-/** Whether costs were carried over, whatever the server makes of the rest: a part that changes is as it was sent. */
-export const isCarried = (now: Pick<TripCostRecord, Part>, before: Pick<TripCostRecord, Part>, parts: Parts) =>
-  (['costs', 'nextCosts'] as const).some(
-    (part) => numberOf(now[part]) === parts[part] && numberOf(before[part]) !== parts[part],
-  );
+/** Whether the costs stand in these parts. */
+export const isSplit = (cost: Pick<TripCostRecord, Part>, parts: Parts) =>
+  numberOf(cost.costs) === parts.costs && numberOf(cost.nextCosts) === parts.nextCosts;

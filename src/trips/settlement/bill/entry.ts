@@ -4,7 +4,6 @@ import { readDraft } from '@/storage/drafts/drafts';
 import { photosOf } from '@/storage/photos/photoReads';
 import {
   type BillFileEntry,
-  billsOf,
   type CostTab,
   costTabs,
   mayChange,
@@ -15,11 +14,22 @@ import { numberOf } from './amounts';
 import { type FileChanges, filesOf, hasAll } from './files';
 
 /** What the user enters of the costs of one kind, until it is sent. */
-export type BillEntry = Pick<TripCostRecord, 'costs' | 'costVAT' | 'note'> & FileChanges;
+export interface BillEntry extends Pick<TripCostRecord, 'costs' | 'costVAT' | 'note'>, FileChanges {
+  /** What was carried over when the costs were typed. */
+  carried?: number;
+}
 
 /** The name under which the phone keeps it. */
 export const draftOf = ({ detailId }: Pick<TripBillDetail, 'detailId'>, { ref_Name }: CostTab) =>
   `TRIP BILL ${detailId} ${ref_Name}`;
+
+/** What the phone has kept of it. Costs of which a part was carried over since have gone with that. */
+export function enteredIn(json: unknown, { nextCosts }: TripCostRecord): Partial<BillEntry> | undefined {
+  const entry = recordIn<BillEntry>(json);
+  if (entry?.carried === undefined || entry.carried === numberOf(nextCosts)) return entry;
+  const { costs: _, ...others } = entry;
+  return others;
+}
 
 const wordsOf = (note: unknown) => String(note ?? '').trim();
 
@@ -33,17 +43,12 @@ export const isUnsent = (
   wordsOf(entry.note) !== wordsOf(cost.note) ||
   !hasAll(cost, files);
 
-/** Whether nothing has happened to the costs. */
-export const isUntouched = (now: TripCostRecord, before: TripCostRecord) =>
-  !isUnsent(before, now, billsOf(now)) &&
-  (['nextCosts', 'statusId'] as const).every((name) => numberOf(now[name]) === numberOf(before[name]));
-
 /** The kinds of costs of which the phone has more than the server. */
 export async function unsentIn(detail: TripBillDetail): Promise<CostTab[]> {
   const open = costTabs(detail).filter(({ cost }) => mayChange(detail, cost));
   const found = open.map(async (tab) => {
     const { costs, costVAT, note } = tab.cost;
-    const entered = recordIn<BillEntry>(await readDraft(draftOf(detail, tab)));
+    const entered = enteredIn(await readDraft(draftOf(detail, tab)), tab.cost);
     if (!entered?.guid) return [];
     const { guid } = entered;
     const entry = { costs, costVAT, note, guid, ...standing(entered, { costs, costVAT, note }) };

@@ -15,19 +15,11 @@ const detail = { detailId: 5, isCanEdit: 1 } as TripBillDetail;
 const plan = { document: { detail, month: { year: 2027, month: 3 } }, tab, cost };
 const lost = { isAccepted: false, isLost: true, text: 'no answer' };
 
-/** The costs as they are open, with another amount typed, where every answer is lost. */
-async function openBill() {
-  eraseDatabases();
-  await UpGradeDB();
-  jest.mocked(MessageInfo).mockClear();
-  jest.mocked(confirm).mockResolvedValue(true);
-  jest.mocked(SaveNextBill).mockReset().mockResolvedValue(lost);
-  jest.mocked(SendInvoice).mockReset().mockResolvedValue(lost);
-  const run = async (task: () => Promise<unknown>) => void (await task().catch(() => undefined));
-  const { result } = await renderHook(() => useBill({ ...plan, run }));
-  await waitFor(() => expect(result.current.entry).toBeDefined());
-  await act(async () => result.current.writeCosts('600000'));
-  return result;
+const run = async (task: () => Promise<unknown>) => void (await task().catch(() => undefined));
+async function openBill(more: Partial<TripCostRecord> = {}) {
+  const bill = await renderHook(() => useBill({ ...plan, cost: { ...cost, ...more }, run }));
+  await waitFor(() => expect(bill.result.current.entry).toBeDefined());
+  return bill;
 }
 /** What the server has of them by now; nothing when it does not tell. */
 const answerLook = (now?: Partial<TripCostRecord>) => {
@@ -35,42 +27,65 @@ const answerLook = (now?: Partial<TripCostRecord>) => {
   if (now) look.mockResolvedValue({ ...detail, hotelCosts: JSON.stringify([{ ...cost, ...now }]) });
   else look.mockRejectedValue(new Error('no list'));
 };
-const done = 'Cập nhật thông tin Khách sạn thành công';
+const typed = '600000';
+
+// Every answer is lost.
+beforeEach(async () => {
+  eraseDatabases();
+  await UpGradeDB();
+  jest.mocked(MessageInfo).mockClear();
+  jest.mocked(confirm).mockResolvedValue(true);
+  jest.mocked(SaveNextBill).mockReset().mockResolvedValue(lost);
+  jest.mocked(SendInvoice).mockReset().mockResolvedValue(lost);
+});
 
 const parts = { costs: 500_000, nextCosts: 100_000 };
-test.each<[string, Partial<TripCostRecord> | undefined, string, object]>([
-  ['has carried them over', { nextCosts: '100000' }, done, parts],
-  ['has, and keeps their sum', { costs: 600_000, nextCosts: 100_000 }, done, parts],
-  ['has not', {}, 'Xảy ra lỗi khi chuyển kỳ sau Khách sạn\nno answer', { costs: 600_000, nextCosts: 0 }],
-  ['has something else', { note: 'Chờ' }, 'no answer', { costs: 600_000, nextCosts: 0 }],
-  ['does not tell', undefined, 'no answer', { costs: 600_000, nextCosts: 0 }],
-])('after a lost answer costs are claimed once, where the server %s', async (_, now, told, shown) => {
-  const bill = await openBill();
-  answerLook(now);
-  const onDone = jest.fn();
-  const carryOver = () => act(() => bill.current.carryOver(parts, 'Chờ hoá đơn', () => undefined, onDone));
-  await carryOver();
-  expect(MessageInfo).toHaveBeenLastCalledWith(told);
-  expect(bill.current.entry).toMatchObject(shown);
-  expect(onDone).toHaveBeenCalledTimes(told === done ? 1 : 0);
-  if (told !== 'no answer') return;
+const has = 'Hệ thống đã có: Khách sạn (100,000)';
+const carry = async ({ result }: Awaited<ReturnType<typeof openBill>>, wanted = parts) => {
+  const done = jest.fn();
+  await act(() => result.current.carryOver(wanted, 'Chờ hoá đơn', () => undefined, done));
+  return done.mock.calls.length;
+};
 
-  // As long as nobody knows, nothing goes again.
-  await carryOver();
+test.each<[string, Partial<TripCostRecord>, object, number]>([
+  ['has them', { costs: '500000', nextCosts: '100000' }, parts, 1],
+  ['does not', {}, { costs: 600_000, nextCosts: 0 }, 0],
+])('after a lost answer costs are carried over where the server %s', async (_, now, shown, done) => {
+  const bill = await openBill();
+  await act(async () => bill.result.current.writeCosts(typed));
+  answerLook(now);
+  expect(await carry(bill)).toBe(done);
+  expect(MessageInfo).toHaveBeenLastCalledWith(done ? has : 'Xảy ra lỗi khi chuyển kỳ sau Khách sạn\nno answer');
+  const { costs, nextCosts } = bill.result.current.entry ?? {};
+  expect({ costs: Number(costs), nextCosts: Number(nextCosts) }).toEqual(shown);
+});
+
+test('what was carried over without an answer counts once, also when the bill is opened anew', async () => {
+  const before = await openBill();
+  await act(async () => before.result.current.writeCosts(typed));
+  answerLook();
+  await carry(before);
+  await before.unmount();
+
+  const bill = await openBill(parts);
+  expect(bill.result.current.entry).toMatchObject(parts);
+  expect(bill.result.current.isUnsent).toBe(false);
   answerLook(parts);
-  await carryOver();
-  expect(MessageInfo).toHaveBeenLastCalledWith(done);
+  // Another part is wanted by now: what stands is told, and that one can still go.
+  expect(await carry(bill, { costs: 400_000, nextCosts: 200_000 })).toBe(0);
+  expect(MessageInfo).toHaveBeenLastCalledWith(has);
   expect(SaveNextBill).toHaveBeenCalledTimes(1);
 });
 
 test.each([
-  ['as it was sent', { costs: '600000', note: '' }, done, false],
-  ['not at all', {}, 'Xảy ra lỗi khi cập nhật thông tin Khách sạn\nno answer', true],
-  ['in its own way', { costs: 599_000 }, 'no answer', true],
+  ['as it was sent', { costs: typed, note: '' }, 'Cập nhật thông tin Khách sạn thành công', false],
+  ['in another way', { costs: 599_000 }, 'Xảy ra lỗi khi cập nhật thông tin Khách sạn\nno answer', true],
+  ['or not, nobody tells', undefined, 'Xảy ra lỗi khi cập nhật thông tin Khách sạn\nno answer', true],
 ])('after a lost answer the server has an entry %s', async (_, now, told, isUnsent) => {
-  const bill = await openBill();
+  const { result } = await openBill();
+  await act(async () => result.current.writeCosts(typed));
   answerLook(now);
-  await act(() => bill.current.save());
+  await act(() => result.current.save());
   expect(MessageInfo).toHaveBeenLastCalledWith(told);
-  expect(bill.current.isUnsent).toBe(isUnsent);
+  expect(result.current.isUnsent).toBe(isUnsent);
 });

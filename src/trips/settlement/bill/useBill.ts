@@ -2,24 +2,15 @@ import { useState } from 'react';
 import { useFault } from '@/components/form/fault';
 import type { Place } from '@/core/checks/checks';
 import type { useBusy } from '@/core/view/useBusy';
-import { useSendOnce } from '@/core/view/useSendOnce';
 import { uuid } from '@/platform/uuid';
 import { useDraft } from '@/storage/drafts/useDraft';
 import { PostFile } from '@/storage/send/photoFiles';
-import { GetDataTripBillsDetail } from '@/storage/trips/trips';
-import {
-  asDropped,
-  type CostTab,
-  costOf,
-  isDropped,
-  mayChange,
-  type TripBillDetail,
-  type TripCostRecord,
-} from '../bills';
-import type { TripDocument } from '../documents';
-import { cancelCost, carryOverCost, type Settling, saveCost, settle } from '../settling';
-import { isCarried, type Parts, withCosts, withVAT } from './amounts';
-import { type BillEntry, draftOf, isUnsent, isUntouched } from './entry';
+import { asDropped, type CostTab, isDropped, mayChange, type TripCostRecord } from '../bills';
+import { costNowOf, type TripDocument } from '../documents';
+import { cancelCost, type Settling, saveCost, settle } from '../settling';
+import { isSplit, numberOf, type Parts, withCosts, withVAT } from './amounts';
+import { carryOnce } from './carryOnce';
+import { type BillEntry, draftOf, enteredIn, isUnsent } from './entry';
 import { useBillFiles } from './useBillFiles';
 
 export interface BillPlan {
@@ -35,13 +26,14 @@ export type Bill = ReturnType<typeof useBill>;
 
 /** The costs of one kind that a trip has, with their bills, and what is done with them. */
 export function useBill({ document, tab, cost, run }: BillPlan) {
-  const { detail, month } = document;
+  const { detail } = document;
   const [saved, setSaved] = useState(cost);
   const { costs, costVAT, note } = saved;
   const isOpen = mayChange(detail, saved);
   const draft = useDraft<BillEntry>(draftOf(detail, tab), {
     known: { costs, costVAT, note },
     first: () => ({ guid: uuid() }),
+    read: (json) => enteredIn(json, saved),
   });
   const [fault, showPlace] = useFault();
   const entry = isOpen ? draft.value : { costs, costVAT, note, guid: '' };
@@ -60,32 +52,13 @@ export function useBill({ document, tab, cost, run }: BillPlan) {
     return draft.end();
   };
 
-  const sendOnce = useSendOnce();
-  /**
-   * Answers whether it is done. After a lost answer the server tells what it has by now: what `isDone` finds there has
-   * arrived, and what is as before has not. Anything else nobody knows: that goes again only if it may come twice.
-   */
-  const send = async (
-    settling: Settling,
-    showPlace: (place: Place) => void,
-    isDone: (now: TripCostRecord) => boolean,
-    mayRepeat = true,
-  ): Promise<boolean> => {
-    let hasFailed = false;
-    const hasArrived = async () => {
-      hasFailed = false;
-      const now = costOf(await GetDataTripBillsDetail<TripBillDetail>(detail.detailId), tab.ref_Name);
-      if (now && isDone(now)) return true;
-      hasFailed = !!now && isUntouched(now, saved);
-      if (!hasFailed && !mayRepeat)
-        throw new Error('Chứng từ trên hệ thống đã thay đổi, vui lòng mở lại trước khi gửi');
-      return false;
-    };
-    const deliver = async (body: object) => {
-      const answer = await sendOnce(() => settling.send(body), hasArrived);
-      return { ...answer, isLost: answer.isLost && !hasFailed };
-    };
-    const answer = await settle({ ...settling, send: deliver }, showPlace);
+  /** Answers whether it is done: after a lost answer, whether the server has it as it was sent. */
+  const send = async (settling: Settling, isDone: (now: TripCostRecord) => boolean) => {
+    const answer = await settle(settling, showPlace, async (body) => {
+      const answer = await settling.send(body);
+      const now = answer.isLost && (await costNowOf(detail, tab).catch(() => undefined));
+      return now && isDone(now) ? { ...answer, isAccepted: true } : answer;
+    });
     return !!answer?.isAccepted;
   };
 
@@ -97,14 +70,14 @@ export function useBill({ document, tab, cost, run }: BillPlan) {
     isUnsent: !!entry && isUnsent(saved, entry, files.list),
     fault,
     files,
-    writeCosts: (text: string) => write(withCosts(text)),
+    writeCosts: (text: string) => write({ ...withCosts(text), carried: numberOf(saved.nextCosts) }),
     writeVAT: (text: string) => write(withVAT(text, costNow())),
     writeNote: (note: string) => write({ note }),
     save: () =>
       run(async () => {
         const sent = (await files.now()).map((file) => ({ ...file, isSend: 1 }));
         const cost = { ...costNow(), billFile: JSON.stringify(sent) };
-        if (!(await send(saveCost(cost, tab), showPlace, (now) => !isUnsent(now, cost, sent)))) return;
+        if (!(await send(saveCost(cost, tab), (now) => !isUnsent(now, cost, sent)))) return;
         await end(cost);
         await PostFile();
       }),
@@ -112,18 +85,18 @@ export function useBill({ document, tab, cost, run }: BillPlan) {
       run(async () => {
         // Only the note goes: the amounts stay those that the server has.
         const cost = { ...saved, note: costNow().note };
-        if (await send(cancelCost(detail, cost), showPlace, isDropped)) await end(asDropped(cost));
+        if (await send(cancelCost(detail, cost), isDropped)) await end(asDropped(cost));
       }),
     /** Leaves a part of the costs to the next month; `done` follows once the server has agreed. */
     carryOver: (parts: Parts, note: string, showPlace: (place: Place) => void, done: () => unknown) =>
       run(async () => {
-        const { itemId } = saved;
-        const carrying = carryOverCost(detail, { itemId, ...parts, note }, month, tab);
-        if (!(await send(carrying, showPlace, (now) => isCarried(now, saved, parts), false))) return;
-        setSaved({ ...saved, ...parts });
+        const next = await carryOnce({ document, tab, cost: saved }, { parts, note }, showPlace);
+        if (!next) return;
+        setSaved(next);
         // What was typed of them has gone with their parts.
         await draft.write({ costs });
-        await done();
+        // Another part that went before stands: the one that is wanted now can still go.
+        if (isSplit(next, parts)) await done();
       }),
   };
 }
