@@ -1,5 +1,5 @@
+import { shownNumber } from '@/components/number/rules';
 import type { Place } from '@/core/checks/checks';
-import { formatNumber } from '@/core/format/numbers';
 import { phrase } from '@/core/format/text';
 import { sendNewForm } from '@/storage/send/sendNew';
 import type { TripCostRecord } from '../bills';
@@ -10,8 +10,8 @@ import { draftOf } from './entry';
 import type { BillPlan } from './useBill';
 
 /**
- * Leaves a part of the costs to the next month, and answers the costs as they are then. Sent once more, the part would
- * count twice; nothing when it did not go.
+ * Leaves a part of the costs to the next month, which would count twice if it went twice. Answers the costs as they are
+ * then; nothing when that is not done.
  */
 export async function carryOnce(
   { document: { detail, month }, tab, cost }: Omit<BillPlan, 'run'>,
@@ -19,7 +19,7 @@ export async function carryOnce(
   showPlace: (place: Place) => void,
 ): Promise<TripCostRecord | undefined> {
   const carrying = carryOverCost(detail, { itemId: cost.itemId, ...parts, note }, month, tab);
-  const nameOf = ({ nextCosts }: Parts) => phrase`${tab.nameVN} (${formatNumber(nextCosts, ',')})`;
+  const nameOf = ({ nextCosts }: Parts) => phrase`${tab.nameVN} chuyển kỳ sau (${shownNumber(nextCosts)})`;
   let next: TripCostRecord = { ...cost, ...parts };
   const answer = await settle(carrying, showPlace, (body) =>
     sendNewForm({

@@ -40,7 +40,7 @@ beforeEach(async () => {
 });
 
 const parts = { costs: 500_000, nextCosts: 100_000 };
-const has = 'Hệ thống đã có: Khách sạn (100,000)';
+const has = 'Hệ thống đã có: Khách sạn chuyển kỳ sau (100,000)';
 const carry = async ({ result }: Awaited<ReturnType<typeof openBill>>, wanted = parts) => {
   const done = jest.fn();
   await act(() => result.current.carryOver(wanted, 'Chờ hoá đơn', () => undefined, done));
