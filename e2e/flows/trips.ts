@@ -77,13 +77,21 @@ export default [
       await page.getByRole('tab', { name: 'Chờ duyệt (2)' }).waitFor();
       await shot('sent');
 
-      // A change of nothing changes nothing.
+      // A change of nothing changes nothing. Until the list tells of it, no other trip is planned.
       await press(page, 'Cập nhật');
       await press(page, 'Tiếp');
       await press(page, 'Tiếp');
+      server.fail('WorkingSchedule/getlist', 'offline', 1);
       await send(page);
       await told(page, 'Cập nhật thành công');
       await answer(page, 'Đóng');
+      await told(page, /^Kết nối với hệ thống thất bại/);
+      await answer(page, 'Đóng');
+      await told(page, 'Chưa tải được dữ liệu');
+      equal(await page.getByRole('button', { name: 'Đăng kí' }).count(), 0);
+      await shot('no-list');
+      await press(page, 'Thử lại');
+      await page.getByRole('button', { name: 'Đăng kí' }).waitFor();
       const [refused, lost, arrived, changed] = bodies(stage, upload).map(({ idTrip, ...trip }) => [
         idTrip,
         amountsOf(trip),

@@ -1,9 +1,35 @@
-import { GetBusinesTrips, GetListWorkingSchedule } from './trips';
+import { GetBusinesTrips, GetListWorkingSchedule, SaveNextBill } from './trips';
+
+const data = [{ idTrip: 7, status: 0 }, { status: null }, { status: { id: 1 } }, {}];
+beforeEach(() => {
+  globalThis.fetch = async () => Response.json({ statusId: 200, data });
+});
 
 test.each([
   ['trips', GetBusinesTrips],
   ['requests', GetListWorkingSchedule<object>],
-])('a text of %s that came as a number is one again', async (_, list) => {
-  globalThis.fetch = async () => Response.json({ statusId: 200, data: [{ idTrip: 7, status: 0 }, { status: null }] });
-  expect(await list('20270301', '20270331')).toEqual([{ idTrip: 7, status: '0' }, { status: null }]);
-});
+])('a text of %s that came as a number is one again, and what is no text says nothing', async (_, list) =>
+  expect(await list('20270301', '20270331')).toMatchObject([
+    { idTrip: 7, status: '0' },
+    { status: null },
+    { status: null },
+    {},
+  ]),
+);
+
+test('a trip goes back as it came', async () =>
+  expect((await GetBusinesTrips('20270301', '20270331')).map(({ given }) => given)).toEqual(data));
+
+test.each([
+  [200, [{ status: 200 }], true, ''],
+  [200, [{ status: 500, message: 'Đã khoá sổ' }], false, 'Đã khoá sổ'],
+  [200, [], false, ''],
+  [500, [{ status: 200 }], false, 'Lỗi'],
+])(
+  'costs are carried over where the reply and its first row say so: %j %j',
+  async (statusId, data, isAccepted, text) => {
+    const messager = statusId === 200 ? 'Thành công' : 'Lỗi';
+    globalThis.fetch = async () => Response.json({ statusId, messager, data });
+    expect(await SaveNextBill({})).toEqual({ isAccepted, isLost: false, text });
+  },
+);

@@ -1,6 +1,5 @@
 import { type Flag, isOn, listIn, recordIn } from '@/core/format/read';
 import { type Answer, ask, deliver, get, post, postTwice, rowsOf, tell } from '@/core/request/ask';
-import type { ApiReply } from '@/core/request/reply';
 import {
   URL_REGIONS,
   URL_UPLOAD_WORKING_SCHEDULE,
@@ -100,6 +99,8 @@ export interface BusinessTripRow extends BusinessTripRowHead {
   isCanReplace?: Flag;
   /** 1: it leads over points. */
   isUsePoint?: Flag;
+  /** The same row as the list gave it: so it goes back. */
+  given: object;
 }
 
 export interface ProvinceItem {
@@ -123,16 +124,18 @@ export interface ProvinceShopRow {
   longitude?: Flag;
 }
 
-/** The rows of a reply. A text that looks like a number may come as one. */
-const rowsWith =
-  <Row>(...texts: string[]) =>
-  (reply: Partial<ApiReply>): Row[] | undefined =>
-    rowsOf<Record<string, unknown>>(reply)?.map((row) => {
-      const numbers = texts.filter((name) => typeof row[name] === 'number');
-      return { ...row, ...Object.fromEntries(numbers.map((name) => [name, String(row[name])])) } as Row;
-    });
+const textIn = (value: unknown): Text =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : null;
 
-const tripRows = rowsWith<BusinessTripRow>(
+/** A row as screens read it: a text that looks like a number may come as one, and what is none at all says nothing. */
+const withTexts =
+  <Row>(...texts: string[]) =>
+  (row: Record<string, unknown>) => {
+    const told = texts.filter((name) => name in row);
+    return { ...row, ...Object.fromEntries(told.map((name) => [name, textIn(row[name])])) } as Row;
+  };
+
+const tripOf = withTexts<BusinessTripRow>(
   'status',
   'provinceFromVN',
   'provinceToVN',
@@ -142,13 +145,17 @@ const tripRows = rowsWith<BusinessTripRow>(
   'locationEnd',
   'note',
   'confirmNote',
+  'confirmPlan',
   'typeKM',
   'typePeople',
   'costNote',
 );
 const trips = (path: string) => {
   const endpoint = get(`WorkingSchedule/${path}`);
-  return (fromdate: string, todate: string) => ask(endpoint, { headers: { fromdate, todate } }, tripRows);
+  return (fromdate: string, todate: string) =>
+    ask(endpoint, { headers: { fromdate, todate } }, (reply) =>
+      rowsOf<Record<string, unknown>>(reply)?.map((given): BusinessTripRow => ({ ...tripOf(given), given })),
+    );
 };
 
 // What the server has: each throws the text for the user when it fails. Days are YYYYMMDD.
@@ -170,11 +177,13 @@ export const UploadBusiness = (typeName: TripAction, trip: object) =>
 
 // What trips have cost.
 
+export const UploadTripBill = postTwice('workingschedule/tripbills');
 /** The month's sums in `table`, its trips in `table1`. */
 export const GetDataTripBills = <Sums, Trip>(year: number, month: number) =>
-  ask(postTwice('workingschedule/tripbills'), { body: { year, month } }, (reply) => {
+  ask(UploadTripBill, { body: { year, month } }, (reply) => {
     const { table, table1 } = recordIn(reply.data) ?? {};
-    const dataDetail = rowsWith<Trip>('note', 'provinceFrom')({ ...reply, data: table1 });
+    const rows = rowsOf<Record<string, unknown>>({ ...reply, data: table1 });
+    const dataDetail = rows?.map(withTexts<Trip>('note', 'provinceFrom'));
     return dataDetail && { dataDefault: listIn<Sums>(table)?.[0], dataDetail };
   });
 export const GetDataTripBillsDetail = <Detail>(detailId: Id) =>
@@ -186,8 +195,10 @@ export const SendInvoice = (body: object) => tell(postTwice('workingschedule/sav
 /** Whether the costs are carried over stands in the first row of what the answer brings. */
 export async function SaveNextBill(body: object): Promise<Answer> {
   const { reply, ...answer } = await deliver(postTwice('workingschedule/savenextbill'), { body });
-  const [row] = listIn<{ status?: Flag; message?: Text }>(reply?.data) ?? [];
-  return answer.isAccepted ? { ...answer, isAccepted: isOn(row?.status, 200), text: row?.message ?? '' } : answer;
+  const [row] = listIn<{ status?: Flag; message?: unknown }>(reply?.data) ?? [];
+  return answer.isAccepted
+    ? { ...answer, isAccepted: isOn(row?.status, 200), text: textIn(row?.message) ?? '' }
+    : answer;
 }
 
 // What managers decide.
@@ -208,6 +219,8 @@ export const UploadBussinessTrip = (detail: object) =>
   tell(post(URL_UPLOAD_WORKING_SCHEDULE), { body: { Details: JSON.stringify([detail]) } });
 export const GetListRegions = <Row>() => ask(get(URL_REGIONS), {}, rowsOf<Row>);
 export const GetListWorkingSchedule = <Row>(fromdate: string, todate: string) =>
-  ask(get(URL_WORKING_SCHEDULE), { headers: { fromdate, todate } }, rowsWith<Row>('status'));
+  ask(get(URL_WORKING_SCHEDULE), { headers: { fromdate, todate } }, (reply) =>
+    rowsOf<Record<string, unknown>>(reply)?.map(withTexts<Row>('status')),
+  );
 export const getWorkingPlanByDate = <Row>(fromDate: string, toDate: string) =>
   ask(get(URL_WORKINGPLAN_BYDATE), { headers: { fromDate, toDate } }, rowsOf<Row>);

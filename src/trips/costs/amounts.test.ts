@@ -30,6 +30,7 @@ const points = [
   { foodCostPoint: 100_000, distance: 500 },
 ];
 const left = { isSupportKM: 1, isSupportNight: 2, isSupportCar: 0, supportNightPrice: 250_000 };
+const plenty = { isSupportKM: 1, isSupportNight: 2, isSupportCar: 1 };
 
 const way = (distance: number, numberStore = 0, more: Trip = {}): Trip => ({
   provinceList: [{ distance, numberStore }],
@@ -222,6 +223,27 @@ test.each<[string, CostEdition, Terms, Terms, Amounts]>([
     terms({ dayValue: 2, supportNight: 900_000 }, {}, { limit: left }),
     terms({ dayValue: 3, supportNight: 900_000 }, {}, { limit: left }),
     { nightRestValue: 900_000 },
+  ],
+  [
+    'money of a month that had nights goes where none is left, also what was typed',
+    halbrin,
+    terms({ supportKM: 400_000, supportNight: 600_000, supportVehical: 70_000 }, {}, { limit: plenty }),
+    terms({ supportKM: 400_000, supportNight: 600_000, supportVehical: 70_000 }),
+    { supportKM: 0, nightRestValue: 0, vehicalValue: 0 },
+  ],
+  [
+    'a trip that has the last nights keeps them, and no more than it needs',
+    halbrin,
+    terms({ idTrip: 7, nightValue: 2, supportNight: 500_000 }, {}, { limit: { supportNightPrice: 250_000 } }),
+    terms({ idTrip: 7, nightValue: 1, supportNight: 500_000 }, {}, { limit: { supportNightPrice: 250_000 } }),
+    { nightRestValue: 250_000 },
+  ],
+  [
+    'money comes with the nights',
+    halbrin,
+    terms({ supportKM: 400_000, supportNight: 0 }),
+    terms({ supportKM: 400_000, supportNight: 0 }, {}, { limit: plenty }),
+    { supportKM: 400_000, nightRestValue: 600_000 },
   ],
   [
     'a room is paid for the new nights',

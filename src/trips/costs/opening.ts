@@ -27,14 +27,17 @@ export function openingCosts(edition: CostEdition, terms: Terms, before = terms)
   const paid = (by: Terms) => ({
     proposals: edition.proposals?.(by, texts) ?? {},
     caps: edition.caps?.(by, texts) ?? {},
+    closed: edition.rows(by, texts).flatMap(({ isFixed, column }) => (isFixed ? column : [])),
   });
   const [now, then] = [paid(terms), paid(before)];
 
   const amountOf = (column: Column) => {
+    // Nobody could take it out of a field that has closed since.
+    if (now.closed.includes(column) && !then.closed.includes(column)) return 0;
     const amount = Number(stored[column]) || 0;
     const isEntered =
       !!trip.idTrip || (isValid(stored[column]) && (amount !== 0 || !edition.proposedAnew?.includes(column)));
-    if (!isEntered || amount === then.proposals[column]) return now.proposals[column] ?? amount;
+    if (!isEntered || amount === (then.proposals[column] ?? 0)) return now.proposals[column] ?? 0;
     const cap = now.caps[column];
     return cap === undefined || cap === then.caps[column] ? amount : Math.min(amount, cap);
   };

@@ -1,25 +1,21 @@
 import { listIn, recordIn } from '@/core/format/read';
-import type { StepProps } from '../model/context';
+import type { TripContext } from '../model/context';
 import type { Trip } from '../model/trip';
 import type { Terms } from './edition';
 
 /** Rates and counts come as numbers or texts; what is missing is 0. */
 export const count = (value: unknown) => Number(value) || 0;
 
-/** A trip that the server has keeps its own limits, where the list tells them. */
-function limitOf({ context: { entry, head, trips } }: StepProps, { idTrip }: Trip) {
-  if (entry === 'new' || entry === 'plus') return head.limitCostMain;
-  return trips.find((trip) => trip.idTrip === idTrip)?.limitCost || head.limitCost;
-}
-
-export function termsOf(trip: Trip, props: StepProps): Terms {
-  const { quotaData, listProvinceCentral, limitCostSupport } = props.context.head;
+/** What holds for a trip, new or one that the server has. */
+export function termsOf(trip: Trip, { entry, head }: Pick<TripContext, 'entry' | 'head'>): Terms {
+  const { quotaData, listProvinceCentral, limitCostSupport } = head;
+  const isNew = entry === 'new' || entry === 'plus';
   return {
     trip,
     days: Number(trip.dayValue ?? Number.NaN),
     nights: Number(trip.nightValue ?? Number.NaN),
     quota: recordIn(quotaData) ?? {},
-    limit: listIn(limitOf(props, trip))?.[0] ?? {},
+    limit: listIn(isNew ? head.limitCostMain : head.limitCost)?.[0] ?? {},
     centralProvinces: listIn(listProvinceCentral) ?? [],
     otherLimit: count(limitCostSupport),
   };

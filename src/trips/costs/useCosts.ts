@@ -15,15 +15,15 @@ import { count, termsOf } from './terms';
 export type CostForm = ReturnType<typeof useCosts>;
 
 /** The costs of a trip as they are typed. Its record takes them over when the step goes on. */
-export function useCosts(edition: CostEdition, props: StepProps) {
-  const { context, onNext, onBack } = props;
+export function useCosts(edition: CostEdition, { context, onNext, onBack }: StepProps) {
   const kind = useTripKind();
   const { trip, mergeTrip } = useTrip();
   const [fault, showFault] = useFault();
   /** The last entry was above its cap, and not taken. */
   const [refused, setRefused] = useState<{ column: Column; cap: number }>();
-  const terms = termsOf(trip, props);
-  const known = openingCosts(edition, terms, context.priced && termsOf(context.priced, props));
+  const { entry, priced } = context;
+  const terms = termsOf(trip, context);
+  const known = openingCosts(edition, terms, priced && termsOf(priced.trip, { entry, head: priced.head }));
   const { row: costs, edit } = useEdits<Costs>(known);
   const totals = getBusinesDataSupport(costs, kind);
   const rows = edition.rows(terms, costs);

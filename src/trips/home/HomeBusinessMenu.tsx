@@ -1,7 +1,15 @@
 import type { ComponentType } from 'react';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { type TripKind, useTripKind } from '../model/kinds';
-import { type HomeEdition, limited, limitedByProvinces, openMonth, standard } from './rules';
+import {
+  type HomeEdition,
+  limited,
+  limitedByProvinces,
+  openMonth,
+  reopened,
+  reopenedByProvinces,
+  standard,
+} from './rules';
 import { TripHome } from './TripHome';
 
 const home = (edition: HomeEdition) => (props: ScreenProps) => <TripHome {...props} edition={edition} />;
@@ -14,8 +22,8 @@ export const HomeBusinessJWP = home(limitedByProvinces);
 export const HomeBusinessJorvek = HomeBusinessTRK;
 export const HomeBusinessKembly = HomeBusinessTRK;
 export const HomeBusinessNRL = HomeBusinessTRK;
-export const HomeBusinessBellun = HomeBusinessTRK;
-export const HomeBusinessGarvo = HomeBusinessJWP;
+export const HomeBusinessBellun = home(reopened);
+export const HomeBusinessGarvo = home(reopenedByProvinces);
 export const HomeBusinessLumora = HomeBusinessTRK;
 export const HomeBusinessWendal = HomeBusinessTRK;
 

@@ -1,4 +1,4 @@
-import { type HomeEdition, limited, openMonth, standard } from './rules';
+import { type HomeEdition, limited, openMonth, reopened, standard } from './rules';
 
 const old = 'Bạn không được đăng kí tháng cũ';
 const current = 'Bạn không được đăng kí tháng hiện tại';
@@ -7,10 +7,13 @@ const spent = 'Hạn mức còn lại đã hết bạn sẽ không được đă
 beforeEach(() => jest.useFakeTimers({ now: new Date('2027-01-28T08:00') }));
 afterEach(() => jest.useRealTimers());
 
-const wish = (fromDate: number, { isCreateInMonth = 0, dayCheck = 0, checkLimit = 0, remaining = 0 } = {}) => ({
+const wish = (
+  fromDate: number,
+  { isCreateInMonth = 0, dayCheck = 0, checkLimit = 0, remaining = 0, isAllowOldMonth = 0 } = {},
+) => ({
   fromDate,
   head: { isCreateInMonth, remaining },
-  settings: { dayCheck, checkLimit },
+  settings: { dayCheck, checkLimit, isAllowOldMonth },
 });
 
 test.each<[string, HomeEdition, Parameters<typeof wish>, string | false]>([
@@ -20,6 +23,9 @@ test.each<[string, HomeEdition, Parameters<typeof wish>, string | false]>([
   ['near the end of a month the next one counts as running', limited, [20270201, { dayCheck: 5 }], current],
   ['and the running one no longer', limited, [20270105, { dayCheck: 5 }], false],
   ['the server opens all months', limited, [20261231, { isCreateInMonth: 1 }], false],
+  ['the menu opens old ones in some editions', reopened, [20261231, { isAllowOldMonth: 1 }], false],
+  ['where it does not, they are closed', reopened, [20261231], old],
+  ['it opens none in others', limited, [20261231, { isAllowOldMonth: 1 }], old],
   ['nothing is left', limited, [20270201, { checkLimit: 1 }], spent],
   ['something is left', limited, [20270201, { checkLimit: 1, remaining: 5 }], false],
   ['the standard edition looks neither ahead', standard, [20270201, { dayCheck: 5 }], false],
@@ -31,6 +37,7 @@ test.each<[string, HomeEdition, Parameters<typeof wish>, string | false]>([
 
 test('a trip that was made already is added in time', () => {
   expect(limited.refusalOfPlus?.(wish(20261231), true)).toBe(old);
+  expect(reopened.refusalOfPlus?.(wish(20261231, { isAllowOldMonth: 1 }), true)).toBe(false);
   expect(standard.refusalOfPlus?.(wish(20261231), false)).toBe(false);
   expect(standard.refusalOfPlus?.(wish(20260105), true)).toBe('Vui lòng thêm chuyến đi trong tháng 01-2027');
 });

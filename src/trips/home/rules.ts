@@ -4,7 +4,8 @@ import type { BusinessTripRowHead } from '@/storage/trips/trips';
 import { isBeforeThisMonth, isInMonth, type TripDay, thisMonth } from '../model/days';
 
 /** What the menu's row sets. */
-export const tripSettings = (reportItem: unknown) => numbersIn(reportItem, { dayCheck: 0, checkLimit: 0 });
+export const tripSettings = (reportItem: unknown) =>
+  numbersIn(reportItem, { dayCheck: 0, checkLimit: 0, isAllowOldMonth: 0 });
 
 interface Wish {
   fromDate: TripDay;
@@ -29,14 +30,16 @@ export interface HomeEdition {
 
 const isOld = ({ fromDate }: Pick<Wish, 'fromDate'>): Refusal =>
   isBeforeThisMonth(fromDate) && 'Bạn không được đăng kí tháng cũ';
+/** The same where the menu may open the months that are over. */
+const isOldAndShut = (wish: Wish): Refusal => !isOn(wish.settings.isAllowOldMonth) && isOld(wish);
 
 const isSpent = ({ head, settings }: Wish): Refusal =>
   isOn(settings.checkLimit) && !Number(head.remaining) && 'Hạn mức còn lại đã hết bạn sẽ không được đăng kí';
 
 /** The running month is closed unless the server opens it; near its end the next one may count as running. */
-function isClosed(wish: Wish, daysAhead = 0): Refusal {
+function isClosed(wish: Wish, daysAhead = 0, refusalOfOld: (wish: Wish) => Refusal = isOld): Refusal {
   if (isOn(wish.head.isCreateInMonth)) return false;
-  return isInMonth(wish.fromDate, thisMonth(daysAhead)) ? 'Bạn không được đăng kí tháng hiện tại' : isOld(wish);
+  return isInMonth(wish.fromDate, thisMonth(daysAhead)) ? 'Bạn không được đăng kí tháng hiện tại' : refusalOfOld(wish);
 }
 
 export const standard: HomeEdition = {
@@ -47,12 +50,15 @@ export const standard: HomeEdition = {
     `Vui lòng thêm chuyến đi trong tháng ${dayjs().format('MM-YYYY')}`,
 };
 
-export const limited: HomeEdition = {
-  refusalOfNew: (wish) => isSpent(wish) || isClosed(wish, wish.settings.dayCheck),
-  refusalOfPlus: isOld,
-};
+const limitedBy = (refusalOfOld: (wish: Wish) => Refusal): HomeEdition => ({
+  refusalOfNew: (wish) => isSpent(wish) || isClosed(wish, wish.settings.dayCheck, refusalOfOld),
+  refusalOfPlus: refusalOfOld,
+});
 
+export const limited = limitedBy(isOld);
 export const limitedByProvinces: HomeEdition = { ...limited, namesProvinces: true };
+export const reopened = limitedBy(isOldAndShut);
+export const reopenedByProvinces: HomeEdition = { ...reopened, namesProvinces: true };
 
 /** Staff who do not sell may always plan the running month. */
 export const openMonth: HomeEdition = {

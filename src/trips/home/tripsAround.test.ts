@@ -1,7 +1,9 @@
+import { act, renderHook } from '@testing-library/react-native';
 import { type BusinessTripRow, GetBusinesTrips } from '@/storage/trips/trips';
 import type { ListedTrips } from '../model/context';
-import { tripsAround } from './useTripLists';
+import { tripsAround, tripsBeside, useTripLists } from './useTripLists';
 
+jest.mock('@/core/overlay/dialogs');
 jest.mock('@/storage/trips/trips');
 
 const march: ListedTrips = {
@@ -21,4 +23,35 @@ test.each<[string, string, BusinessTripRow[], string[][], unknown[]]>([
   const { head, trips } = await tripsAround({ fromDate, toDate }, march);
   expect([head.remaining, trips[0]?.idTrip]).toEqual(known);
   expect(list.mock.calls).toEqual(asked);
+});
+
+test.each<[string, Partial<BusinessTripRow>, string | undefined, number]>([
+  ['of the list', { idTrip: 3, fromDate: 20270228 }, 'of March', 0],
+  ['with limits of its own', { idTrip: 3, limitCost: 'its own' }, 'its own', 0],
+  ['of another month', { idTrip: 4, fromDate: 20270410 }, 'of April', 1],
+  ['of another month, with limits of its own', { idTrip: 4, fromDate: 20270410, limitCost: 'its own' }, 'its own', 1],
+])('a trip %s is changed within its limits', async (_, row, limitCost, asked) => {
+  const list = jest.mocked(GetBusinesTrips).mockReset();
+  list.mockResolvedValue([{ idTrip: 5, limitCost: 'of April' } as BusinessTripRow]);
+  const known = { ...march, head: { limitCost: 'of March' } };
+  const { head } = await tripsBeside({ toDate: row.fromDate, ...row } as BusinessTripRow, known);
+  expect([head.limitCost, list.mock.calls.length]).toEqual([limitCost, asked]);
+});
+
+test('after a send that no list followed nothing older is known, until the trip is found in its month', async () => {
+  const list = jest.mocked(GetBusinesTrips).mockReset().mockResolvedValue([ofApril]);
+  const { result } = await renderHook(useTripLists);
+  const known = () => [result.current.isKnown, !!result.current.data, result.current.period.fromDate];
+  expect(known()[0]).toBe(true);
+  list.mockRejectedValueOnce(new Error('no list'));
+  await act(() => result.current.showTrip({ fromDate: '20300410', toDate: '20300411' }));
+  expect(known()).toEqual([false, false, '20300401']);
+  // The results do not tell of it.
+  await act(async () => result.current.showView('results'));
+  expect(known()[0]).toBe(false);
+
+  list.mockRejectedValueOnce(new Error('no list'));
+  await act(() => result.current.showTrip({ fromDate: '20300410', toDate: '20300411' }));
+  await act(async () => void (await result.current.reload()));
+  expect(known()).toEqual([true, true, '20300401']);
 });

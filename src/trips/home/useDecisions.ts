@@ -15,7 +15,11 @@ export function useDecisions({ edition, lists, run }: ListPlan) {
   const decide = (action: TripAction, row: BusinessTripRow, question: string) =>
     run(async () => {
       if (!(await runChecks([agrees('Chú ý', question, 'Có', 'Không'), online('toast')], undefined))) return;
-      const { isAccepted, isLost, text } = await UploadBusiness(action, row);
+      const confirmNote = reasons.of(row);
+      const { isAccepted, isLost, text } = await UploadBusiness(action, {
+        ...row.given,
+        ...(confirmNote !== undefined && { confirmNote }),
+      });
       if (isAccepted) {
         reasons.forget(row);
         ToastSuccess(text);

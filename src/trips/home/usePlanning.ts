@@ -11,7 +11,7 @@ import { useTripKind } from '../model/kinds';
 import type { Trip } from '../model/trip';
 import { chooseDays } from '../parts/chooseDays';
 import { tripSettings } from './rules';
-import { type ListPlan, tripsAround } from './useTripLists';
+import { type ListPlan, tripsAround, tripsBeside } from './useTripLists';
 import { useWizard } from './useWizard';
 
 export type Planning = ReturnType<typeof usePlanning>;
@@ -40,7 +40,10 @@ export function usePlanning({ edition, lists, run }: ListPlan) {
   };
 
   const change = (entry: 'edit' | 'again', row: BusinessTripRow, values: Trip = {}) =>
-    plan(contextOf(entry, row, own), { ...tripOfRow(row, kind, own.head.remaining), ...values });
+    run(async () => {
+      const among = await tripsBeside(row, own);
+      plan(contextOf(entry, row, among), { ...tripOfRow(row, kind, among.head.remaining), ...values });
+    });
 
   /** What holds for a new trip in its own months; nothing when it must not be planned, as the user is told. */
   const newContext = async (entry: Entry, days: TripDays, known: ListedTrips) => {

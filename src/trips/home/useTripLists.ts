@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { dayjs } from '@/core/format/dates';
 import { alertError } from '@/core/overlay/dialogs';
 import type { useBusy } from '@/core/view/useBusy';
-import { usePeriodData } from '@/core/view/usePeriodData';
 import { type BusinessTripRow, GetBusinesTrips, GetConfirmTrips } from '@/storage/trips/trips';
 import type { ListedTrips } from '../model/context';
 import { aroundThisMonth, dayOf, monthsOf, type TripDays } from '../model/days';
 import type { Trip } from '../model/trip';
+import { useRenewed } from '../parts/useRenewed';
 import type { HomeEdition } from './rules';
 import { useStatus } from './useStatus';
 
@@ -41,6 +41,14 @@ export async function tripsAround({ fromDate, toDate }: TripDays, known: ListedT
   return { ...listedIn({ ...months, rows }), head: rows[0] ?? known.head };
 }
 
+/** The same for a trip that the server has. It keeps its own limits, where a list tells them. */
+export async function tripsBeside(row: BusinessTripRow, known: ListedTrips): Promise<ListedTrips> {
+  const isRow = ({ idTrip }: BusinessTripRow) => idTrip === row.idTrip;
+  const among = known.trips.some(isRow) ? known : await tripsAround(row, known);
+  const limitCost = row.limitCost || among.trips.find(isRow)?.limitCost || among.head.limitCost;
+  return { ...among, head: { ...among.head, limitCost } };
+}
+
 export type TripLists = ReturnType<typeof useTripLists>;
 
 /** What is done with trips of the lists. One thing at a time runs. */
@@ -56,7 +64,7 @@ export interface ListPlan {
  */
 export function useTripLists() {
   const [days, setDays] = useState(() => ({ trips: monthsOf(dayjs(), dayjs()), results: aroundThisMonth() }));
-  const lists = usePeriodData<Shown, Loaded>({
+  const lists = useRenewed<Shown, Loaded>({
     initialPeriod: { source: 'trips', ...days.trips },
     onError: alertError,
     load: async (shown) => ({ ...shown, rows: await loaders[shown.source](shown.fromDate, shown.toDate) }),
@@ -89,13 +97,17 @@ export function useTripLists() {
     },
     status,
     showStatus: (next: string | undefined) => hold({ status: next }),
-    /** The own trips where this one stands by now, also in months that were not in view. */
+    /**
+     * The own trips where one stands that was sent, also in months that were not in view. Until they are there nobody
+     * plans another: it might be the same.
+     */
     showTrip(trip: Trip | BusinessTripRow) {
       hold(trip);
+      setOwn(none);
       const { fromDate, toDate } = trip;
       const { trips } = days;
       const isInView = !fromDate || !toDate || (+fromDate <= +trips.toDate && +toDate >= +trips.fromDate);
-      return lists.show({ source: 'trips', ...(isInView ? trips : monthsOf(dayOf(fromDate), dayOf(toDate))) });
+      return lists.renew({ source: 'trips', ...(isInView ? trips : monthsOf(dayOf(fromDate), dayOf(toDate))) });
     },
   };
 }

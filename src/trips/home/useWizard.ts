@@ -37,7 +37,7 @@ export function useWizard({ refusalOnward }: HomeEdition, onSent: (trip: Trip) =
     start(context: TripContext, first: Trip) {
       setTrip(first);
       const mode = first.idTrip ? MODE.UPDATE : MODE.CREATE;
-      setRunning({ mode, context: { ...context, priced: first }, first });
+      setRunning({ mode, context: { ...context, priced: { trip: first, head: context.head } }, first });
     },
     /** A new trip goes on other days, unless it was left meanwhile. */
     move: (context: TripContext) =>
@@ -48,7 +48,7 @@ export function useWizard({ refusalOnward }: HomeEdition, onSent: (trip: Trip) =
       const refusal = (mode === MODE.CREATE || mode === MODE.UPDATE) && refusalOf(context);
       if (refusal) return alertWarning(refusal);
       if (mode === MODE.RESULT) await onSent(trip);
-      if (mode === MODE.COST) setRunning({ ...running, context: { ...context, priced: trip } });
+      if (mode === MODE.COST) setRunning({ ...running, context: { ...context, priced: { trip, head: context.head } } });
       show(actionNextHeader(mode));
     },
     async back(hasEntries = false) {

@@ -24,8 +24,8 @@ export interface TripContext extends ListedTrips {
   moneyLimit: number;
   /** Where the phone is, once that is known. */
   position?: Place;
-  /** The trip as it was when the costs in its record were entered. */
-  priced?: Trip;
+  /** The trip, and what held for it, when the costs in its record were entered. */
+  priced?: { trip: Trip; head: BusinessTripRowHead };
 }
 
 /** A step of the wizard: it lays what was entered into the trip's record and goes on, or leaves that as it is and goes back. */

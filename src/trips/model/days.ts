@@ -38,7 +38,7 @@ export function checkDateExists(fromDate: TripDay, toDate: TripDay, trips: reado
   return trips.filter((trip) => Number(trip.fromDate) === from || Number(trip.toDate) === from).length > 1;
 }
 
-const monthOf = (day: TripDay) => String(day).slice(0, 6);
+export const monthOf = (day: TripDay) => String(day).slice(0, 6);
 export const thisMonth = (daysAhead = 0) => dayjs().add(daysAhead, 'day').format('YYYYMM');
 export const isInMonth = (day: TripDay, month: string) => monthOf(day) === month;
 export const isBeforeThisMonth = (day: TripDay) => monthOf(day) < thisMonth();

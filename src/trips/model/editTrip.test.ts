@@ -59,9 +59,17 @@ test('lists go as JSON texts, too, and the place of the phone where it is known'
   });
   expect(sent).toMatchObject({
     provinceWorking: '[{"id":0}]',
-    typeVehicle: 'DRIVING',
     typeAdvance: 'null',
     movingSteps: null,
     moneyLimit: 6,
   });
 });
+
+test.each<[Trip['typeVehicle'], unknown]>([
+  [undefined, undefined],
+  [null, 'null'],
+  ['DRIVING', 'DRIVING'],
+  [[{ code: 'BUS' }], '[{"code":"BUS"}]'],
+])('the vehicle %j goes as %j', (typeVehicle, expected) =>
+  expect(JSON.parse(JSON.stringify(tripToSend({ typeVehicle }))).typeVehicle).toBe(expected),
+);

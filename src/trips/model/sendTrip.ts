@@ -2,8 +2,8 @@ import type { Place } from '@/components/map';
 import type { Trip } from './trip';
 
 /**
- * What the server takes: lists also as JSON texts, and where the phone is. An absent value gives null, a null value the
- * text "null".
+ * What the server takes: lists also as JSON texts, and where the phone is. An absent value gives null, but a vehicle
+ * that is absent stays so; a null value gives the text "null".
  */
 export function tripToSend({ unanswered: _, ...trip }: Trip, position?: Place): object {
   const { provinceList, movingSteps, typeAdvance, typeVehicle, moneyLimit, totalSupport } = trip;
@@ -15,6 +15,6 @@ export function tripToSend({ unanswered: _, ...trip }: Trip, position?: Place): 
     provinceWorking: json(provinceList),
     movingSteps: json(movingSteps),
     typeAdvance: json(typeAdvance),
-    typeVehicle: typeof typeVehicle === 'string' ? typeVehicle : json(typeVehicle),
+    typeVehicle: typeof typeVehicle === 'object' ? json(typeVehicle) : typeVehicle,
   };
 }

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type KeyboardTypeOptions, StyleSheet, View } from 'react-native';
 import { FieldHead } from '@/components/form/FieldHead';
 import { FormGroup } from '@/components/form/FormGroup';
+import { typedNumber } from '@/components/number/rules';
 import { formatNumber } from '@/core/format/numbers';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -35,7 +36,7 @@ interface Props {
 
 /** The text, or the bound when a greater number was typed. */
 export function bounded(text: string, maxValue = 0): string {
-  const isAbove = maxValue > 0 && text !== '' && Number(text.replaceAll(',', '')) > maxValue;
+  const isAbove = maxValue > 0 && Number(typedNumber(text)) > maxValue;
   return isAbove ? formatNumber(maxValue, ',') : text;
 }
 

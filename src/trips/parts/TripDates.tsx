@@ -4,7 +4,7 @@ import { phrase } from '@/core/format/text';
 import { alertWarning } from '@/core/overlay/dialogs';
 import { ChosenField } from '@/inputs/ChosenField';
 import { space } from '@/Themes/tokens';
-import { isInMonth, type TripDays } from '../model/days';
+import { monthOf, type TripDays } from '../model/days';
 import type { Trip } from '../model/trip';
 import { chooseDays } from './chooseDays';
 
@@ -25,7 +25,7 @@ export function TripDates({ trip, isFixed = false, isChange, isLockOutMonth, onC
   const choose = async () => {
     const days = await chooseDays({ fromDate, toDate }, { lockOutMonth: isLockOutMonth });
     if (!days) return;
-    if (isChange && !isInMonth(days.fromDate, String(fromDate).slice(0, 6))) {
+    if (isChange && monthOf(days.fromDate) !== monthOf(fromDate)) {
       return alertWarning('Bạn không được cập nhật ngày qua tháng khác');
     }
     await onChange(days);

@@ -67,6 +67,8 @@ export interface PointEdition {
   needsAdvance?: 'plain' | 'named';
   /** The menu may let a trip begin in a month that is over. */
   mayBeOld?: true;
+  /** The menu may forbid that the days of two trips collide. */
+  mayNotCollide?: true;
 }
 
 const lodging = ['locationPoint', 'numberDay', 'arrivedDay', 'eatDay'] as const;
@@ -76,8 +78,15 @@ export const jorvek: PointEdition = {
   needs: [...lodging, 'nightRestValue'],
   costs: 'capped',
   needsWay: 'driven',
+  mayNotCollide: true,
 };
-export const kembly: PointEdition = { ...jorvek, kind: 'kembly', costs: 'typed', needsAdvance: 'plain' };
+export const kembly: PointEdition = {
+  kind: 'kembly',
+  needs: jorvek.needs,
+  costs: 'typed',
+  needsWay: 'driven',
+  needsAdvance: 'plain',
+};
 export const bellun: PointEdition = {
   kind: 'bellun',
   needs: ['locationPoint'],

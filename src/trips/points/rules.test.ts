@@ -9,13 +9,19 @@ afterAll(() => jest.useRealTimers());
 const day = (fromDate: string, toDate = fromDate): Trip => ({ fromDate, toDate });
 const others = [{ idTrip: 7, fromDate: 20270310, toDate: 20270312 }] as BusinessTripRow[];
 const double = { isCheckDoubleDate: 1 };
+const collides = 'Bạn đăng kí ngày đi công tác bị trùng!';
+/** A trip that was sent, and whose answer was lost. */
+const lostAs = (trip: Trip): Trip => ({ ...trip, totalSupport: 900_000, unanswered: { trip, before: [] } });
 const old = 'Bạn không được đăng kí tháng cũ';
 const locked = 'Bạn không được đăng kí ngày đi công tác nhỏ hơn ngày 15 của tháng hiện tại!';
 
 test.each<[string, PointEdition, Trip, Settings, 'new' | 'change', string | undefined]>([
   ['begins as another ends', jorvek, day('20270312', '20270314'), double, 'new', undefined],
-  ['collides', jorvek, day('20270311', '20270313'), double, 'change', 'Bạn đăng kí ngày đi công tác bị trùng!'],
+  ['collides', jorvek, day('20270311', '20270313'), double, 'change', collides],
   ['is the other', jorvek, { ...day('20270311', '20270313'), idTrip: 7 }, double, 'change', undefined],
+  ['has arrived as the other', jorvek, lostAs(day('20270310', '20270312')), double, 'new', undefined],
+  ['was lost beside the other', jorvek, lostAs(day('20270311', '20270313')), double, 'new', collides],
+  ['may collide in another edition', kembly, day('20270311', '20270313'), double, 'new', undefined],
   ['may collide', jorvek, day('20270311', '20270313'), {}, 'new', undefined],
   ['begins too early', kembly, day('20270315'), { dayLock: 15 }, 'new', locked],
   ['begins after the lock', kembly, day('20270316'), { dayLock: 15 }, 'new', undefined],

@@ -7,8 +7,10 @@ import { TYPE } from '../model/modes';
 import type { TripPoint } from '../model/trip';
 import { hasDistance } from '../parts/distance';
 import { endsWhereItBegins, faultsOfStays, tooLong, tooManyMeals, tooManyNights } from '../parts/limits';
+import { arrivedAs } from '../summary/sending';
 import { advanceOf, DRIVING, vehicleCode } from './choices';
 import type { Terms } from './costs';
+import type { PointEdition } from './editions';
 
 /** What the menu's row sets. */
 interface MenuSettings {
@@ -22,6 +24,10 @@ interface MenuSettings {
 }
 export type Settings = Partial<MenuSettings>;
 export const settingsIn = (reportItem: unknown): Settings => recordIn<MenuSettings>(reportItem) ?? {};
+
+/** Whether the days of two trips must not collide. */
+export const mustNotCollide = ({ mayNotCollide }: PointEdition, { isCheckDoubleDate }: Settings) =>
+  !!mayNotCollide && isOn(isCheckDoubleDate);
 
 interface Wish extends Terms {
   settings: Settings;
@@ -47,10 +53,12 @@ function refusalOfNew({ trip, edition, settings }: Wish): string | undefined {
 /** Why a trip of these days cannot go on, whatever else is entered. */
 export function refusalOf(wish: Wish): string | undefined {
   const { trip, edition, settings, tripConfig, isChange, others } = wish;
-  const { fromDate = 0, toDate = 0 } = trip;
-  // A trip does not collide with itself.
-  const trips = others.filter(({ idTrip }) => !trip.idTrip || idTrip !== trip.idTrip);
-  if (isOn(settings.isCheckDoubleDate) && checkDateExists(fromDate, toDate, trips)) {
+  const { fromDate = 0, toDate = 0, unanswered } = trip;
+  // A trip does not collide with itself, also where it has arrived without our knowing.
+  const arrived = unanswered && arrivedAs(unanswered.trip, others, unanswered.before);
+  const idOfTrip = trip.idTrip || arrived?.idTrip;
+  const trips = others.filter(({ idTrip }) => !idOfTrip || idTrip !== idOfTrip);
+  if (mustNotCollide(edition, settings) && checkDateExists(fromDate, toDate, trips)) {
     return 'Bạn đăng kí ngày đi công tác bị trùng!';
   }
   const refusal = isChange ? undefined : refusalOfNew(wish);

@@ -1,6 +1,6 @@
 import { type BusinessTripRow, GetDataTripBills, GetDataTripBillsDetail } from '@/storage/trips/trips';
 import { dayOf, type TripDay } from '../model/days';
-import type { TripBillDetail, TripBillRow, TripBillSummary } from './bills';
+import { type CostTab, costOf, type TripBillDetail, type TripBillRow, type TripBillSummary } from './bills';
 
 export interface Month {
   year: number;
@@ -33,6 +33,10 @@ export async function openBills(row: TripBillRow, month: Month, tab?: number): P
   const rights = { isCanEdit, isCanNext, isCanCancel, isCancelInView, isCanNextInView };
   return { detail: { ...detail, ...rights, isUsePoint, provinceFrom }, month, tab };
 }
+
+/** The costs of one kind as the server has them by now. */
+export const costNowOf = async ({ detailId }: Pick<TripBillDetail, 'detailId'>, { ref_Name }: CostTab) =>
+  costOf(await GetDataTripBillsDetail<TripBillDetail>(detailId), ref_Name);
 
 /** The bills of a trip of the list, which its month's settlement has; throws what the user is told when there are none. */
 export async function documentOf({ workingScheduleId, fromDate, toDate }: BusinessTripRow): Promise<TripDocument> {

@@ -3,7 +3,7 @@ import { phrase } from '@/core/format/text';
 import { shortestNote } from '@/core/format/validation';
 import { MessageInfo } from '@/core/overlay/dialogs';
 import type { Answer } from '@/core/request/ask';
-import { holding } from '@/core/view/unsaved';
+import type { Sent } from '@/storage/send/sendNew';
 import { SaveNextBill, SendInvoice } from '@/storage/trips/trips';
 import type { Parts } from './bill/amounts';
 import type { CostTab, TripBillDetail, TripCostRecord } from './bills';
@@ -103,14 +103,19 @@ export const carryOverCost = (
   failed: phrase`Xảy ra lỗi khi chuyển kỳ sau ${nameVN}`,
 });
 
-/** Asks, sends, and tells how it went; answers nothing when nothing was sent. */
-export async function settle(settling: Settling, showPlace: (place: Place) => void): Promise<Answer | undefined> {
-  const { noteWanted, question, send, body, done, failed } = settling;
+/** Asks, sends, and tells how it went; answers nothing when nothing was sent. `deliver` sends with more care. */
+export async function settle(
+  { noteWanted, question, send, body, done, failed }: Settling,
+  showPlace: (place: Place) => void,
+  deliver: (body: object) => Promise<(Answer & Pick<Sent<object>, 'isFound'>) | undefined> = send,
+): Promise<Answer | undefined> {
   const note = String(body.note ?? '');
   const refusal = noteWanted && note.length < shortestNote && (note ? 'Ghi chú phải lớn hơn 5 kí tự' : noteWanted);
   const checks = [() => refusal && { text: refusal, at: { field: 'note' } }, agrees('Xác nhận', question, 'Đồng ý')];
   if (!(await runChecks(checks, undefined, { showPlace }))) return undefined;
-  const answer = await holding(send(body));
-  MessageInfo(answer.isAccepted ? done : [failed, answer.text].filter(Boolean).join('\n'));
+  const answer = await deliver(body);
+  if (!answer) return undefined;
+  const { isAccepted, isFound, text } = answer;
+  MessageInfo(isFound ? text : isAccepted ? done : [failed, text].filter(Boolean).join('\n'));
   return answer;
 }

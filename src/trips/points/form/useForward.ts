@@ -1,10 +1,9 @@
-import { isOn } from '@/core/format/read';
 import { alertWarning } from '@/core/overlay/dialogs';
 import { useLoaded } from '@/core/view/useLoaded';
 import { GetBusinesTrips } from '@/storage/trips/trips';
 import { dayOf, monthsOf } from '../../model/days';
 import type { Trip } from '../../model/trip';
-import { advanceName, checkInputData, refusalOf, type Settings } from '../rules';
+import { advanceName, checkInputData, mustNotCollide, refusalOf, type Settings } from '../rules';
 import type { TripPoints } from '../useTripPoints';
 
 /** The trips of the months in which this one lies. What does not come is asked for once more before the trip goes on. */
@@ -17,11 +16,11 @@ function useOtherTrips({ fromDate = '', toDate = '' }: Trip, isWanted: boolean) 
 
 /** Goes on to the costs once the trip is complete, or leads to what it lacks. */
 export function useForward(
-  { trip, termsNow, isChange, showFault, run, goOn }: TripPoints,
+  { trip, terms: { edition }, termsNow, isChange, showFault, run, goOn }: TripPoints,
   settings: Settings,
   tripConfig: unknown,
 ) {
-  const otherTrips = useOtherTrips(trip, isOn(settings.isCheckDoubleDate));
+  const otherTrips = useOtherTrips(trip, mustNotCollide(edition, settings));
   return () =>
     run(async () => {
       const others = await otherTrips();

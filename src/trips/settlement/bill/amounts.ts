@@ -1,7 +1,7 @@
 import { typedNumber } from '@/components/number/rules';
 import type { TripCostRecord } from '../bills';
 
-const numberOf = (amount: TripCostRecord['costs']) => Number(amount) || 0;
+export const numberOf = (amount: TripCostRecord['costs']) => Number(amount) || 0;
 const typedMoney = (text: string) => typedNumber(text) ?? 0;
 
 type Costs = Pick<TripCostRecord, 'costs' | 'costVAT'>;
@@ -33,3 +33,7 @@ export function carriedBy(part: Part, text: string, { costs, nextCosts }: Parts)
   if (typed > total) return undefined;
   return part === 'costs' ? total - typed : typed;
 }
+
+/** Whether the costs stand in these parts. */
+export const isSplit = (cost: Pick<TripCostRecord, Part>, parts: Parts) =>
+  numberOf(cost.costs) === parts.costs && numberOf(cost.nextCosts) === parts.nextCosts;

@@ -10,28 +10,45 @@ import {
   type TripBillDetail,
   type TripCostRecord,
 } from '../bills';
+import { numberOf } from './amounts';
 import { type FileChanges, filesOf, hasAll } from './files';
 
 /** What the user enters of the costs of one kind, until it is sent. */
-export type BillEntry = Pick<TripCostRecord, 'costs' | 'costVAT' | 'note'> & FileChanges;
+export interface BillEntry extends Pick<TripCostRecord, 'costs' | 'costVAT' | 'note'>, FileChanges {
+  /** What was carried over when the costs were typed. */
+  carried?: number;
+}
 
 /** The name under which the phone keeps it. */
 export const draftOf = ({ detailId }: Pick<TripBillDetail, 'detailId'>, { ref_Name }: CostTab) =>
   `TRIP BILL ${detailId} ${ref_Name}`;
 
-/** Whether something was entered that the server does not have. */
+/** What the phone has kept of it. Costs of which a part was carried over since have gone with that. */
+export function enteredIn(json: unknown, { nextCosts }: TripCostRecord): Partial<BillEntry> | undefined {
+  const entry = recordIn<BillEntry>(json);
+  if (entry?.carried === undefined || entry.carried === numberOf(nextCosts)) return entry;
+  const { costs: _, ...others } = entry;
+  return others;
+}
+
+const wordsOf = (note: unknown) => String(note ?? '').trim();
+
+/** Whether something was entered that the server does not have, which may write a number as a text. */
 export const isUnsent = (
   cost: TripCostRecord,
   entry: Pick<BillEntry, 'costs' | 'costVAT' | 'note'>,
   files: readonly BillFileEntry[],
-) => (['costs', 'costVAT', 'note'] as const).some((name) => entry[name] !== cost[name]) || !hasAll(cost, files);
+) =>
+  (['costs', 'costVAT'] as const).some((name) => numberOf(entry[name]) !== numberOf(cost[name])) ||
+  wordsOf(entry.note) !== wordsOf(cost.note) ||
+  !hasAll(cost, files);
 
 /** The kinds of costs of which the phone has more than the server. */
 export async function unsentIn(detail: TripBillDetail): Promise<CostTab[]> {
   const open = costTabs(detail).filter(({ cost }) => mayChange(detail, cost));
   const found = open.map(async (tab) => {
     const { costs, costVAT, note } = tab.cost;
-    const entered = recordIn<BillEntry>(await readDraft(draftOf(detail, tab)));
+    const entered = enteredIn(await readDraft(draftOf(detail, tab)), tab.cost);
     if (!entered?.guid) return [];
     const { guid } = entered;
     const entry = { costs, costVAT, note, guid, ...standing(entered, { costs, costVAT, note }) };

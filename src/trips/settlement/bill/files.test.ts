@@ -1,3 +1,4 @@
+import { URLDEFAULT } from '@/editions/config';
 import type { BillFileEntry } from '../bills';
 import { type BillPhoto, countFile, type FileChanges, filesOf, hasAll, isLink, sizeText, waits } from './files';
 
@@ -16,6 +17,7 @@ test.each<[string, Partial<FileChanges>, BillPhoto[], string[]]>([
   ['nothing has happened', {}, [photo('old.jpg', 'before')], ['a', 'b']],
   ['some come', { added: [file('c')] }, [photo('p.jpg')], ['a', 'b', 'c', own]],
   ['some go, a photo too', { added: [file('c')], removed: ['a', 'c', own] }, [photo('p.jpg')], ['b']],
+  ['the server names one by its whole address', { added: [file(`${URLDEFAULT}b`)] }, [], ['a', 'b']],
   ['the server has got one whose answer was lost', { added: [file('b'), file('c')] }, [], ['a', 'b', 'c']],
 ])('the files of a bill when %s', (_, changes, photos, links) => {
   const files = filesOf(sent, { guid: 'now', ...changes }, photos);

@@ -1,3 +1,4 @@
+import { GetUrl } from '@/core/request/addresses';
 import type { PhotoInfo } from '@/core/state/types';
 import { fileNameOf, serverPath } from '@/storage/photos/address';
 import { type BillFileEntry, billsOf, fileTypes, type TripCostRecord } from '../bills';
@@ -26,6 +27,9 @@ const asFile = (photo: BillPhoto): BillFileEntry => ({
   size: photo.size,
 });
 
+/** One file may be named by its path here, and by its whole address at the server. */
+const placeOf = ({ link }: Pick<BillFileEntry, 'link'>) => GetUrl(link);
+
 /** The files of a bill as they are now. After a lost answer the server may have some that are also new here. */
 export function filesOf(
   cost: TripCostRecord,
@@ -34,15 +38,16 @@ export function filesOf(
 ): BillFileEntry[] {
   const taken = photos.filter((photo) => photo.guid === guid).map(asFile);
   const files = [...billsOf(cost), ...added, ...taken];
+  const places = files.map(placeOf);
   return files
     .map((file, place) => ({ index: place + 1, ...file }))
-    .filter(({ link }, place) => !removed.includes(link) && files.findIndex((file) => file.link === link) === place);
+    .filter((file, place) => !removed.includes(file.link) && places.indexOf(placeOf(file)) === place);
 }
 
 /** Whether the server has the files as they are. */
 export const hasAll = (cost: TripCostRecord, files: readonly BillFileEntry[]) => {
-  const links = billsOf(cost).map(({ link }) => link);
-  return links.length === files.length && files.every(({ link }) => links.includes(link));
+  const places = billsOf(cost).map(placeOf);
+  return places.length === files.length && files.every((file) => places.includes(placeOf(file)));
 };
 
 /** A photo is on the server once its file is, and not with the bill that names it. */

@@ -1,8 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { confirm } from '@/core/overlay/dialogs';
+import { confirm, MessageInfo } from '@/core/overlay/dialogs';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { UpGradeDB } from '@/storage/database';
-import { GetDataTripBillsDetail, SaveNextBill } from '@/storage/trips/trips';
+import { GetDataTripBillsDetail, SaveNextBill, SendInvoice } from '@/storage/trips/trips';
 import type { TripBillDetail, TripCostRecord } from '../bills';
 import { useBill } from './useBill';
 
@@ -13,25 +13,79 @@ const cost: TripCostRecord = { itemId: 1, costs: 500_000, nextCosts: 0, costVAT:
 const tab = { ref_Name: 'hotelCosts', nameVN: 'Khách sạn' } as const;
 const detail = { detailId: 5, isCanEdit: 1 } as TripBillDetail;
 const plan = { document: { detail, month: { year: 2027, month: 3 } }, tab, cost };
+const lost = { isAccepted: false, isLost: true, text: 'no answer' };
 
-test.each([
-  ['has carried them over', 100_000, 500_000, 1],
-  ['has not', 0, 600_000, 0],
-])('after a lost answer costs are claimed once, where the server %s', async (_, nextCosts, costs, calls) => {
+const run = async (task: () => Promise<unknown>) => void (await task().catch(() => undefined));
+async function openBill(more: Partial<TripCostRecord> = {}) {
+  const bill = await renderHook(() => useBill({ ...plan, cost: { ...cost, ...more }, run }));
+  await waitFor(() => expect(bill.result.current.entry).toBeDefined());
+  return bill;
+}
+/** What the server has of them by now; nothing when it does not tell. */
+const answerLook = (now?: Partial<TripCostRecord>) => {
+  const look = jest.mocked(GetDataTripBillsDetail).mockReset();
+  if (now) look.mockResolvedValue({ ...detail, hotelCosts: JSON.stringify([{ ...cost, ...now }]) });
+  else look.mockRejectedValue(new Error('no list'));
+};
+const typed = '600000';
+
+// Every answer is lost.
+beforeEach(async () => {
   eraseDatabases();
   await UpGradeDB();
+  jest.mocked(MessageInfo).mockClear();
   jest.mocked(confirm).mockResolvedValue(true);
-  jest.mocked(SaveNextBill).mockResolvedValue({ isAccepted: false, isLost: true, text: '' });
-  const hotelCosts = JSON.stringify([{ ...cost, nextCosts }]);
-  jest.mocked(GetDataTripBillsDetail).mockResolvedValue({ ...detail, hotelCosts });
-  const run = async (task: () => Promise<unknown>) => void (await task());
-  const { result } = await renderHook(() => useBill({ ...plan, run }));
-  await waitFor(() => expect(result.current.entry).toBeDefined());
+  jest.mocked(SaveNextBill).mockReset().mockResolvedValue(lost);
+  jest.mocked(SendInvoice).mockReset().mockResolvedValue(lost);
+});
 
-  await act(async () => result.current.writeCosts('600000'));
+const parts = { costs: 500_000, nextCosts: 100_000 };
+const has = 'Hệ thống đã có: Khách sạn chuyển kỳ sau (100,000)';
+const carry = async ({ result }: Awaited<ReturnType<typeof openBill>>, wanted = parts) => {
   const done = jest.fn();
-  const parts = { costs: 500_000, nextCosts: 100_000 };
-  await act(() => result.current.carryOver(parts, 'Chờ hoá đơn', () => undefined, done));
-  expect(result.current.entry).toMatchObject({ costs, nextCosts });
-  expect(done).toHaveBeenCalledTimes(calls);
+  await act(() => result.current.carryOver(wanted, 'Chờ hoá đơn', () => undefined, done));
+  return done.mock.calls.length;
+};
+
+test.each<[string, Partial<TripCostRecord>, object, number]>([
+  ['has them', { costs: '500000', nextCosts: '100000' }, parts, 1],
+  ['does not', {}, { costs: 600_000, nextCosts: 0 }, 0],
+])('after a lost answer costs are carried over where the server %s', async (_, now, shown, done) => {
+  const bill = await openBill();
+  await act(async () => bill.result.current.writeCosts(typed));
+  answerLook(now);
+  expect(await carry(bill)).toBe(done);
+  expect(MessageInfo).toHaveBeenLastCalledWith(done ? has : 'Xảy ra lỗi khi chuyển kỳ sau Khách sạn\nno answer');
+  const { costs, nextCosts } = bill.result.current.entry ?? {};
+  expect({ costs: Number(costs), nextCosts: Number(nextCosts) }).toEqual(shown);
+});
+
+test('what was carried over without an answer counts once, also when the bill is opened anew', async () => {
+  const before = await openBill();
+  await act(async () => before.result.current.writeCosts(typed));
+  answerLook();
+  await carry(before);
+  await before.unmount();
+
+  const bill = await openBill(parts);
+  expect(bill.result.current.entry).toMatchObject(parts);
+  expect(bill.result.current.isUnsent).toBe(false);
+  answerLook(parts);
+  // Another part is wanted by now: what stands is told, and that one can still go.
+  expect(await carry(bill, { costs: 400_000, nextCosts: 200_000 })).toBe(0);
+  expect(MessageInfo).toHaveBeenLastCalledWith(has);
+  expect(SaveNextBill).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['as it was sent', { costs: typed, note: '' }, 'Cập nhật thông tin Khách sạn thành công', false],
+  ['in another way', { costs: 599_000 }, 'Xảy ra lỗi khi cập nhật thông tin Khách sạn\nno answer', true],
+  ['or not, nobody tells', undefined, 'Xảy ra lỗi khi cập nhật thông tin Khách sạn\nno answer', true],
+])('after a lost answer the server has an entry %s', async (_, now, told, isUnsent) => {
+  const { result } = await openBill();
+  await act(async () => result.current.writeCosts(typed));
+  answerLook(now);
+  await act(() => result.current.save());
+  expect(MessageInfo).toHaveBeenLastCalledWith(told);
+  expect(result.current.isUnsent).toBe(isUnsent);
 });

@@ -5,20 +5,12 @@ import type { useBusy } from '@/core/view/useBusy';
 import { uuid } from '@/platform/uuid';
 import { useDraft } from '@/storage/drafts/useDraft';
 import { PostFile } from '@/storage/send/photoFiles';
-import { GetDataTripBillsDetail } from '@/storage/trips/trips';
-import {
-  asDropped,
-  type CostTab,
-  costOf,
-  isDropped,
-  mayChange,
-  type TripBillDetail,
-  type TripCostRecord,
-} from '../bills';
-import type { TripDocument } from '../documents';
-import { cancelCost, carryOverCost, type Settling, saveCost, settle } from '../settling';
-import { type Parts, withCosts, withVAT } from './amounts';
-import { type BillEntry, draftOf, isUnsent } from './entry';
+import { asDropped, type CostTab, isDropped, mayChange, type TripCostRecord } from '../bills';
+import { costNowOf, type TripDocument } from '../documents';
+import { cancelCost, type Settling, saveCost, settle } from '../settling';
+import { isSplit, numberOf, type Parts, withCosts, withVAT } from './amounts';
+import { carryOnce } from './carryOnce';
+import { type BillEntry, draftOf, enteredIn, isUnsent } from './entry';
 import { useBillFiles } from './useBillFiles';
 
 export interface BillPlan {
@@ -34,13 +26,14 @@ export type Bill = ReturnType<typeof useBill>;
 
 /** The costs of one kind that a trip has, with their bills, and what is done with them. */
 export function useBill({ document, tab, cost, run }: BillPlan) {
-  const { detail, month } = document;
+  const { detail } = document;
   const [saved, setSaved] = useState(cost);
   const { costs, costVAT, note } = saved;
   const isOpen = mayChange(detail, saved);
   const draft = useDraft<BillEntry>(draftOf(detail, tab), {
     known: { costs, costVAT, note },
     first: () => ({ guid: uuid() }),
+    read: (json) => enteredIn(json, saved),
   });
   const [fault, showPlace] = useFault();
   const entry = isOpen ? draft.value : { costs, costVAT, note, guid: '' };
@@ -59,18 +52,14 @@ export function useBill({ document, tab, cost, run }: BillPlan) {
     return draft.end();
   };
 
-  /** Answers whether it is done. After a lost answer the server tells what it has by now, and `isDone` what that means. */
-  const send = async (
-    settling: Settling,
-    showPlace: (place: Place) => void,
-    isDone: (now: TripCostRecord) => boolean,
-  ): Promise<boolean> => {
-    const answer = await settle(settling, showPlace);
-    if (!answer?.isLost) return !!answer?.isAccepted;
-    const found = await GetDataTripBillsDetail<TripBillDetail>(detail.detailId).catch(() => undefined);
-    const now = found && costOf(found, tab.ref_Name);
-    if (now) setSaved(now);
-    return !!now && isDone(now);
+  /** Answers whether it is done: after a lost answer, whether the server has it as it was sent. */
+  const send = async (settling: Settling, isDone: (now: TripCostRecord) => boolean) => {
+    const answer = await settle(settling, showPlace, async (body) => {
+      const answer = await settling.send(body);
+      const now = answer.isLost && (await costNowOf(detail, tab).catch(() => undefined));
+      return now && isDone(now) ? { ...answer, isAccepted: true } : answer;
+    });
+    return !!answer?.isAccepted;
   };
 
   return {
@@ -81,14 +70,14 @@ export function useBill({ document, tab, cost, run }: BillPlan) {
     isUnsent: !!entry && isUnsent(saved, entry, files.list),
     fault,
     files,
-    writeCosts: (text: string) => write(withCosts(text)),
+    writeCosts: (text: string) => write({ ...withCosts(text), carried: numberOf(saved.nextCosts) }),
     writeVAT: (text: string) => write(withVAT(text, costNow())),
     writeNote: (note: string) => write({ note }),
     save: () =>
       run(async () => {
         const sent = (await files.now()).map((file) => ({ ...file, isSend: 1 }));
         const cost = { ...costNow(), billFile: JSON.stringify(sent) };
-        if (!(await send(saveCost(cost, tab), showPlace, (now) => !isUnsent(now, cost, sent)))) return;
+        if (!(await send(saveCost(cost, tab), (now) => !isUnsent(now, cost, sent)))) return;
         await end(cost);
         await PostFile();
       }),
@@ -96,20 +85,18 @@ export function useBill({ document, tab, cost, run }: BillPlan) {
       run(async () => {
         // Only the note goes: the amounts stay those that the server has.
         const cost = { ...saved, note: costNow().note };
-        if (await send(cancelCost(detail, cost), showPlace, isDropped)) await end(asDropped(cost));
+        if (await send(cancelCost(detail, cost), isDropped)) await end(asDropped(cost));
       }),
     /** Leaves a part of the costs to the next month; `done` follows once the server has agreed. */
     carryOver: (parts: Parts, note: string, showPlace: (place: Place) => void, done: () => unknown) =>
       run(async () => {
-        const { itemId } = saved;
-        const carrying = carryOverCost(detail, { itemId, ...parts, note }, month, tab);
-        const isCarried = (now: TripCostRecord) =>
-          Number(now.costs) === parts.costs && Number(now.nextCosts) === parts.nextCosts;
-        if (!(await send(carrying, showPlace, isCarried))) return;
-        setSaved({ ...saved, ...parts });
+        const next = await carryOnce({ document, tab, cost: saved }, { parts, note }, showPlace);
+        if (!next) return;
+        setSaved(next);
         // What was typed of them has gone with their parts.
         await draft.write({ costs });
-        await done();
+        // Another part that went before stands: the one that is wanted now can still go.
+        if (isSplit(next, parts)) await done();
       }),
   };
 }
