@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { todayText } from '@/components/calendar/days';
 import { ChipBar } from '@/components/chips/ChipBar';
 import { Icon } from '@/components/icon/Icon';
 import { LoadingView } from '@/components/loading/LoadingView';
@@ -17,7 +18,6 @@ import { DashboardAPI, TYPE_DASHBOARD } from '@/storage/dashboard/DashboardAPI';
 import { font, radius, space } from '@/Themes/tokens';
 import { loadWeek, type ZephWeekDay } from './week';
 
-const today = () => dayjs().format('YYYY-MM-DD');
 const { Attendant, Routing } = TYPE_DASHBOARD;
 
 /** The employee's week, a day beside the other, and in its place the ways of his month. */
@@ -29,7 +29,7 @@ export function ZephCenterTab({ navigation }: { navigation: Navigation }) {
   const [days, setDays] = useState<ZephWeekDay[]>([]);
   const [routing, setRouting] = useState<RoutingSummary>();
 
-  const showWeek = async (pageNum = 0, date = today()) => {
+  const showWeek = async (pageNum = 0, date = todayText()) => {
     const week = await loadWeek(pageNum, date);
     if (week) setDays(week);
   };

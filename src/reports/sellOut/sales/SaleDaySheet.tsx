@@ -19,7 +19,7 @@ interface Payload {
 /** The day of a sale, which lies not after today. */
 function SaleDaySheet({ payload: { title, day, ofMonth }, close }: SheetProps<Payload, string>) {
   const colors = useColors();
-  const today = dayjs().format('YYYY-MM-DD');
+  const today = todayText();
   const shown = String(day || today);
   return (
     <View style={{ paddingHorizontal: space.l, paddingBottom: space.l }}>

@@ -7,8 +7,8 @@ const trips = [row(1, 20270305), row(2, 20260331), row(3, 20270401), row(4, 2027
 const ids = (rows: BusinessTripRow[]) => rows.map(({ idTrip }) => idTrip);
 
 test('a trip replaces others of its month, and what it replaces can always be taken back', () => {
-  expect(ids(replaceable({ fromDate: '20270310' }, trips))).toEqual([1, 5]);
-  expect(ids(replaceable({ fromDate: 20270310, idTrip: 5, tripReplace: 3 }, trips))).toEqual([1, 3]);
+  expect(ids(replaceable({ fromDate: '20270310' }, trips))).toEqual([1, 2, 5]);
+  expect(ids(replaceable({ fromDate: 20270310, idTrip: 5, tripReplace: 3 }, trips))).toEqual([1, 2, 3]);
   expect(replacedBy({ tripReplace: '3' }, trips)).toBe(trips[2]);
   expect(replacedBy({ tripReplace: 'null' }, [row(0, 20270301), ...trips])).toBeUndefined();
 });

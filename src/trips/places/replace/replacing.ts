@@ -1,6 +1,5 @@
 import { isOn } from '@/core/format/read';
 import type { BusinessTripRow } from '@/storage/trips/trips';
-import { monthOf } from '../../model/days';
 import type { Trip } from '../../model/trip';
 
 type Trips = readonly BusinessTripRow[];
@@ -9,10 +8,12 @@ type Trips = readonly BusinessTripRow[];
 export const replacedBy = ({ tripReplace }: Trip, trips: Trips) =>
   trips.find(({ idTrip }) => idTrip && String(idTrip) === String(tripReplace));
 
-/** What a trip can replace: others of its month, and what it replaces already. */
+const monthOf = (day: unknown) => String(day).slice(4, 6);
+
+/** What a trip can replace: others of its month, whatever the year, and what it replaces already. */
 export function replaceable(trip: Trip, trips: Trips): BusinessTripRow[] {
   const replaced = replacedBy(trip, trips);
   const isOther = ({ idTrip }: BusinessTripRow) => !trip.idTrip || String(idTrip) !== String(trip.idTrip);
-  const isOfMonth = ({ fromDate }: BusinessTripRow) => monthOf(fromDate) === monthOf(trip.fromDate ?? '');
+  const isOfMonth = ({ fromDate }: BusinessTripRow) => monthOf(fromDate) === monthOf(trip.fromDate);
   return trips.filter((row) => row === replaced || (isOn(row.isCanReplace) && isOther(row) && isOfMonth(row)));
 }
