@@ -110,6 +110,7 @@ export default [
 
     await stand(context, 0.1);
     await press(page, 'CheckIn');
+    await page.getByRole('button', { name: 'Chụp', exact: true }).waitFor();
     await setZone(page, 9);
     await press(page, 'Chụp');
     await page.getByText(/Sai múi giờ/).waitFor();
