@@ -4,7 +4,7 @@ import { makeWorld } from '../../fieldserver/data/world.ts';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow, type Stage } from '../flow.ts';
 import { answer, press } from '../gallery.ts';
-import { bodies, shoot, signIn, startAtStore, until } from '../visit.ts';
+import { bodies, loseAnswer, shoot, signIn, startAtStore, until } from '../visit.ts';
 
 declare const lab: Lab;
 
@@ -86,6 +86,7 @@ export default [
     const stores = page.getByRole('button', { name: /Mã CH:HCM/ });
     await signIn(stage);
     await press(page, /^Danh sách cửa hàng/);
+    await loseAnswer(page, 'attendants/starttopwork');
     await press(page, 'Start');
     await answer(page, 'Ok');
     await page.getByPlaceholder('Tìm kiếm cửa hàng').fill('138 nguyen hue');
@@ -109,6 +110,7 @@ export default [
 
     await stand(context, 0.1);
     await press(page, 'CheckIn');
+    await page.getByRole('button', { name: 'Chụp', exact: true }).waitFor();
     await setZone(page, 9);
     await press(page, 'Chụp');
     await page.getByText(/Sai múi giờ/).waitFor();

@@ -1,7 +1,7 @@
 import { deepEqual, equal } from 'node:assert/strict';
 import { flow, type Stage } from '../flow.ts';
 import { answer, press, tapBeside } from '../gallery.ts';
-import { bodies, openReport, signIn, until } from '../visit.ts';
+import { bodies, loseAnswer, openReport, signIn, until } from '../visit.ts';
 
 /** What the server has of the lines of an order. */
 const linesOf = (stage: Stage, path: string, member: string) =>
@@ -93,8 +93,13 @@ export default [
     await press(page, 'Chưa có vị trí');
     await shot('reason');
     await tapBeside(page);
-    await press(page, 'Gửi');
-    await answer(page, 'Ok');
+    await loseAnswer(page, 'pop/installpop');
+    for (const told of ['Lỗi dữ liệu trong máy', 'Chưa rõ hệ thống đã nhận hay chưa']) {
+      await press(page, 'Gửi');
+      await answer(page, 'Ok');
+      await page.getByText(told).waitFor();
+    }
+    await answer(page, 'Đã có, không gửi lại');
     await page.getByText('Tồn kho cá nhân : 0').nth(1).waitFor();
     equal(await given.inputValue(), '');
     const [deployed] = bodies(stage, 'pop/installpop').at(-1) as unknown as Record<string, unknown>[];

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { flow } from '../flow.ts';
 import { answer, hold, messagesClosed, press, tapBeside, type } from '../gallery.ts';
-import { bodies, openReport, signIn, until } from '../visit.ts';
+import { bodies, loseAnswer, openReport, signIn, until } from '../visit.ts';
 
 declare const lab: Lab;
 
@@ -59,13 +59,21 @@ export default [
     await press(page, 'Xoá');
     await page.getByText('Đã chọn (0)').waitFor();
     await press(page, 'Đóng');
-    server.fail('sellin/upload', 'refuse', 1);
-    for (const answered of ['Máy chủ từ chối yêu cầu', 'Đã gửi đơn hàng']) {
+    const send = async (answered: string | RegExp) => {
       await press(page, 'Gửi');
       await answer(page, 'Có');
       await page.getByText(answered).waitFor();
-    }
+    };
+    server.fail('sellin/upload', 'refuse', 1);
+    await send('Máy chủ từ chối yêu cầu');
+    await loseAnswer(page, 'sellin/upload');
+    await send(/^Kết nối với hệ thống thất bại/);
+    await send(/Hệ thống đã có:/);
+    await shot('asked');
+    await answer(page, 'Đã có, không gửi lại');
+    await page.getByText('Đã gửi hết dữ liệu').waitFor();
     await shot('sent');
+    equal(bodies(stage, 'sellin/upload').length, 2);
     const sent = bodies(stage, 'sellin/upload').at(-1);
     deepEqual([sent?.ShopId, sent?.WorkDate], [shopId, workDate]);
     const lines: Record<string, number>[] = JSON.parse(sent?.Details ?? '');
@@ -167,12 +175,16 @@ export default [
     await page.getByRole('button', { name: 'Lưu', exact: true }).dblclick();
     await page.getByText(/^Các sản phẩm : .* gửi bị lỗi$/).waitFor();
     await shot('one left');
+    await loseAnswer(page, 'sellin/upload');
     await save();
+    await page.getByText(/^Các sản phẩm : .* gửi bị lỗi$/).waitFor();
+    await save();
+    await answer(page, 'Đã có, không gửi lại');
     await page.getByText('Đã gửi các sản phẩm').waitFor();
     const sent = bodies(stage, 'sellin/upload').map(({ Details }) => JSON.parse(Details ?? '')[0].Quantity);
     // The lines travel side by side, and the first to arrive was refused.
     deepEqual(sent.slice(0, 3).toSorted(), [1200, 3, 4]);
-    equal(sent[3], sent[0]);
+    deepEqual(sent.slice(3), [sent[0]]);
     await press(page, 'Đóng');
 
     await press(page, /^Tồn kho cửa hàng/);

@@ -16,11 +16,12 @@ const tv = (count = 12): Line => ({ product: 'Tivi', count });
 const fridge = (count = 3): Line => ({ product: 'Tủ', count });
 const nameOf = ({ product, count }: Line) => `${product} (${count})`;
 
-const buttons = { there: 'Đã có, không gửi lại', again: 'Gửi thêm lần nữa', back: 'Quay lại' };
+const buttons = { there: 'Đã có, không gửi lại', again: 'Gửi thêm', anyway: 'Gửi lại', back: 'Quay lại' };
 type Choice = keyof typeof buttons;
 
-/** What the server has; it does not tell when that is nothing. */
+/** What the server has; nothing when it does not tell. */
 let server: Line[] | undefined;
+let canTell: boolean;
 /** What went, in each send. */
 let went: string[][];
 const asked = jest.mocked(optionConfirm);
@@ -30,7 +31,7 @@ beforeEach(async () => {
   eraseDatabases();
   await UpGradeDB();
   fakeNetwork.set({ connected: true, reachable: true });
-  [server, went] = [[], []];
+  [server, went, canTell] = [[], [], true];
 });
 
 const answer = (becomes: 'accepted' | 'refused' | 'lost') => ({
@@ -39,22 +40,25 @@ const answer = (becomes: 'accepted' | 'refused' | 'lost') => ({
   text: becomes,
 });
 
-/** Presses "send", and answers what the user then reads as done; `choice` answers a question. */
+const like = (line: Line) => (server ?? []).filter(({ count }) => count === line.count).map(nameOf);
+
+/** Presses "send", and answers what the user then reads as done; `choice` answers the questions, one after another. */
 async function press(
   items: Line[],
   becomes: Parameters<typeof answer>[0] = 'accepted',
-  { choice = 'back', isOnly }: { choice?: Choice; isOnly?: true } = {},
+  { choice = 'back', isOnly }: { choice?: Choice | Choice[]; isOnly?: true } = {},
 ) {
-  asked.mockImplementation((_, __, offered) => offered.find(({ text }) => text === buttons[choice])?.action?.());
+  const choices = [choice].flat();
+  asked.mockImplementation((_, __, offered) => {
+    const chosen = buttons[choices.shift() ?? 'back'];
+    offered.find(({ text }) => text === chosen)?.action?.();
+  });
   const sent = await sendNew<Line>({
     name: 'ORDER 5',
     items,
     id: ({ product }) => product,
     nameOf,
-    find: async (lines) => {
-      const rows = server?.map(nameOf);
-      return rows && lines.map((line) => rows.filter((row) => row === nameOf(line)));
-    },
+    find: canTell ? async (lines) => server && lines.map(like) : undefined,
     isOnly,
     send: async (lines) => {
       went.push(lines.map(nameOf));
@@ -85,13 +89,21 @@ test.each<[choice: Choice, now: number, done: string[] | undefined, goes: string
   server = [tv()];
   expect(await press([tv(now), fridge()], 'accepted', { choice })).toEqual(done);
   expect(went[1]).toEqual(goes);
-  expect(asked.mock.calls[0]?.[1]).toContain('Hệ thống đã có: Tivi (12)');
-  expect(asked.mock.calls[0]?.[1]).toContain(`Sắp gửi: Tivi (${now})`);
+  expect(asked.mock.calls[0]?.[1]).toMatch(
+    new RegExp(`Hệ thống đã có:\nTivi \\(12\\)\n\nSắp gửi:\nTivi \\(${now}\\)$`),
+  );
   const isLeft = choice === 'there' && now === 10;
-  expect(jest.mocked(alertWarning).mock.calls).toEqual(isLeft ? [['Chưa gửi phần đã sửa: Tivi (10)']] : []);
+  expect(jest.mocked(alertWarning).mock.calls).toEqual(isLeft ? [[expect.stringContaining('\nTivi (10)\n')]] : []);
   // Who has not decided is asked once more.
   await press([tv(now)]);
   expect(asked).toHaveBeenCalledTimes(choice === 'back' || isLeft ? 2 : 1);
+});
+
+test('when the server has less than went, the user says of each whether it is there', async () => {
+  await press([tv(), fridge(12)], 'lost');
+  server = [tv()];
+  expect(await press([tv(), fridge(12)], 'accepted', { choice: ['there', 'again'] })).toEqual(['Tivi (12)', 'Tủ (12)']);
+  expect(went[1]).toEqual(['Tủ (12)']);
 });
 
 test('what is no longer in the form is told once, and the rest goes', async () => {
@@ -99,16 +111,19 @@ test('what is no longer in the form is told once, and the rest goes', async () =
   server = [tv()];
   expect(await press([fridge()])).toEqual(['Tủ (3)']);
   await press([fridge()]);
-  expect(jest.mocked(MessageInfo).mock.calls).toEqual([['Hệ thống đã có: Tivi (12)']]);
+  expect(jest.mocked(MessageInfo).mock.calls).toEqual([[expect.stringContaining('Hệ thống đã có:\nTivi (12)')]]);
   expect(asked).not.toHaveBeenCalled();
 });
 
-test('where the server does not tell, nothing goes without the word of the user', async () => {
+test.each<[what: string, isAble: boolean, choice: Choice, offered: number, sends: number]>([
+  ['does not tell, nobody says that it is there', true, 'anyway', 2, 2],
+  ['cannot tell, the user says what is there', false, 'there', 3, 1],
+])('where the server %s', async (_, isAble, choice, offered, sends) => {
+  [server, canTell] = [undefined, isAble];
   await press([tv()], 'lost');
-  server = undefined;
   expect(await press([tv()])).toBeUndefined();
-  expect(await press([tv()], 'accepted', { choice: 'there' })).toEqual(['Tivi (12)']);
-  expect(went).toHaveLength(1);
+  expect(await press([tv()], 'accepted', { choice })).toEqual(['Tivi (12)']);
+  expect([asked.mock.lastCall?.[2].length, went.length]).toEqual([offered, sends]);
 });
 
 test.each<[what: string, found: boolean, done: string[]]>([
@@ -133,7 +148,7 @@ test('a refusal forgets its own try, not one before it without an answer', async
   await press([tv(10)], 'refused');
   server = [tv(), tv(10)];
   await press([tv(10)]);
-  expect(asked.mock.calls[0]?.[1]).toContain('Hệ thống đã có: Tivi (12).');
+  expect(asked.mock.calls[0]?.[1]).toContain('Hệ thống đã có:\nTivi (12)\n\n');
 });
 
 test('without a network a press only says so', async () => {
@@ -147,7 +162,7 @@ test('without a network a press only says so', async () => {
   expect(asked).toHaveBeenCalledTimes(1);
 });
 
-test('two presses are one', async () => {
-  const done = await Promise.all([press([tv()], 'lost'), press([tv()], 'lost')]);
-  expect([done, went.length]).toEqual([[[], []], 1]);
+test('of two presses at once the second does nothing, whatever its form holds', async () => {
+  const done = await Promise.all([press([tv()]), press([fridge()])]);
+  expect([done, went]).toEqual([[['Tivi (12)'], undefined], [['Tivi (12)']]]);
 });

@@ -5,6 +5,7 @@ import { checkNetwork, noNetwork } from '@/core/network/network';
 import { alertWarning, MessageInfo, optionConfirm } from '@/core/overlay/dialogs';
 import { ToastError } from '@/core/overlay/toasts';
 import type { Answer } from '@/core/request/ask';
+import { requestTimeout } from '@/core/request/timing';
 import { readDraft, removeDraft, writeDraft } from '../drafts/drafts';
 import { once } from './once';
 
@@ -18,19 +19,18 @@ export interface NewPlan<Item> {
   nameOf: (item: Item) => string;
   /**
    * Asks the server for what went, and answers for each what may be it, in the server's words. It compares numbers and
-   * codes only: the server may write names in its own way. Nothing when it does not tell. `days` (YYYY-MM-DD) tell when
-   * each left.
+   * codes: the server may write names in its own way, so that one only tells when it is another's. Nothing when it does
+   * not tell. `days` (YYYY-MM-DD) tell when each left.
    */
   find?: (sent: readonly Item[], days: readonly string[]) => Promise<readonly (readonly string[])[] | undefined>;
   /** The server takes one: what it has stands. */
   isOnly?: true;
-  /** Answers for each item. */
-  send: (items: readonly Item[]) => Promise<readonly Answer[]>;
+  /** Answers for each item, or for all of them at once. */
+  send: (items: readonly Item[]) => Promise<readonly Answer[] | Answer>;
 }
 
-interface FormPlan<Item> extends Omit<NewPlan<Item>, 'items' | 'id' | 'send'> {
+interface FormPlan<Item> extends Omit<NewPlan<Item>, 'items' | 'id'> {
   item: Item;
-  send: () => Promise<Answer>;
 }
 
 /** What went, and has no answer. */
@@ -42,22 +42,25 @@ interface Try<Item> {
 
 export interface Sent<Item> extends Answer {
   item: Item;
-  /** It did not go now: the server has had it before, as the text says. */
+  /** It did not go now: the server has had it before. One that was changed since is not accepted. */
   isFound?: true;
 }
 
 /**
  * Sends something new. What went without an answer is kept, and before anything goes again the server is asked for that.
  * Others may have entered the like, so only the user can say that this is it. Answers what became of the items; one that
- * was changed since, and that the server has as it was, is left to the user. Nothing when nothing went.
+ * was changed since, and that the server has as it was, is left to the user, who is told so. Nothing when nothing went.
  */
-export const sendNew = <Item>(plan: NewPlan<Item>): Promise<Sent<Item>[] | undefined> =>
-  once(`NEW ${plan.name}`, () => go(plan)).outcome;
+export async function sendNew<Item>(plan: NewPlan<Item>): Promise<Sent<Item>[] | undefined> {
+  const { started, outcome } = once(`NEW ${plan.name}`, () => go(plan));
+  // What is on its way may be something else than this.
+  return started ? outcome : undefined;
+}
 
 /** The same for a form that is one item; answers what became of it. */
-export async function sendNewForm<Item>({ item, send, ...plan }: FormPlan<Item>): Promise<Sent<Item> | undefined> {
-  const sent = await sendNew<Item>({ ...plan, items: [item], send: async () => [await send()] });
-  return sent?.[0];
+export async function sendNewForm<Item>({ item, ...plan }: FormPlan<Item>): Promise<Sent<Item> | undefined> {
+  const [answer] = (await sendNew<Item>({ ...plan, items: [item] })) ?? [];
+  return answer?.isFound && !answer.isAccepted ? undefined : answer;
 }
 
 const tryOf = <Item>({ id }: NewPlan<Item>, item: Item): Try<Item> => ({
@@ -66,14 +69,20 @@ const tryOf = <Item>({ id }: NewPlan<Item>, item: Item): Try<Item> => ({
   day: dayjs().format('YYYY-MM-DD'),
 });
 
+const draftOf = (name: string) => `SENT ${name}`;
+const triesIn = async <Item>(name: string) => listIn<Try<Item>>(await readDraft(draftOf(name))) ?? [];
+
+/** What has gone from a form without an answer: checks that ask the server must not refuse it for being there. */
+export const unanswered = async <Item>(name: string) => (await triesIn<Item>(name)).map(({ item }) => item);
+
 async function go<Item>(plan: NewPlan<Item>) {
   if (!(await checkNetwork())) return void ToastError(noNetwork);
-  const draft = `SENT ${plan.name}`;
-  const before = listIn<Try<Item>>(await readDraft(draft)) ?? [];
-  const settled = before.length ? await settle(plan, before) : { done: [], left: plan.items };
-  if (!settled) return undefined;
+  const draft = draftOf(plan.name);
+  const before = await triesIn<Item>(plan.name);
+  const looked = before.length ? await settle(plan, before) : { settled: [], left: plan.items };
+  if (!looked) return undefined;
 
-  const { done, left } = settled;
+  const { settled, left } = looked;
   /** Keeps the tries of what the form still has, and the server not yet. */
   const keep = (tries: readonly Try<Item>[], sent: readonly Sent<Item>[]) => {
     const taken = sent.filter(({ isAccepted }) => isAccepted).map(({ item }) => item);
@@ -83,9 +92,9 @@ async function go<Item>(plan: NewPlan<Item>) {
   };
   const leaving = left.map((item) => tryOf(plan, item));
   // The application may end before the answers come.
-  if (!(await keep(leaving, done))) return undefined;
+  if (!(await keep(leaving, settled))) return undefined;
   const answers = left.length ? await send(plan, left) : [];
-  const all = [...done, ...answers];
+  const all = [...settled, ...answers];
   await keep(
     leaving.filter((_, place) => answers[place]?.isLost),
     all,
@@ -94,23 +103,25 @@ async function go<Item>(plan: NewPlan<Item>) {
 }
 
 const has = (rows: readonly string[]) => `Hệ thống đã có: ${rows.join(', ')}`;
-const known = <Item>(item: Item, rows: readonly string[]): Sent<Item> => ({
-  isAccepted: true,
+const found = <Item>(item: Item, text: string, isAccepted = true): Sent<Item> => ({
+  isAccepted,
   isLost: false,
   isFound: true,
-  text: has(rows),
+  text,
   item,
 });
 
-const look = async <Item>({ find }: NewPlan<Item>, tries: readonly Try<Item>[]) => {
+async function look<Item>({ find }: NewPlan<Item>, tries: readonly Try<Item>[]) {
+  if (!find) return undefined;
   const went = tries.map(({ item }) => item);
   const days = tries.map(({ day }) => day);
-  return find?.(went, days).catch(() => undefined);
-};
+  // A network that gives nothing is not waited for.
+  return requestTimeout(20_000, find(went, days), () => new Error('too late')).catch(() => undefined);
+}
 
 async function send<Item>(plan: NewPlan<Item>, items: readonly Item[]): Promise<Sent<Item>[]> {
-  const answers = await plan.send(items);
-  const sent = items.map((item, place) => ({ ...(answers[place] as Answer), item }));
+  const answers = [await plan.send(items)].flat();
+  const sent = items.map((item, place) => ({ ...((answers[place] ?? answers[0]) as Answer), item }));
   const mayStand = plan.isOnly && sent.some(({ isLost }) => isLost);
   const listed = mayStand
     ? await look(
@@ -120,11 +131,13 @@ async function send<Item>(plan: NewPlan<Item>, items: readonly Item[]): Promise<
     : undefined;
   return sent.map((one, place) => {
     const rows = listed?.[place];
-    return one.isLost && rows?.length ? known(one.item, rows) : one;
+    return one.isLost && rows?.length ? found(one.item, has(rows)) : one;
   });
 }
 
-/** What is done by now, and what is to go; nothing when the user wants neither. */
+const listOf = (title: string, names: readonly string[]) => [`${title}:`, ...names].join('\n');
+
+/** What is settled by now, and what is to go; nothing when the user wants neither. */
 async function settle<Item>(plan: NewPlan<Item>, before: readonly Try<Item>[]) {
   const { items, nameOf, isOnly } = plan;
   // The same may have gone several times.
@@ -132,37 +145,48 @@ async function settle<Item>(plan: NewPlan<Item>, before: readonly Try<Item>[]) {
   const listed = await look(plan, tries);
   const rowsOf = listed ?? tries.map(({ item }) => [nameOf(item)]);
   const there = tries.filter((_, place) => rowsOf[place]?.length);
-  const rows = rowsOf.flat();
-  if (!there.length) return { done: [], left: items };
-  if (listed && isOnly) return { done: items.map((item) => known(item, [...new Set(rows)])), left: [] };
+  const rows = [...new Set(rowsOf.flat())];
+  if (!there.length) return { settled: [], left: items };
+  if (listed && isOnly) return { settled: items.map((item) => found(item, has(rows))), left: [] };
 
+  const known = listOf(listed ? 'Hệ thống đã có' : 'Chưa rõ hệ thống đã nhận hay chưa', rows);
+  const said = `Lần gửi trước không có phản hồi.\n\n${known}`;
   const triesOf = (item: Item) => there.filter(({ id }) => id === tryOf(plan, item).id);
   const again = items.filter((item) => triesOf(item).length);
-  if (listed && !again.length) {
-    MessageInfo(has(rows));
-    return { done: [], left: items };
+  if (!again.length) {
+    MessageInfo(said);
+    return { settled: [], left: items };
   }
-  const said = listed ? has(rows) : `Chưa rõ hệ thống đã nhận hay chưa: ${rows.join(', ')}`;
-  const goes = (again.length ? again : items).map(nameOf).join(', ');
-  const choice = await choose(`${said}.\n\nSắp gửi: ${goes}.`, !isOnly);
-  if (!choice) return undefined;
-  if (choice === 'again') return { done: [], left: items };
-
-  const isAsItWent = (item: Item) => triesOf(item).some((one) => JSON.stringify(one.item) === JSON.stringify(item));
-  const changed = again.filter((item) => !isAsItWent(item));
-  if (changed.length) alertWarning(`Chưa gửi phần đã sửa: ${changed.map(nameOf).join(', ')}`);
-  return {
-    done: again.filter(isAsItWent).map((item) => known(item, [nameOf(item)])),
-    left: items.filter((item) => !again.includes(item)),
-  };
+  // Of several that look alike the server may have only some.
+  const questions = listed && rows.length < again.length ? again.map((item) => [item]) : [again];
+  const kept: Item[] = [];
+  for (const asked of questions) {
+    const choice = await choose(plan, `${said}\n\n${listOf('Sắp gửi', asked.map(nameOf))}`, !!listed);
+    if (!choice) return undefined;
+    if (choice === 'there') kept.push(...asked);
+  }
+  return { settled: settledOf(plan, kept, there), left: items.filter((item) => !kept.includes(item)) };
 }
 
-/** What the server takes once, it tells sooner or later: the user need not know. */
-const choose = (text: string, mayBeThere: boolean) =>
-  new Promise<'there' | 'again' | undefined>((resolve) =>
-    optionConfirm('Chú ý', text, [
-      ...(mayBeThere ? [{ text: 'Đã có, không gửi lại', action: () => resolve('there') }] : []),
-      { text: mayBeThere ? 'Gửi thêm lần nữa' : 'Gửi lại', action: () => resolve('again') },
+const more = 'Gửi thêm';
+const notSent = 'Chưa gửi, vì khác lần gửi trước';
+const howOn = `Hãy bỏ phần hệ thống đã có. Phần còn lại nếu cần thì gửi lại và chọn "${more}".`;
+
+/** Of what the server has by the word of the user, the changed is left to him. */
+function settledOf<Item>({ nameOf }: NewPlan<Item>, items: readonly Item[], there: readonly Try<Item>[]) {
+  const went = there.map(({ item }) => JSON.stringify(item));
+  const changed = items.filter((item) => !went.includes(JSON.stringify(item)));
+  if (changed.length) alertWarning(`${listOf(notSent, changed.map(nameOf))}\n\n${howOn}`);
+  return items.map((item) => (changed.includes(item) ? found(item, notSent, false) : found(item, has([nameOf(item)]))));
+}
+
+/** What the server can tell, the user need not know: as long as it does not, nobody says that it is there. */
+const choose = <Item>({ find, isOnly }: NewPlan<Item>, text: string, isListed: boolean) =>
+  new Promise<'there' | 'again' | undefined>((resolve) => {
+    const mayKnow = isListed || !find;
+    optionConfirm('Chú ý', mayKnow || isOnly ? text : `${text}\n\nNên thử lại khi mạng tốt hơn.`, [
+      ...(mayKnow ? [{ text: 'Đã có, không gửi lại', action: () => resolve('there') }] : []),
+      { text: mayKnow ? more : 'Gửi lại', action: () => resolve('again') },
       { text: 'Quay lại', action: () => resolve(undefined), style: 'cancel' },
-    ]),
-  );
+    ]);
+  });

@@ -1,5 +1,4 @@
 import { ToastSuccess } from '@/core/overlay/toasts';
-import type { Answer } from '@/core/request/ask';
 import type { Statement } from '@/platform/sqlite';
 import { write } from '../database/rows';
 import { taskList } from '../tables';
@@ -8,13 +7,12 @@ import { type NewPlan, sendNew } from './sendNew';
 import { finishing, type ReportVisit } from './sendReport';
 import { nameOf as nameOfReport } from './underway';
 
-interface Plan<Row> extends Pick<NewPlan<Row>, 'id' | 'nameOf' | 'find'> {
+interface Plan<Row> extends Omit<NewPlan<Row>, 'name' | 'items'> {
   visit: ReportVisit;
   rows: readonly Row[];
-  send: (rows: readonly Row[]) => Promise<Answer>;
   /** What says that the server has them. */
   marking: (rows: Row[]) => Statement[];
-  /** What closes a report of which nothing is left. */
+  /** What else the report takes from an acceptance. */
   closing?: (visit: ReportVisit) => Statement[];
 }
 
@@ -23,23 +21,15 @@ interface Plan<Row> extends Pick<NewPlan<Row>, 'id' | 'nameOf' | 'find'> {
  * the report stays open.
  */
 export async function sendNewRows<Row>(report: Plan<Row>): Promise<boolean> {
-  const { visit, rows, send, marking, closing = finishing, ...plan } = report;
-  let hasLeft = false;
-  const sent = await sendNew<Row>({
-    ...plan,
-    name: `ROWS ${nameOfReport(visit)}`,
-    items: rows,
-    send: async (left) => {
-      hasLeft = true;
-      const answer = await send(left);
-      return left.map(() => answer);
-    },
-  });
-  const taken = (sent ?? []).filter(({ isAccepted }) => isAccepted).map(({ item }) => item);
+  const { visit, rows, marking, closing = finishing, ...plan } = report;
+  const sent = await sendNew<Row>({ ...plan, name: `ROWS ${nameOfReport(visit)}`, items: rows });
+  if (!sent?.some(({ isAccepted, isFound }) => isAccepted || isFound)) return false;
+  const taken = sent.filter(({ isAccepted }) => isAccepted).map(({ item }) => item);
   const isAll = taken.length === rows.length;
-  if (!taken.length) return false;
-  await write(taskList, () => [...marking(taken), ...(isAll ? closing(visit) : [])]);
+  const mayArrive = sent.some(({ isLost }) => isLost);
+  await write(taskList, () => [...marking(taken), ...(mayArrive ? [] : closing(visit))]);
+  // What is left keeps it open, until it is sent or deleted.
   if (!isAll) await noteEntry(visit);
-  if (!hasLeft) ToastSuccess('Đã gửi hết dữ liệu');
+  else if (sent.every(({ isFound }) => isFound)) ToastSuccess('Đã gửi hết dữ liệu');
   return isAll;
 }

@@ -3,7 +3,6 @@ import { isVietnamTimeZone, WRONG_TIME_ZONE } from '@/core/clock/clock';
 import { emit } from '@/core/events/events';
 import { ConvertDateFromInt, dayjs, today } from '@/core/format/dates';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
-import { requestTimeout } from '@/core/request/timing';
 import type { Position } from '@/platform/location/types';
 import { AttendantAPI } from '@/storage/attendance/AttendantAPI';
 import type { WorkDayMark } from '@/storage/attendance/workDay';
@@ -33,9 +32,9 @@ interface Mark extends Omit<WorkDayMark, 'latlong'> {
 
 const nameOf = (shopCode: DayCode, time: string) => `${shopCode === '1' ? 'Bắt đầu' : 'Kết thúc'} lúc ${time}`;
 
-/** The stores tell what the server has of a mark; a network that gives nothing is not waited for. */
+/** The stores tell what the server has of a mark. */
 async function markedAt(shopCode: DayCode): Promise<string[] | undefined> {
-  const end = await requestTimeout(20_000, downloadMasterData(), () => new Error('too late')).catch(() => 'failed');
+  const end = await downloadMasterData();
   const { isShow, start, end: stop, isStartAction, isEndAction } = await workingInfo();
   const isMarked = shopCode === '1' ? isStartAction : isEndAction;
   const { timeIn } = (shopCode === '1' ? start : stop) ?? {};

@@ -6,7 +6,7 @@ import { useAppState } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
 import { getPOPByShop, installPOPByShop } from '@/storage/materials/materials';
 import { GetByListCode } from '@/storage/queries/masterLists';
-import { sendNewForm } from '@/storage/send/sendNew';
+import { sendNew } from '@/storage/send/sendNew';
 import { finishReport } from '@/storage/send/sendReport';
 import { ReportPage } from '../../kit/frame/ReportPage';
 import { useVisitReport } from '../../kit/frame/useVisitReport';
@@ -47,17 +47,24 @@ export function DeployPOP({ navigation }: ScreenProps) {
     read: () => ({ rows: entered }),
     checks,
     send: async ({ rows }, { visit }) => {
-      const answer = await sendNewForm({
+      const sent = await sendNew({
         name: `DEPLOYED ${shopId} ${visit.workDate}`,
-        item: rows.map(({ popId, popName, quantity, reasonId }) => ({ popId, popName, quantity, reasonId })),
-        nameOf: (lines) => lines.map(({ popName, quantity }) => phrase`${popName} (${quantity})`).join(', '),
-        send: () => installPOPByShop(rows.map((item) => ({ ...item, shopId }))),
+        items: rows.map(({ popId, popName, quantity, reasonId }) => ({ popId, popName, quantity, reasonId })),
+        id: ({ popId }) => popId,
+        nameOf: ({ popName, quantity }) => phrase`${popName} (${quantity})`,
+        send: (left) => {
+          const ids = left.map(({ popId }) => popId);
+          return installPOPByShop(rows.filter(({ popId }) => ids.includes(popId)).map((row) => ({ ...row, shopId })));
+        },
       });
-      if (!answer?.isAccepted) return;
+      if (!sent?.some(({ isAccepted, isFound }) => isAccepted || isFound)) return;
+      const taken = sent.filter(({ isAccepted }) => isAccepted).map(({ item }) => item.popId);
       // Whatever the server's list then says, this is not sent twice.
-      stock.edit((item) => ({ ...item, quantity: null, reasonId: null, reasonName: null }));
+      stock.edit((item) =>
+        taken.includes(item.popId) ? { ...item, quantity: null, reasonId: null, reasonName: null } : item,
+      );
       await finishReport(visit);
-      void stock.reload();
+      if (taken.length === rows.length) void stock.reload();
     },
   });
   const choose = (item: Deployment) =>

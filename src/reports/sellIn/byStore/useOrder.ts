@@ -56,7 +56,7 @@ export function useOrder(settings: OrderSettings, openLine: (place: Place) => vo
         id: ({ line }) => `${line.shopId} ${line.productId}`,
         nameOf: ({ line, name }) => nameOfLine({ ...line, productName: name }),
         find: async (went) => {
-          const lines = went.map(({ line }) => line);
+          const lines = went.map(({ line, name }) => ({ ...line, productName: name }));
           const days = lines.map(({ workDate }) => String(workDate)).sort();
           const stores = new Set(lines.map(({ shopId }) => shopId ?? 0));
           const [ShopId = 0] = stores.size === 1 ? stores : [];

@@ -1,25 +1,25 @@
 import { phrase } from '@/core/format/text';
 import { getSellInByServer, type OrderFilter, type SellInOrder } from '@/storage/sellIn/orders';
+import { getListProducts } from '@/storage/sellIn/products';
 
-type Line = Pick<SellInOrder, 'orderNo' | 'quantityValue'> & Partial<Pick<SellInOrder, 'productName' | 'categoryName'>>;
+type Line = Partial<Pick<SellInOrder, 'productName' | 'categoryName' | 'quantityValue'>>;
 
 /** A line of an order, as the user knows it. */
-export const nameOfLine = ({ productName, categoryName, quantityValue }: Partial<Line>) =>
+export const nameOfLine = ({ productName, categoryName, quantityValue }: Line) =>
   phrase`${productName || categoryName} (${quantityValue})`;
 
-/** An order of the server's tells its product by name alone, which the server may write in its own way. */
-const mayBe = (order: SellInOrder, { orderNo, quantityValue }: Line) =>
-  order.orderNo === orderNo && Number(order.quantityValue) === Number(quantityValue);
+/** The server may leave out what a name begins with. */
+const isNamed = (one: string | null | undefined, other: string | null | undefined) =>
+  !!one && !!other && (one.endsWith(other) || other.endsWith(one));
 
-/** Asks the server which of its orders may be lines that went; `answered` are those that it is known to have. */
-export async function findOrders(lines: readonly Line[], filter: OrderFilter, answered: readonly Line[] = []) {
-  const orders = await getSellInByServer(filter);
-  if (!orders) return undefined;
-  const others = [...orders];
-  for (const line of answered) {
-    const like = others.filter((order) => mayBe(order, line));
-    const [known = like[0]] = like.filter(({ productName }) => productName === line.productName);
-    if (known) others.splice(others.indexOf(known), 1);
-  }
-  return lines.map((line) => others.filter((order) => mayBe(order, line)).map(nameOfLine));
+/**
+ * Asks the server which of its orders may be lines that went, by their quantities. It tells products by name alone, and
+ * may write that in its own way; one that bears the name of another product is none of them.
+ */
+export async function findOrders(lines: readonly Line[], filter: OrderFilter) {
+  const [orders, products] = await Promise.all([getSellInByServer(filter), getListProducts()]);
+  const mayBe = (order: SellInOrder, line: Line) =>
+    Number(order.quantityValue ?? 0) === Number(line.quantityValue) &&
+    (isNamed(order.productName, line.productName) || !products.some(({ name }) => isNamed(order.productName, name)));
+  return orders && lines.map((line) => orders.filter((order) => mayBe(order, line)).map(nameOfLine));
 }

@@ -1,7 +1,9 @@
 import { optionConfirm } from '@/core/overlay/dialogs';
+import { ToastSuccess } from '@/core/overlay/toasts';
+import { _competitorId } from '@/editions/config';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '@/storage/database';
-import { products, sellIn } from '@/storage/tables';
+import { products, sellIn, taskList } from '@/storage/tables';
 import { hasEntries, noteEntry } from '@/storage/visits/reportState';
 import { sendLines } from './sendLines';
 
@@ -21,7 +23,12 @@ test('a line that arrived without an answer is not ordered twice, and a correcte
   isThere();
   await Insert(
     products,
-    [1, 2].map((productId) => ({ productId, productName: `Tivi ${productId}` })),
+    [1, 2, 3, 4, 5].map((productId) => ({
+      productId,
+      productName: `Tivi LED ${productId}`,
+      productCode: '',
+      type: _competitorId,
+    })),
   );
   const ordered: number[] = [];
   let answers = ['refuses', 'is lost', 'accepts'];
@@ -30,7 +37,7 @@ test('a line that arrived without an answer is not ordered twice, and a correcte
     if (String(address).includes('sellin/list')) {
       asked++;
       // The server writes names in its own way.
-      const order = (id: number) => ({ orderNo: 'HD1', productName: `TIVI-${id}`, quantityValue: 3 });
+      const order = (id: number) => ({ productName: `LED ${id}`, quantityValue: 3 });
       return Response.json({ statusId: 200, data: ordered.map(order) });
     }
     const [answer, ...others] = answers;
@@ -52,14 +59,22 @@ test('a line that arrived without an answer is not ordered twice, and a correcte
   expect([ordered, asked, await hasEntries(visit)]).toEqual([[1, 2], 1, false]);
   expect(await query('SELECT DISTINCT isUploaded FROM sellIn')).toEqual([{ isUploaded: 1 }]);
 
+  await Insert(taskList, [{ ...visit, taskDone: 0 }]);
   answers = ['is lost', 'accepts'];
-  await Insert(sellIn, [line(3)]);
+  await Insert(sellIn, [line(3), line(4)]);
   await noteEntry(visit);
   await sendLines(visit);
   await query('UPDATE sellIn SET quantityValue = 2 WHERE id = 3');
-  await Insert(sellIn, [line(4)]);
+  jest.mocked(ToastSuccess).mockClear();
   await sendLines(visit);
+  expect(jest.mocked(optionConfirm).mock.lastCall?.[1]).toContain('Hệ thống đã có:\nLED 3 (3)\nLED 4 (3)\n\n');
   expect([ordered, await hasEntries(visit)]).toEqual([[1, 2, 3, 4], true]);
-  expect(jest.mocked(optionConfirm).mock.lastCall?.[1]).toContain('Hệ thống đã có: TIVI-3 (3).');
+  expect(ToastSuccess).not.toHaveBeenCalled();
+  // Once the corrected line is deleted, nothing keeps the task open.
+  expect(await query('SELECT taskDone FROM taskList')).toEqual([{ taskDone: 1 }]);
+
+  await Insert(sellIn, [line(5)]);
+  await sendLines(visit);
+  expect([ordered, await hasEntries(visit)]).toEqual([[1, 2, 3, 4, 5], true]);
   expect(await query('SELECT id FROM sellIn WHERE isUploaded = 0')).toEqual([{ id: 3 }]);
 });

@@ -1,10 +1,8 @@
-import { getDataSellIn, type NamedLine } from '@/storage/sellIn/lines';
+import { getDataSellIn } from '@/storage/sellIn/lines';
 import { markingSellIn, uploadSellIn } from '@/storage/sellIn/sends';
 import { sendNewRows } from '@/storage/send/sendNewRows';
 import type { ReportVisit } from '@/storage/send/sendReport';
 import { findOrders, nameOfLine } from './listed';
-
-const isSent = ({ isUploaded }: NamedLine) => isUploaded === 1;
 
 /** Sends the lines of a visit that the server does not have. */
 export async function sendLines(visit: ReportVisit) {
@@ -12,10 +10,10 @@ export async function sendLines(visit: ReportVisit) {
   const day = String(visit.workDate);
   await sendNewRows({
     visit,
-    rows: lines.filter((line) => !isSent(line)),
+    rows: lines.filter(({ isUploaded }) => isUploaded !== 1),
     id: ({ id }) => id,
     nameOf: nameOfLine,
-    find: (went) => findOrders(went, { ShopId: visit.shopId ?? 0, FromDate: day, ToDate: day }, lines.filter(isSent)),
+    find: (went) => findOrders(went, { ShopId: visit.shopId ?? 0, FromDate: day, ToDate: day }),
     send: (left) => uploadSellIn(visit, left),
     marking: markingSellIn,
   });

@@ -1,23 +1,40 @@
 import { phrase } from '@/core/format/text';
-import { getInstoreShareByShop, type ShareEntry, type ShareRow } from './shareRequests';
+import { getInstoreShareByShop, type Share, type ShareEntry, type ShareRow } from './shareRequests';
 
 export const nameOfEntry = ({ competitorName, categoryName, quantityValue }: ShareEntry) =>
   phrase`${competitorName} - ${categoryName} (${quantityValue})`;
 
-/** Asks the server which numbers of a store may be entries that went: it tells brands and categories by name alone. */
+const isAnother = (name: string | null, own: string | null, known: readonly (string | null)[]) =>
+  name !== own && known.includes(name);
+
+/** The server tells brands and categories by name alone. It may write one in its own way, but not like another one. */
+const mayBe = (row: ShareRow, entry: ShareEntry, { brands, categories }: Share) =>
+  Number(row.quantity) === entry.quantityValue &&
+  !isAnother(
+    row.competitorName,
+    entry.competitorName,
+    brands.map(({ competitorName }) => competitorName),
+  ) &&
+  !isAnother(
+    row.categoryName,
+    entry.categoryName,
+    categories.map(({ categoryName }) => categoryName),
+  );
+
+/** Asks the server which numbers of a store may be entries that went. */
 export async function findEntries(entries: readonly ShareEntry[], shopId: number | null | undefined) {
   const monthOf = ({ yearSelect, monthSelect }: ShareEntry) => `${yearSelect}-${monthSelect}`;
-  const rowsOf = new Map<string, readonly ShareRow[] | undefined>();
+  const shares = new Map<string, Share | undefined>();
   for (const entry of entries) {
     const { yearSelect: year = 0, monthSelect: month = 0 } = entry;
-    if (!rowsOf.has(monthOf(entry))) {
-      rowsOf.set(monthOf(entry), (await getInstoreShareByShop(shopId, { year, month }))?.rows);
-    }
+    if (!shares.has(monthOf(entry))) shares.set(monthOf(entry), await getInstoreShareByShop(shopId, { year, month }));
   }
-  if ([...rowsOf.values()].includes(undefined)) return undefined;
-  return entries.map((entry) =>
-    (rowsOf.get(monthOf(entry)) ?? [])
-      .filter(({ quantity }) => Number(quantity) === entry.quantityValue)
-      .map(({ competitorName, categoryName, quantity }) => phrase`${competitorName} - ${categoryName} (${quantity})`),
-  );
+  if ([...shares.values()].includes(undefined)) return undefined;
+  return entries.map((entry) => {
+    const share = shares.get(monthOf(entry));
+    const rows = share?.rows.filter((row) => mayBe(row, entry, share)) ?? [];
+    return rows.map(
+      ({ competitorName, categoryName, quantity }) => phrase`${competitorName} - ${categoryName} (${quantity})`,
+    );
+  });
 }

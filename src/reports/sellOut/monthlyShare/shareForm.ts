@@ -38,12 +38,11 @@ export const namesOf = (categories: readonly ShareCategory[]) =>
   categories.map(({ categoryName }) => `${categoryName}, `).join('');
 
 /** What goes to the server for each category of a form that is complete. */
-export function entriesOf(form: ShareForm, { shopId, auditDate }: Partial<ShopInfo>): ShareEntry[] {
+export function entriesOf(form: ShareForm, { shopId }: Partial<ShopInfo>): ShareEntry[] {
   const { brand, month, categories, quantities, note } = form;
   if (!brand) return [];
   return categories.map(({ categoryId, categoryName }) => ({
     shopId,
-    workDate: auditDate,
     competitorId: brand.competitorId,
     competitorName: brand.competitorName,
     categoryId,

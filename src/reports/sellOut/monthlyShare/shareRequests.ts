@@ -33,7 +33,6 @@ export interface Share {
 /** A new number of the month. */
 export interface ShareEntry extends ShareCategory, ShareBrand {
   shopId: number | null | undefined;
-  workDate: number | null | undefined;
   monthSelect: number | undefined;
   yearSelect: number | undefined;
   quantityValue: number;
@@ -68,6 +67,7 @@ export async function getInstoreShareByShop(shopId: number | null | undefined, {
   };
 }
 
-/** Enters a number, or deletes one, which goes back as it came. */
-export const sendInstoreShareByShop = (item: ShareEntry | (ShareRow & { typeSend: 'DELETE' })) =>
-  deliver(send, { body: item });
+/** Enters a number on a day (YYYYMMDD), or deletes one, which goes back as it came. */
+export const sendInstoreShareByShop = (
+  item: (ShareEntry & { workDate: number | null | undefined }) | (ShareRow & { typeSend: 'DELETE' }),
+) => deliver(send, { body: item });

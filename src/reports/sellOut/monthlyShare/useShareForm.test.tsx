@@ -10,7 +10,8 @@ import { useShareForm } from './useShareForm';
 jest.mock('@/core/overlay/dialogs');
 jest.mock('@/core/overlay/toasts');
 
-const categories = ['Tivi', 'Loa'].map((categoryName, place) => ({ categoryId: place + 1, categoryName }));
+const brand = { competitorId: 1, competitorName: 'Jotha' };
+const categories = ['Tivi', 'Loa', 'Tủ'].map((categoryName, place) => ({ categoryId: place + 1, categoryName }));
 
 test('a number whose answer was lost is looked for before it goes again, and a filled form asks before it closes', async () => {
   await UpGradeDB();
@@ -21,34 +22,30 @@ test('a number whose answer was lost is looked for before it goes again, and a f
     const body = JSON.parse(JSON.parse(String(options?.body)));
     if (String(address).includes('getinstoreshare')) {
       const listByMonth = kept.map((entry) => ({ ...entry, quantity: entry.quantityValue }));
-      return Response.json({ statusId: 200, data: [{ listByMonth }] });
+      return Response.json({ data: [{ listByMonth, listCategory: categories, listCompetitor: [brand] }] });
     }
-    kept.push(body);
-    if (!isOnline && body.categoryId === 2) throw new Error('offline');
+    if (isOnline || body.categoryId < 3) kept.push(body);
+    if (!isOnline && body.categoryId > 1) throw new Error('offline');
     return Response.json({ status: 200 });
   };
   const close = jest.fn();
+  const store = configureStore();
   const { result } = await renderHook(() => useShareForm({ rows: [], brands: [], categories }, close), {
-    wrapper: ({ children }) => <Provider store={configureStore()}>{children}</Provider>,
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
-  const [first, second] = categories as [(typeof categories)[0], (typeof categories)[0]];
-  await act(async () => {
-    result.current.change({
-      brand: { competitorId: 1, competitorName: 'Jotha' },
-      quantities: { 1: 4, 2: 5 },
-      categories,
-    });
-  });
+  await act(async () => result.current.change({ brand, quantities: { 1: 5, 2: 5, 3: 5 }, categories }));
   jest.mocked(confirm).mockResolvedValue(false);
   await act(() => result.current.leave());
   expect([close.mock.calls.length, jest.mocked(confirm).mock.calls.length]).toEqual([0, 1]);
 
   await act(() => result.current.send());
-  expect(result.current.form.categories).toEqual([second]);
-  expect(ToastError).toHaveBeenCalledWith('Các sản phẩm : Loa,  gửi bị lỗi', 'Thông báo');
+  expect(result.current.form.categories).toEqual(categories.slice(1));
+  expect(ToastError).toHaveBeenCalledWith('Các sản phẩm : Loa, Tủ,  gửi bị lỗi', 'Thông báo');
   isOnline = true;
+  // The next day.
+  await act(async () => void store.dispatch({ type: 'SELECT_SHOP', shopinfo: { auditDate: 20270102 } }));
   jest.mocked(optionConfirm).mockImplementation((_, __, [there]) => there?.action?.());
   await act(() => result.current.send());
-  expect(kept.map(({ categoryName }) => categoryName)).toEqual([first.categoryName, second.categoryName]);
+  expect(kept.map(({ categoryName }) => categoryName)).toEqual(['Tivi', 'Loa', 'Tủ']);
   expect([close.mock.calls.length, result.current.form.categories]).toEqual([1, []]);
 });

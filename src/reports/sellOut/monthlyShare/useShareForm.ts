@@ -41,7 +41,8 @@ export function useShareForm({ categories }: Share, close: () => void) {
       id: (entry) => [entry.yearSelect, entry.monthSelect, entry.competitorId, entry.categoryId].join(),
       nameOf: nameOfEntry,
       find: (went) => findEntries(went, shop.shopId),
-      send: (left) => Promise.all(left.map(sendInstoreShareByShop)),
+      // Entered once more on another day, a number is the same.
+      send: (left) => Promise.all(left.map((entry) => sendInstoreShareByShop({ ...entry, workDate: shop.auditDate }))),
     });
     if (!sent) return;
     const failed = entries.filter((entry) => !sent.some(({ isAccepted, item }) => isAccepted && item === entry));

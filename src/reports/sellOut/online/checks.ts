@@ -12,6 +12,8 @@ export interface Facts {
   checklist: readonly ChecklistRow[];
   /** The sale that is corrected, as the server has it. */
   base?: { imeI1?: string | null; productId?: number | null };
+  /** Serials that the server may know from this very sale. */
+  tried: readonly (string | undefined)[];
 }
 
 const toast = (text: string, field?: keyof Entry): Stop => ({ text, by: 'toast', at: { field } });
@@ -27,9 +29,9 @@ export const checks: Checks<Facts> = [
       text: 'Số điện thoại không hợp lệ (nhập 10 hoặc 11 số)',
       at: { field: 'phone' },
     },
-  async ({ entry: { imeI1 }, selection, base }) => {
+  async ({ entry: { imeI1 }, selection, base, tried }) => {
     const isKnown = base && imeI1 === base.imeI1 && selection.product?.productId === base.productId;
-    if (!imeI1 || isKnown) return;
+    if (!imeI1 || isKnown || tried.includes(imeI1)) return;
     const at = { field: 'imeI1' };
     if (imeI1.length < 10) return toast(`Vui lòng nhập số IMEI gồm 10 ký tự. ${imeI1}`, 'imeI1');
     if ((await CheckIMEISellout(imeI1)).length) return { text: 'Số IMEI này đã nhập rồi vui lòng nhập lại.', at };

@@ -3,24 +3,30 @@ import { phrase } from '@/core/format/text';
 import type { Answer } from '@/core/request/ask';
 import { statusOf } from '@/core/request/reply';
 import { type OnlineSellOutRow, SelloutAPI } from '@/storage/sellOut/SelloutAPI';
-import { sendNewForm } from '@/storage/send/sendNew';
-import type { Unsent } from './entry';
+import { sendNewForm, unanswered } from '@/storage/send/sendNew';
+import { entryOf, type Unsent } from './entry';
 
 type Sale = Pick<Unsent, 'checklist'> & Pick<Unsent['selection'], 'product'> & { entry: Partial<Unsent> };
 
-/** A sale of the server's, and one that went, in numbers. */
-const isLike = (row: OnlineSellOutRow, { product, entry }: Sale) =>
-  row.productId === product?.id &&
-  Number(row.quantity) === Number(entry.quantity) &&
-  Number(row.price) === Number(entry.price);
+/** A sale of the server's, and one that went, in numbers: some are texts there. */
+function isLike(row: OnlineSellOutRow, { product, entry }: Sale) {
+  const { quantity, price } = entryOf(row);
+  return Number(row.productId) === product?.id && quantity === entry.quantity && Number(price) === Number(entry.price);
+}
 
 const nameOfRow = ({ productCode, quantity, contactName }: OnlineSellOutRow) =>
   phrase`${productCode} (${quantity}) ${contactName}`;
 
+const nameOf = (shopId: number | null | undefined) => `ONLINE SALE ${shopId}`;
+
+/** The serials of sales that went without an answer. */
+export const serialsUnderway = async (shopId: number | null | undefined) =>
+  (await unanswered<Sale>(nameOf(shopId))).map(({ entry }) => entry.imeI1);
+
 /** Sends a new sale of a store. */
 export const sendSale = (shopId: number | null | undefined, sale: Sale, send: () => Promise<Answer>) =>
   sendNewForm<Sale>({
-    name: `ONLINE SALE ${shopId}`,
+    name: nameOf(shopId),
     item: sale,
     nameOf: ({ product, entry }) => phrase`${product?.name} (${entry.quantity}) ${entry.contactName}`,
     find: async (sales, days) => {

@@ -18,7 +18,7 @@ async function open(base?: SaleData['base']) {
   return {
     unmount,
     customer: (name: string) => waitFor(() => expect(result.current.entry.contactName).toBe(name)),
-    type: (contactName: string) => act(async () => result.current.edit({ contactName })),
+    type: (contactName: string, imeI1 = '') => act(async () => result.current.edit({ contactName, imeI1 })),
     send: () => act(() => result.current.send()),
   };
 }
@@ -56,4 +56,24 @@ test('a sale whose answer was lost is looked for on the day on which it was sent
   await sale.send();
   jest.useRealTimers();
   expect(asked).toEqual([null, '20270101']);
+});
+
+test('the serial of a sale that has arrived without an answer does not keep it from being told as sent', async () => {
+  eraseDatabases();
+  await UpGradeDB();
+  jest.spyOn(console, 'log').mockReturnValue();
+  jest.mocked(optionConfirm).mockImplementation((_, __, [there]) => there?.action?.());
+  const sales: object[] = [];
+  globalThis.fetch = async (address) => {
+    if (String(address).includes('sellouts/byshop')) return Response.json({ statusId: 200, data: sales });
+    if (!String(address).includes('sellouts/upload')) return Response.json(sales.map(() => ({ messager: 'Đã bán' })));
+    sales.push({ productId: '5', quantity: '1', price: 0 });
+    throw new TypeError('Failed to fetch');
+  };
+  const sale = await open({ productId: 5 });
+  await sale.type('Nguyễn Văn An', '1234567890');
+  await sale.send();
+  await sale.send();
+  await sale.customer('');
+  expect(sales).toHaveLength(1);
 });

@@ -12,7 +12,7 @@ import { checklistOf, withChosen } from './checklist';
 import { checks } from './checks';
 import { type BaseSale, bodyOf, draftOf, emptyEntry, entryOf, remember, rememberedOf, type Unsent } from './entry';
 import { type Level, offeredBy, type Products, selected, selectionOf } from './selection';
-import { sendSale } from './sendSale';
+import { sendSale, serialsUnderway } from './sendSale';
 
 /** What the form stands on. */
 export interface SaleData {
@@ -105,7 +105,8 @@ export function useOnlineSale(data: SaleData, shopId: number | null | undefined,
   const [busy, run] = useSending('onlineSale', shopId);
   const send = () =>
     run(async () => {
-      if (!(await runChecks(checks, { entry, selection, checklist, base }, { showPlace }))) return;
+      const tried = await serialsUnderway(shopId);
+      if (!(await runChecks(checks, { entry, selection, checklist, base, tried }, { showPlace }))) return;
       const post = () => SelloutAPI.PostSellOut(bodyOf(shopId, selection, entry, checklist, base));
       const answer = await (base?.id
         ? post()

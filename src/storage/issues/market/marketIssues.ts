@@ -1,4 +1,5 @@
 import { ConvertDateFromInt } from '@/core/format/dates';
+import { phrase } from '@/core/format/text';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import type { UploadReply } from '@/core/request/reply';
 import { URL_POST_MARKET_UPLOAD } from '@/editions/config';
@@ -45,7 +46,7 @@ export async function uploadMarketIssues(visit: ReportVisit): Promise<void> {
     rows: await MarketUpload(visit),
     // None is changed once it is kept.
     id: (issue) => JSON.stringify(issue),
-    nameOf: ({ content }) => content ?? '',
+    nameOf: ({ surveyDisplayName, optionName, content }) => phrase`${surveyDisplayName || optionName} - ${content}`,
     send: (issues) =>
       sendReport(way, visit, () => ({
         data: issues.map(({ categoryId, surveyDisplayId, guiId, content, status, trafficId, noteTraffic }) => {
