@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { todayText } from '@/components/calendar/days';
 import { MonthCalendar } from '@/components/calendar/MonthCalendar';
 import { dayMark } from '@/components/calendar/marks';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
