@@ -1,4 +1,4 @@
-import { AddColum } from '../database';
+import { AddColum } from '../database/earlier';
 import * as tables from '../tables';
 
 /** Adds a column of our definitions to one of our tables when it lacks it. */
