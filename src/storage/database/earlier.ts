@@ -1,6 +1,7 @@
 // How earlier screens worked on tables, by the names of the members that a record happens to have.
 import type { Database, SqlValue, Statement } from '@/platform/sqlite';
 import type { TableDefinition } from '../tables';
+import * as tables from '../tables';
 import { type Answer, answer } from './answer';
 import { check } from './checks';
 import { Store } from './employeeFile';
@@ -128,4 +129,10 @@ export function replaceQueryString(
     return '?';
   });
   return [text, values];
+}
+
+/** Adds a column of our definitions to one of our tables when it lacks it. */
+export async function isExistAddColum(tableName: string, columnName: string) {
+  const table = Object.values(tables).find((one) => one.tableName.toLowerCase() === tableName.toLowerCase());
+  if (table) await AddColum(table, columnName);
 }
