@@ -5,7 +5,7 @@ import { type Endpoint, request } from '@/core/request/request';
 import type { PhotoInfo } from '@/core/state/types';
 import { URL_UPLOAD_EVIDENT } from '@/editions/config';
 import { fileNameOf } from '../photos/address';
-import { getPhotoCMND } from '../photos/photoReads';
+import { getPhotoCMND } from '../photos/earlier';
 import { photoRecord } from './photoEntries';
 import { fileRefused, sendPhotoFile } from './photoFiles';
 
