@@ -39,7 +39,3 @@ export const updateWorkStatus = (workId: number, status: number) =>
 /** The visits of a store, the latest first. */
 export const GetWorkHistory = ({ shopId }: Pick<ShopInfo, 'shopId'>) =>
   query<WorkInfo>('SELECT * FROM workResults WHERE shopId = ? ORDER BY workDate DESC', [shopId]);
-
-/** The displays of other brands that were entered in the visit are sent. */
-export const updateStatusCompetitorResult = ({ workId }: Pick<WorkInfo, 'workId'>) =>
-  query('UPDATE displayCompetitor SET upload = 1 WHERE workId = ?', [workId]);
