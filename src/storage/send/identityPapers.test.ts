@@ -4,7 +4,7 @@ import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { UpGradeDB } from '../database';
 import { getPhotoCMND } from '../photos/earlier';
 import { InsertPhotosItem } from '../photos/photoWrites';
-import { uploadCMND, uploadFileCMND } from './identityPapers';
+import { uploadCMND, uploadFileCMND } from './earlier';
 
 jest.mock('@/core/overlay/dialogs');
 

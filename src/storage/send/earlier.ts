@@ -1,3 +1,4 @@
+// How an earlier screen sent the photos of identity papers.
 import { today } from '@/core/format/dates';
 import { alertError } from '@/core/overlay/dialogs';
 import { statusOf, textOf, type UploadReply } from '@/core/request/reply';
