@@ -26,7 +26,7 @@ export interface AdhocForm extends FormNow {
   createDate: string;
 }
 
-export interface AdhocPhoto {
+interface AdhocPhoto {
   fileName: string;
   shopCode: string | number;
   fileBase64: string;

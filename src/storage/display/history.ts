@@ -7,7 +7,7 @@ import type { historyDisplay, Row } from '../tables';
 
 // What a store last displayed, as the server knows it.
 
-export type DisplayHistoryRow = Row<typeof historyDisplay>;
+type DisplayHistoryRow = Row<typeof historyDisplay>;
 
 const byShop: Endpoint<ApiReply> = {
   address: 'display/historybyshop',

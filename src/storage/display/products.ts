@@ -145,7 +145,7 @@ export const isEntered = ['quanity', 'price', 'fsmValue', 'quantitySuggest', 'qu
   .join(' OR ');
 
 /** A category without a value, with its photos. */
-export interface EmptyCategory extends Pick<Product, 'categoryName' | 'division'> {
+interface EmptyCategory extends Pick<Product, 'categoryName' | 'division'> {
   countPhoto: number;
 }
 

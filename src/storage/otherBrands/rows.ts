@@ -80,7 +80,7 @@ export async function dataDisplayCompetitorByTracking(visit: Visit, onlyEntered 
 }
 
 /** A pair with what the visit counted. */
-export type CountedPair = Pick<OtherBrand, 'divisionId' | 'division' | 'categoryId' | 'categoryName'> &
+type CountedPair = Pick<OtherBrand, 'divisionId' | 'division' | 'categoryId' | 'categoryName'> &
   Pick<OtherBrand, 'workId' | 'workDate' | 'quantity' | 'upload'>;
 
 export const getListByCompetitor = ({ workId }: Visit) =>

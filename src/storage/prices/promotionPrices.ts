@@ -12,7 +12,7 @@ import { seedVisit } from '../visitRows/seedVisit';
 
 // What products cost in a promotion at a visit: a lower price, or a gift.
 
-export type PromotionPrice = Row<typeof promotionPrice>;
+type PromotionPrice = Row<typeof promotionPrice>;
 type Visit = Partial<WorkInfo>;
 type Product = Row<typeof products>;
 

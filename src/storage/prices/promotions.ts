@@ -6,7 +6,7 @@ import { changeRows, kept } from '../visitRows/saveValue';
 
 /** A promotion that was seen in a visit. */
 export type Promotion = Row<typeof promotion>;
-export type NewPromotion = Omit<Promotion, 'Id'>;
+type NewPromotion = Omit<Promotion, 'Id'>;
 
 // Each answers whether the phone keeps it; the user is told when not.
 

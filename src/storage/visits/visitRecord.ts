@@ -6,7 +6,7 @@ import { workResults } from '../tables';
 import { visitDate } from '../visitRows/visitDate';
 
 /** A visit before the database gives it its number. */
-export type NewVisit = Partial<Omit<WorkInfo, 'workId'>> & Pick<WorkInfo, 'shopId' | 'workDate'>;
+type NewVisit = Partial<Omit<WorkInfo, 'workId'>> & Pick<WorkInfo, 'shopId' | 'workDate'>;
 
 /** A successful visit of a store that begins now, on a day YYYYMMDD. */
 export const newVisit = (store: Partial<ShopInfo> | null | undefined, workDate = visitDate(store ?? {})): NewVisit => ({

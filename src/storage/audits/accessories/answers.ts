@@ -12,7 +12,7 @@ import type { ProfileItem } from './items';
 /** With a copy of the item, which later downloads leave as it is. */
 export type ProfileAnswer = Row<typeof shopProfileResult>;
 
-export type AnswerColumn = 'dateVal' | 'selectVal' | 'yearVal' | 'numberVal' | 'decimalVal' | 'textVal';
+type AnswerColumn = 'dateVal' | 'selectVal' | 'yearVal' | 'numberVal' | 'decimalVal' | 'textVal';
 
 const flags: [flag: keyof ProfileItem, column: AnswerColumn][] = [
   ['dateValue', 'dateVal'],
