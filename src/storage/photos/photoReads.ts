@@ -58,8 +58,6 @@ export const getPhotosReportByPhototype = (photoType: Value, shopId: Value, phot
 
 export const getPhotosPOP = (photoDate: Value, photoType: Value) => photosOf({ photoDate, photoType });
 
-// Photos by what they show, and by whom or what they belong to.
-
 export const getPhotoByTypeDesc = (photoType: Value, photoDesc: Value) => photosOf({ photoType, photoDesc });
 
 /** When a photo was taken: some of its writers put "/" into the day, others "-". */

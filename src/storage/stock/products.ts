@@ -1,6 +1,6 @@
 import { everything, productRows } from '../queries/productQuery';
 
-// The products that the stock reports list, with their brands and categories.
+// The products that the stock reports list.
 
 export const where = { report: 1 };
 
