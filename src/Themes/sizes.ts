@@ -4,7 +4,6 @@ import { device } from '@/platform/device';
 
 /** The application's window as it was at the start. */
 export const { width: deviceWidth, height: deviceHeight } = Dimensions.get('window');
-export const deviceSize = { dwidth: deviceWidth, dheight: deviceHeight };
 
 export const fontWeightBold = device.os === 'ios' ? '600' : '700';
 
@@ -16,10 +15,4 @@ const scale = (deviceHeight - top - bottom) / (device.isTablet ? deviceWidth : d
 export function scaleSize(size: number): number {
   const scaled = Math.round((size + 1) * scale);
   return Number.isFinite(scaled) ? scaled : 100;
-}
-
-/** How wide a tab is at least: up to five share the window, more of them scroll. */
-export function minWidthTab(tabs?: readonly unknown[] | null): number {
-  if (!tabs) return deviceWidth;
-  return tabs.length && deviceWidth / Math.min(tabs.length, 5);
 }

@@ -1,7 +1,8 @@
 import { readable } from '@/core/view/readable';
 import { ColorRand, colorList } from './colors';
+import { minWidthTab } from './earlier';
 import { darkMode, lightMode } from './palettes';
-import { deviceWidth, minWidthTab, scaleSize } from './sizes';
+import { deviceWidth, scaleSize } from './sizes';
 
 test('every colour of the list reads on both pages and bears white letters', () => {
   expect(new Set(colorList).size).toBeGreaterThanOrEqual(11);

@@ -13,7 +13,7 @@ import { inTurn } from '@/storage/send/fewAtATime';
 import { once } from '@/storage/send/once';
 
 /** 'TAKE': the user has just taken the shot and is told the outcome. 'UPLOAD': it is sent again by itself. */
-export type AttendanceMode = 'TAKE' | 'UPLOAD';
+type AttendanceMode = 'TAKE' | 'UPLOAD';
 
 const notSent = (messeger: unknown): UploadReply => ({ status: 0, messeger: String(messeger) });
 const attendance: Endpoint<UploadReply> = {

@@ -1,8 +1,9 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { UpGradeDB } from '@/storage/database';
+import { deletePhoto } from '@/storage/photos/earlier';
 import { photosOf } from '@/storage/photos/photoReads';
-import { deletePhoto, InsertPhotosItem } from '@/storage/photos/photoWrites';
+import { InsertPhotosItem } from '@/storage/photos/photoWrites';
 import { usePhotos } from './usePhotos';
 
 test('photos are always those of their filter, as they are now', async () => {

@@ -4,7 +4,7 @@ import { keyValue } from '@/platform/keyValue';
 import { TimeSheetAPI } from './TimeSheetAPI';
 
 /** A shift that a day can be given. */
-export interface Shift {
+interface Shift {
   ShiftCode: string;
   ShiftName: string | null;
 }

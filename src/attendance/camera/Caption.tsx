@@ -20,7 +20,7 @@ export const Caption = ({ picture, texts }: { picture: Picture; texts: CaptionTe
   </>
 );
 
-export function markLines({ photo, user }: Omit<CaptionTexts, 'store'>): string[] {
+function markLines({ photo, user }: Omit<CaptionTexts, 'store'>): string[] {
   const kind = Number(photo.photoType) % 2 ? 'CHECK OUT' : 'CHECKIN';
   const time = takenAt(photo).format('DD/MM/YYYY, h:mm:ss A');
   return [`${kind}_${time}`, `[${user.employeeCode ?? ''}] ${user.employeeName ?? ''}`];

@@ -12,7 +12,7 @@ import { type DistanceRule, distanceRule, metresBetween, tooFar } from './distan
 import { exportMark } from './exportMark';
 import type { CameraParams, ModeName } from './modes';
 
-export interface Saving extends CaptionTexts {
+interface Saving extends CaptionTexts {
   /** Where the store of a mark stands. */
   at: Pick<CameraParams, 'shopLat' | 'shopLong'> | null | undefined;
   /** The photo also goes into the gallery, with a caption. */

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { currentPosition } from '@/platform/location';
 import type { Position } from '@/platform/location/types';
 
-export type Sample = Pick<Position, 'latitude' | 'longitude' | 'accuracy'>;
+type Sample = Pick<Position, 'latitude' | 'longitude' | 'accuracy'>;
 
 const most = 5;
 const wish = { highAccuracy: true, timeout: 15_000, maximumAge: 0 };
@@ -11,7 +11,7 @@ const isSame = (one: Sample, other: Sample) =>
   one.latitude === other.latitude && one.longitude === other.longitude && one.accuracy === other.accuracy;
 
 /** The list with a sample that it does not have yet. */
-export const withSample = (samples: Sample[], { latitude, longitude, accuracy }: Sample): Sample[] => {
+const withSample = (samples: Sample[], { latitude, longitude, accuracy }: Sample): Sample[] => {
   const sample = { latitude, longitude, accuracy };
   const isNew = samples.length < most && !samples.some((known) => isSame(known, sample));
   return isNew ? [...samples, sample] : samples;

@@ -11,7 +11,7 @@ import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { font, radius, space, touch } from '@/Themes/tokens';
 
-export interface PickRow {
+interface PickRow {
   name?: string | null;
   shopName?: string | null;
   /** 1 marks the row that is chosen now. */

@@ -13,7 +13,7 @@ export interface SheetProps<Payload = undefined, Result = unknown> {
   hold: (how: boolean | (() => unknown)) => void;
 }
 
-export interface SheetOptions {
+interface SheetOptions {
   /** Only code closes it: no drag, tap outside or back button. */
   locked?: boolean;
   /** As high as the window. */

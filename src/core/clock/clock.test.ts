@@ -1,5 +1,6 @@
 import { MessageInfo } from '../overlay/dialogs';
-import { OnTime, OnTimeReport } from './clock';
+import { OnTime } from './clock';
+import { OnTimeReport } from './earlier';
 
 jest.mock('../overlay/dialogs');
 const shown = jest.mocked(MessageInfo);

@@ -15,7 +15,7 @@ const serverTime: Endpoint<ApiReply | null> = {
  * The time in Vietnam by the server's clock, as the text that it answers, and the phone's at the question and at the
  * answer: a right clock agrees at one of them, however long the answer took. Nothing when it can't be had.
  */
-async function referenceTime() {
+export async function referenceTime() {
   const asked = dayjs();
   const reply = await request(serverTime, { headers: { 'Cache-Control': 'no-cache' } });
   const text = textOf(reply);
@@ -38,22 +38,11 @@ export async function OnTime(action: () => unknown, onFailure?: () => unknown): 
   onFailure?.();
 }
 
-const unavailable = 'Hiện lượng truy cập quá cao, Anh/chị vui lòng ngưng thao tác và thử lại sau vài phút.';
+export const unavailable = 'Hiện lượng truy cập quá cao, Anh/chị vui lòng ngưng thao tác và thử lại sau vài phút.';
 
 /** Compares the figures, not the instants: two minutes off across the turn of an hour are too many. */
 const agree = (device: dayjs.Dayjs, reference: dayjs.Dayjs) =>
   device.isSame(reference, 'hour') && Math.abs(device.minute() - reference.minute()) <= 4;
-
-const fiveMinutes = 5 * 60 * 1000;
-
-/** Runs the action when the phone's clock is at most five minutes off. */
-export async function OnTimeReport(action: () => unknown): Promise<void> {
-  const reference = await referenceTime();
-  if (!reference) return MessageInfo(unavailable);
-  const isNear = reference.phone.some((now) => Math.abs(now.diff(reference.time)) <= fiveMinutes);
-  if (!isNear) return MessageInfo('Vui lòng không gửi dữ liệu ngày cũ.');
-  await action();
-}
 
 /** Attendance needs the phone in Vietnam's time zone, "GMT+0700". */
 export const isVietnamTimeZone = () => new Date().getTimezoneOffset() === -7 * 60;

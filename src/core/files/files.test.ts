@@ -5,8 +5,9 @@ import { fakeOutside } from '@/platform/outside/index.fake';
 import { fakePermissions } from '@/platform/permissions/index.fake';
 import { alertError, confirm, MessageInfo } from '../overlay/dialogs';
 import { ToastSuccess } from '../overlay/toasts';
+import { checkFileExist } from './earlier';
 import { onShareLocalFile } from './share';
-import { checkFileExist, openFileViewer, openServerFile } from './viewer';
+import { openFileViewer, openServerFile } from './viewer';
 
 jest.mock('../overlay/dialogs');
 jest.mock('../overlay/toasts');

@@ -39,14 +39,3 @@ export async function openServerFile(link: string, copies: CopyFolder) {
   }
   await openFileViewer(path);
 }
-
-/** Looks for a document among our own files. */
-export async function checkFileExist(document: { FileName: string; FileType: string } | null | undefined) {
-  if (!document) return false;
-  try {
-    const path = document.FileName + document.FileType;
-    return { status: await files.exists(path), path };
-  } catch {
-    return { status: false };
-  }
-}

@@ -1,4 +1,5 @@
-import { ConvertToInt, formatByTemplate, formatNumber, isFloat, isNotInteger, isValid, toCurrency } from './numbers';
+import { ConvertToInt } from './earlier';
+import { formatByTemplate, formatNumber, isFloat, isNotInteger, isValid, toCurrency } from './numbers';
 
 test.each([
   [1234567, '1,234,567'],

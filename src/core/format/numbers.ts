@@ -28,9 +28,6 @@ export function formatByTemplate(value: Value, template = '### ###'): string {
   return text;
 }
 
-/** The whole number at the start of a text such as "1,500"; NaN when there is none. */
-export const ConvertToInt = (value: Value) => Number.parseInt(String(value).replaceAll(',', ''), 10);
-
 /** Whether there is a value at all; 0 is one. */
 export const isValid = (value: unknown) =>
   value !== null && value !== undefined && value !== '' && !Number.isNaN(value);

@@ -1,13 +1,5 @@
-import {
-  base64ToUnicode,
-  finder,
-  phrase,
-  plainFinder,
-  reasonOf,
-  removeAccents,
-  removeVietnameseTones,
-  unicodeToBase64,
-} from './text';
+import { base64ToUnicode, unicodeToBase64 } from './earlier';
+import { finder, phrase, plainFinder, reasonOf, removeAccents, removeVietnameseTones } from './text';
 
 test.each([
   ['  Điện   Máy Hoà Bình ', 'Dien May Hoa Binh'],

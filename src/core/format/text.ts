@@ -1,4 +1,3 @@
-import { decodeBase64, encodeBase64 } from '@/platform/base64';
 import { isValid } from './numbers';
 
 const accented = {
@@ -80,9 +79,6 @@ export function removeAccents(text: string | null | undefined): string | null {
 
 export const Capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
-/** Spaces and Vietnamese letters count as special. */
-export const containsSpecialCharacters = (text: string) => /[^A-Za-z0-9]/.test(text);
-
 /** Why something failed, for the user. What phones and libraries say themselves is English and stands in the log. */
 export function reasonOf(error: unknown): string {
   const { name, code, message } = error as Error & { code?: unknown };
@@ -118,5 +114,3 @@ const statistics: Record<string, string> = {
 
 /** The title of a statistics page by its code; an unknown code is its own title. */
 export const convertNameTypeMenu = (code: string) => statistics[code] ?? code;
-
-export { decodeBase64 as base64ToUnicode, encodeBase64 as StringTobase64, encodeBase64 as unicodeToBase64 };

@@ -1,5 +1,6 @@
 import { alertWarning } from '../overlay/dialogs';
-import { formatPhone, isPhone, onValidPassword, onValidPhoneNumber, typedPhone } from './validation';
+import { onValidPassword, onValidPhoneNumber } from './earlier';
+import { formatPhone, isPhone, typedPhone } from './validation';
 
 jest.mock('../overlay/dialogs', () => ({ alertWarning: jest.fn() }));
 

@@ -1,4 +1,3 @@
-import { alertWarning } from '../overlay/dialogs';
 import { formatByTemplate } from './numbers';
 
 /** The least number of letters of a note that says something. */
@@ -33,31 +32,5 @@ export function typedPhone(text: string, held: unknown, longest = 11): string {
   return held && digits.length > longest ? String(held) : digits;
 }
 
-/** What is wrong with a phone number; nothing when it is one. */
-export function onValidPhoneNumber(text: string, formatted = false): string | null {
-  const rule = formatted ? /\((84|0)[1-9]\d\d\)+\s+\d{3}\s+\d{3}/ : /(84[35789]?|0[35789])+\d{8}\b/;
-  return rule.test(text) ? null : 'Số điện thoại không đúng định dạng';
-}
-
-interface Passwords {
-  oldPassword: string;
-  newPassword: string;
-  confirmNewPassword: string;
-}
-
 /** Whether a text may be a password: letters and digits, eight or more. */
 export const isPassword = (text: string) => /^(?=.*\d)(?=.*[A-Za-z])[A-Za-z0-9!@#$%^&*~,.()-]{8,}$/.test(text);
-
-/** Whether the password may be changed so; tells the user why not. */
-export function onValidPassword(passwords: Passwords): boolean {
-  const fault = passwordFault(passwords);
-  if (fault) alertWarning(fault);
-  return !fault;
-}
-
-function passwordFault({ oldPassword, newPassword, confirmNewPassword }: Passwords) {
-  if (!oldPassword) return 'Mật khẩu cũ không được để trống!';
-  if (!newPassword) return 'Mật khẩu mới không được để trống!';
-  if (newPassword !== confirmNewPassword) return 'Mật khẩu xác nhận không khớp với mật khẩu mới!';
-  if (!isPassword(newPassword)) return 'Mật khẩu phải có chữ cái, chữ số và phải tối thiểu 8 ký tự!';
-}

@@ -2,8 +2,6 @@ import { WARNING_CONNECT_SERVER } from '@/editions/config';
 import { type DialogButton, DialogCard } from './DialogCard';
 import { pushOverlay } from './overlay';
 
-export type { DialogButton };
-
 type Action = () => unknown;
 
 /** How a dialog ends without one of its buttons. */

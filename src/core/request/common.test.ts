@@ -1,4 +1,5 @@
-import { checkIMEI2, fetchGet, UploadData } from './common';
+import { checkIMEI2, fetchGet } from './common';
+import { UploadData } from './earlier';
 
 const sent = jest.fn();
 beforeEach(() => {

@@ -1,20 +1,12 @@
 import { URL_CHECK_IMEI, URL_CHECK_IMEI2 } from '@/editions/config';
 import { listIn } from '../format/read';
 import type { ApiReply } from './reply';
-import { type AnyReply, type Endpoint, request } from './request';
+import { type Endpoint, request } from './request';
 
 const unreachable = () => [{ statusId: '404', messager: 'Không thể kết nối tới hệ thống', data: [] }];
 
 /** The reply of an address; a list with one refusal when there is none. */
 export const fetchGet = (address: string) => request<object>({ address, failure: unreachable });
-
-/** Posts a JSON text; nothing when it did not arrive. */
-export const UploadData = <Reply extends AnyReply = ApiReply>(address: string, body: string) =>
-  request<Reply | null>({ method: 'POST', address, failure: null }, { body });
-
-/** Posts without a body; nothing when the request fails. */
-export const fechPost = <Reply extends AnyReply = ApiReply>(address: string) =>
-  request<Reply | null>({ method: 'POST', address, failure: null });
 
 const serial: Endpoint<object | null> = { method: 'POST', address: URL_CHECK_IMEI, failure: null };
 const serialPair: Endpoint<object | null> = { method: 'POST', address: URL_CHECK_IMEI2, failure: null };

@@ -26,16 +26,7 @@ export interface AdhocForm extends FormNow {
   createDate: string;
 }
 
-export interface AdhocAnswers {
-  shopId: number;
-  publicKey: string;
-  /** YYYYMMDD. */
-  formDate: number;
-  /** JSON text of the answered questions. */
-  corvaneData: string;
-}
-
-export interface AdhocPhoto {
+interface AdhocPhoto {
   fileName: string;
   shopCode: string | number;
   fileBase64: string;
@@ -78,5 +69,4 @@ export async function GetCorvaneForm(ShopId = 0): Promise<AdhocForm[] | undefine
   if (reply) plainAlert(JSON.stringify(reply));
 }
 
-export const SubmitAdhocSurvey = (body: AdhocAnswers) => request(formAnswers, { body });
 export const SubmitImageAdhocSurvey = (body: AdhocPhoto) => request(answerPhoto, { body });

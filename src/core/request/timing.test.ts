@@ -1,4 +1,5 @@
-import { debounce, requestTimeout, throttling } from './timing';
+import { debounce } from './earlier';
+import { requestTimeout, throttling } from './timing';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

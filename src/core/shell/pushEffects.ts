@@ -1,7 +1,7 @@
 import type { PushMessage } from '@/platform/push/types';
 
 /** What a push message makes the application do; what is missing stays as it is. */
-export interface PushEffects {
+interface PushEffects {
   /** Opens this in-app message; 0 closes an open one. */
   inAppId?: number;
   /** A manager's words, in a dialog. */

@@ -4,7 +4,7 @@ import { AppRegistry } from 'react-native';
 import { edition } from '@/editions/config';
 import { App } from './App';
 
-export const appName = { name: 'quellora', displayName: 'quellora' };
+const appName = { name: 'quellora', displayName: 'quellora' };
 
 // After the application was swept away older phones start it anew for each position: this tells them that nobody listens.
 if (edition.tracker?.when === 'away') require('expo-task-manager');

@@ -24,7 +24,7 @@ export const ACTION = {
   ACTIVE_CAMERA: 'ACTIVE_CAMERA',
 } as const;
 
-export interface AppAction {
+interface AppAction {
   type: string;
   [payload: string]: unknown;
 }

@@ -35,12 +35,8 @@ export const ICON_NOTIFY = icons[flagOf(AppNameBuild)]();
 export const _competitorId = edition.brandId;
 export const _competitorName = edition.brandName;
 
-/** Keys of the key-value store, application events and photo types that several features share. */
-export const MENU_TYPE = 'MENU_TYPE';
+/** A key of the key-value store and a photo type that several features share. */
 export const MENU_KPI = 'MENU_KPI';
-export const GO_OVERVIEW = 'GO_OVERVIEW';
-export const SYNC_DATA_ATT = 'SYNC_DATA_ATT';
-export const CAMERA_NOTE = 'CAMERA_NOTE';
 export const EMPLOYEE_TYPE_PHOTO = 'EMPLOYEE';
 
 /** Login id of the training site; comes with the build, never from the source. */

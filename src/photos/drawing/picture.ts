@@ -8,7 +8,7 @@ export interface Picture {
 }
 
 /** A picture by an address that image views show. */
-export const measure = (uri: string): Promise<Picture> =>
+const measure = (uri: string): Promise<Picture> =>
   new Promise((resolve, reject) => {
     // A browser has no other form of this.
     Image.getSize(uri, (width, height) => resolve({ uri, width, height }), reject);

@@ -3,7 +3,7 @@ import type { PhotoInfo } from '@/core/state/types';
 type Flags = Partial<Pick<PhotoInfo, 'dataUpload' | 'fileUpload'>>;
 
 /** What the server has of a photo. */
-export type Sent = 'all' | 'file' | 'record' | 'nothing';
+type Sent = 'all' | 'file' | 'record' | 'nothing';
 
 export function sentOf({ dataUpload, fileUpload }: Flags): Sent {
   if (fileUpload === 1) return dataUpload === 1 ? 'all' : 'file';

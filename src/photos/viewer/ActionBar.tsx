@@ -7,7 +7,7 @@ import { Press } from '@/core/view/Press';
 import { useBusy } from '@/core/view/useBusy';
 import { font, space } from '@/Themes/tokens';
 
-export interface Action {
+interface Action {
   icon: string;
   title: string;
   disabled?: boolean;

@@ -3,4 +3,4 @@ import type { PhoneContact } from './types';
 export const readContacts = async () => fakeContacts.all;
 
 /** Set `all` to null for a user who does not allow it. */
-export const fakeContacts = { all: [] as PhoneContact[] | null };
+const fakeContacts = { all: [] as PhoneContact[] | null };

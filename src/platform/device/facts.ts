@@ -39,7 +39,7 @@ export const factNames = [
   'isHeadphonesConnected',
 ] as const;
 
-export type FactName = (typeof factNames)[number];
+type FactName = (typeof factNames)[number];
 export type Facts = Record<FactName, unknown>;
 
 /** Asks one after another; what the platform does not tell is null. */

@@ -2,7 +2,7 @@ import { fakeAddresses } from '../files/index.fake';
 import type { Documents, PickedPdf } from './types';
 
 /** What the user chooses next; nothing for a user who cancels. */
-export const fakeDocuments = { next: null as PickedPdf | null };
+const fakeDocuments = { next: null as PickedPdf | null };
 
 export const pickPdf: Documents['pickPdf'] = async () => {
   if (fakeDocuments.next) fakeAddresses.set(fakeDocuments.next.uri, 'JVBERg==');

@@ -15,27 +15,3 @@ export const ATTENDANT = {
   /** The state of the store at the check-out. */
   NOTEKPI: 'NOTEKPI',
 } as const;
-
-export const CHECK_IN = 0;
-export const CHECK_OUT = 1;
-
-/** The fields that the server may put into the sell-out form. */
-export const typemodal = {
-  SHOP_MODAL: 'SHOP_MODAL',
-  PRODUCT_MODAL: 'PRODUCT_MODAL',
-  COMPETITOR_MODAL: 'COMPETITOR_MODAL',
-  CATEGORY_MODAL: 'CATEGORY_MODAL',
-  SUB_CATEGORY_MODAL: 'SUB_CATEGORY_MODAL',
-  SEGMENT_MODAL: 'SEGMENT_MODAL',
-  SUB_SEGMENT_MODAL: 'SUB_SEGMENT_MODAL',
-  COLOR_MODAL: 'COLOR_MODAL',
-  GENDER_MODAL: 'GENDER_MODAL',
-  AGE_MODAL: 'AGE_MODAL',
-  QUANTITY: 'QUANTITY',
-  PRICE: 'PRICE',
-  CUSTOMER: 'CUSTOMER',
-  PHONE: 'PHONE',
-  CUSTOMER_ADDRESS: 'CUSTOMER_ADDRESS',
-  SCAN_IMEI: 'SCAN_IMEI',
-  NOTE: 'NOTE',
-} as const;

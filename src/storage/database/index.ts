@@ -1,7 +1,6 @@
 export type { Answer } from './answer';
-export * from './conditions';
 export { DeleteAll, type Failure, Insert, Update } from './definitionWrites';
 export { GetdbId, onDatabaseInUse, Store } from './employeeFile';
 export { markSent, query, replaceTable, seedMissing, upsert } from './rows';
-export * from './schema';
+export { CreateDb, createTableNow, UpGradeDB } from './schema';
 export * from './statements';

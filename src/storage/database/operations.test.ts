@@ -1,23 +1,17 @@
 import type { Database } from '@/platform/sqlite';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { competitor, marketPriceResult, type TableDefinition } from '../tables';
+import { DeleteAll, Insert, QueryStringSql, query, Store, Update, UpGradeDB } from '.';
 import {
-  DeleteAll,
   DeleteItem,
   exeSqlNoQuery,
-  Insert,
   InsertItems,
-  QueryStringSql,
-  query,
   replaceQueryString,
   SelectItems,
   SelectItemsClause,
   Selects,
-  Store,
-  Update,
   UpdateItem,
-  UpGradeDB,
-} from '.';
+} from './earlier';
 
 let database: Database;
 

@@ -1,6 +1,7 @@
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { mobileRaw, products, trackingDetail } from '../tables';
-import { AddColum, DropTable, Insert, query, Store, UpGradeDB } from '.';
+import { Insert, query, Store, UpGradeDB } from '.';
+import { AddColum, DropTable } from './earlier';
 
 beforeEach(eraseDatabases);
 

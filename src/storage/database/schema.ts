@@ -4,8 +4,7 @@ import * as definitions from '../tables';
 import { assignedId } from '../tables/table';
 import { type Answer, answer } from './answer';
 import { openFileOf, Store } from './employeeFile';
-import { identifier } from './identifier';
-import { exeSql, QueryStringSql } from './statements';
+import { exeSql } from './statements';
 
 // `settingapp` is made with its rows by whoever first needs it.
 const { settingapp, mobileRaw, ...others } = definitions;
@@ -33,16 +32,13 @@ export function createTableNow(database: Database, table: TableDefinition) {
   return answer(async () => (await database.write(statements))[0]);
 }
 
-export const DropTable = (database: Database, tableName: string) =>
-  answer(() => database.run(`DROP TABLE ${identifier(tableName)};`));
-
 /** SQLite takes a visit for some ten rows, and would read the whole catalogue for each. This tells it of a thousand. */
 const sizes = `ANALYZE sqlite_schema;
   DELETE FROM sqlite_stat1;
   INSERT INTO sqlite_stat1 SELECT tbl_name, name, '100000 1000 1' FROM sqlite_schema WHERE type = 'index';
   ANALYZE sqlite_schema;`;
 
-const addColumn = (tableName: string, columnName: string, dataType: string) =>
+export const addColumn = (tableName: string, columnName: string, dataType: string) =>
   `ALTER TABLE ${tableName} ADD ${columnName} ${dataType} NULL`;
 
 /** Gives a database what it lacks of the tables; answers whether it has everything now. */
@@ -107,12 +103,4 @@ export async function UpGradeDB(): Promise<void> {
   const number = build();
   if (res[0]?.user_version === number || !(await complete(database, allTables))) return;
   await answer(() => database.exec(`PRAGMA user_version = ${number}`));
-}
-
-/** Adds a column of the definition to a table that exists and lacks it. */
-export async function AddColum({ tableName, columns }: TableDefinition, columnName: string): Promise<void> {
-  const type = Object.hasOwn(columns, columnName) && columns[columnName];
-  const { res = [] } = await QueryStringSql<{ name: string }>('SELECT name FROM pragma_table_info(?)', [tableName]);
-  if (!type || !res.length || res.some(({ name }) => name === columnName)) return;
-  await QueryStringSql(addColumn(tableName, columnName, type));
 }

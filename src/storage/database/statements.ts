@@ -18,24 +18,3 @@ export async function QueryStringSql<Row extends object = Record<string, SqlValu
   if (result.err) console.log(`${result.err.message}: ${sql}`);
   return result;
 }
-
-/** Runs one statement in a transaction; 1 when it succeeded, else 0. */
-export async function exeSqlNoQuery(database: Database, sql: string, values?: SqlValue[]): Promise<0 | 1> {
-  const { err } = await answer(() => database.write([{ sql, params: values }]));
-  return err ? 0 : 1;
-}
-
-/** Turns "@name" parameters into placeholders: `QueryStringSql(...replaceQueryString(…))`. Empty and 0 become NULL. */
-export function replaceQueryString(
-  sql: string,
-  record: Record<string, SqlValue | undefined>,
-  names: string[],
-): [sql: string, values: SqlValue[]] {
-  const values: SqlValue[] = [];
-  const text = sql.replace(/@(\w+)/g, (parameter, name: string) => {
-    if (!names.includes(name)) return parameter;
-    values.push(record[name] || null);
-    return '?';
-  });
-  return [text, values];
-}

@@ -3,7 +3,7 @@ import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, UpGradeDB } from '../database';
 import { InsertPhotosItem } from '../photos/photoWrites';
 import { masterList, sellOut } from '../tables';
-import { checkDoneReport, checkImageDisplay, checkImageDravo } from './completion';
+import { checkDoneReport, checkImageDisplay, checkImageDravo } from './earlier';
 
 const visit = { workId: 7, shopId: 5, workDate: 20270101 };
 

@@ -4,8 +4,8 @@ import { getAllPhotos } from '../photos/photoReads';
 import { InsertPhotosItem } from '../photos/photoWrites';
 import { display, historyDisplay, products, taskList } from '../tables';
 import { type Keystrokes, typeFast } from '../visitRows/typeFast';
+import * as earlier from './earlier';
 import * as own from './entries';
-import { getDisplayHistory } from './history';
 import { insertHistory } from './prefill';
 import { clearCategoryDisplay, getReportedTabs } from './products';
 import { uploadDisplayData } from './uploadDisplayData';
@@ -37,19 +37,19 @@ const notes = (values: string) => query(`SELECT productId, ${values} FROM displa
 
 test.each<Keystrokes>([
   ['insertDisplay', (quanity) => own.insertDisplay(row(1, { quanity })), 'display.quanity'],
-  ['insertPrice', (price) => own.insertPrice(row(1, { price })), 'display.price'],
+  ['insertPrice', (price) => earlier.insertPrice(row(1, { price })), 'display.price'],
 ])('%s keeps the last of fast keystrokes', async (...operation) => {
   expect(await typeFast(operation)).toEqual(['19']);
 });
 
 test('a quantity and a price of one product share its row', async () => {
   await own.insertDisplay(row(1, { quanity: 2, displayComment: 'cũ', displayId: 40, upload: 1 }));
-  await own.insertPriceOfDisplay(row(1, { price: 9000, quanity: 5, displayComment: '' }));
-  expect(await own.getDisplayRes(7, 1)).toMatchObject([
+  await earlier.insertPriceOfDisplay(row(1, { price: 9000, quanity: 5, displayComment: '' }));
+  expect(await earlier.getDisplayRes(7, 1)).toMatchObject([
     { displayId: 1, quanity: 2, price: 9000, displayComment: 'cũ', upload: 0 },
   ]);
   await own.deleteAllDisplayResult(7);
-  expect(await own.getDisplayRes(7, 1)).toEqual([]);
+  expect(await earlier.getDisplayRes(7, 1)).toEqual([]);
 });
 
 test('what counts as entered', async () => {
@@ -113,8 +113,8 @@ test('notes and shelves of a brand, a category or a sub-category', async () => {
     [3, 'hãng', null],
     [4, null, null],
   ]);
-  expect(ids(await own.getNoteDisplayReport(7, null, 'A'))).toEqual([1, 2, 3]);
-  expect(ids(await own.getNoteDisplayReport(7, 'Loa', 'A'))).toEqual([3]);
+  expect(ids(await earlier.getNoteDisplayReport(7, null, 'A'))).toEqual([1, 2, 3]);
+  expect(ids(await earlier.getNoteDisplayReport(7, 'Loa', 'A'))).toEqual([3]);
 });
 
 test('all products with what the visit has of them, and the last display', async () => {
@@ -125,12 +125,12 @@ test('all products with what the visit has of them, and the last display', async
     { ...product, productId: 3, type: 1, categoryId: 1, productCode: 'NOSELL' },
   ]);
   await Insert(display, [row(1, { price: 9000 }), { ...row(2), workId: 8, price: 8000 }]);
-  expect(await own.getAllProductDisplayReport(visit)).toMatchObject([
+  expect(await earlier.getAllProductDisplayReport(visit)).toMatchObject([
     { productId: 2, division: 'M', workId: null, price: null },
     { productId: 1, division: 'M', workId: 7, price: 9000 },
   ]);
   await Insert(historyDisplay, [{ shopId: 5, productId: 1, hDisplay: 3, hPrice: 9000 }, { shopId: 6 }]);
-  expect(await getDisplayHistory(visit)).toMatchObject([{ productId: 1, hDisplay: 3, hPrice: 9000 }]);
+  expect(await earlier.getDisplayHistory(visit)).toMatchObject([{ productId: 1, hDisplay: 3, hPrice: 9000 }]);
 });
 
 async function shown() {

@@ -6,7 +6,7 @@ import { everyBrand } from '../queries/brands';
 import { isProduct } from '../queries/productQuery';
 import { display, type products, type Row } from '../tables';
 import { touched } from '../visitRows/entered';
-import { type RowsWhere, rowsWhere } from '../visitRows/rowsWhere';
+import type { RowsWhere } from '../visitRows/rowsWhere';
 import { changeRows, kept, noteRows, saveValue } from '../visitRows/saveValue';
 
 // The displayed products of a visit, of every brand: a row for each.
@@ -39,48 +39,24 @@ export const getDisplayResult = ({ workId }: Visit, brandId = everyBrand, onlyRe
     valuesOf([workId, brandId]),
   );
 
-const rowsOf = (condition: string, ...more: SqlValue[]) =>
+export const rowsOf = (condition: string, ...more: SqlValue[]) =>
   query<DisplayRow>(`SELECT * FROM display WHERE ${condition} ORDER BY displayId`, more);
 
 export const getDisplayUpload = (workId: number) => rowsOf(`workId = ? AND ${hasQuantity}`, workId);
-export const getDisplayRes = (workId: number, productId: number) =>
-  rowsOf('workId = ? AND productId = ?', workId, productId);
-
-export type ProductOfReport = Pick<Product, 'productId' | 'productCode' | 'productName' | 'type' | 'division'> &
-  Pick<Product, 'categoryId' | 'category' | 'categoryName' | 'subCatId' | 'subCategory'> &
-  Pick<DisplayRow, 'workId' | 'displayComment' | 'upload' | 'quanity' | 'price'>;
-
-/** All products by their market, with what the visit has of them. */
-export const getAllProductDisplayReport = ({ workId }: Visit) =>
-  query<ProductOfReport>(
-    `SELECT marketName AS division, type, productName, product.subCategory, productCode, product.categoryId, category,
-       product.subCatId, product.productId, categoryName, workId, displayComment, upload, quanity, mine.price
-     FROM products AS product LEFT JOIN display AS mine ON mine.productId = product.productId AND workId = ?
-     WHERE productName IS NOT NULL AND ${isProduct} ORDER BY type, product.categoryId, product.subCatId`,
-    valuesOf([workId]),
-  );
 
 /** Keeps one value of a product, as it is typed. */
-const saving = (column: 'quanity' | 'price') => (row: { [Name in keyof DisplayRow]?: SqlValue }) =>
+export const saving = (column: 'quanity' | 'price') => (row: { [Name in keyof DisplayRow]?: SqlValue }) =>
   saveValue(display, { ...row, displayId: null, upload: 0 }, { key: ['workId', 'productId'], set: [column] });
 
 export const insertDisplay = saving('quanity');
-export const insertPrice = saving('price');
-export const insertPriceOfDisplay = insertPrice;
 
 /** The rows of a brand with a category key, or with any when it is null. */
 type OfBrand = Pick<DisplayRow, 'workId' | 'division'> & { displayRef?: string | null };
-const ofBrand = ({ workId, division, displayRef }: OfBrand) => ({
+export const ofBrand = ({ workId, division, displayRef }: OfBrand) => ({
   workId,
   division,
   ...(displayRef !== null && { displayRef }),
 });
-
-/** The first row has the note. */
-export function getNoteDisplayReport(workId: number, displayRef: string | null, division: string | null) {
-  const [condition, found] = rowsWhere(display, ofBrand({ workId, division, displayRef }));
-  return rowsOf(condition, ...found);
-}
 
 export const updateNoteDisplayReport = ({ displayComment, ...which }: OfBrand & Pick<DisplayRow, 'displayComment'>) =>
   noteRows(display, ofBrand(which), { displayComment });
@@ -99,6 +75,3 @@ export const updateMockupDisplay = ({ workId, division, mockupValue }: Partial<D
 
 export const deleteAllDisplayResult = (workId: number) =>
   kept(QueryStringSql('DELETE FROM display WHERE workId = ?', [workId]));
-
-/** For a report that was sent without `uploadDisplayData`, which marks what it carried. */
-export const updateStatusDisplay = ({ workId }: Visit) => noteRows(display, { workId }, { upload: 1 });

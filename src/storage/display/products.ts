@@ -140,28 +140,12 @@ export async function getListTagPOP(): Promise<Record<'POP' | 'Display', ListRow
   return { POP: ofGroup(1), Display: ofGroup(2) };
 }
 
-type Category = Pick<Product, 'categoryId' | 'category' | 'categoryName'>;
-
-const categories = (condition: string) => {
-  return ({ workId }: Visit) =>
-    query<Category>(
-      `SELECT DISTINCT products.categoryId, category, categoryName FROM display AS mine JOIN products USING (productId)
-       WHERE workId = ? AND (${condition}) ORDER BY products.categoryId`,
-      valuesOf([workId]),
-    );
-};
-
-const isEntered = ['quanity', 'price', 'fsmValue', 'quantitySuggest', 'quantityStock']
+export const isEntered = ['quanity', 'price', 'fsmValue', 'quantitySuggest', 'quantityStock']
   .map((name) => entered(`mine.${name}`))
   .join(' OR ');
 
-/** The categories with a value. */
-export const getCateSubmit = categories(isEntered);
-/** Those that need photos. */
-export const checkPhotoByProduct = categories('CAST(quanity AS REAL) > 0 OR CAST(mine.price AS REAL) > 0');
-
 /** A category without a value, with its photos. */
-export interface EmptyCategory extends Pick<Product, 'categoryName' | 'division'> {
+interface EmptyCategory extends Pick<Product, 'categoryName' | 'division'> {
   countPhoto: number;
 }
 

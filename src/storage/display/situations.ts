@@ -1,4 +1,4 @@
-import type { PhotoInfo, WorkInfo } from '@/core/state/types';
+import type { WorkInfo } from '@/core/state/types';
 import { query } from '../database';
 import { valuesOf, write } from '../database/rows';
 import { photoChanges } from '../photos/photoChanges';
@@ -14,14 +14,6 @@ export type Situation = Row<typeof surveyDisplayItem>;
 
 export const getDataDisplaySituation = ({ workId }: Visit) =>
   query<Situation>('SELECT * FROM surveyDisplayItem WHERE workId = ? ORDER BY id', valuesOf([workId]));
-
-export const getPhotoDisplaySituation = ({ workId }: Visit) =>
-  query<PhotoInfo>(
-    `SELECT photos.* FROM surveyDisplayItem JOIN photos ON guid = guiId
-       AND photoType IN ('DISPLAY_REPORT_' || guiId, 'DISPLAY_PRODUCT_' || guiId)
-     WHERE workId = ? ORDER BY photos.id`,
-    valuesOf([workId]),
-  );
 
 const saving = (key: 'id' | 'guiId') => {
   return (situation: Partial<Situation>) =>

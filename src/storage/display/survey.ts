@@ -27,7 +27,7 @@ export type SurveyAnswer = Pick<Answer, 'id' | 'displayId' | 'workId' | 'itemId'
   Pick<Answer, 'quanity' | 'posmValue' | 'upload'> &
   Pick<Question, 'displayItemId' | 'productName' | 'groupId' | 'groupName' | 'kpi1' | 'target'>;
 
-const answered = (condition = '') => {
+export const answered = (condition = '') => {
   return ({ workId, shopId }: Visit, programmes: Ids) =>
     query<SurveyAnswer>(
       `SELECT answer.id, answer.displayId, workId, itemId, answer.itemName, quanity, posmValue, upload,
@@ -40,9 +40,6 @@ const answered = (condition = '') => {
     );
 };
 const answers = answered();
-
-/** The questions that need an answer. */
-export const getTargetDisplaySurvey = answered('AND item.target = 1');
 
 /** All questions with their answers; one that is new since the last time gets its row. */
 export async function getDataDisplaySurvey(visit: Visit, programmes: Ids) {

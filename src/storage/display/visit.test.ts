@@ -6,7 +6,7 @@ import * as tables from '../tables';
 import { type Keystrokes, typeFast } from '../visitRows/typeFast';
 import * as brandSwitch from './brandSwitch';
 import { DisplayContext } from './DisplayContext';
-import * as history from './history';
+import * as earlier from './earlier';
 import * as models from './models';
 import * as own from './products';
 import * as situations from './situations';
@@ -97,12 +97,12 @@ describe('products', () => {
     expect(row).toMatchObject({ productComment: '', displayArea: null, displayComment: 'ghi chú', upload: 0 });
     expect(row).toMatchObject({ popColor: 'red', displayColor: null });
     expect(await own.getListTagPOP()).toMatchObject({ POP: [{ id: 31 }], Display: [] });
-    expect((await own.getCateSubmit(visit)).map(({ categoryId }) => categoryId)).toEqual([1]);
-    expect(await own.checkPhotoByProduct(visit)).toEqual([]);
+    expect((await earlier.getCateSubmit(visit)).map(({ categoryId }) => categoryId)).toEqual([1]);
+    expect(await earlier.checkPhotoByProduct(visit)).toEqual([]);
     await own.clearAllDataDisplay(visit, 2);
-    expect((await own.getCateSubmit(visit)).map(({ categoryId }) => categoryId)).toEqual([1]);
+    expect((await earlier.getCateSubmit(visit)).map(({ categoryId }) => categoryId)).toEqual([1]);
     await own.clearAllDataDisplay(visit, 0);
-    expect(await own.getCateSubmit(visit)).toEqual([]);
+    expect(await earlier.getCateSubmit(visit)).toEqual([]);
   });
 
   test('photos of a category without a value are found, whichever brand has none', async () => {
@@ -119,10 +119,10 @@ describe('products', () => {
   test('a store without a history empties nothing', async () => {
     await own.getDisplayProduct(visit);
     const quantities = async () => (await own.getDisplayProduct(visit)).map(({ quanity }) => quanity);
-    await history.updateDisplayByHistory(visit);
+    await earlier.updateDisplayByHistory(visit);
     expect(await quantities()).toEqual([4, null, null]);
     await Insert(tables.historyDisplay, [{ shopId: 5, productId: 1, hDisplay: 6, hPrice: 5000 }]);
-    await history.updateDisplayByHistory(visit);
+    await earlier.updateDisplayByHistory(visit);
     expect(await quantities()).toEqual([null, null, 6]);
   });
 });
@@ -135,8 +135,8 @@ describe('own or other brands', () => {
     for (const name of [null, 'Đối thủ']) {
       expect(await brandSwitch.dataDisplayResult(visit, name)).toMatchObject([{ competitorName: 'Khác' }]);
     }
-    expect(await brandSwitch.clearDisplayData(visit, null)).toHaveLength(1);
-    expect(await brandSwitch.clearDisplayData(visit, '')).toHaveLength(3);
+    expect(await earlier.clearDisplayData(visit, null)).toHaveLength(1);
+    expect(await earlier.clearDisplayData(visit, '')).toHaveLength(3);
     expect(await brandSwitch.dataDisplayResult(visit, _competitorName, true)).toMatchObject([
       { quanity: null, price: null, quanityDisplay: 2 },
     ]);
@@ -145,16 +145,16 @@ describe('own or other brands', () => {
   test('a suggestion reaches the readers of both its columns, and a note its category', async () => {
     await own.getDisplayProduct(visit);
     const typed = { workId: 7, productId: 3 };
-    await brandSwitch.insertDisplayDravo({ ...typed, quanity: 'null', price: 'null', quantitySuggest: 5 });
-    await brandSwitch.insertDisplay({ ...typed, quanity: 3, price: 'null' });
+    await earlier.insertDisplayDravo({ ...typed, quanity: 'null', price: 'null', quantitySuggest: 5 });
+    await earlier.insertDisplay({ ...typed, quanity: 3, price: 'null' });
     await query('UPDATE display SET upload = 1');
-    expect(await brandSwitch.getDisplayDVUpload(7)).toMatchObject([
+    expect(await earlier.getDisplayDVUpload(7)).toMatchObject([
       { quanity: 3, price: null, quanityDisplay: null, quantitySuggest: 5, quanitySuggest: 5 },
     ]);
     await brandSwitch.insertNoteDisplay({ workId: 7, categoryId: 1, displayComment: 'ok' }, 'display');
-    const note = (categoryId: number) => brandSwitch.getDisplayComment(7, categoryId, 'display');
+    const note = (categoryId: number) => earlier.getDisplayComment(7, categoryId, 'display');
     expect([await note(1), await note(2)]).toEqual(['ok', null]);
-    expect(await brandSwitch.getSubCatProduct('Khác', 'C1')).toEqual([
+    expect(await earlier.getSubCatProduct('Khác', 'C1')).toEqual([
       { id: 0, name: '-- Tất cả --' },
       { id: 11, name: 'S11' },
     ]);
@@ -194,7 +194,7 @@ describe('situations', () => {
     const [kept, ...more] = await situations.getDataDisplaySituation(visit);
     expect([kept?.issueDisplay, more]).toEqual(['Kệ hỏng', []]);
     for (const photoType of ['DISPLAY_REPORT_g', 'DISPLAY_PRODUCT_x']) await InsertPhotosItem({ photoType, guid: 'g' });
-    expect(await situations.getPhotoDisplaySituation(visit)).toMatchObject([{ photoType: 'DISPLAY_REPORT_g' }]);
+    expect(await earlier.getPhotoDisplaySituation(visit)).toMatchObject([{ photoType: 'DISPLAY_REPORT_g' }]);
     await query('ALTER TABLE surveyDisplayItem DROP COLUMN note');
     expect(await situations.updateDisplaySituation({ ...row, id: 1 })).toBe(false);
   });
@@ -243,10 +243,10 @@ describe('survey', () => {
       [4, 1],
     ]);
     expect(await survey.getTabDisplaySurvey(visit, [3, 4])).toMatchObject([{ groupId: 3 }, { groupId: 4 }]);
-    const [required] = await survey.getTargetDisplaySurvey(visit, 3);
+    const [required] = await earlier.getTargetDisplaySurvey(visit, 3);
     await survey.updateDisplaySurvey({ id: required?.id ?? 0, quanity: 0, posmValue: "d'or" });
     expect(await survey.getDisplaySurveyResult(visit, 3)).toMatchObject([{ posmValue: "d'or" }, {}, {}]);
-    await survey.uploadDisplaySurvey(await survey.getTargetDisplaySurvey(visit, 3), visit);
+    await survey.uploadDisplaySurvey(await earlier.getTargetDisplaySurvey(visit, 3), visit);
     expect((await survey.getDisplaySurveyResult(visit, '3,4')).map(({ upload }) => upload)).toEqual([1, 1, 1, 0]);
   });
 });
@@ -268,7 +268,7 @@ describe('models', () => {
 
 test.each<Keystrokes>([
   ['updateItemDisplay', (quanity) => own.updateItemDisplay({ productId: 3, quanity }, visit), 'display.quanity'],
-  ['insertDisplay', (price) => brandSwitch.insertDisplay({ workId: 7, productId: 3, price }), 'display.price'],
+  ['insertDisplay', (price) => earlier.insertDisplay({ workId: 7, productId: 3, price }), 'display.price'],
   ['DTUpdateItem', (netValue) => DisplayContext.DTUpdateItem({ id: 1, netValue }), 'displayByShop.netValue'],
 ])('%s keeps the last of fast keystrokes', async (...operation) => {
   await Insert(tables.display, [{ workId: 7, productId: 3 }]);

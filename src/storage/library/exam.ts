@@ -26,9 +26,6 @@ export interface ExamAnswerRow {
 
 export const getListExam = () => ask(get('exam/getlist'), {}, (reply) => listIn<ExamAnswerRow>(reply));
 
-/** Whether there is a quiz to take. */
-export const checkExam = () => ask(get('exam/check'), {}, (reply) => reply);
-
 /** The answers of a quiz that is passed. */
 export const uploadExam = (rows: readonly ExamAnswerRow[]) =>
   tell(post('exam/save'), {

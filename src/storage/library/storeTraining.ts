@@ -30,16 +30,10 @@ export const getListImageAudit = async (): Promise<TrainingPhotoType[]> => [
 ];
 
 /** Those of the training: other reports may have photos of the same types. */
-const trainingPhotos = ({ shopId, workDate, reportId }: ReportVisit, more?: PhotoFilter) =>
+export const trainingPhotos = ({ shopId, workDate, reportId }: ReportVisit, more?: PhotoFilter) =>
   photosOf({ shopId, photoDate: workDate, reportId, ...more });
 
 export const dataPhotoUpload = (visit: ReportVisit) => trainingPhotos(visit, { unsent: 'record' });
-
-/** Why a test can't begin yet, "" when it can. */
-export const checkTakePhotoTraining = async (visit: ReportVisit) =>
-  (await trainingPhotos(visit)).length
-    ? ''
-    : 'Vui lòng chụp tối thiểu 1 tấm hình Đào tạo cửa hàng trước khi làm bài kiểm tra';
 
 /** How many took part. */
 export const updateFSMValue = ({ workId }: Partial<WorkInfo>, fsmValue: number | null) =>

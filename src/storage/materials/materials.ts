@@ -50,7 +50,7 @@ export interface POPOrderStep {
   EmployeeNote?: string | null;
 }
 
-export interface StatusTab {
+interface StatusTab {
   code: string | number;
   statusName: string;
 }

@@ -1,6 +1,4 @@
 import { today } from '@/core/format/dates';
-import { listIn } from '@/core/format/read';
-import { GetEmployeeInfo, type HomeMenuEntry } from '@/core/session/record';
 import type { MenuItem, ShopInfo } from '@/core/state/types';
 import { QueryStringSql, query } from '@/storage/database';
 import { noteRequest, waiting } from '@/storage/visits/reportState';
@@ -33,12 +31,6 @@ export const GetMenuKPI = (byShop: ByShop = 0, { shopId }: Pick<ShopInfo, 'shopI
      WHERE a.byShop = ?2 ORDER BY a.SortList`,
     [shopId, byShop, today()],
   );
-
-/** The entries that the server gave the employee at the sign-in. */
-export async function getListMenuHome(): Promise<HomeMenuEntry[]> {
-  const { menuItem } = await GetEmployeeInfo();
-  return (listIn<HomeMenuEntry>(menuItem) ?? []).sort((one, other) => one.OrderBy - other.OrderBy);
-}
 
 /** A manager asked for the report: its task is open again, and so is the report, whatever was sent. */
 export async function SetRequestReportAction({ shopId, reportId }: { shopId: number; reportId: number }) {

@@ -2,19 +2,12 @@ import type { WorkInfo } from '@/core/state/types';
 import { _competitorId } from '@/editions/config';
 import type { Column } from '../database/rows';
 import { displayCompetitor } from '../tables';
-import { entered, enteredValue } from '../visitRows/entered';
+import { entered } from '../visitRows/entered';
 import { saveValue } from '../visitRows/saveValue';
 import { emptyAt, type Level } from './levels';
 import { type OtherBrand, rowsOf } from './rows';
 
 // What a visit counted of the other brands, by brand or by brand and category. A row comes with its count.
-
-const ofBrand = rowsOf('brand', 'AND divisionId = ?');
-const ofCategory = rowsOf('category', 'AND divisionId = ? AND categoryId = ?');
-
-export const getCompetitorItemRes = (workId: number, divisionId: number) => ofBrand({ workId }, divisionId);
-export const getCompetitorByCate = (workId: number, divisionId: number, categoryId: number) =>
-  ofCategory({ workId }, divisionId, categoryId);
 
 export const getStatusCompetitorResult = rowsOf('brand');
 
@@ -38,8 +31,3 @@ const saving = (level: Level, ...key: Column<typeof displayCompetitor>[]) => {
 
 export const insertCompetitorResult = saving('brand', 'workId', 'divisionId');
 export const insertCompetitorByCateResult = saving('category', 'workId', 'divisionId', 'categoryId');
-
-type CountOfPair = Pick<OtherBrand, 'workId' | 'categoryId' | 'quantity'> & { competitorId: number | null };
-/** The same for a pair as it is tracked. */
-export const insertDisplayCompetitor = ({ competitorId, quantity, ...row }: CountOfPair) =>
-  insertCompetitorByCateResult({ ...row, divisionId: competitorId, quantity: enteredValue(quantity) });

@@ -3,6 +3,7 @@ import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '../database';
 import { displayCompetitor, products, trackingCompetitor } from '../tables';
 import * as counts from './counts';
+import * as earlier from './earlier';
 import type { Level } from './levels';
 import * as rows from './rows';
 
@@ -38,7 +39,7 @@ const ofPair = { workId: 7, competitorId: 2, categoryId: 1, quantity: 9 };
 test.each<[string, Level, () => Promise<unknown>]>([
   ['the count of a brand', 'brand', () => counts.insertCompetitorResult({ ...category, quantity: 9 })],
   ['that of a category', 'category', () => counts.insertCompetitorByCateResult({ ...category, quantity: 9 })],
-  ['that of a tracked pair', 'category', () => counts.insertDisplayCompetitor(ofPair)],
+  ['that of a tracked pair', 'category', () => earlier.insertDisplayCompetitor(ofPair)],
   ['emptying the categories', 'category', () => rows.clearAllDataCompetitor(visit)],
   ['emptying the models', 'model', () => rows.clearAllDataCompetitor(visit, 'model')],
 ])('%s changes the level %s alone, and no other visit', async (_, level, change) => {

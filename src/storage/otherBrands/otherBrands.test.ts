@@ -7,6 +7,7 @@ import { type Keystrokes, typeFast } from '../visitRows/typeFast';
 import { hasEntries } from '../visits/reportState';
 import * as countSends from './countSends';
 import * as counts from './counts';
+import * as earlier from './earlier';
 import * as lists from './lists';
 import * as rows from './rows';
 import { insertListProduct } from './seeds';
@@ -105,7 +106,7 @@ test('a visit has the tracked pairs once, in their order', async () => {
     ['Own', 'C', 'B'],
     ['Own', 'C', 'B'],
   ]);
-  await counts.insertDisplayCompetitor({ workId: 7, competitorId: 2, categoryId: 1, quantity: 0 });
+  await earlier.insertDisplayCompetitor({ workId: 7, competitorId: 2, categoryId: 1, quantity: 0 });
   expect(await rows.getDataDisplayCompetitorResult(visit, true)).toMatchObject([{ competitorName: 'B', quantity: 0 }]);
   expect(await rows.getListByCompetitor(visit)).toMatchObject([
     { division: 'B', quantity: 0, workId: 7 },
@@ -185,9 +186,9 @@ test('a model is added once for each brand and category', async () => {
     true,
   ]);
   expect(jest.mocked(ToastError).mock.calls).toEqual([['Sản phẩm này đã tồn tại!']]);
-  const [first] = await rows.getCompetitorReportResult(visit);
+  const [first] = await earlier.getCompetitorReportResult(visit);
   await rows.deleteItemDisplayCompetitor(visit, first as OtherBrand);
-  expect(await rows.getCompetitorReportResult(visit)).toMatchObject([{ categoryId: 2 }]);
+  expect(await earlier.getCompetitorReportResult(visit)).toMatchObject([{ categoryId: 2 }]);
 });
 
 test('how entries are kept', async () => {

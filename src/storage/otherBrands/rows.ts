@@ -26,8 +26,6 @@ export const rowsOf = (level: Level, condition = '', order = '') => {
     );
 };
 
-export const getCompetitorReportResult = rowsOf('model');
-
 const values = ['quantity', 'priceValue', 'fsmValue', 'netValue', 'isAddProduct'];
 /** What goes with the report; models count without a value, too. */
 export const getCompetitorResult = rowsOf('model', `AND (${values.map(entered).join(' OR ')})`);
@@ -54,14 +52,12 @@ export async function getListCompetitorProduct(visit: Visit) {
   await insertListProduct(visit);
   return models(visit);
 }
-export const getListCompetitorProductV2 = getListCompetitorProduct;
 
 const ofOthers = rowsOf('subCategory', 'AND divisionId IS NOT ?', inGroups);
 export async function getListByCompetitorMD(visit: Visit) {
   await seedSubCategories(visit);
   return ofOthers(visit, _competitorId);
 }
-export const getListTrackingCompetitor_MD = getListByCompetitorMD;
 
 // By the tracked pairs of brand and category, in their order.
 
@@ -84,7 +80,7 @@ export async function dataDisplayCompetitorByTracking(visit: Visit, onlyEntered 
 }
 
 /** A pair with what the visit counted. */
-export type CountedPair = Pick<OtherBrand, 'divisionId' | 'division' | 'categoryId' | 'categoryName'> &
+type CountedPair = Pick<OtherBrand, 'divisionId' | 'division' | 'categoryId' | 'categoryName'> &
   Pick<OtherBrand, 'workId' | 'workDate' | 'quantity' | 'upload'>;
 
 export const getListByCompetitor = ({ workId }: Visit) =>

@@ -1,6 +1,5 @@
 import { dayjs } from '@/core/format/dates';
 import type { PhotoInfo, ShopInfo, WorkInfo } from '@/core/state/types';
-import { EMPLOYEE_TYPE_PHOTO } from '@/editions/config';
 import type { SqlValue } from '@/platform/sqlite';
 import { query } from '../database';
 import { type PhotoFilter, photosWhere } from './photoFilter';
@@ -27,36 +26,24 @@ export function photosOfSales({ workId, shopId, workDate, reportId }: Partial<Wo
 }
 
 /** A query by report, store and date, with one more value that some of them take. */
-const ofReport = (more: (value: Value) => PhotoFilter = () => ({})) => {
+export const ofReport = (more: (value: Value) => PhotoFilter = () => ({})) => {
   return (reportId: Value, shopId: Value, photoDate: Value, value?: Value) =>
     photosOf({ reportId, shopId, photoDate, ...more(value) });
 };
 
 export const getAllPhotos = ofReport();
-export const getPhotosUpload = getAllPhotos;
 /** What counts against a report's minimum: photos of an earlier send count too. */
 export const getAllPhotosUploaded = getAllPhotos;
 export const getAllPhotosUpload = ofReport(() => ({ unsent: 'record' }));
-export const getPhotosAuditUploaded = ofReport(() => ({ unsent: 'file' }));
 export const getPhotosUploaded = ofReport((typeBegins) => ({ unsent: 'record', typeBegins }));
 export const getPhotoUploadByType = getPhotosUploaded;
-export const getPhotosAllAuditDisplay = ofReport((photoType) => ({ photoType }));
-export const getPhotosAuditPackBy = getPhotosAllAuditDisplay;
 export const getPhotoByCategory = ofReport((typeContains) => ({ typeContains }));
-
-/** The product and POSM photos of an audited programme. */
-export async function getPhotosAuditPack(reportId: Value, shopId: Value, photoDate: Value, programmeId: Value) {
-  const rows = await getAllPhotos(reportId, shopId, photoDate);
-  const beginnings = ['PRODUCT', 'POSM'].map((item) => `Audit_${programmeId}_${item}_`);
-  return rows.filter(({ photoType }) => beginnings.some((beginning) => photoType?.startsWith(beginning)));
-}
 
 /** For grids in which photos are selected. */
 export async function getPhotosReport(reportId: Value, typeContains: Value, shopId: Value, photoDate: Value) {
   const rows = await getPhotoByCategory(reportId, shopId, photoDate, typeContains);
   return rows.map((row) => ({ ...row, selected: 0 }));
 }
-export const getPhotosReportByCate = getPhotosReport;
 
 export const getPhotosReportByGuiId = (reportId: Value, guid: Value, shopId: Value, photoDate: Value) =>
   photosOf({ reportId, guid, shopId, photoDate });
@@ -69,56 +56,21 @@ export const getPhotosByGuiIdUpload = (guid: Value, shopId: Value) =>
 export const getPhotosReportByPhototype = (photoType: Value, shopId: Value, photoDate: Value) =>
   photosOf({ photoType, shopId, photoDate });
 
-export const getPhotosHBZUpload = (shopId: Value, photoDate: Value) =>
-  getPhotosReportByPhototype('HBZ', shopId, photoDate);
-
 export const getPhotosPOP = (photoDate: Value, photoType: Value) => photosOf({ photoDate, photoType });
 
-// Photos by what they show, and by whom or what they belong to.
-
-export const getPhotoByType = (photoType: Value, employeeCode?: Value) =>
-  photosOf(employeeCode === undefined ? { photoType } : { photoType, guid: employeeCode });
-
 export const getPhotoByTypeDesc = (photoType: Value, photoDesc: Value) => photosOf({ photoType, photoDesc });
-
-export const getPhotoByGuiId = (guid: Value) => photosOf({ guid });
-
-/** How many photos of a type a visit has for a report. */
-export const actualPhoto = async ({ shopId, workDate }: Partial<WorkInfo>, reportId: Value, photoType: Value) =>
-  (await photosOf({ shopId, photoDate: workDate, reportId, photoType })).length;
 
 /** When a photo was taken: some of its writers put "/" into the day, others "-". */
 export const takenAt = ({ photoFullTime }: Partial<PhotoInfo>) => dayjs(photoFullTime?.replaceAll('/', '-'));
 
 // The newest photo of a kind, in a list.
 
-const newest = (filter: PhotoFilter) => photosOf(filter, 'ORDER BY id DESC LIMIT 1');
+export const newest = (filter: PhotoFilter) => photosOf(filter, 'ORDER BY id DESC LIMIT 1');
 
 export const getIdMaxOverview = (shopId: Value, photoDate: Value) =>
   newest({ shopId, photoDate, reportId: -1, photoType: '-1' });
 
-export const getIdMaxImage = (photoDate: Value) => newest({ photoDate, photoType: EMPLOYEE_TYPE_PHOTO });
-
-const identityPapers = ['CMND_BEFORE', 'CMND_AFTER'];
-const isOneOf = (types: string[], { photoType }: PhotoInfo) => types.includes(photoType ?? '');
-
-/** The newest photo that is not sent at all; an older one does not take the place of a private paper. */
-export const getIdMaxPhotos = async (photoDate: Value) =>
-  (await newest({ photoDate, unsent: 'both' })).filter((photo) => !isOneOf([...identityPapers, 'LEAVE_JOB'], photo));
-
-export const getIdPhotoCMND = async (photoDate: Value) =>
-  (await newest({ photoDate, unsent: 'both' })).filter((photo) => isOneOf(identityPapers, photo));
-
-/** The identity papers whose files are not sent. */
-export const getPhotoCMND = async () =>
-  (await photosOf({ reportId: 0, shopId: 0, typeBegins: 'CMND_', unsent: 'file' })).filter(
-    ({ photoPath }) => photoPath !== 'undefined',
-  );
-
 // The same table by store, date and report, in this order.
-
-export const GetPhotosByReportId = (shopId: Value, photoDate: Value, reportId: Value) =>
-  getAllPhotos(reportId, shopId, photoDate);
 
 /** One photo of each type. */
 export const GetPhotosList = (shopId: Value, photoDate: Value, reportId: Value) =>
@@ -131,17 +83,6 @@ export const GetPhotosCheckIn = (shopId: Value, photoDate: Value, reportId: Valu
 /** The check-ins, which hold the overtime of the day. */
 export const GetTimeOT = (shopId: Value, photoDate: Value) =>
   photosOf({ shopId, photoDate, reportId: 1, photoType: '0' });
-
-export async function GetPhotosEvident(shopId: Value, photoDate: Value, reportId: Value) {
-  const rows = await getAllPhotos(reportId, shopId, photoDate);
-  return rows.map(({ id, dataUpload, fileUpload, photoPath, photoDesc }) => ({
-    id,
-    dataUpload,
-    fileUpload,
-    photoPath,
-    photoDesc,
-  }));
-}
 
 /** By type, the newest first; of one type when it is given. */
 export const dataPhotoReport = (

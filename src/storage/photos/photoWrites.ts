@@ -19,13 +19,13 @@ async function done(sql: string, values: Value[]) {
   return !err;
 }
 
-function change(changes: Partial<PhotoInfo>, filter: PhotoFilter): Promise<boolean> {
+export function change(changes: Partial<PhotoInfo>, filter: PhotoFilter): Promise<boolean> {
   const [condition, values] = photosWhere(filter);
   const columns = Object.keys(changes).map((column) => `${column} = ?`);
   return done(`UPDATE photos SET ${columns.join(', ')} WHERE ${condition}`, [...Object.values(changes), ...values]);
 }
 
-function remove(filter: PhotoFilter): Promise<boolean> {
+export function remove(filter: PhotoFilter): Promise<boolean> {
   const [condition, values] = photosWhere(filter);
   return done(`DELETE FROM photos WHERE ${condition}`, values);
 }
@@ -43,17 +43,10 @@ export const UpdatePhotosEditItem = ({ id, photoPath, guid }: Pick<PhotoInfo, 'i
 
 // What the server has.
 
-export const UpdateStatusPhotoData = (id: Value) => change({ dataUpload: 1 }, { id });
-export const updateIdStatusFileUploaded = (id: Value) => change({ fileUpload: 1 }, { id });
-export const updateStatusFileUploaded = (reportId: Value, shopId: Value, photoDate: Value, typeBegins: Value) =>
-  change({ fileUpload: 1 }, { reportId, shopId, photoDate, typeBegins });
-
-const ofType = (changes: Partial<PhotoInfo>, filter: PhotoFilter = {}) => {
+export const ofType = (changes: Partial<PhotoInfo>, filter: PhotoFilter = {}) => {
   return (shopId: Value, photoDate: Value, photoType: Value) =>
     change(changes, { ...filter, shopId, photoDate, photoType });
 };
-export const UpdatePhotosDataStatus = ofType({ dataUpload: 1 });
-export const UpdatePhotosFileStatus = ofType({ fileUpload: 1 });
 export const UpdateAttendantStatus = ofType({ dataUpload: 1, fileUpload: 1 }, { reportId: 1 });
 
 async function mark(flag: 'dataUpload' | 'fileUpload', sent: Partial<PhotoInfo>[]) {
@@ -96,10 +89,7 @@ export const UpdateTimeOT = (timeOT: number, noteOT: string, shopId: Value, phot
 
 // The files stay.
 
-export const deletePhoto = ({ id }: Pick<PhotoInfo, 'id'>) => remove({ id });
-export const deleteItemPhotoDuplicate = deletePhoto;
 export const deletePhotoByGuid = (guid: Value) => remove({ guid });
-export const deleteItemPhotoByGuiId = deletePhotoByGuid;
 /** Clears the photos of a new request. Those that an earlier one names stay until their files have arrived. */
 export const deleteItemPhotoByType = (photoType: Value) =>
   done('DELETE FROM photos WHERE photoType = ? AND NOT (dataUpload IS 1 AND fileUpload IS NOT 1)', [photoType]);

@@ -3,6 +3,7 @@ import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '../database';
 import { mobileRaw, workResults } from '../tables';
 import { ownPath, photoAddress, serverPath, storedPath } from './address';
+import * as earlier from './earlier';
 import { newPhoto } from './newPhoto';
 import * as reads from './photoReads';
 import * as writes from './photoWrites';
@@ -20,7 +21,7 @@ const keep = async (...changes: object[]) => {
   for (const change of changes) await writes.InsertPhotosItem({ ...photo, photoPath: 'file://Photo/a.jpg', ...change });
 };
 const ids = (rows: { id: number }[]) => rows.map(({ id }) => id);
-const byName = { ...reads };
+const byName = { ...reads, ...earlier };
 
 test.each([
   ['getAllPhotos', [report, shop, day], [1, 2, 3, 4, 5, 6]],
@@ -116,7 +117,7 @@ test('marks and deletions keep to their report, type and programme', async () =>
 
 test('a new request starts without photos, but those of a sent one wait for their files', async () => {
   await keep({}, { dataUpload: null }, { dataUpload: 1 }, { dataUpload: 1, fileUpload: 1 }, { photoType: 'AB' });
-  expect(await reads.actualPhoto({ shopId: shop, workDate: day }, report, 'A')).toBe(4);
+  expect(await earlier.actualPhoto({ shopId: shop, workDate: day }, report, 'A')).toBe(4);
   await writes.deleteItemPhotoByType('A');
   expect(ids(await reads.getAllPhotos(report, shop, day))).toEqual([3, 5]);
 });

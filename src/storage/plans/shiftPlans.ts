@@ -5,9 +5,6 @@ import { statusOf } from '@/core/request/reply';
 import {
   URL_GET_LISTWEEK,
   URL_GET_SHIFTTYPE,
-  URL_REGISTERPLAN_COPY,
-  URL_REGISTERPLAN_GETLIST,
-  URL_REGISTERPLAN_LISTWEEK,
   URL_REGISTERPLAN_SAVE,
   URL_WORKINGPLAN_CHANGE,
   URL_WORKINGPLAN_CHANGESHIFT,
@@ -184,10 +181,10 @@ export const dataTablesIn = <Row, Mark, More>(reply: { data?: unknown }) =>
   tablesIn<Row, Mark, More>({ ...recordIn(reply.data), statusId: statusOf(reply) });
 
 /** The rows of a reply that is their list; an accepted one without any may be a record. */
-const listOf = <Row>(reply: object) => listIn<Row>(reply) ?? rowsOf<Row>(reply);
+export const listOf = <Row>(reply: object) => listIn<Row>(reply) ?? rowsOf<Row>(reply);
 
 const week = (FromDate: Text, ToDate: Text) => ({ headers: { FromDate, ToDate } });
-const byNumber = (WeekByYear: number) => ({ headers: { WeekByYear } });
+export const byNumber = (WeekByYear: number) => ({ headers: { WeekByYear } });
 
 // What the server has: each throws the text for the user when it fails.
 
@@ -266,15 +263,6 @@ export const GetHistoryConfirm = <Part, Person>(filter: HistoryFilter) =>
     const found = dataTablesIn<Person, Part, object>(reply);
     return found && { tabs: found.table, employees: found.table1 };
   });
-
-// Weeks told by their number alone.
-
-export const REGISTERPLAN_ListWeek = () => ask(get(URL_REGISTERPLAN_LISTWEEK), {}, listOf<PlanWeek>);
-export const REGISTERPLAN_GetByWeek = (WeekByYear: number) =>
-  ask(get(URL_REGISTERPLAN_GETLIST), byNumber(WeekByYear), listOf<PgPlanRow>);
-export const REGISTERPLAN_GetCopyPlan = (WeekByYear: number) =>
-  ask(get('workingplan/list/copyplan'), byNumber(WeekByYear), listOf<PgPlanRow>);
-export const REGISTERPLAN_Copy = (WeekByYear: number) => tell(get(URL_REGISTERPLAN_COPY), byNumber(WeekByYear));
 
 // What is sent.
 

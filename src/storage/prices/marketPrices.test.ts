@@ -3,6 +3,7 @@ import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '../database';
 import { historyMarketPrice, marketPriceResult, products, taskList } from '../tables';
 import { typeFast } from '../visitRows/typeFast';
+import * as earlier from './earlier';
 import * as prices from './marketPrices';
 import { uploadMarketPrice } from './uploadMarketPrice';
 
@@ -110,7 +111,7 @@ test('products that have only one of their prices are named', async () => {
     return { workId: 7, productId, priceValue, netValue, fsmValue };
   };
   await Insert(marketPriceResult, [row(1, 0, 9000, null), row(3, null, null, 1000), row(4, 9000, 9000, null)]);
-  expect(await prices.checkDataUpload(7)).toBe(
+  expect(await earlier.checkDataUpload(7)).toBe(
     [
       'Vui lòng nhập tiền (lớn hơn 1000đ): ',
       `Giá niêm yết sản phẩm : Tivi 1\nHãng : B${own}`,
@@ -118,5 +119,5 @@ test('products that have only one of their prices are named', async () => {
       'Giá NET sản phẩm : Tivi 3\nHãng : B900\n',
     ].join('\n'),
   );
-  expect(await prices.checkDataUpload(8)).toBe('');
+  expect(await earlier.checkDataUpload(8)).toBe('');
 });

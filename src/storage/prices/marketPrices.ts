@@ -1,5 +1,4 @@
 import { isOn, listIn } from '@/core/format/read';
-import { phrase } from '@/core/format/text';
 import { type Endpoint, request } from '@/core/request/request';
 import type { WorkInfo } from '@/core/state/types';
 import { _competitorId } from '@/editions/config';
@@ -9,7 +8,6 @@ import { valuesOf } from '../database/rows';
 import { isProduct, productRows } from '../queries/productQuery';
 import { historyMarketPrice, marketPriceResult, type products, type Row } from '../tables';
 import { asEntered, type EntriesOf, enteredColumns } from '../visitRows/enteredColumns';
-import { noteRows } from '../visitRows/saveValue';
 import { seedVisit } from '../visitRows/seedVisit';
 
 // The prices of a visit, from those on that the server last had of the store. Two reports fill in the same rows.
@@ -149,20 +147,3 @@ const entries = enteredColumns(marketPriceResult, { priceValue: asEntered, netVa
 
 /** Keeps what a row has of the amounts, as it is typed. */
 export const updateItemPrice = (id: number, row: EntriesOf<typeof entries>) => entries.change({ id }, row);
-
-export const doneReportMarketPrice = ({ workId }: Visit) => noteRows(marketPriceResult, { workId }, { isUploaded: 1 });
-
-/** The products that lack one price although they have another, as the user reads it. */
-export async function checkDataUpload(workId: number): Promise<string> {
-  const lacking = async (name: 'priceValue' | 'netValue', title: string) => {
-    const others = amounts.filter((amount) => amount !== name).map((amount) => `mine.${amount} > 0`);
-    const rows = await query<Pick<Product, 'productName' | 'division'>>(
-      `SELECT productName, division FROM marketPriceResult AS mine JOIN products USING (productId)
-       WHERE workId = ? AND IFNULL(mine.${name}, 0) = 0 AND (${others.join(' OR ')}) ORDER BY mine.rowid`,
-      [workId],
-    );
-    return rows.map(({ productName, division }) => phrase`${title} sản phẩm : ${productName}\nHãng : ${division}\n`);
-  };
-  const lines = [...(await lacking('priceValue', 'Giá niêm yết')), ...(await lacking('netValue', 'Giá NET'))];
-  return lines.length ? `Vui lòng nhập tiền (lớn hơn 1000đ): \n${lines.join('')}` : '';
-}

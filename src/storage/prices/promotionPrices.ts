@@ -1,7 +1,7 @@
 import { type Flag, isOn } from '@/core/format/read';
 import type { WorkInfo } from '@/core/state/types';
 import { _competitorId } from '@/editions/config';
-import { query, replaceTable } from '../database';
+import { query } from '../database';
 import { valuesOf } from '../database/rows';
 import { isProduct } from '../queries/productQuery';
 import { ofScreen, ofVisit } from '../send/rowSends';
@@ -12,7 +12,7 @@ import { seedVisit } from '../visitRows/seedVisit';
 
 // What products cost in a promotion at a visit: a lower price, or a gift.
 
-export type PromotionPrice = Row<typeof promotionPrice>;
+type PromotionPrice = Row<typeof promotionPrice>;
 type Visit = Partial<WorkInfo>;
 type Product = Row<typeof products>;
 
@@ -81,6 +81,3 @@ export async function clearPromotionPriceByCat(
 }
 
 export const uploadPromotionPrice = ofScreen<typeof promotionPrice, PromotionPrice>(promotionPrice, ofVisit);
-
-/** Of every visit. */
-export const deleteDataPromotion = () => replaceTable(promotionPrice, []);

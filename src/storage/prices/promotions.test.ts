@@ -1,6 +1,7 @@
 import { checkNetwork } from '@/core/network/network';
 import { plainAlert } from '@/core/overlay/dialogs';
-import { type Promotion, PromotionUpload } from './promotions';
+import { PromotionUpload } from './earlier';
+import type { Promotion } from './promotions';
 
 jest.mock('@/core/overlay/dialogs');
 jest.mock('@/core/network/network', () => ({

@@ -15,9 +15,6 @@ export const everyBrand = -1;
 export const getLstCompetitorsRavenel = () =>
   query<Brand>('SELECT competitorId AS id, competitorName AS name FROM competitor ORDER BY sortList');
 
-/** The own brand. */
-export const getCompetitors = async () => (await getLstCompetitorsRavenel()).filter(({ id }) => id === _competitorId);
-
 /** The other brands; every brand in an edition without one of its own. */
 export const getLstCompetitors = async () =>
   (await getLstCompetitorsRavenel()).filter(({ id }) => !_competitorId || id !== _competitorId);

@@ -30,7 +30,3 @@ export const getReasonPOP = () => getMasterlist('ReasonPOP');
 
 /** The kinds of photo that an audit requires. */
 export const getRequestPhotos = (auditId: number) => listRows('ListCode = ? AND Ref_Id = ?', ['CAMERA_AUDIT', auditId]);
-
-/** The fields that a new store needs. */
-export const getMasterNewStore = async (onRows: (rows: ListRow[]) => unknown) =>
-  onRows(await listRows('ListCode = ? ORDER BY OrderBy', ['NewStore']));

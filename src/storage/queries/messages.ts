@@ -6,8 +6,6 @@ export type Message = Row<typeof messenger>;
 /** One record; its `max` is null while there is no message. */
 export const getIdMaxMessenger = () => query<{ max: number | null }>('SELECT MAX(id) AS max FROM messenger');
 
-export const getManagerNotifi = () => query<Message>('SELECT * FROM messenger');
-
 /** What the bell counts; nothing when the database does not answer, so that the bell keeps its number. */
 export async function getLstMessengerNotSeen() {
   const { res } = await QueryStringSql<Message>(

@@ -3,11 +3,11 @@ import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, UpGradeDB } from '../database';
 import { competitor, market, masterList, posm, products, promotion, trackingCompetitor } from '../tables';
 import * as brands from './brands';
+import * as earlier from './earlier';
 import { MarketGetList, MarketUpload, PromotionGetList } from './marketRows';
 import { getPOSM } from './posm';
 import * as levels from './productLevels';
 import * as lists from './productLists';
-import * as surveys from './surveys';
 
 beforeEach(async () => {
   jest.spyOn(console, 'log').mockReturnValue();
@@ -15,7 +15,7 @@ beforeEach(async () => {
   await UpGradeDB();
 });
 
-const pickLists = { ...lists, ...levels };
+const pickLists = { ...lists, ...levels, ...earlier };
 const own = _competitorId;
 const all = '-- Tất cả --';
 const product = (productId: number, type: number, division: string, categoryId: number, more?: object) => ({
@@ -42,7 +42,7 @@ const catalogue = [
 
 const ids = (rows: { productId: number | null }[]) => rows.map(({ productId }) => productId);
 
-test.each<[keyof typeof lists, unknown[], number[]]>([
+test.each<[keyof typeof pickLists, unknown[], number[]]>([
   ['getAllProduct', [], [2, 1, 3]],
   ['getAllProductList', [''], [1, 2, 3, 4]],
   ['getAllProductList', ['TIVI 3'], [3]],
@@ -56,7 +56,7 @@ test.each<[keyof typeof lists, unknown[], number[]]>([
   ['getProductDisplayReport', [all, 'p2'], [2]],
 ])('%s of %j', async (name, filter, found) => {
   await Insert(products, catalogue);
-  const list = pickLists[name] as (...filter: unknown[]) => ReturnType<typeof lists.getAllProduct>;
+  const list = pickLists[name] as (...filter: unknown[]) => ReturnType<typeof earlier.getAllProduct>;
   expect(ids(await list(...filter))).toEqual(found);
 });
 
@@ -64,14 +64,14 @@ test('lists by market name their brands so', async () => {
   await Insert(products, catalogue);
   const first = { division: 'M-Own', productId: 2 };
   expect((await lists.getItemsProductZeph(null, null, null))[0]).toMatchObject({ ...first, categoryName: 'C1' });
-  expect((await lists.getProductDisplay(''))[0]).toMatchObject({ ...first, categoryName: 'C1' });
-  expect((await lists.getProductDisplayReport('', ''))[0]).toMatchObject({ ...first, categoryName: 'Ngành 1' });
+  expect((await earlier.getProductDisplay(''))[0]).toMatchObject({ ...first, categoryName: 'C1' });
+  expect((await earlier.getProductDisplayReport('', ''))[0]).toMatchObject({ ...first, categoryName: 'Ngành 1' });
   expect((await lists.getItemsProduct('', '', ''))[0]).toMatchObject({ division: 'Own', marketName: 'M-Own' });
 });
 
 const pair = (id: unknown, name: unknown) => ({ id, name });
 
-test.each<[keyof typeof levels, unknown[], unknown[]]>([
+test.each<[keyof typeof pickLists, unknown[], unknown[]]>([
   ['getCompetitorProduct', [], [pair(own, 'Own'), pair(109, 'Fixed'), pair(900, 'Other')]],
   ['getCompetitorProductBy', [900], [{ ...pair(900, 'Other'), itemName: 'Other' }]],
   ['getCategoryProduct', [''], [pair(1, 'C1'), pair(2, 'C2'), pair(3, 'C3')]],
@@ -98,7 +98,7 @@ test('every brand by market on request', async () => {
   const found = await levels.getCompetitorProductBy(own, 1);
   expect(found[0]).toEqual({ id: own, name: 'M-Own', itemName: 'Own' });
   expect(found).toHaveLength(3);
-  expect(await levels.getCategoryByProduct()).toHaveLength(4);
+  expect(await earlier.getCategoryByProduct()).toHaveLength(4);
 });
 
 test.each([
@@ -123,7 +123,7 @@ test('brands in the order of the server', async () => {
     { competitorId: own, competitorName: 'Own', sortList: 2 },
     { competitorId: 901, competitorName: 'A', sortList: 1 },
   ]);
-  const found = [brands.getCompetitors, brands.getLstCompetitors, brands.getLstCompetitorsRavenel].map(async (list) =>
+  const found = [earlier.getCompetitors, brands.getLstCompetitors, brands.getLstCompetitorsRavenel].map(async (list) =>
     (await list()).map(({ name }) => name),
   );
   expect(await Promise.all(found)).toEqual([['Own'], ['A', 'B'], ['A', 'Own', 'B']]);
@@ -157,11 +157,11 @@ test('the survey, level by level', async () => {
     refName: `I${refId}`,
   });
   await Insert(masterList, [item(1, 2, 5), item(1, 1, 5), item(1, 1, 6), item(2, 3, 7), { ListCode: 'Audit' }]);
-  expect(await surveys.getGroupSurveyCTSS()).toEqual([pair(1, 'G1'), pair(2, 'G2')]);
-  expect(await surveys.getSurveyCTSS(1)).toEqual([pair(5, 'I5'), pair(6, 'I6')]);
-  expect(await surveys.getSurveyCTSS(0)).toHaveLength(3);
-  expect(await surveys.getQuestionSurveyCTSS('G1')).toEqual([pair(2, 'Q2'), pair(1, 'Q1')]);
-  expect((await surveys.getItemsSurveyCTSS('G1')).map(({ ref_Id, refId }) => [ref_Id, refId])).toEqual([
+  expect(await earlier.getGroupSurveyCTSS()).toEqual([pair(1, 'G1'), pair(2, 'G2')]);
+  expect(await earlier.getSurveyCTSS(1)).toEqual([pair(5, 'I5'), pair(6, 'I6')]);
+  expect(await earlier.getSurveyCTSS(0)).toHaveLength(3);
+  expect(await earlier.getQuestionSurveyCTSS('G1')).toEqual([pair(2, 'Q2'), pair(1, 'Q1')]);
+  expect((await earlier.getItemsSurveyCTSS('G1')).map(({ ref_Id, refId }) => [ref_Id, refId])).toEqual([
     [1, 5],
     [1, 6],
     [2, 5],
@@ -172,9 +172,9 @@ test('what a store answered comes from the server, or nothing', async () => {
   const fetched = jest.fn();
   globalThis.fetch = fetched;
   fetched.mockResolvedValueOnce(new Response('[{"groupId":1}]')).mockResolvedValueOnce(new Response('<html>'));
-  expect(await surveys.GetCTSSHistory('history/survey', 20270101, 5)).toEqual([{ groupId: 1 }]);
+  expect(await earlier.GetCTSSHistory('history/survey', 20270101, 5)).toEqual([{ groupId: 1 }]);
   expect(fetched.mock.calls[0][1].headers).toMatchObject({ shopid: '5', auditdate: '20270101' });
-  expect(await surveys.GetCTSSHistory('history/survey', 20270101, 5)).toBeNull();
+  expect(await earlier.GetCTSSHistory('history/survey', 20270101, 5)).toBeNull();
 });
 
 test('kinds of material, promotions and market issues', async () => {

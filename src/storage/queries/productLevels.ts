@@ -1,12 +1,9 @@
 import { isOn } from '@/core/format/read';
-import { _competitorId, ofEdition, zephApp } from '@/editions/config';
+import { ofEdition, zephApp } from '@/editions/config';
 import type { SqlValue } from '@/platform/sqlite';
 import { productRows } from './productQuery';
 
 // The brands, categories and sub-categories of the products, as pickers offer them one after another.
-
-export const getCompetitorProduct = () =>
-  productRows({ select: { id: 'type', name: 'division' }, distinct: true, orderBy: ['type'] });
 
 /** One brand; every brand by the name of its market in the edition that groups so, and with `byMarket` 1. */
 export const getCompetitorProductBy = (brandId: number | null, byMarket: number | string = 0) =>
@@ -48,35 +45,3 @@ const subCategoriesOf = (column: Brand, level: 'category' | 'categoryId') => {
 export const getSubCatProduct = subCategoriesOf('division', 'category');
 export const getSubCatProductZeph = subCategoriesOf('marketName', 'category');
 export const getSubCatByCateId = subCategoriesOf('division', 'categoryId');
-
-export const getCategoryByProduct = () =>
-  productRows({ select: { id: 'categoryId', name: 'category', type: 'type' }, distinct: true });
-
-export const getCategoryPro = (brandId: number) =>
-  productRows({
-    select: { label: 'categoryName', value: 'categoryId' },
-    where: { type: brandId },
-    withPseudo: true,
-    onePer: 'categoryId',
-  });
-
-/** The names of the own brand's categories, after the one that stands for all. */
-export async function getListCategory(): Promise<string[]> {
-  const found = await productRows({
-    select: { name: 'categoryName' },
-    where: { type: _competitorId },
-    filled: ['categoryName'],
-    withPseudo: true,
-    distinct: true,
-  });
-  return ['Tất cả', ...found.map(({ name }) => name ?? '')];
-}
-
-export const getSubCategoriesList = () =>
-  productRows({
-    select: { id: 'subCatId', name: 'subCategory' },
-    where: { type: 109 },
-    withPseudo: true,
-    distinct: true,
-    orderBy: ['categoryId'],
-  });

@@ -4,10 +4,10 @@ import { everything, type Names, type ProductColumn, productRows } from './produ
 
 // The products that the report screens list. What they search in is "" for everything.
 
-const order: ProductColumn[] = ['type', 'categoryId', 'subCatId'];
+export const order: ProductColumn[] = ['type', 'categoryId', 'subCatId'];
 /** Some markets know a brand by another name. */
-const byMarket = { ...everything, division: 'marketName' } as const;
-const inReport = {
+export const byMarket = { ...everything, division: 'marketName' } as const;
+export const inReport = {
   productId: 'productId',
   categoryId: 'categoryId',
   productName: 'productName',
@@ -32,17 +32,12 @@ const inReport = {
   report: 'report',
   isCheck: 'isCheck',
 } as const satisfies Names;
-const choice = { ...everything, id: 'productId', name: 'productName' } as const;
+export const choice = { ...everything, id: 'productId', name: 'productName' } as const;
 
-const named = ['productName'] as const;
-
-export const getAllProduct = () => productRows({ select: everything, filled: named, orderBy: order });
+export const named = ['productName'] as const;
 
 export const getAllProductList = (search: string | null) =>
   productRows({ select: choice, search: { text: search, in: named } });
-
-export const getProductList = () =>
-  productRows({ select: choice, where: { type: 109 }, orderBy: ['categoryId', 'subCatId'] });
 
 type Choice = SqlValue | undefined;
 
@@ -63,22 +58,5 @@ export const getItemsProductZeph = (marketName: Choice, category: Choice, subCat
     select: { ...byMarket, categoryName: 'category' },
     where: { marketName, category, subCategory },
     filled: named,
-    orderBy: order,
-  });
-
-export const getProductDisplay = (marketName: Choice) =>
-  productRows({
-    select: { ...inReport, division: 'marketName' },
-    where: { marketName },
-    filled: named,
-    orderBy: order,
-  });
-
-export const getProductDisplayReport = (marketName: Choice, search: string | null) =>
-  productRows({
-    select: byMarket,
-    where: { marketName },
-    filled: named,
-    search: { text: search, in: ['productName', 'productCode'] },
     orderBy: order,
   });

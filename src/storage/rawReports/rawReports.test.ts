@@ -4,6 +4,7 @@ import { Insert, query, UpGradeDB } from '../database';
 import { InsertPhotosItem } from '../photos/photoWrites';
 import { mobileRaw, taskList } from '../tables';
 import { typeFast } from '../visitRows/typeFast';
+import * as earlier from './earlier';
 import { REPORT } from './REPORT';
 import * as reports from './rawReports';
 
@@ -101,19 +102,19 @@ test('fast keystrokes make one record with the last list', async () => {
 test('lookups of the records', async () => {
   await Insert(mobileRaw, [{ ...copy, reportDate: yesterday, isUploaded: 1 }, copy, copy]);
   // An older file may have a day twice.
-  expect(await reports.getDataByReport(shopId, reportId)).toEqual({ data: [{ a: 1 }] });
-  expect(await reports.getAllRawReport(shopId, reportId)).toEqual({ data: [{ a: 1 }, { a: 1 }] });
-  expect(await reports.getDataByReport(shopId, 13)).toEqual({ data: [] });
+  expect(await earlier.getDataByReport(shopId, reportId)).toEqual({ data: [{ a: 1 }] });
+  expect(await earlier.getAllRawReport(shopId, reportId)).toEqual({ data: [{ a: 1 }, { a: 1 }] });
+  expect(await earlier.getDataByReport(shopId, 13)).toEqual({ data: [] });
   expect(await reports.checkRawReport(shopId, 13)).toEqual({ isDownload: false, data: [] });
   expect(await reports.itemUploaded({ shopId, auditDate: yesterday }, reportId)).toMatchObject({ isUploaded: 1 });
   expect(await reports.itemUploaded({ shopId: 6, auditDate: TODAY }, reportId)).toEqual({});
   expect(await reports.getPhotoRawReport(key)).toEqual([{ id: 3 }]);
-  await reports.saveJsonPhoto(shopId, reportId, TODAY, []);
+  await earlier.saveJsonPhoto(shopId, reportId, TODAY, []);
   expect(await reports.getPhotoRawReport(key)).toEqual([]);
 });
 
 test.each([
-  [reports.deleteDataRaw, [1, null]],
+  [earlier.deleteDataRaw, [1, null]],
   [reports.removeSentReport, [0, null]],
   [reports.removeRawReport, []],
 ])('removing records leaves those of other flags and days', async (remove, left) => {

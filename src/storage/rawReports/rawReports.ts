@@ -3,10 +3,9 @@ import { listIn } from '@/core/format/read';
 import type { PhotoInfo, ShopInfo } from '@/core/state/types';
 import { QueryStringSql, query, seedMissing } from '../database';
 import { valuesOf } from '../database/rows';
-import { fileNameOf } from '../photos/address';
-import { getAllPhotos, photosOf } from '../photos/photoReads';
+import { getAllPhotos } from '../photos/photoReads';
 import { mobileRaw, type Row } from '../tables';
-import { noteRows, saveText } from '../visitRows/saveValue';
+import { saveText } from '../visitRows/saveValue';
 import { visitDate } from '../visitRows/visitDate';
 
 // The reports whose rows the server decides: one record for each store, report and day, of today unless a day is given.
@@ -53,22 +52,6 @@ export const insertRawReport = (record: Partial<RawReport>, reportId: Id) =>
 export const saveJsonData = (shopId: Id, reportId: Id, reportDate: Id, rows: object[]) =>
   saveText(mobileRaw, { shopId, reportId, reportDate }, { jsonData: JSON.stringify(rows) });
 
-export const saveJsonPhoto = (shopId: Id, reportId: Id, reportDate: Id, photos: object[]) =>
-  noteRows(mobileRaw, { shopId, reportId, reportDate }, { jsonPhoto: JSON.stringify(photos) });
-
-/** The rows of a store's report. Older files may have a day twice, and then each with all its rows. */
-async function rowsOf<Item>(which: string, key: Id[]): Promise<{ data: Item[] }> {
-  const found = await query<RawReport>(
-    `SELECT MIN(id) AS id, jsonData FROM mobileRaw WHERE shopId = ? AND reportId = ? ${which} GROUP BY reportDate ORDER BY id`,
-    valuesOf(key),
-  );
-  return { data: found.flatMap((record) => rowsIn<Item>(record)) };
-}
-
-export const getDataByReport = <Item = object>(shopId: Id, reportId: Id, day: Id = TODAY) =>
-  rowsOf<Item>('AND reportDate = ?', [shopId, reportId, day]);
-export const getAllRawReport = <Item = object>(shopId: Id, reportId: Id) => rowsOf<Item>('', [shopId, reportId]);
-
 /** The photos that the server has of a report. */
 export async function getPhotoRawReport({ shopId, reportId }: { shopId: Id; reportId: Id }, day: Id = TODAY) {
   const [record] = await records(shopId, reportId, day);
@@ -77,23 +60,10 @@ export async function getPhotoRawReport({ shopId, reportId }: { shopId: Id; repo
 
 export const getDataPhotoByReport = (reportId: Id, shopId: Id, day: Id = TODAY) => getAllPhotos(reportId, shopId, day);
 
-/** The photos whose records are not sent, with the names of their files for paths. */
-export async function getPhotoByReport(store: ReportStore, reportId: Id): Promise<PhotoInfo[]> {
-  const photos = await photosOf({ shopId: store.shopId, photoDate: visitDate(store), reportId, unsent: 'record' });
-  return photos.map((photo) => ({ ...photo, photoPath: fileNameOf(photo.photoPath) }));
-}
-
-const removing = (which = '') => {
+export const removing = (which = '') => {
   const sql = `DELETE FROM mobileRaw WHERE ${ofKey} ${which}`;
   return (shopId: Id, reportId: Id, day: Id = TODAY) => QueryStringSql(sql, valuesOf([shopId, reportId, day]));
 };
 export const removeRawReport = removing();
-export const deleteDataRaw = removing('AND isUploaded = 0');
 /** What was entered after the report was sent stays. */
 export const removeSentReport = removing('AND isUploaded = 1');
-
-/** Whether every check-in of the visit has its check-out. */
-export async function checkDoneAttendant(store: ReportStore): Promise<boolean> {
-  const marks = await getAllPhotos(1, store.shopId, visitDate(store));
-  return marks.length > 0 && marks.length % 2 === 0;
-}

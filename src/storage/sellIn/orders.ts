@@ -47,8 +47,6 @@ export interface SellInOrder {
   confirmed?: number | null;
 }
 
-/** How orders may be entered. */
-export const getConfigSellIn = () => listRows('ListCode = ? ORDER BY OrderBy', ['SELLIN_CONFIG']);
 /** What may be done with an order that waits. */
 export const getConfirmSellInList = () => listRows('ListCode = ?', ['CONFIRMSELLIN']);
 

@@ -1,7 +1,6 @@
 import { _competitorId, glnApp, ofEdition } from '@/editions/config';
 import { query } from '../database';
 import { type Names, type ProductQuery, productRows } from '../queries/productQuery';
-import { getSegmentByProduct, getSubSegmentByProduct } from '../sellOut/products';
 
 // What the forms of an order offer to choose from. Each row knows the classes above it.
 
@@ -13,7 +12,7 @@ interface Choice {
 export const getListDealer = () =>
   query<Choice>('SELECT dealerId AS id, dealerName AS name FROM dealer ORDER BY dealerName');
 
-const ownProducts = <const Select extends Names>(select: Select, more?: Omit<ProductQuery<never>, 'select'>) =>
+export const ownProducts = <const Select extends Names>(select: Select, more?: Omit<ProductQuery<never>, 'select'>) =>
   productRows({ select, exactly: { type: _competitorId }, ...more });
 
 const everyBrand = () => query<Choice>('SELECT competitorId AS id, competitorName AS name FROM competitor');
@@ -24,9 +23,6 @@ export const getCompetitorByProduct: () => Promise<Choice[]> = ofEdition({ [glnA
 
 export const getCategoryByProduct = () =>
   ownProducts({ id: 'categoryId', name: 'categoryName', type: 'type' }, { onePer: 'categoryId' });
-
-export const getSubCategoryByProduct = () =>
-  ownProducts({ id: 'subCatId', name: 'subCategory', categoryId: 'categoryId', type: 'type' }, { onePer: 'subCatId' });
 
 export const getListProducts = () =>
   ownProducts(
@@ -44,15 +40,3 @@ export const getListProducts = () =>
     },
     { orderBy: ['categoryId', 'subCatId', 'productName'] },
   );
-
-/** All of them, from the distributors down to the products. */
-export const getAllDataConfig = () =>
-  Promise.all([
-    getListDealer(),
-    getCompetitorByProduct(),
-    getCategoryByProduct(),
-    getSubCategoryByProduct(),
-    getSegmentByProduct(),
-    getSubSegmentByProduct(),
-    getListProducts(),
-  ]);

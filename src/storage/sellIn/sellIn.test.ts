@@ -3,9 +3,9 @@ import { _competitorId } from '@/editions/config';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '../database';
 import { competitor, dealer, products, sellIn, taskList } from '../tables';
+import { getAllDataConfig } from './earlier';
 import { dataUploadSellIn, deleteItemSellIn, getDataSellIn, type SellInRow, saveItemSellIn } from './lines';
 import { getSellInByServer, SellInAPI } from './orders';
-import { getAllDataConfig } from './products';
 import { uploadSellIn, uploadSellInByShop } from './sends';
 
 jest.mock('@/core/overlay/toasts');

@@ -1,7 +1,7 @@
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { UpGradeDB } from '../database';
 import { InsertPhotosItem } from '../photos/photoWrites';
-import { uploadEvident } from './evidence';
+import { uploadEvident } from './earlier';
 
 test('evidence is named where its files lie, for the month that it proves', async () => {
   jest.spyOn(console, 'log').mockReturnValue();

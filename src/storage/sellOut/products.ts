@@ -1,8 +1,5 @@
 import { _competitorId } from '@/editions/config';
-import type { SqlValue } from '@/platform/sqlite';
-import { query } from '../database';
-import { type Names, type ProductColumn, productRows } from '../queries/productQuery';
-import type { competitor, Row } from '../tables';
+import { productRows } from '../queries/productQuery';
 
 // What the sell-out screens offer to choose from.
 
@@ -18,45 +15,6 @@ export const getCategoryByProduct = async (brandId?: number) => [
   })),
 ];
 
-interface BrandChoice {
-  id: number | null;
-  name: string | null;
-  orderBy: number | null;
-}
-
-/** The own brand and those that are tracked, after the entry that stands for no choice. */
-export const getCompetiorByTracking = () =>
-  query<BrandChoice>(
-    `SELECT 0 AS id, '--chọn--' AS name, 0 AS orderBy
-     UNION ALL SELECT DISTINCT type, division, 0 FROM products WHERE type = ? AND IFNULL(division, 'null') <> 'null'
-     UNION ALL SELECT DISTINCT competitorId, competitorName, orderBy FROM trackingCompetitor
-     ORDER BY orderBy`,
-    [_competitorId],
-  );
-
-type Filter = Partial<Record<ProductColumn, SqlValue>>;
-
-const matching =
-  <const Select extends Names>(select: Select, distinct?: true) =>
-  (filter: Filter) =>
-    productRows({ select, exactly: filter, withPseudo: true, distinct });
-
-export const getListProduct = matching({
-  id: 'productId',
-  name: 'productName',
-  type: 'type',
-  division: 'division',
-  categoryId: 'categoryId',
-  categoryName: 'categoryName',
-  subCatId: 'subCatId',
-  subCategory: 'subCategory',
-});
-
-export const getSubCategoryByProduct = matching(
-  { id: 'subCatId', name: 'subCategory', categoryId: 'categoryId', type: 'type' },
-  true,
-);
-
 /** The categories in which the sales of other brands are reported. */
 export const getListCatProduct = () =>
   productRows({
@@ -64,8 +22,6 @@ export const getListCatProduct = () =>
     where: { report: 1 },
     distinct: true,
   });
-
-export const getListCompetitor = () => query<Row<typeof competitor>>('SELECT * FROM competitor');
 
 // The classes of the own brand's products, each once.
 

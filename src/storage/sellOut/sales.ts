@@ -27,7 +27,7 @@ export const SellOutUpload = ({ workId }: Visit) =>
   );
 
 /** A condition on `sellOut`, and its values. */
-export type Alike = [condition: string, values: SqlValue[]];
+type Alike = [condition: string, values: SqlValue[]];
 
 /** The unsent sales that tell the same as a new one; where it names no customer or phone, theirs may be any. */
 function likeSale(sale: NewSale): Alike {

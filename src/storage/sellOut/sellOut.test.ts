@@ -4,8 +4,8 @@ import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '../database';
 import { InsertPhotosItem } from '../photos/photoWrites';
 import { sellOut, taskList } from '../tables';
+import { uploadSelloutData, uploadSelloutWFH } from './earlier';
 import { Check2IMEISellout, CheckIMEISellout, SellOutUpload } from './sales';
-import { uploadSelloutData, uploadSelloutWFH } from './sends';
 
 jest.mock('@/core/overlay/dialogs');
 jest.mock('@/core/overlay/toasts');

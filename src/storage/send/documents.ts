@@ -7,12 +7,12 @@ import type { PickedPdf } from '@/platform/documents/types';
 import { files } from '@/platform/files';
 import { uuid } from '@/platform/uuid';
 
-export interface PickedDocument {
+interface PickedDocument {
   name: string;
   uri: string;
 }
 
-export interface SentDocument {
+interface SentDocument {
   /** Where the server keeps it. */
   filePath: string;
   /** The address that was given. */

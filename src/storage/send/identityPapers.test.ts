@@ -2,9 +2,9 @@ import { alertError } from '@/core/overlay/dialogs';
 import { files } from '@/platform/files';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { UpGradeDB } from '../database';
-import { getPhotoCMND } from '../photos/photoReads';
+import { getPhotoCMND } from '../photos/earlier';
 import { InsertPhotosItem } from '../photos/photoWrites';
-import { uploadCMND, uploadFileCMND } from './identityPapers';
+import { uploadCMND, uploadFileCMND } from './earlier';
 
 jest.mock('@/core/overlay/dialogs');
 

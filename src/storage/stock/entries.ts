@@ -60,11 +60,10 @@ export const getStockoutResult = ({ workId }: Visit) =>
     valuesOf([workId]),
   );
 
-const rowsOf = (condition: string, ...values: SqlValue[]) =>
+export const rowsOf = (condition: string, ...values: SqlValue[]) =>
   query<StockRow>(`SELECT * FROM stockout WHERE workId = ? AND ${condition} ORDER BY rowid`, values);
 
 export const getStockUpload = (workId: number) => rowsOf(counted, workId);
-export const getStockRes = (workId: number, productId: number) => rowsOf('productId = ?', workId, productId);
 
 /** Keeps the count of a product, as it is typed: "" when it was emptied, which is an entry, too. */
 export const insertStockout = (row: Partial<Omit<StockRow, 'quanity'> & { quanity: number | '' | null }>) =>
@@ -121,18 +120,3 @@ export const insertHistory = ({ workId, shopId }: Visit) =>
     from: `stockHistory JOIN products USING (productId) WHERE shopId = ?1 AND productName IS NOT NULL AND ${isProduct}`,
     values: valuesOf([shopId]),
   });
-
-/** Puts the store's last stock in the place of what was counted. */
-export const updateStockByHistory = ({ workId, shopId }: Visit) =>
-  kept(
-    QueryStringSql(
-      `UPDATE stockout SET quanity = stock, upload = IIF(quanity IS stock, upload, 0)
-       FROM (SELECT mine.rowid AS place, stock FROM stockout AS mine
-         LEFT JOIN stockHistory AS last ON last.productId = mine.productId AND last.shopId = ?2 WHERE workId = ?1)
-       WHERE stockout.rowid = place`,
-      valuesOf([workId, shopId]),
-    ),
-  );
-
-/** For a report that was sent without `uploadStockoutData`, which marks what it carried. */
-export const updateStatusStock = ({ workId }: Visit) => noteRows(stockout, { workId }, { upload: 1 });

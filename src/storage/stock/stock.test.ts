@@ -5,6 +5,7 @@ import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '../database';
 import { products, stockHistory, stockout, taskList } from '../tables';
 import { typeFast } from '../visitRows/typeFast';
+import * as earlier from './earlier';
 import * as entries from './entries';
 import * as lists from './products';
 import { uploadStockoutData } from './uploadStockoutData';
@@ -90,7 +91,7 @@ test('rows are emptied by category or all together, and no history comes back by
   await entries.updateStockItem({ productId: 3, quanity: 7, haveBusiness: 1 }, visit);
   await entries.clearStockByCategory(visit, { categoryId: 1, competitorId: own });
   expect(await counts()).toMatchObject({ 1: null, 3: 7, 4: 0 });
-  await entries.updateStockByHistory(visit);
+  await earlier.updateStockByHistory(visit);
   expect(await counts()).toMatchObject({ 1: 4, 2: null, 3: null, 4: 0 });
   await entries.clearAllDataStock(visit);
   await entries.getStockProduct(visit);
@@ -123,7 +124,7 @@ test('what counts as entered', async () => {
     { productId: 99, productName: null },
   ]);
   expect(ids(await entries.getStockUpload(7))).toEqual([4, 1, 3, 99]);
-  expect(ids(await entries.getStockRes(7, 2))).toEqual([2]);
+  expect(ids(await earlier.getStockRes(7, 2))).toEqual([2]);
 });
 
 const change = (quanity: number) => entries.updateStockItem({ productId: 1, quanity, haveBusiness: 1 }, visit);
@@ -138,25 +139,25 @@ test.each([
 test('a count changes nothing else of its row', async () => {
   await entries.insertStockout({ workId: 7, productId: 1, quanity: 1, displayComment: 'cũ' });
   await entries.insertStockout({ workId: 7, productId: 1, quanity: 2, displayComment: '' });
-  expect(await entries.getStockRes(7, 1)).toMatchObject([{ quanity: 2, displayComment: 'cũ', upload: 0 }]);
+  expect(await earlier.getStockRes(7, 1)).toMatchObject([{ quanity: 2, displayComment: 'cũ', upload: 0 }]);
   expect(await entries.updateStockNote('hết hàng', visit)).toBe(true);
-  expect(await entries.getStockRes(7, 1)).toMatchObject([{ quanity: 2, displayComment: 'hết hàng' }]);
+  expect(await earlier.getStockRes(7, 1)).toMatchObject([{ quanity: 2, displayComment: 'hết hàng' }]);
 });
 
 test('the lists of brands, categories and products', async () => {
   expect(ids(await lists.getAllProductStock())).toEqual([2, 1, 3, 4]);
-  expect(await lists.getAllCategoryByProduct()).toEqual([
+  expect(await earlier.getAllCategoryByProduct()).toEqual([
     { categoryId: 1, categoryName: 'C1', competitorId: own, competitorName: 'Own' },
     { categoryId: 2, categoryName: 'C2', competitorId: own, competitorName: 'Own' },
     { categoryId: 1, categoryName: 'C1', competitorId: 900, competitorName: 'Other' },
   ]);
-  expect((await lists.getlistTabByCategory(own)).map(({ categoryId }) => categoryId)).toEqual([1, 2]);
-  expect(await lists.getCompetitorByProduct()).toEqual([
+  expect((await earlier.getlistTabByCategory(own)).map(({ categoryId }) => categoryId)).toEqual([1, 2]);
+  expect(await earlier.getCompetitorByProduct()).toEqual([
     { id: own, name: 'Own', itemName: 'Own' },
     { id: 900, name: 'Other', itemName: 'Other' },
   ]);
-  expect(ids(await lists.GetListInvetoryReport('-- Tất cả --', ''))).toEqual([2, 1, 3, 7]);
-  expect(ids(await lists.GetListInvetoryReport('M', 'p3'))).toEqual([3]);
+  expect(ids(await earlier.GetListInvetoryReport('-- Tất cả --', ''))).toEqual([2, 1, 3, 7]);
+  expect(ids(await earlier.GetListInvetoryReport('M', 'p3'))).toEqual([3]);
 });
 
 test('a send marks what it carried, without what is typed while it travels', async () => {

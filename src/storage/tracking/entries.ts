@@ -28,16 +28,14 @@ const save = (entry: object, column: Column, nullText?: NullText) =>
   saveValue(trackingDetailResult, entry, { key: ['workId', 'shopId', 'itemId'], set: [column], nullText });
 
 /** Keeps one value of an item, as it is typed. */
-const saving = (column: Column, nullText?: NullText, more?: 'refId') => {
+export const saving = (column: Column, nullText?: NullText, more?: 'refId') => {
   return (visit: Visit, item: HeldItem, value: SqlValue) =>
     save({ ...newEntry(visit, item), ...(more && { [more]: item[more] }), [column]: value }, column, nullText);
 };
 
 export const insertTracking = saving('display', 'changed');
 export const insertTrackingDV = saving('display', 'both', 'refId');
-export const insertTrackingZeph = saving('display', 'new');
 export const insertPriceISZeph = saving('price');
-export const insertSurveyResult = saving('textValue');
 
 /** The text of an item that is answered with one, the count of any other. */
 export function insertTotalTrackingZeph(visit: Visit, item: HeldItem, value: SqlValue) {
@@ -56,7 +54,3 @@ export const updateNoteTracking = ({ workId, shopId }: Visit, note: string, trac
     { workId, shopId, ...(trackingIds !== undefined && { trackingId: idsOf(trackingIds) }) },
     { note },
   );
-
-/** Empties the counts of a report; those of other reports of the visit stay. */
-export const cleatData = (workId: number, trackingIds: Ids) =>
-  changeRows(trackingDetailResult, { workId, trackingId: idsOf(trackingIds) }, { display: null });

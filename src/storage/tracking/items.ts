@@ -21,7 +21,7 @@ export interface ItemOfVisit extends Omit<Item, 'textValue'>, Pick<Entry, 'displ
   isInputText: number;
 }
 
-const listed = (trackingIds: Ids) => JSON.stringify(idsOf(trackingIds));
+export const listed = (trackingIds: Ids) => JSON.stringify(idsOf(trackingIds));
 
 /** The keys between category and order, by which the screens group. */
 const between = ofEdition({ [velmarApp]: [], [dravoApp]: ['item.competitorId', 'item.subCatId'] }, [
@@ -82,44 +82,16 @@ export const getListTrack = () => query<Item>('SELECT * FROM trackingDetail ORDE
 export const getListTrackZeph = (trackingId: number) =>
   query<Item>('SELECT * FROM trackingDetail WHERE trackingId = ? ORDER BY competitorId', [trackingId]);
 
-export const getLstISZeph = async (trackingId: number) =>
-  (await getListTrackZeph(trackingId)).filter(({ competitorId }) => competitorId !== 62);
-
 export const getlistCompetitor = () =>
   query<{ idCom: number; name: string | null }>(
     'SELECT DISTINCT competitorId AS idCom, competitorName AS name FROM trackingDetail ORDER BY competitorId',
   );
 
-export const getListCategoryTracking = (trackingIds: Ids) =>
-  query<Pick<Item, 'categoryId' | 'category'>>(
-    `SELECT DISTINCT categoryId, category FROM trackingDetail WHERE trackingId IN (SELECT value FROM json_each(?))
-     ORDER BY categoryId`,
-    [listed(trackingIds)],
-  );
-
-const entries = (condition: string, values: (SqlValue | undefined)[], first = '') =>
+export const entries = (condition: string, values: (SqlValue | undefined)[], first = '') =>
   query<Entry>(
     `SELECT * FROM trackingDetailResult WHERE workId = ? AND ${condition} ORDER BY ${first} rowid`,
     valuesOf(values),
   );
 
-export const getListTrackRes = ({ workId, shopId }: Visit, { id }: Pick<Item, 'id'>) =>
-  entries('shopId = ? AND itemId = ?', [workId, shopId, id]);
-export const getTotalTrackRes = getListTrackRes;
-
 /** Everything that was counted in the visit. */
 export const getAllListTrackRes = ({ workId }: Visit) => entries(entered('display'), [workId]);
-
-const ofTrackings = 'trackingId IN (SELECT value FROM json_each(?))';
-
-/** What was counted or priced in some trackings. */
-export const getAllListTrackResZeph = ({ workId }: Visit, trackingIds: Ids) =>
-  entries(
-    `${ofTrackings} AND (${entered('display')} OR ${entered('price')})`,
-    [workId, listed(trackingIds)],
-    'categoryId,',
-  );
-
-/** The entries of some trackings that a report has sent. */
-export const getAllListTrackUpload = ({ workId }: Visit, trackingIds: Ids) =>
-  entries(`${ofTrackings} AND upload = 1`, [workId, listed(trackingIds)]);

@@ -1,23 +1,18 @@
-import { ConvertDateFromInt } from '@/core/format/dates';
-import { alertError, alertNotify } from '@/core/overlay/dialogs';
-import { textOf, type UploadReply } from '@/core/request/reply';
-import type { PhotoInfo } from '@/core/state/types';
-import { _competitorId, dravoApp, ofEdition, URL_POST_TRACKING_DISPLAY } from '@/editions/config';
-import { photoRecord } from '../send/photoEntries';
-import { uploadAllDataPhoto } from '../send/photoFiles';
+import { textOf } from '@/core/request/reply';
+import { _competitorId, dravoApp, ofEdition } from '@/editions/config';
 import { readReport } from '../send/reportRows';
 import { type Callback, sendAndTell } from '../send/sendAndTell';
-import { type ReportVisit, sendReport, type Way } from '../send/sendReport';
+import type { ReportVisit } from '../send/sendReport';
 import { trackingDetailResult } from '../tables';
 import { type Ids, idsOf } from '../visitRows/ids';
 import { saveValue } from '../visitRows/saveValue';
 import type { Entry } from './items';
 
 /** Marks the entries of the trackings that are sent. */
-const marking = async ({ workId, shopId }: ReportVisit, trackingId: (number | null)[]) =>
+export const marking = async ({ workId, shopId }: ReportVisit, trackingId: (number | null)[]) =>
   (await readReport(trackingDetailResult, { workId, shopId, trackingId }, 'upload')).markSent;
 
-const trackingsOf = (entries: Entry[]) => [...new Set(entries.map(({ trackingId }) => trackingId))];
+export const trackingsOf = (entries: Entry[]) => [...new Set(entries.map(({ trackingId }) => trackingId))];
 
 const sentEntry = ofEdition<(entry: Partial<Entry>, note: string) => object>(
   {
@@ -75,42 +70,3 @@ export const dataSurveyResult = (
   onFail?: Callback,
 ) =>
   sendAndTell(visit, async () => ({ data: rows, markSent: await marking(visit, idsOf(trackingIds)) }), onDone, onFail);
-
-const ownAddress: Way<UploadReply | null> = {
-  endpoint: { method: 'POST', address: URL_POST_TRACKING_DISPLAY, failure: null },
-  body: ({ shopId, workDate }, details, photos) => ({
-    ShopId: shopId,
-    WorkDate: ConvertDateFromInt(workDate, 'YYYYMMDD', 'YYYY-MM-DD'),
-    Details: JSON.stringify(details),
-    Photos: JSON.stringify(photos.map((photo) => photoRecord(photo, 8))),
-  }),
-  told: {
-    accepted: () => alertNotify('Đã gửi dữ liệu'),
-    refused: () => alertError('Chưa gửi được dữ liệu'),
-  },
-  task: false,
-  files: false,
-};
-
-export async function UploadTrackingDisplayZeph(
-  visit: ReportVisit,
-  entries: Entry[],
-  photos: PhotoInfo[],
-  onDone?: () => unknown,
-): Promise<void> {
-  const details = entries.map(({ competitorId, itemId, display, note }) => ({
-    competitorId,
-    categoryId: itemId,
-    category: 'TRACKINGID',
-    display,
-    note,
-  }));
-  const { isAccepted } = await sendReport(ownAddress, visit, async () => ({
-    data: details,
-    markSent: await marking(visit, trackingsOf(entries)),
-    photos,
-  }));
-  if (!isAccepted) return;
-  await uploadAllDataPhoto(photos);
-  await onDone?.();
-}

@@ -5,9 +5,10 @@ import { Insert, query, UpGradeDB } from '../database';
 import { taskList, trackingDetail, trackingDetailHistory, trackingDetailResult } from '../tables';
 import { type Keystrokes, typeFast } from '../visitRows/typeFast';
 import { getCounts } from './counts';
+import * as earlier from './earlier';
 import * as entries from './entries';
 import * as reads from './items';
-import { dataSurveyResult, UploadTrackingDisplay, UploadTrackingDisplayZeph } from './sends';
+import { dataSurveyResult, UploadTrackingDisplay } from './sends';
 
 jest.mock('@/core/overlay/toasts');
 jest.mock('@/core/overlay/dialogs');
@@ -101,10 +102,10 @@ const typed = items[0] as (typeof items)[0];
 test.each<Keystrokes>([
   ['insertTracking', (value) => entries.insertTracking(visit, typed, value), 'trackingDetailResult.display'],
   ['insertTrackingDV', (value) => entries.insertTrackingDV(visit, typed, value), 'trackingDetailResult.display'],
-  ['insertTrackingZeph', (value) => entries.insertTrackingZeph(visit, typed, value), 'trackingDetailResult.display'],
+  ['insertTrackingZeph', (value) => earlier.insertTrackingZeph(visit, typed, value), 'trackingDetailResult.display'],
   [
     'insertSurveyResult',
-    (value) => entries.insertSurveyResult(visit, typed, String(value)),
+    (value) => earlier.insertSurveyResult(visit, typed, String(value)),
     'trackingDetailResult.textValue',
   ],
   ['insertPriceISZeph', (value) => entries.insertPriceISZeph(visit, typed, value), 'trackingDetailResult.price'],
@@ -122,7 +123,7 @@ test('other visits and other reports keep their own', async () => {
   for (const one of [visit, other]) await entries.insertPriceISZeph(one, typed, one.workId);
   await entries.insertTracking(other, item(5, 14), 2);
   await entries.insertTracking(other, typed, 3);
-  await entries.cleatData(8, 12);
+  await earlier.cleatData(8, 12);
   await entries.updateNoteTracking(other, 'hết hàng', [14]);
   expect(await query('SELECT workId, price, display, note FROM trackingDetailResult ORDER BY workId, itemId')).toEqual([
     { workId: 7, price: 7, display: null, note: null },
@@ -147,16 +148,16 @@ test('lookups', async () => {
     { ...entry(1, 12, { display: 4, upload: 1 }), workId: 8 },
   ]);
   expect(ids(await reads.getAllListTrackRes(visit))).toEqual([5, 1]);
-  expect(ids(await reads.getAllListTrackResZeph(visit, '12,14'))).toEqual([3, 1, 5]);
-  expect(ids(await reads.getAllListTrackUpload(visit, '12,14'))).toEqual([5]);
-  expect(ids(await reads.getAllListTrackUpload(visit, 12))).toEqual([]);
+  expect(ids(await earlier.getAllListTrackResZeph(visit, '12,14'))).toEqual([3, 1, 5]);
+  expect(ids(await earlier.getAllListTrackUpload(visit, '12,14'))).toEqual([5]);
+  expect(ids(await earlier.getAllListTrackUpload(visit, 12))).toEqual([]);
   const shown = await reads.getListItemDisplayROSK(visit, 12);
   expect(shown.map(({ display }) => display)).toEqual([0, 'null', null, null]);
   expect(ids(await reads.getListTrack())).toHaveLength(6);
   expect(ids(await reads.getListTrackZeph(14))).toEqual([5]);
-  expect(await reads.getLstISZeph(14)).toEqual([]);
+  expect(await earlier.getLstISZeph(14)).toEqual([]);
   expect((await reads.getlistCompetitor()).map(({ idCom }) => idCom)).toEqual([1, 2, 62]);
-  expect(await reads.getListCategoryTracking('12,14')).toEqual([
+  expect(await earlier.getListCategoryTracking('12,14')).toEqual([
     { categoryId: 0, category: 'Tivi' },
     { categoryId: 1, category: 'Tivi' },
   ]);
@@ -207,7 +208,7 @@ test('a refusal shows in red, marks nothing and is no success', async () => {
   const [done, failed] = [jest.fn(), jest.fn()];
   await dataSurveyResult([{ id: 1 }], visit, 12, done, failed);
   await UploadTrackingDisplay(visit, [], '', done);
-  await UploadTrackingDisplayZeph(visit, await reads.getAllListTrackRes(visit), [], done);
+  await earlier.UploadTrackingDisplayZeph(visit, await reads.getAllListTrackRes(visit), [], done);
   expect([done, failed, ToastSuccess].map((heard) => jest.mocked(heard).mock.calls.length)).toEqual([0, 1, 0]);
   expect(jest.mocked(ToastError).mock.calls).toEqual([['Quá hạn'], ['Quá hạn']]);
   expect(await sentItems()).toEqual([]);
@@ -216,7 +217,7 @@ test('a refusal shows in red, marks nothing and is no success', async () => {
 test('the report with an address of its own', async () => {
   await reads.getListDataTracking(visit, '12,14');
   const done = jest.fn();
-  await UploadTrackingDisplayZeph(visit, await reads.getAllListTrackRes(visit), [], done);
+  await earlier.UploadTrackingDisplayZeph(visit, await reads.getAllListTrackRes(visit), [], done);
   expect(sent).toEqual([
     {
       ShopId: 5,

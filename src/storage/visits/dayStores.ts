@@ -1,7 +1,5 @@
-import { today } from '@/core/format/dates';
 import type { ShopInfo } from '@/core/state/types';
 import { query } from '../database';
-import type { Row, stockHistory } from '../tables';
 
 /** A store of the day; a positive, even `finish` means checked in and out. */
 export interface StoreOfDay extends ShopInfo {
@@ -23,9 +21,6 @@ export const getStoreList = (search: string, date: number) =>
     [date, search],
   );
 
-export const getDataStoreList = async (onRows: (stores: StoreOfDay[]) => unknown) =>
-  onRows(await getStoreList('', today()));
-
 /** A store to choose. */
 export interface StoreChoice {
   id: number;
@@ -40,7 +35,3 @@ export const getStoreListSO = (search: string, date: number) =>
      WHERE auditDate = ?1 AND (?2 = '' OR INSTR(LOWER(shopName), LOWER(?2)))`,
     [date, search],
   );
-
-/** What a store last had of each product. */
-export const getStockHistory = ({ shopId }: Partial<Pick<ShopInfo, 'shopId'>>) =>
-  query<Row<typeof stockHistory>>('SELECT * FROM stockHistory WHERE shopId = ?', [shopId ?? null]);

@@ -6,7 +6,7 @@ import { workResults } from '../tables';
 import { visitDate } from '../visitRows/visitDate';
 
 /** A visit before the database gives it its number. */
-export type NewVisit = Partial<Omit<WorkInfo, 'workId'>> & Pick<WorkInfo, 'shopId' | 'workDate'>;
+type NewVisit = Partial<Omit<WorkInfo, 'workId'>> & Pick<WorkInfo, 'shopId' | 'workDate'>;
 
 /** A successful visit of a store that begins now, on a day YYYYMMDD. */
 export const newVisit = (store: Partial<ShopInfo> | null | undefined, workDate = visitDate(store ?? {})): NewVisit => ({
@@ -39,7 +39,3 @@ export const updateWorkStatus = (workId: number, status: number) =>
 /** The visits of a store, the latest first. */
 export const GetWorkHistory = ({ shopId }: Pick<ShopInfo, 'shopId'>) =>
   query<WorkInfo>('SELECT * FROM workResults WHERE shopId = ? ORDER BY workDate DESC', [shopId]);
-
-/** The displays of other brands that were entered in the visit are sent. */
-export const updateStatusCompetitorResult = ({ workId }: Pick<WorkInfo, 'workId'>) =>
-  query('UPDATE displayCompetitor SET upload = 1 WHERE workId = ?', [workId]);

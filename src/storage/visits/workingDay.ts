@@ -34,5 +34,3 @@ export async function workingInfo(): Promise<WorkingInfo> {
     isShow: true,
   };
 }
-
-export const GetDataWorkingStatus = async (onState: (state: WorkingInfo) => unknown) => onState(await workingInfo());

@@ -6,7 +6,7 @@ import { storeSettings } from '@/storage/visits/storeSettings';
 import type { WorkingInfo } from '@/storage/visits/workingDay';
 import type { DayCode } from './sendMark';
 
-export interface ListStep {
+interface ListStep {
   code: DayCode;
   info: WorkingInfo;
   position: Position | undefined;

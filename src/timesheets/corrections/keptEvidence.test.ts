@@ -1,7 +1,7 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, UpGradeDB } from '@/storage/database';
-import { getPhotoByType } from '@/storage/photos/photoReads';
+import { getPhotoByType } from '@/storage/photos/earlier';
 import { deleteItemPhotoByType } from '@/storage/photos/photoWrites';
 import { photos } from '@/storage/tables';
 import { type DayChange, type IssueDay, UpdateSuggestTimeSheet } from './days';

@@ -15,9 +15,9 @@ import {
 } from './days';
 
 /** The days by their status; a list that could not be loaded is missing. */
-export type Days = Partial<Record<Status, IssueDay[]>>;
+type Days = Partial<Record<Status, IssueDay[]>>;
 
-export interface Rules {
+interface Rules {
   /** Whose days the user sees. */
   statuses: readonly Status[];
   /** At a full load the rows of a refused list count too, and the user hears of a failure only where older ones stay. */

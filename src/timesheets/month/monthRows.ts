@@ -58,8 +58,7 @@ export const areOfMonth = (rows: SheetRow[], { year, month }: MonthChoice) =>
   !!daysOf(rows[0])[0]?.workDate?.startsWith(`${year}-${String(month).padStart(2, '0')}-`);
 
 /** The days with one of them as it is now. */
-export const withDay = (days: DayEntry[], day: DayEntry) =>
-  days.map((old) => (old.workDate === day.workDate ? day : old));
+const withDay = (days: DayEntry[], day: DayEntry) => days.map((old) => (old.workDate === day.workDate ? day : old));
 
 /** The same in the row of the day's employee. */
 export const withDayOf = (rows: SheetRow[], day: DayEntry) =>

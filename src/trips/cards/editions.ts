@@ -1,7 +1,7 @@
 import type { BusinessTripRow } from '@/storage/trips/trips';
 import { costIfAny, costOf, costOfDays, type TellCost } from '../parts/costLines';
 
-export type CardAction = 'documents' | 'confirm' | 'edit' | 'delete' | 'again';
+type CardAction = 'documents' | 'confirm' | 'edit' | 'delete' | 'again';
 
 /** What the card of a trip tells and offers in an edition. */
 export interface CardEdition {

@@ -35,7 +35,7 @@ export type TripKind = (typeof kinds)[keyof typeof kinds] | 'default' | 'glnSR' 
 
 const groups: Record<string, TripKind> = { SR: 'glnSR', SUP: 'glnSUP' };
 
-export function tripKind(groupType: string | undefined, edition = ofEdition<TripKind>(kinds, 'default')): TripKind {
+function tripKind(groupType: string | undefined, edition = ofEdition<TripKind>(kinds, 'default')): TripKind {
   return edition === 'gln' ? (groups[groupType ?? ''] ?? 'gln') : edition;
 }
 

@@ -76,7 +76,7 @@ export function useRequests(navigation: Navigation) {
   };
 }
 
-export type Requests = ReturnType<typeof useRequests>;
+type Requests = ReturnType<typeof useRequests>;
 
 export interface ViewProps {
   requests: Requests;

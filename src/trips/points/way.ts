@@ -6,7 +6,7 @@ import { DRIVING, vehicleCode } from './choices';
 import { type Terms, withKm } from './costs';
 
 /** The points as they are reached; one without a day keeps its place. */
-export function byArrival(points: readonly TripPoint[]): TripPoint[] {
+function byArrival(points: readonly TripPoint[]): TripPoint[] {
   const dated = points
     .filter(({ arrivedDay }) => arrivedDay)
     .sort((one, other) => Number(one.arrivedDay) - Number(other.arrivedDay));

@@ -1,7 +1,7 @@
 import { dayjs, TODAY } from '@/core/format/dates';
 import type { MessageRow } from '@/core/messages/store';
 
-export interface Kind {
+interface Kind {
   key: string;
   title: string;
   count: number;

@@ -9,7 +9,7 @@ import { readable } from '@/core/view/readable';
 import type { ManagerSeriesRow } from '@/storage/dashboard/DashboardAPI';
 import { font, space } from '@/Themes/tokens';
 
-export interface ChartProps {
+interface ChartProps {
   /** At least one. */
   rows: readonly ManagerSeriesRow[];
 }

@@ -32,14 +32,14 @@ export interface ProgressAttendantRow {
   target?: number | null;
 }
 
-export interface CategoryTarget {
+interface CategoryTarget {
   CategoryName?: string | null;
   Target?: Cell;
   Actual?: Cell;
   PercentValue?: Cell;
 }
 
-export interface CategorySale {
+interface CategorySale {
   CategoryName?: string | null;
   /** Today's, and the month's. */
   TQuantityByDay?: Cell;

@@ -24,7 +24,7 @@ export interface ReportPhoto {
 /** "" for a missing one. */
 const dateText = (date: string | null | undefined, form: string) => dayjs(date ?? null).format(form);
 
-export const labelOf = ({ photoNote, photoTime }: ReportPhoto) =>
+const labelOf = ({ photoNote, photoTime }: ReportPhoto) =>
   `${photoNote ? `${photoNote} -` : ''} ${dateText(photoTime, 'DD,MMM/YYYY')}`;
 
 /** The photos of a report by day, all of them or one group; a press shows one in the whole window. */

@@ -36,7 +36,7 @@ export const chosenRows = <Row extends GroupedDetail>(rows: readonly Row[]) =>
   rows.filter(({ isChooseTag }) => isOn(isChooseTag));
 
 /** The rows, of which only those of one group are chosen. */
-export const withGroup = <Row extends GroupedDetail>(rows: readonly Row[], group: GroupedDetail['t1']): Row[] =>
+const withGroup = <Row extends GroupedDetail>(rows: readonly Row[], group: GroupedDetail['t1']): Row[] =>
   rows.map((row) => ({ ...row, isChooseTag: String(row.t1) === String(group) ? 1 : 0 }));
 
 /** What the server sums up of the current store's display reports. */

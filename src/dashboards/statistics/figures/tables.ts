@@ -93,7 +93,7 @@ export const promotions: TableKind<TargetRow> = { empty: noReport, form: () => c
 export const issues: TableKind<TargetRow> = { empty: 'Chưa có dữ liệu báo cáo vấn đề', form: () => counts };
 
 /** The own displays against those of the other brands, which `H` and `C` stand for. */
-export interface BrandRow extends TargetRow {
+interface BrandRow extends TargetRow {
   /** 1: by categories. */
   isMarketShare?: Cell;
   CategoryId?: Cell;

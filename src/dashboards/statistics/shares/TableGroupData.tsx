@@ -26,7 +26,7 @@ interface Props {
 const deepest = 2;
 
 /** The rows with those below them, each with how deep it lies. */
-export const linesOf = (rows: readonly TableGroupRow[], level = 0): { row: TableGroupRow; level: number }[] =>
+const linesOf = (rows: readonly TableGroupRow[], level = 0): { row: TableGroupRow; level: number }[] =>
   rows.flatMap((row) => [
     { row, level },
     ...(level < deepest ? linesOf(listIn<TableGroupRow>(row.dataGroup) ?? [], level + 1) : []),

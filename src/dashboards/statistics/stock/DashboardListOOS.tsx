@@ -14,7 +14,7 @@ interface OOSGroupRow {
   OOSProducts?: Cell;
 }
 
-export const countProducts = (names: Cell) =>
+const countProducts = (names: Cell) =>
   String(names ?? '')
     .split(',')
     .filter((name) => name.trim()).length;

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppState } from '@/core/state/store';
 import { edition } from '@/editions/config';
 
 /** On its last day an account no longer counts; one without such a day never ends. */
-export const hasExpired = (expriedDate: unknown) => Number(expriedDate) > 0 && today() >= Number(expriedDate);
+const hasExpired = (expriedDate: unknown) => Number(expriedDate) > 0 && today() >= Number(expriedDate);
 
 /** Signs out who is signed in with an account that has expired. */
 export function useExpiry() {

@@ -49,7 +49,7 @@ const functionHome: SyncRule = {
   fetchesMessages: true,
 };
 
-export const syncRules: ByEdition<SyncRule> = {
+const syncRules: ByEdition<SyncRule> = {
   [tovrinApp]: tovrin,
   [demoApp]: tovrin,
   [jothaApp]: tovrin,

@@ -48,7 +48,7 @@ export const returnFault = (toDate: string, fromDate: string, rules: LeaveRules)
     ? `Ngày đi làm lại phải nằm trong vòng ${rules.maxMonths} tháng kể từ ngày nghỉ!`
     : undefined;
 
-export interface LeaveFacts {
+interface LeaveFacts {
   kind: LeaveKind;
   rules: LeaveRules;
   entry: LeaveEntry;

@@ -1,7 +1,7 @@
 import { chooseOption } from '@/components/pick/OptionSheet';
 import { type Order, orders } from './choice';
 
-export type Tool = 'chosen' | 'clear' | Order;
+type Tool = 'chosen' | 'clear' | Order;
 
 export const tools: Record<Tool, { name: string; label?: string; icon: string }> = {
   chosen: { name: 'Các cửa hàng đã chọn', icon: 'check-circle' },

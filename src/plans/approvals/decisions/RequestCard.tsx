@@ -16,7 +16,7 @@ import type { Request } from './rows';
 import { ShopList } from './ShopList';
 import type { Way } from './ways';
 
-export interface CardProps {
+interface CardProps {
   row: Request;
   way: Way;
   /** Something is on its way to the server. */

@@ -34,7 +34,7 @@ export interface ShownRow extends PgPlanRow {
 }
 
 /** From its Monday on; the numbers of weeks begin anew with each year. */
-export const hasBegun = (workDate: string) => !mondayOf(dayjs(workDate)).isAfter(dayjs());
+const hasBegun = (workDate: string) => !mondayOf(dayjs(workDate)).isAfter(dayjs());
 
 export const shownRows = (rows: readonly PgPlanRow[], entries: Entries, isCopy = false): ShownRow[] =>
   rows.map((known) => {

@@ -64,7 +64,7 @@ export const photoGroupsOf = (items: readonly ListedItem[], item: ListedItem): P
     'code',
   );
 
-export interface Facts {
+interface Facts {
   items: readonly ListedItem[];
   photos: readonly Pick<PhotoInfo, 'photoType'>[];
 }

@@ -35,7 +35,7 @@ export function settingKind(setting: string | null) {
 export const isReplacement = (row: Partial<AuditRow>) =>
   isAdded(row) && ['PRODUCT', 'POSM'].includes(row.displayRef ?? '');
 
-export const isAnswered = ({ kpi3, ...row }: AuditRow) =>
+const isAnswered = ({ kpi3, ...row }: AuditRow) =>
   !isNoChange(row) && kpi3 !== undefined && kpi3 !== null && kpi3 !== -1;
 
 /** The user would miss it: an answer, a text, or what was added. */

@@ -5,7 +5,7 @@ import type { Programme, ProgrammeItem } from '@/storage/audits/programmes/progr
 import { isAdded } from '@/storage/audits/programmes/uploadAuditDisplay';
 
 /** What an item asks for: the numbers of its settings say which inputs it has. */
-export type Asks = Pick<ProgrammeItem, 'kpi1' | 'kpi2' | 'kpi3' | 'kpi5' | 'kpi7' | 'kpi1Holder' | 'kpi2Holder'>;
+type Asks = Pick<ProgrammeItem, 'kpi1' | 'kpi2' | 'kpi3' | 'kpi5' | 'kpi7' | 'kpi1Holder' | 'kpi2Holder'>;
 
 /** An item of a programme or something added on the spot, with its answer as the phone keeps it. */
 export interface AuditRow extends Partial<Answer> {
@@ -25,7 +25,7 @@ export const isNoChange = ({ itemId }: Partial<Answer>) => itemId === -1;
 export const sentOf = (rows: readonly AuditRow[]) => rows.find((row) => row.upload === 1 && !isAdded(row));
 
 /** The first answer of an item makes this its row. */
-export function rowOf(item: ProgrammeItem, programme: Programme, { workId }: Partial<WorkInfo>): AuditRow {
+function rowOf(item: ProgrammeItem, programme: Programme, { workId }: Partial<WorkInfo>): AuditRow {
   const { id: itemId, itemName, refName: displayRef, code: displaySubCat } = item;
   const answer = { workId, displayId: programme.id, itemId, itemName, displayRef, displaySubCat, displayComment: '' };
   return { key: keyOf(answer), name: itemName, asks: item, ...answer, upload: 0 };

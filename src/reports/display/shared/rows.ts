@@ -46,7 +46,7 @@ export const asksReason = ({ noteNoDisplay, Display }: DisplayReportRow) => note
 const isNothing = (count: DisplayReportRow['Display']) => typeof count === 'string' && Number(count) === 0;
 
 /** "Zeph - Tivi:", and a line for each product with its count. */
-export function inGroups(rows: readonly DisplayReportRow[]): string {
+function inGroups(rows: readonly DisplayReportRow[]): string {
   const productsOf = (own: readonly DisplayReportRow[]) =>
     own.map(({ ProductName, Display }) => phrase`${ProductName} (${Display})`).join('\n');
   const categoriesOf = (own: readonly DisplayReportRow[]) =>

@@ -10,7 +10,7 @@ import type { ItemOfVisit } from '@/storage/tracking/items';
 import { font, space } from '@/Themes/tokens';
 import { usualLevels } from './settings';
 
-export interface TrackingTab extends Tab {
+interface TrackingTab extends Tab {
   rows: readonly ItemOfVisit[];
 }
 

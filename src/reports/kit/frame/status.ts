@@ -8,7 +8,7 @@ export interface Closures {
   isClosed: boolean;
 }
 
-export const LOCKED = 'Bạn đã hoàn thành chấm công nên không thể gửi dữ liệu báo cáo';
+const LOCKED = 'Bạn đã hoàn thành chấm công nên không thể gửi dữ liệu báo cáo';
 
 /** The right button of a report's header. */
 export function sendButton({ isLocked, isClosed }: Closures, send: () => void) {

@@ -6,7 +6,7 @@ import type { ListInput } from '../rules/entries';
 import { kindOf } from './fields';
 import { type ProductRow, useRowForm } from './rowForm';
 
-export interface ProductFieldProps {
+interface ProductFieldProps {
   row: ProductRow;
   input: ListInput;
   /** The place of the row in its list, for the column in which the submit key goes down. */

@@ -2,7 +2,7 @@ import type { Check, Checks, Place, Stop } from '@/core/checks/checks';
 import { type DecorItem, type Entry, sizesOf } from './entries';
 
 /** An entry that is about to be kept. */
-export interface EntryFacts {
+interface EntryFacts {
   item: DecorItem;
   entry: Entry;
   /** How many it has. */

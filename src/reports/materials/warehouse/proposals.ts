@@ -12,7 +12,7 @@ export function proposalFault(typed: string, { quantity }: POPStockRow): string 
   if (Number(typed) > stock) return `Số lượng đề xuất không được lớn hơn tồn kho tổng.${stock}`;
 }
 
-export interface Proposal {
+interface Proposal {
   rows: readonly POPStockRow[];
   address: string;
 }

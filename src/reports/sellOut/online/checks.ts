@@ -6,7 +6,7 @@ import { type ChecklistRow, isComplete } from './checklist';
 import type { Entry } from './entry';
 import type { Selection } from './selection';
 
-export interface Facts {
+interface Facts {
   entry: Entry;
   selection: Selection;
   checklist: readonly ChecklistRow[];

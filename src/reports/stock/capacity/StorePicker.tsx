@@ -5,7 +5,7 @@ import { dataOf } from '@/core/request/dataOf';
 import { useLoaded } from '@/core/view/useLoaded';
 import { GetProvinceByShop, GetStoreReport } from '@/storage/stores/storeRequests';
 
-export interface Province {
+interface Province {
   provinceCode: number;
   provinceName: string;
   itemName: string;

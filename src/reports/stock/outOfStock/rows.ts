@@ -19,7 +19,7 @@ export const isAnswered = ({ OOS }: OOSReportRow) => OOS !== null && OOS !== und
 export const isOut = ({ OOS }: OOSReportRow) => OOS === 1;
 
 /** The type of a product's photos. */
-export const photoTypeOf = (row: OOSReportRow, { keyGroupName }: GroupKeys) => `${row[keyGroupName]}_${row.ProductId}`;
+const photoTypeOf = (row: OOSReportRow, { keyGroupName }: GroupKeys) => `${row[keyGroupName]}_${row.ProductId}`;
 
 export interface Facts {
   rows: readonly OOSReportRow[];

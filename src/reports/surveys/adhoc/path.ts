@@ -53,7 +53,7 @@ export function openForm(formData: unknown): OpenForm {
 }
 
 export const itemsOf = ({ anwserItem }: AdhocQuestion) => anwserItem ?? [];
-export const typeOf = (question: AdhocQuestion) => itemsOf(question)[0]?.anwserType ?? 0;
+const typeOf = (question: AdhocQuestion) => itemsOf(question)[0]?.anwserType ?? 0;
 
 export const questionOf = ({ questions }: OpenForm, id: number | undefined) =>
   questions.find(({ questionId }) => questionId === id);

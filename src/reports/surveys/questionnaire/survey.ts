@@ -93,7 +93,7 @@ export function inputsOf(all: readonly Answer[], own: readonly Answer[]): Questi
   return own.flatMap((answer) => inputs[answer.fieldSetting]?.(answer) ?? []);
 }
 
-export const isGiven = ({ check, modelName }: Answer) => check || modelName !== '';
+const isGiven = ({ check, modelName }: Answer) => check || modelName !== '';
 
 /** Each question has an answer. */
 export const isComplete = (answers: readonly Answer[]) =>

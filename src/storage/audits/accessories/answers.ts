@@ -12,7 +12,7 @@ import type { ProfileItem } from './items';
 /** With a copy of the item, which later downloads leave as it is. */
 export type ProfileAnswer = Row<typeof shopProfileResult>;
 
-export type AnswerColumn = 'dateVal' | 'selectVal' | 'yearVal' | 'numberVal' | 'decimalVal' | 'textVal';
+type AnswerColumn = 'dateVal' | 'selectVal' | 'yearVal' | 'numberVal' | 'decimalVal' | 'textVal';
 
 const flags: [flag: keyof ProfileItem, column: AnswerColumn][] = [
   ['dateValue', 'dateVal'],
@@ -50,9 +50,6 @@ export const getLstAccessUpload = (workId: WorkId) =>
     valuesOf([workId]),
   );
 
-export const getItemAceess = (itemId: number, workId: WorkId) =>
-  query<ProfileAnswer>('SELECT * FROM shopProfileResult WHERE itemId = ? AND workId = ?', valuesOf([itemId, workId]));
-
 /** An item has one answer in a visit. The user hears how it went; false when the phone could not keep it. */
 export async function insertItemAceess(answer: Partial<ProfileAnswer>, workId: WorkId): Promise<boolean> {
   const row = { ...answer, workId: workId ?? null, upload: 0 };
@@ -78,9 +75,6 @@ export const updateNoteAceess = (
   note: string | null,
   { workId }: Partial<WorkInfo>,
 ) => changeRows(shopProfileResult, { workId, categoryId, categoryType, upload: 0 }, { note });
-
-export const deleteNoteAccess = ({ categoryId, shopProfileId }: ProfileAnswer, note: string | null, workId: WorkId) =>
-  changeRows(shopProfileResult, { workId, categoryId, shopProfileId, upload: 0 }, { note });
 
 /** Deletes all answers of a type. */
 export const deleteItemAceess = ({ categoryId, shopProfileId }: ProfileAnswer, workId: WorkId) =>

@@ -14,7 +14,8 @@ import {
   updateItemAceess,
   updateNoteAceess,
 } from './answers';
-import { getListCategoryAccessories, getListTypeAccessories, getLstSubCat, type ProfileItem } from './items';
+import { getLstSubCat } from './earlier';
+import { getListCategoryAccessories, getListTypeAccessories, type ProfileItem } from './items';
 
 jest.mock('@/core/overlay/toasts');
 

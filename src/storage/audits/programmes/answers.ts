@@ -47,21 +47,15 @@ export const updateDisplayLumoResult = (
     { key: ['workId', 'displayId', 'displayRef', 'displaySubCat'], set: ['displayComment'] },
   );
 
-const answers = (condition = '', order: 'id' | 'id DESC' = 'id', ...more: SqlValue[]) => {
+export const answers = (condition = '', order: 'id' | 'id DESC' = 'id', ...more: SqlValue[]) => {
   const sql = `SELECT * FROM displayAudit WHERE workId = ? AND displayId = ? ${condition} ORDER BY ${order}`;
   return (workId: Id, displayId: Id) => query<Answer>(sql, [workId, displayId, ...more]);
 };
 
-export const getDisplayItemRes = (workId: Id, displayId: Id, itemId: Id) =>
-  answers('AND itemId = ?', 'id', itemId)(workId, displayId);
 export const existAuditDisplayResult = (workId: Id, displayId: Id, itemId: Id, displayRef?: string | null) =>
   answers('AND itemId = ? AND displayRef = ?', 'id', itemId, displayRef ?? null)(workId, displayId);
 
 export const getAuditDisplayResult = answers('', 'id DESC');
-export const getAuditDisplayYESResult = answers('AND kpi3 = 1', 'id DESC');
-export const existAddAuDisRes = answers("AND displayRef IN ('PRODUCT', 'POSM') AND target = -1");
-export const existAuditResItem = answers('AND kpi3 <> -1 AND itemId <> -1');
-export const existNoChangeItem = answers('AND itemId = -1');
 
 type Note = Pick<Answer, 'displayRef' | 'displaySubCat' | 'displayComment'>;
 
@@ -83,11 +77,11 @@ export async function getDisplayProgramResult(workId: Id, displayId: Id): Promis
     note.displayRef === row.displayRef && note.displaySubCat === row.displaySubCat;
   return rows.map((row) => ({ ...row, ...notes.find(isOf(row)) }));
 }
-const deleting = (condition = '') => {
+
+export const deleting = (condition = '') => {
   const sql = `DELETE FROM displayAudit WHERE workId = ? AND displayId = ? ${condition}`;
   return (workId: Id, displayId: Id) => kept(QueryStringSql(sql, [workId, displayId]));
 };
-export const deleteAuditDisplayResult = deleting();
 export const deleteNoChangeRes = deleting('AND itemId = -1');
 
 /** Nothing has changed since last time: that takes the place of all answers. */
@@ -124,11 +118,8 @@ export const eachIsSent = (workId: Id, displayIds: number[]) => ({
   params: [JSON.stringify(displayIds), workId],
 });
 
-const ofProgramme = ({ workId }: Visit, displayId: Id, values: Partial<Answer>) =>
+export const ofProgramme = ({ workId }: Visit, displayId: Id, values: Partial<Answer>) =>
   noteRows(displayAudit, { workId, displayId }, values);
-
-/** For a programme that was sent without `uploadAuditDisplay`, which marks what it carried. */
-export const updateAuditDisplayResult = (visit: Visit, displayId: Id) => ofProgramme(visit, displayId, { upload: 1 });
 
 /** Someone wants a sent programme again. */
 export const reopenAudit = (visit: Visit, displayId: Id) => ofProgramme(visit, displayId, { upload: 0 });

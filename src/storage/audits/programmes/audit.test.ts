@@ -6,6 +6,7 @@ import { auditDisplayItems, displayAudit, masterList, taskList } from '../../tab
 import { type Keystrokes, typeFast } from '../../visitRows/typeFast';
 import { hasEntries, noteEntry } from '../../visits/reportState';
 import * as answers from './answers';
+import * as earlier from './earlier';
 import * as programmes from './programmes';
 import { uploadAuditDisplay, ways } from './uploadAuditDisplay';
 
@@ -72,7 +73,7 @@ test('each kind of entry changes its own columns, of the same kind of row', asyn
     { itemId: 1, kpi2: null, kpi3: 1 },
     ...Array(3).fill({ itemId: -1, kpi2: null, kpi3: null }),
   ]);
-  expect(await answers.existNoChangeItem(7, 3)).toHaveLength(3);
+  expect(await earlier.existNoChangeItem(7, 3)).toHaveLength(3);
   await answers.deleteNoChangeRes(7, 3);
   expect(ids(await answers.getAuditDisplayResult(7, 3))).toEqual([1]);
 });
@@ -120,20 +121,20 @@ test('lookups of the answers', async () => {
     answer(-1, { kpi3: 1 }),
     { ...answer(1), displayId: 4 },
   ]);
-  expect(ids(await answers.getAuditDisplayYESResult(7, 3))).toEqual([4, 1]);
+  expect(ids(await earlier.getAuditDisplayYESResult(7, 3))).toEqual([4, 1]);
   expect(ids(await answers.getDisplayProgramResult(7, 3))).toEqual([1, 3]);
-  expect(ids(await answers.existAddAuDisRes(7, 3))).toEqual([2]);
-  expect(ids(await answers.existAuditResItem(7, 3))).toEqual([1, 3]);
+  expect(ids(await earlier.existAddAuDisRes(7, 3))).toEqual([2]);
+  expect(ids(await earlier.existAuditResItem(7, 3))).toEqual([1, 3]);
   expect(ids(await answers.existAuditDisplayResult(7, 3, 3, 'ISSUE'))).toEqual([3]);
   expect(ids(await answers.existAuditDisplayResult(7, 3, 3))).toEqual([]);
-  expect(ids(await answers.getDisplayItemRes(7, 3, 2))).toEqual([2]);
+  expect(ids(await earlier.getDisplayItemRes(7, 3, 2))).toEqual([2]);
   expect(await answers.getAllAuditResult(7, [3, 4])).toEqual([{ displayId: 3 }]);
-  await answers.updateAuditDisplayResult(visit, 4);
+  await earlier.updateAuditDisplayResult(visit, 4);
   await answers.updateHavePack(visit, 4, 'YES,NO', 'gói A');
   expect(await answers.getAuditDisplayResult(7, 4)).toMatchObject([
     { upload: 1, havePack: 'YES,NO', comment: 'gói A' },
   ]);
-  await answers.deleteAuditDisplayResult(7, 3);
+  await earlier.deleteAuditDisplayResult(7, 3);
   expect(await query('SELECT id FROM displayAudit')).toEqual([{ id: 5 }]);
 });
 
@@ -180,11 +181,11 @@ test('lookups of the programmes', async () => {
     { ListCode: 'Audit', Id: 12, Code: 'OLED' },
     { ListCode: 'Other', Id: 19, Code: 'LED' },
   ]);
-  expect(await programmes.getProgramDisplay(5)).toMatchObject([{ id: 3, name: 'Góc Tivi' }]);
-  expect(ids(await programmes.getProgramDisplayLumora())).toEqual([3, 4]);
-  expect((await programmes.getCategoryAudit(3)).map(({ name }) => name).sort()).toEqual(['A', 'B']);
-  expect((await programmes.getSubCategoriesAudit('B')).map(({ name }) => name)).toEqual(['LED', 'OLED']);
-  expect(ids(await programmes.getGroupAudit(3))).toEqual([2, 3, 4, 1]);
+  expect(await earlier.getProgramDisplay(5)).toMatchObject([{ id: 3, name: 'Góc Tivi' }]);
+  expect(ids(await earlier.getProgramDisplayLumora())).toEqual([3, 4]);
+  expect((await earlier.getCategoryAudit(3)).map(({ name }) => name).sort()).toEqual(['A', 'B']);
+  expect((await earlier.getSubCategoriesAudit('B')).map(({ name }) => name)).toEqual(['LED', 'OLED']);
+  expect(ids(await earlier.getGroupAudit(3))).toEqual([2, 3, 4, 1]);
   expect(ids(await programmes.getItemsAuditDisplay(3, 'kệ 2', 'B', 5))).toEqual([2]);
   expect(ids(await programmes.getItemsAuditDisplay(3, '', 'B', 5))).toEqual([2, 3]);
   expect(ids(await programmes.getItemsAuditDisplayRavenel(3, '4', ''))).toEqual([4]);

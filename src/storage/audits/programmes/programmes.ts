@@ -11,39 +11,17 @@ export interface Programme extends Pick<ProgrammeItem, 'fieldSetting' | 'visit' 
   name: string | null;
 }
 
-const programmes = (condition: string, values?: SqlValue[]) =>
+export const programmes = (condition: string, values?: SqlValue[]) =>
   query<Programme>(
     `SELECT displayId AS id, displayNameVN AS name, fieldSetting, visit, isPhotos FROM auditDisplayItem ${condition}
      GROUP BY displayId`,
     values,
   );
-export const getProgramDisplay = (shopId: number) => programmes('WHERE shopId = ?', [shopId]);
+
 /** Those that are audited: the items of a survey have no names. */
 export const getAuditedProgrammes = (shopId: number) => programmes("WHERE shopId = ? AND itemName <> ''", [shopId]);
-export const getProgramDisplayLumora = () => programmes('');
 
-interface Category {
-  id: number | null;
-  name: string | null;
-}
-
-export const getCategoryAudit = (displayId: number) =>
-  query<Category>(
-    'SELECT refId AS id, refName AS name FROM auditDisplayItem WHERE displayId = ? GROUP BY refName ORDER BY refId',
-    [displayId],
-  );
-
-const subCategory = "JOIN masterList AS list ON list.Id = item.refId AND ListCode = 'Audit'";
-
-export const getSubCategoriesAudit = (category: string) =>
-  query<Category>(
-    `SELECT list.Id AS id, list.Code AS name FROM auditDisplayItem AS item ${subCategory}
-     WHERE item.refName = ? GROUP BY list.Code ORDER BY list.Id`,
-    [category],
-  );
-
-export const getGroupAudit = (displayId: number) =>
-  query<ProgrammeItem>('SELECT * FROM auditDisplayItem WHERE displayId = ? ORDER BY refName DESC', [displayId]);
+export const subCategory = "JOIN masterList AS list ON list.Id = item.refId AND ListCode = 'Audit'";
 
 /** The items of a programme at a store, or at all; an empty text chooses everything. */
 export const getItemsAuditDisplay = (displayId: number, search: string, refName: string, shopId?: number) =>

@@ -23,7 +23,7 @@ import {
 import { getAuditedProgrammes, type Programme } from './programmes';
 
 /** A programme, and what the user says of it as a whole. */
-export interface Audited {
+interface Audited {
   programme: Programme;
   /** To the programme's own questions. */
   answers: readonly (boolean | null)[];

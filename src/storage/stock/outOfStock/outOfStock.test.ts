@@ -4,8 +4,7 @@ import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '../../database';
 import { oosHistory, products } from '../../tables';
 import { typeFast } from '../../visitRows/typeFast';
-import { getUploadOOS, setDataOOS, updateOOSItem } from './lines';
-import { uploadOOSData } from './uploadOOSData';
+import { getUploadOOS, setDataOOS, updateOOSItem, uploadOOSData } from './earlier';
 
 jest.mock('@/core/overlay/dialogs');
 

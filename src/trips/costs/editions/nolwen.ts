@@ -10,7 +10,7 @@ import { hotel, meals, moving, otherTransport } from '../rows';
 type ListItem = Awaited<ReturnType<typeof GetDataMasterBusiness>>[number];
 
 /** What the server configures: bands of distance, and prices of a night by the people in a room. */
-export interface Lists {
+interface Lists {
   bands: readonly ListItem[];
   rooms: readonly ListItem[];
 }

@@ -1,7 +1,8 @@
 import { plainAlert } from '@/core/overlay/dialogs';
 import { keyValue } from '@/platform/keyValue';
 import { fakeSocial } from '@/platform/socialSignIn/index.fake';
-import { connectSocial, disconnectSocial, signWithOut } from './social';
+import { connectSocial, disconnectSocial } from './earlier';
+import { signWithOut } from './social';
 
 jest.mock('@/core/overlay/dialogs');
 

@@ -1,8 +1,6 @@
-import { recordIn } from '@/core/format/read';
 import { plainAlert } from '@/core/overlay/dialogs';
-import { type ApiReply, statusOf } from '@/core/request/reply';
+import type { ApiReply } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
-import { keyValue } from '@/platform/keyValue';
 import { signInAt } from '@/platform/socialSignIn';
 import type { SocialProvider } from '@/platform/socialSignIn/types';
 
@@ -29,12 +27,6 @@ export interface SocialSignInRequest {
   deviceType: 1 | 2;
 }
 
-const link: Endpoint<ApiReply | undefined> = {
-  method: 'POST',
-  address: 'employee/connectSocial',
-  failure: undefined,
-};
-
 const signIn: Endpoint<ApiReply | null> = {
   method: 'POST',
   address: 'users/signwithout',
@@ -50,29 +42,12 @@ const hasSignIn = (provider: ProviderName): provider is SocialProvider =>
   provider === PR0VIDER.F || provider === PR0VIDER.G;
 
 /** The user's account at the provider, and the proof of it for the server; nothing without a mail address. */
-async function accountAt(provider: ProviderName) {
+export async function accountAt(provider: ProviderName) {
   if (!hasSignIn(provider)) return;
   const { profile, identityToken } = await signInAt(provider);
   if (!profile.email) return;
   const record: LinkRecord = { provider, status: 1, socialId: profile.email, profile: JSON.stringify(profile) };
   return { record, identityToken };
-}
-
-/** Links the user's account at the provider; answers whether the server took it. */
-export async function connectSocial(provider: ProviderName): Promise<boolean> {
-  const account = await accountAt(provider);
-  if (!account) return false;
-  const { record, identityToken } = account;
-  if (statusOf(await request(link, { body: { ...record, identityToken } })) !== 200) return false;
-  await keyValue.set(provider, JSON.stringify(record));
-  return true;
-}
-
-export async function disconnectSocial(provider: ProviderName): Promise<boolean> {
-  const record = recordIn(await keyValue.get(provider));
-  if (statusOf(await request(link, { body: { ...record, status: 0 } })) !== 200) return false;
-  await keyValue.remove(provider);
-  return true;
 }
 
 /** Signs in with a linked account: nothing when the provider names no account, [] when the request failed. */

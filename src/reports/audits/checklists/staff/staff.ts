@@ -52,7 +52,7 @@ export interface StaffSettings {
   limitPhoto?: Flag;
 }
 
-export interface Facts {
+interface Facts {
   categories: readonly StaffCategory[];
   begun?: Begun;
   settings: StaffSettings;

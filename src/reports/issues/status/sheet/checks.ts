@@ -1,7 +1,7 @@
 import { agrees, type Check, type Checks, online } from '@/core/checks/checks';
 import type { Entry } from './entry';
 
-export interface Facts extends Entry {
+interface Facts extends Entry {
   /** How many a new issue has. */
   photos: number;
 }

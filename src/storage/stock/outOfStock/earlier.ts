@@ -1,16 +1,17 @@
+// The out-of-stock lines of a visit as an earlier screen had them, one for each product of the own brand. `oosFull` says
+// on all of them that nothing is out of stock.
+import type { UploadReply } from '@/core/request/reply';
 import type { WorkInfo } from '@/core/state/types';
-import { _competitorId } from '@/editions/config';
+import { _competitorId, URL_UPLOAD_OOS } from '@/editions/config';
 import { query } from '../../database';
 import { valuesOf } from '../../database/rows';
 import { isProduct } from '../../queries/productQuery';
+import { byDialog, type ReportVisit, sendReport, type Way } from '../../send/sendReport';
 import { oos, type products, type Row } from '../../tables';
 import { entered } from '../../visitRows/entered';
 import { changeRows, noteRows } from '../../visitRows/saveValue';
 import { seedVisit } from '../../visitRows/seedVisit';
 import { visitDate } from '../../visitRows/visitDate';
-
-// The out-of-stock lines of a visit, one for each product of the own brand. `oosFull` says on all of them that nothing
-// is out of stock.
 
 export type Line = Row<typeof oos>;
 type Visit = Partial<WorkInfo>;
@@ -66,4 +67,34 @@ export async function getUploadOOS({ workId, shopId, ...visit }: Visit) {
      WHERE productCode = 'OOS' AND EXISTS (SELECT 1 ${unsent} = 1) LIMIT 1`,
     valuesOf([workId, shopId, visitDate(visit)]),
   );
+}
+
+const way: Way<UploadReply> = {
+  endpoint: {
+    method: 'POST',
+    address: URL_UPLOAD_OOS,
+    failure: { status: 0, messeger: 'Kết nối với hệ thống thất bại, vui lòng thử lại trong giây lát' },
+  },
+  body: (visit, details) => ({
+    ShopId: visit.shopId,
+    WorkDate: visitDate(visit),
+    oosDetail: JSON.stringify(details),
+  }),
+  told: byDialog,
+  task: false,
+  files: false,
+};
+
+/** Sends lines and tells how it went; `done` hears of every end. Which lines count as sent is left to the screen. */
+export async function uploadOOSData(
+  visit: ReportVisit,
+  lines: Pick<Line, 'productId' | 'oos'>[],
+  success?: () => unknown,
+  done?: () => unknown,
+): Promise<void> {
+  const ofDay = { ShopId: visit.shopId, WorkDate: visitDate(visit) };
+  const data = lines.map(({ productId, oos }) => ({ ...ofDay, ProductId: productId, OOS: oos }));
+  const { isAccepted } = await sendReport(way, visit, () => ({ data, photos: [] }));
+  if (isAccepted) await success?.();
+  await done?.();
 }

@@ -1,3 +1,4 @@
+// How an earlier screen sent the photos of identity papers.
 import { today } from '@/core/format/dates';
 import { alertError } from '@/core/overlay/dialogs';
 import { statusOf, textOf, type UploadReply } from '@/core/request/reply';
@@ -5,7 +6,7 @@ import { type Endpoint, request } from '@/core/request/request';
 import type { PhotoInfo } from '@/core/state/types';
 import { URL_UPLOAD_EVIDENT } from '@/editions/config';
 import { fileNameOf } from '../photos/address';
-import { getPhotoCMND } from '../photos/photoReads';
+import { getPhotoCMND } from '../photos/earlier';
 import { photoRecord } from './photoEntries';
 import { fileRefused, sendPhotoFile } from './photoFiles';
 

@@ -1,8 +1,18 @@
+// How earlier screens worked on tables, by the names of the members that a record happens to have.
 import type { Database, SqlValue, Statement } from '@/platform/sqlite';
+import type { TableDefinition } from '../tables';
+import * as tables from '../tables';
 import { type Answer, answer } from './answer';
 import { check } from './checks';
 import { Store } from './employeeFile';
-import { identifier } from './identifier';
+import { addColumn } from './schema';
+import { QueryStringSql } from './statements';
+
+/**
+ * A name for SQL text that a record or a caller brought along. Quoted so, it can only be a name, and SQLite refuses one
+ * that the table or the database does not have.
+ */
+const identifier = (name: string) => `\`${name.replaceAll('`', '``')}\``;
 
 /** Members by name; a value that is no number is kept and compared as its text. */
 type Members = Record<string, unknown>;
@@ -88,3 +98,41 @@ export const Selects = async <Row extends object = Record<string, SqlValue>>(
   columns: '*' | string[],
   conditions?: Members,
 ) => SelectItems<Row>(await Store(), tableName, columns, conditions);
+
+export const DropTable = (database: Database, tableName: string) =>
+  answer(() => database.run(`DROP TABLE ${identifier(tableName)};`));
+
+/** Adds a column of the definition to a table that exists and lacks it. */
+export async function AddColum({ tableName, columns }: TableDefinition, columnName: string): Promise<void> {
+  const type = Object.hasOwn(columns, columnName) && columns[columnName];
+  const { res = [] } = await QueryStringSql<{ name: string }>('SELECT name FROM pragma_table_info(?)', [tableName]);
+  if (!type || !res.length || res.some(({ name }) => name === columnName)) return;
+  await QueryStringSql(addColumn(tableName, columnName, type));
+}
+
+/** Runs one statement in a transaction; 1 when it succeeded, else 0. */
+export async function exeSqlNoQuery(database: Database, sql: string, values?: SqlValue[]): Promise<0 | 1> {
+  const { err } = await answer(() => database.write([{ sql, params: values }]));
+  return err ? 0 : 1;
+}
+
+/** Turns "@name" parameters into placeholders: `QueryStringSql(...replaceQueryString(…))`. Empty and 0 become NULL. */
+export function replaceQueryString(
+  sql: string,
+  record: Record<string, SqlValue | undefined>,
+  names: string[],
+): [sql: string, values: SqlValue[]] {
+  const values: SqlValue[] = [];
+  const text = sql.replace(/@(\w+)/g, (parameter, name: string) => {
+    if (!names.includes(name)) return parameter;
+    values.push(record[name] || null);
+    return '?';
+  });
+  return [text, values];
+}
+
+/** Adds a column of our definitions to one of our tables when it lacks it. */
+export async function isExistAddColum(tableName: string, columnName: string) {
+  const table = Object.values(tables).find((one) => one.tableName.toLowerCase() === tableName.toLowerCase());
+  if (table) await AddColum(table, columnName);
+}

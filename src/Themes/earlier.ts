@@ -1,8 +1,9 @@
+// The sizes and styles that earlier screens share.
 import { StyleSheet } from 'react-native';
 import { DEFAULT_COLOR } from '@/editions/config';
 import { device } from '@/platform/device';
 import { lightMode as colors } from './palettes';
-import { deviceWidth, fontWeightBold } from './sizes';
+import { deviceHeight, deviceWidth, fontWeightBold } from './sizes';
 import { font, radius, space, touch } from './tokens';
 
 const ios = device.os === 'ios';
@@ -105,3 +106,11 @@ export const styles = StyleSheet.create({
   styleItemModel_SellOut: { ...card, margin: space.s, backgroundColor: colors.white },
   styleItemInfo_SellOut: { ...row, justifyContent: 'space-between', paddingVertical: space.xs },
 });
+
+export const deviceSize = { dwidth: deviceWidth, dheight: deviceHeight };
+
+/** How wide a tab is at least: up to five share the window, more of them scroll. */
+export function minWidthTab(tabs?: readonly unknown[] | null): number {
+  if (!tabs) return deviceWidth;
+  return tabs.length && deviceWidth / Math.min(tabs.length, 5);
+}

@@ -1,3 +1,5 @@
+// How earlier screens kept texts by key and looked for a document.
+import { files } from '@/platform/files';
 import { keyValue } from '@/platform/keyValue';
 
 /** The text stored under a key; nothing when there is none or it can't be read. */
@@ -14,3 +16,14 @@ export { getStore as GetAsyncStorage };
 
 export const saveStore = (key: string, text: string): Promise<void> =>
   keyValue.set(key, text).catch((error) => console.log(`${key}: ${error}`));
+
+/** Looks for a document among our own files. */
+export async function checkFileExist(document: { FileName: string; FileType: string } | null | undefined) {
+  if (!document) return false;
+  try {
+    const path = document.FileName + document.FileType;
+    return { status: await files.exists(path), path };
+  } catch {
+    return { status: false };
+  }
+}

@@ -1,3 +1,4 @@
+// How earlier headers found out whether a phone has a notch.
 import { Dimensions } from 'react-native';
 
 interface Size {
