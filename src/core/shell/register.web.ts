@@ -1,6 +1,7 @@
 // Fetches the parts into which the build is split.
 import 'expo';
 import { AppRegistry } from 'react-native';
+import { followBrowserBack } from '../navigation/browserBack';
 import { App } from './App';
 import { keepCoveredScreens } from './coveredScreens';
 import { showInPhoneFrame } from './phoneFrame';
@@ -9,6 +10,7 @@ const name = 'quellora';
 
 if (!showInPhoneFrame()) {
   keepCoveredScreens();
+  followBrowserBack();
   AppRegistry.registerComponent(name, () => App);
   AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });
   if (__DEV__ || process.env.EXPO_PUBLIC_LAB) void import('./lab');

@@ -1,3 +1,5 @@
+import { onBackButton } from '../appState';
+
 const style = `
   dialog { position: fixed; inset: 0; width: 100%; height: 100%; max-width: none; max-height: none; margin: 0;
     padding: 0; border: 0; background: #000; }
@@ -24,9 +26,14 @@ export function viewfinder(stream: MediaStream, quality = 0.9): Promise<Blob | n
     const video = document.createElement('video');
     const end = (shot: Blob | null) => {
       for (const track of stream.getTracks()) track.stop();
+      stopListening();
       host.remove();
       resolve(shot);
     };
+    const stopListening = onBackButton(() => {
+      end(null);
+      return true;
+    });
     const shoot = () => {
       const canvas = document.createElement('canvas');
       Object.assign(canvas, { width: video.videoWidth, height: video.videoHeight });
