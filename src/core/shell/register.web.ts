@@ -11,6 +11,8 @@ const name = 'quellora';
 if (!showInPhoneFrame()) {
   keepCoveredScreens();
   followBrowserBack();
+  // Only `npm start` says so, and only with the demonstration's own server.
+  if (__DEV__ && process.env.EXPO_PUBLIC_FIELD_SERVER) require('./standIns');
   AppRegistry.registerComponent(name, () => App);
   AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });
   if (__DEV__ || process.env.EXPO_PUBLIC_LAB) void import('./lab');
