@@ -28,33 +28,35 @@ export default [
   flow("the browser's Back is the phone's, and stays in the application", async (stage) => {
     const { page } = stage;
     await signIn(stage);
-    const sheets = (count: number) =>
-      page.waitForFunction((count) => document.querySelectorAll('[role=dialog]').length === count, count);
-    const home = page.getByRole('heading', { name: 'Trang chủ' });
+    const mouse = await page.context().newCDPSession(page);
+    // The mouse has the browser's own button; `page.goBack()` does not skip the entries that this one skips.
+    const back = () => mouse.send('Input.dispatchMouseEvent', { type: 'mouseReleased', button: 'back', x: 9, y: 9 });
+    const inFront = (title: string) => page.getByRole('heading', { name: title, exact: true }).tap({ trial: true });
     await press(page, 'Menu');
     await page.getByRole('button', { name: 'Đăng xuất' }).tap({ trial: true });
-    await page.goBack();
+    await back();
     await press(page, 'Menu');
     await press(page, 'Thông tin nhân viên');
     await press(page, 'Giấy tờ tuỳ thân');
     await press(page, 'Chỉnh sửa');
     await page.getByLabel('Số CCCD', { exact: true }).last().fill('079');
-    await page.goBack();
+    await back();
     await page.getByText('Thông tin chưa lưu sẽ mất.').waitFor();
     await answer(page, 'Thoát');
-    await home.tap({ trial: true });
+    await inFront('Trang chủ');
 
     await openGallery(page, 'Sheets');
     await press(page, 'Mở cửa sổ');
     await press(page, 'Danh sách');
-    await sheets(2);
-    await page.goBack();
-    await sheets(1);
-    await page.goBack();
-    await sheets(0);
-    await page.goBack();
-    await page.goBack();
-    await page.goBack();
-    await home.tap({ trial: true });
+    await inFront('Chọn cửa hàng');
+    await back();
+    await inFront('Cửa sổ');
+    await back();
+    await inFront('Sheets');
+    for (let presses = 0; presses < 3; presses++) {
+      await back();
+      await page.waitForTimeout(200);
+    }
+    await inFront('Trang chủ');
   }),
 ];

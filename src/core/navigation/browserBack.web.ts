@@ -1,25 +1,17 @@
-import { onBackButton, pressBack } from '@/platform/appState/backButton';
+import { pressBack } from '@/platform/appState/backButton';
 import { navigationRef } from './navigation';
 
-/** Entries of the history that lie over the page: as many quick presses don't leave it. */
-const reserve = 5;
-
-/** Puts them back above the one that is shown, which says how many there are up to it. */
-function refill(shown: unknown) {
-  for (let entry = Number(shown) + 1; entry <= reserve; entry++) window.history.pushState(entry, '');
-}
-
-/** The browser's Back is the phone's: it closes what is open or goes back one screen, and stays in the application. */
+/**
+ * The browser's Back is the phone's: it closes what is open or goes back one screen, and stays in the application. For
+ * that an entry of the history lies over the page's own. It comes with a touch: browsers skip one that comes by itself.
+ */
 export function followBrowserBack() {
-  // The first handler is the last to be asked.
-  onBackButton(() => {
-    const isLeft = navigationRef.canGoBack();
-    if (isLeft) navigationRef.goBack();
-    return isLeft;
-  });
-  refill(window.history.state);
+  for (const touch of ['click', 'keydown']) {
+    window.addEventListener(touch, () => window.history.state || window.history.pushState('over', ''), true);
+  }
   window.addEventListener('popstate', ({ state }) => {
-    refill(state);
-    pressBack();
+    if (state) return;
+    window.history.forward();
+    if (!pressBack()) navigationRef.current?.goBack();
   });
 }

@@ -11,14 +11,6 @@ export function onAppState(listener: (state: AppStateName) => void) {
   return () => document.removeEventListener('visibilitychange', tell);
 }
 
-window.addEventListener('keydown', ({ key, repeat }) => {
-  if (key === 'Escape' && !repeat) pressBack();
+window.addEventListener('keydown', ({ key }) => {
+  if (key === 'Escape') pressBack();
 });
-// A drawer and a window look for the end of the press, and would take it a second time.
-window.addEventListener(
-  'keyup',
-  (event) => {
-    if (event.key === 'Escape') event.stopPropagation();
-  },
-  true,
-);
