@@ -1,8 +1,8 @@
 /** Somebody with dark hair before a wall: ellipses by colour, height of their middle, and half their width and height. */
 const person = [
-  ['#fff', 1010, 270, 260],
-  ['#2d2422', 500, 170, 200],
-  ['#e2b28f', 545, 125, 155],
+  ['#fff', 1080, 250, 290],
+  ['#2d2422', 600, 145, 170],
+  ['#e2b28f', 640, 107, 132],
 ] as const;
 
 function draw(pen: CanvasRenderingContext2D) {
@@ -18,8 +18,8 @@ function draw(pen: CanvasRenderingContext2D) {
   pen.fillStyle = '#fff';
   pen.textAlign = 'center';
   pen.font = 'bold 44px system-ui, sans-serif';
-  pen.fillText('Ảnh vẽ thay cho máy ảnh', width / 2, 160);
-  pen.fillText(new Date().toLocaleTimeString('vi-VN'), width / 2, 230);
+  pen.fillText('Ảnh vẽ thay cho máy ảnh', width / 2, 320);
+  pen.fillText(new Date().toLocaleTimeString('vi-VN'), width / 2, 385);
 }
 
 /** The picture of a camera that is drawn, until the real one is there after all. */
