@@ -9,7 +9,7 @@ const isDemonstration = isFieldServer(new URL(server));
 const env = {
   ...process.env,
   EXPO_PUBLIC_SERVER: server,
-  EXPO_PUBLIC_FIELD_SERVER: isDemonstration ? '1' : '',
+  EXPO_PUBLIC_FIELD_SERVER: isDemonstration ? server : '',
   EXPO_NO_TELEMETRY: '1',
 };
 const parts = [spawn(node, ['node_modules/expo/bin/cli', 'start', '--web', ...process.argv.slice(2)], options())];

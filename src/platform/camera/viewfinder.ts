@@ -3,7 +3,7 @@ import { onBackButton } from '../appState';
 const style = `
   dialog { position: fixed; inset: 0; width: 100%; height: 100%; max-width: none; max-height: none; margin: 0;
     padding: 0; border: 0; background: #000; }
-  video { width: 100%; height: 100%; object-fit: contain; }
+  video { display: block; width: 100%; height: 100%; object-fit: contain; }
   button { position: absolute; border: 0; cursor: pointer; color: #fff; font: 28px/40px system-ui, sans-serif; }
   .shoot { left: 50%; bottom: 32px; width: 72px; height: 72px; margin-left: -36px; border-radius: 36px;
     background: #fff; box-shadow: 0 0 0 4px #000, 0 0 0 8px #fff; }

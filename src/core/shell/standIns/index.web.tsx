@@ -22,8 +22,7 @@ function tellOfPlace() {
   });
 }
 
-// Opened by the machine's address in the network the page has no camera to ask for, and no field server either.
-if (window.isSecureContext) addStandIns(navigator, tellOfPlace);
+addStandIns(navigator, tellOfPlace);
 
 const styles = StyleSheet.create({
   note: {
