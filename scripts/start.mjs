@@ -5,9 +5,15 @@ import { install, node, root } from './install.mjs';
 install();
 
 const server = process.env.EXPO_PUBLIC_SERVER || 'http://localhost:4600/';
-const env = { ...process.env, EXPO_PUBLIC_SERVER: server, EXPO_NO_TELEMETRY: '1' };
+const isDemonstration = isFieldServer(new URL(server));
+const env = {
+  ...process.env,
+  EXPO_PUBLIC_SERVER: server,
+  EXPO_PUBLIC_FIELD_SERVER: isDemonstration ? server : '',
+  EXPO_NO_TELEMETRY: '1',
+};
 const parts = [spawn(node, ['node_modules/expo/bin/cli', 'start', '--web', ...process.argv.slice(2)], options())];
-if (isFieldServer(new URL(server))) parts.push(spawn(node, ['fieldserver/main.ts'], options()));
+if (isDemonstration) parts.push(spawn(node, ['fieldserver/main.ts'], options()));
 
 /** Whether it is the one of this machine, which a phone names by its address in the network. */
 function isFieldServer({ hostname, port }) {

@@ -1,6 +1,7 @@
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { editions } from '../../src/editions/config/editions.ts';
 import { flow } from '../flow.ts';
+import { answer, openGallery, press } from '../gallery.ts';
 import { signIn } from '../visit.ts';
 
 declare const lab: Lab;
@@ -22,5 +23,40 @@ export default [
     await signIn(stage);
     await page.evaluate(() => lab.open('supportinfo'));
     await page.getByRole('heading', { name: 'Thông tin liên hệ' }).waitFor();
+  }),
+
+  flow("the browser's Back is the phone's, and stays in the application", async (stage) => {
+    const { page } = stage;
+    await signIn(stage);
+    const mouse = await page.context().newCDPSession(page);
+    // The mouse has the browser's own button; `page.goBack()` does not skip the entries that this one skips.
+    const back = () => mouse.send('Input.dispatchMouseEvent', { type: 'mouseReleased', button: 'back', x: 9, y: 9 });
+    const inFront = (title: string) => page.getByRole('heading', { name: title, exact: true }).tap({ trial: true });
+    await press(page, 'Menu');
+    await page.getByRole('button', { name: 'Đăng xuất' }).tap({ trial: true });
+    await back();
+    await press(page, 'Menu');
+    await press(page, 'Thông tin nhân viên');
+    await press(page, 'Giấy tờ tuỳ thân');
+    await press(page, 'Chỉnh sửa');
+    await page.getByLabel('Số CCCD', { exact: true }).last().fill('079');
+    await back();
+    await page.getByText('Thông tin chưa lưu sẽ mất.').waitFor();
+    await answer(page, 'Thoát');
+    await inFront('Trang chủ');
+
+    await openGallery(page, 'Sheets');
+    await press(page, 'Mở cửa sổ');
+    await press(page, 'Danh sách');
+    await inFront('Chọn cửa hàng');
+    await back();
+    await inFront('Cửa sổ');
+    await back();
+    await inFront('Sheets');
+    for (let presses = 0; presses < 3; presses++) {
+      await back();
+      await page.waitForTimeout(200);
+    }
+    await inFront('Trang chủ');
   }),
 ];

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Modal, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,6 +9,7 @@ import { useTakenHeight } from '@/core/overlay/StripFrame';
 import { useColors } from '@/core/state/store';
 import { Frame } from '@/core/view/Frame';
 import { waitForTurn, windowClosed, windowCloses } from '@/platform/windows';
+import { Modal } from '@/platform/windows/Modal';
 import type { Turn } from '@/platform/windows/types';
 
 interface Props {

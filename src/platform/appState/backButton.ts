@@ -1,13 +1,13 @@
 type Handler = () => boolean;
 
-const handlers: Handler[] = [];
+const handlers = new Set<Handler>();
 
 export function onBackButton(handler: Handler) {
-  handlers.unshift(handler);
+  handlers.add(handler);
   return () => {
-    handlers.splice(handlers.indexOf(handler), 1);
+    handlers.delete(handler);
   };
 }
 
 /** Asks the latest handler first, as the phone does; answers whether one took the press. */
-export const pressBack = () => handlers.some((handler) => handler());
+export const pressBack = () => [...handlers].reverse().some((handler) => handler());

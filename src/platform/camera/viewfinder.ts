@@ -1,7 +1,9 @@
+import { onBackButton } from '../appState';
+
 const style = `
   dialog { position: fixed; inset: 0; width: 100%; height: 100%; max-width: none; max-height: none; margin: 0;
     padding: 0; border: 0; background: #000; }
-  video { width: 100%; height: 100%; object-fit: contain; }
+  video { display: block; width: 100%; height: 100%; object-fit: contain; }
   button { position: absolute; border: 0; cursor: pointer; color: #fff; font: 28px/40px system-ui, sans-serif; }
   .shoot { left: 50%; bottom: 32px; width: 72px; height: 72px; margin-left: -36px; border-radius: 36px;
     background: #fff; box-shadow: 0 0 0 4px #000, 0 0 0 8px #fff; }
@@ -24,9 +26,14 @@ export function viewfinder(stream: MediaStream, quality = 0.9): Promise<Blob | n
     const video = document.createElement('video');
     const end = (shot: Blob | null) => {
       for (const track of stream.getTracks()) track.stop();
+      stopListening();
       host.remove();
       resolve(shot);
     };
+    const stopListening = onBackButton(() => {
+      end(null);
+      return true;
+    });
     const shoot = () => {
       const canvas = document.createElement('canvas');
       Object.assign(canvas, { width: video.videoWidth, height: video.videoHeight });

@@ -1,0 +1,46 @@
+import { addStandIns } from './addStandIns';
+
+jest.mock('./drawnCamera', () => ({ drawnCamera: () => 'drawn' }));
+
+const never = () => new Promise<never>(() => undefined);
+const fails = (name: string) => async () => {
+  throw Object.assign(new Error(name), { name });
+};
+
+/** A browser whose camera and position are asked for like this. */
+function browser(ask: () => Promise<unknown>) {
+  const made = {
+    geolocation: {
+      getCurrentPosition: (tell: (found: unknown) => void, fail: () => void) => void ask().then(tell, fail),
+      watchPosition: () => 1,
+    },
+    mediaDevices: { getUserMedia: ask },
+    permissions: { query: async () => ({ state: 'denied' }) },
+  };
+  const onPlace = jest.fn();
+  addStandIns(made as unknown as Navigator, onPlace);
+  const position = new Promise((tell) => made.geolocation.getCurrentPosition(tell, () => tell('failed')));
+  return { camera: made.mediaDevices.getUserMedia(), position, onPlace };
+}
+
+test('a real camera and a real position stay in use', async () => {
+  const { camera, position, onPlace } = browser(async () => 'real');
+  expect([await camera, await position, onPlace.mock.calls.length]).toEqual(['real', 'real', 0]);
+});
+
+test.each([
+  ['refuses', fails('NotAllowedError')],
+  ['never answers', never],
+])('who %s goes on with a picture and the place of the first store', async (_, ask) => {
+  jest.useFakeTimers();
+  const { camera, position, onPlace } = browser(ask);
+  await jest.advanceTimersByTimeAsync(8000);
+  expect(await camera).toBe('drawn');
+  expect(await position).toMatchObject({ coords: { latitude: 10.7769, longitude: 106.7009 } });
+  expect(onPlace).toHaveBeenCalled();
+  jest.useRealTimers();
+});
+
+test('a camera on another side than the wished one is not replaced', async () => {
+  await expect(browser(fails('OverconstrainedError')).camera).rejects.toThrow('Overconstrained');
+});

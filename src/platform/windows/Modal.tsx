@@ -1,0 +1,2 @@
+/** The phone hands its back button to the window in front. */
+export { Modal } from 'react-native';
