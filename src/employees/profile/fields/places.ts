@@ -5,7 +5,7 @@ import { type RegionTree, treeIn } from '@/stores/regions/regions';
 
 export interface Place {
   names: Record<Part, string>;
-  /** The provinces of the other fields. */
+  /** The provinces of the other fields that have one. */
   others: readonly string[];
 }
 

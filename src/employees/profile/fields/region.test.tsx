@@ -50,7 +50,13 @@ const press = async (name: string) => {
 };
 const labels = () => screen.getAllByRole('button').map((button) => button.props.accessibilityLabel);
 
-// First: the regions are fetched once.
+test('a home shows whole without the regions while no other place is known', async () => {
+  globalThis.fetch = () => Promise.reject(new Error('offline'));
+  await open(home, ['home', 'birth']);
+  expect(labels()).toEqual([whole, 'birth: --Chọn--']);
+});
+
+// Before those that get the regions, which are fetched once.
 test('a failure to get the regions is told to who chooses a place only, who then sees it whole', async () => {
   jest.spyOn(console, 'log').mockReturnValue();
   globalThis.fetch = () => Promise.reject(new Error('offline'));

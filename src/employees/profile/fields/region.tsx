@@ -21,9 +21,12 @@ function usePlace(key: string) {
   const nameIn = (field: string) => textIn(form?.record[field]);
   const place: Place = {
     names: { province: nameIn(key), district: nameIn(district), town: nameIn(town) },
-    others: (form?.places ?? []).filter((other) => other !== key).map(nameIn),
+    others: (form?.places ?? [])
+      .filter((other) => other !== key)
+      .map(nameIn)
+      .filter(Boolean),
   };
-  const isShared = place.others.length > 0 && !!place.names.district;
+  const isShared = place.others.length > 0 && !!place.names.province && !!place.names.district;
   // Another choice has brought the regions, should they have failed before.
   const choice = isShared && `${place.names.district}, ${place.names.province}`;
   const { data: tree } = useLoaded(async () => (isShared ? regionTree() : undefined), choice);
