@@ -36,9 +36,16 @@ test('the reasons for an unusual end stay until the server has them, and go with
   }
   expect(notes.current).toEqual({});
 
-  const next = await sheetOf(begins, { current: typed });
-  await act(() => next.result.current.mark('1'));
-  expect(sent()).toEqual([null, undefined]);
+  // The next day begins without an answer.
+  const left = { current: typed };
+  for (const [info, code] of [
+    [begins, '1'],
+    [runs, 'Z'],
+  ] as const) {
+    const next = await sheetOf(info, left);
+    await act(() => next.result.current.mark(code));
+    expect(sent()).toEqual([null, undefined]);
+  }
 });
 
 test('the server knows the reason already: it goes again, and no other is asked for', async () => {
@@ -52,8 +59,9 @@ test('the store list keeps to that, too', async () => {
   jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-7 * 60);
   const reason = { current: typed.note };
   for (const [info, code, note] of [
-    [begins, '1', null],
     [runs, 'Z', typed.note],
+    [begins, '1', null],
+    [runs, 'Z', null],
   ] as const) {
     const { result } = await listOf(info, reason);
     await act(() => result.current.mark(code));

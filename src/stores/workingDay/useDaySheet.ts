@@ -24,9 +24,11 @@ export function useDaySheet(sheet: DaySheet, close: () => void) {
   const address = useAddress(isOver ? undefined : position);
   // Which reasons are asked for stays as it was at the opening: a field does not go while one types in it.
   const [asks, setAsks] = useState({ note: false, noteEarly: false });
-  /** The server's until one is typed; what was typed when a day begins belongs to another. */
-  const reasons = (): DayNotes => ({ note: info.note, ...(info.isStartAction && notes.current) });
+  /** The server's until one is typed. */
+  const reasons = (): DayNotes => ({ note: info.note, ...notes.current });
   const open = useEffectEvent(async () => {
+    // What was typed before a day begins belongs to another, also when nobody hears that this one has begun.
+    if (!info.isStartAction) notes.current = {};
     if (!position) void sheet.locate().then(setPosition);
     const note = !reasons().note && (await lacksAttendance(info));
     // Only the other reason needs the server, which may take its time.

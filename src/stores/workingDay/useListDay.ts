@@ -25,9 +25,9 @@ export function useListDay({ info, position, locate, reason }: ListDay) {
 
   const send = async (shopCode: DayCode) => {
     if (!position || !(await runChecks([inVietnam], undefined))) return;
-    // What is typed when a day begins was typed for another.
-    const note = (shopCode === 'Z' && reason.current) || null;
-    const accepted = await sendMark({ shopCode, position, address, note });
+    // What was typed before a day begins belongs to another, also when nobody hears that this one has begun.
+    if (shopCode === '1') reason.current = '';
+    const accepted = await sendMark({ shopCode, position, address, note: reason.current || null });
     if (accepted) reason.current = '';
   };
   const leave = async (title: string) => {
