@@ -30,11 +30,14 @@ export async function openKept<Item extends object>(
   return { rows: made, isSent };
 }
 
+/** What tells a report from a row: servers may leave out the rows when there are none. */
+const members = ['jsonData', 'config', 'isUploaded'];
+
 /** Opens a report that the server alone keeps. */
 export async function openRealTime<Item extends object>(filter: ReportFilter, day: number): Promise<OpenReport<Item>> {
   const { data, error, refusal } = await askRealTime<Item & OpenReport<Item>['served']>(ofDay(filter, day));
   const [served] = data ?? [];
-  // A report is one element with its rows in a text, which may be null; a list is the elements themselves.
-  const rows = served && 'jsonData' in served ? rowsIn<Item>(served) : (data ?? []);
+  // A report is one element with its rows in a text; a list is the elements themselves.
+  const rows = served && members.some((name) => name in served) ? rowsIn<Item>(served) : (data ?? []);
   return { rows, served, isSent: served?.isUploaded === 1, error: error ?? refusal };
 }

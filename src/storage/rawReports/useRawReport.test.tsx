@@ -210,6 +210,7 @@ test('a report that the server keeps leaves nothing on the phone', async () => {
 
 test.each<[string, unknown[], number]>([
   ['a report without rows', [{ jsonData: null, isUploaded: 0 }], 0],
+  ['a report that leaves its rows out', [{ config: '{}', isUploaded: 0 }], 0],
   ['a list', [{ name: 'A' }, { name: 'B' }], 2],
 ])('%s from the server shows as many rows as it has', async (_, data, count) => {
   answers.load.mockResolvedValue({ statusId: 200, data });
