@@ -1,4 +1,4 @@
-import { GetBusinesTrips, GetListWorkingSchedule, SaveNextBill } from './trips';
+import { GetBusinesTrips, GetDataConfirmBusiness, GetListWorkingSchedule, SaveNextBill } from './trips';
 
 const data = [{ idTrip: 7, status: 0 }, { status: null }, { status: { id: 1 } }, {}];
 beforeEach(() => {
@@ -19,6 +19,14 @@ test.each([
 
 test('a trip goes back as it came', async () =>
   expect((await GetBusinesTrips('20270301', '20270331')).map(({ given }) => given)).toEqual(data));
+
+test('a manager whom the server accepts without a list has nothing to confirm, and a refusal is told', async () => {
+  const load = () => GetDataConfirmBusiness('20270301', '20270331');
+  globalThis.fetch = async () => Response.json({ statusId: 200, data: null });
+  expect(await load()).toEqual({ rows: [], employees: [] });
+  globalThis.fetch = async () => Response.json({ statusId: 500, messager: 'Hỏng' });
+  await expect(load()).rejects.toThrow('Hỏng');
+});
 
 test.each([
   [200, [{ status: 200 }], true, ''],

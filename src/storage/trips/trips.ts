@@ -205,9 +205,9 @@ export async function SaveNextBill(body: object): Promise<Answer> {
 
 /** Who has trips to confirm, and whom the search offers. */
 export const GetDataConfirmBusiness = <Row, Person>(fromDate: string, toDate: string) =>
-  ask(get('workingschedule/dataconfirm'), { headers: { fromDate, toDate } }, ({ data }) => {
-    const { table, table1 } = recordIn(data) ?? {};
-    const people = listIn<Row>(table);
+  ask(get('workingschedule/dataconfirm'), { headers: { fromDate, toDate } }, (reply) => {
+    const { table, table1 } = recordIn(reply.data) ?? {};
+    const people = rowsOf<Row>({ ...reply, data: table });
     return people && { rows: people, employees: listIn<Person>(table1) ?? [] };
   });
 export const UploadConfirmBusiness = (changed: readonly object[]) =>
