@@ -63,10 +63,14 @@ export interface OrderFilter {
 
 const orders: Endpoint<Partial<ApiReply> | null> = { address: 'sellin/list', failure: null };
 
-/** The orders of stores; nothing when the server does not tell them. A reply without a list, or a status, has none. */
+/**
+ * The orders of stores; nothing when the server does not tell them. An empty list may come as null, also without a
+ * status; what has neither comes from a gateway that has given up waiting.
+ */
 export async function getSellInByServer({ ShopId, FromDate, ToDate }: OrderFilter): Promise<SellInOrder[] | undefined> {
   const reply = await request(orders, { headers: { ShopId, FromDate, ToDate } });
-  if (reply) return listIn<SellInOrder>(reply.data) ?? ([0, 200].includes(statusOf(reply)) ? [] : undefined);
+  const status = statusOf(reply) || (reply?.data === null && 200);
+  return listIn<SellInOrder>(reply?.data) ?? (status === 200 ? [] : undefined);
 }
 
 const failure: ApiReply = { statusId: 0, messager: 'Lỗi truy cập API', data: [] };

@@ -140,7 +140,10 @@ test.each([
   expect(jest.mocked(ToastError).mock.calls).toEqual(toasts);
 });
 
-test('a reply without a list has no orders: a line whose answer was lost may go again', async () => {
-  answer.mockResolvedValue({ data: null });
-  expect(await getSellInByServer({ ShopId: 0, FromDate: '', ToDate: '' })).toEqual([]);
+test.each([
+  ['an empty list may come without a status: a line whose answer was lost may go again', { data: null }, []],
+  ['a gateway that has given up tells no orders', { message: 'Endpoint request timed out' }, undefined],
+])('%s', async (_, reply, orders) => {
+  answer.mockResolvedValue(reply);
+  expect(await getSellInByServer({ ShopId: 0, FromDate: '', ToDate: '' })).toEqual(orders);
 });

@@ -151,6 +151,20 @@ test('a refusal forgets its own try, not one before it without an answer', async
   expect(asked.mock.calls[0]?.[1]).toContain('Hệ thống đã có:\nTivi (12)\n\n');
 });
 
+test('who is asked about a send of another day reads when it was', async () => {
+  jest.useFakeTimers({ now: new Date('2027-01-04T09:00:00'), advanceTimers: true });
+  await press([tv()], 'lost');
+  server = [tv()];
+  await press([tv()]);
+  jest.setSystemTime(new Date('2027-02-01T09:00:00'));
+  await press([tv()]);
+  jest.useRealTimers();
+  expect(asked.mock.calls.map(([, text]) => text.split('\n')[0])).toEqual([
+    'Lần gửi trước không có phản hồi.',
+    'Lần gửi trước (04/01/2027) không có phản hồi.',
+  ]);
+});
+
 test('without a network a press only says so', async () => {
   await press([tv()], 'lost');
   server = [tv()];

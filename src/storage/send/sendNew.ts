@@ -63,10 +63,11 @@ export async function sendNewForm<Item>({ item, ...plan }: FormPlan<Item>): Prom
   return answer?.isFound && !answer.isAccepted ? undefined : answer;
 }
 
+const todayText = () => dayjs().format('YYYY-MM-DD');
 const tryOf = <Item>({ id }: NewPlan<Item>, item: Item): Try<Item> => ({
   id: id?.(item) ?? null,
   item,
-  day: dayjs().format('YYYY-MM-DD'),
+  day: todayText(),
 });
 
 const draftOf = (name: string) => `SENT ${name}`;
@@ -135,6 +136,13 @@ async function send<Item>(plan: NewPlan<Item>, items: readonly Item[]): Promise<
   });
 }
 
+/** An earlier day is named: what went then may only look like what goes now. */
+function silenceOf(tries: readonly Pick<Try<unknown>, 'day'>[]) {
+  const days = [...new Set(tries.map(({ day }) => day))].filter((day) => day !== todayText());
+  const when = days.length ? ` (${days.map((day) => dayjs(day).format('DD/MM/YYYY')).join(', ')})` : '';
+  return `Lần gửi trước${when} không có phản hồi.`;
+}
+
 const listOf = (title: string, names: readonly string[]) => [`${title}:`, ...names].join('\n');
 
 /** What is settled by now, and what is to go; nothing when the user wants neither. */
@@ -150,7 +158,7 @@ async function settle<Item>(plan: NewPlan<Item>, before: readonly Try<Item>[]) {
   if (listed && isOnly) return { settled: items.map((item) => found(item, has(rows))), left: [] };
 
   const known = listOf(listed ? 'Hệ thống đã có' : 'Chưa rõ hệ thống đã nhận hay chưa', rows);
-  const said = `Lần gửi trước không có phản hồi.\n\n${known}`;
+  const said = `${silenceOf(there)}\n\n${known}`;
   const triesOf = (item: Item) => there.filter(({ id }) => id === tryOf(plan, item).id);
   const again = items.filter((item) => triesOf(item).length);
   if (!again.length) {

@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { alertError, MessageInfo, optionConfirm } from '@/core/overlay/dialogs';
+import { alertError, alertWarning, MessageInfo, optionConfirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { hasUnsaved } from '@/core/view/unsaved';
 import { fakeNetwork } from '@/platform/network/index.fake';
@@ -93,4 +93,19 @@ test.each([false, true])('a line without an answer does not go twice; the order 
   // Who enters once more what was told as sent means another one.
   expect([arrived, result.current.order.lines]).toEqual([[2, 3, 1, ...(isAnew ? [3] : [])], []]);
   expect(optionConfirm).toHaveBeenCalledTimes(1);
+});
+
+test('a corrected line that the server has as it went stays, and is told neither as sent nor as failed', async () => {
+  [refused, lost] = [[], [2]];
+  jest.mocked(optionConfirm).mockImplementation((_, __, [there]) => there?.action?.());
+  jest.spyOn(console, 'log').mockReturnValue();
+  const result = await entered();
+  await act(() => result.current.send());
+  const corrected = { ...lines[1], quantityValue: 9 };
+  await act(async () => result.current.held.edit({ lines: [corrected] }));
+  jest.clearAllMocks();
+  await act(() => result.current.send());
+  expect([arrived, result.current.order.lines]).toEqual([[1, 2, 3], [corrected]]);
+  expect(alertWarning).toHaveBeenCalledTimes(1);
+  expect([ToastError, ToastSuccess].map((told) => jest.mocked(told).mock.calls)).toEqual([[], []]);
 });

@@ -64,7 +64,9 @@ test('a line that arrived without an answer is not ordered twice, and a correcte
   await Insert(sellIn, [line(3), line(4)]);
   await noteEntry(visit);
   await sendLines(visit);
-  await query('UPDATE sellIn SET quantityValue = 2 WHERE id = 3');
+  // Deleted and entered anew, it is still a correction.
+  await query('DELETE FROM sellIn WHERE productId = 3');
+  await Insert(sellIn, [{ ...line(3), quantityValue: 2 }]);
   jest.mocked(ToastSuccess).mockClear();
   await sendLines(visit);
   expect(jest.mocked(optionConfirm).mock.lastCall?.[1]).toContain('Hệ thống đã có:\nLED 3 (3)\nLED 4 (3)\n\n');
@@ -76,5 +78,5 @@ test('a line that arrived without an answer is not ordered twice, and a correcte
   await Insert(sellIn, [line(5)]);
   await sendLines(visit);
   expect([ordered, await hasEntries(visit)]).toEqual([[1, 2, 3, 4, 5], true]);
-  expect(await query('SELECT id FROM sellIn WHERE isUploaded = 0')).toEqual([{ id: 3 }]);
+  expect(await query('SELECT productId FROM sellIn WHERE isUploaded = 0')).toEqual([{ productId: 3 }]);
 });

@@ -11,7 +11,8 @@ export async function sendLines(visit: ReportVisit) {
   await sendNewRows({
     visit,
     rows: lines.filter(({ isUploaded }) => isUploaded !== 1),
-    id: ({ id }) => id,
+    // A line that is deleted and entered anew corrects the one that went.
+    id: ({ competitorId, categoryId, productId }) => [competitorId, categoryId, productId].join(),
     nameOf: nameOfLine,
     find: (went) => findOrders(went, { ShopId: visit.shopId ?? 0, FromDate: day, ToDate: day }),
     send: (left) => uploadSellIn(visit, left),

@@ -50,7 +50,9 @@ export function useShareForm({ categories }: Share, close: () => void) {
       ToastSuccess('Đã gửi các sản phẩm', 'Đã gửi', 'top');
       return end();
     }
-    ToastError(`Các sản phẩm : ${namesOf(failed)} gửi bị lỗi`, 'Thông báo');
+    // Of what did not go, as the server has it otherwise, the user has read.
+    const refused = failed.filter((entry) => !sent.some(({ isFound, item }) => isFound && item === entry));
+    if (refused.length) ToastError(`Các sản phẩm : ${namesOf(refused)} gửi bị lỗi`, 'Thông báo');
     // What the server has does not go twice; the rest waits for another try.
     change({
       categories: form.categories.filter((one) => failed.some(({ categoryId }) => categoryId === one.categoryId)),

@@ -1,7 +1,9 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { today } from '@/core/format/dates';
+import { confirm } from '@/core/overlay/dialogs';
 import { configureStore } from '@/core/state/store';
+import type { PhotoInfo } from '@/core/state/types';
 import { files } from '@/platform/files';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { UpGradeDB } from '@/storage/database';
@@ -10,6 +12,7 @@ import { InsertPhotosItem } from '@/storage/photos/photoWrites';
 import { formPhotoType } from '@/storage/send/formPhotos';
 import { hasEntries } from '@/storage/visits/reportState';
 import { write } from './answers';
+import type { AdhocQuestion } from './path';
 import { useAdhocForm } from './useAdhocForm';
 
 jest.mock('@/core/overlay/dialogs');
@@ -44,6 +47,10 @@ test('the photos of answers whose acceptance was never heard of can still follow
   const photo = { photoType: formPhotoType(1), photoPath: 'file://Camera/a.jpg', photoDate: today(), dataUpload: 0 };
   await act(() => InsertPhotosItem({ ...photo, shopId: 5, reportId: 12, guid: first.form().form?.guid }));
   await act(() => first.form().submit());
+  // The server may wait for it: it goes only by the user's word.
+  const { shown, remove } = first.form().photosFor(question as AdhocQuestion);
+  await act(async () => void (await remove(shown[0] as PhotoInfo)));
+  expect(confirm).toHaveBeenCalledTimes(1);
   await first.unmount();
 
   const again = await open(true);
