@@ -12,7 +12,7 @@ export async function sendLines(visit: ReportVisit) {
     visit,
     rows: lines.filter(({ isUploaded }) => isUploaded !== 1),
     // A line that is deleted and entered anew corrects the one that went.
-    id: ({ competitorId, categoryId, productId }) => [competitorId, categoryId, productId].join(),
+    id: ({ dealerId, competitorId, categoryId, productId }) => [dealerId, competitorId, categoryId, productId].join(),
     nameOf: nameOfLine,
     find: (went) => findOrders(went, { ShopId: visit.shopId ?? 0, FromDate: day, ToDate: day }),
     send: (left) => uploadSellIn(visit, left),
