@@ -1,7 +1,9 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { today } from '@/core/format/dates';
+import { confirm } from '@/core/overlay/dialogs';
 import { configureStore } from '@/core/state/store';
+import type { PhotoInfo } from '@/core/state/types';
 import { files } from '@/platform/files';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { UpGradeDB } from '@/storage/database';
@@ -44,6 +46,10 @@ test('the photos of answers whose acceptance was never heard of can still follow
   const photo = { photoType: formPhotoType(1), photoPath: 'file://Camera/a.jpg', photoDate: today(), dataUpload: 0 };
   await act(() => InsertPhotosItem({ ...photo, shopId: 5, reportId: 12, guid: first.form().form?.guid }));
   await act(() => first.form().submit());
+  // The server may know it by name: it stays unless the user wants it gone all the same.
+  const { shown, remove } = first.form().photosFor(question as never);
+  await act(async () => remove(shown[0] as PhotoInfo));
+  expect(confirm).toHaveBeenCalledTimes(1);
   await first.unmount();
 
   const again = await open(true);

@@ -7,7 +7,7 @@ import type { ApiReply } from '@/core/request/reply';
 import { useAppState } from '@/core/state/store';
 import type { PhotoInfo, WorkInfo } from '@/core/state/types';
 import { WARNING_CONNECT_SERVER } from '@/editions/config';
-import { addPhotos, removePhotos } from '@/photos/ownPhotos';
+import { addPhotos, deletePhotosOfReport } from '@/photos/ownPhotos';
 import { usePhotos } from '@/photos/usePhotos';
 import { uuid } from '@/platform/uuid';
 import { removeDraft } from '@/storage/drafts/drafts';
@@ -15,6 +15,7 @@ import { useDraft } from '@/storage/drafts/useDraft';
 import { newPhoto } from '@/storage/photos/newPhoto';
 import { photosOf } from '@/storage/photos/photoReads';
 import { formPhotoType, isWaiting, sendFormPhotos } from '@/storage/send/formPhotos';
+import { naming } from '@/storage/send/namedPhotos';
 import { finishReport, sendReport, type Way } from '@/storage/send/sendReport';
 import { isUnderway } from '@/storage/send/underway';
 import { forgetEntries, noteEntry } from '@/storage/visits/reportState';
@@ -152,7 +153,7 @@ export function useAdhocForm({ formData, shopinfo = {}, publicKey = '', webUrl =
         await write({});
         return addPhotos(source, newPhoto({ shop, day: today(), reportId, ...photo }));
       },
-      remove: (one) => removePhotos([one]),
+      remove: (one) => deletePhotosOfReport([one]),
     };
   };
 
@@ -177,10 +178,13 @@ export function useAdhocForm({ formData, shopinfo = {}, publicKey = '', webUrl =
     }
     const leaving = now();
     if (!(await write({ went: leaving && draftOf(formIn(leaving)) }))) return;
-    const { isAccepted, isLost, text } = await sendReport(wayOf(publicKey, await readPhotos()), visit, () => {
-      const draft = now();
-      return { data: draft && formIn(draft), photos: [], markSent: () => writing({ went: undefined, isSent: true }) };
-    });
+    const named = await readPhotos();
+    const send = () =>
+      sendReport(wayOf(publicKey, named), visit, () => {
+        const draft = now();
+        return { data: draft && formIn(draft), photos: [], markSent: () => writing({ went: undefined, isSent: true }) };
+      });
+    const { isAccepted, isLost, text } = await naming(named, send);
     // What was refused has not arrived; an earlier try may have.
     if (!isAccepted && !isLost) await write({ went });
     if (isAccepted) await sendPhotos(text);
