@@ -45,9 +45,9 @@ export function useSales(visit: ReportVisit, settings: Settings) {
     isSent: ({ upload }) => upload === 1,
     checks,
     facts: { fields: catalogue?.fields ?? [], settings, visit },
-    keep: async (entry) => {
+    keep: async (entry, ending) => {
       const sale = saleOf(entry, visit);
-      const isKept = entry.sellId ? await correctSale(entry.sellId, sale) : await addSale(sale, visit);
+      const isKept = entry.sellId ? await correctSale(entry.sellId, sale) : await addSale(sale, visit, ending);
       if (!isKept) return false;
       void noteInStore(visit);
       onKeep({ ...kept, sale: kept.isOn ? sale : {} });
