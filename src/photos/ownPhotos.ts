@@ -2,6 +2,7 @@ import { confirm } from '@/core/overlay/dialogs';
 import { ToastError } from '@/core/overlay/toasts';
 import type { PhotoInfo } from '@/core/state/types';
 import type { PickerOptions } from '@/platform/camera/types';
+import { withoutNamed } from '@/storage/issues/namedPhotos';
 import type { PhotoTemplate } from '@/storage/photos/newPhoto';
 import { deletePhotoByList } from '@/storage/photos/photoWrites';
 import { mayBeNamed } from '@/storage/send/namedPhotos';
@@ -23,6 +24,15 @@ export async function addPhotos(source: PhotoSource, photo: PhotoTemplate, optio
   return kept;
 }
 
+const mayMiss =
+  'Lần gửi trước không có phản hồi: hệ thống có thể đã nhận báo cáo cùng hình này, và sẽ không bao giờ có hình.';
+
+/** What a deletion does where the server may know one of the photos by name. */
+export async function warningFor(photos: readonly Parameters<typeof mayBeNamed>[0][]): Promise<string | undefined> {
+  const named = await Promise.all(photos.map(mayBeNamed));
+  return named.includes(true) ? mayMiss : undefined;
+}
+
 /** Deletes photos, unless their report is on its way; answers whether they are gone. The files stay. */
 export async function removePhotos(photos: PhotoInfo[]): Promise<boolean> {
   if (!mayChange(photos)) return false;
@@ -31,13 +41,20 @@ export async function removePhotos(photos: PhotoInfo[]): Promise<boolean> {
   return removed;
 }
 
-const question =
-  'Lần gửi trước không có phản hồi: hệ thống có thể đã nhận báo cáo cùng hình này, và sẽ không bao giờ có hình. Bạn vẫn muốn xoá?';
-
 /** The same when the user wants it. Of photos that the server may know by name it would miss the files. */
 export async function deletePhotosOfReport(photos: PhotoInfo[]): Promise<boolean> {
   if (!mayChange(photos)) return false;
-  const named = await Promise.all(photos.map(mayBeNamed));
-  const mayGo = !named.includes(true) || (await confirm('Chú ý', question, 'Xoá', 'Không'));
+  const warning = await warningFor(photos);
+  const mayGo = !warning || (await confirm('Chú ý', `${warning} Bạn vẫn muốn xoá?`, 'Xoá', 'Không'));
   return mayGo && removePhotos(photos);
+}
+
+/** An entry of a report is dropped with its photos. Those that the server may know by name stay, and their files follow. */
+export async function dropPhotos(photos: readonly PhotoInfo[]): Promise<boolean> {
+  const areNamed = await Promise.all(photos.map(mayBeNamed));
+  await withoutNamed(
+    photos.filter((_, place) => areNamed[place]),
+    undefined,
+  );
+  return deletePhotoByList(photos.filter((_, place) => !areNamed[place]));
 }

@@ -6,6 +6,8 @@ import { mayDrop } from '@/core/navigation/leaving';
 import type { PhotoInfo } from '@/core/state/types';
 import { doubleTap } from '@/core/view/doubleTap';
 import { useBusy } from '@/core/view/useBusy';
+import type { Statement } from '@/platform/sqlite';
+import { removingDraft } from '@/storage/drafts/drafts';
 import { useDraft } from '@/storage/drafts/useDraft';
 import { deletePhotoByList } from '@/storage/photos/photoWrites';
 
@@ -29,8 +31,11 @@ export interface RecordPlan<Entry, Facts extends object = object> {
   checks: Checks<RecordFacts<Entry> & Facts>;
   /** What else they look at. */
   facts?: Facts;
-  /** Keeps a record; answers whether that was possible. */
-  keep: (entry: Entry) => Promise<unknown>;
+  /**
+   * Keeps a record; answers whether that was possible. The application may end right after it: what would be entered
+   * twice takes `ending` into the same write, which ends the form of a new one.
+   */
+  keep: (entry: Entry, ending: readonly Statement[]) => Promise<unknown>;
   /** What the form goes on with after that; without it, it closes. */
   next?: (kept: Entry) => Entry;
   /** The phone has it: the list reads again. */
@@ -74,8 +79,9 @@ export function useRecordForm<Entry extends object, Facts extends object = objec
       if (Date.now() - keptAt.current < doubleTap) return;
       Keyboard.dismiss();
       const entry = entryNow();
+      const ending = idOf(entry) ? [] : removingDraft(name);
       const looked = { ...(facts as Facts), entry, photos: (await photosOf(entry)).length };
-      if (!(await runChecks(checks, looked, { showPlace })) || !(await keep(entry))) return;
+      if (!(await runChecks(checks, looked, { showPlace })) || !(await keep(entry, ending))) return;
       keptAt.current = Date.now();
       const goOn = () => (next && !first ? open(next(entry)) : end(next?.(entry) as Partial<Draft>));
       // A new one would be entered twice if the application ended with its draft still there; a changed one is known by

@@ -56,7 +56,7 @@ export async function ask<Data>(
 /** About an order comes a list, whose first record tells. */
 const recordOf = (reply: unknown) => listIn(reply)?.[0] ?? reply;
 
-/** What accepts with HTTP 200 though it names no status. */
+/** What accepts though it names no status, unless HTTP tells of a failure. */
 const takes = { text: (reply: unknown) => !!textOf(reply), list: Array.isArray, any: () => true };
 
 /** What an answer says of what was sent: `http` is the status of its response, 0 when none came. */
@@ -65,7 +65,7 @@ function verdictOf({ accepted, unnamed }: Pick<Endpoint<never>, 'accepted' | 'un
   if (isAccepted({ accepted }, record)) return 'accepted';
   const { statusId, status }: Partial<ApiReply & UploadReply> = recordIn(record) ?? {};
   const named = statusId ?? status;
-  if (reply && http === 200 && !Number(named) && unnamed && takes[unnamed](reply)) return 'accepted';
+  if (reply && http < 300 && !Number(named) && unnamed && takes[unnamed](reply)) return 'accepted';
   if (http >= 400 && http < 500) return 'refused';
   if (named !== undefined && named !== null && Number(named) < 500) return 'refused';
   // A gateway that has given up waiting names no reason: the server may go on.

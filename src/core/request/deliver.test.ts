@@ -25,6 +25,7 @@ test.each<[what: string, becomes: string, answer: () => Promise<Response>, endpo
   ['a list without a status, about an order', 'accepted', answers(200, [{ messager: 'Ok' }]), { unnamed: 'list' }],
   ['a list whose first record refuses', 'refused', answers(200, [said(400)]), { unnamed: 'list' }],
   ['nothing, where any answer will do', 'accepted', answers(200, ''), { unnamed: 'any' }],
+  ['an answer without content there', 'accepted', async () => new Response(null, { status: 204 }), { unnamed: 'any' }],
   ['a bare value there', 'accepted', answers(200, '1'), { unnamed: 'any' }],
   ['a web page there', 'lost', answers(200, page), { unnamed: 'any' }],
   ['a failed gateway there', 'lost', answers(504, { Message: 'Endpoint request timed out' }), { unnamed: 'any' }],

@@ -3,7 +3,7 @@ import { useSelection } from '@/core/view/useSelection';
 import type { PhotoTemplate } from '@/storage/photos/newPhoto';
 import type { PhotoFilter } from '@/storage/photos/photoFilter';
 import { photosOf } from '@/storage/photos/photoReads';
-import { addPhotos, type PhotoSource, removePhotos } from '../ownPhotos';
+import { addPhotos, deletePhotosOfReport, type PhotoSource } from '../ownPhotos';
 import { usePhotos } from '../usePhotos';
 import { askForPhotos } from './SourceSheet';
 
@@ -49,7 +49,7 @@ export function useEvidenceOf({ photos, add: take }: Taken, { deletableFrom = 1,
     },
     async remove() {
       const chosen = photos.filter(has);
-      if (!chosen.length || (await removePhotos(chosen))) end();
+      if (!chosen.length || (await deletePhotosOfReport(chosen))) end();
     },
   };
 }

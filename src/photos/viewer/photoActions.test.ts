@@ -1,11 +1,13 @@
 import { onShareLocalFile } from '@/core/files/share';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
+import type { PhotoInfo } from '@/core/state/types';
 import { files } from '@/platform/files';
 import { fakeAddresses } from '@/platform/files/index.fake';
 import { fakeGallery } from '@/platform/gallery/index.fake';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { query, UpGradeDB } from '@/storage/database';
 import { InsertPhotosItem } from '@/storage/photos/photoWrites';
+import { naming } from '@/storage/send/namedPhotos';
 import { UNDERWAY, whileUnderway } from '@/storage/send/underway';
 import { askBelow } from './AskSheet';
 import { deletePhotos, savePhotos, sharePhotos } from './photoActions';
@@ -75,11 +77,11 @@ test('a deleted photo goes with its file, after a warning when the server lacks 
   await UpGradeDB();
   for (const photo of [ours, ours, { ...sent, fileUpload: 1 }]) await InsertPhotosItem(photo);
   jest.mocked(askBelow).mockResolvedValueOnce(false);
+  await naming([ours as PhotoInfo], async () => ({ isAccepted: false, isLost: true, text: '' }));
   expect(await deletePhotos([ours])).toBe(false);
   expect(await query('SELECT id FROM photos')).toHaveLength(3);
   expect(await deletePhotos([ours, sent])).toBe(true);
-  expect(jest.mocked(askBelow).mock.lastCall?.[0].text).toBe(
-    'Xoá 2 mục đã chọn?\n1 hình chưa gửi sẽ không còn gửi được.',
-  );
+  const text = /^Xoá 2 mục đã chọn\?\n1 hình chưa gửi sẽ không còn gửi được\.\nLần gửi trước không có phản hồi/;
+  expect(jest.mocked(askBelow).mock.lastCall?.[0].text).toMatch(text);
   expect([await query('SELECT id FROM photos'), await files.exists('Photo/a.jpg')]).toEqual([[], false]);
 });

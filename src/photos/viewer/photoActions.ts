@@ -7,6 +7,7 @@ import { ownPath, photoAddress } from '@/storage/photos/address';
 import { deletePhotoByPath } from '@/storage/photos/photoWrites';
 import { sentOf } from '../grid/sent';
 import { mayChange } from '../mayChange';
+import { warningFor } from '../ownPhotos';
 import { saveToAlbum } from '../saveToAlbum';
 import { askBelow } from './AskSheet';
 
@@ -98,8 +99,8 @@ type Deletable = Shown & Parameters<typeof sentOf>[0] & Parameters<typeof mayCha
 export async function deletePhotos(photos: readonly Deletable[]): Promise<boolean> {
   if (!mayChange(photos)) return false;
   const unsent = photos.filter((photo) => ownPath(photo.photoPath) && sentOf(photo) !== 'all').length;
-  const warning = unsent ? `\n${unsent} hình chưa gửi sẽ không còn gửi được.` : '';
-  const text = `Xoá ${photos.length} mục đã chọn?${warning}`;
+  const warnings = [unsent && `${unsent} hình chưa gửi sẽ không còn gửi được.`, await warningFor(photos)];
+  const text = [`Xoá ${photos.length} mục đã chọn?`, ...warnings].filter(Boolean).join('\n');
   if (!(await askBelow({ title: 'Xoá', text, yes: 'Xoá', isDangerous: true }))) return false;
   for (const { photoPath = null } of photos) {
     if (!(await deletePhotoByPath({ photoPath }))) {

@@ -1,5 +1,6 @@
 import { ToastError } from '@/core/overlay/toasts';
 import type { WorkInfo } from '@/core/state/types';
+import type { Statement } from '@/platform/sqlite';
 import { QueryStringSql, query } from '../database';
 import { inserting } from '../database/definitionWrites';
 import { columnsOf, valuesOf, write } from '../database/rows';
@@ -39,11 +40,15 @@ export const SENT_LINE = 'Bạn đã gửi hóa đơn này lên hệ thống, \n
 
 /**
  * Keeps a line: a new one unless it has a number. One that is sent stays as it is. Answers what there is to tell the
- * user; nothing when the phone does not keep the line, which they have heard then.
+ * user; nothing when the phone does not keep the line, which they have heard then. `more` goes with a new one.
  */
-export async function saveItemSellIn(line: Omit<SellInRow, 'id'> & { id?: number }): Promise<string | undefined> {
+export async function saveItemSellIn(
+  line: Omit<SellInRow, 'id'> & { id?: number },
+  more: readonly Statement[] = [],
+): Promise<string | undefined> {
   const { id, shopId, workDate, orderNo, isUploaded, ...entries } = line;
-  if (!id) return (await kept(write(sellIn, () => inserting(sellIn, [line])))) ? 'Thêm thành công' : undefined;
+  if (!id)
+    return (await kept(write(sellIn, () => [...inserting(sellIn, [line]), ...more]))) ? 'Thêm thành công' : undefined;
   const written = write(sellIn, () => {
     const sets = columnsOf(sellIn, Object.keys(entries)).map((name) => `${name} = ?`);
     const sql = `UPDATE sellIn SET ${sets} WHERE id = ? AND isUploaded IS NOT 1`;

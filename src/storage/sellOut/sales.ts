@@ -47,9 +47,14 @@ function likeSale(sale: NewSale): Alike {
 
 /**
  * Adds the quantity of a new sale to those that are alike, or makes a row of it when there is none, in one step. The
- * photos of its invoice belong to the sale that takes it.
+ * photos of its invoice belong to the sale that takes it. `more` is a part of the same write.
  */
-export const addSale = (sale: NewSale, [condition, values]: Alike, takers = condition) =>
+export const addSale = (
+  sale: NewSale,
+  [condition, values]: Alike,
+  takers = condition,
+  more: readonly Statement[] = [],
+) =>
   kept(
     write(sellOut, () => {
       const names = Object.keys(sellOut.columns).filter((name) => name in sale);
@@ -67,7 +72,7 @@ export const addSale = (sale: NewSale, [condition, values]: Alike, takers = cond
           WHERE guid = ?`,
         params: [...values, enteredValue(sale.guiId ?? null)],
       };
-      return [add, insert, handOver];
+      return [add, insert, handOver, ...more];
     }),
   ).finally(photoChanges.tell);
 
@@ -75,11 +80,15 @@ export const addSale = (sale: NewSale, [condition, values]: Alike, takers = cond
  * Keeps a new sale. One that is like it takes its quantity, and keeps its own price and note; the `closed` ones take
  * nothing. Answers whether the phone has kept it; the user is told when not.
  */
-export function SellOutInsert(sale: NewSale, closed: readonly Pick<Sale, 'sellId'>[] = []): Promise<boolean> {
+export function SellOutInsert(
+  sale: NewSale,
+  closed: readonly Pick<Sale, 'sellId'>[] = [],
+  more?: readonly Statement[],
+): Promise<boolean> {
   const [like, values] = likeSale(sale);
   const condition = `${like} AND sellId NOT IN (SELECT value FROM json_each(?))`;
   const alike: Alike = [condition, [...values, JSON.stringify(closed.map(({ sellId }) => sellId))]];
-  return addSale(sale, alike, `sellId = (SELECT MIN(sellId) FROM sellOut WHERE ${condition})`);
+  return addSale(sale, alike, `sellId = (SELECT MIN(sellId) FROM sellOut WHERE ${condition})`, more);
 }
 
 /** Corrects a sale. Answers whether the phone keeps it. */

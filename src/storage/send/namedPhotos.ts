@@ -4,10 +4,12 @@ import { write } from '../database/rows';
 import { readDraft, removingDraft, writingDraft } from '../drafts/drafts';
 import { drafts } from '../tables';
 
-const noteOf = ({ photoPath }: Pick<PhotoInfo, 'photoPath'>) => `NAMED ${photoPath}`;
+type Photo = Partial<Pick<PhotoInfo, 'photoPath' | 'dataUpload'>>;
+
+const noteOf = ({ photoPath }: Photo) => `NAMED ${photoPath}`;
 
 /** Whether the server may know a photo by name, and wait for its file: it was in a send without an answer. */
-export const mayBeNamed = async (photo: PhotoInfo) =>
+export const mayBeNamed = async (photo: Photo) =>
   photo.dataUpload !== 1 && (await readDraft(noteOf(photo))) !== undefined;
 
 /** Sends what names photos. They are noted as long as no answer comes. */

@@ -27,13 +27,15 @@ async function notedNow() {
   return reports;
 }
 
+export const notingEntry = (report: ReportOfDay) => changing(report, 'changed = 1');
+
 /** Something was entered. At every keystroke: only the first after a send costs a write. */
 export async function noteEntry(report: ReportOfDay): Promise<void> {
   const reports = await notedNow();
   const name = nameOf(report);
   if (reports.has(name)) return;
   reports.add(name);
-  const { err } = await change(report, 'changed = 1');
+  const { err } = await write(reportState, () => notingEntry(report));
   if (err) reports.delete(name);
 }
 

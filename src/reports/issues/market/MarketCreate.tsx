@@ -7,21 +7,22 @@ import { useLoaded } from '@/core/view/useLoaded';
 import { Questions } from '@/inputs/Questions';
 import { draftOfDay } from '@/storage/drafts/useDraftReport';
 import { addMarketIssue } from '@/storage/issues/market/marketIssues';
-import { noteEntry } from '@/storage/visits/reportState';
+import { noteEntry, notingEntry } from '@/storage/visits/reportState';
 import { checks, type Entry, issueOf, loadLists, questionsOf } from './issueForm';
 
 /** Something that was seen in the market. The form stays open for more. */
 export function MarketCreate({ navigation }: ScreenProps) {
   const visit = useAppState((state) => state.workinfo);
   const reportId = useAppState((state) => state.kpiinfo.id);
+  const report = { ...visit, reportId };
   const { data: lists } = useLoaded(loadLists);
   const { form } = useRecordForm<Entry>({
     name: draftOfDay(visit, 'MARKET'),
     first: () => ({}),
     checks,
-    keep: async (entry) => {
-      if (!(await addMarketIssue(issueOf(entry, visit.workId)))) return false;
-      void noteEntry({ ...visit, reportId });
+    keep: async (entry, ending) => {
+      if (!(await addMarketIssue(issueOf(entry, visit.workId), [...ending, ...notingEntry(report)]))) return false;
+      void noteEntry(report);
       ToastSuccess('Đã lưu');
       return true;
     },

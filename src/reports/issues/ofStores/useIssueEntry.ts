@@ -1,6 +1,6 @@
 import { recordIn } from '@/core/format/read';
 import { useBusy } from '@/core/view/useBusy';
-import { addPhotos, type PhotoSource, removePhotos } from '@/photos/ownPhotos';
+import { addPhotos, deletePhotosOfReport, type PhotoSource, removePhotos } from '@/photos/ownPhotos';
 import { usePhotos } from '@/photos/usePhotos';
 import { uuid } from '@/platform/uuid';
 import { readDraft, removeDraft } from '@/storage/drafts/drafts';
@@ -64,7 +64,7 @@ export function useIssueEntry<Entry extends Written>(
     readPhotos,
     isAdding,
     add,
-    remove: removePhotos,
+    remove: deletePhotosOfReport,
     /** The server has it: what is written from here on is another one. */
     beginAnew: () => end(),
   };

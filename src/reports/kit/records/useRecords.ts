@@ -4,7 +4,7 @@ import { draftOfDay } from '@/storage/drafts/useDraftReport';
 import { photosWritten } from '@/storage/photos/photoChanges';
 import { photosOf } from '@/storage/photos/photoReads';
 import type { ReportVisit } from '@/storage/send/sendReport';
-import { forgetEntries, noteEntry } from '@/storage/visits/reportState';
+import { forgetEntries, noteEntry, notingEntry } from '@/storage/visits/reportState';
 import { carriedRecords, mayDiffer, noteCarried } from './carried';
 
 interface Plan<Row, Entry, Facts extends object>
@@ -41,8 +41,8 @@ export function useRecords<Row extends Entry, Entry extends object, Facts extend
       await photosWritten(visit);
       return guiId ? photosOf({ guid: guiId, shopId: visit.shopId, verification: false }) : [];
     },
-    keep: async (entry) => {
-      if (!(await mayChange([entry])) || !(await keep(entry))) return false;
+    keep: async (entry, ending) => {
+      if (!(await mayChange([entry])) || !(await keep(entry, [...ending, ...notingEntry(visit)]))) return false;
       void noteEntry(visit);
       return true;
     },

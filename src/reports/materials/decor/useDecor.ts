@@ -6,10 +6,11 @@ import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { statusOf, textOf } from '@/core/request/reply';
 import { removeOne } from '@/core/view/doubleTap';
 import { useBusy } from '@/core/view/useBusy';
+import { dropPhotos } from '@/photos/ownPhotos';
 import { uuid } from '@/platform/uuid';
 import { useDraft } from '@/storage/drafts/useDraft';
 import { draftOfDay, useDraftReport } from '@/storage/drafts/useDraftReport';
-import { deletePhotoByGuid } from '@/storage/photos/photoWrites';
+import { photosOf } from '@/storage/photos/photoReads';
 import { REPORT } from '@/storage/rawReports/REPORT';
 import type { ReportVisit } from '@/storage/send/sendReport';
 import { forgetEntries } from '@/storage/visits/reportState';
@@ -71,7 +72,7 @@ export function useDecor(visit: ReportVisit) {
       return next;
     });
     if (left?.length === 0) await forgetEntries(visit);
-    await Promise.all(gone.map(({ guiId }) => deletePhotoByGuid(guiId)));
+    await Promise.all(gone.map(async ({ guiId: guid }) => dropPhotos(await photosOf({ guid }))));
   };
   const changeItem = (item: DecorItem, make: (entries: Entry[]) => Entry[]) =>
     change((decor) => withEntries(decor, (entries, one) => (isSame(one, item) ? make(entries) : entries)));

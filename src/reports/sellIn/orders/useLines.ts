@@ -19,8 +19,8 @@ export function useLines(visit: ReportVisit) {
     isSent,
     checks: entryChecks,
     facts: { visit },
-    keep: async (entry) => {
-      const text = await saveItemSellIn(lineOf(entry, visit));
+    keep: async (entry, ending) => {
+      const text = await saveItemSellIn(lineOf(entry, visit), ending);
       if (text) ToastSuccess(text);
       return text;
     },

@@ -2,6 +2,7 @@ import { type Check, type Checks, online } from '@/core/checks/checks';
 import { today } from '@/core/format/dates';
 import { type Flag, isOn, recordIn } from '@/core/format/read';
 import type { MenuItem, WorkInfo } from '@/core/state/types';
+import type { Statement } from '@/platform/sqlite';
 import { GetMenu } from '@/storage/menus/menus';
 import { getResSellOut, type NewSale, type Sale, SellOutInsert, SellOutUpload } from '@/storage/sellOut/sales';
 import type { ReportVisit } from '@/storage/send/sendReport';
@@ -38,8 +39,8 @@ export async function noteInStore(visit: ReportVisit) {
 export const code = 'SELLOUT';
 
 /** Keeps a new sale, which does not become a part of one that the server may have. */
-export const addSale = async (sale: NewSale, report: ReportVisit) =>
-  SellOutInsert(sale, await carriedRecords<Sale>(report, code));
+export const addSale = async (sale: NewSale, report: ReportVisit, more?: readonly Statement[]) =>
+  SellOutInsert(sale, await carriedRecords<Sale>(report, code), more);
 
 type Facts = ReportOf & Waiting;
 

@@ -3,8 +3,8 @@ import type { Checks } from '@/core/checks/checks';
 import { today } from '@/core/format/dates';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useLoaded } from '@/core/view/useLoaded';
+import { dropPhotos } from '@/photos/ownPhotos';
 import { photosOf } from '@/storage/photos/photoReads';
-import { deletePhotoByList } from '@/storage/photos/photoWrites';
 import { getNOSELLSO } from '@/storage/queries/products';
 import { correctSale, deleteSale, getResSellOut, type Sale, SELLOUTContext } from '@/storage/sellOut/sales';
 import type { ReportVisit } from '@/storage/send/sendReport';
@@ -24,7 +24,7 @@ const checks: Checks<EntryFacts & { visit: ReportVisit }> = [
 
 /** Photos of an invoice without a sale would keep the report waiting. */
 const dropInvoice = async ({ guiId }: Sale, { shopId }: ReportVisit) =>
-  deletePhotoByList(await photosOf({ guid: String(guiId), shopId, verification: false, unsent: 'record' }));
+  dropPhotos(await photosOf({ guid: String(guiId), shopId, verification: false, unsent: 'record' }));
 
 type Facts = Pick<EntryFacts, 'fields' | 'settings'> & { visit: ReportVisit };
 
@@ -45,9 +45,9 @@ export function useSales(visit: ReportVisit, settings: Settings) {
     isSent: ({ upload }) => upload === 1,
     checks,
     facts: { fields: catalogue?.fields ?? [], settings, visit },
-    keep: async (entry) => {
+    keep: async (entry, ending) => {
       const sale = saleOf(entry, visit);
-      const isKept = entry.sellId ? await correctSale(entry.sellId, sale) : await addSale(sale, visit);
+      const isKept = entry.sellId ? await correctSale(entry.sellId, sale) : await addSale(sale, visit, ending);
       if (!isKept) return false;
       void noteInStore(visit);
       onKeep({ ...kept, sale: kept.isOn ? sale : {} });

@@ -3,6 +3,7 @@ import { phrase } from '@/core/format/text';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import type { UploadReply } from '@/core/request/reply';
 import { URL_POST_MARKET_UPLOAD } from '@/editions/config';
+import type { Statement } from '@/platform/sqlite';
 import { inserting } from '../../database/definitionWrites';
 import { markingSent, write } from '../../database/rows';
 import { getAllPhotosUploaded } from '../../photos/photoReads';
@@ -19,8 +20,9 @@ import { notingAcceptance } from '../../visits/reportState';
 /** Something that was seen in the market at a visit. */
 export type MarketIssue = Row<typeof market>;
 
-/** Answers whether the phone keeps it; the user is told when not. Two may be the same. */
-export const addMarketIssue = (issue: MarketIssue) => kept(write(market, () => inserting(market, [issue])));
+/** Answers whether the phone keeps it; the user is told when not. Two may be the same. `more` is a part of that write. */
+export const addMarketIssue = (issue: MarketIssue, more: readonly Statement[] = []) =>
+  kept(write(market, () => [...inserting(market, [issue]), ...more]));
 
 const way: Way<UploadReply | null> = {
   endpoint: { method: 'POST', address: URL_POST_MARKET_UPLOAD, failure: null },
