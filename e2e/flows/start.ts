@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core';
 import type { Lab } from '../../src/core/shell/lab.web.ts';
 import { editions } from '../../src/editions/config/editions.ts';
 import { flow } from '../flow.ts';
@@ -5,6 +6,12 @@ import { answer, openGallery, press } from '../gallery.ts';
 import { signIn } from '../visit.ts';
 
 declare const lab: Lab;
+
+/** The mouse has the browser's own button; `page.goBack()` does not skip the entries that this one skips. */
+async function backOf(page: Page) {
+  const mouse = await page.context().newCDPSession(page);
+  return () => mouse.send('Input.dispatchMouseEvent', { type: 'mouseReleased', button: 'back', x: 9, y: 9 });
+}
 
 export default [
   flow('every edition starts', async ({ page, open }) => {
@@ -28,9 +35,7 @@ export default [
   flow("the browser's Back is the phone's, and stays in the application", async (stage) => {
     const { page } = stage;
     await signIn(stage);
-    const mouse = await page.context().newCDPSession(page);
-    // The mouse has the browser's own button; `page.goBack()` does not skip the entries that this one skips.
-    const back = () => mouse.send('Input.dispatchMouseEvent', { type: 'mouseReleased', button: 'back', x: 9, y: 9 });
+    const back = await backOf(page);
     const inFront = (title: string) => page.getByRole('heading', { name: title, exact: true }).tap({ trial: true });
     await press(page, 'Menu');
     await page.getByRole('button', { name: 'Đăng xuất' }).tap({ trial: true });
@@ -58,5 +63,30 @@ export default [
       await page.waitForTimeout(200);
     }
     await inFront('Trang chủ');
+  }),
+
+  flow('Back goes back one screen in the frame on a wide window, also after that loads anew', async (stage) => {
+    const { page } = stage;
+    await signIn(stage);
+    await page.goto('about:blank');
+    await page.setViewportSize({ width: 1200, height: 860 });
+    await stage.open();
+    const back = await backOf(page);
+    const frame = page.frameLocator('iframe');
+    const inFront = (title: string) => frame.getByRole('heading', { name: title, exact: true }).tap({ trial: true });
+    const goOn = async () => {
+      await frame.getByRole('button', { name: /^Lịch sử chấm công/ }).tap();
+      await inFront('Lịch sử chấm công');
+    };
+    await goOn();
+    await page.reload();
+    await inFront('Trang chủ');
+    await back();
+    await goOn();
+    for (let presses = 0; presses < 3; presses++) {
+      await back();
+      await page.waitForTimeout(200);
+      await inFront('Trang chủ');
+    }
   }),
 ];

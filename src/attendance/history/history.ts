@@ -3,7 +3,6 @@ import { listIn, recordIn } from '@/core/format/read';
 import { checkNetwork, noNetwork } from '@/core/network/network';
 import type { ApiReply } from '@/core/request/reply';
 import { type Endpoint, request } from '@/core/request/request';
-import { getMasterlist, type ListRow } from '@/storage/queries/masterLists';
 
 type Text = string | null;
 
@@ -61,7 +60,3 @@ export async function GetHistoryAttendant(day: string): Promise<History | undefi
 
 const photosIn = ({ photoList }: ServedRow): HistoryPhoto[] =>
   (listIn<ServedPhoto>(photoList) ?? []).map((photo) => ({ ...photo, photoPath: photo.AttendantPhoto }));
-
-/** The states by which a history can be confirmed. */
-export const MenuHistoryConfirm = async (callback: (rows: ListRow[]) => unknown) =>
-  callback(await getMasterlist('HistoryConfirm'));

@@ -58,6 +58,15 @@ test('without an id the newest sheet closes', async () => {
   await act(async () => hideSheet());
 });
 
+test('what a registration answers opens its own sheet, also when another one has taken the id', async () => {
+  const openFirst = registerSheet('day', () => <Text>first</Text>);
+  registerSheet('day', () => <Text>second</Text>);
+  await show();
+  await act(async () => void openFirst());
+  expect(screen.getByText('first')).toBeTruthy();
+  await act(async () => hideSheet('day'));
+});
+
 test('the back button closes a sheet, but not while that holds itself open', async () => {
   let hold: SheetProps['hold'] = () => {};
   registerSheet('sending', (sheet: SheetProps) => {

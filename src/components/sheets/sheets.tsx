@@ -45,8 +45,10 @@ export function registerSheet<Payload, Result>(
   Body: ComponentType<SheetProps<Payload, Result>>,
   options: SheetOptions = {},
 ): Opener<Payload, Result> {
-  registry.set(id, { Body: Body as unknown as Registered['Body'], options });
-  return (...[payload, more]) => showSheet(id, payload, more);
+  const sheet: Registered = { Body: Body as unknown as Registered['Body'], options };
+  registry.set(id, sheet);
+  // Its own, also where another one has taken the id.
+  return (...[payload, more]) => openSheet(id, sheet, payload, more);
 }
 
 /** Closes the newest sheet of an id, or the newest of all. */
@@ -58,11 +60,20 @@ export function hideSheet(id?: string, result?: unknown) {
 export function showSheet<Result = unknown>(
   id: string,
   payload?: unknown,
-  more: SheetOptions = {},
+  more?: SheetOptions,
 ): Promise<Result | undefined> {
   const found = registry.get(id);
   if (!found) throw new Error(`no sheet "${id}"`);
-  const options = { ...found.options, ...more };
+  return openSheet(id, found, payload, more);
+}
+
+function openSheet<Result>(
+  id: string,
+  { Body, options: usual }: Registered,
+  payload: unknown,
+  more?: SheetOptions,
+): Promise<Result | undefined> {
+  const options = { ...usual, ...more };
   options.onBeforeShow?.();
   return new Promise((resolve) => {
     let closing = false;
@@ -97,7 +108,6 @@ export function showSheet<Result = unknown>(
     };
     const sheet = { id, close };
     open.push(sheet);
-    const { Body } = found;
     const remove = pushOverlay(
       <SheetFrame
         locked={options.locked}

@@ -6,12 +6,14 @@ import { navigationRef } from './navigation';
  * that an entry of the history lies over the page's own. It comes with a touch: browsers skip one that comes by itself.
  */
 export function followBrowserBack() {
+  // A frame of a phone's size loses its own history when the page around it loads anew.
+  const page = window.frameElement ? window.parent : window;
   for (const touch of ['click', 'keydown']) {
-    window.addEventListener(touch, () => window.history.state || window.history.pushState('over', ''), true);
+    window.addEventListener(touch, () => page.history.state || page.history.pushState('over', ''), true);
   }
-  window.addEventListener('popstate', ({ state }) => {
+  page.addEventListener('popstate', ({ state }) => {
     if (state) return;
-    window.history.forward();
+    page.history.forward();
     if (!pressBack()) navigationRef.current?.goBack();
   });
 }

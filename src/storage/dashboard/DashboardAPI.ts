@@ -154,6 +154,8 @@ const hearAnyway = <Row>(endpoint: Endpoint<ApiReply>, parts: RequestParts, onRo
 const series = (name: string) => (filter: ManagerFilter, onRows: OnRows<ManagerSeriesRow>) =>
   hearAll(from(`dashboard/${name}`, posted), { body: filter }, onRows);
 
+const displayStatus = from('dashboard/displaystatus');
+
 /** The figures of the server: all of them are asked for when a screen shows them, and none is kept on the phone. */
 export const DashboardAPI = {
   /** Tells where the employee is. */
@@ -232,9 +234,12 @@ export const DashboardAPI = {
       onGroups,
     ),
 
-  /** Which stores have their display reports. */
-  GetSummaryDisplayStatus: <Row = object>(onRows: OnRows<Row>) =>
-    hearAnyway(from('dashboard/displaystatus'), {}, onRows),
+  /** What a store has reached. */
+  GetSummaryDataByShop: <Row = object>(shopId: Id, onRows: OnRows<Row>) =>
+    hearAnyway(from('dashboard/summary/byshop'), { headers: { shopId } }, onRows),
+  /** Which stores have their display reports: the reply, and its rows. */
+  GetDisplayStatus: () => answered(displayStatus),
+  GetSummaryDisplayStatus: <Row = object>(onRows: OnRows<Row>) => hearAnyway(displayStatus, {}, onRows),
   /** Who still has to report at a store. */
   GetDataRequiredReport: <Row = object>(shopId: Id, reportId: Id, onRows: OnRows<Row>) =>
     hearAnyway(from('dashboard/requiredreport'), { headers: { shopId, reportId } }, onRows),

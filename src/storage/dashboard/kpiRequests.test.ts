@@ -65,6 +65,7 @@ test.each<[string, object, object[] | undefined]>([
   answering(JSON.stringify(reply));
   await DashboardAPI.GetSummaryDisplayStatus(heard);
   await DashboardAPI.GetDataRequiredReport(5, 1, heard);
-  expect(heard.mock.calls).toEqual(Array(2).fill(found ? [found, null] : [[], 'Lỗi dữ liệu: no']));
+  await DashboardAPI.GetSummaryDataByShop(5, heard);
+  expect(heard.mock.calls).toEqual(Array(3).fill(found ? [found, null] : [[], 'Lỗi dữ liệu: no']));
   expect(await DashboardAPI.GetShareReport(1, 20270310)).toEqual(found);
 });

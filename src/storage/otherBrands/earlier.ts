@@ -11,7 +11,8 @@ export const getCompetitorByCate = (workId: number, divisionId: number, category
   ofCategory({ workId }, divisionId, categoryId);
 
 type CountOfPair = Pick<OtherBrand, 'workId' | 'categoryId' | 'quantity'> & { competitorId: number | null };
-/** Keeps the count of a pair as it is tracked. */
+
+/** Keeps the count of a brand and category that are tracked together. */
 export const insertDisplayCompetitor = ({ competitorId, quantity, ...row }: CountOfPair) =>
   insertCompetitorByCateResult({ ...row, divisionId: competitorId, quantity: enteredValue(quantity) });
 

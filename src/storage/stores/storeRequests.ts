@@ -8,11 +8,11 @@ import { type Endpoint, jsonReply, type RequestParts, request, send } from '@/co
 import { type Callback, sendAndTell } from '../send/sendAndTell';
 import type { ReportVisit } from '../send/sendReport';
 
-type OnData<Data> = (data: Data) => unknown;
+export type OnData<Data> = (data: Data) => unknown;
 
 const failure = ({ message }: Error) => ({ statusId: 0, messager: `Error: ${message}` });
 
-async function read(path: string, onData: OnData<unknown>, parts?: RequestParts) {
+export async function read(path: string, onData: OnData<unknown>, parts?: RequestParts) {
   const endpoint: Endpoint<ApiReply> = { address: `shops/${path}`, failure };
   const reply = await request(endpoint, parts);
   if (statusOf(reply) === 200) await onData(reply.data);
@@ -26,7 +26,6 @@ const readList = <Item>(path: string, onData: OnData<Item[]>, parts?: RequestPar
 export const GetStoreReport = <Store>(onData: OnData<Store[]>) => readList('storereport', onData);
 /** The provinces of these stores. */
 export const GetProvinceByShop = <Province>(onData: OnData<Province[]>) => readList('province', onData);
-export const GetDataCreateStore = (onData: OnData<unknown>) => read('datacreate', onData);
 /** The fields of the store form. */
 export const GetConfigNewStore = <Field>(onData: OnData<Field[]>) => readList('confignewstore', onData);
 /** The record of a store for its form, in a list. */

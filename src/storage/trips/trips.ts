@@ -164,9 +164,6 @@ export const GetBusinesTrips = trips('getlist');
 /** Trips whose result waits to be confirmed. */
 export const GetConfirmTrips = trips('confirmlist');
 export const GetProvinceByShop = () => ask(get('shops/province'), {}, rowsOf<ProvinceItem>);
-/** What is planned for each day. */
-export const GetPlanBusiness = <Row>(fromdate: string, todate: string) =>
-  ask(get('workingplan/workplanbydate'), { headers: { fromdate, todate } }, rowsOf<Row>);
 
 /** A list that the server configures, such as the distances or the people in a room. */
 export const GetDataMasterBusiness = async (listCode: string): Promise<(ListRow & { itemName: Text })[]> =>

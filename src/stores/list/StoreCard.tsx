@@ -33,6 +33,6 @@ export function StoreCard({ store, words, me, onPress }: Props) {
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', gap: space.m, padding: space.m, marginHorizontal: space.l, marginTop: space.m },
   aside: { width: '30%', alignItems: 'center', justifyContent: 'center' },
-  picture: { width: 100, height: 100, borderRadius: radius.s },
+  picture: { width: 100, maxWidth: '100%', aspectRatio: 1, borderRadius: radius.s },
   texts: { flex: 1, gap: 2 },
 });

@@ -33,7 +33,7 @@ export function AuditItemReport({ navigation }: ScreenProps) {
     hasFailed,
     load,
     edit,
-    send,
+    send: UploadTaskList,
   } = useDraftReport<Lines>({
     visit: { ...visit, reportId },
     name: draftOfDay(visit, 'AUDITITEMREPORT'),
@@ -47,7 +47,7 @@ export function AuditItemReport({ navigation }: ScreenProps) {
     closedBy: ['lock', 'otherDay'],
     read: () => lines ?? [],
     checks,
-    send: () => send(toldByToast),
+    send: () => UploadTaskList(toldByToast),
   });
   const answer = (place: number, change: Partial<AuditLine>) =>
     edit((all) => all.map((line, index) => (index === place ? { ...line, ...change } : line)));
