@@ -53,9 +53,7 @@ function Tile({ row, onPress }: { row: MenuItem; onPress: () => void }) {
       <View style={[styles.sign, { width: width / 5, height: width / 5, backgroundColor: primary }]}>
         <Icon name={row.iconName ?? ''} type={row.iconType} size={scaleSize(24)} color={white} />
       </View>
-      <AppText numberOfLines={3} style={styles.name}>
-        {row.menuNameVN}
-      </AppText>
+      <AppText style={styles.name}>{row.menuNameVN}</AppText>
     </Press>
   );
 }

@@ -34,9 +34,7 @@ function Tile({ row, place, onPress }: { row: MenuItem; place: number; onPress: 
   return (
     <Press onPress={onPress} style={styles.tile}>
       <Icon name={row.iconName ?? ''} type={row.iconType} size={scaleSize(28)} color={COLOR.ColorRand(place)} />
-      <AppText numberOfLines={3} style={[styles.name, { color: blacklight }]}>
-        {row.menuNameVN}
-      </AppText>
+      <AppText style={[styles.name, { color: blacklight }]}>{row.menuNameVN}</AppText>
     </Press>
   );
 }

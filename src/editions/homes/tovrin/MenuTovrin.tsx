@@ -57,14 +57,8 @@ function Tile({ row, isFirst, look, onPress }: TileProps) {
     <Press onPress={onPress} style={[styles.tile, { backgroundColor: ground }]}>
       <Icon name={row.iconName ?? ''} type={row.iconType} size={28} color={isFirst ? ink : colors.accent} />
       <View>
-        <AppText numberOfLines={2} style={[styles.name, { color: ink }]}>
-          {row.menuNameVN}
-        </AppText>
-        {!!row.menuName && (
-          <AppText numberOfLines={2} style={[styles.note, { color: ink }]}>
-            {row.menuName}
-          </AppText>
-        )}
+        <AppText style={[styles.name, { color: ink }]}>{row.menuNameVN}</AppText>
+        {!!row.menuName && <AppText style={[styles.note, { color: ink }]}>{row.menuName}</AppText>}
       </View>
     </Press>
   );

@@ -8,6 +8,7 @@ import { dayjs } from '@/core/format/dates';
 import type { Navigation } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
+import { FittedText } from '@/core/view/FittedText';
 import { Press } from '@/core/view/Press';
 import { filled } from '@/core/view/readable';
 import { useBusy } from '@/core/view/useBusy';
@@ -128,12 +129,12 @@ function Day({
           {dayjs(date).format('DD')}
         </AppText>
       </View>
-      <AppText style={[styles.value, inked]}>{target ?? '-'}</AppText>
+      <FittedText style={[styles.value, inked]}>{target ?? '-'}</FittedText>
       <AppText style={[styles.label, inked]}>{l1}</AppText>
-      <AppText style={[styles.value, inked]}>{i}</AppText>
+      <FittedText style={[styles.value, inked]}>{i}</FittedText>
       <AppText style={[styles.label, inked]}>{l2}</AppText>
-      <AppText style={[styles.value, inked]}>{o}</AppText>
-      <AppText style={[styles.value, inked]}>{actual}</AppText>
+      <FittedText style={[styles.value, inked]}>{o}</FittedText>
+      <FittedText style={[styles.value, inked]}>{actual}</FittedText>
     </Press>
   );
 }

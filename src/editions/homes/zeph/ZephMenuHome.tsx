@@ -39,9 +39,7 @@ function Tile({ row, onPress }: { row: MenuItem; onPress: () => void }) {
   return (
     <Press onPress={onPress} style={[styles.tile, { borderColor: surface }]}>
       <Icon name={row.iconName ?? ''} type={row.iconType} size={34} color={accent} />
-      <AppText numberOfLines={3} style={styles.name}>
-        {row.menuNameVN}
-      </AppText>
+      <AppText style={styles.name}>{row.menuNameVN}</AppText>
     </Press>
   );
 }

@@ -47,22 +47,22 @@ test('a day is found by its people, not by the names of their members', () => {
 });
 
 test.each([
-  [
-    'the first day with something to decide, from its first person on',
-    ['success', 'danger'],
-    ['success', 'rejection'],
-    2,
-  ],
-  ['today, when all is decided', ['success', 'danger'], ['success', 'danger'], 4],
-])('the list opens at %s', (_, before, yesterday, expected) => {
-  jest.useFakeTimers({ now: new Date('2027-03-03T09:00:00') });
+  ['the first day with something to decide, from its first person on', '2027-03-03', 'rejection', 2],
+  ['today, when all is decided', '2027-03-03', 'danger', 4],
+  ['the last day, when nothing is asked for from today on', '2027-03-09', 'danger', 4],
+])('the list opens at %s', (_, today, color, expected) => {
+  jest.useFakeTimers({ now: new Date(`${today}T09:00:00`) });
   const dayOf = (date: string, colors: string[]) =>
     askedDay({
       date,
       dateView: null,
       dataEmployee: JSON.stringify(colors.map((ColorStatus) => ({ DataConfirm: [{ ColorStatus }] }))),
     });
-  const days = [dayOf('2027-02-01', before), dayOf('2027-03-02', yesterday), dayOf('2027-03-03', ['success'])];
+  const days = [
+    dayOf('2027-02-01', ['success', 'danger']),
+    dayOf('2027-03-02', ['success', color]),
+    dayOf('2027-03-03', ['success']),
+  ];
   expect(firstOf(rowsIn(days))).toBe(expected);
   jest.useRealTimers();
 });

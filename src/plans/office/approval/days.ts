@@ -44,8 +44,12 @@ export const rowsIn = (days: readonly AskedDay[]): AskedRow[] =>
     })),
   );
 
-/** Where the list opens: at the first day with something to decide, else at today. */
+/** Where the list opens: at the first day with something to decide, else at today or the last day before it. */
 export const firstOf = (rows: readonly AskedRow[]) =>
-  [isWaiting, ({ date }: AskedDay) => !dayjs(date).isBefore(dayjs(), 'day')]
+  [
+    isWaiting,
+    ({ date }: AskedDay) => !dayjs(date).isBefore(dayjs(), 'day'),
+    (day: AskedDay) => day === rows.at(-1)?.day,
+  ]
     .map((isHere) => rows.findIndex(({ day }) => isHere(day)))
     .find((place) => place >= 0);

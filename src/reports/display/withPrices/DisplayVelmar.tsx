@@ -92,6 +92,7 @@ function Entries({ report }: { report: VisitReport }) {
                 kind="quiet"
                 icon="comment-alt"
                 title="Ghi chú"
+                style={styles.note}
                 onPress={() =>
                   NoteAction({
                     text: first.displayComment,
@@ -109,13 +110,16 @@ function Entries({ report }: { report: VisitReport }) {
 }
 
 const styles = StyleSheet.create({
+  // Where a small phone has no room for the name of the brand, its note stands below.
   mockups: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: space.s,
     paddingHorizontal: space.l,
     paddingBottom: space.s,
   },
-  label: { flex: 1, fontWeight: '600' },
-  count: { width: 140 },
+  label: { flexGrow: 1, flexShrink: 1, flexBasis: 80, fontWeight: '600' },
+  count: { width: 112 },
+  note: { marginLeft: 'auto' },
 });
