@@ -3,6 +3,7 @@ import { ToastError } from '@/core/overlay/toasts';
 import type { PhotoInfo } from '@/core/state/types';
 import type { PickerOptions } from '@/platform/camera/types';
 import type { PhotoTemplate } from '@/storage/photos/newPhoto';
+import { photosOf } from '@/storage/photos/photoReads';
 import { deletePhotoByList } from '@/storage/photos/photoWrites';
 import { mayBeNamed } from '@/storage/send/namedPhotos';
 import { mayChange } from './mayChange';
@@ -31,13 +32,23 @@ export async function removePhotos(photos: PhotoInfo[]): Promise<boolean> {
   return removed;
 }
 
-const question =
+const isSent =
+  'Báo cáo đã gửi cùng hình này, nhưng hình chưa tải lên xong. Nếu xoá, hệ thống sẽ không bao giờ có hình. Bạn vẫn muốn xoá?';
+const mayBeSent =
   'Lần gửi trước không có phản hồi: hệ thống có thể đã nhận báo cáo cùng hình này, và sẽ không bao giờ có hình. Bạn vẫn muốn xoá?';
 
-/** The same when the user wants it. Of photos that the server may know by name it would miss the files. */
+/** What the user is asked before a photo goes whose file the server waits for, or may. */
+async function questionOf({ id }: PhotoInfo) {
+  // Since it was picked out, its report may have gone.
+  const [photo] = await photosOf({ id });
+  if (photo?.dataUpload === 1) return photo.fileUpload !== 1 && isSent;
+  return !!photo && (await mayBeNamed(photo)) && mayBeSent;
+}
+
+/** The same when the user wants it. Of photos that the server knows by name it would miss the files. */
 export async function deletePhotosOfReport(photos: PhotoInfo[]): Promise<boolean> {
   if (!mayChange(photos)) return false;
-  const named = await Promise.all(photos.map(mayBeNamed));
-  const mayGo = !named.includes(true) || (await confirm('Chú ý', question, 'Xoá', 'Không'));
+  const question = (await Promise.all(photos.map(questionOf))).find(Boolean);
+  const mayGo = !question || (await confirm('Chú ý', question, 'Xoá', 'Không'));
   return mayGo && removePhotos(photos);
 }
