@@ -14,24 +14,28 @@ const take = (photoPath: string) =>
 
 const lost = () => Promise.reject(new TypeError('Failed to fetch'));
 const refused = async () => Response.json({ statusId: 400, messager: 'Quá hạn' });
+const accepted = async () => Response.json({ statusId: 200 });
 
 test.each([
   ['without an answer', [lost], false, 1, ['a.jpg']],
   ['without an answer, and the user insists', [lost], true, 1, []],
   ['that was refused', [refused], false, 0, []],
   ['that was refused after one without an answer', [lost, refused], false, 1, ['a.jpg']],
+  ['that was accepted, but not its file', [accepted], false, 1, ['a.jpg']],
 ])('a photo goes after a send %s; one taken later always does', async (_, answers, insists, questions, left) => {
   jest.spyOn(console, 'log').mockReturnValue();
   jest.mocked(confirm).mockReset().mockResolvedValue(insists);
   eraseDatabases();
   await UpGradeDB();
   await take('a.jpg');
+  // They may have been picked before the send.
+  const picked = await photosOf({ shopId: 5 });
   for (const answer of answers) {
     globalThis.fetch = answer;
     await UploadController.DataPhoto(report);
   }
   await take('b.jpg');
-  for (const photo of await photosOf({ shopId: 5 })) await deletePhotosOfReport([photo]);
+  for (const photo of [...picked, ...(await photosOf({ photoPath: 'b.jpg' }))]) await deletePhotosOfReport([photo]);
   expect(confirm).toHaveBeenCalledTimes(questions);
   expect((await photosOf({ shopId: 5 })).map(({ photoPath }) => photoPath)).toEqual(left);
 });

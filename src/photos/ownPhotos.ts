@@ -4,6 +4,7 @@ import type { PhotoInfo } from '@/core/state/types';
 import type { PickerOptions } from '@/platform/camera/types';
 import { withoutNamed } from '@/storage/issues/namedPhotos';
 import type { PhotoTemplate } from '@/storage/photos/newPhoto';
+import { photosOf } from '@/storage/photos/photoReads';
 import { deletePhotoByList } from '@/storage/photos/photoWrites';
 import { mayBeNamed } from '@/storage/send/namedPhotos';
 import { mayChange } from './mayChange';
@@ -41,10 +42,16 @@ export async function removePhotos(photos: PhotoInfo[]): Promise<boolean> {
   return removed;
 }
 
-/** The same when the user wants it. Of photos that the server may know by name it would miss the files. */
+const isAwaited =
+  'Báo cáo đã gửi cùng hình này, nhưng hình chưa tải lên xong. Nếu xoá, hệ thống sẽ không bao giờ có hình.';
+
+/** The same when the user wants it. Of photos that the server knows by name, or may, it would miss the files. */
 export async function deletePhotosOfReport(photos: PhotoInfo[]): Promise<boolean> {
   if (!mayChange(photos)) return false;
-  const warning = await warningFor(photos);
+  // Since they were picked out, their report may have gone.
+  const now = (await Promise.all(photos.map(({ id }) => photosOf({ id })))).flat();
+  const isSent = now.some(({ dataUpload, fileUpload }) => dataUpload === 1 && fileUpload !== 1);
+  const warning = isSent ? isAwaited : await warningFor(now);
   const mayGo = !warning || (await confirm('Chú ý', `${warning} Bạn vẫn muốn xoá?`, 'Xoá', 'Không'));
   return mayGo && removePhotos(photos);
 }
