@@ -4,7 +4,7 @@ import { UpGradeDB } from '@/storage/database';
 import { photosOf } from '@/storage/photos/photoReads';
 import { InsertPhotosItem } from '@/storage/photos/photoWrites';
 import { UploadController } from '@/storage/send/UploadController';
-import { deletePhotosOfReport, dropPhotos } from './ownPhotos';
+import { deletePhotosOfReport } from './ownPhotos';
 
 jest.mock('@/core/overlay/dialogs');
 
@@ -38,16 +38,4 @@ test.each([
   for (const photo of [...picked, ...(await photosOf({ photoPath: 'b.jpg' }))]) await deletePhotosOfReport([photo]);
   expect(confirm).toHaveBeenCalledTimes(questions);
   expect((await photosOf({ shopId: 5 })).map(({ photoPath }) => photoPath)).toEqual(left);
-});
-
-test('an entry takes its photos along, except those that the server may wait for', async () => {
-  jest.spyOn(console, 'log').mockReturnValue();
-  eraseDatabases();
-  await UpGradeDB();
-  await take('a.jpg');
-  globalThis.fetch = lost;
-  await UploadController.DataPhoto(report);
-  await take('b.jpg');
-  await dropPhotos(await photosOf({ shopId: 5 }));
-  expect(await photosOf({ shopId: 5 })).toMatchObject([{ photoPath: 'a.jpg', dataUpload: 1 }]);
 });

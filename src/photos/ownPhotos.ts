@@ -2,7 +2,6 @@ import { confirm } from '@/core/overlay/dialogs';
 import { ToastError } from '@/core/overlay/toasts';
 import type { PhotoInfo } from '@/core/state/types';
 import type { PickerOptions } from '@/platform/camera/types';
-import { withoutNamed } from '@/storage/issues/namedPhotos';
 import type { PhotoTemplate } from '@/storage/photos/newPhoto';
 import { photosOf } from '@/storage/photos/photoReads';
 import { deletePhotoByList } from '@/storage/photos/photoWrites';
@@ -54,14 +53,4 @@ export async function deletePhotosOfReport(photos: PhotoInfo[]): Promise<boolean
   const warning = isSent ? isAwaited : await warningFor(now);
   const mayGo = !warning || (await confirm('Chú ý', `${warning} Bạn vẫn muốn xoá?`, 'Xoá', 'Không'));
   return mayGo && removePhotos(photos);
-}
-
-/** An entry of a report is dropped with its photos. Those that the server may know by name stay, and their files follow. */
-export async function dropPhotos(photos: readonly PhotoInfo[]): Promise<boolean> {
-  const areNamed = await Promise.all(photos.map(mayBeNamed));
-  await withoutNamed(
-    photos.filter((_, place) => areNamed[place]),
-    undefined,
-  );
-  return deletePhotoByList(photos.filter((_, place) => !areNamed[place]));
 }

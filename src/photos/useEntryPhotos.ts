@@ -1,11 +1,11 @@
 import type { PhotoInfo } from '@/core/state/types';
 import type { PickerOptions } from '@/platform/camera/types';
 import type { Draft } from '@/storage/drafts/useDraft';
-import { withoutNamed } from '@/storage/issues/namedPhotos';
 import { newPhoto } from '@/storage/photos/newPhoto';
 import { photosWritten } from '@/storage/photos/photoChanges';
 import type { PhotoFilter } from '@/storage/photos/photoFilter';
 import { photosOf } from '@/storage/photos/photoReads';
+import { withoutNamed } from '@/storage/send/namedPhotos';
 import { addPhotos, type PhotoSource, removePhotos } from './ownPhotos';
 import { usePhotos } from './usePhotos';
 

@@ -9,7 +9,7 @@ import { useBusy } from '@/core/view/useBusy';
 import type { Statement } from '@/platform/sqlite';
 import { removingDraft } from '@/storage/drafts/drafts';
 import { useDraft } from '@/storage/drafts/useDraft';
-import { deletePhotoByList } from '@/storage/photos/photoWrites';
+import { dropPhotos } from '@/storage/send/namedPhotos';
 
 /** What the checks of a record look at. */
 export interface RecordFacts<Entry> {
@@ -97,7 +97,7 @@ export function useRecordForm<Entry extends object, Facts extends object = objec
       const isChanged = now()?.isChanged || photos.length > 0;
       if (isChanged && !(await mayDrop())) return;
       // They would wait to be sent with a record that never was.
-      if (photos.length) await deletePhotoByList(photos.filter(({ dataUpload }) => dataUpload !== 1));
+      for (const { id } of photos) await dropPhotos({ id });
       await end();
       onLeave?.();
     });

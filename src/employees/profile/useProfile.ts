@@ -5,7 +5,7 @@ import { useAppDispatch, useAppState } from '@/core/state/store';
 import type { PhotoInfo } from '@/core/state/types';
 import { useLoaded } from '@/core/view/useLoaded';
 import { EmployeeAPI, type ProfileRecord } from '@/storage/employee/EmployeeAPI';
-import { withoutNamed } from '@/storage/issues/namedPhotos';
+import { withoutNamed } from '@/storage/send/namedPhotos';
 import { useSending } from '@/storage/send/underway';
 import { textIn, userOf } from './rules';
 

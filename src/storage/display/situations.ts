@@ -3,6 +3,7 @@ import { query } from '../database';
 import { valuesOf, write } from '../database/rows';
 import { photoChanges } from '../photos/photoChanges';
 import { photosWhere } from '../photos/photoFilter';
+import { keepNamed } from '../send/namedPhotos';
 import { ofScreen, ofVisit } from '../send/rowSends';
 import { type Row, surveyDisplayItem } from '../tables';
 import { kept, noteRows, saveValue } from '../visitRows/saveValue';
@@ -26,7 +27,8 @@ export const updateDisplaySituation = saving('id');
 
 /** Its photos go with it: the next send would carry them without their text. */
 export async function deleteItemDisplaySituation({ id, guiId }: Pick<Situation, 'id' | 'guiId'>) {
-  const [ofIt, values] = photosWhere({ guid: guiId });
+  await keepNamed({ guid: guiId });
+  const [ofIt, values] = photosWhere({ guid: guiId, unsent: 'record' });
   const isGone = await kept(
     write(surveyDisplayItem, () => [
       { sql: `DELETE FROM photos WHERE ${ofIt}`, params: values },

@@ -2,7 +2,12 @@ import type { Answer } from '@/core/request/ask';
 import type { PhotoInfo } from '@/core/state/types';
 import { write } from '../database/rows';
 import { readDraft, removingDraft, writingDraft } from '../drafts/drafts';
+import { fileNameOf } from '../photos/address';
+import type { PhotoFilter } from '../photos/photoFilter';
+import { photosOf } from '../photos/photoReads';
+import { markRecordsSent, remove } from '../photos/photoWrites';
 import { drafts } from '../tables';
+import { PostFile } from './photoFiles';
 
 type Photo = Partial<Pick<PhotoInfo, 'photoPath' | 'dataUpload'>>;
 
@@ -23,4 +28,35 @@ export async function naming<Sent extends Answer>(photos: PhotoInfo[], send: () 
   const answered = answer.isAccepted ? photos : others;
   if (!answer.isLost) await write(drafts, () => answered.flatMap((photo) => removingDraft(noteOf(photo))));
   return answer;
+}
+
+/** They stay, whatever becomes of what they belong to, and their files follow. */
+async function follow(named: PhotoInfo[]) {
+  if (!named.length) return;
+  await markRecordsSent(named);
+  void PostFile();
+}
+
+/**
+ * After a lost answer: the photos that the server names stay, and their files follow. Answers the others. Nothing known
+ * means that it does not tell: then it may name any of them.
+ */
+export async function withoutNamed(photos: readonly PhotoInfo[], known: unknown): Promise<PhotoInfo[]> {
+  const text = JSON.stringify(known);
+  const isNamed = ({ photoPath }: PhotoInfo) => text === undefined || text.includes(fileNameOf(photoPath));
+  await follow(photos.filter(isNamed));
+  return photos.filter((photo) => !isNamed(photo));
+}
+
+/** Before an entry is dropped with its unsent photos: those that the server may know by name count as sent. */
+export async function keepNamed(filter: PhotoFilter) {
+  const photos = await photosOf(filter);
+  const areNamed = await Promise.all(photos.map(mayBeNamed));
+  await follow(photos.filter((_, place) => areNamed[place]));
+}
+
+/** Drops the photos of an entry with it. Those that the server knows by name, or may, stay, and their files follow. */
+export async function dropPhotos(filter: PhotoFilter): Promise<boolean> {
+  await keepNamed(filter);
+  return remove({ ...filter, unsent: 'record' });
 }

@@ -2,7 +2,7 @@ import { ToastSuccess } from '@/core/overlay/toasts';
 import type { Statement } from '@/platform/sqlite';
 import { write } from '../database/rows';
 import { taskList } from '../tables';
-import { noteEntry } from '../visits/reportState';
+import { forgetEntries, notingEntry } from '../visits/reportState';
 import { type NewPlan, sendNew } from './sendNew';
 import { finishing, type ReportVisit } from './sendReport';
 import { nameOf as nameOfReport } from './underway';
@@ -27,9 +27,13 @@ export async function sendNewRows<Row>(report: Plan<Row>): Promise<boolean> {
   const taken = sent.filter(({ isAccepted }) => isAccepted).map(({ item }) => item);
   const isAll = taken.length === rows.length;
   const mayArrive = sent.some(({ isLost }) => isLost);
-  await write(taskList, () => [...marking(taken), ...(mayArrive ? [] : closing(visit))]);
-  // What is left keeps it open, until it is sent or deleted.
-  if (!isAll) await noteEntry(visit);
-  else if (sent.every(({ isFound }) => isFound)) ToastSuccess('Đã gửi hết dữ liệu');
+  // What may still arrive keeps it open by itself; any other rest does so until it is sent or deleted.
+  const rest = isAll ? [] : notingEntry(visit);
+  await write(taskList, () => [...marking(taken), ...(mayArrive ? [] : [...closing(visit), ...rest])]);
+  if (sent.every(({ isAccepted, isFound }) => isAccepted && isFound)) {
+    // No send has taken what was noted since the one before.
+    await forgetEntries(visit);
+    ToastSuccess('Đã gửi hết dữ liệu');
+  }
   return isAll;
 }

@@ -5,7 +5,7 @@ import { alertError, MessageInfo } from '@/core/overlay/dialogs';
 import type { Employee as SignedIn } from '@/core/session/record';
 import type { PhotoInfo } from '@/core/state/types';
 import { Employee, type ResignRequest } from '@/storage/employee/Employee';
-import { withoutNamed } from '@/storage/issues/namedPhotos';
+import { withoutNamed } from '@/storage/send/namedPhotos';
 import { sendNewForm } from '@/storage/send/sendNew';
 import { dayIn, shownDay } from '../../parts/days';
 import { letterEntries } from '../../parts/letters';

@@ -7,7 +7,7 @@ import { useLoaded } from '@/core/view/useLoaded';
 import { Questions } from '@/inputs/Questions';
 import { draftOfDay } from '@/storage/drafts/useDraftReport';
 import { addMarketIssue } from '@/storage/issues/market/marketIssues';
-import { noteEntry, notingEntry } from '@/storage/visits/reportState';
+import { notingEntry } from '@/storage/visits/reportState';
 import { checks, type Entry, issueOf, loadLists, questionsOf } from './issueForm';
 
 /** Something that was seen in the market. The form stays open for more. */
@@ -22,7 +22,6 @@ export function MarketCreate({ navigation }: ScreenProps) {
     checks,
     keep: async (entry, ending) => {
       if (!(await addMarketIssue(issueOf(entry, visit.workId), [...ending, ...notingEntry(report)]))) return false;
-      void noteEntry(report);
       ToastSuccess('Đã lưu');
       return true;
     },

@@ -5,11 +5,11 @@ import { usePhotos } from '@/photos/usePhotos';
 import { uuid } from '@/platform/uuid';
 import { readDraft, removeDraft } from '@/storage/drafts/drafts';
 import { useDraft } from '@/storage/drafts/useDraft';
-import { withoutNamed } from '@/storage/issues/namedPhotos';
 import { GetDataIssueReport, GetPhotosIssue } from '@/storage/issues/ofStores/issues';
 import { newPhoto } from '@/storage/photos/newPhoto';
 import { photosWritten } from '@/storage/photos/photoChanges';
 import type { ReportFilter } from '@/storage/rawReports/loaders';
+import { withoutNamed } from '@/storage/send/namedPhotos';
 import type { ReportVisit } from '@/storage/send/sendReport';
 
 interface Written {

@@ -7,6 +7,7 @@ import { readDraft } from '@/storage/drafts/drafts';
 import { draftOfDay } from '@/storage/drafts/useDraftReport';
 import { photosOf } from '@/storage/photos/photoReads';
 import { InsertPhotosItem } from '@/storage/photos/photoWrites';
+import { naming } from '@/storage/send/namedPhotos';
 import { commonUpload, sendReport } from '@/storage/send/sendReport';
 import { forgetEntries, hasEntries, noteEntry } from '@/storage/visits/reportState';
 import { useRecords } from './useRecords';
@@ -114,6 +115,16 @@ test('a new record outlasts the screen, and is not left without a question; its 
   // The application may end while the list is read.
   expect(drafts).toEqual([undefined]);
   expect([form(), rows()?.length, await hasEntries(visit)]).toEqual([undefined, 2, true]);
+});
+
+test('a photo that the server may know by name stays when its new record is dropped', async () => {
+  const { begin, leave } = await open();
+  await begin({ guiId: 'two', text: 'Hai' });
+  await shoot('two');
+  const photos = await photosOf({ guid: 'two' });
+  await naming(photos, async () => ({ isAccepted: false, isLost: true, text: '' }));
+  await leave();
+  expect(await photosOf({ guid: 'two' })).toMatchObject([{ dataUpload: 1 }]);
 });
 
 test('a changed record keeps its id and its photos, also when the form is left', async () => {

@@ -6,12 +6,11 @@ import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { statusOf, textOf } from '@/core/request/reply';
 import { removeOne } from '@/core/view/doubleTap';
 import { useBusy } from '@/core/view/useBusy';
-import { dropPhotos } from '@/photos/ownPhotos';
 import { uuid } from '@/platform/uuid';
 import { useDraft } from '@/storage/drafts/useDraft';
 import { draftOfDay, useDraftReport } from '@/storage/drafts/useDraftReport';
-import { photosOf } from '@/storage/photos/photoReads';
 import { REPORT } from '@/storage/rawReports/REPORT';
+import { dropPhotos } from '@/storage/send/namedPhotos';
 import type { ReportVisit } from '@/storage/send/sendReport';
 import { forgetEntries } from '@/storage/visits/reportState';
 import { enterDecor, type OpenEntry } from './AddItem';
@@ -72,7 +71,7 @@ export function useDecor(visit: ReportVisit) {
       return next;
     });
     if (left?.length === 0) await forgetEntries(visit);
-    await Promise.all(gone.map(async ({ guiId: guid }) => dropPhotos(await photosOf({ guid }))));
+    await Promise.all(gone.map(({ guiId: guid }) => dropPhotos({ guid })));
   };
   const changeItem = (item: DecorItem, make: (entries: Entry[]) => Entry[]) =>
     change((decor) => withEntries(decor, (entries, one) => (isSame(one, item) ? make(entries) : entries)));

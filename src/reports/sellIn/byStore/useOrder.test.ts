@@ -40,8 +40,8 @@ beforeEach(async () => {
 
 const lines = [1, 2, 3].map((id) => ({ id, name: `Tivi ${id}`, quantityValue: id }));
 
-async function entered() {
-  const { result } = await renderHook(() => useOrder({ isMultiProduct: 1 }, jest.fn()));
+async function entered(isMultiProduct = 1) {
+  const { result } = await renderHook(() => useOrder({ isMultiProduct }, jest.fn()));
   await waitFor(() => expect(result.current.order.dealer?.id).toBe(7));
   const order = { store: { id: 5, name: 'Sorami' }, dealer: { id: 1, name: 'Sài Gòn' }, lines, notes: 'gấp' };
   await act(async () => result.current.held.edit(order));
@@ -95,17 +95,22 @@ test.each([false, true])('a line without an answer does not go twice; the order 
   expect(optionConfirm).toHaveBeenCalledTimes(1);
 });
 
-test('a corrected line that the server has as it went stays, and is told neither as sent nor as failed', async () => {
-  [refused, lost] = [[], [2]];
-  jest.mocked(optionConfirm).mockImplementation((_, __, [there]) => there?.action?.());
-  jest.spyOn(console, 'log').mockReturnValue();
-  const result = await entered();
-  await act(() => result.current.send());
-  const corrected = { ...lines[1], quantityValue: 9 };
-  await act(async () => result.current.held.edit({ lines: [corrected] }));
-  jest.clearAllMocks();
-  await act(() => result.current.send());
-  expect([arrived, result.current.order.lines]).toEqual([[1, 2, 3], [corrected]]);
-  expect(alertWarning).toHaveBeenCalledTimes(1);
-  expect([ToastError, ToastSuccess].map((told) => jest.mocked(told).mock.calls)).toEqual([[], []]);
-});
+test.each([0, 1])(
+  'a corrected line that the server has as it went stays, and is told neither as sent nor as failed; several: %i',
+  async (isMultiProduct) => {
+    [refused, lost] = [[], [2]];
+    jest.mocked(optionConfirm).mockImplementation((_, __, [there]) => there?.action?.());
+    jest.spyOn(console, 'log').mockReturnValue();
+    const result = await entered(isMultiProduct);
+    const line = { ...lines[1], categoryId: 3, priceValue: 20_000 };
+    const corrected = { ...line, quantityValue: 9 };
+    await act(async () => result.current.held.edit({ lines: [line] }));
+    await act(() => result.current.send());
+    await act(async () => result.current.held.edit({ lines: [corrected] }));
+    jest.clearAllMocks();
+    await act(() => result.current.send());
+    expect([arrived, result.current.order.lines]).toEqual([[2], [corrected]]);
+    expect(alertWarning).toHaveBeenCalledTimes(1);
+    expect([ToastError, ToastSuccess].map((told) => jest.mocked(told).mock.calls)).toEqual([[], []]);
+  },
+);

@@ -22,14 +22,15 @@ interface Sending {
 
 function tellSent(sent: readonly Sent<Sending>[], settings: OrderSettings) {
   // Of what did not go, as the server has it otherwise, the user has read.
-  const refused = sent.filter(({ isAccepted, isFound }) => !isAccepted && !isFound);
-  if (!hasSeveral(settings) && sent.length) {
-    for (const { isAccepted, text } of sent)
+  const news = sent.filter(({ isAccepted, isFound }) => isAccepted || !isFound);
+  const refused = news.filter(({ isAccepted }) => !isAccepted);
+  if (!hasSeveral(settings)) {
+    for (const { isAccepted, text } of news)
       isAccepted ? ToastSuccess(text, 'Đã gửi', 'top') : ToastError(text, 'Lỗi', 'top');
   } else if (refused.length) {
     const names = refused.map(({ item }) => phrase`${item.name}, `).join('');
     ToastError(`Các sản phẩm : ${names} gửi bị lỗi`, 'Thông báo', 'top');
-  } else if (sent.every(({ isAccepted }) => isAccepted)) ToastSuccess('Đã gửi các sản phẩm', 'Đã gửi', 'top');
+  } else if (news.length === sent.length) ToastSuccess('Đã gửi các sản phẩm', 'Đã gửi', 'top');
 }
 
 /** An order while it is entered. Only the server keeps it. `openLine` leads to a line that is refused. */

@@ -3,10 +3,9 @@ import type { Checks } from '@/core/checks/checks';
 import { today } from '@/core/format/dates';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { useLoaded } from '@/core/view/useLoaded';
-import { dropPhotos } from '@/photos/ownPhotos';
-import { photosOf } from '@/storage/photos/photoReads';
 import { getNOSELLSO } from '@/storage/queries/products';
 import { correctSale, deleteSale, getResSellOut, type Sale, SELLOUTContext } from '@/storage/sellOut/sales';
+import { dropPhotos } from '@/storage/send/namedPhotos';
 import type { ReportVisit } from '@/storage/send/sendReport';
 import { noteEntry } from '@/storage/visits/reportState';
 import { useRecords } from '../../kit/records/useRecords';
@@ -23,8 +22,8 @@ const checks: Checks<EntryFacts & { visit: ReportVisit }> = [
 ];
 
 /** Photos of an invoice without a sale would keep the report waiting. */
-const dropInvoice = async ({ guiId }: Sale, { shopId }: ReportVisit) =>
-  dropPhotos(await photosOf({ guid: String(guiId), shopId, verification: false, unsent: 'record' }));
+const dropInvoice = ({ guiId }: Sale, { shopId }: ReportVisit) =>
+  dropPhotos({ guid: String(guiId), shopId, verification: false });
 
 type Facts = Pick<EntryFacts, 'fields' | 'settings'> & { visit: ReportVisit };
 

@@ -1,0 +1,48 @@
+import { optionConfirm } from '@/core/overlay/dialogs';
+import { eraseDatabases } from '@/platform/sqlite/index.fake';
+import { UpGradeDB } from '../database';
+import { hasEntries, noteEntry } from '../visits/reportState';
+import { sendNewRows } from './sendNewRows';
+import { commonUpload, sendReport } from './sendReport';
+
+jest.mock('@/core/overlay/dialogs');
+jest.mock('@/core/overlay/toasts');
+
+const visit = { shopId: 5, workDate: 20270101, reportId: 12 };
+
+/** Sends rows without an answer. */
+const press = (rows: string[]) =>
+  sendNewRows({
+    visit,
+    rows,
+    id: (row) => row,
+    nameOf: (row) => row,
+    send: (data) => sendReport(commonUpload, visit, () => ({ data, photos: [] })),
+    marking: () => [],
+  });
+
+const steps = {
+  enter: () => noteEntry(visit),
+  A: () => press(['A']),
+  AB: () => press(['A', 'B']),
+  B: () => press(['B']),
+};
+
+test.each<(keyof typeof steps)[][]>([
+  // One was taken while the other was lost.
+  [['A', 'AB', 'B']],
+  // One was changed, and changed back.
+  [['A', 'enter', 'A']],
+])('a report closes once the user knows that the server has all its rows: %j', async (taken) => {
+  jest.spyOn(console, 'log').mockReturnValue();
+  eraseDatabases();
+  await UpGradeDB();
+  globalThis.fetch = () => Promise.reject(new TypeError('Failed to fetch'));
+  jest.mocked(optionConfirm).mockImplementation((_, __, [there]) => there?.action?.());
+  await noteEntry(visit);
+  for (const step of taken) {
+    expect(await hasEntries(visit)).toBe(true);
+    await steps[step]();
+  }
+  expect(await hasEntries(visit)).toBe(false);
+});
