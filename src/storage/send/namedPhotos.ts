@@ -17,11 +17,16 @@ const noteOf = ({ photoPath }: Photo) => `NAMED ${photoPath}`;
 export const mayBeNamed = async (photo: Photo) =>
   photo.dataUpload !== 1 && (await readDraft(noteOf(photo))) !== undefined;
 
+export async function namedAmong(photos: PhotoInfo[]): Promise<PhotoInfo[]> {
+  const areNamed = await Promise.all(photos.map(mayBeNamed));
+  return photos.filter((_, place) => areNamed[place]);
+}
+
 /** Sends what names photos. They are noted as long as no answer comes. */
 export async function naming<Sent extends Answer>(photos: PhotoInfo[], send: () => Promise<Sent>): Promise<Sent> {
   if (!photos.length) return send();
-  const known = await Promise.all(photos.map(mayBeNamed));
-  const others = photos.filter((_, place) => !known[place]);
+  const known = await namedAmong(photos);
+  const others = photos.filter((photo) => !known.includes(photo));
   await write(drafts, () => others.flatMap((photo) => writingDraft(noteOf(photo), {})));
   const answer = await send();
   // A refusal says nothing of an earlier send.
@@ -49,11 +54,7 @@ export async function withoutNamed(photos: readonly PhotoInfo[], known: unknown)
 }
 
 /** Before an entry is dropped with its unsent photos: those that the server may know by name count as sent. */
-export async function keepNamed(filter: PhotoFilter) {
-  const photos = await photosOf(filter);
-  const areNamed = await Promise.all(photos.map(mayBeNamed));
-  await follow(photos.filter((_, place) => areNamed[place]));
-}
+export const keepNamed = async (filter: PhotoFilter) => follow(await namedAmong(await photosOf(filter)));
 
 /** Drops the photos of an entry with it. Those that the server knows by name, or may, stay, and their files follow. */
 export async function dropPhotos(filter: PhotoFilter): Promise<boolean> {

@@ -1,9 +1,11 @@
+import { optionConfirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { Insert, query, UpGradeDB } from '../../database';
 import { photos, taskList } from '../../tables';
 import { addMarketIssue, type MarketIssue, uploadMarketIssues } from './marketIssues';
 
+jest.mock('@/core/overlay/dialogs');
 jest.mock('@/core/overlay/toasts');
 
 const visit = { workId: 7, shopId: 5, workDate: 20270101, reportId: 12 };
@@ -36,4 +38,22 @@ test('issues go with all photos of the report, and leave its task open', async (
   expect(await query('SELECT upload, taskDone FROM market, taskList')).toEqual(
     Array(2).fill({ upload: 1, taskDone: 0 }),
   );
+});
+
+test('issues that the server has after all take the photos along that went with them, not one taken since', async () => {
+  jest.spyOn(console, 'log').mockReturnValue();
+  eraseDatabases();
+  await UpGradeDB();
+  const photo = { shopId: 5, reportId: 12, photoDate: 20270101, photoType: '12', photoPath: 'a.jpg' };
+  await Insert(photos, [photo]);
+  await addMarketIssue(issue);
+  globalThis.fetch = () => Promise.reject(new TypeError('Failed to fetch'));
+  await uploadMarketIssues(visit);
+  await Insert(photos, [{ ...photo, photoPath: 'b.jpg' }]);
+  jest.mocked(optionConfirm).mockImplementation((_, __, [there]) => there?.action?.());
+  await uploadMarketIssues(visit);
+  expect(await query('SELECT upload, photoPath, dataUpload FROM market, photos ORDER BY photoPath')).toEqual([
+    { upload: 1, photoPath: 'a.jpg', dataUpload: 1 },
+    { upload: 1, photoPath: 'b.jpg', dataUpload: null },
+  ]);
 });

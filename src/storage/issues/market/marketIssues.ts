@@ -9,6 +9,7 @@ import { markingSent, write } from '../../database/rows';
 import { getAllPhotosUploaded } from '../../photos/photoReads';
 import { markingRecordsSent } from '../../photos/photoWrites';
 import { MarketUpload } from '../../queries/marketRows';
+import { namedAmong } from '../../send/namedPhotos';
 import { photoRecord } from '../../send/photoEntries';
 import { uploadAllDataPhoto } from '../../send/photoFiles';
 import { sendNewRows } from '../../send/sendNewRows';
@@ -42,7 +43,8 @@ const way: Way<UploadReply | null> = {
 export async function uploadMarketIssues(visit: ReportVisit): Promise<void> {
   const photos = await getAllPhotosUploaded(visit.reportId, visit.shopId, visit.workDate);
   const marking = (issues: readonly MarketIssue[]) => markingSent(market, 'upload', issues);
-  const closing = () => [...notingAcceptance(visit), ...markingRecordsSent(photos)];
+  // One that was taken after a send without an answer is not what the server has.
+  const named = await namedAmong(photos);
   const areThere = await sendNewRows({
     visit,
     rows: await MarketUpload(visit),
@@ -54,11 +56,11 @@ export async function uploadMarketIssues(visit: ReportVisit): Promise<void> {
         data: issues.map(({ categoryId, surveyDisplayId, guiId, content, status, trafficId, noteTraffic }) => {
           return { categoryId, surveyDisplayId, guiId, content, status, trafficId, noteTraffic };
         }),
-        markSent: () => [...marking(issues), ...closing()],
+        markSent: () => [...marking(issues), ...notingAcceptance(visit)],
         photos,
       })),
     marking,
-    closing,
+    closing: () => [...notingAcceptance(visit), ...markingRecordsSent(named)],
   });
   if (areThere) await uploadAllDataPhoto(photos);
 }
