@@ -3,7 +3,7 @@ import type { PhotoInfo, WorkInfo } from '@/core/state/types';
 import { EMPLOYEE_TYPE_PHOTO } from '@/editions/config';
 import type { SqlValue } from '@/platform/sqlite';
 import { getAllPhotos, getPhotosReport, getPhotosReportByPhototype, newest, ofReport, photosOf } from './photoReads';
-import { change, deletePhotoByGuid, ofType, remove } from './photoWrites';
+import { change, ofType, remove } from './photoWrites';
 
 type Value = SqlValue | undefined;
 
@@ -78,4 +78,5 @@ export const UpdatePhotosFileStatus = ofType({ fileUpload: 1 });
 export const deletePhoto = ({ id }: Pick<PhotoInfo, 'id'>) => remove({ id });
 export const deleteItemPhotoDuplicate = deletePhoto;
 
+export const deletePhotoByGuid = (guid: Value) => remove({ guid });
 export const deleteItemPhotoByGuiId = deletePhotoByGuid;

@@ -89,7 +89,6 @@ export const UpdateTimeOT = (timeOT: number, noteOT: string, shopId: Value, phot
 
 // The files stay.
 
-export const deletePhotoByGuid = (guid: Value) => remove({ guid });
 /** Clears the photos of a new request. Those that an earlier one names stay until their files have arrived. */
 export const deleteItemPhotoByType = (photoType: Value) =>
   done('DELETE FROM photos WHERE photoType = ? AND NOT (dataUpload IS 1 AND fileUpload IS NOT 1)', [photoType]);

@@ -106,7 +106,7 @@ test('marks and deletions keep to their report, type and programme', async () =>
   await writes.UpdateAttendantStatus(shop, day, '0');
   await writes.UpdateTimeOT(2, 'kiểm kê', shop, day, '0');
   await writes.deletePhotosAuditUploaded(report, shop, day, 1);
-  for (const guid of [undefined, '']) await writes.deletePhotoByGuid(guid);
+  for (const guid of [undefined, '']) await earlier.deletePhotoByGuid(guid);
   const rows = await query('SELECT id, dataUpload, fileUpload, timeOT FROM photos');
   expect(rows.map((row) => Object.values(row))).toEqual([
     [1, 1, 1, 2],
