@@ -101,8 +101,8 @@ export function GroupedList<Row extends object>({
   useEffect(() => {
     const before = last.current;
     last.current = { wanted, shown };
-    const [first] = shown;
-    const hasOthers = id && (Math.abs(shown.length - before.shown.length) > 1 || first?.[id] !== before.shown[0]?.[id]);
+    const hasOthers =
+      id && (Math.abs(shown.length - before.shown.length) > 1 || shown[0]?.[id] !== before.shown[0]?.[id]);
     const isLeading = !!fault && fault === goal.current && fault !== reached;
     if ((wanted !== before.wanted || hasOthers) && !isLeading) {
       list.current?.scrollToOffset({ offset: 0, animated: false });

@@ -73,9 +73,12 @@ export function useQuiz(navigation: Navigation, menu?: Partial<MenuItem>) {
       await draft.write({ isTried: true });
       const hasPassed = isPassed(rows);
       const { isAccepted, isLost, text } = await (hasPassed ? uploadExam(rows) : EXAM_API.uploadTrans(rows));
-      if (!isLost) await draft.write({ isTried: false });
-      else if (await hasArrived().catch(() => false)) return;
-      if (!isAccepted) return ToastError(text);
+      if (isLost && (await hasArrived().catch(() => false))) return;
+      if (!isAccepted) {
+        // After an acceptance it stands until the quiz is settled: the application may end before.
+        if (!isLost) await draft.write({ isTried: false });
+        return ToastError(text);
+      }
       if (hasPassed) return finish(text);
       if (!isOn(rows[0]?.examCount)) return finish('Đã gửi bài kiểm tra');
       setFailed(ticks);

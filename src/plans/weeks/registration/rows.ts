@@ -54,11 +54,15 @@ export function carried(rows: readonly PgPlanRow[], entries: Entries, fresh: rea
   const found = shown.map(
     (row) => (!row.planId && numbered.get(unnumberedKey(row, shown))) || now.find(({ key }) => key === row.key),
   );
-  // Whose store was chosen anew since it went is what has come to its day.
+  // Whose store was chosen anew since it went is what has come to its day: each row is one of them.
   const came = now.filter((row) => !found.includes(row));
+  const takeOf = (day: string) => {
+    const place = came.findIndex(({ workDate }) => workDate === day);
+    return place < 0 ? undefined : came.splice(place, 1)[0];
+  };
   const moved = Object.fromEntries(
     shown.map(({ workDate, entry }, place) => {
-      const row = found[place] ?? (entry.shopId && came.find((one) => one.workDate === workDate));
+      const row = found[place] ?? (entry.shopId && takeOf(workDate));
       return [row ? row.key : '', entry];
     }),
   );

@@ -115,6 +115,10 @@ test('a store that its day lists twice takes two choices, and keeps them once it
   expect(shownRows(twice, entries).map(({ shiftType }) => shiftType)).toEqual(['S', 'C']);
   const saved = [0, 1].map((stt) => row({ stt }));
   expect(Object.values(carried(twice, entries, saved))).toEqual([{}, { shiftType: 'C' }]);
+  // Both went to other stores, and others still were chosen since.
+  const others = Object.fromEntries(twice.map((one, place) => [keyOf(one, twice), { shopId: 1004 + place }]));
+  const came = [1002, 1003].map((shopId, place) => row({ shopId, planId: 8 + place }));
+  expect(Object.values(carried(twice, others, came))).toEqual([{ shopId: 1004 }, { shopId: 1005 }]);
 });
 
 test('a value that is typed as it was is no entry', () => {
