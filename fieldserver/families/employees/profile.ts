@@ -119,7 +119,7 @@ const first = (employee: Employee): ProfileRecord => ({
   identityPhotos: '[]',
 });
 
-export const profileOf = (state: State, employee: Employee) => saved(state).get(employee.employeeId) ?? first(employee);
+const profileOf = (state: State, employee: Employee) => saved(state).get(employee.employeeId) ?? first(employee);
 
 const resign = {
   isShowResign: 1,

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { SheetTitle } from '@/components/sheets/SheetTitle';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { alertWarning } from '@/core/overlay/dialogs';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
@@ -70,10 +70,10 @@ function OptionSheet({ payload, close }: SheetProps<Choice<unknown>>) {
     </>
   );
 }
-registerSheet('option', OptionSheet);
+const open = registerSheet('option', OptionSheet);
 
 /** Asks for one of a few, such as a week or a reason; answers its id, and nothing when the sheet is closed. */
-export const chooseOption = <Id,>(choice: Choice<Id>) => showSheet<Id>('option', choice);
+export const chooseOption = <Id,>(choice: Choice<Id>) => open(choice) as Promise<Id | undefined>;
 
 const styles = StyleSheet.create({
   options: { paddingHorizontal: space.l, paddingBottom: space.l },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { toggled } from '@/components/chips/ChipBar';
-import { registerSheet, type SheetProps, showSheet } from '@/components/sheets/sheets';
+import { registerSheet, type SheetProps } from '@/components/sheets/sheets';
 import { Button } from '@/components/view/Button';
 import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
@@ -45,10 +45,10 @@ function PickSheet({ payload, close }: SheetProps<Payload, Row | Row[]>) {
   );
 }
 
-registerSheet('pick', PickSheet);
+const open = registerSheet('pick', PickSheet);
 
 const show = <Result,>(choice: unknown, several: boolean) =>
-  showSheet<Result>('pick', { ...(choice as Choice<Row>), several });
+  open({ ...(choice as Choice<Row>), several }) as Promise<Result | undefined>;
 
 /** Asks for one of thousands of rows: an employee, a store, a product. Nothing when the sheet is closed. */
 export const pickOne = <Row extends object>(choice: Choice<Row>) => show<Row>(choice, false);

@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { closeTopOverlay, OverlayHost } from '@/core/overlay/overlay';
 import { configureStore } from '@/core/state/store';
 import type { SheetFrame } from './SheetFrame';
-import { hideSheet, registerSheet, type SheetProps, showSheet } from './sheets';
+import { hideSheet, registerSheet, type SheetProps } from './sheets';
 
 // The frame slides by the phone's animation clock, which tests don't have: here a sheet is gone at once, or as a test says.
 let mockSlideOut: ((done: () => void) => void) | undefined;
@@ -24,14 +24,14 @@ const show = () =>
     </Provider>,
   );
 
-registerSheet('store', ({ payload }: { payload: string }) => <Text>{payload}</Text>);
+const showStore = registerSheet('store', ({ payload }: { payload: string }) => <Text>{payload}</Text>);
 
 test('a sheet answers with what closed it, once', async () => {
   await show();
   const events: unknown[] = [];
   let answer: Promise<unknown> | undefined;
   await act(async () => {
-    answer = showSheet('store', 'Cửa hàng 1', {
+    answer = showStore('Cửa hàng 1', {
       onBeforeShow: () => events.push('before'),
       onClosed: (result) => events.push(result),
     });
@@ -49,8 +49,8 @@ test('a sheet answers with what closed it, once', async () => {
 test('without an id the newest sheet closes', async () => {
   await show();
   await act(async () => {
-    void showSheet('store', 'under');
-    void showSheet('store', 'over');
+    void showStore('under');
+    void showStore('over');
   });
   await act(async () => hideSheet());
   expect(screen.queryByText('over')).toBeNull();
@@ -69,12 +69,12 @@ test('what a registration answers opens its own sheet, also when another one has
 
 test('the back button closes a sheet, but not while that holds itself open', async () => {
   let hold: SheetProps['hold'] = () => {};
-  registerSheet('sending', (sheet: SheetProps) => {
+  const open = registerSheet('sending', (sheet: SheetProps) => {
     hold = sheet.hold;
     return <Text>Đang gửi</Text>;
   });
   await show();
-  await act(async () => void showSheet('sending'));
+  await act(async () => void open());
   const ask = jest.fn();
   for (const how of [true, ask, false]) {
     hold(how);
@@ -86,7 +86,7 @@ test('the back button closes a sheet, but not while that holds itself open', asy
 
 test('a sheet that slides out asks nothing more', async () => {
   const ask = jest.fn();
-  registerSheet('confirmed', ({ hold }: SheetProps) => {
+  const open = registerSheet('confirmed', ({ hold }: SheetProps) => {
     useEffect(() => hold(ask));
     return <Text>Xác nhận</Text>;
   });
@@ -95,7 +95,7 @@ test('a sheet that slides out asks nothing more', async () => {
     done = end;
   };
   await show();
-  await act(async () => void showSheet('confirmed'));
+  await act(async () => void open());
   hideSheet('confirmed');
   await act(async () => void closeTopOverlay());
   expect(ask).not.toHaveBeenCalled();
@@ -108,7 +108,7 @@ test('whoever waits for a sheet goes on when its window closes', async () => {
   const { unmount } = await show();
   let answer: Promise<unknown> | undefined;
   await act(async () => {
-    answer = showSheet('store', 'in a modal');
+    answer = showStore('in a modal');
   });
   await unmount();
   expect(await answer).toBeUndefined();
@@ -119,7 +119,7 @@ test('a sheet that cannot be drawn closes with a notice, and whoever waits goes 
   await show();
   let answer: Promise<unknown> | undefined;
   await act(async () => {
-    answer = showSheet('store', { name: 'Cửa hàng 1' });
+    answer = showStore({ name: 'Cửa hàng 1' } as never);
   });
   await fireEvent.press(screen.getByText('Đóng'));
   expect(await answer).toBeUndefined();

@@ -22,17 +22,11 @@ interface SheetOptions {
   onClosed?: (result: unknown) => void;
 }
 
-interface Registered {
-  Body: ComponentType<SheetProps<never, never>>;
-  options: SheetOptions;
-}
-
 interface OpenSheet {
   id: string;
   close: (result?: unknown) => void;
 }
 
-const registry = new Map<string, Registered>();
 const open: OpenSheet[] = [];
 
 /** A payload that may be undefined may be left out. */
@@ -40,15 +34,13 @@ type Opener<Payload, Result> = (
   ...how: undefined extends Payload ? [payload?: Payload, more?: SheetOptions] : [payload: Payload, more?: SheetOptions]
 ) => Promise<Result | undefined>;
 
+/** By its id `hideSheet` closes it from elsewhere. */
 export function registerSheet<Payload, Result>(
   id: string,
   Body: ComponentType<SheetProps<Payload, Result>>,
-  options: SheetOptions = {},
+  usual?: SheetOptions,
 ): Opener<Payload, Result> {
-  const sheet: Registered = { Body: Body as unknown as Registered['Body'], options };
-  registry.set(id, sheet);
-  // Its own, also where another one has taken the id.
-  return (...[payload, more]) => openSheet(id, sheet, payload, more);
+  return (...[payload, more]) => openSheet(id, Body, payload as Payload, { ...usual, ...more });
 }
 
 /** Closes the newest sheet of an id, or the newest of all. */
@@ -56,24 +48,12 @@ export function hideSheet(id?: string, result?: unknown) {
   open.findLast((sheet) => !id || sheet.id === id)?.close(result);
 }
 
-/** For whoever knows a sheet by its id alone; all others open it by what `registerSheet` answers. */
-export function showSheet<Result = unknown>(
+function openSheet<Payload, Result>(
   id: string,
-  payload?: unknown,
-  more?: SheetOptions,
+  Body: ComponentType<SheetProps<Payload, Result>>,
+  payload: Payload,
+  options: SheetOptions,
 ): Promise<Result | undefined> {
-  const found = registry.get(id);
-  if (!found) throw new Error(`no sheet "${id}"`);
-  return openSheet(id, found, payload, more);
-}
-
-function openSheet<Result>(
-  id: string,
-  { Body, options: usual }: Registered,
-  payload: unknown,
-  more?: SheetOptions,
-): Promise<Result | undefined> {
-  const options = { ...usual, ...more };
   options.onBeforeShow?.();
   return new Promise((resolve) => {
     let closing = false;
@@ -117,7 +97,7 @@ function openSheet<Result>(
           slideOut = slide;
         }}
       >
-        <Body payload={payload as never} close={close} hold={hold} />
+        <Body payload={payload} close={close} hold={hold} />
       </SheetFrame>,
       {
         onBack: () => options.locked || leave(),

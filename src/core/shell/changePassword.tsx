@@ -1,4 +1,4 @@
-import { hideSheet, registerSheet, showSheet } from '@/components/sheets/sheets';
+import { hideSheet, registerSheet } from '@/components/sheets/sheets';
 import { dayjs } from '@/core/format/dates';
 import { ChangePassword } from '@/core/screens/password/root';
 import { keyValue } from '@/platform/keyValue';
@@ -11,7 +11,7 @@ import { passwordDue } from './passwordDue';
 const sheet = 'sheetchangePass';
 const putOffKey = 'CHANGEPASS';
 
-registerSheet(sheet, () => <ChangePassword onHideSheet={end} />, { locked: true });
+const openSheet = registerSheet(sheet, () => <ChangePassword onHideSheet={end} />, { locked: true });
 
 /** 1: changed or put off for today; 0: signed out. Either way everything starts afresh. */
 async function end(choice: 0 | 1) {
@@ -24,5 +24,5 @@ async function end(choice: 0 | 1) {
 /** Asks for a new password when the old one is about to end; resolves when the sheet is closed. */
 export const CheckChagePass = oneAtATime(async function CheckChagePass() {
   const { nextDatePassWord } = await GetEmployeeInfo();
-  if (passwordDue(nextDatePassWord, await keyValue.get(putOffKey))) await showSheet(sheet);
+  if (passwordDue(nextDatePassWord, await keyValue.get(putOffKey))) await openSheet();
 });

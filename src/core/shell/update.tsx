@@ -1,6 +1,6 @@
 // The package that comes over the air: offered, fetched in a sheet, started by the user.
 import { useSyncExternalStore } from 'react';
-import { hideSheet, registerSheet, showSheet } from '@/components/sheets/sheets';
+import { hideSheet, registerSheet } from '@/components/sheets/sheets';
 import { listeners } from '@/platform/listeners';
 import { allowRestart, exit, syncUpdate } from '@/platform/updates';
 import type { OfferedUpdate } from '@/platform/updates/types';
@@ -11,7 +11,7 @@ const sheet = 'sheetUpdate';
 const changes = listeners<number>();
 let percent = 0;
 
-registerSheet(sheet, UpdateSheet, { full: true });
+const openSheet = registerSheet(sheet, UpdateSheet, { full: true });
 
 function UpdateSheet() {
   const part = useSyncExternalStore(changes.add, () => percent);
@@ -37,7 +37,7 @@ export async function offerUpdate() {
   try {
     await syncUpdate({
       offered,
-      downloading: () => void showSheet(sheet),
+      downloading: () => void openSheet(),
       progress(part) {
         percent = part;
         changes.tell(part);

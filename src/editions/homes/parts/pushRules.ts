@@ -32,7 +32,7 @@ export interface PushRule {
   lists: (data: PushData, how: Opening) => boolean;
   /** Web pages don't learn who the user is. */
   anonymous?: true;
-  /** The home itself shows what arrives while it is in front, for so many milliseconds. */
+  /** The home itself shows what arrives while it is in front; `duration` is in milliseconds. */
   banner?: { duration: number; type: 'info' | 'success' };
 }
 

@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Provider } from 'react-redux';
-import { showSheet } from '@/components/sheets/sheets';
 import { alertError } from '@/core/overlay/dialogs';
 import { ToastError } from '@/core/overlay/toasts';
 import { configureStore } from '@/core/state/store';
@@ -9,10 +8,11 @@ import type { ProfileRecord } from '@/storage/employee/EmployeeAPI';
 import { type GroupForm, ProfileForm } from '../useGroupForm';
 import { RegionChoose } from './region';
 
-jest.mock('@/components/sheets/sheets', () => ({ registerSheet: jest.fn(), showSheet: jest.fn() }));
+jest.mock('@/components/sheets/sheets', () => ({ registerSheet: () => () => mockOpen() }));
 jest.mock('@/core/overlay/dialogs');
 jest.mock('@/core/overlay/toasts');
 
+const mockOpen = jest.fn();
 const provinces = ['Huế', 'Hà Nội', 'Cần Thơ'];
 const districts = ['Phú Vang', 'Ba Đình', 'Ninh Kiều'];
 const tree = {
@@ -67,7 +67,7 @@ test('a failure to get the regions is told to who chooses a place only, who then
   expect(told()).toBe(1);
 
   globalThis.fetch = async () => Response.json({ statusId: 200, data: tree });
-  for (const region of [tree.table1[1], tree.table2[1]]) jest.mocked(showSheet).mockResolvedValueOnce(region);
+  for (const region of [tree.table1[1], tree.table2[1]]) mockOpen.mockResolvedValueOnce(region);
   await press('home');
   expect(labels()).toEqual(['home: Ba Đình, Hà Nội', 'birth: Cần Thơ']);
 });
@@ -80,7 +80,7 @@ test.each<[string, ProfileRecord, string, string[]]>([
   ['another home, where that is all', home, 'home', ['home: Hà Nội']],
 ])('%s takes no district from elsewhere', async (_, known, changed, shown) => {
   globalThis.fetch = async () => Response.json({ statusId: 200, data: tree });
-  jest.mocked(showSheet).mockResolvedValueOnce({ itemName: 'Hà Nội', provinceCode: 2 });
+  mockOpen.mockResolvedValueOnce({ itemName: 'Hà Nội', provinceCode: 2 });
   await open(known, ['home', 'birth'].slice(0, shown.length));
   await press(changed);
   expect(labels()).toEqual(shown);
