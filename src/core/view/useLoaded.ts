@@ -35,11 +35,12 @@ export function useLoaded<Data>(load: () => Promise<Data | null | undefined>, ke
     }
     return data ?? undefined;
   };
-  const open = useEffectEvent((_: typeof key) => {
-    // What belongs to another key must not stand under the new title.
+  const renew = () => {
     set(beginning);
-    void reload();
-  });
+    return reload();
+  };
+  // What belongs to another key must not stand under the new title.
+  const open = useEffectEvent((_: typeof key) => void renew());
   useEffect(() => open(key), [key]);
 
   return {
@@ -48,6 +49,8 @@ export function useLoaded<Data>(load: () => Promise<Data | null | undefined>, ke
     now: () => latest.current.data,
     /** Answers what came; nothing when it failed. */
     reload,
+    /** The same where what is there holds no longer: it goes at once. */
+    renew,
     /** For what the user does with it. */
     change(make: (data: Data) => Data) {
       const { data } = latest.current;

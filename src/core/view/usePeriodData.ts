@@ -35,6 +35,7 @@ export function usePeriodData<Period, Data>({
     data: shown,
     now,
     reload,
+    renew,
     change,
     ...state
   } = useLoaded<{ period: Period; data: Data }>(async () => {
@@ -49,10 +50,10 @@ export function usePeriodData<Period, Data>({
     }
   });
 
-  const show = (period: Period) => {
+  const show = (period: Period, load = reload) => {
     wanted.current = period;
     setAsked(period);
-    return reload();
+    return load();
   };
   const replace = async (period: Period) => {
     const known = now();
@@ -66,7 +67,9 @@ export function usePeriodData<Period, Data>({
     data: shown?.data,
     /** The data by now, also for who began before a change or a load. */
     now: () => now()?.data,
-    show,
+    show: (period: Period) => show(period),
+    /** The same once something was sent that changes the data: nothing older is shown any more. */
+    renew: (period: Period) => show(period, renew),
     reload: () => replace(period),
     change: (make: (data: Data) => Data) => change((known) => ({ ...known, data: make(known.data) })),
     async choose(ask: Ask<Period>) {

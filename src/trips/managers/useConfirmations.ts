@@ -6,7 +6,6 @@ import { useLeaving } from '@/core/navigation/leaving';
 import type { Navigation } from '@/core/navigation/navigation';
 import { alertError } from '@/core/overlay/dialogs';
 import { ToastSuccess } from '@/core/overlay/toasts';
-import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { usePeriodData } from '@/core/view/usePeriodData';
 import type { Id } from '@/storage/rawReports/rawReports';
@@ -82,8 +81,8 @@ export function useConfirmations(navigation: Navigation) {
     Keyboard.dismiss();
     const marked = shown.filter((one) => isMarked(one.decisions));
     if (!marked.length || !(await runChecks(sendChecks, marked, { showPlace }))) return;
-    const { isAccepted, isLost, text } = await holding(
-      UploadConfirmBusiness(marked.map(({ row }) => ({ ...row, pressConfirm: true }))),
+    const { isAccepted, isLost, text } = await UploadConfirmBusiness(
+      marked.map(({ row }) => ({ ...row, pressConfirm: true })),
     );
     if (!isAccepted) {
       alertError(text);

@@ -35,8 +35,8 @@ export type TripKind = (typeof kinds)[keyof typeof kinds] | 'default' | 'glnSR' 
 
 const groups: Record<string, TripKind> = { SR: 'glnSR', SUP: 'glnSUP' };
 
-function tripKind(groupType: string | undefined, edition = ofEdition<TripKind>(kinds, 'default')): TripKind {
-  return edition === 'gln' ? (groups[groupType ?? ''] ?? 'gln') : edition;
+export function useTripKind(): TripKind {
+  const groupType = useAppState((state) => state.userinfo.groupType) ?? '';
+  const kind = ofEdition<TripKind>(kinds, 'default');
+  return kind === 'gln' ? (groups[groupType] ?? kind) : kind;
 }
-
-export const useTripKind = () => tripKind(useAppState((state) => state.userinfo.groupType));

@@ -8,7 +8,6 @@ import { ToastError } from '@/core/overlay/toasts';
 import { PasswordField } from '@/core/screens/password/PasswordField';
 import { onSignOut } from '@/core/session/signOut';
 import { useAppDispatch } from '@/core/state/store';
-import { holding } from '@/core/view/unsaved';
 import { useBusy } from '@/core/view/useBusy';
 import { restart } from '@/platform/updates';
 import { EmployeeAPI } from '@/storage/employee/EmployeeAPI';
@@ -36,7 +35,7 @@ function PasswordSheet({ close }: SheetProps) {
       Keyboard.dismiss();
       const fault = passwordFault(typed);
       if (fault) return ToastError(fault, 'Thông báo', 'top');
-      const { isAccepted, text } = await holding(EmployeeAPI.changePassword(typed));
+      const { isAccepted, text } = await EmployeeAPI.changePassword(typed);
       if (!isAccepted) return ToastError(text, 'Lỗi lưu dữ liệu', 'top');
       close();
       MessageAcept('Thông báo', text, signOut);
