@@ -35,12 +35,11 @@ export function useLoaded<Data>(load: () => Promise<Data | null | undefined>, ke
     }
     return data ?? undefined;
   };
-  const renew = () => {
+  const open = useEffectEvent((_: typeof key) => {
+    // What belongs to another key must not stand under the new title.
     set(beginning);
-    return reload();
-  };
-  // What belongs to another key must not stand under the new title.
-  const open = useEffectEvent((_: typeof key) => void renew());
+    void reload();
+  });
   useEffect(() => open(key), [key]);
 
   return {
@@ -49,8 +48,6 @@ export function useLoaded<Data>(load: () => Promise<Data | null | undefined>, ke
     now: () => latest.current.data,
     /** Answers what came; nothing when it failed. */
     reload,
-    /** The same where what is there holds no longer: it goes at once. */
-    renew,
     /** For what the user does with it. */
     change(make: (data: Data) => Data) {
       const { data } = latest.current;

@@ -35,7 +35,6 @@ export function usePeriodData<Period, Data>({
     data: shown,
     now,
     reload,
-    renew,
     change,
     ...state
   } = useLoaded<{ period: Period; data: Data }>(async () => {
@@ -50,10 +49,10 @@ export function usePeriodData<Period, Data>({
     }
   });
 
-  const show = (period: Period, load = reload) => {
+  const show = (period: Period) => {
     wanted.current = period;
     setAsked(period);
-    return load();
+    return reload();
   };
   const replace = async (period: Period) => {
     const known = now();
@@ -67,9 +66,7 @@ export function usePeriodData<Period, Data>({
     data: shown?.data,
     /** The data by now, also for who began before a change or a load. */
     now: () => now()?.data,
-    show: (period: Period) => show(period),
-    /** The same once something was sent that changes the data: nothing older is shown any more. */
-    renew: (period: Period) => show(period, renew),
+    show,
     reload: () => replace(period),
     change: (make: (data: Data) => Data) => change((known) => ({ ...known, data: make(known.data) })),
     async choose(ask: Ask<Period>) {

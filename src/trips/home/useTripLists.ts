@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { dayjs } from '@/core/format/dates';
 import { alertError } from '@/core/overlay/dialogs';
 import type { useBusy } from '@/core/view/useBusy';
-import { usePeriodData } from '@/core/view/usePeriodData';
 import { type BusinessTripRow, GetBusinesTrips, GetConfirmTrips } from '@/storage/trips/trips';
 import type { ListedTrips } from '../model/context';
 import { aroundThisMonth, dayOf, monthsOf, type TripDays } from '../model/days';
 import type { Trip } from '../model/trip';
+import { useRenewed } from '../parts/useRenewed';
 import type { HomeEdition } from './rules';
 import { useStatus } from './useStatus';
 
@@ -64,7 +64,7 @@ export interface ListPlan {
  */
 export function useTripLists() {
   const [days, setDays] = useState(() => ({ trips: monthsOf(dayjs(), dayjs()), results: aroundThisMonth() }));
-  const lists = usePeriodData<Shown, Loaded>({
+  const lists = useRenewed<Shown, Loaded>({
     initialPeriod: { source: 'trips', ...days.trips },
     onError: alertError,
     load: async (shown) => ({ ...shown, rows: await loaders[shown.source](shown.fromDate, shown.toDate) }),

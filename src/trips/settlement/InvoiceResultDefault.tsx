@@ -7,8 +7,8 @@ import { Tabs } from '@/components/tabs/Tabs';
 import { Button } from '@/components/view/Button';
 import { NoRows } from '@/components/view/NoRows';
 import { ToastError } from '@/core/overlay/toasts';
-import { usePeriodData } from '@/core/view/usePeriodData';
 import type { TripDay } from '../model/days';
+import { useRenewed } from '../parts/useRenewed';
 import { billsOfMonth, type Month, type MonthBills, monthOf, type TripDocument } from './documents';
 import { ItemResultInvoice } from './month/ItemResultInvoice';
 import { statusTabs } from './month/statusTabs';
@@ -26,7 +26,7 @@ interface Props {
 /** What the trips of a month have cost, and how far their settlement is. */
 export function InvoiceResultDefault({ day, last, onDocument }: Props) {
   const [initialPeriod] = useState(() => last?.month ?? monthOf(day));
-  const months = usePeriodData<Month, MonthBills>({ initialPeriod, load: billsOfMonth, onError: ToastError });
+  const months = useRenewed<Month, MonthBills>({ initialPeriod, load: billsOfMonth, onError: ToastError });
   const [tab, setTab] = useState(last?.tab ?? 0);
   const choose = () =>
     months.choose(async (period, onPick) => {
