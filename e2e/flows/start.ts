@@ -24,6 +24,23 @@ export default [
     }
   }),
 
+  flow('a screen that still loads says so, and opens later', async (stage) => {
+    const { page } = stage;
+    let arrive: () => void = () => undefined;
+    const arrival = new Promise<void>((resolve) => {
+      arrive = resolve;
+    });
+    await page.route('**/routes-*.js', (route) => arrival.then(() => route.continue()));
+    await signIn(stage);
+    await press(page, /^Danh sách cửa hàng/);
+    await page.getByText('Đang tải dữ liệu, vui lòng thử lại sau').waitFor();
+    await answer(page, 'Đóng');
+    arrive();
+    await page.waitForTimeout(2000);
+    await press(page, /^Danh sách cửa hàng/);
+    await page.getByRole('button', { name: 'Start' }).waitFor();
+  }),
+
   flow('screens that did not come with the first one are fetched again', async (stage) => {
     const { page } = stage;
     await page.route('**/routes-*.js', (route) => route.abort(), { times: 1 });

@@ -94,7 +94,7 @@ export default [
       await press(page, 'Gửi đề xuất');
       await answer(page, 'Đóng');
       await press(page, 'Gửi đề xuất');
-      await page.getByText(/Hệ thống đã có:\nTừ 11\/03\/27 - Đến 12\/03\/27 \(1,230,000 VNĐ\)\n/).waitFor();
+      await page.getByText(/Hệ thống đã có:\nTừ 11\/03\/27 - Đến 12\/03\/27 \(1,230,000 VNĐ\) - Chờ duyệt\n/).waitFor();
       await shot('asked');
       await answer(page, 'Đã có, không gửi lại');
       await page.getByRole('tab', { name: '(3) Chờ duyệt' }).waitFor();

@@ -18,7 +18,7 @@ import { Frame } from '../view/Frame';
 import { Rescue } from './Rescue';
 import { ScreenFrame, type ScreenFrameProps } from './ScreenFrame';
 import { useLogout } from './useLogout';
-import { firstRoute, useRoutes } from './useRoutes';
+import { areAllHere, firstRoute, useRoutes } from './useRoutes';
 
 const Drawer = createDrawerNavigator();
 const Stack = createNativeStackNavigator<RouteParams>();
@@ -78,7 +78,8 @@ function Screens() {
 
 /** The server names screens that this build may not have. */
 function tellUnknownRoute({ type }: NavigationAction) {
-  if (type === 'NAVIGATE' || type === 'PUSH') MessageInfo('Chức năng này chưa có trong ứng dụng của bạn');
+  if (type !== 'NAVIGATE' && type !== 'PUSH') return;
+  MessageInfo(areAllHere() ? 'Chức năng này chưa có trong ứng dụng của bạn' : 'Đang tải dữ liệu, vui lòng thử lại sau');
 }
 
 /** What shows between two screens. */

@@ -23,3 +23,10 @@ test.each([
 ])('letters that name something stay, and none is too small to be read: "%s"', (text, size) => {
   expect(fittedSize(text, 12, 40)).toBe(size);
 });
+
+test('a word has smaller letters before it breaks', () => {
+  const size = fittedSize('Miền Trung', 14, 40);
+  expect(size).toBeLessThan(14);
+  expect(size).toBeGreaterThan(9);
+  expect(fittedSize('Máy giặt WW90T634DLN', 17, 104)).toBe(17);
+});

@@ -25,6 +25,12 @@ export const figureWidth = (text: string) => widest(wordsOf(text).filter(isFigur
 /** Smaller letters can't be read. */
 const least = 9;
 
-/** The size of letters, at most the usual one, in which no figure of a text is wider than its place. Names break. */
-export const fittedSize = (text: string, usual: number, width: number) =>
-  Math.min(usual, Math.max(least, width / figureWidth(text)));
+/**
+ * The size of letters, at most the usual one, in which no figure of a text is wider than its place, and no word that still
+ * can be read there. Longer names break, and so do codes of products, with which their whole names would grow small.
+ */
+export function fittedSize(text: string, usual: number, width: number) {
+  const isWhole = (word: string) => isFigure(word) || (!/\d/.test(word) && lineWidth(word) * least <= width);
+  const whole = wordsOf(text).filter(isWhole);
+  return Math.min(usual, Math.max(least, width / widest(whole)));
+}

@@ -73,10 +73,11 @@ test('what counts as entered', async () => {
 });
 
 test('a report on what is reported has those categories alone, and the mock-ups of the whole brand', async () => {
-  const product = (productId: number, categoryName: string, report: number) => {
+  const product = (productId: number | null, categoryName: string, report: number) => {
     return { productId, categoryName, report, division: 'A', type: 2, productCode: 'P' };
   };
-  await Insert(products, [product(1, 'Loa', 0), product(2, 'TV', 0), product(3, 'TV', 1), product(4, 'TV', 1)]);
+  const reported = [product(3, 'TV', 1), product(4, 'TV', 1)];
+  await Insert(products, [product(null, 'Loa', 0), product(1, 'Loa', 0), product(2, 'TV', 0), ...reported]);
   await Insert(display, [
     row(1, { quanity: 1 }),
     row(2),

@@ -65,6 +65,7 @@ export const uploadPOPSHOP = (rows: readonly InstalledPOP[], visit: ReportVisit)
     rows,
     id: ({ popId }) => popId,
     nameOf: ({ popName, installQuantity }) => phrase`${popName} (${installQuantity})`,
+    isEmpty: ({ installQuantity }) => !installQuantity,
     send: (left) => send(left, visit),
     marking: deletingInstalled,
   });

@@ -1,4 +1,4 @@
-import { alertError, MessageInfo } from '@/core/overlay/dialogs';
+import { alertError, MessageInfo, optionConfirm } from '@/core/overlay/dialogs';
 import { ToastError, ToastSuccess } from '@/core/overlay/toasts';
 import type { Answer } from '@/core/request/ask';
 import type { PhotoInfo } from '@/core/state/types';
@@ -144,4 +144,14 @@ test('what the server accepts leaves the phone, but not what is entered meanwhil
     { wareHouseId: null, popId: 9, reason: null, installValue: 1 },
   ]);
   expect(await rows()).toMatchObject([{ popId: 9, installQuantity: 6 }]);
+});
+
+test('what was emptied, as the server has it, is done once the user says so', async () => {
+  jest.mocked(optionConfirm).mockImplementation((_, __, [there]) => there?.action?.());
+  answer();
+  for (const quantity of [2, 1, null]) {
+    await insertInstallPOP(visit, poster, quantity);
+    await uploadPOPSHOP(await rows(), visit);
+  }
+  expect([await rows(), sent.mock.calls.length]).toEqual([[], 1]);
 });

@@ -3,6 +3,7 @@ import { ToastError } from '@/core/overlay/toasts';
 import { fakeNetwork } from '@/platform/network/index.fake';
 import { eraseDatabases } from '@/platform/sqlite/index.fake';
 import { UpGradeDB } from '../database';
+import { query } from '../database/rows';
 import { sendNew } from './sendNew';
 
 jest.mock('@/core/overlay/dialogs');
@@ -99,9 +100,9 @@ test.each<[choice: Choice, now: number, done: string[] | undefined, goes: string
   expect(asked).toHaveBeenCalledTimes(choice === 'back' || isLeft ? 2 : 1);
 });
 
-test('when the server has less than went, the user says of each whether it is there', async () => {
+test.each([1, 2])('where %i equal rows may be two items, the user says of each whether it is there', async (count) => {
   await press([tv(), fridge(12)], 'lost');
-  server = [tv()];
+  server = Array.from({ length: count }, () => tv());
   expect(await press([tv(), fridge(12)], 'accepted', { choice: ['there', 'again'] })).toEqual(['Tivi (12)', 'Tủ (12)']);
   expect(went[1]).toEqual(['Tủ (12)']);
 });
@@ -165,6 +166,13 @@ test('who is asked about a send of another day reads when it was', async () => {
   ]);
 });
 
+test('from a full phone nothing goes that might then go twice', async () => {
+  await query("CREATE TRIGGER full BEFORE INSERT ON drafts BEGIN SELECT RAISE(ABORT, 'database or disk is full'); END");
+  jest.spyOn(console, 'log').mockReturnValueOnce();
+  expect(await press([tv()], 'lost', { isOnly: true })).toBeUndefined();
+  expect(went).toEqual([]);
+});
+
 test('without a network a press only says so', async () => {
   await press([tv()], 'lost');
   server = [tv()];
@@ -179,4 +187,12 @@ test('without a network a press only says so', async () => {
 test('of two presses at once the second does nothing, whatever its form holds', async () => {
   const done = await Promise.all([press([tv()]), press([fridge()])]);
   expect([done, went]).toEqual([[['Tivi (12)'], undefined], [['Tivi (12)']]]);
+});
+
+test.each([1, 2])('who is asked reads how many the server has of those that look alike: %i', async (count) => {
+  await press([tv()], 'lost');
+  server = Array.from({ length: count }, () => tv());
+  await press([tv()]);
+  const rows = Array(count).fill('Tivi (12)').join('\n');
+  expect(asked.mock.calls[0]?.[1]).toContain(`Hệ thống đã có:\n${rows}\n\n`);
 });

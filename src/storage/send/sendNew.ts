@@ -17,6 +17,8 @@ export interface NewPlan<Item> {
   id?: (item: Item) => string | number | null | undefined;
   /** How the user knows it, with its amounts: "Tivi 32 (12)". */
   nameOf: (item: Item) => string;
+  /** Nothing of it would travel: what the server has of it is all there is. */
+  isEmpty?: (item: Item) => boolean;
   /**
    * Asks the server for what went, and answers for each what may be it, in the server's words. It compares numbers and
    * codes: the server may write names in its own way, so that one only tells when it is another's. Nothing when it does
@@ -25,6 +27,10 @@ export interface NewPlan<Item> {
   find?: (sent: readonly Item[], days: readonly string[]) => Promise<readonly (readonly string[])[] | undefined>;
   /** The server takes one: what it has stands. */
   isOnly?: true;
+  /** What the user has to know before it goes again, and nobody can tell whether it is there. */
+  risk?: string;
+  /** Keeps that the server has these, before the others go: the application may end meanwhile. */
+  settled?: (items: Item[]) => Promise<unknown>;
   /** Answers for each item, or for all of them at once. */
   send: (items: readonly Item[]) => Promise<readonly Answer[] | Answer>;
 }
@@ -92,8 +98,9 @@ async function go<Item>(plan: NewPlan<Item>) {
     return open.length ? writeDraft(draft, open) : removeDraft(draft);
   };
   const leaving = left.map((item) => tryOf(plan, item));
-  // The application may end before the answers come.
-  if (!(await keep(leaving, settled))) return undefined;
+  if (left.length) await plan.settled?.(settled.filter(({ isAccepted }) => isAccepted).map(({ item }) => item));
+  // The application may end before the answers come. What has a risk goes also from a full phone: twice beats never.
+  if (!(await keep(leaving, settled)) && !plan.risk) return undefined;
   const answers = left.length ? await send(plan, left) : [];
   const all = [...settled, ...answers];
   await keep(
@@ -145,6 +152,20 @@ function silenceOf(tries: readonly Pick<Try<unknown>, 'day'>[]) {
 
 const listOf = (title: string, names: readonly string[]) => [`${title}:`, ...names].join('\n');
 
+/** Several tries may have found the same rows: of those that read alike, as many as one try has found. */
+function rowsIn(found: readonly (readonly string[])[]) {
+  const rows: string[] = [];
+  for (const names of found) {
+    const known = [...rows];
+    for (const name of names) {
+      const place = known.indexOf(name);
+      if (place < 0) rows.push(name);
+      else known.splice(place, 1);
+    }
+  }
+  return rows;
+}
+
 /** What is settled by now, and what is to go; nothing when the user wants neither. */
 async function settle<Item>(plan: NewPlan<Item>, before: readonly Try<Item>[]) {
   const { items, nameOf, isOnly } = plan;
@@ -153,7 +174,7 @@ async function settle<Item>(plan: NewPlan<Item>, before: readonly Try<Item>[]) {
   const listed = await look(plan, tries);
   const rowsOf = listed ?? tries.map(({ item }) => [nameOf(item)]);
   const there = tries.filter((_, place) => rowsOf[place]?.length);
-  const rows = [...new Set(rowsOf.flat())];
+  const rows = rowsIn(rowsOf);
   if (!there.length) return { settled: [], left: items };
   if (listed && isOnly) return { settled: items.map((item) => found(item, has(rows))), left: [] };
 
@@ -166,7 +187,7 @@ async function settle<Item>(plan: NewPlan<Item>, before: readonly Try<Item>[]) {
     return { settled: [], left: items };
   }
   // Of several that look alike the server may have only some.
-  const questions = listed && rows.length < again.length ? again.map((item) => [item]) : [again];
+  const questions = listed && new Set(rows).size < again.length ? again.map((item) => [item]) : [again];
   const kept: Item[] = [];
   for (const asked of questions) {
     const choice = await choose(plan, `${said}\n\n${listOf('Sắp gửi', asked.map(nameOf))}`, !!listed);
@@ -181,18 +202,19 @@ const notSent = 'Chưa gửi, vì khác lần gửi trước';
 const howOn = `Hãy bỏ phần hệ thống đã có. Phần còn lại nếu cần thì gửi lại và chọn "${more}".`;
 
 /** Of what the server has by the word of the user, the changed is left to him. */
-function settledOf<Item>({ nameOf }: NewPlan<Item>, items: readonly Item[], there: readonly Try<Item>[]) {
+function settledOf<Item>({ nameOf, isEmpty }: NewPlan<Item>, items: readonly Item[], there: readonly Try<Item>[]) {
   const went = there.map(({ item }) => JSON.stringify(item));
-  const changed = items.filter((item) => !went.includes(JSON.stringify(item)));
+  const changed = items.filter((item) => !isEmpty?.(item) && !went.includes(JSON.stringify(item)));
   if (changed.length) alertWarning(`${listOf(notSent, changed.map(nameOf))}\n\n${howOn}`);
   return items.map((item) => (changed.includes(item) ? found(item, notSent, false) : found(item, has([nameOf(item)]))));
 }
 
 /** What the server can tell, the user need not know: as long as it does not, nobody says that it is there. */
-const choose = <Item>({ find, isOnly }: NewPlan<Item>, text: string, isListed: boolean) =>
+const choose = <Item>({ find, isOnly, risk }: NewPlan<Item>, text: string, isListed: boolean) =>
   new Promise<'there' | 'again' | undefined>((resolve) => {
     const mayKnow = isListed || !find;
-    optionConfirm('Chú ý', mayKnow || isOnly ? text : `${text}\n\nNên thử lại khi mạng tốt hơn.`, [
+    const advice = isOnly ? risk : 'Nên thử lại khi mạng tốt hơn.';
+    optionConfirm('Chú ý', mayKnow || !advice ? text : `${text}\n\n${advice}`, [
       ...(mayKnow ? [{ text: 'Đã có, không gửi lại', action: () => resolve('there') }] : []),
       { text: mayKnow ? more : 'Gửi lại', action: () => resolve('again') },
       { text: 'Quay lại', action: () => resolve(undefined), style: 'cancel' },

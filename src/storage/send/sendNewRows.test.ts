@@ -46,3 +46,18 @@ test.each<(keyof typeof steps)[][]>([
   }
   expect(await hasEntries(visit)).toBe(false);
 });
+
+test('what the user knows to be there is marked before the rest goes: the application may end meanwhile', async () => {
+  eraseDatabases();
+  await UpGradeDB();
+  jest.mocked(optionConfirm).mockImplementation((_, __, [there]) => there?.action?.());
+  const marking = jest.fn((_: string[]) => []);
+  const markedBefore: string[][] = [];
+  const send = async () => {
+    markedBefore.push(marking.mock.calls.flat(2));
+    return { isAccepted: false, isLost: true, text: '' };
+  };
+  for (const rows of [['A'], ['A', 'B']])
+    await sendNewRows({ visit, rows, id: (row) => row, nameOf: (row) => row, send, marking });
+  expect(markedBefore).toEqual([[], ['A']]);
+});

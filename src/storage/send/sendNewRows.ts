@@ -22,7 +22,8 @@ interface Plan<Row> extends Omit<NewPlan<Row>, 'name' | 'items'> {
  */
 export async function sendNewRows<Row>(report: Plan<Row>): Promise<boolean> {
   const { visit, rows, marking, closing = finishing, ...plan } = report;
-  const sent = await sendNew<Row>({ ...plan, name: `ROWS ${nameOfReport(visit)}`, items: rows });
+  const settled = (items: Row[]) => write(taskList, () => marking(items));
+  const sent = await sendNew<Row>({ ...plan, settled, name: `ROWS ${nameOfReport(visit)}`, items: rows });
   if (!sent?.some(({ isAccepted, isFound }) => isAccepted || isFound)) return false;
   const taken = sent.filter(({ isAccepted }) => isAccepted).map(({ item }) => item);
   const isAll = taken.length === rows.length;

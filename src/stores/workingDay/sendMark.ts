@@ -34,12 +34,22 @@ const nameOf = (shopCode: DayCode, time: string) => `${shopCode === '1' ? 'Bắt
 
 /** The stores tell what the server has of a mark. */
 async function markedAt(shopCode: DayCode): Promise<string[] | undefined> {
+  // A download that took too long for an earlier look has brought it since.
+  const known = await shownAt(shopCode);
+  if (known?.length) return known;
   const end = await downloadMasterData();
+  const now = await shownAt(shopCode);
+  // Nobody may wait for it any more.
+  if (now?.length) emit('RELOAD_WORKING_STATUS');
+  return now?.length || end === 'done' ? now : undefined;
+}
+
+async function shownAt(shopCode: DayCode): Promise<string[] | undefined> {
   const { isShow, start, end: stop, isStartAction, isEndAction } = await workingInfo();
   const isMarked = shopCode === '1' ? isStartAction : isEndAction;
   const { timeIn } = (shopCode === '1' ? start : stop) ?? {};
-  if (isShow && isMarked) return [nameOf(shopCode, ConvertDateFromInt(timeIn, 'YYYYMMDDHHmmss', 'HH:mm'))];
-  return isShow && end === 'done' ? [] : undefined;
+  if (!isShow) return undefined;
+  return isMarked ? [nameOf(shopCode, ConvertDateFromInt(timeIn, 'YYYYMMDDHHmmss', 'HH:mm'))] : [];
 }
 
 /** Starts or ends the day on the server, which the phone then follows; answers whether it did. Several screens offer it. */
@@ -47,7 +57,6 @@ export const sendMark = (mark: Mark): Promise<boolean> => once(`DAY MARK ${mark.
 
 async function send({ position: { latitude, longitude }, ...mark }: Mark) {
   const { shopCode } = mark;
-  // Sent once more, it would count from a later time.
   const answer = await sendNewForm({
     name: `DAY ${today()} ${shopCode}`,
     item: { time: dayjs().format('HH:mm') },
@@ -57,6 +66,7 @@ async function send({ position: { latitude, longitude }, ...mark }: Mark) {
       return rows && marks.map(() => rows);
     },
     isOnly: true,
+    risk: 'Gửi lại có thể làm thay đổi giờ.',
     send: () => AttendantAPI.StartStopWork({ ...mark, latlong: `${latitude},${longitude}` }),
   });
   if (!answer?.isAccepted) {

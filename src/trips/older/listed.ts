@@ -18,6 +18,6 @@ export const findRequests = (requests: readonly SentRequest[], days: readonly st
       const covered = [Number(days[place]?.replaceAll('-', '')), sent.fromDate, sent.toDate];
       const [first, last] = [Math.min(...covered), Math.max(...covered)];
       const rows = await GetListWorkingSchedule<TripRequestRow>(String(first), String(last));
-      return rows.filter((row) => isLike(row, sent)).map(nameOfRequest);
+      return rows.filter((row) => isLike(row, sent)).map((row) => phrase`${nameOfRequest(row)} - ${row.status}`);
     }),
   );

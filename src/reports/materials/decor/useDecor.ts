@@ -84,7 +84,11 @@ export function useDecor(visit: ReportVisit) {
       place,
       entry,
       note: (next: Entry) => void draft.write({ item, place, entry: next }),
-      save: (next: Entry) => changeItem(item, (entries) => withEntry(entries, place, next)),
+      // It would be entered twice if the application ended while the form slides away.
+      save: async (next: Entry) => {
+        await changeItem(item, (entries) => withEntry(entries, place, next));
+        await draft.end();
+      },
     });
     await draft.end();
   };

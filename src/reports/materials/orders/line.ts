@@ -18,11 +18,12 @@ export const linesIn = (content: unknown): Line[] =>
     ...line,
   }));
 
-/** What is asked for: all else that a line says changes with the stock. */
+/** What is asked for, whatever was chosen first: all else that a line says changes with the stock. */
 export const askedIn = (content: readonly object[]) =>
   linesIn(content)
     .filter(({ UserInput }) => Number(UserInput))
-    .map(({ POPId, POPName, UserInput }) => ({ POPId, POPName, UserInput: Number(UserInput) }));
+    .map(({ POPId, POPName, UserInput }) => ({ POPId, POPName, UserInput: Number(UserInput) }))
+    .sort((one, other) => Number(one.POPId) - Number(other.POPId));
 
 export const nameOfAsked = (lines: ReturnType<typeof askedIn>) =>
   lines.map(({ POPName, UserInput }) => phrase`${POPName} (${UserInput})`).join(', ');

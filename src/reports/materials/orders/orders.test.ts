@@ -4,7 +4,7 @@ import { device } from '@/platform/device';
 import type { POPOrder } from '@/storage/materials/materials';
 import { deliveryChecks, entryFault } from './delivery';
 import { fieldsOf, receiptChecks, stateOf, tabsOf } from './followed';
-import { type Line, linesIn } from './line';
+import { askedIn, type Line, linesIn } from './line';
 
 const order = (orderStatus: string) => ({ orderStatus }) as POPOrder;
 const poster = { POPName: 'Áp phích', QuantityDamaged: 0, QuantityPickup: 5 };
@@ -81,4 +81,9 @@ test.each([
   ['everything', { lines: [poster], photos }, undefined],
 ])('a receipt with %s', async (_, facts, text) => {
   expect((await firstStop(receiptChecks, { orderNo: '7', ...facts }))?.text).toBe(text);
+});
+
+test('an order is the same whatever was chosen first', () => {
+  const lines = [1, 2].map((POPId) => ({ POPId, POPName: 'Kệ', UserInput: 3 }));
+  expect(askedIn([...lines].reverse())).toEqual(askedIn(lines));
 });

@@ -28,7 +28,11 @@ export interface Stock {
 async function load({ store, day }: StockOf): Promise<Stock | undefined> {
   const filter = { ShopId: store?.id ?? 0, WorkDate: Number(day.replaceAll('-', '')) };
   const found = await dataOf<InventoryRow[]>((onData) => GetListInventory(filter, onData));
-  const rows = found?.map((row) => ({ ...row, stock: has(row.stock) ? Number(row.stock) : null }));
+  const rows = found?.map((row, indexMain) => ({
+    ...row,
+    indexMain,
+    stock: has(row.stock) ? Number(row.stock) : null,
+  }));
   return rows && { rows, tabs: listIn<Tab>(rows[0]?.tabData) ?? [], isChanged: false };
 }
 

@@ -21,5 +21,6 @@ export async function findOrders(lines: readonly Line[], filter: OrderFilter) {
   const mayBe = (order: SellInOrder, line: Line) =>
     Number(order.quantityValue ?? 0) === Number(line.quantityValue) &&
     (isNamed(order.productName, line.productName) || !products.some(({ name }) => isNamed(order.productName, name)));
-  return orders && lines.map((line) => orders.filter((order) => mayBe(order, line)).map(nameOfLine));
+  const nameOf = (order: SellInOrder) => phrase`${nameOfLine(order)} - ${order.statusOrder}`;
+  return orders && lines.map((line) => orders.filter((order) => mayBe(order, line)).map(nameOf));
 }

@@ -1,5 +1,5 @@
 import { recordIn } from '@/core/format/read';
-import { standing } from '@/storage/drafts/changes';
+import { type Changes, standing } from '@/storage/drafts/changes';
 import { readDraft } from '@/storage/drafts/drafts';
 import { photosOf } from '@/storage/photos/photoReads';
 import {
@@ -17,15 +17,24 @@ import { type FileChanges, filesOf, hasAll } from './files';
 export interface BillEntry extends Pick<TripCostRecord, 'costs' | 'costVAT' | 'note'>, FileChanges {
   /** What was carried over when the costs were typed. */
   carried?: number;
+  /** What was sent of it, and may have arrived. */
+  went?: Amounts[];
 }
+
+type Amounts = Pick<TripCostRecord, 'costs' | 'costVAT' | 'note'>;
 
 /** The name under which the phone keeps it. */
 export const draftOf = ({ detailId }: Pick<TripBillDetail, 'detailId'>, { ref_Name }: CostTab) =>
   `TRIP BILL ${detailId} ${ref_Name}`;
 
-/** What the phone has kept of it. Costs of which a part was carried over since have gone with that. */
-export function enteredIn(json: unknown, { nextCosts }: TripCostRecord): Partial<BillEntry> | undefined {
-  const entry = recordIn<BillEntry>(json);
+/**
+ * What the phone has kept of it. Costs of which a part was carried over since have gone with that. What was entered after
+ * a send without an answer stands over what that one has brought.
+ */
+export function enteredIn(json: unknown, cost: TripCostRecord): Partial<BillEntry> | undefined {
+  const { nextCosts } = cost;
+  const { $from, ...since } = recordIn<Changes<BillEntry>>(json) ?? {};
+  const entry = since.went?.some((sent) => hasAmounts(cost, sent)) ? since : recordIn<BillEntry>(json);
   if (entry?.carried === undefined || entry.carried === numberOf(nextCosts)) return entry;
   const { costs: _, ...others } = entry;
   return others;
@@ -33,15 +42,14 @@ export function enteredIn(json: unknown, { nextCosts }: TripCostRecord): Partial
 
 const wordsOf = (note: unknown) => String(note ?? '').trim();
 
-/** Whether something was entered that the server does not have, which may write a number as a text. */
-export const isUnsent = (
-  cost: TripCostRecord,
-  entry: Pick<BillEntry, 'costs' | 'costVAT' | 'note'>,
-  files: readonly BillFileEntry[],
-) =>
-  (['costs', 'costVAT'] as const).some((name) => numberOf(entry[name]) !== numberOf(cost[name])) ||
-  wordsOf(entry.note) !== wordsOf(cost.note) ||
-  !hasAll(cost, files);
+/** The server may write a number as a text. */
+const hasAmounts = (cost: TripCostRecord, entry: Amounts) =>
+  (['costs', 'costVAT'] as const).every((name) => numberOf(entry[name]) === numberOf(cost[name])) &&
+  wordsOf(entry.note) === wordsOf(cost.note);
+
+/** Whether something was entered that the server does not have. */
+export const isUnsent = (cost: TripCostRecord, entry: Amounts, files: readonly BillFileEntry[]) =>
+  !hasAmounts(cost, entry) || !hasAll(cost, files);
 
 /** The kinds of costs of which the phone has more than the server. */
 export async function unsentIn(detail: TripBillDetail): Promise<CostTab[]> {

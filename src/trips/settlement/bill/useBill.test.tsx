@@ -89,3 +89,16 @@ test.each([
   expect(MessageInfo).toHaveBeenLastCalledWith(told);
   expect(result.current.isUnsent).toBe(isUnsent);
 });
+
+test('what is corrected after a save without an answer stays, also when the bill is opened anew', async () => {
+  const bill = await openBill();
+  await act(async () => bill.result.current.writeCosts('700000'));
+  answerLook();
+  await act(() => bill.result.current.save());
+  await act(async () => bill.result.current.writeCosts(typed));
+  // The correction does not arrive either.
+  await act(() => bill.result.current.save());
+  await bill.unmount();
+  const again = await openBill({ costs: 700_000 });
+  expect([again.result.current.entry?.costs, again.result.current.isUnsent]).toEqual([600_000, true]);
+});

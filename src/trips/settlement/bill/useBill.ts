@@ -76,7 +76,9 @@ export function useBill({ document, tab, cost, run }: BillPlan) {
     save: () =>
       run(async () => {
         const sent = (await files.now()).map((file) => ({ ...file, isSend: 1 }));
-        const cost = { ...costNow(), billFile: JSON.stringify(sent) };
+        const { costs, costVAT, note } = costNow();
+        const cost = { ...saved, costs, costVAT, note, billFile: JSON.stringify(sent) };
+        await draft.write({ went: [...(draft.now()?.went ?? []), { costs, costVAT, note }] });
         if (!(await send(saveCost(cost, tab), (now) => !isUnsent(now, cost, sent)))) return;
         await end(cost);
         await PostFile();
