@@ -4,14 +4,14 @@ import type { Routes } from '../navigation/navigation';
 
 export const firstRoute = 'HomePageMain';
 
-/** Milliseconds until what did not come is fetched again. */
+/** Milliseconds until a failed download of the other screens is repeated. */
 const pause = 3000;
 
 let hasAll = false;
-/** Whether a screen that is not known will not come either. */
+/** Whether all screens are loaded. Until then, a screen that is missing may still arrive. */
 export const areAllHere = () => hasAll;
 
-/** A browser fetches the screens behind the first one once that stands. */
+/** A browser shows the first screen at once and loads all others after it. */
 export function useRoutes(): Routes {
   const [routes, setRoutes] = useState<Routes>(home);
   useEffect(() => {

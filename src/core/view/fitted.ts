@@ -22,12 +22,12 @@ export const wordWidth = (text: string) => widest(wordsOf(text));
 /** The same of its longest figure, which has to stand on one line. */
 export const figureWidth = (text: string) => widest(wordsOf(text).filter(isFigure));
 
-/** Smaller letters can't be read. */
+/** The smallest readable font size. */
 const least = 9;
 
 /**
- * The size of letters, at most the usual one, in which no figure of a text is wider than its place, and no word that still
- * can be read there. Longer names break, and so do codes of products, with which their whole names would grow small.
+ * The font size, at most `usual`, at which every figure and every word fits into the width. Words that would fit only
+ * below the smallest readable size break instead, and so do product codes, which would make the whole name tiny.
  */
 export function fittedSize(text: string, usual: number, width: number) {
   const isWhole = (word: string) => isFigure(word) || (!/\d/.test(word) && lineWidth(word) * least <= width);

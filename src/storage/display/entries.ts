@@ -22,7 +22,10 @@ const isFilled = [hasQuantity, ...[...values, 'displayArea', 'tagPOPId'].map(tou
 /** A count of mock-ups lies on all rows of its brand; one of them carries it. */
 const hasMockups = `displayId IN (SELECT MIN(displayId) FROM asked WHERE ${touched('mockupValue')} GROUP BY division)`;
 
-/** Products of categories in which their brand has none that is reported. One without a number would exclude them all. */
+/**
+ * Products of categories in which their brand has no reported product. It is used in `NOT IN`, where a null `productId`
+ * would exclude every row.
+ */
 const unreported = `SELECT productId FROM (
     SELECT productId, MAX(report IS 1 AND ${isProduct}) OVER (PARTITION BY type, categoryName) AS isReported FROM products
   ) WHERE NOT isReported AND productId IS NOT NULL`;

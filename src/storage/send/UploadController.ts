@@ -28,7 +28,7 @@ export async function uploadServer(visit: ReportVisit, rows: unknown, done?: (re
 
 const noPhotos: ApiReply = { statusId: 500, messager: 'Không có dữ liệu hình ảnh để gửi' };
 
-/** Sends a report that is its photos. */
+/** Sends a report that consists of photos only. */
 async function DataPhoto(visit: ReportVisit, way: Way<ApiReply> = commonUpload): Promise<ApiReply> {
   const { shopId, workDate, reportId } = visit;
   await photosWritten(visit);
@@ -42,7 +42,10 @@ async function DataPhoto(visit: ReportVisit, way: Way<ApiReply> = commonUpload):
 
 type ReportTable = TableDefinition<{ workId: 'INTEGER'; upload: 'INTEGER' }>;
 
-/** The reports that go from the database. The photos are those of the report unless given. */
+/**
+ * Makes the send function of a report whose unsent rows are read from the database. `photosOf` finds the photos to
+ * send, by default those of the report.
+ */
 const unsent = (table: ReportTable, photosOf?: (visit: ReportVisit) => Promise<PhotoInfo[]>) => {
   return (visit: ReportVisit, success?: Callback, failure?: Callback) =>
     sendAndTell(
@@ -56,7 +59,10 @@ const unsent = (table: ReportTable, photosOf?: (visit: ReportVisit) => Promise<P
     );
 };
 
-/** The answers to some trackings, counts or texts, without the items left empty; also those that another report has sent. */
+/**
+ * Sends the answers (numbers or texts) of some tracking lists. Empty answers are left out; those that another report
+ * has already sent are included.
+ */
 const ofTrackings = (visit: ReportVisit, trackingIds: Ids, success?: Callback, failure?: Callback) =>
   sendAndTell(
     visit,

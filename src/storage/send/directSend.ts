@@ -11,9 +11,9 @@ import { type ReportVisit, sendReport, type Way } from './sendReport';
 interface DirectSend<Item> extends Pick<Way<UploadReply>, 'task'> {
   address: string;
   table: TableDefinition<{ workId: 'INTEGER'; upload: 'INTEGER' }>;
-  /** A row as it travels. */
+  /** Converts a row to the form in which it is sent. */
   detailOf: (row: Item) => object;
-  /** What the photos state. */
+  /** The position accuracy that is stated for every photo. */
   accuracy: number;
 }
 
@@ -23,8 +23,9 @@ type OnText = (message: string) => unknown;
 const isFinal = (reply: UploadReply) => textOf(reply) === 'Đã gửi báo cáo';
 
 /**
- * The send of displays to an address of its own; one of the callbacks hears the server's text. The photo files are
- * theirs. All rows of the visit are marked, also those left empty. Answers whether the server has them.
+ * Makes the send function of displays that have their own address. `ok` or `fail` gets the server's text; `ok` also has
+ * to send the photo files. An accepted send marks all rows of the visit, even empty ones. Resolves to whether the
+ * server has them.
  */
 export const directSend = <Item>({ address, table, detailOf, accuracy, task }: DirectSend<Item>) => {
   const way: Way<UploadReply> = {
@@ -44,7 +45,7 @@ export const directSend = <Item>({ address, table, detailOf, accuracy, task }: D
       const { markSent } = await readReport(table, ofVisit(visit), 'upload');
       return { data: rows.map(detailOf), markSent, photos };
     });
-    // Some reports go in two such sends: the one that is accepted must not close them over the other.
+    // Some reports are sent in two parts. If one part fails, accepting the other must not close the report.
     const isFinished = isAccepted && isFinal(reply);
     if (!isFinished) await noteEntry(visit);
     await (isAccepted ? ok : fail)(text);

@@ -13,9 +13,9 @@ interface PickedDocument {
 }
 
 interface SentDocument {
-  /** Where the server keeps it. */
+  /** The path of the document on the server. */
   filePath: string;
-  /** The address that was given. */
+  /** The `uri` of the picked document. */
   fileUri: string;
 }
 
@@ -23,8 +23,8 @@ const failed = (error: Error): ApiReply => ({ statusId: 0, messager: String(erro
 const documentFile: Endpoint<ApiReply> = { method: 'POST', address: 'upload/uploadfile', failure: failed };
 
 /**
- * Sends picked documents one after another, and calls one of the two. The first that fails ends it; `false` as the
- * failure callback keeps the message away.
+ * Sends picked documents one after another, up to the first failure. Then calls `success` or `failure`. A boolean in
+ * place of `failure` suppresses the error message.
  */
 export async function uploadFilePDF(
   documents: PickedDocument[],
@@ -38,7 +38,7 @@ export async function uploadFilePDF(
   for (const { name, uri } of documents) {
     const reply = await holding(send(name, uri, { Year, Month, fileType })).catch(failed);
     const filePath = textOf(reply);
-    // One that the server cannot find again is not sent.
+    // Without a path nobody can find the document again, so it does not count as sent.
     if (isAccepted(documentFile, reply) && filePath) {
       sent.push({ filePath, fileUri: uri });
       continue;
@@ -50,7 +50,10 @@ export async function uploadFilePDF(
   await success?.(sent);
 }
 
-/** Sends PDFs for a month; answers each with where the server keeps it. When one fails, the user hears it and none counts. */
+/**
+ * Sends PDFs for a month and returns each with its path on the server. If one fails, the user is told and none is
+ * returned.
+ */
 export async function sendPdfs(
   picked: PickedPdf[],
   { year, month }: { year: number; month: number },

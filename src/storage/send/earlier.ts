@@ -29,7 +29,7 @@ const fileBody = ({ shopCode, photoPath, photoTime, photoDate }: Partial<PhotoIn
   photoDate,
 });
 
-/** Sends the files of the identity papers; a refusal is shown. Answers at once. */
+/** Starts to send the files of identity papers and returns at once. A refusal is shown to the user. */
 export async function uploadFileCMND(): Promise<void> {
   for (const photo of await getPhotoCMND()) {
     void sendPhotoFile(photo, fileBody).outcome.then(({ accepted, reply }) => {

@@ -4,7 +4,7 @@ const atOnce = 6;
 let busy = 0;
 const waiting: (() => void)[] = [];
 
-/** Does work that holds a photo in memory, when its turn comes. */
+/** Runs work that holds a photo in memory. At most `atOnce` run together; the others wait. */
 export async function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
   if (busy < atOnce) busy++;
   else await new Promise<void>((begin) => waiting.push(begin));

@@ -5,7 +5,7 @@ import { files } from '@/platform/files';
 import { fileNameOf, ownPath } from '../photos/address';
 import { markFilesSent, markRecordSent } from '../photos/photoWrites';
 
-// The photos of a form's questions. They go by a request of their own, once the server has the answers that name them.
+// Photos that answer the questions of a form. They are sent one by one after the answers, which refer to them by name.
 
 const beginning = 'FORM_';
 export const formPhotoType = (questionId: number) => `${beginning}${questionId}`;
@@ -13,7 +13,7 @@ export const isOfForm = (photo: Partial<PhotoInfo> | undefined) => !!photo?.phot
 
 export const isWaiting = ({ dataUpload }: PhotoInfo) => dataUpload !== 1;
 
-/** Sends what waits, one photo after another; answers how many still wait. */
+/** Sends the unsent photos one after another and returns how many are still unsent. */
 export async function sendFormPhotos(photos: readonly PhotoInfo[]): Promise<number> {
   const waiting = photos.filter(isWaiting);
   let sent = 0;

@@ -22,20 +22,20 @@ export async function namedAmong(photos: PhotoInfo[]): Promise<PhotoInfo[]> {
   return photos.filter((_, place) => areNamed[place]);
 }
 
-/** Sends what names photos. They are noted as long as no answer comes. */
+/** Runs a send that lists photos by name. The photos are remembered until the server answers. */
 export async function naming<Sent extends Answer>(photos: PhotoInfo[], send: () => Promise<Sent>): Promise<Sent> {
   if (!photos.length) return send();
   const known = await namedAmong(photos);
   const others = photos.filter((photo) => !known.includes(photo));
   await write(drafts, () => others.flatMap((photo) => writingDraft(noteOf(photo), {})));
   const answer = await send();
-  // A refusal says nothing of an earlier send.
+  // After a refusal, an earlier send may still have told the server about a photo.
   const answered = answer.isAccepted ? photos : others;
   if (!answer.isLost) await write(drafts, () => answered.flatMap((photo) => removingDraft(noteOf(photo))));
   return answer;
 }
 
-/** They stay, whatever becomes of what they belong to, and their files follow. */
+/** Keeps photos that the server may expect, even if their entry is deleted, and sends their files. */
 async function follow(named: PhotoInfo[]) {
   if (!named.length) return;
   await markRecordsSent(named);
@@ -43,8 +43,8 @@ async function follow(named: PhotoInfo[]) {
 }
 
 /**
- * After a lost answer: the photos that the server names stay, and their files follow. Answers the others. Nothing known
- * means that it does not tell: then it may name any of them.
+ * After a lost answer: keeps the photos that occur in `known`, the server's own rows, and sends their files. Returns
+ * the other photos. If the server did not tell what it has (undefined), all are kept.
  */
 export async function withoutNamed(photos: readonly PhotoInfo[], known: unknown): Promise<PhotoInfo[]> {
   const text = JSON.stringify(known);
@@ -53,10 +53,10 @@ export async function withoutNamed(photos: readonly PhotoInfo[], known: unknown)
   return photos.filter((photo) => !isNamed(photo));
 }
 
-/** Before an entry is dropped with its unsent photos: those that the server may know by name count as sent. */
+/** Call this before deleting an entry with its unsent photos: it keeps and sends those that the server may expect. */
 export const keepNamed = async (filter: PhotoFilter) => follow(await namedAmong(await photosOf(filter)));
 
-/** Drops the photos of an entry with it. Those that the server knows by name, or may, stay, and their files follow. */
+/** Deletes the photos of an entry. Those that the server has or may expect are kept, and their files are sent. */
 export async function dropPhotos(filter: PhotoFilter): Promise<boolean> {
   await keepNamed(filter);
   return remove({ ...filter, unsent: 'record' });

@@ -2,7 +2,7 @@ import { holding } from '@/core/view/unsaved';
 
 const underway = new Map<string, Promise<unknown>>();
 
-/** Does some work unless it is waiting or underway already; then it is not `started`, and the outcome is shared. */
+/** Runs `work`. If work of that name is already running, `started` is false and both callers get its outcome. */
 export function once<Result>(
   what: string,
   work: () => Promise<Result>,

@@ -9,7 +9,7 @@ import { once } from './once';
 
 const overview: Endpoint<UploadReply> = { method: 'POST', address: URL_UPLOAD_PHOTODATA, failure: { status: 0 } };
 
-/** Tells the server about a store's overview photo, once, before its file goes; answers whether it has noted it. */
+/** Registers a store's overview photo, which the server requires before the file. Returns whether it is registered. */
 export const uploadPhotoData = (photo: PhotoTemplate): Promise<boolean> =>
   once(`overview ${photo.photoPath}`, async () => {
     const [row] = await photosOf({ photoPath: photo.photoPath });

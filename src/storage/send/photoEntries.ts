@@ -2,13 +2,13 @@ import { dayjs } from '@/core/format/dates';
 import type { PhotoInfo } from '@/core/state/types';
 import { fileNameOf, serverPath } from '../photos/address';
 
-/** A photo as the common upload of reports carries it: its whole row. */
+/** A photo as the common report upload sends it: the whole row. */
 export const photoEntry = (photo: PhotoInfo) => ({
   ...photo,
   photoPath: serverPath(photo.photoDate, photo.photoPath),
 });
 
-/** A photo as the uploads with an address of their own carry it. They differ in the accuracy that they state. */
+/** A photo as uploads with their own address send it. The stated accuracy differs between them. */
 export const photoRecord = (photo: PhotoInfo, accuracy: number | null) => ({
   shopId: photo.shopId,
   photoName: fileNameOf(photo.photoPath),

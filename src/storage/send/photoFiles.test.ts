@@ -33,7 +33,7 @@ beforeEach(async () => {
   };
 });
 
-/** Takes photos that are neither kept by the server nor told to it. */
+/** Takes photos of which the server has neither the record nor the file. */
 async function take(...names: string[]) {
   for (const name of names) {
     await files.write(`Photo/${name}`, btoa(name));
@@ -42,7 +42,7 @@ async function take(...names: string[]) {
 }
 const whole = (...names: string[]) => names.map((name) => name + btoa(name));
 const unsent = async () => (await query<{ id: number }>('SELECT id FROM photos WHERE fileUpload = 0')).length;
-/** Until nothing moves any more. */
+/** Waits until no file is being sent any more. */
 const quiet = async () => {
   for (let [still, last] = [0, '']; still < 30; still++) {
     await unsent();
@@ -103,7 +103,7 @@ test('a reload in the middle sends the rest, and only the rest', async () => {
   await quiet();
   expect(await unsent()).toBe(20);
   answer = accept;
-  // The files and the database outlive the script, and nothing else does.
+  // Only the files and the database survive a reload.
   await jest.isolateModulesAsync(async () => {
     jest.doMock('@/platform/sqlite', () => sqlite);
     jest.doMock('@/platform/files', () => ({ files }));

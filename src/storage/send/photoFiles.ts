@@ -15,7 +15,7 @@ import { uploadPhotoData } from './overviewRecord';
 
 type Photo = Partial<PhotoInfo>;
 
-/** A function hears of each photo with that outcome; a boolean keeps its messages away. */
+/** Called after each file that was accepted (or refused). A boolean instead suppresses the notice. */
 type OnFile = (() => unknown) | boolean;
 
 const photoFile: Endpoint<UploadReply> = {
@@ -35,7 +35,7 @@ const usualBody = (photo: Photo, base64: string): object => ({
 
 interface Outcome {
   accepted: boolean;
-  /** Nothing when there was nothing to send; of status 0 when the server could not be asked. */
+  /** Undefined when the file was not sent; status 0 when the server could not be reached. */
   reply?: UploadReply;
 }
 
@@ -60,7 +60,10 @@ async function transfer(photo: Photo, bodyOf: typeof usualBody): Promise<Outcome
   return { accepted: isAccepted(photoFile, reply), reply };
 }
 
-/** An attendance mark takes its photo along, a form sends its own, and the overview photo of a store has to be registered first. */
+/**
+ * Whether a photo's file may be sent by itself. Photos of attendance and of forms are sent by their own requests. A
+ * store's overview photo is registered here first.
+ */
 async function mayGo(photo: PhotoInfo | undefined): Promise<boolean> {
   if (photo?.reportId === -1) return uploadPhotoData(photo);
   return photo?.reportId !== 1 && !isOfForm(photo);
@@ -69,7 +72,7 @@ async function mayGo(photo: PhotoInfo | undefined): Promise<boolean> {
 const accepted: Photo[] = [];
 let marked: Promise<unknown> = Promise.resolve();
 
-/** Each write waits for the disk, and holds up whoever reads: photos accepted shortly one after another share one. */
+/** Marks the file of a photo as sent. Every write blocks readers, so photos accepted within 50 ms share one. */
 function markAccepted(photo: Photo) {
   accepted.push(photo);
   if (accepted.length === 1) {
@@ -80,17 +83,17 @@ function markAccepted(photo: Photo) {
 
 export const fileRefused = 'Vui lòng vào album để up lại hình, Lỗi: ';
 
-/** Says how it went in a short notice, unless told not to. */
+/** Sends the file of a photo and shows the outcome in a short notice, unless the callback is a boolean. */
 export async function sendAndTell(photo: Photo, onAccepted?: OnFile, onRefused?: OnFile) {
   const { started, outcome } = sendPhotoFile(photo);
   const { accepted, reply } = await outcome;
   const told = accepted ? onAccepted : onRefused;
-  // Who only waits for a file that another caller sends has no news of its own.
+  // If another caller is already sending the file, that caller shows the notice.
   if (started && reply && typeof told !== 'boolean') alertToast((accepted ? '' : fileRefused) + textOf(reply));
   if (typeof told === 'function') told();
 }
 
-/** Sends the files of photos. Answers at once: the files go on, a few at a time. */
+/** Starts to send the files of photos, a few at a time, and returns at once. */
 export async function uploadAllDataPhoto(photos: Photo[], onAccepted?: OnFile, onRefused?: OnFile): Promise<void> {
   for (const photo of photos) void sendAndTell(photo, onAccepted, onRefused);
 }
@@ -100,5 +103,5 @@ const sendPending = async (onAccepted?: OnFile) => uploadAllDataPhoto(await phot
 /** Starts to send every file that the server does not have; those that fail wait for the next call. */
 export const PostFile = () => sendPending();
 
-/** The same, at most once in 300 ms; the callback runs after each accepted file. */
+/** Like `PostFile`, but at most once in 300 ms. The callback runs after each accepted file. */
 export const UploadFilePhoto = throttling(sendPending, 300);

@@ -3,7 +3,7 @@ import { type Column, markingSent } from '../database/rows';
 import type { Row, TableDefinition } from '../tables';
 import { type RowsWhere, rowsWhere } from '../visitRows/rowsWhere';
 
-/** Reads the rows of a report; `markSent` is what marks them, and leaves what was added or changed since. */
+/** Reads the rows of a report. `markSent` marks exactly these as sent, and none that was added or changed since. */
 export async function readReport<Table extends TableDefinition>(
   table: Table,
   where: RowsWhere<Table>,

@@ -12,12 +12,12 @@ type ReportTable = TableDefinition<{ upload: 'INTEGER' }>;
 export const ofVisit = ({ workId }: ReportVisit) => ({ workId });
 
 /**
- * The send of a report whose screen holds the rows. It reads them after the last question: what is entered until here is
- * marked, and so are the rows that were left empty.
+ * Makes the send function of a report whose screen holds the rows. An accepted send marks all rows that the database
+ * had when it began, even empty ones.
  */
 export const ofScreen = <Table extends ReportTable, Item extends object = object>(
   table: Table,
-  /** The rows of the report. */
+  /** Selects the rows of the report in the table. */
   which: (visit: ReportVisit, rows: Item[]) => RowsWhere<Table>,
 ) => {
   return (rows: Item[], visit: ReportVisit, success?: Callback, failure?: Callback) =>
@@ -34,7 +34,7 @@ export const ofScreen = <Table extends ReportTable, Item extends object = object
 
 const nothing: ApiReply = { statusId: 500, messager: 'Không có dữ liệu báo cáo' };
 
-/** The send of what is not sent yet. The callback hears the acceptance, or that there is nothing to send. */
+/** Makes the send function for a report's unsent rows. The callback runs on acceptance, or if there are none. */
 export const ofUnsent = <Table extends ReportTable>(table: Table, which: (visit: ReportVisit) => RowsWhere<Table>) => {
   return async (visit: ReportVisit, callback: (reply: ApiReply) => unknown) => {
     const [condition, values] = rowsWhere(table, which(visit));

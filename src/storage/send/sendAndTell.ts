@@ -6,8 +6,8 @@ export type Callback = ((reply: ApiReply) => unknown) | null | boolean | undefin
 export const toldByToast: Way<ApiReply> = { ...commonUpload, told: byToast };
 
 /**
- * Sends a report by the common upload, shows how it went, and calls one of the two: `failure` also when the server
- * refuses or cannot be reached. Answers whether the server has accepted it.
+ * Sends a report by the common upload and shows the outcome in a toast. Then calls `success`, or `failure` if the
+ * server refused or did not answer. Resolves to whether the server accepted it.
  */
 export async function sendAndTell(
   visit: ReportVisit,

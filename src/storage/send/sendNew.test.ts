@@ -20,10 +20,10 @@ const nameOf = ({ product, count }: Line) => `${product} (${count})`;
 const buttons = { there: 'Đã có, không gửi lại', again: 'Gửi thêm', anyway: 'Gửi lại', back: 'Quay lại' };
 type Choice = keyof typeof buttons;
 
-/** What the server has; nothing when it does not tell. */
+/** What the server has. Undefined when it does not tell. */
 let server: Line[] | undefined;
 let canTell: boolean;
-/** What went, in each send. */
+/** The names of the items in each send. */
 let went: string[][];
 const asked = jest.mocked(optionConfirm);
 
@@ -43,7 +43,7 @@ const answer = (becomes: 'accepted' | 'refused' | 'lost') => ({
 
 const like = (line: Line) => (server ?? []).filter(({ count }) => count === line.count).map(nameOf);
 
-/** Presses "send", and answers what the user then reads as done; `choice` answers the questions, one after another. */
+/** Presses "send" and returns the items that count as accepted. `choice` answers the questions, in order. */
 async function press(
   items: Line[],
   becomes: Parameters<typeof answer>[0] = 'accepted',
@@ -73,7 +73,7 @@ test('what has not arrived goes again, without a question', async () => {
   expect(await press([tv(), fridge()], 'lost')).toEqual([]);
   expect(await press([tv(), fridge()])).toEqual(['Tivi (12)', 'Tủ (3)']);
   expect([went.length, asked.mock.calls.length]).toEqual([2, 0]);
-  // An equal one that is meant is new.
+  // The last send was answered, so an equal item is a new one.
   server = [tv(), fridge()];
   expect(await press([tv()])).toEqual(['Tivi (12)']);
   expect(asked).not.toHaveBeenCalled();
@@ -95,7 +95,7 @@ test.each<[choice: Choice, now: number, done: string[] | undefined, goes: string
   );
   const isLeft = choice === 'there' && now === 10;
   expect(jest.mocked(alertWarning).mock.calls).toEqual(isLeft ? [[expect.stringContaining('\nTivi (10)\n')]] : []);
-  // Who has not decided is asked once more.
+  // A user who has not decided is asked again.
   await press([tv(now)]);
   expect(asked).toHaveBeenCalledTimes(choice === 'back' || isLeft ? 2 : 1);
 });

@@ -1,4 +1,4 @@
-// What the server would enter twice: orders, sales, requests, installations. All else simply goes again.
+// Sends what the server would enter twice if it were simply sent again: orders, sales, requests, installations.
 import { dayjs } from '@/core/format/dates';
 import { listIn } from '@/core/format/read';
 import { checkNetwork, noNetwork } from '@/core/network/network';
@@ -10,28 +10,29 @@ import { readDraft, removeDraft, writeDraft } from '../drafts/drafts';
 import { once } from './once';
 
 export interface NewPlan<Item> {
-  /** The form and whom it is for, such as the store and the day of a visit: nothing that can be corrected. */
+  /** Identifies the form, for example by store and day. Must not contain anything that the user can correct. */
   name: string;
   items: readonly Item[];
-  /** Tells an item from the others of its form, however it is changed; without it there is one. */
+  /** Identifies an item within its form, even after it was changed. Not needed for a form with a single item. */
   id?: (item: Item) => string | number | null | undefined;
-  /** How the user knows it, with its amounts: "Tivi 32 (12)". */
+  /** The item as the user knows it, with its amounts: "Tivi 32 (12)". */
   nameOf: (item: Item) => string;
-  /** Nothing of it would travel: what the server has of it is all there is. */
+  /** The item has no content any more, such as a quantity that was cleared, so there is nothing left to correct. */
   isEmpty?: (item: Item) => boolean;
   /**
-   * Asks the server for what went, and answers for each what may be it, in the server's words. It compares numbers and
-   * codes: the server may write names in its own way, so that one only tells when it is another's. Nothing when it does
-   * not tell. `days` (YYYY-MM-DD) tell when each left.
+   * Asks the server for items that got no answer. Returns, for each of them, the server's rows that may be this item,
+   * as texts for the user. Returns undefined if the server does not tell. Compare by numbers and codes: the server may
+   * spell names differently, so a name only excludes rows of another product. `days` (YYYY-MM-DD) has the day on which
+   * each item was sent.
    */
   find?: (sent: readonly Item[], days: readonly string[]) => Promise<readonly (readonly string[])[] | undefined>;
-  /** The server takes one: what it has stands. */
+  /** There can be only one such item. If the server has it, it counts as accepted. */
   isOnly?: true;
-  /** What the user has to know before it goes again, and nobody can tell whether it is there. */
+  /** A warning for the question whether to send an `isOnly` item again, shown while nobody knows if it has arrived. */
   risk?: string;
-  /** Keeps that the server has these, before the others go: the application may end meanwhile. */
+  /** Saves that the server has these items. Called before the rest is sent, since the application may end meanwhile. */
   settled?: (items: Item[]) => Promise<unknown>;
-  /** Answers for each item, or for all of them at once. */
+  /** Returns one answer per item, or one for all of them. */
   send: (items: readonly Item[]) => Promise<readonly Answer[] | Answer>;
 }
 
@@ -39,7 +40,7 @@ interface FormPlan<Item> extends Omit<NewPlan<Item>, 'items' | 'id'> {
   item: Item;
 }
 
-/** What went, and has no answer. */
+/** An item that was sent and got no answer. */
 interface Try<Item> {
   id: string | number | null;
   item: Item;
@@ -48,22 +49,26 @@ interface Try<Item> {
 
 export interface Sent<Item> extends Answer {
   item: Item;
-  /** It did not go now: the server has had it before. One that was changed since is not accepted. */
+  /** The server has the item, although no send was answered. If it was changed since, `isAccepted` is false. */
   isFound?: true;
 }
 
 /**
- * Sends something new. What went without an answer is kept, and before anything goes again the server is asked for that.
- * Others may have entered the like, so only the user can say that this is it. Answers what became of the items; one that
- * was changed since, and that the server has as it was, is left to the user, who is told so. Nothing when nothing went.
+ * Sends new items without entering any twice. Items that get no answer are remembered, and the next send first asks the
+ * server for them. Colleagues may have entered the same, so the user decides whether a row is theirs. Returns what
+ * became of each item, or undefined if nothing was done. If the server has an item as it was before a change, the user
+ * is told and has to correct it.
  */
 export async function sendNew<Item>(plan: NewPlan<Item>): Promise<Sent<Item>[] | undefined> {
   const { started, outcome } = once(`NEW ${plan.name}`, () => go(plan));
-  // What is on its way may be something else than this.
+  // The send that is already running may be for other items, so its outcome says nothing about these.
   return started ? outcome : undefined;
 }
 
-/** The same for a form that is one item; answers what became of it. */
+/**
+ * Like `sendNew`, for a form that is a single item. Also returns undefined if the server has the item as it was before
+ * a change.
+ */
 export async function sendNewForm<Item>({ item, ...plan }: FormPlan<Item>): Promise<Sent<Item> | undefined> {
   const [answer] = (await sendNew<Item>({ ...plan, items: [item] })) ?? [];
   return answer?.isFound && !answer.isAccepted ? undefined : answer;
@@ -79,32 +84,36 @@ const tryOf = <Item>({ id }: NewPlan<Item>, item: Item): Try<Item> => ({
 const draftOf = (name: string) => `SENT ${name}`;
 const triesIn = async <Item>(name: string) => listIn<Try<Item>>(await readDraft(draftOf(name))) ?? [];
 
-/** What has gone from a form without an answer: checks that ask the server must not refuse it for being there. */
+/**
+ * The items of a form that were sent and got no answer. A check that asks the server must not refuse them as
+ * duplicates.
+ */
 export const unanswered = async <Item>(name: string) => (await triesIn<Item>(name)).map(({ item }) => item);
 
 async function go<Item>(plan: NewPlan<Item>) {
   if (!(await checkNetwork())) return void ToastError(noNetwork);
   const draft = draftOf(plan.name);
   const before = await triesIn<Item>(plan.name);
-  const looked = before.length ? await settle(plan, before) : { settled: [], left: plan.items };
+  const looked = before.length ? await settle(plan, before) : { settled: [], remaining: plan.items };
   if (!looked) return undefined;
 
-  const { settled, left } = looked;
-  /** Keeps the tries of what the form still has, and the server not yet. */
+  const { settled, remaining } = looked;
+  /** Remembers the tries whose items are still in the form and not accepted yet. */
   const keep = (tries: readonly Try<Item>[], sent: readonly Sent<Item>[]) => {
     const taken = sent.filter(({ isAccepted }) => isAccepted).map(({ item }) => item);
     const waiting = plan.items.filter((item) => !taken.includes(item)).map((item) => tryOf(plan, item).id);
     const open = [...before, ...tries].filter(({ id }) => waiting.includes(id));
     return open.length ? writeDraft(draft, open) : removeDraft(draft);
   };
-  const leaving = left.map((item) => tryOf(plan, item));
-  if (left.length) await plan.settled?.(settled.filter(({ isAccepted }) => isAccepted).map(({ item }) => item));
-  // The application may end before the answers come. What has a risk goes also from a full phone: twice beats never.
-  if (!(await keep(leaving, settled)) && !plan.risk) return undefined;
-  const answers = left.length ? await send(plan, left) : [];
+  const current = remaining.map((item) => tryOf(plan, item));
+  if (remaining.length) await plan.settled?.(settled.filter(({ isAccepted }) => isAccepted).map(({ item }) => item));
+  // Saved before the send, because the application may end before the answers come. An item with a `risk` is sent even
+  // when the phone's storage is full: twice is better than never.
+  if (!(await keep(current, settled)) && !plan.risk) return undefined;
+  const answers = remaining.length ? await send(plan, remaining) : [];
   const all = [...settled, ...answers];
   await keep(
-    leaving.filter((_, place) => answers[place]?.isLost),
+    current.filter((_, index) => answers[index]?.isLost),
     all,
   );
   return all.length ? all : undefined;
@@ -123,13 +132,13 @@ async function look<Item>({ find }: NewPlan<Item>, tries: readonly Try<Item>[]) 
   if (!find) return undefined;
   const went = tries.map(({ item }) => item);
   const days = tries.map(({ day }) => day);
-  // A network that gives nothing is not waited for.
+  // On a bad network the user does not wait longer than this.
   return requestTimeout(20_000, find(went, days), () => new Error('too late')).catch(() => undefined);
 }
 
 async function send<Item>(plan: NewPlan<Item>, items: readonly Item[]): Promise<Sent<Item>[]> {
   const answers = [await plan.send(items)].flat();
-  const sent = items.map((item, place) => ({ ...((answers[place] ?? answers[0]) as Answer), item }));
+  const sent = items.map((item, index) => ({ ...((answers[index] ?? answers[0]) as Answer), item }));
   const mayStand = plan.isOnly && sent.some(({ isLost }) => isLost);
   const listed = mayStand
     ? await look(
@@ -137,13 +146,16 @@ async function send<Item>(plan: NewPlan<Item>, items: readonly Item[]): Promise<
         items.map((item) => tryOf(plan, item)),
       )
     : undefined;
-  return sent.map((one, place) => {
-    const rows = listed?.[place];
+  return sent.map((one, index) => {
+    const rows = listed?.[index];
     return one.isLost && rows?.length ? found(one.item, has(rows)) : one;
   });
 }
 
-/** An earlier day is named: what went then may only look like what goes now. */
+/**
+ * Says that the last send got no answer. If that was on another day, the text gives the date, because what was sent
+ * then may only look the same.
+ */
 function silenceOf(tries: readonly Pick<Try<unknown>, 'day'>[]) {
   const days = [...new Set(tries.map(({ day }) => day))].filter((day) => day !== todayText());
   const when = days.length ? ` (${days.map((day) => dayjs(day).format('DD/MM/YYYY')).join(', ')})` : '';
@@ -152,31 +164,37 @@ function silenceOf(tries: readonly Pick<Try<unknown>, 'day'>[]) {
 
 const listOf = (title: string, names: readonly string[]) => [`${title}:`, ...names].join('\n');
 
-/** Several tries may have found the same rows: of those that read alike, as many as one try has found. */
+/**
+ * The server's rows that were found for several tries, each row once. Rows with equal texts can't be told apart, so a
+ * text appears as often as in the try that found it most often.
+ */
 function rowsIn(found: readonly (readonly string[])[]) {
   const rows: string[] = [];
   for (const names of found) {
     const known = [...rows];
     for (const name of names) {
-      const place = known.indexOf(name);
-      if (place < 0) rows.push(name);
-      else known.splice(place, 1);
+      const index = known.indexOf(name);
+      if (index < 0) rows.push(name);
+      else known.splice(index, 1);
     }
   }
   return rows;
 }
 
-/** What is settled by now, and what is to go; nothing when the user wants neither. */
+/**
+ * Finds out which earlier tries have arrived. Returns the items that are settled and those still to send, or undefined
+ * if the user goes back.
+ */
 async function settle<Item>(plan: NewPlan<Item>, before: readonly Try<Item>[]) {
   const { items, nameOf, isOnly } = plan;
-  // The same may have gone several times.
+  // The same item may have been sent several times.
   const tries = [...new Map(before.map((one) => [JSON.stringify(one), one])).values()];
   const listed = await look(plan, tries);
-  const rowsOf = listed ?? tries.map(({ item }) => [nameOf(item)]);
-  const there = tries.filter((_, place) => rowsOf[place]?.length);
-  const rows = rowsIn(rowsOf);
-  if (!there.length) return { settled: [], left: items };
-  if (listed && isOnly) return { settled: items.map((item) => found(item, has(rows))), left: [] };
+  const rowsByTry = listed ?? tries.map(({ item }) => [nameOf(item)]);
+  const there = tries.filter((_, index) => rowsByTry[index]?.length);
+  const rows = rowsIn(rowsByTry);
+  if (!there.length) return { settled: [], remaining: items };
+  if (listed && isOnly) return { settled: items.map((item) => found(item, has(rows))), remaining: [] };
 
   const known = listOf(listed ? 'Hệ thống đã có' : 'Chưa rõ hệ thống đã nhận hay chưa', rows);
   const said = `${silenceOf(there)}\n\n${known}`;
@@ -184,9 +202,9 @@ async function settle<Item>(plan: NewPlan<Item>, before: readonly Try<Item>[]) {
   const again = items.filter((item) => triesOf(item).length);
   if (!again.length) {
     MessageInfo(said);
-    return { settled: [], left: items };
+    return { settled: [], remaining: items };
   }
-  // Of several that look alike the server may have only some.
+  // If the server lists fewer different rows than items, maybe only some have arrived, so the user is asked about each.
   const questions = listed && new Set(rows).size < again.length ? again.map((item) => [item]) : [again];
   const kept: Item[] = [];
   for (const asked of questions) {
@@ -194,14 +212,17 @@ async function settle<Item>(plan: NewPlan<Item>, before: readonly Try<Item>[]) {
     if (!choice) return undefined;
     if (choice === 'there') kept.push(...asked);
   }
-  return { settled: settledOf(plan, kept, there), left: items.filter((item) => !kept.includes(item)) };
+  return { settled: settledOf(plan, kept, there), remaining: items.filter((item) => !kept.includes(item)) };
 }
 
 const more = 'Gửi thêm';
 const notSent = 'Chưa gửi, vì khác lần gửi trước';
 const howOn = `Hãy bỏ phần hệ thống đã có. Phần còn lại nếu cần thì gửi lại và chọn "${more}".`;
 
-/** Of what the server has by the word of the user, the changed is left to him. */
+/**
+ * The outcome of items that the user says have arrived. One that was changed since is not accepted, and the user is
+ * told so.
+ */
 function settledOf<Item>({ nameOf, isEmpty }: NewPlan<Item>, items: readonly Item[], there: readonly Try<Item>[]) {
   const went = there.map(({ item }) => JSON.stringify(item));
   const changed = items.filter((item) => !isEmpty?.(item) && !went.includes(JSON.stringify(item)));
@@ -209,7 +230,7 @@ function settledOf<Item>({ nameOf, isEmpty }: NewPlan<Item>, items: readonly Ite
   return items.map((item) => (changed.includes(item) ? found(item, notSent, false) : found(item, has([nameOf(item)]))));
 }
 
-/** What the server can tell, the user need not know: as long as it does not, nobody says that it is there. */
+/** "Already there" is offered only if the server has listed something, or if there is no way to ask it. */
 const choose = <Item>({ find, isOnly, risk }: NewPlan<Item>, text: string, isListed: boolean) =>
   new Promise<'there' | 'again' | undefined>((resolve) => {
     const mayKnow = isListed || !find;

@@ -10,7 +10,7 @@ jest.mock('@/core/overlay/toasts');
 
 const visit = { shopId: 5, workDate: 20270101, reportId: 12 };
 
-/** Sends rows without an answer. */
+/** Sends rows; the answer is always lost. */
 const press = (rows: string[]) =>
   sendNewRows({
     visit,
@@ -29,9 +29,9 @@ const steps = {
 };
 
 test.each<(keyof typeof steps)[][]>([
-  // One was taken while the other was lost.
+  // A is confirmed while the answer for B is lost.
   [['A', 'AB', 'B']],
-  // One was changed, and changed back.
+  // The row is changed and changed back.
   [['A', 'enter', 'A']],
 ])('a report closes once the user knows that the server has all its rows: %j', async (taken) => {
   jest.spyOn(console, 'log').mockReturnValue();

@@ -10,15 +10,15 @@ import { nameOf as nameOfReport } from './underway';
 interface Plan<Row> extends Omit<NewPlan<Row>, 'name' | 'items'> {
   visit: ReportVisit;
   rows: readonly Row[];
-  /** What says that the server has them. */
+  /** Statements that mark the rows as sent. */
   marking: (rows: Row[]) => Statement[];
-  /** What else the report takes from an acceptance. */
+  /** Statements that close the report after an acceptance. Default: `finishing`. */
   closing?: (visit: ReportVisit) => Statement[];
 }
 
 /**
- * Sends the rows of a report that the server would enter twice; answers whether it has them all. As long as one is left,
- * the report stays open.
+ * Sends the rows of a report that the server would otherwise enter twice. Resolves to whether the server has all of
+ * them. Until then the report stays open.
  */
 export async function sendNewRows<Row>(report: Plan<Row>): Promise<boolean> {
   const { visit, rows, marking, closing = finishing, ...plan } = report;
@@ -28,11 +28,11 @@ export async function sendNewRows<Row>(report: Plan<Row>): Promise<boolean> {
   const taken = sent.filter(({ isAccepted }) => isAccepted).map(({ item }) => item);
   const isAll = taken.length === rows.length;
   const mayArrive = sent.some(({ isLost }) => isLost);
-  // What may still arrive keeps it open by itself; any other rest does so until it is sent or deleted.
+  // Rows whose answer is lost keep the report open by themselves. Other unsent rows need an entry noted for that.
   const rest = isAll ? [] : notingEntry(visit);
   await write(taskList, () => [...marking(taken), ...(mayArrive ? [] : [...closing(visit), ...rest])]);
   if (sent.every(({ isAccepted, isFound }) => isAccepted && isFound)) {
-    // No send has taken what was noted since the one before.
+    // The server already had everything, so no send has cleared the noted entries.
     await forgetEntries(visit);
     ToastSuccess('Đã gửi hết dữ liệu');
   }

@@ -20,7 +20,7 @@ import { whileUnderway } from './underway';
 /** The visit, and which of its reports is sent. */
 export type ReportVisit = Partial<WorkInfo> & { reportId?: number | null };
 
-/** How the user hears of the server's answer, by its text. */
+/** How the user is told the text of the server's answer. */
 export interface Told {
   accepted?: (text: string) => unknown;
   refused?: (text: string) => unknown;
@@ -36,27 +36,27 @@ export const asNotice: Told = {
 };
 export const byDialog: Told = { accepted: alertNotify, refused: alertError };
 
-/** How a kind of report travels, and what follows. */
+/** How a kind of report is sent, and what happens after an acceptance. */
 export interface Way<Reply extends AnyReply> {
   endpoint: Endpoint<Reply>;
   body: (visit: ReportVisit, data: unknown, photos: PhotoInfo[]) => object;
-  /** Nobody, unless given. */
+  /** Without it the user is told nothing. */
   told?: Told;
-  /** Some accepted replies do not finish a report: then nothing is marked. */
+  /** Whether an accepted reply finishes the report. If not, nothing is marked as sent. */
   isFinal?: (reply: Reply) => boolean;
-  /** The new text of the store's task, which keeps its own unless given; false: the task stays open. */
+  /** The new text of the store's task, which otherwise keeps its own. With false, task and report stay open. */
   task?: string | false;
-  /** False: the caller starts the photo files. */
+  /** With false the caller has to send the photo files. */
   files?: false;
 }
 
 /** What one send of a report carries. */
 export interface Load {
-  /** What the report says, as it travels. */
+  /** The report's data as it is sent. */
   data: unknown;
-  /** What marks the rows that the data was made of (see `readReport`), and what else changes with them. */
+  /** Statements that mark the sent rows (see `readReport`), and whatever else has to change with them. */
   markSent?: () => Statement[];
-  /** The photos whose records go along; the report's unsent ones without verifications unless given. */
+  /** The photos whose records are sent along. Default: the report's unsent photos, except verification photos. */
   photos?: PhotoInfo[];
 }
 
@@ -76,9 +76,9 @@ export const commonUpload: Way<ApiReply> = {
 };
 
 /**
- * Sends a report, which stands still until the answer is dealt with. `load` reads it once all its photos are kept. When
- * the server has accepted it, exactly what it carried is marked as sent, the store's task is done, and the photo files
- * start. Never throws.
+ * Sends a report, which can't be changed until the answer is processed. `load` reads it once all its photos are saved.
+ * After an acceptance, exactly what was sent is marked as sent, the store's task is done, and the photo files follow.
+ * Never throws.
  */
 export const sendReport = <Reply extends AnyReply>(
   way: Way<Reply>,
@@ -103,7 +103,7 @@ async function carry<Reply extends AnyReply>(way: Way<Reply>, visit: ReportVisit
   const { isAccepted, isLost, reply } = outcome;
   if (!isAccepted && !mayBeThere && !isLost) await noteReturn(visit);
   if (!isAccepted || !isFinal(reply)) return outcome;
-  // One write: whoever closes the application now must not find a part of it waiting in a report that is closed.
+  // A single write: if the application ends now, no part of the report may stay unsent while the report is closed.
   await write(taskList, () => [
     ...(markSent?.() ?? []),
     ...markingRecordsSent(photos),
@@ -114,7 +114,7 @@ async function carry<Reply extends AnyReply>(way: Way<Reply>, visit: ReportVisit
   return outcome;
 }
 
-/** Replies of either spelling: nothing was sent. */
+/** The outcome of a fault on the phone: nothing was sent. */
 function localFault<Reply extends AnyReply>(error: Error): Delivery<Reply> {
   console.log(`report: ${error.message}`);
   const text = 'Lỗi dữ liệu trong máy';
@@ -132,10 +132,10 @@ export const finishing = (visit: ReportVisit, text?: string): Statement[] => [
   },
 ];
 
-/** The server has all of a report: nothing of it waits any more, and the store's task is done. */
+/** Closes a report of which the server has everything, and marks the store's task as done. */
 export const finishReport = (visit: ReportVisit) => write(taskList, () => finishing(visit));
 
-/** A report that is on its way already does not travel again: its second sender gets the same reply. */
+/** Sends a report. If the same one is already being sent, both callers get its reply. */
 function sendOnce<Reply extends AnyReply>(
   way: Way<Reply>,
   visit: ReportVisit,

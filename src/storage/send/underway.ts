@@ -1,4 +1,4 @@
-// Which reports are on their way to the server: until the answer is dealt with, nothing of them may change.
+// Keeps track of the reports that are being sent. Nothing in them may change until the answer is processed.
 import { use, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { OpenAnew } from '@/core/view/openAnew';
 import { holding } from '@/core/view/unsaved';
@@ -12,7 +12,7 @@ export interface ReportOfDay {
   workDate?: number | null;
 }
 
-/** What travels without a report of its menu is one of these. */
+/** Ids for things that are sent without being a report of the menu. */
 const ownReport = { newStore: -1, evidence: -2, onlineSale: -3, profile: -4, leave: -5, decisions: -6, letter: -7 };
 
 export const nameOf = ({ shopId, reportId, workDate }: ReportOfDay) => `${shopId}/${reportId}/${workDate}`;
@@ -27,10 +27,13 @@ function count(name: string, difference: number) {
 
 export const isUnderway = (report: ReportOfDay) => !!sends.get(nameOf(report));
 
-/** The same for a view, which follows it. */
+/** Like `isUnderway`, as a hook: the component is rendered again on a change. */
 export const useUnderway = (report: ReportOfDay) => useSyncExternalStore(changes.add, () => isUnderway(report));
 
-/** The same for a screen. Who left it, and came back, has it as it was before the answer: with that it opens anew. */
+/**
+ * Like `useUnderway`, for a screen. One that was opened during the send shows data from before the answer, so it opens
+ * anew afterwards.
+ */
 export function useUnderwayScreen(report: ReportOfDay): boolean {
   const isNow = useUnderway(report);
   const [cameEarly] = useState(isNow);
@@ -48,8 +51,8 @@ export function whileUnderway<Result>(report: ReportOfDay, send: () => Promise<R
 }
 
 /**
- * `useBusy` for what has no report of its menu and goes on when its screen is left: whoever comes back meanwhile waits, and
- * then sees what came of it.
+ * Like `useBusy`, for sends that belong to no report of the menu and go on after the screen is left. A user who comes
+ * back early waits, and then sees the result.
  */
 export function useSending(name: keyof typeof ownReport, shopId?: number | null) {
   const report = { shopId, reportId: ownReport[name] };

@@ -8,7 +8,7 @@ import { sendMark } from './sendMark';
 
 jest.mock('@/core/overlay/dialogs');
 jest.mock('@/core/overlay/toasts');
-// A look ends after a tenth of a second.
+// Shortens the time for a look to a tenth of a second.
 jest.mock('@/core/request/timing', () => {
   const timing = jest.requireActual('@/core/request/timing');
   return { ...timing, requestTimeout: (ms: number, ...rest: unknown[]) => timing.requestTimeout(ms / 200, ...rest) };

@@ -32,14 +32,14 @@ interface Mark extends Omit<WorkDayMark, 'latlong'> {
 
 const nameOf = (shopCode: DayCode, time: string) => `${shopCode === '1' ? 'Bắt đầu' : 'Kết thúc'} lúc ${time}`;
 
-/** The stores tell what the server has of a mark. */
+/** Finds out whether the server has a mark. The list of stores says so. */
 async function markedAt(shopCode: DayCode): Promise<string[] | undefined> {
-  // A download that took too long for an earlier look has brought it since.
+  // An earlier download may have brought the mark after the time for its look was over.
   const known = await shownAt(shopCode);
   if (known?.length) return known;
   const end = await downloadMasterData();
   const now = await shownAt(shopCode);
-  // Nobody may wait for it any more.
+  // The caller may have stopped waiting, so the screens are told to reload.
   if (now?.length) emit('RELOAD_WORKING_STATUS');
   return now?.length || end === 'done' ? now : undefined;
 }

@@ -10,7 +10,7 @@ interface Props {
   form: CostForm;
 }
 
-/** A cost with its choices, or these alone. */
+/** The field of a cost, with its choices if it has any. Some rows have only choices. */
 export function CostInput({ row, form }: Props) {
   const { column, choices, title, icon, isRequired } = row;
   const { costs, refused, bounds, enter, choose } = form;

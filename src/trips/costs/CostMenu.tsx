@@ -50,7 +50,7 @@ const steps: Partial<Record<TripKind, ComponentType<StepProps>>> = {
   wendal: CostWendal,
 };
 
-/** The costs of a trip, as the edition asks for them. */
+/** The cost step of a trip, in the variant for this edition and role. */
 export function CostMenu(props: StepProps) {
   const kind = useTripKind();
   const isLimited = useAppState((state) => state.userinfo.groupType === 'SR') && kind === 'halbrin';

@@ -112,7 +112,7 @@ test.each<[string, CostEdition, Terms, Amounts]>([
   ['asks for everything', myrro, terms({ supportKM: 200_000 }), { supportKM: 200_000, vehicalValue: 0 }],
   ['asks for everything', lumora, terms(), { nightRestValue: 0, dinnerValue: 0 }],
 
-  // 180 km with two stores, and 95 km more: two units of 100 km.
+  // 180 km, 10 km for the two stores, and 95 km: two full units of 100 km.
   [
     'pays the units of a long way',
     bellun,
@@ -174,7 +174,7 @@ test.each<[TripKind, CostEdition, Partial<BusinessTripRow>, Partial<Terms>?]>([
   ['halbrin', halbrinOthers, { supportKM: '600000', totalSupport: '600000' }],
   ['nolwen', nolwenLists, { typePeople: '2 người', supportKM: 90_000, totalSupport: 90_000 }],
   ['tovrin', tovrin, { supportOther: 5_000, totalSupport: 5_000 }],
-  // Moving for 700,000: less than what is allowed, as the meals.
+  // 840,000 in total leaves 700,000 for transport. That is less than allowed, and so are the meals.
   [
     'bellun',
     bellun,

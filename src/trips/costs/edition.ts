@@ -4,9 +4,9 @@ import type { Trip } from '../model/trip';
 
 type Texts = 'costNote' | 'typePeople' | 'typeKM' | 'workingKm';
 export type Column = Exclude<keyof CostValues, Texts>;
-/** Whole VND, but for a distance and the days on the way. */
+/** Amounts in whole VND, except for distances and travel days. */
 export type Amounts = Partial<Record<Column, number>>;
-/** The same as it is typed, with what is chosen; null is an emptied field. */
+/** The costs as the user has typed and chosen them. Null is a field that was emptied. */
 export type Costs = Partial<Record<Column, number | null>> & Pick<CostValues, Texts>;
 
 /** What the costs of a trip depend on, besides what is typed. */
@@ -16,7 +16,7 @@ export interface Terms {
   nights: number;
   /** The rates that the server sets: numbers, some as texts. */
   quota: Record<string, unknown>;
-  /** What is left for the employee, in the editions that limit him. */
+  /** The allowance that the employee has left, in editions that limit it. */
   limit: Record<string, unknown>;
   /** Provinces with rates of their own. */
   centralProvinces: readonly { provinceCode?: unknown }[];
@@ -24,7 +24,7 @@ export interface Terms {
   otherLimit: number;
 }
 
-/** A choice that stands above the field of a row, or in its place. */
+/** Options that are shown above the field of a row, or instead of it. */
 export interface Choices {
   name: 'typeKM' | 'typePeople';
   items: readonly { itemName: string }[];
@@ -34,20 +34,20 @@ export interface Choices {
 
 export interface CostRow {
   type: InputKey;
-  /** What is typed into it. */
+  /** The cost in the field of the row. A row without it has only choices or a `text`. */
   column?: Column | 'costNote';
   title: string;
   hint?: string;
   icon: string;
   isRequired?: boolean;
-  /** It only shows its amount. */
+  /** The row shows its amount, which can't be edited. */
   isFixed?: boolean;
-  /** In place of the amount. */
+  /** Shown instead of the amount. */
   text?: string;
   choices?: Choices;
 }
 
-/** Where something may be wrong. */
+/** The field that a refusal is about. */
 export type Place = Column | 'costNote' | Choices['name'];
 
 export interface Refusal {
@@ -58,28 +58,28 @@ export interface Refusal {
 /** How an edition asks for the costs of a trip. */
 export interface CostEdition {
   rows: (terms: Terms, costs: Costs) => CostRow[];
-  /** Amounts that stand there until others are typed. */
+  /** The amounts that the fields show until the user types others. */
   proposals?: (terms: Terms, costs: Costs) => Amounts;
-  /** Of them those that a 0 brings back while the trip is new. */
+  /** The proposals that also replace a stored 0, as long as the trip is new. */
   proposedAnew?: readonly Column[];
-  /** What the trip's record has under another name than most. */
+  /** Costs that the trip's record keeps under a different name than in most editions. */
   stored?: (trip: Trip) => Pick<CostValues, Column>;
   /** Amounts that come from the trip alone, whatever was stored. */
   computed?: (terms: Terms) => Amounts;
-  /** The most that an amount may be; one that is missing has no cap. */
+  /** The most that each amount may be. An amount that is missing here has no cap. */
   caps?: (terms: Terms, costs: Costs) => Amounts;
-  /** What happens to a greater amount as it is typed; without it the check tells. */
+  /** What happens when the user types more than the cap. By default, only `check` refuses it. */
   aboveCap?: 'lowered' | 'refused';
   /** What an entry does to the other amounts. */
   besides?: (terms: Terms, column: Column) => Amounts;
-  /** Other transport stays in the trip's record also when the step is left without going on. */
+  /** Other transport costs are stored in the trip at once, even if the user leaves the step without going on. */
   keepsOther?: true;
-  /** Why the step does not go on. */
+  /** Returns why the user can't go on to the next step. */
   check: (terms: Terms, costs: Costs) => Refusal | undefined;
   /** The total may be 0. */
   mayBeFree?: true;
-  /** The whole trip is paid from what is left for it. */
+  /** The whole trip may not cost more than the money that is left. */
   isLimited?: true;
-  /** What the trip's record takes over besides the allowances. */
+  /** What the trip's record stores besides the costs. */
   adds?: (terms: Terms) => Trip;
 }

@@ -16,9 +16,10 @@ const columns: readonly Column[] = [
 ];
 
 /**
- * The costs with which the step opens. `before` are the terms under which they were entered: in a trip that has changed
- * since, what was proposed for the old one gives way to the new proposal, and nothing stays above a cap that has moved.
- * What the server has of a trip was entered, also where it is nothing: else a change of the note would raise the claim.
+ * The costs that the step shows when it opens. `before` holds the terms under which the stored costs were entered. If
+ * the trip has changed since, old proposals are replaced by new ones, and amounts are lowered to caps that have
+ * changed. In a trip that the server already has, every cost counts as entered, even 0. Otherwise editing only the note
+ * would raise the claim.
  */
 export function openingCosts(edition: CostEdition, terms: Terms, before = terms): Costs {
   const { trip } = terms;
@@ -32,7 +33,7 @@ export function openingCosts(edition: CostEdition, terms: Terms, before = terms)
   const [now, then] = [paid(terms), paid(before)];
 
   const amountOf = (column: Column) => {
-    // Nobody could take it out of a field that has closed since.
+    // The field was closed since, so the user could not remove the amount any more.
     if (now.closed.includes(column) && !then.closed.includes(column)) return 0;
     const amount = Number(stored[column]) || 0;
     const isEntered =

@@ -30,7 +30,7 @@ const open = { kmLimit1: 0, isEditHotelCost: 1, isEditLunchCost: 1, isEditMoveCo
 const way = (quota = {}) => terms({ provinceList: [{ distance: 10_000 }] }, { ...open, ...quota });
 const vehicles = [{ maxCostSupport: 200_000 }, { maxCostSupport: '150000' }];
 
-/** What is typed over the costs with which the step opens. */
+/** Each case types some costs over those that the step shows when it opens. */
 test.each<[string, CostEdition, Terms, Costs, string | undefined]>([
   [
     'all is missing',

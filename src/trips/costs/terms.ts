@@ -3,10 +3,10 @@ import type { TripContext } from '../model/context';
 import type { Trip } from '../model/trip';
 import type { Terms } from './edition';
 
-/** Rates and counts come as numbers or texts; what is missing is 0. */
+/** Reads a number, which may come as a text. A missing value is 0. */
 export const count = (value: unknown) => Number(value) || 0;
 
-/** What holds for a trip, new or one that the server has. */
+/** The terms of a trip. The server sends other limits for new trips than for existing ones. */
 export function termsOf(trip: Trip, { entry, head }: Pick<TripContext, 'entry' | 'head'>): Terms {
   const { quotaData, listProvinceCentral, limitCostSupport } = head;
   const isNew = entry === 'new' || entry === 'plus';

@@ -14,12 +14,12 @@ import { count, termsOf } from './terms';
 
 export type CostForm = ReturnType<typeof useCosts>;
 
-/** The costs of a trip as they are typed. Its record takes them over when the step goes on. */
+/** The state of the cost step. The costs are stored in the trip's record when the user goes on. */
 export function useCosts(edition: CostEdition, { context, onNext, onBack }: StepProps) {
   const kind = useTripKind();
   const { trip, mergeTrip } = useTrip();
   const [fault, showFault] = useFault();
-  /** The last entry was above its cap, and not taken. */
+  /** The last entry, if it was refused because it was above its cap. */
   const [refused, setRefused] = useState<{ column: Column; cap: number }>();
   const { entry, priced } = context;
   const terms = termsOf(trip, context);
@@ -28,7 +28,7 @@ export function useCosts(edition: CostEdition, { context, onNext, onBack }: Step
   const totals = getBusinesDataSupport(costs, kind);
   const rows = edition.rows(terms, costs);
   const caps = edition.caps?.(terms, costs) ?? {};
-  /** What the trip leaves of the money that the employee has. */
+  /** The money that the employee has left after this trip. */
   const left = edition.isLimited ? count(trip.moneyLimit) - count(totals.totalSupport) : undefined;
 
   const check = (): Refusal | undefined => {
@@ -49,7 +49,7 @@ export function useCosts(edition: CostEdition, { context, onNext, onBack }: Step
     left,
     fault,
     refused,
-    /** Greater amounts come down to these as they are typed. */
+    /** Greater amounts are lowered to these caps while the user types. */
     bounds: edition.aboveCap === 'lowered' ? caps : {},
     choose,
     enter(column: Column | 'costNote', text: string) {

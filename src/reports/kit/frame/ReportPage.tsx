@@ -11,22 +11,22 @@ import type { VisitReport } from './useVisitReport';
 interface Props {
   navigation: Navigation;
   report: VisitReport;
-  /** That of the menu item unless given. */
+  /** Defaults to the name of the menu item. */
   title?: string | null;
   subTitle?: string;
-  /** In the place of the way back. */
+  /** Replaces the back button. */
   left?: Pick<HeaderProps, 'iconLeft' | 'leftFunc'>;
-  /** In the place of the way out. */
+  /** Replaces the send button. */
   button?: Pick<HeaderProps, 'iconRight' | 'rightFunc'>;
   /** What a press on the title does. */
   middle?: Pick<HeaderProps, 'iconMiddle' | 'middleFunc'>;
   isLoading?: boolean;
-  /** The rows could not be loaded: there is nothing to send. */
+  /** Set when the rows could not be loaded. The page then offers a retry, and no send button. */
   onRetry?: () => unknown;
   children: ReactNode;
 }
 
-/** The page of a report: its header with the way out, and its content once it is there. */
+/** The page of a report: a header with the send button, and the content once it has loaded. */
 export function ReportPage({
   navigation,
   report,

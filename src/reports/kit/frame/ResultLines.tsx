@@ -4,15 +4,15 @@ import { AppText } from '@/core/view/AppText';
 import { readable } from '@/core/view/readable';
 import { space, touch } from '@/Themes/tokens';
 
-/** What a report has of something. */
+/** One result of a report, such as the number of photos in a group. */
 export interface ResultLine {
   title: string | null | undefined;
   value: string | number;
-  /** That is not enough. */
+  /** The result is a fault, such as too few photos. */
   isShort: boolean;
 }
 
-/** What a report has, line by line; what is not enough is crossed out. */
+/** The results of a report, one per line. Those with `isShort` are crossed out. */
 export function ResultLines({ lines }: { lines: readonly ResultLine[] }) {
   const { success, danger, light, surface } = useColors();
   return lines.map(({ title, value, isShort }) => {

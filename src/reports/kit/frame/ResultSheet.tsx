@@ -14,22 +14,23 @@ interface Note {
   title: string;
   placeholder: string;
   text: string;
-  /** Hears of every change. */
   onChange: (text: string) => void;
 }
 
 interface Result {
   title: string;
   lines: readonly ResultLine[];
-  /** That of the report, if it has one. */
+  /** The report's own note, which can be edited in the sheet. */
   note?: Note;
 }
 
-/** The header's button of a report that shows its results first: it is sent from there. */
+/**
+ * The header button of a report that shows its results before it is sent. The user sends it from the sheet that opens.
+ */
 export function useResultSheet(report: VisitReport, load: () => Promise<Result>) {
   const [, run] = useBusy();
   const open = async () => {
-    // Those just taken count.
+    // Photos that were taken just now must be counted too.
     await photosWritten(report.visit);
     const isWanted = await showResult({ ...(await load()), isOpen: report.isOpen });
     if (isWanted) await report.submit();

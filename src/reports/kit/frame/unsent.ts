@@ -5,13 +5,16 @@ import { forgetEntries } from '@/storage/visits/reportState';
 
 export interface Waiting {
   visit: ReportVisit;
-  /** What the server does not have; nothing when the phone does not tell. */
+  /** The entries that the server does not have yet. Undefined when they could not be read. */
   unsent?: readonly object[];
 }
 
 const tellAllSent = () => ToastSuccess('Đã gửi hết dữ liệu');
 
-/** For a report that takes more after a send. `all` reads its entries, sent or not; `tellNone` says that there are none. */
+/**
+ * A check for reports that accept entries after a send. It stops if there is nothing new to send. `all` reads every
+ * entry, sent or not. `tellNone` tells the user that there are no entries at all.
+ */
 export const hasUnsent =
   (all: (visit: ReportVisit) => Promise<readonly object[]>, tellNone = tellAllSent): Check<Waiting> =>
   ({ unsent, visit }) => {

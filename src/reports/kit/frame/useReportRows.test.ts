@@ -17,7 +17,7 @@ const found: Row[] = [
   { id: 1, count: null },
   { id: 2, count: 4 },
 ];
-/** Each is called when the file answers. */
+/** The functions that resolve the loads, in the order of the calls. */
 let answers: ((rows: Row[]) => void)[] = [];
 const load = () => new Promise<Row[]>((answer) => answers.push(answer));
 const answer = (place: number, rows: Row[]) => act(async () => answers[place]?.(rows));

@@ -8,17 +8,17 @@ interface Options<Row> {
   /** The report that the rows belong to: they are open until it is sent. */
   report: Pick<VisitReport, 'visit' | 'isSent'>;
   load: () => Promise<Row[]>;
-  /** A change of it loads the rows again, such as another choice of products. */
+  /** A new value loads the rows again, for example after the user has picked other products. */
   version?: unknown;
   /** The column that tells a row from all others. */
   id: keyof Row & string;
-  /** Keeps changed values of a row in the phone's file; the user hears from it when that fails. */
+  /** Saves changed values of a row in the phone's database. It tells the user itself when that fails. */
   save: (row: Row, values: Partial<Row>) => Promise<unknown>;
 }
 
 /**
- * The rows of a report that lie in a table: what is typed shows at once, and is kept at once. While a send is on its way
- * nothing changes.
+ * The rows of a report that are kept in a database table. Every entry shows and is saved at once. Nothing can be
+ * changed while the report is being sent.
  */
 export function useReportRows<Row extends object>({ report, load, version, id, save }: Options<Row>) {
   const { visit, isSent } = report;
@@ -30,7 +30,7 @@ export function useReportRows<Row extends object>({ report, load, version, id, s
   };
 
   const loads = useRef(0);
-  /** Made while rows are read: the answer may lack them. */
+  /** Changes made while rows are being loaded. They are applied to the result, which may be older. */
   const changes = useRef<((rows: Row[]) => Row[])[]>(undefined);
   const [shownVersion, setShownVersion] = useState<unknown>();
   const reload = async () => {
@@ -46,17 +46,19 @@ export function useReportRows<Row extends object>({ report, load, version, id, s
   const open = useEffectEvent((_: unknown) => void reload());
   useEffect(() => open(version), [version]);
 
-  /** Changes what the rows of a kind show, when the file is written in another way. */
+  /** Changes what matching rows show. The caller has to save it. */
   const put = (isMeant: (row: Row) => boolean, values: Partial<Row>) => {
     const change = (all: Row[]) => all.map((row) => (isMeant(row) ? { ...row, ...values } : row));
     changes.current?.push(change);
     show(latest.current && change(latest.current));
   };
 
-  /** What some reports take once they are sent is for the phone alone, and does not open them again. */
+  /**
+   * Marks the report as changed. One that is already sent does not reopen: what it still accepts stays on the phone.
+   */
   const note = () => !isSent && void noteEntry(visit);
 
-  /** Keeps what many rows have in common, such as a note; `write` takes it to the phone's file. */
+  /** Changes a value that many rows share, such as a note. `write` saves it in the database. */
   const share = (isMeant: (row: Row) => boolean, values: Partial<Row>, write: () => unknown) => {
     if (isUnderway(visit)) return;
     put(isMeant, values);
@@ -69,7 +71,7 @@ export function useReportRows<Row extends object>({ report, load, version, id, s
       values,
       () => save(row, values),
     );
-  /** Changes rows in the phone's file alone, such as to empty them, and shows what they are then. */
+  /** Changes rows directly in the database, for example to clear them, and then loads them again. */
   const rewrite = async <Result>(write: () => Promise<Result>): Promise<Result | undefined> => {
     if (isUnderway(visit)) {
       ToastError(UNDERWAY);
@@ -82,7 +84,7 @@ export function useReportRows<Row extends object>({ report, load, version, id, s
   };
 
   const isFree = !useUnderway(visit) && shownVersion === version;
-  /** For a form that shows the rows. */
+  /** What a form needs to edit the rows. */
   const form = {
     isOpen: () => isFree && !isSent,
     onChange: edit,

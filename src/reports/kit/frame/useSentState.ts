@@ -2,7 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { isAccepted, isAskedAgain, requests } from '@/storage/visits/reportState';
 import type { ReportOf, ReportPlan } from './useVisitReport';
 
-/** Whether a report is sent: as it says itself, or else by its own acceptance. */
+/**
+ * Whether a report is sent, and the manager does not want it again. A plan with `isSent` decides that it is sent; any
+ * other report is sent once the server has accepted it.
+ */
 export function useSentState(plan: Pick<ReportPlan<never>, 'isSent' | 'reopen'>, of: ReportOf, isAtRest: boolean) {
   const saysItself = 'isSent' in plan;
   const [accepted, setAccepted] = useState<boolean>();
@@ -18,11 +21,11 @@ export function useSentState(plan: Pick<ReportPlan<never>, 'isSent' | 'reopen'>,
     if (isNow) await plan.reopen?.(of);
     setAsked(isNow);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a report that comes to rest has a new answer
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a send that has ended may change the result
   useEffect(() => void lookForRequest(), [stands]);
   useEffect(() => requests.add(() => void lookForRequest()), []);
 
   const isSent = saysItself ? plan.isSent : accepted;
-  // What is not known yet is closed.
+  // Until the state is known, the report counts as sent, so that nothing can be entered.
   return { isSent: (isSent ?? true) && !isAsked, isLoading: isSent === undefined, look };
 }

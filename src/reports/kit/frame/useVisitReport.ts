@@ -14,37 +14,40 @@ import { checkLockReport } from '@/storage/visits/lock';
 import type { Closures } from './status';
 import { useSentState } from './useSentState';
 
-/** What a report belongs to. */
+/** The menu item, the store and the visit that a report belongs to. */
 export interface ReportOf {
-  /** Its menu item, with its settings. */
+  /** The report's menu item, which holds its settings. */
   menu: Partial<MenuItem>;
   store: Partial<ShopInfo>;
-  /** The visit, with the report's id as it travels. */
+  /** The visit, with the id under which the report is sent. */
   visit: ReportVisit;
 }
 
 /** What differs between the reports of a visit. */
 export interface ReportPlan<Facts> {
-  /** The current menu item unless given. */
+  /** Replaces values of the current menu item. */
   menu?: Partial<MenuItem>;
-  /** What closes the report beside its having been sent. */
+  /** What closes the report besides being sent. Default: another day. */
   closedBy?: readonly ('otherDay' | 'lock')[];
   /**
-   * For a report that its acceptance does not close: false when it takes more after a send, or what its own rows or the
-   * server say; undefined until that is known.
+   * Only for reports that decide themselves whether they are sent. False for one that accepts entries after a send;
+   * undefined until the state is known. Without this member, a report is sent once the server has accepted it.
    */
   isSent?: boolean | undefined;
-  /** Takes the mark off rows that say they are sent and would not change with it: the manager wants the report again. */
+  /**
+   * Called when the manager wants a sent report again. Removes the sent mark from rows that could not be changed
+   * otherwise.
+   */
   reopen?: (of: ReportOf) => Promise<unknown>;
-  /** Reads what the checks look at and what is sent: once for each of the two. */
+  /** Reads what is checked and sent. It runs twice: before the checks and again before the send. */
   read: (of: ReportOf) => Promise<Facts> | Facts;
-  /** In their order, the question to the user (`agrees`) and the test of the network (`online`) among them. */
+  /** Run in this order. They include the question to the user (`agrees`) and the test of the network (`online`). */
   checks: Checks<Facts>;
-  /** Sends and tells how it went; the report stands still meanwhile. */
+  /** Sends the report and tells the user how it went. Nothing can be entered meanwhile. */
   send: (facts: Facts, of: ReportOf) => Promise<unknown>;
 }
 
-/** The report of the current menu item in the current visit: what it belongs to, what may be done with it, and its way out. */
+/** The report of the current menu item in the current visit: its state, and `submit`, which checks and sends it. */
 export function useVisitReport<Facts>(plan: ReportPlan<Facts>) {
   const { closedBy = ['otherDay'] } = plan;
   const kpiinfo = useAppState((state) => state.kpiinfo);
@@ -62,7 +65,9 @@ export function useVisitReport<Facts>(plan: ReportPlan<Facts>) {
   const isOtherDay = closedBy.includes('otherDay') && visit.workDate !== today();
   const closures: Closures = { isLocked, isClosed: isSent || isOtherDay };
 
-  /** What is entered while photos are kept or a question stands belongs to the send, too. */
+  /**
+   * Entries made while photos are being saved or a question is open are sent too, so `submit` reads the latest plan.
+   */
   const latest = useRef(plan);
   useEffect(() => {
     latest.current = plan;
@@ -76,7 +81,7 @@ export function useVisitReport<Facts>(plan: ReportPlan<Facts>) {
       await photosWritten(of.visit);
       const { checks, read } = latest.current;
       if (!(await runChecks(checks, await read(of), { showPlace }))) return;
-      // It is closed before anything can be entered again.
+      // The sent state is read within the send: an accepted report closes before anything else can be entered.
       await whileUnderway(of.visit, async () => {
         const { read, send } = latest.current;
         await send(await read(of), of).finally(look);
@@ -88,12 +93,12 @@ export function useVisitReport<Facts>(plan: ReportPlan<Facts>) {
     ...closures,
     isSent,
     isOtherDay,
-    /** Whether it is sent is not known yet. */
+    /** It is not known yet whether the report is sent. */
     isLoading,
-    /** Entries are taken. */
+    /** Entries can be made. */
     isOpen: !closures.isClosed && !isUnderway,
     busy: busy || isUnderway,
-    /** Where a check has found something wanting. */
+    /** The place in the form where the last check found a problem. */
     fault,
     submit,
   };

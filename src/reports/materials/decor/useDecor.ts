@@ -84,7 +84,7 @@ export function useDecor(visit: ReportVisit) {
       place,
       entry,
       note: (next: Entry) => void draft.write({ item, place, entry: next }),
-      // It would be entered twice if the application ended while the form slides away.
+      // Ends the draft before the form has closed: if the application ended in between, the entry could be added twice.
       save: async (next: Entry) => {
         await changeItem(item, (entries) => withEntry(entries, place, next));
         await draft.end();

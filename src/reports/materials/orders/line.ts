@@ -18,7 +18,7 @@ export const linesIn = (content: unknown): Line[] =>
     ...line,
   }));
 
-/** What is asked for, whatever was chosen first: all else that a line says changes with the stock. */
+/** The ordered materials and quantities, sorted so that equal orders compare as equal. */
 export const askedIn = (content: readonly object[]) =>
   linesIn(content)
     .filter(({ UserInput }) => Number(UserInput))

@@ -111,7 +111,7 @@ export function useOnlineSale(data: SaleData, shopId: number | null | undefined,
       const answer = await (base?.id
         ? post()
         : sendSale(shopId, { product: selection.product, entry, checklist }, post));
-      // The list behind tells whether it is there.
+      // Reload the day's list, so that the user can see there whether the sale has arrived.
       if (answer?.isLost) onSent();
       if (answer?.isAccepted) await finish(answer.text);
       else if (answer) ToastError(answer.text);

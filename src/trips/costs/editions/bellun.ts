@@ -5,7 +5,7 @@ import type { Amounts, CostEdition, Terms } from '../edition';
 import { hotelOf, mealsOf, movingOf, otherTransport } from '../rows';
 import { count } from '../terms';
 
-/** Metres, with those that the stores of each point add. */
+/** The length of the trip in metres, including the extra distance for the stores at each point. */
 function metresOf({ trip, quota }: Terms): number {
   const aStore = (count(quota.kmDefault) || 5) * 1000;
   return (trip.provinceList ?? []).reduce(
@@ -14,7 +14,7 @@ function metresOf({ trip, quota }: Terms): number {
   );
 }
 
-/** A long trip is paid by its units of distance, a short one by the kilometres beyond those that are free. */
+/** The most that is paid. A long trip is paid per unit of distance, a short one per kilometre beyond the free ones. */
 function allowed(terms: Terms): Record<'vehicalValue' | 'nightRestValue' | 'lunchValue', number> {
   const { quota, days, nights } = terms;
   const metres = metresOf(terms);
@@ -34,21 +34,21 @@ function allowed(terms: Terms): Record<'vehicalValue' | 'nightRestValue' | 'lunc
 const vehiclesAllow = ({ trip }: Terms) =>
   Math.round((listIn(trip.typeVehicle) ?? []).reduce((sum, { maxCostSupport }) => sum + count(maxCostSupport), 0));
 
-/** The days with meals and the nights are typed in the first step, and may be missing. */
+/** `days` and `nights` are typed in the first step and may be missing. */
 const rowsOf = ({ quota, days, nights }: Terms) => [
   { ...hotelOf(count(nights)), isRequired: true, isFixed: !isOn(quota.isEditHotelCost) },
   { ...mealsOf(count(days)), isRequired: true, isFixed: !isOn(quota.isEditLunchCost) },
   { ...movingOf(count(days)), icon: 'road', isRequired: true, isFixed: !isOn(quota.isEditMoveCost) },
 ];
 
-/** A row that nobody can change has all that is allowed. */
+/** Amounts that the user can't edit are set to the most that is paid. */
 function computed(terms: Terms): Amounts {
   const caps = allowed(terms);
   const fixed = rowsOf(terms).filter(({ isFixed }) => isFixed);
   return { kmValue: metresOf(terms), ...Object.fromEntries(fixed.map(({ column }) => [column, caps[column]])) };
 }
 
-/** The way and its stores tell what is allowed. */
+/** What is paid depends on the distance and on the number of stores. */
 export const bellun: CostEdition = {
   proposals: allowed,
   stored: ({ totalKM }) => ({ vehicalValue: totalKM }),
@@ -58,7 +58,7 @@ export const bellun: CostEdition = {
     { ...otherTransport, title: 'Chi phí di chuyển khác', hint: 'Chi phí di chuyển khác (Tàu,xăng,xe,...)' },
   ],
   check: (terms, costs) => {
-    // A cap of 0 is none here.
+    // Here a cap of 0 means no limit.
     const caps = Object.fromEntries(
       Object.entries({ ...allowed(terms), vehicalOtherValue: vehiclesAllow(terms) }).filter(([, cap]) => cap > 0),
     ) as Amounts;

@@ -3,7 +3,9 @@ import { missing, refusalOf } from '../checks';
 import type { Column, CostEdition, Costs, Refusal, Terms } from '../edition';
 import { car, dinner, hotel, hotelOf, meals, moving, movingOf, other } from '../rows';
 
-/** Which rates of the server bound an amount, and what it is called. */
+/**
+ * Each cost with the name of its limits in the server's rates (`minFoodCost`, `maxFoodCost`) and its name for the user.
+ */
 const kinds: readonly [Column, string, string][] = [
   ['lunchValue', 'FoodCost', 'ăn uống'],
   ['nightRestValue', 'NightCost', 'khách sạn'],
@@ -11,7 +13,7 @@ const kinds: readonly [Column, string, string][] = [
   ['vehicalValue', 'CarCost', 'thuê xe'],
 ];
 
-/** The first amount that lies outside its bounds; 0 never does. */
+/** Refuses the first amount that is outside its limits. 0 is always allowed. */
 function outOfBounds({ quota }: Terms, costs: Costs): Refusal | undefined {
   for (const [at, rate, name] of kinds) {
     const amount = Number(costs[at]);
@@ -61,7 +63,7 @@ const names: readonly [Column, string][] = [
   ['otherValue', 'khác'],
 ];
 
-/** Nothing must be entered, but what is must not be too little. */
+/** Each cost is optional, but an amount that is entered must reach the minimum. */
 export const lumora: CostEdition = {
   rows: ({ days, nights }) => [
     hotelOf(nights),

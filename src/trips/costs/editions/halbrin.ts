@@ -33,7 +33,10 @@ const note: CostRow = {
   icon: 'comment-alt',
 };
 
-/** All that is left is proposed, whatever the trip needs; without anything left nothing can be entered. */
+/**
+ * For sales representatives (SR). Proposes all nights and car days that are left, whatever the trip needs. If none are
+ * left, the field is closed.
+ */
 export const halbrin: CostEdition = {
   proposals: ({ limit }) => ({
     ...(count(limit.isSupportKM) > 0 && { supportKM: 400_000 }),
@@ -78,7 +81,7 @@ export const halbrin: CostEdition = {
   adds: ({ limit }) => ({ limitCost: JSON.stringify([limit]) }),
 };
 
-/** Staff who do not sell have rates in place of limits. */
+/** For all other employees, who have fixed rates instead of a monthly limit. */
 export const halbrinOthers: CostEdition = {
   proposals: ({ days, nights }) => ({
     supportKM: days * 200_000,

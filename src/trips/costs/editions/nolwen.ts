@@ -22,7 +22,7 @@ const isInProvince = ({ trip }: Terms) => provinceKey(trip.provinceCodeFrom) ===
 const hasHotel = (terms: Terms, { typeKM }: Costs) => !isInProvince(terms) || typeKM === 'Từ 100km';
 const named = (items: readonly ListItem[]) => items.flatMap(({ itemName }) => (itemName ? [{ itemName }] : []));
 
-/** All costs are paid from what is left, and most are capped by the day or the night. */
+/** All costs are paid from the money that is left, and most have a cap per day or night. */
 export function nolwen({ bands, rooms }: Lists): CostEdition {
   const priceOf = ({ typePeople }: Costs) =>
     Number(rooms.find(({ itemName }) => itemName === typePeople)?.numberValue) || 0;
@@ -33,7 +33,7 @@ export function nolwen({ bands, rooms }: Lists): CostEdition {
     items: named(bands),
     costsOf: (typeKM) => ({
       typeKM,
-      // Nobody sleeps away from home in the nearest band.
+      // No hotel is paid in the nearest band.
       ...(isOn(bandOf({ typeKM })?.id) && { typePeople: null, nightRestValue: 0 }),
     }),
   };
@@ -44,7 +44,7 @@ export function nolwen({ bands, rooms }: Lists): CostEdition {
   });
 
   return {
-    // No row tells of a car, so none is paid.
+    // The page has no field for a car, so none is paid.
     computed: () => ({ vehicalValue: 0 }),
     proposals: ({ days, nights }, costs) => ({ lunchValue: days * aDay, nightRestValue: priceOf(costs) * nights }),
     proposedAnew: ['lunchValue'],
@@ -93,7 +93,7 @@ export function nolwen({ bands, rooms }: Lists): CostEdition {
       ];
       return rows.filter((row) => row !== false);
     },
-    // Within a province one way of moving is paid.
+    // Within a province only one kind of transport is paid, so entering one clears the other.
     besides: (terms, column) => {
       if (!isInProvince(terms)) return {};
       if (column === 'supportKM') return { vehicalOtherValue: 0 };
@@ -101,7 +101,7 @@ export function nolwen({ bands, rooms }: Lists): CostEdition {
     },
     check: (terms, costs) => {
       const inProvince = isInProvince(terms);
-      // What is not on the page can't be asked for.
+      // Only fields that are on the page can be required.
       const sleeps = hasHotel(terms, costs);
       const needsRoom = sleeps && (!inProvince || isOn(bandOf(costs)?.isRequired));
       return refusalOf(

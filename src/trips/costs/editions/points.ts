@@ -15,7 +15,7 @@ const ofPoints = ({ trip: { provinceList = [] } }: Terms): Amounts => ({
   kmValue: sumOf(provinceList, 'distance'),
 });
 
-/** The same; without points nights and days are paid. */
+/** Like `ofPoints`; a trip without points is paid by nights and days. */
 const ofPointsOrDays = (terms: Terms): Amounts => {
   if (terms.trip.provinceList?.length) return ofPoints(terms);
   const { days, nights, quota } = terms;
@@ -31,7 +31,7 @@ const fixed = (row: CostRow): CostRow => ({ ...row, isRequired: true, isFixed: t
 
 const check: CostEdition['check'] = (_, costs) => refusalOf(missing(costs, usualNames));
 
-/** Costs are changed where the points are. */
+/** The costs come from the trip's points, so they can be changed only there. */
 export const jorvek: CostEdition = {
   computed: ofPointsOrDays,
   rows: ({ days, nights }) => [hotelOf(nights), mealsOf(days), movingOf(days)].map(fixed),

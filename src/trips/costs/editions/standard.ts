@@ -8,14 +8,14 @@ import { count } from '../terms';
 
 const lowest = 10_000;
 
-/** What is missing, or so little that it must be an error. */
+/** Refuses a cost that is missing, or so low that it must be a mistake. */
 const needed = (costs: Costs, at: Column, name: string, end = ', '): Refusal[] => {
   const amount = Number(costs[at]);
   const text = `Vui lòng nhập chi phí ${name} lớn hơn ${shownNumber(lowest)} VNĐ`;
   return amount > 0 && amount < lowest ? [{ at, text }] : missing(costs, { [at]: `Chi phí ${name}${end}` });
 };
 
-/** Kilometres are paid, the rest as it is typed. */
+/** Kilometres are paid at a fixed rate, everything else as it is typed. */
 export const standard: CostEdition = {
   rows: ({ days, nights }, { kmValue }) => [
     {
@@ -51,7 +51,7 @@ const aMeal = 120_000;
 const nightsIn = ({ trip }: Terms) =>
   (trip.provinceList ?? []).reduce((sum, { numberDay }) => sum + count(numberDay), 0);
 
-/** Supervisors stay in several provinces. */
+/** For supervisors (SUP), who stay in several provinces on one trip. */
 export const glnSUP: CostEdition = {
   proposals: (terms) => ({
     stayValue: nightsIn(terms) * aNight,

@@ -4,7 +4,7 @@ import type { Amounts, CostEdition, Terms } from '../edition';
 import { hotelOf, mealsOf, movingOf, other } from '../rows';
 import { count } from '../terms';
 
-/** Nights and days with meals at the rates of their provinces. */
+/** The most that is paid for nights and meals, at the rates of each province. */
 function allowed({ trip, quota, centralProvinces }: Terms): Amounts {
   const central = new Set(centralProvinces.map(({ provinceCode }) => provinceKey(provinceCode)));
   const rates = {

@@ -6,7 +6,7 @@ import type { Amounts, CostEdition, Terms } from '../edition';
 import { hotelOf, mealsOf, moving, movingOf, other } from '../rows';
 import { count } from '../terms';
 
-/** The first band that holds the whole kilometres of the way; both its ends belong to it. */
+/** The price of the first band that contains the distance in whole kilometres. Both ends belong to a band. */
 function priceOfWay({ trip, quota }: Terms): number {
   const km = Math.round(count(trip.kmValue) / 1000);
   const bands = listIn(quota.distanceCheck) ?? [];
@@ -18,7 +18,7 @@ const caps = ({ quota, nights, otherLimit }: Terms): Amounts => ({
   otherValue: otherLimit,
 });
 
-/** Moving and meals are paid by the way and the days; the rest is typed. */
+/** Transport and meals are computed from the distance and the days. The other costs are typed. */
 export const wendal: CostEdition = {
   computed: (terms) => ({
     supportKM: priceOfWay(terms),

@@ -15,9 +15,9 @@ import { type FileChanges, filesOf, hasAll } from './files';
 
 /** What the user enters of the costs of one kind, until it is sent. */
 export interface BillEntry extends Pick<TripCostRecord, 'costs' | 'costVAT' | 'note'>, FileChanges {
-  /** What was carried over when the costs were typed. */
+  /** The amount that was carried over when the costs were typed. */
   carried?: number;
-  /** What was sent of it, and may have arrived. */
+  /** The amounts of all sends that got no answer. One of them may have arrived. */
   went?: Amounts[];
 }
 
@@ -28,8 +28,8 @@ export const draftOf = ({ detailId }: Pick<TripBillDetail, 'detailId'>, { ref_Na
   `TRIP BILL ${detailId} ${ref_Name}`;
 
 /**
- * What the phone has kept of it. Costs of which a part was carried over since have gone with that. What was entered after
- * a send without an answer stands over what that one has brought.
+ * The entry that the phone has saved for a bill. Costs are dropped if a part of them was carried over since. Amounts
+ * entered after a send without an answer replace those that the server got from it.
  */
 export function enteredIn(json: unknown, cost: TripCostRecord): Partial<BillEntry> | undefined {
   const { nextCosts } = cost;
@@ -42,12 +42,12 @@ export function enteredIn(json: unknown, cost: TripCostRecord): Partial<BillEntr
 
 const wordsOf = (note: unknown) => String(note ?? '').trim();
 
-/** The server may write a number as a text. */
+/** Compares amounts as numbers, because the server may send them as texts. */
 const hasAmounts = (cost: TripCostRecord, entry: Amounts) =>
   (['costs', 'costVAT'] as const).every((name) => numberOf(entry[name]) === numberOf(cost[name])) &&
   wordsOf(entry.note) === wordsOf(cost.note);
 
-/** Whether something was entered that the server does not have. */
+/** Whether the entry has amounts, a note or files that the server does not have. */
 export const isUnsent = (cost: TripCostRecord, entry: Amounts, files: readonly BillFileEntry[]) =>
   !hasAmounts(cost, entry) || !hasAll(cost, files);
 
