@@ -36,8 +36,8 @@ for (const path of program.getSourceFileNames()) {
   };
   source?.forEachChild(visit);
   const types = values.length ? checker.getTypeAtLocation(values) : [];
-  for (const [place, value] of values.entries()) {
-    if (!mayBeMissing(value, types[place])) continue;
+  for (const [index, value] of values.entries()) {
+    if (!mayBeMissing(value, types[index])) continue;
     const line = source?.text.slice(0, value.getStart()).split('\n').length;
     faults.push(`${file}:${line} tells people "${value.getText()}", which may be missing: phrase\`…\``);
   }

@@ -20,7 +20,7 @@ const buttons = {
   library: { icon: 'images', name: 'Chọn từ thư viện' },
 };
 
-/** The way to new photos, while the form is open, and those that there are: here, or in their album. */
+/** Buttons for new photos while the form is open, and the photos themselves or a button that opens their album. */
 export function PhotosInput({ question, isOpen }: Props) {
   const { value: photos, sources, add, showAlbum, remove } = question;
   const [, run] = useBusy();
@@ -37,11 +37,11 @@ export function PhotosInput({ question, isOpen }: Props) {
       </View>
       {!showAlbum && (
         <View style={styles.photos}>
-          {photos.map((photo, place) => (
+          {photos.map((photo, index) => (
             <View key={photo.id ?? photo.photoPath}>
               <PhotoTile
                 photoPath={photo.photoPath}
-                onPress={() => void viewPhotos(photos, place)}
+                onPress={() => void viewPhotos(photos, index)}
                 style={styles.photo}
               />
               {isOpen && remove && <Cross onPress={() => removeOne(() => remove(photo))} />}

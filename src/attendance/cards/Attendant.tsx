@@ -55,7 +55,7 @@ export function Attendant({ navigation, noteAttendant }: Props) {
               onResend={() => send(() => resend(mark, workStatus))}
             />
           ))}
-          {next !== undefined && <NextCard place={next} busy={busy} onPress={() => take(next)} />}
+          {next !== undefined && <NextCard markIndex={next} busy={busy} onPress={() => take(next)} />}
         </ScrollView>
       )}
       <View style={styles.busy} pointerEvents="none">

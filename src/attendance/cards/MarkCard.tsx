@@ -24,7 +24,7 @@ export function MarkCard({ mark, onOpen, onResend }: Props) {
   return (
     <PhotoTile photoPath={photoPath} label={phrase`Hình chấm công ${time}`} onPress={onOpen} style={useCardSize()}>
       <View style={styles.top}>
-        <CardLabel place={Number(photoType)} />
+        <CardLabel markIndex={Number(photoType)} />
         <SentMark photo={mark} />
       </View>
       {dataUpload === 0 && <ResendButton onPress={onResend} />}

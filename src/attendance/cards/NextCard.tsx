@@ -7,24 +7,24 @@ import { CardLabel, titleOf, useCardSize } from './card';
 import face from './face.json';
 
 interface Props {
-  place: number;
+  markIndex: number;
   busy: boolean;
   onPress: () => unknown;
 }
 
 /** The mark that comes next: a tap takes it. */
-export function NextCard({ place, busy, onPress }: Props) {
+export function NextCard({ markIndex, busy, onPress }: Props) {
   const { light, accent } = useColors();
   const size = useCardSize();
   return (
     <Press
-      aria-label={titleOf(place)}
+      aria-label={titleOf(markIndex)}
       aria-busy={busy}
       disabled={busy}
       onPress={() => onPress()}
       style={[styles.card, size, { backgroundColor: light, borderColor: accent }]}
     >
-      <CardLabel place={place} />
+      <CardLabel markIndex={markIndex} />
       <View style={styles.middle}>
         {busy ? <ActivityIndicator size="large" color={accent} /> : <Animation source={face} style={styles.face} />}
       </View>

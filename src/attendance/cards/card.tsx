@@ -11,13 +11,13 @@ export function useCardSize() {
 }
 
 /** What kind of mark stands at a place of the visit. */
-export const titleOf = (place: number) => (place % 2 ? 'Check out' : 'CheckIn');
+export const titleOf = (markIndex: number) => (markIndex % 2 ? 'Check out' : 'CheckIn');
 
-export function CardLabel({ place }: { place: number }) {
+export function CardLabel({ markIndex }: { markIndex: number }) {
   const { fill, ink } = filled(useColors().primary);
   return (
     <View style={[styles.label, { backgroundColor: fill }]}>
-      <AppText style={[styles.text, { color: ink }]}>{titleOf(place)}</AppText>
+      <AppText style={[styles.text, { color: ink }]}>{titleOf(markIndex)}</AppText>
     </View>
   );
 }

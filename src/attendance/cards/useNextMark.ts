@@ -35,16 +35,16 @@ export function useNextMark(navigation: Navigation, marks: PhotoInfo[], askNote:
     }
   };
 
-  const isTaken = async (place: number) => {
+  const isTaken = async (markIndex: number) => {
     const { shopId = 0, workDate } = visit;
     const taken = await AttendantAPI.GetAttendant({ shopId }, workDate ?? 0);
-    return taken.some(({ photoType }) => Number(photoType) === place);
+    return taken.some(({ photoType }) => Number(photoType) === markIndex);
   };
 
-  const openCamera = (place: number, more: Pick<TrackingParams, 'guiId' | 'photoDesc'>) => {
+  const openCamera = (markIndex: number, more: Pick<TrackingParams, 'guiId' | 'photoDesc'>) => {
     const params: TrackingParams = {
       reportId: 1,
-      photoType: place,
+      photoType: markIndex,
       shopId: visit.shopId,
       shopCode: visit.shopCode,
       shopLat: store.latitude,
@@ -56,24 +56,24 @@ export function useNextMark(navigation: Navigation, marks: PhotoInfo[], askNote:
     navigation.navigate(storeSettings(store).locationTracking === 1 ? 'locationtracking' : 'Camera', params);
   };
 
-  const take = async (place: number) => {
+  const take = async (markIndex: number) => {
     if (visit.workDate !== today()) return ToastError('Bạn không được chấm công ngày cũ');
-    pressed.current = place;
-    const step = { place, marks, store, visit, settings: storeSettings(store), openReport, showTasks };
+    pressed.current = markIndex;
+    const step = { markIndex, marks, store, visit, settings: storeSettings(store), openReport, showTasks };
     if (!(await runChecks(markChecks, step, { askNote: askNote as (kind: string, title: string) => void }))) return;
-    if ((await isTaken(place)) || (await checkPermission('location')) !== 'granted') return ToastError(notAllowed);
-    openCamera(place, { guiId: await device.uniqueId() });
+    if ((await isTaken(markIndex)) || (await checkPermission('location')) !== 'granted') return ToastError(notAllowed);
+    openCamera(markIndex, { guiId: await device.uniqueId() });
   };
 
   const takeWithNote = async (photoDesc: string) => {
-    const place = pressed.current;
-    if (place === undefined) return;
-    if (await isTaken(place)) return ToastError(notAllowed);
-    openCamera(place, { photoDesc });
+    const markIndex = pressed.current;
+    if (markIndex === undefined) return;
+    if (await isTaken(markIndex)) return ToastError(notAllowed);
+    openCamera(markIndex, { photoDesc });
   };
   useEvent('CAMERA_NOTE', (note) => void run(() => takeWithNote(note)));
 
-  return { busy, take: (place: number) => run(async () => take(place)) };
+  return { busy, take: (markIndex: number) => run(async () => take(markIndex)) };
 }
 
 const notAllowed = 'Vui lòng kiểm tra lại quyền truy cập vị trí của thiết bị';

@@ -39,12 +39,12 @@ const minute = 60_000;
 
 /** A late check-in or an early check-out asks for a reason, by the store's own rule or by the server's. */
 export const clockRule: MarkCheck = async (step) => {
-  const { settings, store, place } = step;
+  const { settings, store, markIndex } = step;
   if (settings.constraintLate <= 0) return;
-  const type = place % 2 ? 'OUT' : 'IN';
+  const type = markIndex % 2 ? 'OUT' : 'IN';
   const side = sides[type];
   const isByServer = settings.checkFirstShop === 1;
-  if (isByServer ? !(await serverAsks(type)) : place !== 0 && !(type === 'OUT' && isLastMark(step))) return;
+  if (isByServer ? !(await serverAsks(type)) : markIndex !== 0 && !(type === 'OUT' && isLastMark(step))) return;
 
   const planned = dayjs(store[side.planned] || null);
   if (!planned.isValid()) return;

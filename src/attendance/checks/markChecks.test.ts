@@ -27,10 +27,10 @@ const mark = (photoTime: number) => ({ photoTime }) as PhotoInfo;
 const showTasks = jest.fn();
 
 /** Answers what stops a mark: its text, and the note that is asked for. */
-async function stopOf(place: number, time: string, config: object, more: Partial<MarkStep> = {}) {
+async function stopOf(markIndex: number, time: string, config: object, more: Partial<MarkStep> = {}) {
   jest.setSystemTime(new Date(`2027-01-04T${time}`));
   const settings = storeSettings({ config: JSON.stringify(config) });
-  const step = { place, marks: [], store, visit, settings, openReport: jest.fn(), showTasks, ...more };
+  const step = { markIndex, marks: [], store, visit, settings, openReport: jest.fn(), showTasks, ...more };
   const stop = await firstStop(markChecks, step);
   return stop && [stop.text, ...(stop.note ?? [])];
 }
@@ -64,8 +64,8 @@ test.each<[string, number, string, object, unknown]>([
   ['the server does not mind an early check-out', 1, '12:00:00', byServer, undefined],
   ['a voluntary note', 0, '07:00:00', { shopNote: 1 }, [undefined, 'SHOPNOTE', 'Nhập ghi chú (Nếu có)']],
   ['the state of the store', 1, '18:00:00', { noteKPI: 1 }, [undefined, 'NOTEKPI', 'Tình trạng cửa hàng']],
-])('%s', async (_, place, time, config, expected) => {
-  const found = await stopOf(place, time, config);
+])('%s', async (_, markIndex, time, config, expected) => {
+  const found = await stopOf(markIndex, time, config);
   if (!expected) return expect(found).toBeUndefined();
   const [text, ...note] = expected as (string | undefined)[];
   expect(found?.[0] ?? '').toContain(text ?? '');
@@ -106,7 +106,7 @@ test('open reports keep the user from the last check-out, or ask for a reason', 
   ]);
   const settings = storeSettings({ config: '{}' });
   const step: MarkStep = {
-    place: 1,
+    markIndex: 1,
     marks: [],
     store,
     visit,

@@ -7,10 +7,10 @@ import { displayIsClosed, noFirstTask, tasksAreDone } from './tasks';
 import { otherStoresAreLeft, overviewIsTaken, salesAreSent, visitIsLongEnough } from './visit';
 
 const checkIn = (check: MarkCheck): MarkCheck => {
-  return (step) => step.place % 2 === 0 && check(step);
+  return (step) => step.markIndex % 2 === 0 && check(step);
 };
 const checkOut = (check: MarkCheck): MarkCheck => {
-  return (step) => step.place % 2 === 1 && check(step);
+  return (step) => step.markIndex % 2 === 1 && check(step);
 };
 
 /** What must hold before the attendance camera opens, in this order. */

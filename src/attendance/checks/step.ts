@@ -5,7 +5,7 @@ import type { StoreSettings } from '@/storage/visits/storeSettings';
 /** The mark that the user is about to take. */
 export interface MarkStep {
   /** Its place in the visit: even ones are check-ins. */
-  place: number;
+  markIndex: number;
   /** Those taken before it. */
   marks: PhotoInfo[];
   store: Partial<ShopInfo>;
@@ -23,8 +23,8 @@ export const marksInVisit = ({ numberAtt }: StoreSettings) => numberAtt || 2;
 
 /** Not always the one after the last: a mark that never left an earlier phone is missing on this one. */
 export const firstFree = (marks: PhotoInfo[], most: number) =>
-  Array.from({ length: most }, (_, place) => place).find(
-    (place) => !marks.some(({ photoType }) => Number(photoType) === place),
+  Array.from({ length: most }, (_, markIndex) => markIndex).find(
+    (markIndex) => !marks.some(({ photoType }) => Number(photoType) === markIndex),
   );
 
-export const isLastMark = ({ place, settings }: MarkStep) => place === marksInVisit(settings) - 1;
+export const isLastMark = ({ markIndex, settings }: MarkStep) => markIndex === marksInVisit(settings) - 1;

@@ -53,9 +53,9 @@ export function HistoryCard({ row, mode }: Props) {
 
 const PhotoAttendant = ({ photos }: { photos: HistoryPhoto[] }) => (
   <View style={styles.photos}>
-    {photos.map((photo, place) => (
+    {photos.map((photo, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: the marks of a day do not move
-      <Press key={place} onPress={() => viewPhotos(photos, place)} style={styles.photo}>
+      <Press key={index} onPress={() => viewPhotos(photos, index)} style={styles.photo}>
         <PhotoImage photoPath={photo.photoPath} style={styles.picture} />
         <Facts photo={photo} />
       </Press>

@@ -37,7 +37,7 @@ export function groupsOf(rows: readonly HistoryRow[], mode: Mode): NumberedRow[]
     .map((group) =>
       [...group]
         .sort((one, other) => other.photos.length - one.photos.length)
-        .map((row, place) => ({ ...row, number: place + 1 })),
+        .map((row, index) => ({ ...row, number: index + 1 })),
     );
 }
 

@@ -17,14 +17,14 @@ interface Props {
 
 const row = touch;
 
-/** A column of texts that stops on one of them. */
+/** A column of texts that the user turns to choose one. */
 export function Wheel({ label, items, index, onChange, aside = 2 }: Props) {
   const colors = useColors();
   const list = useRef<ScrollView>(null);
   const shown = useRef(index);
-  // A phone starts there at once; a browser is moved when it has laid out the rows.
+  // A phone starts at this offset. A browser ignores it, and is scrolled in `onLayout`.
   const [start] = useState({ x: 0, y: index * row });
-  const show = (place: number, animated: boolean) => list.current?.scrollTo({ y: place * row, animated });
+  const show = (index: number, animated: boolean) => list.current?.scrollTo({ y: index * row, animated });
 
   useEffect(() => {
     if (index === shown.current) return;
@@ -39,7 +39,7 @@ export function Wheel({ label, items, index, onChange, aside = 2 }: Props) {
         ref={list}
         role="radiogroup"
         aria-label={label}
-        // Android lets a form that scrolls take the finger from what scrolls in it.
+        // Otherwise a scrolling form around the wheel takes over the gesture on Android.
         nestedScrollEnabled
         showsVerticalScrollIndicator={false}
         snapToInterval={row}
@@ -50,23 +50,23 @@ export function Wheel({ label, items, index, onChange, aside = 2 }: Props) {
         contentOffset={start}
         onLayout={() => show(index, false)}
         onScroll={({ nativeEvent }) => {
-          const place = Math.round(nativeEvent.contentOffset.y / row);
-          const next = Math.max(0, Math.min(items.length - 1, place));
+          const index = Math.round(nativeEvent.contentOffset.y / row);
+          const next = Math.max(0, Math.min(items.length - 1, index));
           if (next === shown.current) return;
           shown.current = next;
           onChange(next);
         }}
       >
-        {items.map((text, place) => (
+        {items.map((text, itemIndex) => (
           <Press
             key={text}
             role="radio"
-            aria-checked={place === index}
-            onPress={() => show(place, true)}
+            aria-checked={itemIndex === index}
+            onPress={() => show(itemIndex, true)}
             style={[styles.row, snapRow]}
           >
             <AppText
-              style={[styles.text, place === index ? styles.chosen : { color: colors.greylight }]}
+              style={[styles.text, itemIndex === index ? styles.chosen : { color: colors.greylight }]}
               numberOfLines={1}
             >
               {text}

@@ -11,28 +11,28 @@ import { leastWidth, type Series, ticksOf } from './plot';
 import { useLetterSize } from './texts';
 
 interface Props {
-  /** One for each place, from left to right. */
+  /** One for each position on the x axis, from left to right. */
   labels: readonly string[];
   bars: readonly Series[];
-  /** One bar a place, its series on top of each other. */
+  /** Draws one bar per position, with the series on top of each other. */
   stacked?: boolean;
-  /** Measured on an axis of its own, on the right. */
+  /** A series that is drawn as a line, with an axis of its own on the right. */
   line?: Series;
   height?: number;
-  /** Places in view at once; without it as many as can be read. */
+  /** How many positions are visible at once. Default: as many as can be read. */
   inView?: number;
   showValues?: boolean;
   showAxis?: boolean;
   showLegend?: boolean;
-  /** Places that stand out. */
+  /** Indexes of the positions that stand out. */
   highlighted?: readonly number[];
-  /** A tap on a place shows all its values on this colour; without it the chart takes no taps. */
+  /** A tap on a position shows all its values on this colour. Without it, the chart ignores taps. */
   noteColor?: string;
 }
 
 const none: readonly never[] = [];
 
-/** Bars in groups or stacks that scroll sideways when they are many. */
+/** A chart of grouped or stacked bars. It scrolls sideways when there are many. */
 export function Bars({ labels, bars, line, stacked = false, height = 220, highlighted = none, ...props }: Props) {
   const { showValues = true, showAxis = false, showLegend = true } = props;
   const letterSize = useLetterSize();
@@ -101,7 +101,7 @@ export function Bars({ labels, bars, line, stacked = false, height = 220, highli
           </View>
         </ScrollView>
         {line && <Axis ticks={lineTicks} y={heightOn(lineTicks)} height={height} series={line} />}
-        {noted !== undefined && <Note color={props.noteColor ?? ''} title={labels[noted]} series={all} place={noted} />}
+        {noted !== undefined && <Note color={props.noteColor ?? ''} title={labels[noted]} series={all} index={noted} />}
       </View>
       {showLegend && <Legend items={all} />}
     </View>
@@ -115,7 +115,7 @@ const growing = {
   animationTimingFunction: 'ease-out',
 } as const;
 
-/** Keeps a label from its neighbours. */
+/** The space on each side of a label. */
 const beside = 2;
 const styles = StyleSheet.create({
   chart: { gap: space.s },

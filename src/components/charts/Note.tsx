@@ -10,18 +10,18 @@ interface NoteProps {
   color: string;
   title: string | undefined;
   series: readonly Series[];
-  place: number;
+  index: number;
 }
 
-/** All values of a place. */
-export function Note({ color, title, series, place }: NoteProps) {
+/** Shows all values of one position in the chart. */
+export function Note({ color, title, series, index }: NoteProps) {
   const { white } = useColors();
   const text = { color: readable(white, color), fontSize: 14 };
   return (
     <View style={[styles.note, { backgroundColor: color }]} pointerEvents="none" role="status">
       <AppText style={[text, { fontWeight: '700' }]}>{title}</AppText>
       {series.map((one) => (
-        <AppText key={one.label} style={text}>{`${one.label}: ${written(one.values[place] ?? 0, one)}`}</AppText>
+        <AppText key={one.label} style={text}>{`${one.label}: ${written(one.values[index] ?? 0, one)}`}</AppText>
       ))}
     </View>
   );

@@ -11,16 +11,16 @@ interface Props {
   bars: readonly Series[];
   stacked: boolean;
   line?: Series;
-  /** Width of a place. */
+  /** Width of one position on the x axis. */
   width: number;
   height: number;
-  /** How high a value stands, for the bars and for the line. */
+  /** Returns the y coordinate of a value: `y` for the bars, `lineY` for the line. */
   y: (value: number) => number;
   lineY: (value: number) => number;
   showValues: boolean;
-  /** The size of the values. */
+  /** Font size of the values. */
   letterSize: number;
-  /** Values of the axis whose lines are drawn. */
+  /** The values of the axis at which a horizontal line is drawn. */
   grid: readonly number[];
   highlighted: readonly number[];
 }
@@ -29,22 +29,22 @@ export function Plot({ places, bars, stacked, line, width, height, y, lineY, gri
   const { showValues, letterSize } = values;
   const widest = widestBar(bars, showValues ? letterSize : 0);
   const colors = useColors();
-  const all = Array.from({ length: places }, (_, place) => place);
+  const all = Array.from({ length: places }, (_, index) => index);
   const whole = Math.max(1, places) * width;
-  const barsOf = (place: number) => barsAt(bars, place, width, stacked, widest);
-  const valuesOf = (place: number) =>
-    showValues ? barsOf(place).flatMap((bar) => valueHeight(bar, y, stacked, letterSize) ?? []) : [];
+  const barsOf = (index: number) => barsAt(bars, index, width, stacked, widest);
+  const valuesOf = (index: number) =>
+    showValues ? barsOf(index).flatMap((bar) => valueHeight(bar, y, stacked, letterSize) ?? []) : [];
   return (
     <Svg width={whole} height={height}>
-      {highlighted.map((place) => (
-        <Rect key={place} x={place * width} width={width} height={height} fill={colors.surface} rx={radius.s} />
+      {highlighted.map((index) => (
+        <Rect key={index} x={index * width} width={width} height={height} fill={colors.surface} rx={radius.s} />
       ))}
       {grid.map((value) => (
         <Line key={value} x1={0} x2={whole} y1={y(value)} y2={y(value)} stroke={colors.grayLight} />
       ))}
-      {all.map((place) => (
-        <G key={place}>
-          {barsOf(place).map((bar) => (
+      {all.map((index) => (
+        <G key={index}>
+          {barsOf(index).map((bar) => (
             <BarShape key={bar.series.label} bar={bar} y={y} stacked={stacked} {...values} />
           ))}
         </G>
@@ -54,7 +54,7 @@ export function Plot({ places, bars, stacked, line, width, height, y, lineY, gri
   );
 }
 
-/** Where the value of a bar is written; nothing when a part of a stack is too low for it. */
+/** The y coordinate of a bar's text. Undefined when a part of a stack is too low for a text. */
 function valueHeight({ base, value }: Bar, y: Props['y'], stacked: boolean, letterSize: number) {
   const top = y(base + value);
   const height = y(base) - top;
@@ -100,16 +100,16 @@ function BarShape({ bar, y, stacked, showValues, letterSize }: BarProps) {
 
 interface LineProps extends Pick<Props, 'width' | 'y' | 'letterSize'> {
   line: Series;
-  /** Where the values of a place's bars are written. */
-  valuesOf: (place: number) => number[];
+  /** Returns the y coordinates of the bar values at a position. */
+  valuesOf: (index: number) => number[];
 }
 
 function LineShape({ line, width, y, letterSize, valuesOf }: LineProps) {
   const colors = useColors();
-  const points = line.values.flatMap((value, place) =>
-    typeof value === 'number' ? { place, value, x: (place + 0.5) * width, y: y(value) } : [],
+  const points = line.values.flatMap((value, index) =>
+    typeof value === 'number' ? { place: index, value, x: (index + 0.5) * width, y: y(value) } : [],
   );
-  /** Over its point, or as near to it as no value of a bar is. */
+  /** The y coordinate of a text: above its point, unless a bar's value is there and another height is free. */
   const heightOf = ({ place, y }: (typeof points)[number]) => {
     const taken = valuesOf(place);
     const free = [-8, letterSize + 6, -8 - 2.5 * letterSize, 3.5 * letterSize + 6].find((way) =>

@@ -11,15 +11,15 @@ import { type ChosenEntry, setDays } from './chosen';
 
 interface Props {
   entry: ChosenEntry;
-  place: number;
+  index: number;
   isUseEatDay?: boolean;
-  /** The entry has other days. */
+  /** Called when the days of the entry have changed. */
   onDays: () => void;
   onRemove: () => void;
 }
 
 /** A chosen item with its days of lodging and, where asked, of meals. */
-export function ChosenRow({ entry, place, isUseEatDay, onDays, onRemove }: Props) {
+export function ChosenRow({ entry, index, isUseEatDay, onDays, onRemove }: Props) {
   const colors = useColors();
   return (
     <View style={styles.row}>
@@ -27,7 +27,7 @@ export function ChosenRow({ entry, place, isUseEatDay, onDays, onRemove }: Props
         <Icon name="minus-circle" size={20} color={colors.red} />
       </Press>
       <AppText style={[styles.name, { color: readable(colors.info, colors.light) }]}>
-        {`${place + 1}. ${entry.itemName}`}
+        {`${index + 1}. ${entry.itemName}`}
       </AppText>
       <Days entry={entry} field="numberDay" hint="Lưu trú" onDays={onDays} />
       {isUseEatDay && <Days entry={entry} field="eatDay" hint="Ngày ăn" onDays={onDays} />}
@@ -44,12 +44,12 @@ interface DaysProps {
 
 function Days({ entry, field, hint, onDays }: DaysProps) {
   const { greylight } = useColors();
-  /** The field keeps what is typed: an emptied one holds 0, and does not show it. */
+  /** The field is uncontrolled: when it is emptied, the entry gets 0, which must not show in the field. */
   const [first] = useState(entry[field]);
   const [isEmpty, setIsEmpty] = useState(first === '');
   return (
     <View style={styles.days}>
-      {/* Says what the number is once that has taken the place of the hint. */}
+      {/* Labels the number, because the placeholder is gone once something is entered. */}
       <AppText style={[styles.label, { color: greylight, opacity: isEmpty ? 0 : 1 }]}>{hint}</AppText>
       <FormGroup
         editable

@@ -11,9 +11,12 @@ import { addChosen, type ChoiceItem, type ChosenEntry, matching, removeChosen } 
 
 interface Props<Item extends ChoiceItem, Type> {
   dataItems: readonly Item[];
-  /** Hears of every press; in the multiple mode with the chosen list, and of nothing else that changes there. */
+  /**
+   * Called at every press on a chip; with `mulipleChoose` it also gets the chosen list. Typed days and removals don't
+   * call it.
+   */
   onItemChoose: (item: Item, typeItem: Type, chosen?: ChosenEntry<Item>[]) => void;
-  /** Handed back with every choice. */
+  /** Passed to `onItemChoose`. */
   typeItem?: Type;
   /** Name of the chosen item, or the chosen items with `isViewMulti`. */
   defaultValue?: string | null | readonly ChoiceItem[];
@@ -25,16 +28,16 @@ interface Props<Item extends ChoiceItem, Type> {
   isFilter?: boolean;
   /** False lets the chips wrap onto further lines. */
   isHorizontal?: boolean;
-  /** Each press adds an entry to the chosen list, which gets its days under the chips. */
+  /** Each press adds an entry to the chosen list. Its days are entered below the chips. */
   mulipleChoose?: boolean;
   /** The screen's own list, edited in place. */
   defaultValueMulti?: ChosenEntry<Item>[] | null;
   isUseEatDay?: boolean;
-  /** Hears of typed days and of removals, which that list alone shows. */
+  /** Called when the user types days or removes an entry. The change is in `defaultValueMulti`. */
   onChosenChange?: () => void;
   /** The report is sent: the chips ignore presses. */
   isUploaded?: boolean;
-  /** The column that it holds: a refusal of that leads here. */
+  /** The column that is entered here. If a check refuses it, the user is taken to this field. */
   name?: string;
   /** The chips scroll back to their start after a choice. */
   signleAnimation?: boolean;
@@ -43,7 +46,7 @@ interface Props<Item extends ChoiceItem, Type> {
 }
 
 export function MutipleItemSelected<Item extends ChoiceItem, Type = undefined>(props: Props<Item, Type>) {
-  // The chosen list changes in place, so nothing may be remembered by its identity.
+  // The chosen list changes in place, so nothing may be memoized by its identity.
   'use no memo';
   const { dataItems, defaultValue, isHorizontal = true, mulipleChoose } = props;
   const colors = useColors();
@@ -54,10 +57,10 @@ export function MutipleItemSelected<Item extends ChoiceItem, Type = undefined>(p
   const [filter, setFilter] = useState({ text: '', items: dataItems });
   const [, drawAgain] = useReducer((times: number) => times + 1, 0);
 
-  // A list that the screen has taken over is its own: when it clears that one, a new one starts.
+  // Once the screen passes a list, our own is dropped. If the screen clears its list later, a new one starts.
   if (props.defaultValueMulti && own.length) setOwn([]);
   const chosen = props.defaultValueMulti ?? own;
-  // New items show in full; the text stays in the field.
+  // New items are shown unfiltered, though the text stays in the field.
   const shown = matching(dataItems, filter.items === dataItems ? filter.text : '');
   const search = (text: string) => setFilter({ text, items: dataItems });
   const isChosen = (item: Item) =>
@@ -77,10 +80,10 @@ export function MutipleItemSelected<Item extends ChoiceItem, Type = undefined>(p
     props.onItemChoose(item, props.typeItem as Type);
   };
 
-  const items = shown.map((item, place) => (
+  const items = shown.map((item, index) => (
     <Choice
       // biome-ignore lint/suspicious/noArrayIndexKey: names may repeat
-      key={`${item.itemName}${place}`}
+      key={`${item.itemName}${index}`}
       item={item}
       chosen={isChosen(item)}
       disabled={props.isUploaded}
@@ -118,12 +121,12 @@ export function MutipleItemSelected<Item extends ChoiceItem, Type = undefined>(p
         <View style={[styles.line, styles.lines]}>{items}</View>
       )}
       {mulipleChoose &&
-        chosen.map((entry, place) => (
+        chosen.map((entry, index) => (
           <ChosenRow
             // biome-ignore lint/suspicious/noArrayIndexKey: when the rows move, each field starts anew with its number
-            key={`${chosen.length} ${place}`}
+            key={`${chosen.length} ${index}`}
             entry={entry}
-            place={place}
+            index={index}
             isUseEatDay={props.isUseEatDay}
             onDays={() => props.onChosenChange?.()}
             onRemove={() => {

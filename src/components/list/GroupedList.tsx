@@ -15,27 +15,30 @@ import { Scroller } from './scroller';
 interface Props<Row> {
   /** Sorted by the fields of the levels. */
   rows: readonly Row[];
-  /** Names the rows: a refusal leads to the one that it is about, and other rows are seen from their top. */
+  /**
+   * The column that identifies rows. With it, the list scrolls to a row that a check refuses, and shows a new set of
+   * rows from the top.
+   */
   id?: keyof Row;
   levels?: readonly Level<Row>[];
-  /** The longer list that the rows are from, when a group that has begun there before them has no heading here. */
+  /** The longer list from which the rows are taken. A group whose first row is missing here gets no heading. */
   whole?: readonly Row[];
   renderRow: (row: Row, index: number) => ReactElement;
-  /** The place of the row at which a list without headings opens. */
+  /** Index of the row at which the list opens. Only for lists without headings. */
   first?: number;
-  /** Rows that stand side by side, of a list without headings. */
+  /** Number of rows side by side. Only for lists without headings. */
   columns?: number;
   /**
-   * Keeps the rows that hold this text in one of the fields `searchIn`, whatever its case and tone marks. Without
-   * fields the rows are those that it has found. Either way they are seen from their top.
+   * Shows only rows with this text in one of the fields `searchIn`, ignoring case and tone marks. Without `searchIn`,
+   * the caller has to filter the rows. Either way, a new search shows the list from the top.
    */
   search?: string;
   searchIn?: readonly (keyof Row)[];
-  /** Searches in another way. */
+  /** Replaces the usual search. */
   find?: typeof finder;
-  /** Stands in the place of rows while there are none; "" leaves it empty. */
+  /** Shown when there are no rows; "" shows nothing. */
   empty?: string;
-  /** A change of it draws the rows in view again. */
+  /** A new value draws the visible rows again. */
   extraData?: unknown;
   refreshing?: boolean;
   /** Pulling the list down refreshes it; `refreshTitle` says what happens. */
@@ -47,7 +50,7 @@ interface Props<Row> {
 
 const noLevels: readonly never[] = [];
 
-/** Thousands of rows under headings, of which only those in view exist. */
+/** A list for thousands of rows, with headings. Only the visible rows are rendered. */
 export function GroupedList<Row extends object>({
   rows,
   id,
@@ -69,7 +72,7 @@ export function GroupedList<Row extends object>({
 }: Props<Row>) {
   const list = useRef<FlashListRef<Item<Row>>>(null);
   const folding = useFoldingHeader();
-  /** What lies over the first rows. */
+  /** Height of the header that covers the first rows. */
   const covered = use(FoldContext)?.top;
 
   // The letter that was typed shows at once, the rows it finds a moment later.
@@ -80,7 +83,7 @@ export function GroupedList<Row extends object>({
   const fault = use(FaultPlace);
   const goal = useRef<typeof fault>(undefined);
   const [reached, setReached] = useState<typeof fault>();
-  // After any drawing: the row may come into the list only once a search ends.
+  // Runs after every render, because the row may only appear in the list once a search ends.
   useEffect(() => {
     if (!id || !fault || fault === goal.current) return;
     const index = items.findIndex((item) => 'row' in item && isAbout(fault, item.row, id));
@@ -93,11 +96,14 @@ export function GroupedList<Row extends object>({
     });
     void way?.then(() => setReached(fault));
   });
-  // On the way the field would take the cursor in a row that is then used for another one.
+  // While the list scrolls, the field would take the focus in a row view that is then reused for another row.
   const isThere = !fault?.at.row || fault === reached;
 
   const last = useRef({ wanted, shown });
-  /** What a search or a filter finds is seen from its top. One row may come or go where the user is. */
+  /**
+   * Shows the results of a search or filter from the top. If one row is added or removed below the first, the list
+   * stays where it is.
+   */
   useEffect(() => {
     const before = last.current;
     last.current = { wanted, shown };
@@ -110,7 +116,10 @@ export function GroupedList<Row extends object>({
   });
 
   const window = useWindowDimensions();
-  /** A row may be higher than the window, and the field at its end; a message is about to take room below. */
+  /**
+   * Scrolls a field out of the lower part of the window. Its row may be higher than the window, and a message is about
+   * to take room at the bottom.
+   */
   const reveal = (field: View | TextInput | null) =>
     field?.measureInWindow((_x, y, _width, height) => {
       const tooLow = y + height - window.height * 0.6;
@@ -125,7 +134,7 @@ export function GroupedList<Row extends object>({
           ref={list}
           data={items}
           numColumns={columns}
-          // Not `initialScrollIndex`: rows below it come to lie over each other.
+          // With `initialScrollIndex`, rows below that one would overlap.
           onLoad={() => void (first && list.current?.scrollToIndex({ index: first, animated: false }))}
           getItemType={(item) => ('row' in item ? 'row' : item.level)}
           renderItem={({ item }) => {
@@ -145,8 +154,9 @@ export function GroupedList<Row extends object>({
           ListHeaderComponent={header}
           ListFooterComponent={footer}
           ListEmptyComponent={empty ? <EmptyState text={empty} /> : null}
-          // Rows above it get their height only on the way up, which must not move those in view.
-          keyExtractor={first === undefined ? undefined : (_, place) => String(place)}
+          // With `first`, the rows above it are measured only when the user scrolls up, which must not move the visible
+          // rows.
+          keyExtractor={first === undefined ? undefined : (_, index) => String(index)}
           maintainVisibleContentPosition={{ disabled: first === undefined }}
           refreshControl={onRefresh && <PullDown refreshing={refreshing} title={refreshTitle} onRefresh={onRefresh} />}
           {...rest}

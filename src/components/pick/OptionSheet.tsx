@@ -14,11 +14,11 @@ import { space } from '@/Themes/tokens';
 interface Option<Id> {
   id: Id;
   name: string | null;
-  /** For screen readers, where only the icon tells two of them apart. */
+  /** For screen readers, if only the icon distinguishes two options. */
   label?: string;
   icon?: string;
   iconColor?: keyof Palette;
-  /** Why it cannot be chosen: the user reads it, and the sheet stays. */
+  /** Why the option can't be chosen. A press shows this text, and the sheet stays open. */
   refusal?: string | false;
 }
 
@@ -27,7 +27,7 @@ interface Choice<Id> {
   options: readonly Option<Id>[];
   /** Ids of those that are chosen now. */
   chosen?: readonly unknown[];
-  /** Another press on the chosen one takes it back; the sheet stays for another one. */
+  /** Called when the chosen option is pressed again, which clears it. The sheet then stays open. */
   onClear?: () => void;
 }
 
@@ -46,14 +46,14 @@ function OptionSheet({ payload, close }: SheetProps<Choice<unknown>>) {
     <>
       <SheetTitle>{title}</SheetTitle>
       <ScrollView contentContainerStyle={styles.options}>
-        {options.map((option, place) => {
+        {options.map((option, index) => {
           const { id, name, label, icon, iconColor } = option;
           const isChosen = chosen.includes(id);
           const color = isChosen ? accent : dark;
           return (
             <Press
-              // biome-ignore lint/suspicious/noArrayIndexKey: an open list stays as it is
-              key={place}
+              // biome-ignore lint/suspicious/noArrayIndexKey: the options don't change while the sheet is open
+              key={index}
               role="radio"
               aria-label={label}
               aria-checked={isChosen}
@@ -72,7 +72,7 @@ function OptionSheet({ payload, close }: SheetProps<Choice<unknown>>) {
 }
 const open = registerSheet('option', OptionSheet);
 
-/** Asks for one of a few, such as a week or a reason; answers its id, and nothing when the sheet is closed. */
+/** Asks for one of a few options, such as a week or a reason. Returns its id, or undefined when the sheet is closed. */
 export const chooseOption = <Id,>(choice: Choice<Id>) => open(choice) as Promise<Id | undefined>;
 
 const styles = StyleSheet.create({

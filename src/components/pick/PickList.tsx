@@ -14,21 +14,21 @@ type Field<Row> = keyof Row & string;
 
 export interface Choices<Row> {
   rows: readonly Row[];
-  /** What a search looks through when that is more than the rows. */
+  /** All rows that a search looks through, if `rows` is only a part of them. */
   whole?: readonly Row[];
   id: Field<Row>;
   name: Field<Row>;
   /** A second line such as a code or an address; the search looks there too. */
   note?: Field<Row>;
-  /** Only the search looks there. */
+  /** A field that is searched, but not shown. */
   code?: Field<Row>;
-  /** Headings; the rows come sorted by them. */
+  /** Headings. The rows have to be sorted by their fields. */
   levels?: readonly Level<Row>[];
-  /** Stands between the number of a row and its name; without it the rows have no numbers. */
+  /** Numbers the rows, with this text after each number. */
   numbering?: '. ' | ') ';
-  /** What the search field asks for. */
+  /** The placeholder of the search field. */
   searchFor?: string;
-  /** Searches in another way. */
+  /** Replaces the usual search. */
   find?: typeof finder;
 }
 
@@ -38,11 +38,11 @@ interface Props<Row> extends Choices<Row> {
   onPress: (row: Row) => void;
 }
 
-/** Thousands of rows to choose from, under their search. */
+/** A list of thousands of rows to choose from, with a search field. */
 export function PickList<Row extends object>(props: Props<Row>) {
   const { whole = props.rows, id, name, note, code, levels, numbering, searchFor = 'Tìm kiếm', find } = props;
   const [search, setSearch] = useState('');
-  // The list begins to search a moment after the letter was typed, too.
+  // Deferred like the search in the list, so that both change together.
   const rows = useDeferredValue(search) ? whole : props.rows;
   return (
     <>
@@ -55,9 +55,9 @@ export function PickList<Row extends object>(props: Props<Row>) {
         find={find}
         empty="Không tìm thấy"
         extraData={props.chosen}
-        renderRow={(row, place) => (
+        renderRow={(row, index) => (
           <PickRow
-            name={(numbering ? place + 1 + numbering : '') + String(row[name] ?? '')}
+            name={(numbering ? index + 1 + numbering : '') + String(row[name] ?? '')}
             note={note && String(row[note] ?? '')}
             chosen={props.chosen.includes(row[id])}
             onPress={() => props.onPress(row)}

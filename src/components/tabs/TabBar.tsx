@@ -19,7 +19,7 @@ interface Props {
   tabs: readonly Tab[];
   index: number;
   onIndex: (index: number) => void;
-  /** On the edition's colour instead of the page's. */
+  /** Uses the edition's colour as the background. */
   filled?: boolean;
 }
 
@@ -55,7 +55,7 @@ function Bar({ tabs, index, onIndex, filled }: Props) {
     >
       {tabs.map((tab, at) => (
         <Press
-          // biome-ignore lint/suspicious/noArrayIndexKey: a browser measures a tab that moves only when it is drawn anew
+          // biome-ignore lint/suspicious/noArrayIndexKey: a browser measures a tab that has moved only if it is created again
           key={`${at} ${tab.key}`}
           role="tab"
           aria-selected={at === index}
@@ -78,7 +78,7 @@ function Bar({ tabs, index, onIndex, filled }: Props) {
 const isSame = (one: Tab, other?: Tab) =>
   one.key === other?.key && one.title === other.title && one.count === other.count;
 
-/** Forms make new tabs of their rows at every keystroke, which mostly read the same. */
+/** Forms create their tabs again at every keystroke, mostly with the same texts. So tabs are compared by content. */
 export const TabBar = memo(
   Bar,
   ({ tabs, ...before }, { tabs: next, ...after }) =>
@@ -86,7 +86,7 @@ export const TabBar = memo(
     before.onIndex === after.onIndex &&
     before.filled === after.filled &&
     tabs.length === next.length &&
-    tabs.every((tab, place) => isSame(tab, next[place])),
+    tabs.every((tab, index) => isSame(tab, next[index])),
 );
 
 const sliding = { transitionProperty: ['left' as const, 'width' as const], transitionDuration: 200 };

@@ -21,14 +21,14 @@ interface Props<Route extends Page> {
 }
 
 /**
- * The pages of a report, such as its entries and its photos. A refusal leads to its page, and the event JUMP_TOTAB to
- * that of an index while the screen is in front.
+ * The pages of a report, such as entries and photos. A refusal opens the page that it is about. The event JUMP_TOTAB
+ * opens the page with the given index if the screen is in front.
  */
 export function TabForm<Route extends Page>(props: Props<Route>) {
   const { routes, initialPage, renderScene, pageOf, positionTabBar = 'top', swipeEnabled = true } = props;
   const [index, setIndex] = useState(initialPage || 0);
   const isInFront = useIsFocused();
-  useEvent('JUMP_TOTAB', (place) => isInFront && routes[place] && setIndex(place));
+  useEvent('JUMP_TOTAB', (index) => isInFront && routes[index] && setIndex(index));
   useOnFault(use(FaultPlace), ({ at }) => setIndex(pageOf(at)));
   return (
     <Tabs

@@ -55,9 +55,9 @@ export function FigureTable<Row extends object>({ rows, group, isShaded, ...prop
     if (!group || (before && row[group.by] && row[group.by] === before[group.by])) return;
     return group.title ? group.title(row) : (row[group.by] as Cell);
   };
-  const columns = props.columns.map((column, place) => {
+  const columns = props.columns.map((column, index) => {
     const cells = rows.flatMap((row) => [cellOf(row, column.field, column), cellOf(row, column.total, column)]);
-    const widthOf = place > 0 && !column.isName ? cellWidth : nameWidth;
+    const widthOf = index > 0 && !column.isName ? cellWidth : nameWidth;
     return {
       ...column,
       room: fontSize * Math.max(...[column.title, ...cells].map((cell) => widthOf(String(cell ?? '')))),
@@ -66,11 +66,11 @@ export function FigureTable<Row extends object>({ rows, group, isShaded, ...prop
   return (
     <View>
       <TableLine columns={columns} textStyle={{ color: greylight }} style={isShaded && styles.shaded} />
-      {rows.map((row, place) => {
-        const name = nameOf(row, rows[place - 1]);
+      {rows.map((row, index) => {
+        const name = nameOf(row, rows[index - 1]);
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: names of lines may repeat
-          <View key={place}>
+          <View key={index}>
             {!!name && (
               <TableLine
                 columns={columns}
@@ -83,7 +83,7 @@ export function FigureTable<Row extends object>({ rows, group, isShaded, ...prop
               columns={columns}
               cells={columns.map((column) => cellOf(row, column.field, column))}
               indent={group && space.s}
-              style={isShaded && [styles.shaded, place % 2 === 0 && { backgroundColor: grayLight }]}
+              style={isShaded && [styles.shaded, index % 2 === 0 && { backgroundColor: grayLight }]}
             />
           </View>
         );
@@ -114,20 +114,20 @@ export function TableLine({ columns, cells, textStyle, indent, isCentred, isWide
   const colors = useColors();
   return (
     <View style={[styles.line, { borderColor: colors.surface }, isWide && styles.wide, style]}>
-      {columns.map(({ title, share = 1, room = 0, isName, color }, place) => (
+      {columns.map(({ title, share = 1, room = 0, isName, color }, index) => (
         <FittedText
           // biome-ignore lint/suspicious/noArrayIndexKey: a column is known by its place
-          key={place}
+          key={index}
           style={[
             styles.cell,
             { flexGrow: share, flexBasis: room },
-            place > 0 && !isName && (isCentred ? styles.centred : styles.figure),
-            !place && { paddingLeft: indent },
+            index > 0 && !isName && (isCentred ? styles.centred : styles.figure),
+            !index && { paddingLeft: indent },
             color && { color: readable(colors[color], colors.light) },
             textStyle,
           ]}
         >
-          {cells ? cells[place] : title}
+          {cells ? cells[index] : title}
         </FittedText>
       ))}
     </View>

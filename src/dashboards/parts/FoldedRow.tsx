@@ -34,10 +34,10 @@ export function FoldedRow({ icon, name, texts = [], isOpen, isInside, onPress }:
       <View style={styles.texts}>
         <AppText style={[styles.name, isInside && { fontSize: font.small }]}>{name}</AppText>
         {texts.map(
-          (text, place) =>
+          (text, index) =>
             !!text && (
               // biome-ignore lint/suspicious/noArrayIndexKey: a text is known by its place
-              <AppText key={place} style={{ color: greylight, fontSize: font.small }}>
+              <AppText key={index} style={{ color: greylight, fontSize: font.small }}>
                 {text}
               </AppText>
             ),

@@ -70,14 +70,14 @@ function Cells({ cells, color, textStyle }: CellsProps) {
   const { grayLight } = useColors();
   return (
     <View style={[styles.line, { backgroundColor: color, borderColor: grayLight }]}>
-      {cells.map((cell, place) => (
+      {cells.map((cell, index) => (
         <AppText
           // biome-ignore lint/suspicious/noArrayIndexKey: a column is known by its place
-          key={place}
+          key={index}
           numberOfLines={3}
           style={[
             styles.cell,
-            place ? { width: width / 1.5 / (cells.length - 1), textAlign: 'center' } : { width: width / 2.7 },
+            index ? { width: width / 1.5 / (cells.length - 1), textAlign: 'center' } : { width: width / 2.7 },
             textStyle,
           ]}
         >

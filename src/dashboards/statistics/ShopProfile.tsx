@@ -29,10 +29,10 @@ export function ShopProfile({ navigation }: { navigation: Navigation }) {
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.end}
         >
-          {items.map((info, place) => {
+          {items.map((info, index) => {
             const Statistic = SHOP_DASHBOARD_PAGE[info.pageName];
             // biome-ignore lint/suspicious/noArrayIndexKey: a kind may come twice
-            return Statistic && <Statistic key={`${info.pageName}_${place}`} info={info} navigation={navigation} />;
+            return Statistic && <Statistic key={`${info.pageName}_${index}`} info={info} navigation={navigation} />;
           })}
         </ScrollView>
       )}

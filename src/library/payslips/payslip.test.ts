@@ -12,7 +12,7 @@ test.each([
 
 test('an empty line is left out, one without a value counts 0', () => {
   const values = [null, '', 0, false, [], '0', undefined, 5000];
-  const lines = JSON.stringify(values.map((value, place) => ({ name: place, value })));
+  const lines = JSON.stringify(values.map((value, index) => ({ name: index, value })));
   expect(linesOf(lines).map(({ name, amount }) => [name, amount])).toEqual([
     [5, '0'],
     [6, '0'],

@@ -46,8 +46,8 @@ export function PhotoGrid<Photo extends Shown, Group extends GroupOf<Photo>>(pro
       data={rows}
       // Marks and picked photos change what a row shows.
       extraData={props}
-      keyExtractor={({ photos, group }, place) =>
-        photos ? `${photos[0]?.id}` : `heading ${group.photos[0]?.id ?? `at ${place}`}`
+      keyExtractor={({ photos, group }, index) =>
+        photos ? `${photos[0]?.id}` : `heading ${group.photos[0]?.id ?? `at ${index}`}`
       }
       getItemType={({ photos }) => (photos ? 'photos' : 'heading')}
       ListEmptyComponent={empty}

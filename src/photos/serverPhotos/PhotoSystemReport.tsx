@@ -20,15 +20,15 @@ import { ViewByGroup } from './ViewByGroup';
 export function PhotoSystemReport({ navigation }: ScreenProps) {
   const { id, menuNameVN } = useAppState((state) => state.kpiinfo);
   const { month, choose, groups, isLoading, reload } = useMonthPhotos(id);
-  const [place, setPlace] = useState(0);
+  const [groupIndex, setGroupIndex] = useState(0);
   const [isMenuOpen, setMenuOpen] = useState(false);
   const selection = useSelection<ServerPhoto>();
-  const group = groups?.[place];
+  const group = groups?.[groupIndex];
   useEffect(() => () => void forgetShared(), []);
 
   const showGroup = (next: number) => {
     selection.end();
-    setPlace(next);
+    setGroupIndex(next);
   };
   const search = async () => {
     setMenuOpen(false);
@@ -51,10 +51,10 @@ export function PhotoSystemReport({ navigation }: ScreenProps) {
         <>
           <ChipBar
             chips={groups.map(({ name, photos }, at) => ({ id: at, name, count: photos.length }))}
-            chosen={[place]}
+            chosen={[groupIndex]}
             onPress={(chip) => showGroup(chip.id)}
           />
-          <ViewByGroup key={`${month.year} ${month.month} ${place}`} photos={group.photos} selection={selection} />
+          <ViewByGroup key={`${month.year} ${month.month} ${groupIndex}`} photos={group.photos} selection={selection} />
         </>
       )}
       {!selection.isOn && (

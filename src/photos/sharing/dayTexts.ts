@@ -37,9 +37,9 @@ export const ownTexts = ({ summary, sellOut, oos }: ShareInfoRow): CardTexts => 
 /** The codes under the categories in which they follow one another. */
 function missingText(rows: { Category: string | null; ProductCode: string | null }[]): string {
   return rows
-    .map(({ Category, ProductCode }, place) => {
-      const isNew = !!Category && Category !== rows[place - 1]?.Category;
-      const heading = isNew ? `${place ? '\n' : ''}${Category}:\n` : '';
+    .map(({ Category, ProductCode }, index) => {
+      const isNew = !!Category && Category !== rows[index - 1]?.Category;
+      const heading = isNew ? `${index ? '\n' : ''}${Category}:\n` : '';
       return heading + phrase`${ProductCode}, `;
     })
     .join('');

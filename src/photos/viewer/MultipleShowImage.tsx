@@ -63,7 +63,7 @@ export function MultipleShowImage<Photo extends ViewerPhoto>({
           key={photos.length}
           data={photos}
           initialIndex={index}
-          keyExtractor={({ photoPath }, place) => `${place} ${photoPath}`}
+          keyExtractor={({ photoPath }, index) => `${index} ${photoPath}`}
           renderItem={(shown) => <ViewerPage photo={shown} isStamped={isSaving && isShowText} />}
           windowSize={3}
           maxScale={2.5}

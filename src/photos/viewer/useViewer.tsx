@@ -27,9 +27,9 @@ export function useViewer<Photo extends ViewerPhoto>({ listItem, indexItem, sort
   const [index, setIndex] = useState(() => openingPlace(photos, listItem?.[indexItem]));
   const [isSaving, setSaving] = useState(false);
 
-  const show = (next: Photo[], place: number) => {
+  const show = (next: Photo[], index: number) => {
     setPhotos(next);
-    setIndex(place);
+    setIndex(index);
   };
   return {
     photos,

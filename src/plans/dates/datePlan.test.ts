@@ -57,9 +57,9 @@ const open = (kind: Kind, stores = [store(1), store(2)], dayValues?: Partial<SrP
     { table1: [{ ...day, ...dayValues }, ...stores], table: [], table2: [{ mListIndex: '[{"MainIndex":2}]' }] },
     kind,
   );
-const rowOf = (plan: DatePlan, place: number) => plan.rows[place] as DatePlan['rows'][number];
-const turn = (plan: DatePlan, place: number, on: boolean) => toggleStore(plan, rowOf(plan, place), on);
-const note = (plan: DatePlan, place: number, text: string) => editRowNote(plan, rowOf(plan, place), text);
+const rowOf = (plan: DatePlan, index: number) => plan.rows[index] as DatePlan['rows'][number];
+const turn = (plan: DatePlan, index: number, on: boolean) => toggleStore(plan, rowOf(plan, index), on);
+const note = (plan: DatePlan, index: number, text: string) => editRowNote(plan, rowOf(plan, index), text);
 const [off] = open(salesStaff).leaves as [DatePlan['leaves'][0]];
 const [family, other] = open(salesStaff).reasons as [typeof off, typeof off];
 const asked = (plan: DatePlan, kind: Kind = salesStaff) =>

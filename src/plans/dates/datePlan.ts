@@ -58,11 +58,11 @@ export function planOf({ table1, table, table2 }: SrPlanTables, { leaveFields, h
   const [day] = table1;
   const ownLocks = hasLockList ? placesIn(table2[0]?.mListIndex) : [];
   return {
-    rows: table1.map((row, place) => ({
+    rows: table1.map((row, index) => ({
       ...row,
       shiftChange: row.shiftChange === noLeave ? null : row.shiftChange,
       reasonName: row.reasonName === noReason ? null : row.reasonName,
-      place,
+      place: index,
       isWaiting: hasRequest(row) && !isDecided(row),
     })),
     leaves: optionsIn(day?.shiftList, { ...leaveFields, name: 'Name' }),
@@ -93,9 +93,9 @@ export function filterStores({ rows, search }: DatePlan): PlanRow[] {
 
 export const hasEntries = ({ isChanged, rows }: DatePlan) => isChanged || rows.some(({ isNoted }) => isNoted);
 
-const withRow = (plan: DatePlan, place: number, values: Partial<PlanRow>): DatePlan => ({
+const withRow = (plan: DatePlan, index: number, values: Partial<PlanRow>): DatePlan => ({
   ...plan,
-  rows: plan.rows.map((row) => (row.place === place ? { ...row, ...values } : row)),
+  rows: plan.rows.map((row) => (row.place === index ? { ...row, ...values } : row)),
 });
 
 export function toggleStore(plan: DatePlan, { place, statusMain, isWaiting }: PlanRow, on: boolean): DatePlan {

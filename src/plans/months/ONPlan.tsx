@@ -92,10 +92,10 @@ export function ONPlan({ plan, choice, isLocked, isSingleStore, isLow, onChange,
               </View>
             ) : undefined
           }
-          renderRow={(shop, place) => (
+          renderRow={(shop, index) => (
             <ShopRow
               shop={shop}
-              number={place + 1}
+              number={index + 1}
               days={visits.get(shop.shopId) ?? []}
               isChosen={isChosen(shop)}
               isLocked={isLocked || !!Number(shop.lockRegister)}

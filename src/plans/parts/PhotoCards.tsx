@@ -48,13 +48,13 @@ export function PhotoCards<Shown extends Photo>({ photos, onTake, onRemove, onSe
             style={styles.source}
           />
         </View>
-        {photos.map((photo, place) => (
+        {photos.map((photo, index) => (
           <View key={photo.id} style={styles.photo}>
             {!!photo.photoDesc && <AppText style={styles.note}>{photo.photoDesc}</AppText>}
             <PhotoTile
               photoPath={photo.photoPath}
               label={photo.photoDesc}
-              onPress={() => void viewPhotos(photos, place)}
+              onPress={() => void viewPhotos(photos, index)}
               style={{ height: width / 2 }}
             />
             <Corner isSent={photo.dataUpload === 1} onRemove={() => removeOne(() => onRemove(photo))} />

@@ -1,8 +1,8 @@
 import type { Statement } from './types';
 
 /**
- * Inserts of many rows with one text for some hundred of them: far fewer calls to the phone or the worker than with one
- * parameter a value. A member that a row lacks becomes NULL.
+ * Returns statements that insert many rows. Each gets hundreds of rows as one JSON text, which takes far fewer calls to
+ * the phone or the worker than one parameter for each value. A member that a row lacks becomes NULL.
  */
 export function insertAsJson(
   reader: 'json_each' | 'jsonb_each',
@@ -11,7 +11,7 @@ export function insertAsJson(
   columns: string[],
   rows: object[],
 ): Statement[] {
-  const values = columns.map((_, place) => `value->>${place}`);
+  const values = columns.map((_, index) => `value->>${index}`);
   const sql = `INSERT INTO ${table}(${columns.join(',')}) SELECT ${values.join(',')} FROM ${reader}(?)`;
   const statements: Statement[] = [];
   for (let start = 0; start < rows.length; start += rowsAtOnce) {

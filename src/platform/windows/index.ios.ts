@@ -1,10 +1,10 @@
-// An iPhone presents one window at a time; one that is asked for meanwhile it never shows, not even later.
+// An iPhone shows one modal window at a time. A second one that is opened meanwhile never appears, not even later.
 import type { Turn, Windows } from './types';
 
-/** The first one is in front. */
+/** The window of the first turn is in front, the others wait. */
 const turns: Turn[] = [];
 
-/** Milliseconds in which a window has closed that does not tell so, as one whose screen has gone. */
+/** Milliseconds after which a window counts as closed if it does not report that, such as one whose screen is gone. */
 const closing = 1000;
 
 export const waitForTurn: Windows['waitForTurn'] = (turn) => {
@@ -13,10 +13,10 @@ export const waitForTurn: Windows['waitForTurn'] = (turn) => {
 };
 
 export const windowClosed: Windows['windowClosed'] = (turn) => {
-  const place = turns.indexOf(turn);
-  if (place < 0) return;
-  turns.splice(place, 1);
-  if (place === 0) turns[0]?.begin();
+  const index = turns.indexOf(turn);
+  if (index < 0) return;
+  turns.splice(index, 1);
+  if (index === 0) turns[0]?.begin();
 };
 
 export const windowCloses: Windows['windowCloses'] = (turn) => {
@@ -24,15 +24,15 @@ export const windowCloses: Windows['windowCloses'] = (turn) => {
   else windowClosed(turn);
 };
 
-/** The turn of the latest window of the system's own. */
+/** The turn of the latest system window. */
 let systems: Turn | undefined;
 
 export const inFront: Windows['inFront'] = (work) => {
   const turn = { begin: () => undefined };
-  // The earlier one has gone, though the system may never tell: two are not shown.
-  const place = systems ? turns.indexOf(systems) : -1;
-  if (place < 0) waitForTurn(turn);
-  else turns[place] = turn;
+  // The earlier system window is gone, even if the system never reports that: it shows only one.
+  const index = systems ? turns.indexOf(systems) : -1;
+  if (index < 0) waitForTurn(turn);
+  else turns[index] = turn;
   systems = turn;
   return work.finally(() => windowCloses(turn));
 };

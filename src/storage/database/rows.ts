@@ -1,5 +1,5 @@
-// What the data layers stand on. Writes answer `{res}`, the number of rows, or `{err}`. They happen in the order of the
-// calls, each whole or not at all.
+// Functions that read and write tables. Writes return `{res}`, the number of rows, or `{err}`. They run in the order of
+// the calls, each completely or not at all.
 import type { SqlValue, Statement } from '@/platform/sqlite';
 import type { Row, TableDefinition } from '../tables';
 import { type Answer, answer } from './answer';
@@ -24,7 +24,7 @@ export async function write(
   return written;
 }
 
-/** The names, which go into SQL text, once the table is known to have them. */
+/** Returns the names if the table has all these columns, and throws otherwise, because they become part of the SQL. */
 export function columnsOf({ tableName, columns }: TableDefinition, names: string[]): string[] {
   const unknown = names.find((name) => !Object.hasOwn(columns, name));
   if (unknown !== undefined) throw new Error(`${tableName} has no column ${unknown}`);
@@ -42,7 +42,10 @@ export const insertMissing = ({ tableName }: TableDefinition, record: object, ke
   params: [...valuesOf(record), ...valuesOf(key)],
 });
 
-/** Writes values to the row with this key, which is made when there is none: fast keystrokes never make two. */
+/**
+ * Returns the statements that write values to the row with this key, or insert it when there is none. In one write,
+ * they never make two rows, however fast the user types.
+ */
 export function upserting<Table extends TableDefinition>(
   table: Table,
   key: Partial<Row<Table>>,
@@ -62,7 +65,7 @@ export const upsert = <Table extends TableDefinition>(...row: Parameters<typeof 
   write(row[0], () => upserting(...row));
 
 const asRows = (names: string[]) =>
-  `(SELECT ${names.map((name, place) => `value->>${place} AS ${name}`)} FROM json_each(?))`;
+  `(SELECT ${names.map((name, index) => `value->>${index} AS ${name}`)} FROM json_each(?))`;
 const asJson = (names: string[], rows: readonly object[]) =>
   JSON.stringify(rows.map((row) => names.map((name) => (row as Record<string, unknown>)[name])));
 
@@ -83,7 +86,9 @@ export const seedMissing = <Table extends TableDefinition>(
 const asTheyWere = ({ tableName }: TableDefinition, names: string[]) =>
   names.map((name) => `${tableName}.${name} IS sent.${name}`).join(' AND ');
 
-/** Sets a flag on the rows that a send carried, as they were read: one changed meanwhile has to go again. */
+/**
+ * Sets a flag on the rows that were sent. A row that has changed since is left out, because it has to be sent again.
+ */
 export function markingSent<Table extends TableDefinition>(
   table: Table,
   flag: Column<Table>,
@@ -98,7 +103,7 @@ export function markingSent<Table extends TableDefinition>(
 export const markSent = <Table extends TableDefinition>(...marks: Parameters<typeof markingSent<Table>>) =>
   write(marks[0], () => markingSent(...marks));
 
-/** Deletes these rows, where nothing keeps what the server has. */
+/** Deletes the rows that were sent and have not changed since, for a table that has only unsent rows. */
 export function deletingSent<Table extends TableDefinition>(table: Table, sent: readonly Row<Table>[]): Statement[] {
   const names = Object.keys(table.columns);
   const sql = `DELETE FROM ${table.tableName}
@@ -106,7 +111,7 @@ export function deletingSent<Table extends TableDefinition>(table: Table, sent: 
   return [{ sql, params: [asJson(names, sent)] }];
 }
 
-/** Puts new rows in the place of all rows, or of those with the members of `only`. A failure leaves the old ones. */
+/** Replaces all rows, or only those with the values of `only`. If that fails, the old rows stay. */
 export const replaceTable = <Table extends TableDefinition>(
   table: Table,
   rows: object[],

@@ -6,13 +6,13 @@ import { type Answer, answer } from './answer';
 import { openFileOf, Store } from './employeeFile';
 import { exeSql } from './statements';
 
-// `settingapp` is made with its rows by whoever first needs it.
+// `addTableSettingApp` creates `settingapp`, with its rows.
 const { settingapp, mobileRaw, ...others } = definitions;
 const baseTables: TableDefinition[] = Object.values(others);
 
-/** What screens find rows by: the tables that grow with every visit would otherwise get slower by the day. */
+/** The columns by which screens find rows. Without an index, tables that grow with every visit would get slower. */
 const lookups = ['workId', 'photoDate', 'reportDate', 'workDate'];
-/** One row of a visit. */
+/** The columns that find one row of a visit. */
 const items = ['productId', 'itemId'];
 
 /** The columns by which screens find the rows of a table, with the name of their index. */
@@ -32,7 +32,10 @@ export function createTableNow(database: Database, table: TableDefinition) {
   return answer(async () => (await database.write(statements))[0]);
 }
 
-/** SQLite takes a visit for some ten rows, and would read the whole catalogue for each. This tells it of a thousand. */
+/**
+ * Statistics for SQLite's query planner. By default it expects some ten rows for a visit, and would read the whole
+ * catalogue for each. With these it expects a thousand.
+ */
 const sizes = `ANALYZE sqlite_schema;
   DELETE FROM sqlite_stat1;
   INSERT INTO sqlite_stat1 SELECT tbl_name, name, '100000 1000 1' FROM sqlite_schema WHERE type = 'index';
@@ -41,7 +44,7 @@ const sizes = `ANALYZE sqlite_schema;
 export const addColumn = (tableName: string, columnName: string, dataType: string) =>
   `ALTER TABLE ${tableName} ADD ${columnName} ${dataType} NULL`;
 
-/** Gives a database what it lacks of the tables; answers whether it has everything now. */
+/** Adds the tables, columns and indexes that a database lacks. Returns whether it has all of them now. */
 async function complete(database: Database, tables: TableDefinition[]): Promise<boolean> {
   const { res = [] } = await exeSql<{ path: string }>(
     database,
@@ -76,7 +79,7 @@ async function complete(database: Database, tables: TableDefinition[]): Promise<
   return !faults;
 }
 
-/** Makes an employee's database at the sign-in; one that is there keeps what it has. */
+/** Creates an employee's database at the sign-in. An existing one keeps its data. */
 export async function CreateDb(employeeId: string | number): Promise<void> {
   const { res: database, err } = await answer(() => openFileOf(employeeId));
   if (database) await complete(database, baseTables);
@@ -85,17 +88,17 @@ export async function CreateDb(employeeId: string | number): Promise<void> {
 
 const allTables = [...baseTables, mobileRaw];
 
-/** A number that is another one for other definitions. */
+/** A hash of the table definitions. */
 const build = () => {
   const text = JSON.stringify(allTables.map((table) => [table.tableName, table.columns, indexOf(table).index]));
   let number = 0;
-  for (let place = 0; place < text.length; place++) number = (Math.imul(number, 31) + text.charCodeAt(place)) | 0;
+  for (let index = 0; index < text.length; index++) number = (Math.imul(number, 31) + text.charCodeAt(index)) | 0;
   return number;
 };
 
 /**
- * Brings a database of another build up to date: every table and column that the definitions have. One that this build
- * has seen costs a single question, as at most starts.
+ * Adds the tables and columns that a database of another build lacks. If this build has already done so, as at most
+ * starts, that takes a single query.
  */
 export async function UpGradeDB(): Promise<void> {
   const database = await Store();

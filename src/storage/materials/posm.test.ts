@@ -153,7 +153,7 @@ test('kinds of material', async () => {
 test('installed material is counted by kind and summed by group', async () => {
   const install = async (counts: number[]) => {
     const kinds = await POSMContext.GetList(visit);
-    await Promise.all(counts.map((posmValue, place) => POSMContext.SaveItem({ ...kinds[place], posmValue })));
+    await Promise.all(counts.map((posmValue, index) => POSMContext.SaveItem({ ...kinds[index], posmValue })));
   };
   await install([7, 4, -3]);
   await POSMContext.UpdateNote(visit, 'xong');

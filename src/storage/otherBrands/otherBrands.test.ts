@@ -204,9 +204,9 @@ test('how entries are kept', async () => {
 
 test('a report that does not count other brands finds them at the first level that has some', async () => {
   const levels = [{ modelName: 'A' }, { subCatId: 5 }, { categoryId: null }, {}];
-  for (const [place, level] of levels.entries()) {
-    await Insert(displayCompetitor, [brand(1, { ...level, quantity: place }), brand(2, level)]);
-    expect(await rows.getCountedCompetitors(7)).toMatchObject([{ divisionId: 1, quantity: place }]);
+  for (const [index, level] of levels.entries()) {
+    await Insert(displayCompetitor, [brand(1, { ...level, quantity: index }), brand(2, level)]);
+    expect(await rows.getCountedCompetitors(7)).toMatchObject([{ divisionId: 1, quantity: index }]);
   }
 });
 

@@ -16,7 +16,7 @@ type Chosen = readonly (LevelItem['code'] | undefined)[];
 const levels = ['division', 'category', 'subCategory', 'segment', 'subSegment'] as const satisfies ProductColumn[];
 
 const whereOf = (chosen: Chosen) =>
-  Object.fromEntries(levels.map((column, place) => [column, chosen[place] ?? null])) as Record<
+  Object.fromEntries(levels.map((column, index) => [column, chosen[index] ?? null])) as Record<
     ProductColumn,
     string | number | null
   >;

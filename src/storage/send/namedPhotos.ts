@@ -19,7 +19,7 @@ export const mayBeNamed = async (photo: Photo) =>
 
 export async function namedAmong(photos: PhotoInfo[]): Promise<PhotoInfo[]> {
   const areNamed = await Promise.all(photos.map(mayBeNamed));
-  return photos.filter((_, place) => areNamed[place]);
+  return photos.filter((_, index) => areNamed[index]);
 }
 
 /** Runs a send that lists photos by name. The photos are remembered until the server answers. */

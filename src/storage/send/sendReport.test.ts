@@ -122,7 +122,7 @@ test('who signs in while a report travels has nothing marked as sent', async () 
   answer.mockImplementation(async () => {
     await keyValue.set('EmployeeId', '8');
     await UpGradeDB();
-    for (const [place, table] of tables.entries()) await Insert(table, rows[place] ?? []);
+    for (const [index, table] of tables.entries()) await Insert(table, rows[index] ?? []);
     return { statusId: 200 };
   });
   await UploadController.DataSellout(visit, success, failure);

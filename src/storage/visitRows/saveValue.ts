@@ -5,7 +5,7 @@ import { type Column, columnsOf, insertMissing, matches, valuesOf, write } from 
 import type { Row, TableDefinition } from '../tables';
 import { type RowsWhere, rowsWhere } from './rowsWhere';
 
-/** Tells the user when the phone could not keep something; answers whether it did. */
+/** Waits for a write and returns whether it succeeded. If not, the user is told. */
 export async function kept(written: Promise<Answer<unknown>>): Promise<boolean> {
   const { err } = await written;
   if (err) ToastError('Lỗi dữ liệu trong máy');
@@ -15,15 +15,15 @@ export async function kept(written: Promise<Answer<unknown>>): Promise<boolean> 
 type Condition = [condition: string, values: SqlValue[]];
 
 function update(table: TableDefinition, values: object, [condition, found]: Condition, ...more: string[]): Statement {
-  const sets = columnsOf(table, Object.keys(values)).map((name, place) => `${name} = ?${place + 1}`);
+  const sets = columnsOf(table, Object.keys(values)).map((name, index) => `${name} = ?${index + 1}`);
   const sql = `UPDATE ${table.tableName} SET ${[...sets, ...more]} WHERE ${condition}`;
   return { sql, params: [...valuesOf(values), ...found] };
 }
 
-/** The same for what a report is made of: a row in which something changes by that is not sent any more. */
+/** Like `update`, but for entries of a report: a sent row in which a value changes counts as unsent again. */
 function enter(table: TableDefinition, values: object, found: Condition): Statement {
   const flag = 'upload' in table.columns ? 'upload' : 'isUploaded';
-  const same = Object.keys(values).map((name, place) => `${name} IS ?${place + 1}`);
+  const same = Object.keys(values).map((name, index) => `${name} IS ?${index + 1}`);
   const sent = `${flag} = CASE WHEN ${flag} = 1 AND NOT (${same.join(' AND ')}) THEN 0 ELSE ${flag} END`;
   return update(table, values, found, sent);
 }
@@ -33,13 +33,13 @@ export interface SaveRule<Table extends TableDefinition> {
   key: readonly Column<Table>[];
   /** The columns that take what was entered; the others are only written with a new row. */
   set: readonly Column<Table>[];
-  /** Rows in which an empty value is the text "null", as the server knows them. */
+  /** Writes an empty value as the text "null", which the server expects, to changed rows, new rows or both. */
   nullText?: 'changed' | 'new' | 'both';
 }
 
 /**
- * Keeps what was entered, at once: writes it to the rows with the record's key, or inserts the record when there is
- * none. That is one atomic step, in the order typed. Members that are no columns stay out.
+ * Saves an entry: writes it to the rows with the record's key, or inserts the record when there is none. Each call is
+ * one atomic step, in the order of the calls. Members without a column are left out.
  */
 export const saveValue = <Table extends TableDefinition>(table: Table, record: object, rule: SaveRule<Table>) =>
   kept(
@@ -57,7 +57,10 @@ export const saveValue = <Table extends TableDefinition>(table: Table, record: o
     }),
   );
 
-/** The same for a text that may be long. Its row comes first, so that the text travels to the database once. */
+/**
+ * Like `saveValue`, but for a text that may be long. The row is inserted first, so that the text is passed to the
+ * database only once.
+ */
 export const saveText = <Table extends TableDefinition>(
   table: Table,
   key: { [Name in Column<Table>]?: SqlValue | undefined },
@@ -70,14 +73,17 @@ export const saveText = <Table extends TableDefinition>(
     }),
   );
 
-/** Writes entries to rows that are there. */
+/** Writes entries to existing rows. */
 export const changeRows = <Table extends TableDefinition>(
   table: Table,
   where: RowsWhere<Table>,
   values: Partial<Row<Table>>,
 ) => kept(write(table, () => [enter(table, values, rowsWhere(table, where))]));
 
-/** The same for a note, which may still be written on a sent report: that does not open the report again. */
+/**
+ * Like `changeRows`, but for a note, which can be written even after the report was sent. Sent rows still count as
+ * sent.
+ */
 export const noteRows = <Table extends TableDefinition>(
   table: Table,
   where: RowsWhere<Table>,

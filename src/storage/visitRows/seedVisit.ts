@@ -3,18 +3,21 @@ import { type Column, columnsOf, valuesOf, write } from '../database/rows';
 import type { Row, TableDefinition } from '../tables';
 
 export interface VisitSeed<Table extends TableDefinition> {
-  /** What tells the visit's rows from all others: `{ workId }`, or a store and day. */
+  /** Identifies the visit's rows: `{ workId }`, or a store and day. */
   visit: Partial<Row<Table>>;
-  /** The columns of which the visit has each combination once. */
+  /** The columns that identify an item. The visit gets one row for each combination of their values. */
   item: readonly Column<Table>[];
-  /** A combination stays out when the visit has a row with these; all of `item` unless given. */
+  /** An item is left out when the visit has a row with the same values in these columns, by default those of `item`. */
   known?: readonly Column<Table>[];
-  /** What else a new row holds: expressions over `from`. */
+  /** The other columns of a new row, as SQL expressions over `from`. */
   columns: Partial<Record<Column<Table>, string>>;
-  /** Master data with the last history joined, up to its WHERE clause; `values` are its parameters ?1, ?2, … */
+  /**
+   * SQL after "FROM", including the WHERE clause: master data, mostly joined with the last history. `values` are its
+   * parameters ?1, ?2, …
+   */
   from: string;
   values?: SqlValue[];
-  /** Only a visit that has no row yet: items that come later stay out. */
+  /** Inserts rows only when the visit has none yet, so that later items stay out. */
   once?: true;
 }
 
@@ -27,10 +30,10 @@ export const seedVisit = <Table extends TableDefinition>(table: Table, seed: Vis
     const { visit, item, known = item, columns, from, values = [], once } = seed;
     const ofVisit = columnsOf(table, Object.keys(visit));
     const names = columnsOf(table, Object.keys(columns));
-    const parameters = ofVisit.map((_, place) => `?${values.length + place + 1}`);
-    const mine = `${table.tableName} WHERE ${ofVisit.map((name, place) => `${name} IS ${parameters[place]}`).join(' AND ')}`;
+    const parameters = ofVisit.map((_, index) => `?${values.length + index + 1}`);
+    const mine = `${table.tableName} WHERE ${ofVisit.map((name, index) => `${name} IS ${parameters[index]}`).join(' AND ')}`;
     const expressions = Object.entries<string | undefined>(columns).map(([name, value]) => `${value} AS ${name}`);
-    // SQLite makes an index of the distinct ones, where it would look through the visit for each item.
+    // With DISTINCT, SQLite makes an index. Otherwise it would search all rows of the visit for each item.
     const lacking = `LEFT JOIN (SELECT DISTINCT ${known}, 1 AS isKnown FROM ${mine}) AS old
       ON ${known.map((name) => `old.${name} IS new.${name}`).join(' AND ')} WHERE isKnown IS NULL`;
     const sql = `INSERT INTO ${table.tableName} (${[...ofVisit, ...names]})

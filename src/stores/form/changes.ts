@@ -59,5 +59,7 @@ export function pickChange(mode: Mode, option: object, code: string): Change {
 }
 
 /** The options of a multiple choice after a press on one of them. */
-export const pressed = (options: readonly StoreFormOption[], place: number) =>
-  options.map((option, index) => (index === place ? { ...option, isChoose: option.isChoose === 1 ? 0 : 1 } : option));
+export const pressed = (options: readonly StoreFormOption[], optionIndex: number) =>
+  options.map((option, index) =>
+    index === optionIndex ? { ...option, isChoose: option.isChoose === 1 ? 0 : 1 } : option,
+  );

@@ -40,7 +40,7 @@ export function ShopPage({ navigation, route }: ScreenProps<{ shopInfo?: Partial
         swipe={false}
         tabs={tabs}
         index={tabs.findIndex(({ key }) => key === tab)}
-        onIndex={(place) => setTab(tabs[place]?.key ?? tab)}
+        onIndex={(index) => setTab(tabs[index]?.key ?? tab)}
         renderPage={({ Page }) => <Page navigation={navigation} store={store} onSelectedTab={() => setTab('tasks')} />}
       />
     </Page>

@@ -46,5 +46,5 @@ export const withoutTask = ({ served, tasks }: Todo, task: TodoTask): Todo => ({
 /** Changes the task itself, not another one of its name. */
 export function withStatus({ served, tasks }: Todo, task: TodoTask, change: Partial<TodoTask>): Todo {
   const at = tasks.findIndex((one) => textOf(one) === textOf(task));
-  return { served, tasks: tasks.map((one, place) => (place === at ? { ...one, ...change } : one)) };
+  return { served, tasks: tasks.map((one, index) => (index === at ? { ...one, ...change } : one)) };
 }

@@ -16,9 +16,9 @@ function ShopsSheet({ payload: shops }: SheetProps<IssueShop[]>) {
   const { height } = useWindowDimensions();
   return (
     <ScrollView style={{ minHeight: height / 2.5, maxHeight: height / 1.5 }} contentContainerStyle={styles.shops}>
-      {shops.map((shop, place) => (
+      {shops.map((shop, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a store can be visited twice
-        <Shop key={place} shop={shop} />
+        <Shop key={index} shop={shop} />
       ))}
     </ScrollView>
   );

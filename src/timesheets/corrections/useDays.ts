@@ -47,8 +47,8 @@ export function useDays({ statuses, isLenient = false, tellFailure }: Rules) {
     const replies = await Promise.all(wanted.map((status) => getDataSuggestTimeSheet(asked, status)));
     setLoads((count) => count - 1);
     // Each list is that of its latest request.
-    const latest = wanted.flatMap((status, place) => {
-      const reply = replies[place];
+    const latest = wanted.flatMap((status, index) => {
+      const reply = replies[index];
       return reply && turns.current.get(status) === own ? [{ status, reply }] : [];
     });
     const isSilent = isFull && isLenient;

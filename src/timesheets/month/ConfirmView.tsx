@@ -88,11 +88,11 @@ function Marks({ marks, color }: { marks: DayMark[]; color: string | null }) {
   const fill = color || light;
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.marks}>
-      {marks.map(({ photoPath, attendantType, photoTime }, place) => (
+      {marks.map(({ photoPath, attendantType, photoTime }, index) => (
         <Press
           // biome-ignore lint/suspicious/noArrayIndexKey: the marks of a day do not move
-          key={place}
-          onPress={() => viewPhotos(marks, place)}
+          key={index}
+          onPress={() => viewPhotos(marks, index)}
           style={[styles.mark, { backgroundColor: fill }]}
         >
           <PhotoImage photoPath={photoPath} style={styles.photo} />

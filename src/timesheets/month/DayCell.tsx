@@ -34,9 +34,9 @@ export function DayCell({ day, heading, badge, lines }: Props) {
           <Badge text={badge || ' '} color={colors.greydark} />
         </View>
       )}
-      {lines.map((line, place) => (
+      {lines.map((line, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a line is its place
-        <AppText key={place} style={[styles.line, { color }]} maxFontSizeMultiplier={1}>
+        <AppText key={index} style={[styles.line, { color }]} maxFontSizeMultiplier={1}>
           {line}
         </AppText>
       ))}

@@ -43,9 +43,9 @@ export function PlanDay({ day, visits, km, onKm }: Props) {
         />
       </View>
       {isOpen &&
-        visits.map(({ shopName, address }, place) => (
+        visits.map(({ shopName, address }, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a store may be planned twice
-          <View key={place}>
+          <View key={index}>
             <AppText style={[styles.small, styles.title]}>{shopName}</AppText>
             <AppText style={[styles.small, { color: greylight }]}>{address}</AppText>
           </View>

@@ -57,10 +57,10 @@ function Columns({ texts, isHead }: { texts: string[]; isHead?: true }) {
   const { grayLight, greylight } = useColors();
   return (
     <View style={[styles.row, { borderColor: grayLight }]}>
-      {texts.map((text, place) => (
+      {texts.map((text, index) => (
         <AppText
           key={text}
-          style={[styles.text, place < 2 ? styles.wide : styles.money, isHead && [styles.title, { color: greylight }]]}
+          style={[styles.text, index < 2 ? styles.wide : styles.money, isHead && [styles.title, { color: greylight }]]}
         >
           {text}
         </AppText>

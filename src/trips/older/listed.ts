@@ -14,8 +14,8 @@ const isLike = (row: TripRequestRow, sent: SentRequest) =>
 /** Asks the server which of its requests may be those that went: by the day of the request, or those of the trip. */
 export const findRequests = (requests: readonly SentRequest[], days: readonly string[]) =>
   Promise.all(
-    requests.map(async (sent, place) => {
-      const covered = [Number(days[place]?.replaceAll('-', '')), sent.fromDate, sent.toDate];
+    requests.map(async (sent, index) => {
+      const covered = [Number(days[index]?.replaceAll('-', '')), sent.fromDate, sent.toDate];
       const [first, last] = [Math.min(...covered), Math.max(...covered)];
       const rows = await GetListWorkingSchedule<TripRequestRow>(String(first), String(last));
       return rows.filter((row) => isLike(row, sent)).map((row) => phrase`${nameOfRequest(row)} - ${row.status}`);

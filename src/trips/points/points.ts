@@ -14,7 +14,7 @@ const blank = (id: number): TripPoint => ({
 
 /** So many points, in the order of their numbers: what is known of one stays. */
 export const withCount = (points: readonly TripPoint[], count: number): TripPoint[] =>
-  Array.from({ length: count }, (_, place) => points.find(({ id }) => id === place) ?? blank(place));
+  Array.from({ length: count }, (_, index) => points.find(({ id }) => id === index) ?? blank(index));
 
 /** Whether something was entered of a point. */
 const isBegun = ({ addressPoint, arrivedDay, note, numberDay, eatDay, numberStore }: TripPoint) =>

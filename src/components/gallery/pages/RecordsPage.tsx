@@ -3,8 +3,8 @@ import type { Navigation } from '@/core/navigation/navigation';
 import { ChartDetail } from '@/dashboards/sales/ChartDetail';
 
 const regions = ['Miền Bắc', 'Miền Trung', 'Tây Nguyên', 'Thành phố Hồ Chí Minh', 'Miền Tây'];
-const Detail = regions.map((Name, place) => {
-  const [Target, Actual] = [120 + 35 * place, 90 + 48 * place];
+const Detail = regions.map((Name, index) => {
+  const [Target, Actual] = [120 + 35 * index, 90 + 48 * index];
   const share = Math.round((Actual * 100) / Target);
   return { Name, Target, Actual, Percent: `${share} %`, HighLight: share < 80 ? '#F5C0C0' : '' };
 });

@@ -52,10 +52,10 @@ export function ManageNotify({ navigation }: ScreenProps) {
           renderPage={({ rows }) => (
             <GroupedList
               rows={rows}
-              renderRow={(message, place) => (
+              renderRow={(message, index) => (
                 <MessageItem
                   message={message}
-                  index={place}
+                  index={index}
                   onOpen={() => open(message)}
                   onLink={() => openLink(linkOf(message.hyperLinks), message.title)}
                 />
@@ -72,7 +72,7 @@ export function ManageNotify({ navigation }: ScreenProps) {
   );
 }
 
-/** Pages behind the list know the name without its tone marks. */
+/** Pages that are opened from the list get the name without its tone marks. */
 const identify = (address: string) =>
   addressWithIdentity(address, {
     joiner: '?appShare=',

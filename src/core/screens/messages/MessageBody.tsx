@@ -25,8 +25,8 @@ export function MessageBody({ body, onLink }: Props) {
           </View>
         ) : (
           <AppText key={index} selectable style={styles.text}>
-            {block.pieces.map((piece, place) => (
-              <BodyPiece key={place} piece={piece} onLink={onLink} />
+            {block.pieces.map((piece, index) => (
+              <BodyPiece key={index} piece={piece} onLink={onLink} />
             ))}
           </AppText>
         ),

@@ -25,12 +25,12 @@ export function BrandSection({ brand, onPress }: Props) {
         <AppText style={[styles.count, { color: greylight }]}>{brand.count}</AppText>
       </View>
       <View style={styles.grid}>
-        {brand.categories.map((category, place) => (
+        {brand.categories.map((category, index) => (
           <CategoryTile
             key={category.categoryId}
             name={category.categoryName || 'N/A'}
             count={category.count}
-            color={colorList[place]}
+            color={colorList[index]}
             onPress={() => onPress(category)}
           />
         ))}
@@ -42,7 +42,7 @@ export function BrandSection({ brand, onPress }: Props) {
 interface TileProps {
   name: string;
   count: number;
-  /** The edition's unless given. */
+  /** By default the edition's colour. */
   color?: string;
   onPress: () => void;
 }

@@ -30,7 +30,7 @@ function ProductSheet({ payload: category, close }: SheetProps<CategoryCount>) {
           search={search}
           searchIn={['words']}
           empty="Không tìm thấy sản phẩm"
-          renderRow={(product, place) => <ProductRow product={product} place={place + 1} />}
+          renderRow={(product, index) => <ProductRow product={product} index={index + 1} />}
           footer={<View style={{ height: height / 10 }} />}
         />
       )}
@@ -41,14 +41,14 @@ function ProductSheet({ payload: category, close }: SheetProps<CategoryCount>) {
   );
 }
 
-function ProductRow({ product, place }: { product: CatalogueRow; place: number }) {
+function ProductRow({ product, index }: { product: CatalogueRow; index: number }) {
   const { greylight, grayLight } = useColors();
   const { productName, productCode, subCategory, segment, price } = product;
   const faint = [styles.detail, { color: greylight }];
   return (
     <View style={[styles.row, { borderColor: grayLight }]}>
       <View style={styles.texts}>
-        <AppText style={styles.name}>{`${place}. ${productName ?? ''}`}</AppText>
+        <AppText style={styles.name}>{`${index}. ${productName ?? ''}`}</AppText>
         <AppText style={faint}>{productCode}</AppText>
         <AppText style={faint}>{`${subCategory ?? ''} ${segment ?? ''}`.trim()}</AppText>
       </View>

@@ -36,13 +36,13 @@ export function AttendanceCard({ navigation, typeDashboard, bar, style }: Props)
       onPress={() => navigation.navigate('attendanthistory')}
       style={style}
     >
-      {rows.map((row, place) =>
+      {rows.map((row, index) =>
         bar ? (
           // biome-ignore lint/suspicious/noArrayIndexKey: a bar belongs to its place, and moves there
-          <BarLine key={place} row={row} bar={bar} />
+          <BarLine key={index} row={row} bar={bar} />
         ) : (
           // biome-ignore lint/suspicious/noArrayIndexKey: the same
-          <MovingLine key={place} row={row} />
+          <MovingLine key={index} row={row} />
         ),
       )}
       {(bar || !figures.isLoading) && (

@@ -19,8 +19,8 @@ interface Props extends RowsProps<AttendantSummaryRow> {
 export const AttendancePages = ({ rows, navigation, read, joined }: Props) => (
   <Carousel
     count={rows.length}
-    renderPage={(place) => {
-      const { title, planned, done, actual, target } = read(rows[place] ?? {});
+    renderPage={(index) => {
+      const { title, planned, done, actual, target } = read(rows[index] ?? {});
       return (
         <Press onPress={() => navigation.navigate('attendanthistory')} style={styles.page}>
           <AppText style={styles.title}>{title}</AppText>

@@ -29,4 +29,4 @@ export const seriesOf = (rows: readonly BarChartRow[], shown: readonly Bar[]): S
 
 /** The same bars in other colours. */
 export const colored = (shown: readonly Bar[], ...colors: (string | undefined)[]) =>
-  shown.map((bar, place) => ({ ...bar, color: colors[place] ?? bar.color }));
+  shown.map((bar, index) => ({ ...bar, color: colors[index] ?? bar.color }));

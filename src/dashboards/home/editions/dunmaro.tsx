@@ -44,20 +44,20 @@ export function TopViewDunmaro({ navigation }: Props) {
     <Carousel
       count={items.length}
       share={1 / 1.17}
-      renderPage={(place) => <TargetCard navigation={navigation} item={items[place] ?? {}} place={place} />}
+      renderPage={(index) => <TargetCard navigation={navigation} item={items[index] ?? {}} index={index} />}
     />
   );
 }
 
 interface CardProps extends Props {
   item: Partial<DashboardItem>;
-  place: number;
+  index: number;
 }
 
-function TargetCard({ navigation, item: { pageName, listMonth, chartName, chartData }, place }: CardProps) {
+function TargetCard({ navigation, item: { pageName, listMonth, chartName, chartData }, index }: CardProps) {
   const colors = useColors();
   const [kpi = {}] = listIn<Kpi>(chartData) ?? [];
-  const { fill, ink } = filled(place ? ColorRand(place) : colors[paceOf(kpi.Percent, gone.percent)]);
+  const { fill, ink } = filled(index ? ColorRand(index) : colors[paceOf(kpi.Percent, gone.percent)]);
   const inked = { color: ink };
   return (
     <Press

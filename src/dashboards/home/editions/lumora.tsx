@@ -59,10 +59,10 @@ export function QuickViewLumora({ isSyncing }: Pick<SummaryProps, 'isSyncing'>) 
           <AppText style={styles.title}>{total?.title}</AppText>
           <RefreshButton of={figures} />
         </View>
-        {categories.map((row, place) => (
+        {categories.map((row, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: categories may repeat
-          <Press key={place} onPress={() => show(row.category)} style={styles.category}>
-            <Strip row={row} place={place + 1} />
+          <Press key={index} onPress={() => show(row.category)} style={styles.category}>
+            <Strip row={row} index={index + 1} />
           </Press>
         ))}
       </ScrollView>

@@ -62,9 +62,9 @@ export function DashboardStatus({ isSyncing }: CardProps) {
   return (
     <Titled title="Thống kê nhân viên">
       <View style={styles.row}>
-        {rows.map(({ countEmployee, nameVN }, place) => (
+        {rows.map(({ countEmployee, nameVN }, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: names may repeat
-          <View key={place} style={[styles.count, place > 0 && styles.next, { borderColor: grayLight }]}>
+          <View key={index} style={[styles.count, index > 0 && styles.next, { borderColor: grayLight }]}>
             <AppText style={styles.large}>{countEmployee}</AppText>
             <AppText style={styles.small}>{nameVN}</AppText>
           </View>
@@ -81,16 +81,16 @@ export function DashboardWorking({ isSyncing }: CardProps) {
   useOnSync(isSyncing, reload);
   return (
     <Titled title="Thống kê chấm công">
-      {rows.map(({ titlePage, actualValue, percentValue }, place) => (
+      {rows.map(({ titlePage, actualValue, percentValue }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: titles may repeat
-        <View key={place} style={styles.working}>
+        <View key={index} style={styles.working}>
           <View style={styles.row}>
             <AppText style={styles.name}>{titlePage}</AppText>
-            <AppText style={[styles.figure, { color: readable(COLOR.ColorRand(place), light) }]}>
+            <AppText style={[styles.figure, { color: readable(COLOR.ColorRand(index), light) }]}>
               {phrase`${actualValue} / ${percentValue}%`}
             </AppText>
           </View>
-          <ProgressPercent progress={percentValue} color={COLOR.ColorRand(place)} height={8} />
+          <ProgressPercent progress={percentValue} color={COLOR.ColorRand(index)} height={8} />
         </View>
       ))}
     </Titled>

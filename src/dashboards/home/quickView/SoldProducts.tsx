@@ -17,16 +17,16 @@ export interface SoldProduct {
 const ProductSheet = ({ payload: products }: SheetProps<readonly SoldProduct[]>) => (
   <>
     <SheetTitle>Chi tiết</SheetTitle>
-    <GroupedList rows={products} renderRow={(product, index) => <Product product={product} place={index + 1} />} />
+    <GroupedList rows={products} renderRow={(product, index) => <Product product={product} index={index + 1} />} />
   </>
 );
 
-function Product({ product, place }: { product: SoldProduct; place: number }) {
+function Product({ product, index }: { product: SoldProduct; index: number }) {
   const { grayLight, greylight } = useColors();
   const { category, productName, imei, moreinfo } = product;
   return (
     <View style={[styles.product, { borderColor: grayLight }]}>
-      <AppText style={styles.name}>{`${place}) ${category ?? ''} ${productName ?? ''} imei ${imei ?? ''}`}</AppText>
+      <AppText style={styles.name}>{`${index}) ${category ?? ''} ${productName ?? ''} imei ${imei ?? ''}`}</AppText>
       {!!moreinfo && <AppText style={[styles.small, { color: greylight }]}>{moreinfo}</AppText>}
     </View>
   );

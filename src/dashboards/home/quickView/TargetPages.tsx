@@ -30,8 +30,8 @@ export function QuickViewFerrox({ navigation }: Pick<SummaryProps, 'navigation'>
   return (
     <Carousel
       count={items.length}
-      renderPage={(place) => {
-        const { pageName, listMonth, chartName, chartData } = items[place] ?? {};
+      renderPage={(index) => {
+        const { pageName, listMonth, chartName, chartData } = items[index] ?? {};
         const [kpi = {}] = listIn<Kpi>(chartData) ?? [];
         return (
           <Press disabled={!pageName} onPress={() => navigation.navigate(details, { listMonth })} style={styles.page}>

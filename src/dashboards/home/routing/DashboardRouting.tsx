@@ -36,9 +36,9 @@ function Totals({ of = {}, colors = ['warning', 'danger', 'info'], onPress }: To
   ];
   return (
     <Row onPress={onPress} style={styles.figures}>
-      {blocks.map(([figure, caption], place) => (
-        <View key={colors[place]} style={styles.block}>
-          <AppText style={[styles.figure, inked(colors[place] ?? 'dark')]}>{figure}</AppText>
+      {blocks.map(([figure, caption], index) => (
+        <View key={colors[index]} style={styles.block}>
+          <AppText style={[styles.figure, inked(colors[index] ?? 'dark')]}>{figure}</AppText>
           <AppText style={styles.caption}>{caption}</AppText>
         </View>
       ))}
@@ -54,9 +54,9 @@ interface DaysProps {
 
 const Days = ({ days, color, navigation }: DaysProps) => (
   <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.days}>
-    {days.map((day, place) => (
+    {days.map((day, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: a day is known by its place
-      <View key={place} style={styles.day}>
+      <View key={index} style={styles.day}>
         <DayCard day={day} title={day.workDate} onPress={() => void showRoutingDay(day)} />
       </View>
     ))}

@@ -11,7 +11,7 @@ import type { RoutingVisit } from './days';
 export const Detail = ({ visitList }: { visitList: readonly RoutingVisit[] }) => (
   <FlatList
     data={visitList}
-    keyExtractor={(_, place) => String(place)}
+    keyExtractor={(_, index) => String(index)}
     renderItem={({ item }) => <Visit visit={item} />}
     showsVerticalScrollIndicator={false}
   />

@@ -25,8 +25,8 @@ export function Routing({ legs, distance, onClose }: Props) {
     <View style={styles.page}>
       <FlatList
         data={legs}
-        keyExtractor={(_, place) => String(place)}
-        renderItem={({ item, index }) => <Leg leg={item} place={index} isNumbered={!!onClose} />}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item, index }) => <Leg leg={item} index={index} isNumbered={!!onClose} />}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.legs}
       />
@@ -41,15 +41,15 @@ export function Routing({ legs, distance, onClose }: Props) {
   );
 }
 
-function Leg({ leg, place, isNumbered }: { leg: RoutingLeg; place: number; isNumbered: boolean }) {
+function Leg({ leg, index, isNumbered }: { leg: RoutingLeg; index: number; isNumbered: boolean }) {
   const { light } = useColors();
   const ink = useInk();
-  const color = ColorRand(place);
+  const color = ColorRand(index);
   return (
     <View style={styles.leg}>
       <View style={[styles.bubble, { borderColor: color }]}>
         <AppText style={[styles.name, { color: readable(color, light) }]}>
-          {isNumbered ? `Điểm đi ${place}` : 'Điểm đi'}
+          {isNumbered ? `Điểm đi ${index}` : 'Điểm đi'}
         </AppText>
         <AppText style={styles.address} numberOfLines={4}>
           {leg.Start_Address}

@@ -34,16 +34,16 @@ export function DashboardRosk({ data: { Type, Target, Actual, Percent, Detail } 
         {`Doanh số bán hàng ${Capitalize(String(Type ?? ''))}`}
       </AppText>
       <View style={[styles.row, styles.totals, { backgroundColor: colors.surface }]}>
-        {[Target, Actual, Percent || '-'].map((figure, place) => (
-          <View key={captions[place]} style={[styles.cell, place > 0 && styles.next, { borderColor: colors.grey }]}>
+        {[Target, Actual, Percent || '-'].map((figure, index) => (
+          <View key={captions[index]} style={[styles.cell, index > 0 && styles.next, { borderColor: colors.grey }]}>
             <FittedText style={styles.figure}>{figure}</FittedText>
-            <AppText style={styles.caption}>{captions[place]}</AppText>
+            <AppText style={styles.caption}>{captions[index]}</AppText>
           </View>
         ))}
       </View>
-      {listIn<Sales & { Category?: Cell }>(Detail)?.map((row, place) => (
+      {listIn<Sales & { Category?: Cell }>(Detail)?.map((row, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: categories may repeat
-        <View key={place}>
+        <View key={index}>
           <AppText style={styles.caption}>{row.Category}</AppText>
           <View style={styles.row}>
             <FittedText style={styles.cell}>{row.Target}</FittedText>

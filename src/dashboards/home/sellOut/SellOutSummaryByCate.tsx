@@ -38,9 +38,9 @@ export function SellOutSummaryByCate({ rows: [total = {}, ...categories], naviga
         <AppText style={styles.title}>{total.title}</AppText>
       </Press>
       <View style={[styles.strips, { backgroundColor: surface }]}>
-        {categories.map((row, place) => (
+        {categories.map((row, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: categories may repeat
-          <Strip key={place} row={row} place={place + 1} />
+          <Strip key={index} row={row} index={index + 1} />
         ))}
       </View>
     </View>
@@ -58,11 +58,11 @@ function Total({ value, unit }: { value: Cell; unit: Cell }) {
 }
 
 /** Each is a little shorter than the one above it. */
-export function Strip({ row: { category, quantity, amount }, place }: { row: CategoryRow; place: number }) {
+export function Strip({ row: { category, quantity, amount }, index }: { row: CategoryRow; index: number }) {
   const { light } = useColors();
-  const inked = { color: readable(ColorRand(place), light) };
+  const inked = { color: readable(ColorRand(index), light) };
   return (
-    <View style={[styles.strip, { backgroundColor: light, marginRight: Math.min(10 * place, 80) }]}>
+    <View style={[styles.strip, { backgroundColor: light, marginRight: Math.min(10 * index, 80) }]}>
       <AppText style={[styles.category, inked]}>{category}</AppText>
       <AppText style={[styles.figure, inked]}>{quantity || 0}</AppText>
       {!!amount && amount !== '0' && (

@@ -40,16 +40,16 @@ export const Statistics = ({ navigation }: ScreenProps) => (
 /** The employee's figures, one kind at a time. */
 export function StatisticsSummary({ navigation }: Pick<ScreenProps, 'navigation'>) {
   const { data: codes = [], isLoading } = useListedCodes(TYPE_DASHBOARD.MenuForm);
-  const [place, setPlace] = useState(0);
-  const selected = codes[place];
+  const [chosenIndex, setChosenIndex] = useState(0);
+  const selected = codes[chosenIndex];
   return (
     <>
       <LoadingView isLoading={isLoading} title=" " />
       <ChipBar
         // A code may come twice.
         chips={codes.map((code, id) => ({ id, name: convertNameTypeMenu(code) }))}
-        chosen={[place]}
-        onPress={({ id }) => setPlace(id)}
+        chosen={[chosenIndex]}
+        onPress={({ id }) => setChosenIndex(id)}
       />
       <ScrollView contentContainerStyle={styles.cards}>
         {shownUnder(selected, codes).map((code, index) => {

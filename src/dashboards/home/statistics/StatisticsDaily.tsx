@@ -38,9 +38,9 @@ export function StatisticsDaily() {
 function Rows({ of }: { of: unknown }) {
   const { surface, success } = useColors();
   const ink = useInk();
-  return listIn<StatisticRow>(of)?.map(({ title, v1, v2 }, place) => (
+  return listIn<StatisticRow>(of)?.map(({ title, v1, v2 }, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: titles may repeat
-    <View key={place} style={[styles.row, { borderColor: surface }]}>
+    <View key={index} style={[styles.row, { borderColor: surface }]}>
       <AppText style={styles.name}>{title}</AppText>
       <AppText style={[styles.value, ink('primary')]}>{v1 || 0}</AppText>
       {v2 !== null && v2 !== undefined && (

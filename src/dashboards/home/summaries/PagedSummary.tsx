@@ -27,13 +27,13 @@ export function PagedSummary({ navigation, viewHeight, cards, dots, lifted }: Pr
       <Carousel
         count={codes.length}
         share={lifted ? 0.88 : 1}
-        onOffset={(place) => offset.set(place)}
-        renderPage={(place) => {
-          const code = codes[place] ?? '';
+        onOffset={(index) => offset.set(index)}
+        renderPage={(index) => {
+          const code = codes[index] ?? '';
           const Shown = cardOf(cards, code);
           const card = Shown && <Shown navigation={navigation} typeDashboard={code} viewHeight={viewHeight} />;
           return (
-            <Box place={place} offset={offset} lifted={lifted} minHeight={lifted ? 0 : viewHeight - underCards}>
+            <Box index={index} offset={offset} lifted={lifted} minHeight={lifted ? 0 : viewHeight - underCards}>
               {card}
             </Box>
           );
@@ -41,9 +41,9 @@ export function PagedSummary({ navigation, viewHeight, cards, dots, lifted }: Pr
       />
       {dots && (
         <View style={styles.dots}>
-          {codes.map((code, place) => (
+          {codes.map((code, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a code may come twice
-            <Dot key={`${place} ${code}`} place={place} offset={offset} look={dots} />
+            <Dot key={`${index} ${code}`} index={index} offset={offset} look={dots} />
           ))}
         </View>
       )}
@@ -52,7 +52,7 @@ export function PagedSummary({ navigation, viewHeight, cards, dots, lifted }: Pr
 }
 
 interface PlaceProps {
-  place: number;
+  index: number;
   /** The place in view, with its fraction while the pages move. */
   offset: SharedValue<number>;
 }
@@ -67,9 +67,9 @@ interface BoxProps extends PlaceProps {
   children: ReactNode;
 }
 
-function Box({ place, offset, lifted, minHeight, children }: BoxProps) {
+function Box({ index, offset, lifted, minHeight, children }: BoxProps) {
   const lift = useAnimatedStyle(() => ({
-    transform: [{ translateY: lifted ? low * Math.min(1, Math.abs(offset.get() - place)) : 0 }],
+    transform: [{ translateY: lifted ? low * Math.min(1, Math.abs(offset.get() - index)) : 0 }],
   }));
   return (
     <Animated.View style={[styles.page, lifted && styles.lifted, lift]}>
@@ -80,10 +80,10 @@ function Box({ place, offset, lifted, minHeight, children }: BoxProps) {
 
 const size = 8;
 
-function Dot({ place, offset, look }: PlaceProps & { look: 'long' | 'pale' }) {
+function Dot({ index, offset, look }: PlaceProps & { look: 'long' | 'pale' }) {
   const { accent } = useColors();
   const shape = useAnimatedStyle(() => {
-    const near = 1 - Math.min(1, Math.abs(offset.get() - place));
+    const near = 1 - Math.min(1, Math.abs(offset.get() - index));
     return look === 'long'
       ? { width: size + near * (deviceWidth * 0.1 - size) }
       : { opacity: 0.4 + near * 0.6, transform: [{ scale: 0.6 + near * 0.4 }] };

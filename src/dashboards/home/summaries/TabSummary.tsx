@@ -61,13 +61,13 @@ export function TabSummary({ navigation, isSyncing, tabs, joined }: Props) {
     if (!joined) void load(tabs[0]);
   });
 
-  const offered = tabs.filter((tab, place) => !place || menu.data?.includes(tab.code));
+  const offered = tabs.filter((tab, index) => !index || menu.data?.includes(tab.code));
   const bar = joined ? (
     <TabBar
       filled
       tabs={offered.map(({ code: key, title }) => ({ key, title }))}
       index={offered.findIndex((tab) => tab.code === code)}
-      onIndex={(place) => press(offered[place])}
+      onIndex={(index) => press(offered[index])}
     />
   ) : (
     <ChipBar

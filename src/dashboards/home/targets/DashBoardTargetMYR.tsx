@@ -33,16 +33,16 @@ export function DashBoardTargetMYR({ navigation, typeDashboard, viewHeight, bgVi
       >
         <View style={styles.row}>
           <View style={styles.label} />
-          {[first?.titleC1 || 'Ngày', first?.titleC2 || 'Tuần', first?.titleC3 || 'Tháng'].map((name, place) => (
+          {[first?.titleC1 || 'Ngày', first?.titleC2 || 'Tuần', first?.titleC3 || 'Tháng'].map((name, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: names of columns may repeat
-            <AppText key={place} style={styles.head}>
+            <AppText key={index} style={styles.head}>
               {name}
             </AppText>
           ))}
         </View>
-        {rows.map((row, place) => (
+        {rows.map((row, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: names of rows may repeat
-          <UIByCate key={place} row={row} ground={bgViewItem} onStores={setStores} />
+          <UIByCate key={index} row={row} ground={bgViewItem} onStores={setStores} />
         ))}
       </CardFrame>
       <DetailsWindow of={stores} onClose={() => setStores(undefined)}>

@@ -25,9 +25,9 @@ const usual = ['#90caf9', '#e57373', '#81c784', '#fff176'];
 export const TargetSummary = ({ rows, colors = usual, written = (target) => formatNumber(target, ',') }: Props) => (
   <SummaryCard title={rows[0]?.chartName}>
     <View style={styles.rows}>
-      {rows.map(({ unit, target }, place) => (
+      {rows.map(({ unit, target }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: units may repeat
-        <View key={place} style={[styles.row, { backgroundColor: colors[place % colors.length] }]}>
+        <View key={index} style={[styles.row, { backgroundColor: colors[index % colors.length] }]}>
           <Icon name="dot-circle" size={14} color={ink.color} />
           <AppText style={[styles.unit, ink]}>{unit}</AppText>
           <AppText style={[styles.target, ink]}>{written(target)}</AppText>

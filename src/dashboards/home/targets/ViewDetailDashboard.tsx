@@ -34,7 +34,7 @@ export function ViewDetailDashboard({ stores }: { stores: InactiveStoreRow[] }) 
         // What a search finds is seen from its top.
         key={wanted}
         data={searched(stores, wanted, searchIn, plainFinder)}
-        keyExtractor={({ ShopId }, place) => `${ShopId} ${place}`}
+        keyExtractor={({ ShopId }, index) => `${ShopId} ${index}`}
         renderItem={({ item }) => <Store store={item} />}
         keyboardShouldPersistTaps="handled"
       />

@@ -57,9 +57,9 @@ function RowSummary({ item, isSelected, onSeleted }: RowProps) {
     >
       <Line cells={cellsOf(item)} />
       {isSelected &&
-        detailCells(item).map((cells, place) => (
+        detailCells(item).map((cells, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: names of periods may repeat
-          <Line key={place} cells={cells} textStyle={{ color: greylight }} />
+          <Line key={index} cells={cells} textStyle={{ color: greylight }} />
         ))}
     </Press>
   );

@@ -15,9 +15,9 @@ export function DashboardHeaderStock({ dataMain }: { dataMain: TargetFigures }) 
       )}
       {cards.length > 0 && (
         <View style={styles.cards}>
-          {cards.map((card, place) => (
+          {cards.map((card, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: titles may repeat
-            <Figure isTile key={place} {...card} />
+            <Figure isTile key={index} {...card} />
           ))}
         </View>
       )}

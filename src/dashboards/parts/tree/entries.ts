@@ -71,8 +71,8 @@ function salesOf(lines: readonly DetailLine[]): Entry[] {
     const sum = same.reduce((total, { SaleValue }) => total + (Number(SaleValue) || 0), 0);
     return `${formatNumber(sum, ',')} ${line.UnitPrice ?? ''}`;
   };
-  return lines.map((line, place): Entry => {
-    const before = lines[place - 1];
+  return lines.map((line, index): Entry => {
+    const before = lines[index - 1];
     const startsOuter = !before || before[main] !== line[main];
     const startsInner = startsOuter || before[inside] !== line[inside];
     return {

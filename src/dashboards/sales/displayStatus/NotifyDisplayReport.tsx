@@ -57,9 +57,9 @@ export function NotifyDisplayReport({ payload: { itemData } }: SheetProps<{ item
               {rows.length ? 'Lịch làm việc hôm nay' : 'Không có nhân viên làm việc hôm nay'}
             </AppText>
             <ScrollView>
-              {rows.map((employee, place) => (
+              {rows.map((employee, index) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: the server names no id
-                <EmployeeRow key={place} employee={employee} onAsk={() => ask(employee)} />
+                <EmployeeRow key={index} employee={employee} onAsk={() => ask(employee)} />
               ))}
             </ScrollView>
           </>

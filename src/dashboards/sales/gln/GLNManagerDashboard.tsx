@@ -24,10 +24,10 @@ export function GLNManagerDashboard() {
   const [isLoading, during] = useBusy();
   const load = () =>
     during(async () => {
-      for (const [place, { ask }] of charts.entries()) {
+      for (const [index, { ask }] of charts.entries()) {
         await ask(everything, (rows, error) => {
           if (error) plainAlert(JSON.stringify(error));
-          setSeries((known) => charts.map((_, at) => (at === place ? rows : (known[at] ?? []))));
+          setSeries((known) => charts.map((_, at) => (at === index ? rows : (known[at] ?? []))));
         });
       }
     });
@@ -38,10 +38,10 @@ export function GLNManagerDashboard() {
       refreshControl={<PullDown refreshing={isLoading} title="Loading..." onRefresh={() => void load()} />}
       contentContainerStyle={styles.end}
     >
-      {charts.map(({ Chart }, place) => {
-        const rows = series[place];
+      {charts.map(({ Chart }, index) => {
+        const rows = series[index];
         // biome-ignore lint/suspicious/noArrayIndexKey: a chart is known by its place
-        return !!rows?.length && <Chart key={place} rows={rows} />;
+        return !!rows?.length && <Chart key={index} rows={rows} />;
       })}
     </ScrollView>
   );

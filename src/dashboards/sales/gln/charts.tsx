@@ -82,7 +82,7 @@ const plainBars =
         labels={labelsOf(rows)}
         bars={[seriesOf(rows, 'actual', 'Actual', '#5997f9')]}
         inView={5}
-        highlighted={[3, 6].filter((place) => place < rows.length)}
+        highlighted={[3, 6].filter((index) => index < rows.length)}
         showLegend={false}
       />
     </TitledChart>

@@ -41,8 +41,8 @@ export interface SalesDay {
 }
 
 export const daysOf = (rows: readonly DashboardDetailRow[]): SalesDay[] =>
-  rows.map(({ sellDate, sellOutDetail }, place) => ({
-    place,
+  rows.map(({ sellDate, sellOutDetail }, index) => ({
+    place: index,
     sellDate,
     lines: listIn<SalesDetailLine>(sellOutDetail) ?? [],
   }));

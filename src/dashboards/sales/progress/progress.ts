@@ -109,10 +109,10 @@ function detailsOf({ row }: Store): Line[] {
 export const linesOf = (employees: readonly EmployeeProgress[], opened: readonly Store[]): Line[] =>
   employees.flatMap((employee): Line[] => [
     { kind: 'employee', employee },
-    ...employee.stores.flatMap((store, place): Line[] => {
+    ...employee.stores.flatMap((store, index): Line[] => {
       const isOpen = opened.includes(store);
       return [
-        ...(place ? [{ kind: 'gap' } as const] : []),
+        ...(index ? [{ kind: 'gap' } as const] : []),
         ...targetsOf(store),
         { kind: 'store', store, isOpen },
         ...(isOpen ? detailsOf(store) : []),

@@ -44,10 +44,10 @@ export function DayView({ day }: { day: KPISummaryDay }) {
       header={head}
       empty={employees.length ? 'Không tìm thấy' : ''}
       extraData={open}
-      renderRow={(employee, place) => (
+      renderRow={(employee, index) => (
         <EmployeeRow
           employee={employee}
-          number={place + 1}
+          number={index + 1}
           isOpen={open.includes(employee)}
           onPress={() => setOpen(toggled(open, employee))}
         />

@@ -25,9 +25,9 @@ function Group({ group: { title, color, figures } }: { group: DetailGroup }) {
         {title}
       </AppText>
       <View style={styles.grid}>
-        {figures.map(({ label, text }, place) => (
+        {figures.map(({ label, text }, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the server's labels may repeat
-          <Figure key={place} title={label} value={text} style={[styles.cell, { borderColor: colors.grayLight }]} />
+          <Figure key={index} title={label} value={text} style={[styles.cell, { borderColor: colors.grayLight }]} />
         ))}
       </View>
     </View>

@@ -58,9 +58,9 @@ function Person({ rows, onOpen }: { rows: IncentiveEmployeeRow[]; onOpen: (opene
   return (
     <TitledCard icon="user" title={phrase`${first?.employeeName} - ${first?.employeeCode}`}>
       {!!first?.pG_Type && <AppText style={styles.type}>{`Type : ${first.pG_Type}`}</AppText>}
-      {rows.map((row, place) => (
+      {rows.map((row, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the rows stay as they came
-        <Store key={place} row={row} onOpen={(names) => onOpen({ row, names })} />
+        <Store key={index} row={row} onOpen={(names) => onOpen({ row, names })} />
       ))}
     </TitledCard>
   );
@@ -80,9 +80,9 @@ function Store({ row, onOpen }: { row: IncentiveEmployeeRow; onOpen: (names: str
         </AppText>
       </View>
       <View style={styles.tiles}>
-        {tilesOf(row).map(({ title, text, names }, place) => (
+        {tilesOf(row).map(({ title, text, names }, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the server's titles may repeat
-          <Figure isTile key={place} title={title} value={text} onPress={() => onOpen(names)} style={styles.tile} />
+          <Figure isTile key={index} title={title} value={text} onPress={() => onOpen(names)} style={styles.tile} />
         ))}
       </View>
     </View>

@@ -44,9 +44,9 @@ export const RenderKPI2 = ({ mData: { kpi, quantity, incentive } }: { mData: Qua
 
 export const RenderKPI3 = ({ mData }: { mData: RankBonus[] }) => (
   <TitledCard icon="medal" title={mData[0]?.kpi}>
-    {mData.map(({ top, group, reward, percent }, place) => (
+    {mData.map(({ top, group, reward, percent }, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: ranks and groups may repeat
-      <View key={place} style={styles.rank}>
+      <View key={index} style={styles.rank}>
         <View>
           <Badge text={top ?? ''} />
         </View>
@@ -62,13 +62,13 @@ export function RenderKPI4({ mData }: { mData: ChartBonus[] }) {
   const colors = useColors();
   return (
     <TitledCard icon="medal" title={mData[0]?.title}>
-      {mData.map(({ chartName, amountIncentive, color }, place) => {
+      {mData.map(({ chartName, amountIncentive, color }, index) => {
         const fill = namedColor(color, colors) ?? colors.surface;
         const cell = [styles.cell, { backgroundColor: fill }];
         const ink = { color: readable(colors.dark, fill) };
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: names may repeat
-          <View key={place} style={styles.cells}>
+          <View key={index} style={styles.cells}>
             <View style={[cell, styles.name]}>
               <AppText style={ink}>{chartName}</AppText>
             </View>

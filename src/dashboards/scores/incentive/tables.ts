@@ -128,9 +128,9 @@ export const detailsOf = (row: IncentiveEmployeeRow, names: readonly string[]): 
     const group = recordIn(figureIn(row, name)) ?? {};
     const fields = textsIn(group.itemField);
     if (fields.every((field) => (figureIn(row, field) ?? null) === null)) return [];
-    const figures = textsIn(group.titleItem).map((label, place) => ({
+    const figures = textsIn(group.titleItem).map((label, index) => ({
       label,
-      text: shownFigure(figureIn(row, fields[place] ?? '')),
+      text: shownFigure(figureIn(row, fields[index] ?? '')),
     }));
     const { titleGroup, color } = group as { titleGroup?: string; color?: string };
     return [{ name, title: titleGroup ?? '', color: color || undefined, figures }];

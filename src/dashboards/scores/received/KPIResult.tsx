@@ -69,7 +69,7 @@ export function KPIResult({ navigation }: ScreenProps) {
               {groups[0]?.totalKPI}
             </AppText>
             <Tabs
-              tabs={groups.map((group, place) => ({ key: String(place), title: group.groupName ?? '', group }))}
+              tabs={groups.map((group, index) => ({ key: String(index), title: group.groupName ?? '', group }))}
               index={index}
               onIndex={setIndex}
               renderPage={({ group }) => <Scores scores={listIn<Score>(group.detail) ?? []} />}

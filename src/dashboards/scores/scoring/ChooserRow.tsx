@@ -27,8 +27,8 @@ export function ChooserRow({ row, number, lists, onPress }: Props) {
   const box = [styles.box, { backgroundColor: colors.light }, border];
   const main = (
     <Press onPress={onPress} style={[box, styles.main]}>
-      {linesOf(row, !!number, lists).map((line, place) => (
-        <AppText key={line} style={place ? [styles.line, { color: colors.greylight }] : styles.name}>
+      {linesOf(row, !!number, lists).map((line, index) => (
+        <AppText key={line} style={index ? [styles.line, { color: colors.greylight }] : styles.name}>
           {line}
         </AppText>
       ))}

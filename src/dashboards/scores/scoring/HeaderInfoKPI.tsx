@@ -14,7 +14,7 @@ interface Props {
   configTableData: Partial<ConfigTableData>;
   /** The place of the group in view. */
   chosen: number;
-  handleSelectItemTab: (place: number) => void;
+  handleSelectItemTab: (index: number) => void;
 }
 
 /** Who is scored, the total, and the groups with theirs. */

@@ -78,12 +78,12 @@ function GroupPage({ group, isOpen, onEnter }: GroupPageProps) {
       rows={itemsOf(group)}
       extraData={isOpen}
       header={<ScoreNote of={group} isOpen={isOpen} onChange={note} />}
-      renderRow={(item, place) => (
+      renderRow={(item, index) => (
         <ItemRow
           item={item}
           mark={{ icon: 'minus-circle', color: red }}
           isOpen={isOpen}
-          onTick={() => onEnter((known) => tick(known, place))}
+          onTick={() => onEnter((known) => tick(known, index))}
         />
       )}
     />

@@ -26,7 +26,7 @@ interface Props {
 /** A group of a checklist: its sub-groups fold open, unless there is only one. */
 export function ViewListKPIV2({ group, isByStore, hasNotes, configTableData, isOpen, onEnter, onFold }: Props) {
   const { success } = useColors();
-  const items = itemsOf(group).map((item, place) => ({ ...item, place }));
+  const items = itemsOf(group).map((item, index) => ({ ...item, place: index }));
   const rows = subGroupsOf(group);
   const hasHeadings = rows.length > 1 || isOn(configTableData.showGroupDetail);
   return (

@@ -23,27 +23,27 @@ export function withSubGroups(group: ScoreKPIGroup): ScoreKPIGroup {
   const items = itemsOf(group);
   return withRows(
     group,
-    items.filter((item, place) => items.findIndex((other) => isTogether(other, item)) === place),
+    items.filter((item, index) => items.findIndex((other) => isTogether(other, item)) === index),
   );
 }
 
 const toggled = (flag: unknown) => (isOn(flag) ? 0 : 1);
 
 /** Ticks the item at a place, or takes its tick away. */
-export const tick = (group: ScoreKPIGroup, place: number) =>
+export const tick = (group: ScoreKPIGroup, index: number) =>
   withItems(
     group,
-    itemsOf(group).map((item, at) => (at === place ? { ...item, IsChecked: toggled(item.IsChecked) } : item)),
+    itemsOf(group).map((item, at) => (at === index ? { ...item, IsChecked: toggled(item.IsChecked) } : item)),
   );
 
 /** The same; where the item allows no other one beside it, those of its sub-group lose theirs. */
-export function tickAlone(group: ScoreKPIGroup, place: number) {
-  const tapped = itemsOf(group)[place];
-  const next = tick(group, place);
+export function tickAlone(group: ScoreKPIGroup, index: number) {
+  const tapped = itemsOf(group)[index];
+  const next = tick(group, index);
   if (!tapped || !isOn(tapped.isSingleChoice)) return next;
   return withItems(
     next,
-    itemsOf(next).map((item, at) => (at !== place && isTogether(item, tapped) ? { ...item, IsChecked: 0 } : item)),
+    itemsOf(next).map((item, at) => (at !== index && isTogether(item, tapped) ? { ...item, IsChecked: 0 } : item)),
   );
 }
 

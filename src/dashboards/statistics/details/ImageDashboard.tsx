@@ -26,8 +26,8 @@ export function ImageDashboard({ groups, photos, isNoted = false }: Props) {
     <PhotoGrid
       groups={groups.map(({ title, photos }, group) => ({
         title,
-        photos: photos.map(({ photoPath = null, photoNote = null }, place) => ({
-          id: group * 10_000 + place,
+        photos: photos.map(({ photoPath = null, photoNote = null }, index) => ({
+          id: group * 10_000 + index,
           photoPath,
           photoDesc: photoNote,
         })),

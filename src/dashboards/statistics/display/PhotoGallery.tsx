@@ -53,11 +53,11 @@ export function PhotoGallery({ data }: { data: readonly ReportPhoto[] }) {
             ? [{ by: 'photoMonth' }, { by: 'photoDate', title: ({ photoDate }) => dateText(photoDate, 'DD/MM/YYYY') }]
             : []
         }
-        renderRow={(photo, place) => (
+        renderRow={(photo, index) => (
           <PhotoTile
             photoPath={photo.photoPath}
             label={labelOf(photo)}
-            onPress={() => void viewPhotos(shown, place)}
+            onPress={() => void viewPhotos(shown, index)}
             style={[styles.photo, { height: height / 5 }]}
           >
             <AppText style={styles.label}>{labelOf(photo)}</AppText>

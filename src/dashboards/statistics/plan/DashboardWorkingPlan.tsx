@@ -15,12 +15,12 @@ export const DashboardWorkingPlan = ({ info }: StatisticProps) => (
   <TitledCard icon="list" title={info.chartName}>
     {listIn<PlannedPerson>(info.chartData)?.map((person, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: a place that is still free has no other name
-      <Person key={index} person={person} place={index + 1} />
+      <Person key={index} person={person} index={index + 1} />
     ))}
   </TitledCard>
 );
 
-function Person({ person, place }: { person: PlannedPerson; place: number }) {
+function Person({ person, index }: { person: PlannedPerson; index: number }) {
   const { surface, greylight } = useColors();
   const shift = shiftOf(person);
   return (
@@ -29,7 +29,7 @@ function Person({ person, place }: { person: PlannedPerson; place: number }) {
       style={[styles.person, { borderColor: surface }]}
     >
       <View style={styles.line}>
-        <AppText style={styles.name}>{`${place}. ${person.FullName ?? ''}`}</AppText>
+        <AppText style={styles.name}>{`${index}. ${person.FullName ?? ''}`}</AppText>
         <AppText style={styles.category}>{person.CategoryName}</AppText>
       </View>
       {!!shift && (

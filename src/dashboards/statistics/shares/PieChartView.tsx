@@ -16,10 +16,10 @@ export function PieChartView({ item }: { item: readonly ShareSlice[] }) {
   const sum = item.reduce((total, { sumValue }) => total + (Number(sumValue) || 0), 0);
   return (
     <Doughnut
-      slices={item.map(({ label, value }, place) => ({
+      slices={item.map(({ label, value }, index) => ({
         label: String(label ?? ''),
         value: Number(value) || 0,
-        color: colorDashboard[place % colorDashboard.length] ?? '',
+        color: colorDashboard[index % colorDashboard.length] ?? '',
       }))}
       // The percentages stand beside it.
       size={Math.min(280, width - 8 * space.l)}

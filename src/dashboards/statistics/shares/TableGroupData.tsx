@@ -55,10 +55,10 @@ export function TableGroupData({ data, titleActual, titleTarget, titlePercent }:
         cells={['', titleActual, titleTarget, titlePercent]}
         textStyle={textStyle}
       />
-      {linesOf(data).map(({ row, level }, place) => (
+      {linesOf(data).map(({ row, level }, index) => (
         <TableLine
           // biome-ignore lint/suspicious/noArrayIndexKey: names of lines may repeat
-          key={place}
+          key={index}
           isCentred
           columns={level ? plain : columns}
           cells={[row.itemName, written(row.actual), written(row.target), `${row.percentValue ?? ''}%`]}

@@ -26,9 +26,9 @@ export function DashboardListOOS({ info, navigation }: StatisticProps) {
   return (
     <TitledCard title={info.chartName} onPress={open}>
       <AppText style={[styles.link, { color: placeholderText }]}>{'Chi tiết -->'}</AppText>
-      {listIn<OOSGroupRow>(info.chartData)?.map(({ GroupMain, OOSProducts }, place) => (
+      {listIn<OOSGroupRow>(info.chartData)?.map(({ GroupMain, OOSProducts }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: groups may share a name
-        <View key={place} style={styles.group}>
+        <View key={index} style={styles.group}>
           <AppText style={styles.name}>{phrase`${GroupMain}: ${countProducts(OOSProducts)}`}</AppText>
           <AppText style={{ color: placeholderText, fontSize: font.small }}>{OOSProducts}</AppText>
         </View>

@@ -28,9 +28,9 @@ export function DashboardFrequency({ info }: StatisticProps) {
       <TitledCard title={info.chartName} onPress={linkResult ? () => void open(linkResult) : undefined}>
         <AppText style={styles.summary}>{`Tần suất ghé thăm: ${Actual ?? 0}/${Target ?? 0} (${percent}%)`}</AppText>
         <ProgressPercent progress={percent} color={secondary} height={6} />
-        {visitsOf(record).map(({ visit, isFirst }, place) => (
+        {visitsOf(record).map(({ visit, isFirst }, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: somebody may come twice a day
-          <VisitLine key={place} visit={visit} isFirst={isFirst} />
+          <VisitLine key={index} visit={visit} isFirst={isFirst} />
         ))}
       </TitledCard>
       {browser}

@@ -27,7 +27,7 @@ export function visitsOf({ lstAttendant }: Frequency) {
     if (one === other) return 0;
     return (one ?? '') > (other ?? '') ? -1 : 1;
   });
-  return visits.map((visit, place) => ({ visit, isFirst: visit.EmployeeId !== visits[place - 1]?.EmployeeId }));
+  return visits.map((visit, index) => ({ visit, isFirst: visit.EmployeeId !== visits[index - 1]?.EmployeeId }));
 }
 
 /** What the page learns of the user and of the store. */

@@ -10,9 +10,9 @@ export function MenuHomeDunmaro({ navigation, menus, isSyncing, sync }: HomeStat
   return (
     <>
       {!menus.length && <EmptyMenu isSyncing={isSyncing} sync={sync} />}
-      {menus.map((row, place) => (
+      {menus.map((row, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a function with tasks in several stores comes once for each
-        <MenuRow key={`${row.id} ${place}`} row={row} index={place} onPress={() => press(row)} />
+        <MenuRow key={`${row.id} ${index}`} row={row} index={index} onPress={() => press(row)} />
       ))}
       {browser}
     </>

@@ -34,9 +34,9 @@ export function MenuHomeHBN({ navigation, menus, isSyncing, sync }: HomeState) {
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.strip}
       >
-        {menus.map((row, place) => (
+        {menus.map((row, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a function with tasks in several stores comes once for each
-          <Tile key={`${row.id} ${place}`} row={row} onPress={() => press(row)} />
+          <Tile key={`${row.id} ${index}`} row={row} onPress={() => press(row)} />
         ))}
       </Animated.ScrollView>
       <Indicator functions={menus.length} offset={offset} />

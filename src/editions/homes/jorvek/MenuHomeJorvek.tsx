@@ -19,9 +19,9 @@ export function MenuHomeJorvek({ navigation, menus, isSyncing, sync }: HomeState
   const { press, browser } = useMenuPress(navigation, functionRule);
   const isVertical = useAppState((state) => Number(state.userinfo.dropCategory) === 1);
   const shops = useStoresToday(menus);
-  const tiles = menus.map((row, place) => (
+  const tiles = menus.map((row, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: a function with tasks in several stores comes once for each
-    <Tile key={`${row.id} ${place}`} row={row} onPress={() => press(row)} />
+    <Tile key={`${row.id} ${index}`} row={row} onPress={() => press(row)} />
   ));
   return (
     <>

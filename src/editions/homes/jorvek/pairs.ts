@@ -14,9 +14,9 @@ const titled = (mark: PhotoInfo) => ({ ...mark, titleImage: Number(mark.photoTyp
 
 /** The marks of a store come in their order; who is still there has no pair yet. */
 export const attendancePairs = (marks: PhotoInfo[]): AttendancePair[] =>
-  marks.flatMap((start, place) => {
-    const end = marks[place + 1];
-    if (place % 2 || !end?.photoFullTime) return [];
+  marks.flatMap((start, index) => {
+    const end = marks[index + 1];
+    if (index % 2 || !end?.photoFullTime) return [];
     const totalTime = dayjs('2000-01-01')
       .add(takenAt(end).diff(takenAt(start)))
       .format('HH:mm:ss');

@@ -34,9 +34,9 @@ export function FunctionTiles({ rows, onPress, empty }: Props) {
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.list}
     >
-      {rows.map((row, place) => (
+      {rows.map((row, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a function with tasks in several stores comes once for each
-        <Tile key={`${row.id} ${place}`} row={row} place={place} scrolled={scrolled} onPress={() => onPress(row)} />
+        <Tile key={`${row.id} ${index}`} row={row} index={index} scrolled={scrolled} onPress={() => onPress(row)} />
       ))}
     </Animated.ScrollView>
   );
@@ -44,7 +44,7 @@ export function FunctionTiles({ rows, onPress, empty }: Props) {
 
 interface TileProps {
   row: MenuItem;
-  place: number;
+  index: number;
   scrolled: SharedValue<number>;
   onPress: () => void;
 }
@@ -52,14 +52,14 @@ interface TileProps {
 /** Points of scrolling from one tile to the next. */
 const step = 110;
 
-function Tile({ row, place, scrolled, onPress }: TileProps) {
+function Tile({ row, index, scrolled, onPress }: TileProps) {
   const { primary, accent, light, white, dark } = useColors();
-  const isFirst = !place;
+  const isFirst = !index;
   const ground = { backgroundColor: isFirst ? primary : light };
   const color = isFirst ? white : dark;
   const leaving = useAnimatedStyle(() => {
     const part = (end: number) =>
-      interpolate(scrolled.get(), [step * place, step * (place + end)], [1, 0], Extrapolation.CLAMP);
+      interpolate(scrolled.get(), [step * index, step * (index + end)], [1, 0], Extrapolation.CLAMP);
     return { opacity: part(0.5), transform: [{ scale: part(2) }] };
   });
   return (

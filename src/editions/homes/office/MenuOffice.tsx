@@ -22,18 +22,18 @@ export function MenuOffice({ navigation, menus, isSyncing, sync }: HomeState) {
       <FunctionGrid
         rows={menus}
         columns={4}
-        renderTile={(row, place) => <Tile row={row} place={place} onPress={() => press(row)} />}
+        renderTile={(row, index) => <Tile row={row} index={index} onPress={() => press(row)} />}
       />
       {browser}
     </View>
   );
 }
 
-function Tile({ row, place, onPress }: { row: MenuItem; place: number; onPress: () => void }) {
+function Tile({ row, index, onPress }: { row: MenuItem; index: number; onPress: () => void }) {
   const { blacklight } = useColors();
   return (
     <Press onPress={onPress} style={styles.tile}>
-      <Icon name={row.iconName ?? ''} type={row.iconType} size={scaleSize(28)} color={COLOR.ColorRand(place)} />
+      <Icon name={row.iconName ?? ''} type={row.iconType} size={scaleSize(28)} color={COLOR.ColorRand(index)} />
       <AppText style={[styles.name, { color: blacklight }]}>{row.menuNameVN}</AppText>
     </Press>
   );

@@ -14,8 +14,8 @@ export const Pager = <Item,>({ items, renderItem }: Props<Item>) => (
   <View style={styles.band}>
     <Carousel
       count={items.length}
-      renderPage={(place) => {
-        const item = items[place];
+      renderPage={(index) => {
+        const item = items[index];
         return (
           <ScrollView nestedScrollEnabled alwaysBounceVertical={false} contentContainerStyle={styles.page}>
             {item && renderItem(item)}

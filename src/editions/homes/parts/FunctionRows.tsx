@@ -41,7 +41,7 @@ export function FunctionRows({ navigation, menus, isSyncing, sync, rule, look, h
       <FlatList
         data={menus}
         // A function with tasks in several stores comes once for each.
-        keyExtractor={({ id }, place) => `${id} ${place}`}
+        keyExtractor={({ id }, index) => `${id} ${index}`}
         renderItem={({ item }) => <Row row={item} look={look} onPress={() => press(item)} />}
         ListHeaderComponent={head}
         ListEmptyComponent={<EmptyMenu isSyncing={isSyncing} sync={sync} />}

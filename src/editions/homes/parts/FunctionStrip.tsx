@@ -21,9 +21,9 @@ export function FunctionStrip({ navigation, menus, isSyncing, sync, firstColor =
   return (
     <>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
-        {menus.map((row, place) => (
+        {menus.map((row, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a function with tasks in several stores comes once for each
-          <Tile key={`${row.id} ${place}`} row={row} color={ColorRand(firstColor + place)} onPress={() => press(row)} />
+          <Tile key={`${row.id} ${index}`} row={row} color={ColorRand(firstColor + index)} onPress={() => press(row)} />
         ))}
       </ScrollView>
       {browser}

@@ -35,7 +35,7 @@ export function MenuTovrin({ navigation, menus, isSyncing, sync, look = usual }:
         rows={menus}
         columns={2}
         gap={space.m}
-        renderTile={(row, place) => <Tile row={row} isFirst={!place} look={look} onPress={() => press(row)} />}
+        renderTile={(row, index) => <Tile row={row} isFirst={!index} look={look} onPress={() => press(row)} />}
       />
       {browser}
     </View>

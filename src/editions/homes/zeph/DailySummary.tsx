@@ -44,9 +44,9 @@ function Plan({ rows }: { rows: readonly DailyRow[] }) {
   const inked = { color: ink };
   return (
     <View style={[styles.card, { backgroundColor: fill }]}>
-      {rows.map((row, place) => (
+      {rows.map((row, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: titles may repeat
-        <View key={place} style={styles.line}>
+        <View key={index} style={styles.line}>
           <AppText style={[styles.name, inked]}>{row.title}</AppText>
           <AppText style={[styles.value, inked]}>{planText(row)}</AppText>
         </View>
@@ -68,10 +68,10 @@ function Reports({ rows }: { rows: readonly DailyRow[] }) {
           </AppText>
         ))}
       </View>
-      {rows.map(({ title, v1, v2 }, place) => (
+      {rows.map(({ title, v1, v2 }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: titles may repeat
-        <Fragment key={place}>
-          {place > 0 && <View style={[styles.link, { backgroundColor: ink }]} />}
+        <Fragment key={index}>
+          {index > 0 && <View style={[styles.link, { backgroundColor: ink }]} />}
           <View style={styles.line}>
             {/* Large as they are, figures leave the room to the name. */}
             <AppText maxFontSizeMultiplier={1} style={[styles.large, inked]}>

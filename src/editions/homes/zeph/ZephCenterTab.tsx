@@ -87,10 +87,10 @@ function Week({ days, navigation, onTurn }: WeekProps) {
   return (
     <View style={styles.week}>
       {isWhole && <Turn icon="arrow-left" label="Tuần trước" onPress={() => onTurn(-7, days[0]?.date)} />}
-      {days.map((day, place) => (
+      {days.map((day, index) => (
         <Day
           // biome-ignore lint/suspicious/noArrayIndexKey: a day is known by its place
-          key={place}
+          key={index}
           day={day}
           onPress={() => navigation.navigate('attendanthistory', { planDate: dayjs(day.date).format('YYYY-MM-DD') })}
         />

@@ -74,7 +74,7 @@ export function useDecisions() {
     send: (request: ResignRequest) => run(() => send(request)),
     refresh: () =>
       run(async () => {
-        const hasEntries = requests?.some((request, place) => request !== data?.[place]);
+        const hasEntries = requests?.some((request, index) => request !== data?.[index]);
         if (hasEntries) {
           if (!(await mayDrop())) return;
           await draft.end();

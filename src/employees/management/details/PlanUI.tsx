@@ -24,12 +24,12 @@ export function PlanUI({ groupNameVN, detail }: EmployeeProfileDetail) {
       <AppText role="heading" style={styles.title}>
         {groupNameVN}
       </AppText>
-      {shifts.map(({ Day, Month, ShopName, ShiftType }, place) => {
-        const isLast = place === shifts.length - 1;
+      {shifts.map(({ Day, Month, ShopName, ShiftType }, index) => {
+        const isLast = index === shifts.length - 1;
         const { fill, ink } = filled(isLast ? danger : bluenavylight);
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: a day may have two shifts
-          <View key={place} style={styles.shift}>
+          <View key={index} style={styles.shift}>
             <View style={styles.days}>
               <View style={[styles.day, { backgroundColor: fill }]}>
                 <AppText style={[styles.date, { color: ink }]}>{Day}</AppText>

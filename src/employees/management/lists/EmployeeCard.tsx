@@ -13,20 +13,20 @@ import type { Look } from './looks';
 
 interface Props {
   employee: ManagedEmployee;
-  place: number;
+  index: number;
   look: Look;
   onPress: () => void;
   /** By the icons of their buttons. */
   actions: Record<string, () => unknown>;
 }
 
-export function EmployeeCard({ employee, place, look, onPress, actions }: Props) {
+export function EmployeeCard({ employee, index, look, onPress, actions }: Props) {
   const { accent, surface, greylight } = useColors();
   return (
     <Card style={styles.card}>
       <Press onPress={onPress} style={styles.facts}>
         <View style={styles.head}>
-          <Portrait employee={employee} size={64} color={ColorRand(place)} />
+          <Portrait employee={employee} size={64} color={ColorRand(index)} />
           <View style={styles.names}>
             <View style={styles.line}>
               <AppText style={styles.name}>{employee[look.name]}</AppText>

@@ -12,7 +12,7 @@ interface Props {
   search?: string;
   /** Where the rows are from. */
   of: ReturnType<typeof useEmployees>;
-  onPress: (employee: ManagedEmployee, place: number) => void;
+  onPress: (employee: ManagedEmployee, index: number) => void;
   actionsOf: (employee: ManagedEmployee) => Record<string, () => unknown>;
 }
 
@@ -23,12 +23,12 @@ export const EmployeeList = ({ rows, look, search, of: { isLoading, reload }, on
     search={search}
     searchIn={look.searchIn}
     empty="Không tìm thấy nhân viên"
-    renderRow={(employee, place) => (
+    renderRow={(employee, index) => (
       <EmployeeCard
         employee={employee}
-        place={place}
+        index={index}
         look={look}
-        onPress={() => onPress(employee, place)}
+        onPress={() => onPress(employee, index)}
         actions={actionsOf(employee)}
       />
     )}

@@ -80,7 +80,7 @@ function OwnEmployees({ navigation, of }: Props) {
         look={inOneList}
         search={search}
         of={of}
-        onPress={(employee, place) => navigation.navigate('employeedetails', { employee, index: place + 1 })}
+        onPress={(employee, index) => navigation.navigate('employeedetails', { employee, index: index + 1 })}
         actionsOf={(employee) => ({
           ...(isOn(employee.isUseStore) && { storefront: () => openStores(employee) }),
           create: () => navigation.navigate('editprofileemployee', { employee }),

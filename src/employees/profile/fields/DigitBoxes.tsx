@@ -28,30 +28,30 @@ export function DigitBoxes({ boxes, value, isOpen, fixed = 0, separator, onChang
   }, [value]);
   const isFirst = useRef(true);
 
-  const enter = (place: number, text: string) => {
+  const enter = (index: number, text: string) => {
     const lengths = boxes.map(({ length }) => length);
-    const typed = typedIn(latest.current, { lengths, place, text, isFirst: isFirst.current }, fixed);
+    const typed = typedIn(latest.current, { lengths, index, text, isFirst: isFirst.current }, fixed);
     isFirst.current = false;
     latest.current = typed.boxes;
     onChange(typed.boxes);
     if (typed.next >= boxes.length) Keyboard.dismiss();
-    else if (typed.next !== place) inputs.current[typed.next]?.focus();
+    else if (typed.next !== index) inputs.current[typed.next]?.focus();
   };
   const leave = () => setTimeout(() => inputs.current.some((input) => input?.isFocused()) || onLeave?.());
   return (
     <View style={styles.boxes}>
-      {boxes.map(({ label, length, hint: placeholder }, place) => (
+      {boxes.map(({ label, length, hint: placeholder }, index) => (
         <View key={label} style={[styles.part, { flex: length }]}>
-          {place > 0 && separator}
+          {index > 0 && separator}
           <TextInput
             ref={(input) => {
-              inputs.current[place] = input;
+              inputs.current[index] = input;
             }}
             aria-label={label}
-            value={value[place]}
+            value={value[index]}
             placeholder={placeholder}
             placeholderTextColor={hint}
-            editable={isOpen && place >= fixed}
+            editable={isOpen && index >= fixed}
             keyboardType="number-pad"
             autoComplete="off"
             maxFontSizeMultiplier={1.1}
@@ -59,11 +59,11 @@ export function DigitBoxes({ boxes, value, isOpen, fixed = 0, separator, onChang
               isFirst.current = true;
             }}
             onBlur={leave}
-            onChangeText={(text) => enter(place, text)}
+            onChangeText={(text) => enter(index, text)}
             style={[
               styles.box,
               { borderColor: grey, backgroundColor: light, color: dark },
-              place < fixed && { backgroundColor: dark, color: light },
+              index < fixed && { backgroundColor: dark, color: light },
             ]}
           />
         </View>

@@ -19,7 +19,7 @@ export function PhoneNumber({ field }: FieldProps) {
     setTyped(digits);
     change(digits.join(''));
   };
-  const boxes = typed.map((_, place) => ({ label: `${field.ItemName ?? ''} ${place + 1}`, length: 1 }));
+  const boxes = typed.map((_, index) => ({ label: `${field.ItemName ?? ''} ${index + 1}`, length: 1 }));
   return <DigitBoxes boxes={boxes} value={typed} fixed={1} isOpen={isOpen} onChange={enter} />;
 }
 

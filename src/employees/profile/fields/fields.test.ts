@@ -23,8 +23,8 @@ test.each([
   ['a year inside of another', date, ['12', '05', '1998'], 2, '19298', true, '12052', 2],
   ['a whole date', date, ['', '', ''], 0, '15082021', true, '15082021', 3],
   ['an emptied month', date, ['15', '08', '2021'], 1, '', true, '152021', 1],
-])('%s', (_, { lengths, fixed }, boxes, place, text, isFirst, joined, next) => {
-  const typed = typedIn(boxes, { lengths, place, text, isFirst }, fixed);
+])('%s', (_, { lengths, fixed }, boxes, index, text, isFirst, joined, next) => {
+  const typed = typedIn(boxes, { lengths, index, text, isFirst }, fixed);
   expect([typed.boxes.join(''), typed.next]).toEqual([joined, next]);
 });
 

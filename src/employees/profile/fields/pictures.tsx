@@ -9,7 +9,7 @@ import type { FieldProps } from './field';
 import { ShownText } from './ShownText';
 
 /** Photos of several days and phones have the same ids. */
-const shown = (value: unknown) => photosIn(value).map((photo, place) => ({ ...photo, id: place }));
+const shown = (value: unknown) => photosIn(value).map((photo, index) => ({ ...photo, id: index }));
 
 /** The photos of a field, as they go with the profile. */
 export function PictureChoose({ field }: FieldProps) {

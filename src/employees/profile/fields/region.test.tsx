@@ -17,7 +17,7 @@ const provinces = ['Huế', 'Hà Nội', 'Cần Thơ'];
 const districts = ['Phú Vang', 'Ba Đình', 'Ninh Kiều'];
 const tree = {
   table1: provinces.map((itemName, provinceCode) => ({ itemName, provinceCode: provinceCode + 1 })),
-  table2: districts.map((itemName, place) => ({ itemName, provinceCode: place + 1, districtCode: place + 11 })),
+  table2: districts.map((itemName, index) => ({ itemName, provinceCode: index + 1, districtCode: index + 11 })),
 };
 
 let record: ProfileRecord;

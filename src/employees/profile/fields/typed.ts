@@ -4,7 +4,7 @@ interface Entry {
   /** How many digits go into each box. */
   lengths: readonly number[];
   /** Where the entry was made. */
-  place: number;
+  index: number;
   /** All that the box then held. */
   text: string;
   /** It is the first one since the user came to the box. */
@@ -26,12 +26,12 @@ function without(held: string, digits: string) {
  * The boxes after an entry, and where the next one goes; behind the last box it ends. Digits that come faster than the
  * cursor moves on fill the boxes behind, and a whole number all of them but those that are fixed.
  */
-export function typedIn(boxes: readonly string[], { lengths, place, text, isFirst }: Entry, fixed = 0) {
-  const held = boxes[place] ?? '';
+export function typedIn(boxes: readonly string[], { lengths, index, text, isFirst }: Entry, fixed = 0) {
+  const held = boxes[index] ?? '';
   const whole = sum(lengths.slice(fixed));
-  let [at, digits] = [place, text.replace(/\D/g, '')];
+  let [at, digits] = [index, text.replace(/\D/g, '')];
   if (digits.length >= whole) [at, digits] = [fixed, digits.slice(-whole)];
-  else if (isFirst && held.length === lengths[place] && digits.length > held.length) digits = without(held, digits);
+  else if (isFirst && held.length === lengths[index] && digits.length > held.length) digits = without(held, digits);
 
   const typed = [...boxes];
   for (let rest = digits; at < boxes.length; at++) {
@@ -48,7 +48,7 @@ const phone = 10;
 /** The digits of a phone number, each for its box; the first one is given. Some are kept with blanks or the country code. */
 export function digitsOf(number: string) {
   const digits = number.replace(/\D/g, '').replace(/^84(?=\d{9}$)/, '0');
-  return Array.from({ length: phone }, (_, place) => digits[place] ?? (place ? '' : '0'));
+  return Array.from({ length: phone }, (_, index) => digits[index] ?? (index ? '' : '0'));
 }
 
 export function partsOf(date: string): string[] {

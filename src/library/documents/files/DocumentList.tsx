@@ -34,8 +34,8 @@ export function DocumentList({ navigation, route: { params } }: ScreenProps<Para
       <HeaderCustom title={params?.titlePage ?? 'Tài liệu'} leftFunc={navigation.goBack} />
       <GroupedList
         rows={params?.documentData ?? []}
-        renderRow={(document, place) => (
-          <DocumentRow document={document} place={place + 1} onView={(chosen) => view(document, chosen)} />
+        renderRow={(document, index) => (
+          <DocumentRow document={document} index={index + 1} onView={(chosen) => view(document, chosen)} />
         )}
         empty="Không Có Dữ Liệu"
       />

@@ -10,16 +10,16 @@ import { font, space } from '@/Themes/tokens';
 interface Props {
   document: DocumentItem;
   /** From 1. */
-  place: number;
+  index: number;
   onView: (file: DocumentFile) => void;
 }
 
-export function DocumentRow({ document: { DocumentName, Description, FilePath }, place, onView }: Props) {
+export function DocumentRow({ document: { DocumentName, Description, FilePath }, index, onView }: Props) {
   const { light, surface, greylight } = useColors();
   const files = listIn<DocumentFile>(FilePath) ?? [];
   return (
     <View style={[styles.row, { backgroundColor: light, borderColor: surface }]}>
-      <AppText style={styles.name}>{phrase`${place}/ ${DocumentName}`}</AppText>
+      <AppText style={styles.name}>{phrase`${index}/ ${DocumentName}`}</AppText>
       {!!Description && <AppText style={[styles.description, { color: greylight }]}>{Description}</AppText>}
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.files}>
         {files.map((file, index) => (

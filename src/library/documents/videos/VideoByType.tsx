@@ -35,10 +35,10 @@ export function VideoByType({ navigation, route: { params } }: ScreenProps<Param
       <GroupedList
         rows={shown}
         search={search}
-        renderRow={(video, place) => (
+        renderRow={(video, index) => (
           <VideoRow
             video={video}
-            title={phrase`${place}. ${video.DocumentName} ${last}`}
+            title={phrase`${index}. ${video.DocumentName} ${last}`}
             onPress={() => openVideo(navigation, video)}
           />
         )}

@@ -38,16 +38,16 @@ export function VideoSection({ title, videos, isWide, onOpen, onMore }: Props) {
       </View>
       {isWide ? (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
-          {videos.slice(0, most - 1).map((video, place) => (
+          {videos.slice(0, most - 1).map((video, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: videos have no id
-            <Tile key={place} video={video} onPress={() => onOpen(video)} />
+            <Tile key={index} video={video} onPress={() => onOpen(video)} />
           ))}
           {hasMore && <MoreTile onPress={onMore} />}
         </ScrollView>
       ) : (
-        videos.slice(0, most).map((video, place) => (
+        videos.slice(0, most).map((video, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: videos have no id
-          <VideoCard key={place} video={video} onPress={() => onOpen(video)} />
+          <VideoCard key={index} video={video} onPress={() => onOpen(video)} />
         ))
       )}
     </View>

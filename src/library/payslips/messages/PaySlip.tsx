@@ -36,7 +36,7 @@ export function PaySlip({ navigation }: ScreenProps) {
       <HeaderCustom title={title} leftFunc={navigation.goBack} />
       <GroupedList
         rows={messages}
-        renderRow={(message, place) => <Row message={message} place={place} onPress={() => open(message)} />}
+        renderRow={(message, index) => <Row message={message} index={index} onPress={() => open(message)} />}
         empty={isLoading ? '' : undefined}
       />
     </Page>
@@ -46,19 +46,19 @@ export function PaySlip({ navigation }: ScreenProps) {
 interface RowProps {
   message: Message;
   /** From 0. */
-  place: number;
+  index: number;
   onPress: () => void;
 }
 
-function Row({ message, place, onPress }: RowProps) {
+function Row({ message, index, onPress }: RowProps) {
   const { light, surface, greylight } = useColors();
-  const { fill, ink } = filled(ColorRand(place));
+  const { fill, ink } = filled(ColorRand(index));
   const weight = message.seen !== 1 && styles.unread;
   return (
     <Press onPress={onPress} style={[styles.row, { backgroundColor: light, borderColor: surface }]}>
       <View style={[styles.disc, { backgroundColor: fill }]}>
         <AppText style={[styles.place, { color: ink }]} maxFontSizeMultiplier={1}>
-          {place + 1}
+          {index + 1}
         </AppText>
       </View>
       <View style={styles.texts}>

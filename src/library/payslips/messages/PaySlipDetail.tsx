@@ -20,9 +20,9 @@ function Table({ body }: { body: string }) {
   const { surface } = useColors();
   return (
     <View>
-      {rowsOf(body).map(({ label, value }, place) => (
+      {rowsOf(body).map(({ label, value }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the rows of a text never move
-        <View key={place} style={[styles.row, { borderColor: surface }]}>
+        <View key={index} style={[styles.row, { borderColor: surface }]}>
           <AppText style={[styles.text, styles.label]}>{label}</AppText>
           <AppText style={[styles.text, styles.value]}>{value}</AppText>
         </View>

@@ -16,7 +16,7 @@ interface Props {
   employee: CoachingEmployeeRow;
   /** Shows his criteria. */
   onOpen: () => void;
-  onChoose: (place: number, isSelected: boolean) => void;
+  onChoose: (index: number, isSelected: boolean) => void;
 }
 
 /** An employee with the evaluations to choose from. */
@@ -32,15 +32,15 @@ export function EmployeeCard({ employee, onOpen, onChoose }: Props) {
         {!isSent && evaluations.some(isChosen) && <AppText style={{ color: accent }}>Chấm điểm</AppText>}
         <Icon name="chevron-right" size={16} color={accent} />
       </Press>
-      {evaluations.map((evaluation, place) => (
+      {evaluations.map((evaluation, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the evaluations of an employee never move
-        <View key={place} style={styles.line}>
+        <View key={index} style={styles.line}>
           <AppText style={styles.label}>{evaluation.GroupName}</AppText>
           <Toggle
             label={evaluation.GroupName ?? undefined}
             on={isChosen(evaluation)}
             disabled={isSent}
-            onTurn={(isSelected) => onChoose(place, isSelected)}
+            onTurn={(isSelected) => onChoose(index, isSelected)}
           />
         </View>
       ))}

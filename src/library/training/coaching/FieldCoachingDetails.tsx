@@ -46,9 +46,9 @@ function FieldCoachingDetails({ payload, close, hold }: SheetProps<Payload>) {
   const [busy, run] = useBusy();
   const isSent = isOn(employee.isUploaded);
 
-  const score = (place: number, value: number | null) => {
-    setCriteria((known) => withScore(known, place, value));
-    onChange((now) => withScore(criteriaOf(now), place, value));
+  const score = (index: number, value: number | null) => {
+    setCriteria((known) => withScore(known, index, value));
+    onChange((now) => withScore(criteriaOf(now), index, value));
   };
   const send = () =>
     run(async () => {

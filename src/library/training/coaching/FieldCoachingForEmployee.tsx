@@ -46,7 +46,7 @@ export function FieldCoachingForEmployee({ navigation }: ScreenProps) {
           <EmployeeCard
             employee={employee}
             onOpen={() => open(employee)}
-            onChoose={(place, isSelected) => change(employee.EmployeeCode, (now) => withChoice(now, place, isSelected))}
+            onChoose={(index, isSelected) => change(employee.EmployeeCode, (now) => withChoice(now, index, isSelected))}
           />
         )}
         empty={employees?.length ? 'Không tìm thấy' : ''}

@@ -10,10 +10,14 @@ export const criteriaOf = ({ DataSurvey }: CoachingEmployeeRow) => listIn<Coachi
 export const isChosen = ({ isSelected }: CoachingGroupItem) => !!isSelected;
 
 /** Switches an evaluation on or off, by its place. */
-export const withChoice = (employee: CoachingEmployeeRow, place: number, isSelected: boolean): CoachingEmployeeRow => ({
+export const withChoice = (
+  employee: CoachingEmployeeRow,
+  itemIndex: number,
+  isSelected: boolean,
+): CoachingEmployeeRow => ({
   ...employee,
   DataGroup: JSON.stringify(
-    evaluationsOf(employee).map((one, index) => (index === place ? { ...one, isSelected } : one)),
+    evaluationsOf(employee).map((one, index) => (index === itemIndex ? { ...one, isSelected } : one)),
   ),
 });
 
@@ -27,7 +31,7 @@ export interface Line {
 export function linesOf(criteria: Criteria, evaluations: readonly CoachingGroupItem[]): Line[] {
   const chosen = evaluations.filter(isChosen).map(({ ParentId }) => ParentId);
   return criteria
-    .map((criterion, place) => ({ place, ParentId: criterion.ParentId, criterion }))
+    .map((criterion, index) => ({ place: index, ParentId: criterion.ParentId, criterion }))
     .filter(({ ParentId }) => chosen.includes(ParentId));
 }
 
@@ -35,9 +39,9 @@ export function linesOf(criteria: Criteria, evaluations: readonly CoachingGroupI
 export const hasScore = ({ ItemValue }: CoachingCriterionRow) => ItemValue !== 0 && enteredValue(ItemValue) !== null;
 
 /** The score is a text as it was typed, or the highest one. The criteria of other evaluations keep theirs. */
-export const withScore = (criteria: Criteria, place: number, score: number | null): CoachingCriterionRow[] =>
+export const withScore = (criteria: Criteria, criterionIndex: number, score: number | null): CoachingCriterionRow[] =>
   criteria.map((criterion, index) => {
-    if (index !== place) return criterion;
+    if (index !== criterionIndex) return criterion;
     const most = Number(criterion.MaxScore) || Number.POSITIVE_INFINITY;
     return { ...criterion, ItemValue: score === null ? '' : score > most ? most : String(score) };
   });

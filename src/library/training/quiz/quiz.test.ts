@@ -9,10 +9,10 @@ const right = [
 
 const quiz = (...ticked: (boolean | null)[][]) =>
   right.flatMap((answers, question) =>
-    answers.map((correct, place) => ({
+    answers.map((correct, index) => ({
       questionId: question + 1,
       correct,
-      answer: ticked[question]?.[place],
+      answer: ticked[question]?.[index],
     })),
   ) as ExamAnswerRow[];
 

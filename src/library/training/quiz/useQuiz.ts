@@ -36,7 +36,7 @@ export function useQuiz(navigation: Navigation, menu?: Partial<MenuItem>) {
 
   const isLocked = isLockedIn(data);
   const ticks = (!isLocked && (failed ?? draft.value?.ticks)) || {};
-  const rows = data.map((row, place) => ({ ...row, place, answer: ticks[keyOf(row)] ?? row.answer }));
+  const rows = data.map((row, index) => ({ ...row, place: index, answer: ticks[keyOf(row)] ?? row.answer }));
 
   const close = useLeaving({ navigation, hasEntries: false, isBusy: busy });
   const settle = async (text: string) => {

@@ -10,7 +10,7 @@ const few = 5;
 /** Asks which type is to be shown; answers its name, and nothing when the sheet is closed. */
 export async function chooseType(types: TrainingPhotoType[], chosen: string): Promise<string | null | undefined> {
   if (types.length <= few) {
-    const options = types.map(({ name }, place) => ({ id: name ?? '', name: `${place + 1}. ${name ?? ''}` }));
+    const options = types.map(({ name }, index) => ({ id: name ?? '', name: `${index + 1}. ${name ?? ''}` }));
     return chooseOption({ title, options, chosen: [chosen] });
   }
   const type = await pickOne({

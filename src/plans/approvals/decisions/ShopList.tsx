@@ -27,7 +27,7 @@ export function ShopList({ row: { shops, expandShops }, turnsArrow, busy, onEnte
   const { surface } = useColors();
   const isOpen = isOn(expandShops);
   const enter = (at: number, values: Partial<SrConfirmShopEntry>) =>
-    onEnter({ shops: shops.map((shop, place) => (place === at ? { ...shop, ...values } : shop)) });
+    onEnter({ shops: shops.map((shop, index) => (index === at ? { ...shop, ...values } : shop)) });
   return (
     <View style={[styles.list, { borderColor: surface }]}>
       <Press aria-expanded={isOpen} onPress={() => onExpand(isOpen ? 0 : 1)} style={styles.head}>
@@ -35,9 +35,9 @@ export function ShopList({ row: { shops, expandShops }, turnsArrow, busy, onEnte
         <Icon name={turnsArrow && isOpen ? 'chevron-up' : 'chevron-down'} size={14} />
       </Press>
       {isOpen &&
-        shops.map((shop, place) => (
+        shops.map((shop, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a store is known by its place
-          <Shop key={place} shop={shop} place={place} busy={busy} onEnter={(values) => enter(place, values)} />
+          <Shop key={index} shop={shop} index={index} busy={busy} onEnter={(values) => enter(index, values)} />
         ))}
     </View>
   );
@@ -45,12 +45,12 @@ export function ShopList({ row: { shops, expandShops }, turnsArrow, busy, onEnte
 
 interface ShopProps {
   shop: SrConfirmShopEntry;
-  place: number;
+  index: number;
   busy: boolean;
   onEnter: (values: Partial<SrConfirmShopEntry>) => void;
 }
 
-function Shop({ shop, place, busy, onEnter }: ShopProps) {
+function Shop({ shop, index, busy, onEnter }: ShopProps) {
   const colors = useColors();
   const isSwitched = isOn(shop.TypeList, 0);
   const disabled = busy || isOn(shop.isLockConfirm);
@@ -80,7 +80,7 @@ function Shop({ shop, place, busy, onEnter }: ShopProps) {
             <Decisions decision={shop.confirm} disabled={disabled} onDecide={(confirm) => onEnter({ confirm })} />
           )}
           <DecisionNote
-            name={shopField(place)}
+            name={shopField(index)}
             title="Quản lý ghi chú"
             note={noteOf(shop)}
             lock={shop.isLockConfirm}

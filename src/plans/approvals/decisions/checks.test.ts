@@ -115,7 +115,7 @@ test.each([
 
 const listOf = (...rows: Partial<Request>[]) =>
   ({
-    rows: rows.map((row, place) => ({ ...asked(row), place })),
+    rows: rows.map((row, index) => ({ ...asked(row), place: index })),
     marks: [],
     employees: [],
     years: [],

@@ -13,7 +13,7 @@ function isShort(note: string | null | undefined, decision: Flag | undefined) {
 }
 
 /** The column of a store's note: a card may have several. */
-export const shopField = (place: number) => `shop ${place}`;
+export const shopField = (index: number) => `shop ${index}`;
 
 /** Notes that are missing or too short, in the order of the card. What is locked can't be mended, and stops nothing. */
 export function faultsOf(row: Request, { decides, reasonTo, asksNoteOfAdded }: Way): Stop[] {
@@ -28,13 +28,13 @@ export function faultsOf(row: Request, { decides, reasonTo, asksNoteOfAdded }: W
     .map(({ asks: [begin, what], note, decision }) =>
       fault(`${begin} ${reasonTo(isOn(row[decision], REJECT_VALUE))} ${what}`, row.shopName, note),
     );
-  const ofShops = row.shops.flatMap((shop, place) => {
+  const ofShops = row.shops.flatMap((shop, index) => {
     if (isDayEntry(shop) || !mayWrite(shop.isLockConfirm) || noteOf(shop).trim().length >= shortestNote) return [];
     const isRefused = isOn(shop.TypeList) && isOn(shop.confirm, REJECT_VALUE);
     const isAdded = asksNoteOfAdded && isOn(shop.confirm, 0) && shop.lastStatus === 'ADD';
     if (!isRefused && !isAdded) return [];
     const asked = isRefused ? 'Vui lòng nhập lí do không đồng ý' : 'Vui lòng nhập lí do thêm cửa hàng';
-    return fault(asked, shop.shopName, shopField(place));
+    return fault(asked, shop.shopName, shopField(index));
   });
   return [...ofKinds, ...ofShops];
 }

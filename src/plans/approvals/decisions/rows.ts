@@ -136,9 +136,9 @@ export type Loaded = YearTables<ConfirmRow, PlanMarkedDate, ConfirmEmployeeRow>;
 export const requestsIn = ({ table1, table, table2, years }: Loaded): Requests => ({
   rows: [...groupedBy(table1, 'employeeId').values()]
     .flat()
-    .map((row: Partial<SrConfirmRow & PgConfirmRow> & ConfirmRow, place) => ({
+    .map((row: Partial<SrConfirmRow & PgConfirmRow> & ConfirmRow, index) => ({
       ...row,
-      place,
+      place: index,
       shops: listIn<SrConfirmShopEntry>(row.shopList) ?? [],
       photos: (listIn<{ photoPath: Text }>(row.photoEvident) ?? []).map(({ photoPath }, id) => ({ id, photoPath })),
     })),

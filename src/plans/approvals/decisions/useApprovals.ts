@@ -46,10 +46,10 @@ export function useApprovals(way: Way, navigation: Navigation) {
     employeeName ? row.employeeName === employeeName : !day || String(row.auditDate) === day.replaceAll('-', ''),
   );
 
-  const changeRow = (place: number, values: Partial<Request>) =>
+  const changeRow = (index: number, values: Partial<Request>) =>
     list.change((known) => ({
       ...known,
-      rows: known.rows.map((row) => (row.place === place ? { ...row, ...values } : row)),
+      rows: known.rows.map((row) => (row.place === index ? { ...row, ...values } : row)),
     }));
 
   const [fault, lead] = useFault();
@@ -99,7 +99,7 @@ export function useApprovals(way: Way, navigation: Navigation) {
     showAll: () => setFilter({}),
     showDay: (next: string) => setFilter({ day: next }),
     showEmployee: (name: string) => setFilter({ day, employeeName: name }),
-    enter: (place: number, values: Partial<Request>) => changeRow(place, { ...values, isChanged: true }),
+    enter: (index: number, values: Partial<Request>) => changeRow(index, { ...values, isChanged: true }),
     changeRow,
     send,
   };

@@ -24,7 +24,7 @@ export function TopTabScroll({ tabs, kind, onRefresh }: Props) {
   const [index, setIndex] = useState(0);
   return (
     <Tabs
-      tabs={tabs.map(({ tabName, tabData }, place) => ({ key: String(place), title: tabName, tabData }))}
+      tabs={tabs.map(({ tabName, tabData }, index) => ({ key: String(index), title: tabName, tabData }))}
       index={index}
       onIndex={setIndex}
       renderPage={({ tabData }) => (
@@ -43,8 +43,8 @@ const Decided = ({ rows, kind, onRefresh }: DecidedProps) => (
     rows={rows}
     levels={[{ by: 'EmployeeId', title: ({ EmployeeName }) => EmployeeName ?? '' }]}
     onRefresh={onRefresh}
-    renderRow={(row, place) => {
-      const before = rows[place - 1];
+    renderRow={(row, index) => {
+      const before = rows[index - 1];
       const isNewDay = before?.EmployeeId !== row.EmployeeId || before?.AuditDate !== row.AuditDate;
       return <DecidedCard row={row} kind={kind} showsDay={isNewDay} />;
     }}

@@ -20,9 +20,9 @@ export function EmployeeWeek({ employee }: { employee: ManagerPlanEmployee }) {
         <AppText style={styles.name}>{employee.EmployeeName}</AppText>
       </View>
       <View style={styles.days}>
-        {(listIn<ManagerPlanDay>(employee.DataWeek) ?? []).map((day, place) => (
+        {(listIn<ManagerPlanDay>(employee.DataWeek) ?? []).map((day, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a day is known by its place
-          <View key={place} style={styles.day}>
+          <View key={index} style={styles.day}>
             <AppText style={styles.date}>{day.DayView}</AppText>
             <Mark day={day} />
           </View>

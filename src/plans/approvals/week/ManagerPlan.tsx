@@ -55,9 +55,9 @@ function PlansOfWeeks({ weeks }: { weeks: readonly PlanWeek[] }) {
       <PeriodBody of={plans} busyText={busyText}>
         {(groups) => (
           <Tabs
-            tabs={groups.map((group, place) => ({
+            tabs={groups.map((group, index) => ({
               ...group,
-              key: String(place),
+              key: String(index),
               title: group.titleName,
               count: group.countItem ?? 0,
             }))}

@@ -98,10 +98,10 @@ function ShopFound({ shop, distance, onPress }: ShopFoundProps) {
       <View style={styles.texts}>
         <AppText style={styles.name}>{phrase`${shop.shopCode} - ${shop.shopName}`}</AppText>
         {lines.map(
-          (line, place) =>
+          (line, index) =>
             !!line && (
               // biome-ignore lint/suspicious/noArrayIndexKey: a line is its place
-              <AppText key={place} style={styles.line}>
+              <AppText key={index} style={styles.line}>
                 {line}
               </AppText>
             ),

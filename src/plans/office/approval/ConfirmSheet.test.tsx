@@ -16,7 +16,7 @@ const asked = (typePage: OfficeConfirmItem['typePage'], detail: object): OfficeC
   employeeId: 7,
   dataDetail: JSON.stringify([{ isConfirm: 1, ...detail }]),
 });
-const press = (name: string, place = 0) => fireEvent.press(screen.getAllByRole('button', { name })[place] as never);
+const press = (name: string, index = 0) => fireEvent.press(screen.getAllByRole('button', { name })[index] as never);
 
 test('after a lost answer the requests load anew, and the decisions on what still waits go as they stand by then', async () => {
   jest.mocked(confirm).mockResolvedValue(true);

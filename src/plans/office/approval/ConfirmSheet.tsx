@@ -50,7 +50,7 @@ function ConfirmSheet({ payload: { day, employee, onSent }, close, hold }: Sheet
     const decision = decisions[requestOf(item)];
     return decision ? decided(item, decision) : item;
   });
-  const hasEntries = items.some((item, place) => item !== known[place]);
+  const hasEntries = items.some((item, index) => item !== known[index]);
   const leave = useSheetEntries({ close, hold, hasEntries, busy });
 
   const decide = (item: OfficeConfirmItem, decision: Decision) =>
@@ -86,9 +86,9 @@ function ConfirmSheet({ payload: { day, employee, onSent }, close, hold }: Sheet
         <FormScroll contentContainerStyle={styles.requests}>
           <PeriodBody of={requests} busyText="Đang tải dữ liệu...">
             {() =>
-              items.map((item, place) => (
+              items.map((item, index) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: the requests do not move
-                <FaultRow key={place} row={item} id="typePage">
+                <FaultRow key={index} row={item} id="typePage">
                   <ConfirmCard item={item} isOpen={!busy} onDecide={(decision) => decide(item, decision)} />
                 </FaultRow>
               ))

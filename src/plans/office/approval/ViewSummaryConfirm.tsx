@@ -36,9 +36,9 @@ function SummaryByEmployee({ employee }: { employee: OfficeConfirmEmployee }) {
   const colors = useColors();
   return (
     <View style={styles.chips}>
-      {chipsOf(employee).map(({ IconStatus, ColorStatus, TitleTypeChange, ChangeValue }, place) => (
+      {chipsOf(employee).map(({ IconStatus, ColorStatus, TitleTypeChange, ChangeValue }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the requests do not move
-        <View key={place} style={styles.chip}>
+        <View key={index} style={styles.chip}>
           <Icon
             name={IconStatus ?? ''}
             type="material"

@@ -37,9 +37,9 @@ export interface AskedRow {
 
 export const rowsIn = (days: readonly AskedDay[]): AskedRow[] =>
   days.flatMap((day) =>
-    (day.people.length ? day.people : [undefined]).map((employee, place) => ({
+    (day.people.length ? day.people : [undefined]).map((employee, index) => ({
       day,
-      isFirst: !place,
+      isFirst: !index,
       employee,
     })),
   );
@@ -52,4 +52,4 @@ export const firstOf = (rows: readonly AskedRow[]) =>
     (day: AskedDay) => day === rows.at(-1)?.day,
   ]
     .map((isHere) => rows.findIndex(({ day }) => isHere(day)))
-    .find((place) => place >= 0);
+    .find((index) => index >= 0);

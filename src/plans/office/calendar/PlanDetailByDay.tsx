@@ -37,9 +37,9 @@ export function PlanDetailByDay({ cell, onChange }: Props) {
             </View>
             {items
               .filter(({ typePage }) => typePage === UtilityOffice.typeATTENDANT)
-              .map((item, place) => (
+              .map((item, index) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a day do not move
-                <OfficeAttendant key={place} item={item} />
+                <OfficeAttendant key={index} item={item} />
               ))}
           </View>
         );

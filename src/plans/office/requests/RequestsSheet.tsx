@@ -46,9 +46,9 @@ function RequestsSheet({ payload: { cell, title, onChange }, close, hold }: Shee
           <ScrollView contentContainerStyle={styles.requests}>
             <PeriodBody of={day} busyText="Đang tải dữ liệu...">
               {(items) =>
-                items.map((item, place) => (
+                items.map((item, index) => (
                   // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a day do not move
-                  <RequestView key={place} item={item} onOpen={() => setOpened(item)} />
+                  <RequestView key={index} item={item} onOpen={() => setOpened(item)} />
                 ))
               }
             </PeriodBody>

@@ -34,10 +34,10 @@ export function ConfirmPlanWeekly({ navigation, route }: ScreenProps<{ menuitem?
               id="employeeId"
               extraData={isSending}
               empty="Không có dữ liệu xác nhận"
-              renderRow={(person, place) => (
+              renderRow={(person, index) => (
                 <PersonDays
                   person={person}
-                  number={place + 1}
+                  number={index + 1}
                   isOpen={!isSending}
                   onChange={(make) => change(person, make)}
                 />

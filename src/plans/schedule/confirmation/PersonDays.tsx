@@ -48,15 +48,15 @@ export function PersonDays({ person, number, isOpen, onChange }: Props) {
         )}
       </View>
       {isShown &&
-        person.days.map((day, place) => (
+        person.days.map((day, index) => (
           <Day
             // biome-ignore lint/suspicious/noArrayIndexKey: a store may be asked for twice on a day
-            key={place}
+            key={index}
             day={day}
-            name={`note${place}`}
+            name={`note${index}`}
             isOpen={isOpen}
             onPress={() => onChange((one) => toggleDayConfirm(one, day))}
-            onNote={(note) => onChange((one) => noteDay(one, place, note))}
+            onNote={(note) => onChange((one) => noteDay(one, index, note))}
           />
         ))}
     </View>

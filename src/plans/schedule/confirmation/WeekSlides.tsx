@@ -23,13 +23,13 @@ export function WeekSlides({ weeks, people, index, onIndex }: Props) {
         count={weeks.length}
         index={index}
         onIndex={onIndex}
-        renderPage={(place) =>
-          weeks[place] && <Slide week={weeks[place]} count={peopleIn(people, weeks[place]).length} />
+        renderPage={(index) =>
+          weeks[index] && <Slide week={weeks[index]} count={peopleIn(people, weeks[index]).length} />
         }
       />
       <View style={styles.dots}>
-        {weeks.map(({ weekNum }, place) => (
-          <View key={weekNum} style={[styles.dot, { backgroundColor: accent }, place !== index && styles.away]} />
+        {weeks.map(({ weekNum }, weekIndex) => (
+          <View key={weekNum} style={[styles.dot, { backgroundColor: accent }, weekIndex !== index && styles.away]} />
         ))}
       </View>
     </View>

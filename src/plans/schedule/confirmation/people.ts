@@ -36,11 +36,11 @@ export function firstAsked(people: readonly Person[], weeks: readonly WeeklyConf
   return Math.max(0, asked < 0 ? running : asked);
 }
 
-type Change = (day: WeeklyConfirmDay, place: number) => Partial<WeeklyConfirmDay> | false;
+type Change = (day: WeeklyConfirmDay, index: number) => Partial<WeeklyConfirmDay> | false;
 
 const changed = (person: Person, change: Change): Person => ({
   ...person,
-  days: person.days.map((day, place) => ({ ...day, ...change(day, place) })),
+  days: person.days.map((day, index) => ({ ...day, ...change(day, index) })),
   isChanged: true,
 });
 
@@ -58,15 +58,15 @@ export const toggleDayConfirm = (person: Person, { Date: date, ShopId }: WeeklyC
     (day) => day.Date === date && day.ShopId === ShopId && { ConfirmPlan: isRefused(day) ? APPROVED : REFUSED },
   );
 
-export const noteDay = (person: Person, place: number, SupNote: string) =>
-  changed(person, (_, at) => at === place && { SupNote });
+export const noteDay = (person: Person, index: number, SupNote: string) =>
+  changed(person, (_, at) => at === index && { SupNote });
 
 /** The first refusal without a reason. */
 export function unexplained(people: readonly Person[]) {
   for (const person of people) {
-    const place = person.days.findIndex((day) => isRefused(day) && !day.SupNote);
-    const day = person.days[place];
-    if (day) return { person, day, place };
+    const index = person.days.findIndex((day) => isRefused(day) && !day.SupNote);
+    const day = person.days[index];
+    if (day) return { person, day, place: index };
   }
 }
 
@@ -83,5 +83,5 @@ export const withDecisions = (people: readonly Person[], decided: readonly Perso
       const { ConfirmPlan, SupNote } = days.find((one) => isSameRequest(one, day)) ?? day;
       return (!same(ConfirmPlan, day.ConfirmPlan) || SupNote !== day.SupNote) && { ConfirmPlan, SupNote };
     });
-    return left.some(Boolean) ? changed(person, (_, place) => left[place] ?? false) : person;
+    return left.some(Boolean) ? changed(person, (_, index) => left[index] ?? false) : person;
   });

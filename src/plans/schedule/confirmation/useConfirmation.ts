@@ -35,11 +35,11 @@ const isChanged = (person: Person) => !!person.isChanged;
 export function useConfirmation(navigation: Navigation) {
   const [initialPeriod] = useState(nearMonths);
   /** Of the week in view; nothing until there are any. */
-  const [place, setPlace] = useState<number>();
+  const [chosenIndex, setChosenIndex] = useState<number>();
   const months = usePeriodData({
     load: async (period: typeof initialPeriod) => {
       const loaded = await loadWeeklyConfirm(period);
-      setPlace((known) => known ?? firstAsked(loaded.people, loaded.weeks));
+      setChosenIndex((known) => known ?? firstAsked(loaded.people, loaded.weeks));
       return loaded;
     },
     initialPeriod,
@@ -53,7 +53,7 @@ export function useConfirmation(navigation: Navigation) {
   useLeaving({ navigation, hasEntries: changed.length > 0 });
 
   // What is loaded again may have fewer weeks.
-  const index = Math.min(place ?? 0, Math.max(0, weeks.length - 1));
+  const index = Math.min(chosenIndex ?? 0, Math.max(0, weeks.length - 1));
   const shown = peopleIn(people, weeks[index]);
   const changePeople = (make: (people: Person[]) => Person[]) =>
     months.change((known) => ({ ...known, people: make(known.people) }));
@@ -95,7 +95,7 @@ export function useConfirmation(navigation: Navigation) {
     weeks,
     people,
     index,
-    setIndex: setPlace,
+    setIndex: setChosenIndex,
     shown,
     fault,
     isSending,

@@ -16,7 +16,7 @@ interface Props {
 }
 
 const twoDigits = (count: number, step = 1) =>
-  Array.from({ length: count }, (_, place) => String(place * step).padStart(2, '0'));
+  Array.from({ length: count }, (_, index) => String(index * step).padStart(2, '0'));
 const hours = twoDigits(24);
 const steps = twoDigits(12, 5);
 
@@ -52,14 +52,14 @@ function TimeWheel({ name, time, minutes, onChange }: WheelProps) {
           label={`Giờ ${name}`}
           items={hours}
           index={hours.indexOf(hour)}
-          onChange={(place) => onChange(`${hours[place]}:${minute}`)}
+          onChange={(index) => onChange(`${hours[index]}:${minute}`)}
         />
         <Wheel
           aside={1}
           label={`Phút ${name}`}
           items={minutes}
           index={minutes.indexOf(minute)}
-          onChange={(place) => onChange(`${hour}:${minutes[place]}`)}
+          onChange={(index) => onChange(`${hour}:${minutes[index]}`)}
         />
       </View>
     </View>

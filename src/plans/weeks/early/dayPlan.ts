@@ -43,7 +43,7 @@ export interface Day {
 const isWorking = (row: DayPlanRow | undefined) => isOn(row?.isWorking);
 
 export const hasTurned = ({ rows, saved }: Day) =>
-  !saved || rows.some((row, place) => isWorking(row) !== isWorking(saved[place]));
+  !saved || rows.some((row, index) => isWorking(row) !== isWorking(saved[index]));
 
 /** All rows of the store turn, each from where it stands. */
 export const turned = (rows: readonly DayPlanRow[], shopId: Id) =>

@@ -26,8 +26,8 @@ export async function newPlanPhotos(source: PhotoSource): Promise<PlanPhoto[]> {
     console.log(`camera: ${error}`);
     return null;
   });
-  return (images ?? []).map(({ uri, fileName }, place) => ({
-    id: Date.now() + place,
+  return (images ?? []).map(({ uri, fileName }, index) => ({
+    id: Date.now() + index,
     photoPath: uri,
     fileName: fileName ?? `${uuid()}.jpg`,
     dataUpload: 0,

@@ -57,12 +57,12 @@ export function carried(rows: readonly PgPlanRow[], entries: Entries, fresh: rea
   // Whose store was chosen anew since it went is what has come to its day: each row is one of them.
   const came = now.filter((row) => !found.includes(row));
   const takeOf = (day: string) => {
-    const place = came.findIndex(({ workDate }) => workDate === day);
-    return place < 0 ? undefined : came.splice(place, 1)[0];
+    const index = came.findIndex(({ workDate }) => workDate === day);
+    return index < 0 ? undefined : came.splice(index, 1)[0];
   };
   const moved = Object.fromEntries(
-    shown.map(({ workDate, entry }, place) => {
-      const row = found[place] ?? (entry.shopId && takeOf(workDate));
+    shown.map(({ workDate, entry }, index) => {
+      const row = found[index] ?? (entry.shopId && takeOf(workDate));
       return [row ? row.key : '', entry];
     }),
   );

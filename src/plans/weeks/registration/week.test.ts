@@ -116,8 +116,8 @@ test('a store that its day lists twice takes two choices, and keeps them once it
   const saved = [0, 1].map((stt) => row({ stt }));
   expect(Object.values(carried(twice, entries, saved))).toEqual([{}, { shiftType: 'C' }]);
   // Both went to other stores, and others still were chosen since.
-  const others = Object.fromEntries(twice.map((one, place) => [keyOf(one, twice), { shopId: 1004 + place }]));
-  const came = [1002, 1003].map((shopId, place) => row({ shopId, planId: 8 + place }));
+  const others = Object.fromEntries(twice.map((one, index) => [keyOf(one, twice), { shopId: 1004 + index }]));
+  const came = [1002, 1003].map((shopId, index) => row({ shopId, planId: 8 + index }));
   expect(Object.values(carried(twice, others, came))).toEqual([{ shopId: 1004 }, { shopId: 1005 }]);
 });
 
@@ -149,7 +149,7 @@ test.each([
 });
 
 test('at New Year the running week is known by its days, not by its number', () => {
-  const weeks = [1, 53, 1].map((value, place) => ({ value, fromDate: String(place), isWeekNow: 0 }) as PlanWeek);
+  const weeks = [1, 53, 1].map((value, index) => ({ value, fromDate: String(index), isWeekNow: 0 }) as PlanWeek);
   expect(runningWeek(weeks)).toBe(weeks[1]);
   const rows = [row({ workDate: '2026-12-28' }), row({ workDate: '2027-01-04' })];
   expect(shownRows(rows, {}).map(({ mayAsk }) => mayAsk)).toEqual([true, false]);

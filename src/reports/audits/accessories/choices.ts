@@ -22,6 +22,6 @@ export function choicesIn(settings: unknown): Choices {
   const count = first && end > first ? end - first : 0;
   return {
     vendors: (listIn<{ nameVN: string }>(vendor) ?? []).map(({ nameVN }) => named(nameVN)),
-    years: Array.from({ length: count }, (_, place) => named(end - 1 - place)),
+    years: Array.from({ length: count }, (_, index) => named(end - 1 - index)),
   };
 }

@@ -58,10 +58,10 @@ function firstAnswers(items: readonly ProfileItem[]): ProfileAnswer[] {
 
 /** What is chosen for an item holds for all of its kind; what is typed, for itself alone. */
 export const answerItem =
-  (place: number, values: Partial<ProfileAnswer>): Step =>
+  (index: number, values: Partial<ProfileAnswer>): Step =>
   (entry) => {
     const isChosen = 'dateVal' in values || 'yearVal' in values || 'selectVal' in values;
     const takes = (answer: ProfileAnswer, at: number) =>
-      at === place || (isChosen && (answerColumn(answer) ?? '') in values);
+      at === index || (isChosen && (answerColumn(answer) ?? '') in values);
     return { ...entry, answers: entry.answers.map((one, at) => (takes(one, at) ? { ...one, ...values } : one)) };
   };

@@ -106,8 +106,8 @@ export function questionsOf(entry: Entry, { categories, types, items }: Catalogu
     ),
   ];
   if (!shopProfileId) return questions;
-  answers.forEach((answer, place) => {
-    const question = questionOf(answer, { key: String(place), choices, write: (values) => answerItem(place, values) });
+  answers.forEach((answer, index) => {
+    const question = questionOf(answer, { key: String(index), choices, write: (values) => answerItem(index, values) });
     if (question) questions.push(question);
   });
   questions.push({

@@ -60,7 +60,7 @@ const isChosen =
 
 /** All that is wrong is told at once. */
 const answersAreRight: Check<Facts> = ({ entry: { answers, note } }) => {
-  const faults = answers.map((answer, place) => ({ text: entryFault(answer), field: String(place) }));
+  const faults = answers.map((answer, index) => ({ text: entryFault(answer), field: String(index) }));
   const found = [...faults, { text: isShortNote(note) && SHORT, field: 'note' }].filter(({ text }) => text);
   const texts = new Set(found.map(({ text }) => text));
   return found[0] && { text: [...texts].join('\n'), by: 'toast', at: { field: found[0].field } };

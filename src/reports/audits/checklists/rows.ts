@@ -33,7 +33,7 @@ export type ListedItem = ChecklistItem & Pick<Display, 'DisplayId' | 'DisplayNam
 
 export const itemsOf = (displays: readonly Display[]): ListedItem[] =>
   displays.flatMap(({ DisplayId, DisplayName, DataDetail }) =>
-    (DataDetail ?? []).map((item, place) => ({ ...item, DisplayId, DisplayName, key: `${DisplayId}_${place}` })),
+    (DataDetail ?? []).map((item, index) => ({ ...item, DisplayId, DisplayName, key: `${DisplayId}_${index}` })),
   );
 
 /** The displays with new answers to some items. */
@@ -44,9 +44,9 @@ export function answered(
 ): Display[] {
   const keys = new Set(items.map(({ key }) => key));
   return displays.map((display) => {
-    const own = display.DataDetail?.map((item, place) => ({
+    const own = display.DataDetail?.map((item, index) => ({
       ...item,
-      ...(keys.has(`${display.DisplayId}_${place}`) && answer),
+      ...(keys.has(`${display.DisplayId}_${index}`) && answer),
     }));
     // The server reads from the rows where the references of a category begin.
     for (const arr of groupedBy(own ?? [], 'CategoryName').values()) groupDataByKey({ arr, key: 'RefName' });

@@ -49,8 +49,8 @@ export function AuditItemReport({ navigation }: ScreenProps) {
     checks,
     send: () => UploadTaskList(toldByToast),
   });
-  const answer = (place: number, change: Partial<AuditLine>) =>
-    edit((all) => all.map((line, index) => (index === place ? { ...line, ...change } : line)));
+  const answer = (lineIndex: number, change: Partial<AuditLine>) =>
+    edit((all) => all.map((line, index) => (index === lineIndex ? { ...line, ...change } : line)));
   return (
     <ReportPage
       navigation={navigation}
@@ -60,15 +60,15 @@ export function AuditItemReport({ navigation }: ScreenProps) {
       onRetry={hasFailed ? load : undefined}
     >
       <FormScroll contentContainerStyle={[styles.lines, { paddingBottom: height / 2 }]}>
-        {lines?.map((line, place) => {
-          const question = questionOf(line, place);
+        {lines?.map((line, index) => {
+          const question = questionOf(line, index);
           return (
             question && (
               <QuestionInput
                 key={question.key}
                 question={question}
                 isOpen={!report.isSent && !report.busy}
-                onChange={(change) => answer(place, change)}
+                onChange={(change) => answer(index, change)}
               />
             )
           );

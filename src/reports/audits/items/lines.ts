@@ -62,7 +62,7 @@ function ofOptions({ listItem }: AuditLine) {
   return {
     kind: 'choice' as const,
     choices,
-    value: choices.filter((_, place) => options[place]?.isCheck),
+    value: choices.filter((_, index) => options[index]?.isCheck),
     write: ({ code }: ChoiceItem) => {
       const next = options.map((option) => ({ ...option, isCheck: option.ItemId === code && !option.isCheck }));
       return { listItem: JSON.stringify(next), posmValue: next.find(({ isCheck }) => isCheck)?.ItemName ?? null };

@@ -39,10 +39,10 @@ function GroupAudit({ navigation, route, variant }: Props & { variant: GroupVari
 
   useOnFault(report.fault, (fault) => {
     const goal = fault.at.group ? PHOTOS : rows.find((row) => isAbout(fault, row, 'key'))?.displayRef;
-    const place = tabs.findIndex(({ key }) => key === goal);
-    if (place < 0) return;
+    const index = tabs.findIndex(({ key }) => key === goal);
+    if (index < 0) return;
     setSearch('');
-    setIndex(place);
+    setIndex(index);
   });
 
   return (

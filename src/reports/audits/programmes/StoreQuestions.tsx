@@ -10,17 +10,17 @@ import type { Audit } from './useAudit';
 interface Props {
   audit: Audit;
   placeholder: string;
-  onAnswer: (question: AuditQuestion, place: number, answer: boolean) => void;
+  onAnswer: (question: AuditQuestion, index: number, answer: boolean) => void;
 }
 
 /** What the programme asks about the store, and the reason where it is not displayed as it should be. */
 export const StoreQuestions = ({ audit, placeholder, onAnswer }: Props) => (
   <View style={styles.questions}>
-    {audit.questions.map((question, place) => {
-      const answer = audit.answers[place] ?? null;
+    {audit.questions.map((question, index) => {
+      const answer = audit.answers[index] ?? null;
       return (
         <Labelled key={fieldOf(question)} name={fieldOf(question)} answer={answer} label={question.name}>
-          <YesNoInput value={answer} isOpen={audit.isOpen} onAnswer={(given) => onAnswer(question, place, given)} />
+          <YesNoInput value={answer} isOpen={audit.isOpen} onAnswer={(given) => onAnswer(question, index, given)} />
         </Labelled>
       );
     })}

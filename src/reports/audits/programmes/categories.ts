@@ -16,6 +16,6 @@ export const isTogether = (row: AuditRow, other: AuditRow) =>
 export const withHeads = (rows: readonly AuditRow[]): (AuditRow & { isHead?: true })[] =>
   [...groupedBy(rows, 'displayRef').values()].flatMap((category) =>
     [...groupedBy(category, 'displaySubCat').values()].flatMap((own) =>
-      own.flatMap((row, place) => (place ? [row] : [{ ...row, key: `head ${row.key}`, isHead: true as const }, row])),
+      own.flatMap((row, index) => (index ? [row] : [{ ...row, key: `head ${row.key}`, isHead: true as const }, row])),
     ),
   );

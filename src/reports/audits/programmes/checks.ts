@@ -150,8 +150,8 @@ function photoFault({ programme, rows, items, photos }: AuditFacts): Stop | unde
 /** Question by question. A later fault takes the place of an earlier one, unless that is about a missing pack. */
 function questionFault(facts: AuditFacts): Stop | undefined {
   let found: Stop | undefined;
-  for (const [place, question] of facts.questions.entries()) {
-    const answer = facts.answers[place];
+  for (const [index, question] of facts.questions.entries()) {
+    const answer = facts.answers[index];
     if (question.id === HAS_PACK) {
       const fault = packFault(facts, question, answer);
       if (fault && answer === false) return fault;
@@ -165,7 +165,7 @@ function questionFault(facts: AuditFacts): Stop | undefined {
 export const packChecks: Checks<AuditFacts> = [
   ({ rows }) => rows.some((row) => row.upload === 1 && !isAdded(row)) && { text: 'Bạn đã gửi báo cáo.' },
   ({ questions, answers }) => {
-    const open = questions.find(({ question }, place) => answers[place] === null && question !== '');
+    const open = questions.find(({ question }, index) => answers[index] === null && question !== '');
     return open && { text: `Bạn chưa chọn câu trả lời cho câu hỏi: \n${open.name}`, at: { field: fieldOf(open) } };
   },
   ifChanged(({ rows }) => !rows.length && { text: 'Bạn chưa làm báo cáo' }),

@@ -52,8 +52,8 @@ const steering: Record<number, (rows: readonly AuditRow[]) => boolean | null> = 
 export function answersByRows(questions: readonly AuditQuestion[], rows: readonly AuditRow[], isSteered: boolean) {
   const sent = sentOf(rows);
   const answers = String(sent?.havePack ?? '').split(',');
-  return questions.map(({ id }, place) => {
-    if (sent) return answers[place] === 'YES';
+  return questions.map(({ id }, index) => {
+    if (sent) return answers[index] === 'YES';
     return (isSteered ? steering[id]?.(rows) : undefined) ?? null;
   });
 }

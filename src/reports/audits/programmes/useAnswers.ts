@@ -9,9 +9,9 @@ export function useAnswers(questions: readonly AuditQuestion[], rows: readonly A
   const said = answersByRows(questions, rows, isSteered);
   const [state, setState] = useState({ answers: questions.map((): boolean | null => null), seen: '' });
   const seen = JSON.stringify(said);
-  if (seen !== state.seen) setState({ seen, answers: state.answers.map((answer, place) => said[place] ?? answer) });
-  useUnsaved(state.answers.some((given, place) => given !== said[place]));
-  const answer = (place: number, given: boolean) =>
-    setState((now) => ({ ...now, answers: now.answers.with(place, given) }));
+  if (seen !== state.seen) setState({ seen, answers: state.answers.map((answer, index) => said[index] ?? answer) });
+  useUnsaved(state.answers.some((given, index) => given !== said[index]));
+  const answer = (index: number, given: boolean) =>
+    setState((now) => ({ ...now, answers: now.answers.with(index, given) }));
   return [state.answers as Answers, answer] as const;
 }

@@ -39,11 +39,11 @@ export function useGroupActions(variant: GroupVariant, audit: Audit) {
     return !isLost || confirm('Chú ý', text, 'Ok', 'Huỷ');
   };
   return {
-    async answerQuestion(question: AuditQuestion, place: number, answer: boolean) {
+    async answerQuestion(question: AuditQuestion, index: number, answer: boolean) {
       const endsAnswers = question.id === HAS_CHANGED && !answer;
       const photos = { typeBegins: `Audit_${programme.id}_` };
       if (endsAnswers && !(await mayDrop(losesAnswers, audit.rows.some(isEntered), photos))) return;
-      audit.answer(place, answer);
+      audit.answer(index, answer);
       if (question.id !== HAS_CHANGED) return;
       void rewrite<unknown>(() => (answer ? deleteNoChangeRes(workId, programme.id) : noteNoChange()));
     },

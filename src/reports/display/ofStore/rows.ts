@@ -9,7 +9,7 @@ import type { GroupedRow, GroupKeys } from '../../kit/groupedRows/grouping';
 import { has } from '../../kit/rules/rows';
 import { sureToSend } from '../../kit/rules/usual';
 
-/** A product of the list that the server prepares for a store; it gets every field back. */
+/** A product of the list that the server prepares for a store. Every field is sent back. */
 export interface DisplayStockRow extends GroupedRow {
   ItemGroup: string | null;
   CompetitorName: string | null;
@@ -38,18 +38,20 @@ export const keys: GroupKeys = {
 
 export const isEntered = ({ Display, QuanityStock }: DisplayStockRow) => has(Display) || has(QuanityStock);
 
-/** A product as the screen lists it, with its place in the report: codes may be missing, and the same for several. */
+/**
+ * A product as the screen lists it. `place` is its index in the report, because codes may be missing or occur twice.
+ */
 export interface ListedProduct extends DisplayStockRow {
   place: number;
 }
 
-/** The rows as they are shown, those of one group chosen; the server gets its own back. */
+/** The rows for the screen, with those of one group chosen. The server gets the original rows back. */
 export const listedRows = (rows: readonly DisplayStockRow[], group: unknown): ListedProduct[] =>
-  rows.map((row, place) => ({ ...row, place, isChooseTag: Number(row.ItemGroup === group) }));
+  rows.map((row, index) => ({ ...row, place: index, isChooseTag: Number(row.ItemGroup === group) }));
 
-/** Enters values in the row of a place. */
-export const entering = (place: number, values: Partial<DisplayStockRow>) => (rows: DisplayStockRow[]) =>
-  rows.map((row, index) => (index === place ? { ...row, ...values } : row));
+/** Enters values in the row with this index. */
+export const entering = (rowIndex: number, values: Partial<DisplayStockRow>) => (rows: DisplayStockRow[]) =>
+  rows.map((row, index) => (index === rowIndex ? { ...row, ...values } : row));
 
 export const photoTypeOf = ({ ItemGroup, CategoryId }: DisplayStockRow) => `${ItemGroup}_${CategoryId}`;
 
@@ -58,7 +60,7 @@ export interface Facts {
   photos: readonly Pick<PhotoInfo, 'photoType'>[];
 }
 
-/** Every brand has an entry. */
+/** Every brand needs an entry. */
 const brandsAreEntered: Check<Facts> = ({ rows }) => {
   const entered = new Set(rows.filter(isEntered).map(({ ItemGroup }) => ItemGroup));
   const row = removeDuplicate(rows, 'CompetitorName').find(({ ItemGroup }) => !entered.has(ItemGroup));
@@ -66,7 +68,7 @@ const brandsAreEntered: Check<Facts> = ({ rows }) => {
   return row && { text, title: 'Dữ liệu báo cáo', by: 'toast', at: { row, field: 'Display' } };
 };
 
-/** Every category of a group has as many photos as each entry of the settings says. */
+/** Every category of a brand needs as many photos as each group of the settings asks for. */
 const categoriesHavePhotos =
   ({ ImageByList }: PhotoSettings): Check<Facts> =>
   ({ rows, photos }) => {

@@ -22,11 +22,11 @@ function NoticeSheet({ payload: { before = [], lines, answers }, close }: SheetP
       </AppText>
       {lines.map(line)}
       <View style={styles.answers}>
-        {answers.map((answer, place) => (
+        {answers.map((answer, index) => (
           <Button
             key={answer}
             title={answer}
-            kind={place === answers.length - 1 ? 'primary' : 'quiet'}
+            kind={index === answers.length - 1 ? 'primary' : 'quiet'}
             onPress={() => close(answer)}
             style={{ flex: 1 }}
           />
@@ -36,7 +36,7 @@ function NoticeSheet({ payload: { before = [], lines, answers }, close }: SheetP
   );
 }
 
-/** Answers the button that closed it; nothing when it was closed beside them. */
+/** Returns the title of the pressed button, or undefined if the sheet was closed without one. */
 export const showNotice = registerSheet('sheet_editdisplay', NoticeSheet);
 
 const styles = StyleSheet.create({

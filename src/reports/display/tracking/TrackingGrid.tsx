@@ -16,14 +16,14 @@ interface TrackingTab extends Tab {
 
 export interface PlaceInList {
   index: number;
-  /** The rows of the list. */
+  /** The number of rows in the list. */
   totalRow: number;
 }
 
 interface Props<OneTab> {
   tabs: readonly OneTab[];
   levels?: readonly Level<ItemOfVisit>[];
-  /** All items in their order, when a tab continues the groups of the one before it. */
+  /** All items in their order. With them, a group that began in an earlier tab gets no second heading. */
   whole?: readonly ItemOfVisit[];
   /** Above the items of a tab, such as its photos. */
   renderHead?: (tab: OneTab) => ReactElement | false;
@@ -36,8 +36,8 @@ export function TrackingGrid<OneTab extends TrackingTab>(props: Props<OneTab>) {
   const [index, setIndex] = useState(0);
 
   useOnFault(use(FaultPlace), (fault) => {
-    const place = tabs.findIndex(({ rows }) => rows.some((row) => isAbout(fault, row, 'id')));
-    if (place >= 0) setIndex(place);
+    const index = tabs.findIndex(({ rows }) => rows.some((row) => isAbout(fault, row, 'id')));
+    if (index >= 0) setIndex(index);
   });
 
   return (
@@ -61,6 +61,6 @@ export function TrackingGrid<OneTab extends TrackingTab>(props: Props<OneTab>) {
 }
 
 const styles = StyleSheet.create({
-  // The last fields come out from under a floating button.
+  // Lets the user scroll the last fields out from under a floating button.
   end: { padding: space.l, paddingBottom: 180, textAlign: 'center', fontSize: font.small },
 });

@@ -23,14 +23,14 @@ interface Props {
 export function IssuePhotos({ photos, size, isLine, most = photos.length, more = '', onRemove }: Props) {
   if (!photos.length) return null;
   const hidden = photos.length > most ? photos.length - most + 1 : 0;
-  const tiles = photos.slice(0, most).map((photo, place) => (
+  const tiles = photos.slice(0, most).map((photo, index) => (
     <PhotoTile
       key={photo.photoPath}
       photoPath={photo.photoPath}
-      onPress={() => void viewPhotos(photos, place)}
+      onPress={() => void viewPhotos(photos, index)}
       style={size}
     >
-      {hidden > 0 && place === most - 1 && (
+      {hidden > 0 && index === most - 1 && (
         <View style={[StyleSheet.absoluteFill, styles.dark]}>
           <AppText style={styles.more}>{`${more}${hidden}`}</AppText>
         </View>

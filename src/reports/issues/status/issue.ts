@@ -35,4 +35,4 @@ export const photosIn = ({ imageIssues }: Partial<StatusIssueItem>) => listIn<Ph
 
 /** Photos of the server for a strip: their own numbers are those of the phones that took them. */
 export const shownPhotos = (photos: readonly PhotoInfo[]) =>
-  photos.map((photo, place) => ({ ...photo, id: -1 - place }));
+  photos.map((photo, index) => ({ ...photo, id: -1 - index }));

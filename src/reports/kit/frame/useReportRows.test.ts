@@ -20,7 +20,7 @@ const found: Row[] = [
 /** The functions that resolve the loads, in the order of the calls. */
 let answers: ((rows: Row[]) => void)[] = [];
 const load = () => new Promise<Row[]>((answer) => answers.push(answer));
-const answer = (place: number, rows: Row[]) => act(async () => answers[place]?.(rows));
+const answer = (index: number, rows: Row[]) => act(async () => answers[index]?.(rows));
 
 beforeEach(() => {
   jest.clearAllMocks();

@@ -13,22 +13,21 @@ import type { ProductRow } from './rowForm';
 
 interface Props {
   row: ProductRow;
-  /** Its place in the list. */
   index: number;
-  /** In the place of the name, where a product is still to be added. */
+  /** Replaces the name, for a product that is still to be added. */
   head?: ReactNode;
-  /** Under the name, in the place of the code. */
+  /** Shown under the name. Default: the product's code. */
   note?: string;
   /** The numbers that are asked for, under the name. */
   fields?: readonly ListInput[];
-  /** What a number must be when its field is left; amounts of money follow the usual rule. */
+  /** The rule for a number when the user leaves its field. By default only amounts of money have one. */
   ruleOf?: (input: ListInput) => AmountRule | undefined;
-  /** A field is left with what it then holds. */
+  /** Called when the user leaves a field, with the value that remains. */
   onLeave?: (input: ListInput, value: number | null) => void;
   before?: ReactNode;
   /** Behind the name, or under it where there is no room. */
   beside?: ReactNode;
-  /** Has an edge in the colour of warnings. */
+  /** Gives the card a border in the warning colour. */
   isOdd?: boolean;
   /** Below the fields. */
   children?: ReactNode;
@@ -67,15 +66,15 @@ export function ProductCard(props: Props) {
       )}
       {fields.length > 0 && (
         <View style={styles.fields}>
-          {fields.map((input, place) => (
-            <View key={input.id} style={[styles.field, { width: widthOf(place, fields.length) }]}>
+          {fields.map((input, fieldIndex) => (
+            <View key={input.id} style={[styles.field, { width: widthOf(fieldIndex, fields.length) }]}>
               <AppText style={[styles.label, { color: greylight }]} numberOfLines={1}>
                 {input.name}
               </AppText>
               <ProductField
                 row={row}
                 input={input}
-                index={place ? undefined : index}
+                index={fieldIndex ? undefined : index}
                 rule={ruleOf(input)}
                 onLeave={(value) => onLeave?.(input, value)}
               />
@@ -88,8 +87,8 @@ export function ProductCard(props: Props) {
   );
 }
 
-/** Three fields in a line, then two; an even number goes by twos. */
-const widthOf = (place: number, count: number) => (count % 2 === 0 || place > 2 ? '50%' : '33.33%');
+/** Rows of two fields. If their number is odd, the first row has three. */
+const widthOf = (index: number, count: number) => (count % 2 === 0 || index > 2 ? '50%' : '33.33%');
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: space.l, marginBottom: space.m, padding: space.m },

@@ -18,16 +18,16 @@ interface Props<Row extends FormRow, Tab extends CategoryTab> extends RowForm<Ro
   tabs: readonly Tab[];
   isEntered: (row: Row) => boolean;
   searchIn?: readonly (keyof Row)[];
-  /** The filters among the tools, by their titles. */
+  /** The filters that the tools offer, with their titles. */
   filters?: Partial<Record<Filter, string>>;
   /** Which rows are wrong or chosen, where there are filters for them. */
   fits?: Fits<Row>;
   levels?: readonly Level<Row>[];
-  /** A refusal is about a product of another brand. */
+  /** Called with the brand of a refused product, so that the caller shows that brand. */
   onBrand?: (brandId: number) => void;
   /** Without a search and tools. */
   isBare?: true;
-  /** From how many rows on the end of a category is told. */
+  /** A category with at least this many rows ends with "Đã xem hết". */
   endFrom?: number;
   /** Emptying the search ends the filters, too. */
   searchEndsFilters?: boolean;
@@ -35,11 +35,11 @@ interface Props<Row extends FormRow, Tab extends CategoryTab> extends RowForm<Ro
   top?: ReactNode;
   /** Above the products of a category, such as its note; `showAll` ends the search and the filters. */
   renderHead?: (tab: Tab, showAll: () => void) => ReactElement | false | undefined;
-  /** `onlyEntered`: the filter is on. */
+  /** `onlyEntered`: only products with entries are listed. */
   renderRow: (row: Row, index: number, onlyEntered: boolean) => ReactElement;
   /** What the tools offer beside the filters, for the category in view; `showAll` ends the filters. */
   tools?: (tab: Tab, showAll: () => void) => readonly Tool[];
-  /** Floats over the products, in the place of the tools. */
+  /** Floats over the products and replaces the tools. */
   renderMenu?: (tab: Tab | undefined, filters: Filters) => ReactNode;
 }
 
@@ -129,7 +129,7 @@ export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props:
                   </AppText>
                 }
                 empty="Không có sản phẩm"
-                renderRow={(row, place) => props.renderRow(row, place, filter.isOn('entered'))}
+                renderRow={(row, index) => props.renderRow(row, index, filter.isOn('entered'))}
               />
             </RowFormContext>
           )}

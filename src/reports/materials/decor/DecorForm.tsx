@@ -88,9 +88,9 @@ export function DecorForm({ navigation }: ScreenProps) {
               rows={items}
               extraData={report.busy}
               footer={<View style={styles.end} />}
-              renderRow={(item, place) => (
+              renderRow={(item, index) => (
                 <>
-                  <Headings texts={headingsOf(item, items[place - 1])} />
+                  <Headings texts={headingsOf(item, items[index - 1])} />
                   <ItemDecorForm
                     item={item}
                     // An entry that is still open when the report leaves could not be kept.

@@ -12,8 +12,8 @@ interface Props {
   /** No send is on its way, or about to be. */
   isFree: boolean;
   /** Opens an entry by its place; 0 makes a new one. */
-  onOpen: (place: number) => void;
-  onRemove: (place: number) => void;
+  onOpen: (index: number) => void;
+  onRemove: (index: number) => void;
 }
 
 const describe = (entry: Entry, { unit }: DecorItem) =>
@@ -28,20 +28,20 @@ export function ItemDecorForm({ item, isFree, onOpen, onRemove }: Props) {
         <AppText style={styles.name}>{item.itemName}</AppText>
         <AppText style={[styles.label, { color: greylight }]}>Kích thước</AppText>
       </View>
-      {entriesOf(item).map((entry, place) => (
+      {entriesOf(item).map((entry, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: an entry is known by its place
-        <View key={place} style={styles.line}>
-          {!!place && !!entry.newName && <AppText style={styles.entryName}>{entry.newName}</AppText>}
+        <View key={index} style={styles.line}>
+          {!!index && !!entry.newName && <AppText style={styles.entryName}>{entry.newName}</AppText>}
           <Button
             kind="quiet"
-            icon={place ? undefined : 'plus'}
-            title={place ? describe(entry, item) : 'Thêm kích thước'}
+            icon={index ? undefined : 'plus'}
+            title={index ? describe(entry, item) : 'Thêm kích thước'}
             disabled={!isFree}
-            onPress={() => onOpen(place)}
+            onPress={() => onOpen(index)}
             style={styles.entry}
           />
-          {!!place && !isSent(entry) && isFree && (
-            <ButtonAction iconName="trash" iconSize={18} iconColor={danger} onPress={() => onRemove(place)} />
+          {!!index && !isSent(entry) && isFree && (
+            <ButtonAction iconName="trash" iconSize={18} iconColor={danger} onPress={() => onRemove(index)} />
           )}
         </View>
       ))}

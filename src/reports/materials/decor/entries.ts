@@ -64,7 +64,7 @@ export const isSent = ({ isUpload }: Entry) => isOn(isUpload);
 
 /** The sizes of an entry by their names. */
 export function sizesOf({ key, value }: Entry): { name: string; size: number | null }[] {
-  return Array.isArray(key) ? key.map((name, place) => ({ name: String(name), size: value?.[place] ?? null })) : [];
+  return Array.isArray(key) ? key.map((name, index) => ({ name: String(name), size: value?.[index] ?? null })) : [];
 }
 
 /** The items with other entries; an item for which `change` answers its own stays as it is. */
@@ -82,17 +82,17 @@ export const filledItems = ({ listQK, listDC }: Decor) =>
   [...listQK, ...listDC].filter((item) => entriesOf(item).length > 1);
 
 /** With an entry that was just written: a new one stood in the place of the pattern, 0. */
-export function withEntry([pattern, ...entries]: Entry[], place: number, written: Entry): Entry[] {
+export function withEntry([pattern, ...entries]: Entry[], index: number, written: Entry): Entry[] {
   const entry = { ...written, isShowAdd: 0 };
-  return place
-    ? [{ ...pattern, guiId: null }, ...entries.with(place - 1, entry)]
+  return index
+    ? [{ ...pattern, guiId: null }, ...entries.with(index - 1, entry)]
     : [{ ...pattern, guiId: null, isShowAdd: 0 }, ...entries, entry];
 }
 
-export const withoutUnsent = (entries: Entry[]) => entries.filter((entry, place) => !place || isSent(entry));
+export const withoutUnsent = (entries: Entry[]) => entries.filter((entry, index) => !index || isSent(entry));
 
 export const allSent = (entries: Entry[]) =>
-  entries.length > 1 ? entries.map((entry, place) => (place ? { ...entry, isUpload: 1 } : entry)) : entries;
+  entries.length > 1 ? entries.map((entry, index) => (index ? { ...entry, isUpload: 1 } : entry)) : entries;
 
 export const unsentEntries = (decor: Decor) =>
   filledItems(decor).flatMap((item) =>

@@ -98,21 +98,21 @@ export function useDecor(visit: ReportVisit) {
     if (isLeft) reopen();
   }, [isLeft]);
 
-  const open = (item: DecorItem, place: number) =>
+  const open = (item: DecorItem, index: number) =>
     once(async () => {
-      const entry = { ...entriesOf(item)[place] };
+      const entry = { ...entriesOf(item)[index] };
       if (!entry.guiId) {
         entry.guiId = uuid();
         // Photos that are taken for it are found again, though nothing else was entered.
         keep((decor) =>
-          withEntries(decor, (entries, one) => (isSame(one, item) ? entries.with(place, entry) : entries)),
+          withEntries(decor, (entries, one) => (isSame(one, item) ? entries.with(index, entry) : entries)),
         );
       }
-      await show({ item, place, entry });
+      await show({ item, place: index, entry });
     });
 
-  const remove = (item: DecorItem, place: number) =>
-    removeOne(() => changeItem(item, (entries) => entries.filter((_, index) => index !== place)));
+  const remove = (item: DecorItem, entryIndex: number) =>
+    removeOne(() => changeItem(item, (entries) => entries.filter((_, index) => index !== entryIndex)));
 
   return {
     ...report,

@@ -72,7 +72,7 @@ export function POPByShop({ navigation, route }: ScreenProps<{ titlePage?: strin
         onIndex={setIndex}
         refreshing={stock.isLoading}
         onRefresh={() => void stock.reload()}
-        renderRow={(row, place, shown) => (
+        renderRow={(row, index, shown) => (
           <DeployedRow
             item={row}
             title={row.popName}
@@ -81,7 +81,7 @@ export function POPByShop({ navigation, route }: ScreenProps<{ titlePage?: strin
             reason={row.reasonName}
             words={words}
             isOpen={report.isOpen}
-            index={place}
+            index={index}
             totalRow={shown.length}
             onQuantity={(installQuantity) => edit(row, { installQuantity })}
             onReason={() =>

@@ -32,7 +32,7 @@ test.each<[string, Partial<Deployment>, string | undefined]>([
   ['a reason for a 0 of the server', { quantity: 0, reasonId: 4 }, quantity],
 ])('a store that gets %s', async (_, entry, text) => {
   const rows = [{}, entry].map(
-    (one, place) => ({ ...material(place + 1, 'G', String(place + 1)), ...one }) as Deployment,
+    (one, index) => ({ ...material(index + 1, 'G', String(index + 1)), ...one }) as Deployment,
   );
   expect((await firstStop(checks, { rows: rows.filter(isEntered) }))?.text).toBe(text);
 });

@@ -25,7 +25,7 @@ export function groupsOf(materials: readonly StoreMaterial[]): Group<Deployment>
   );
   return [...groupedBy(sorted, 'groupName')].map(([name, items]) => ({
     name,
-    items: items.map((item, place) => ({ ...item, isParent: place === 0 })),
+    items: items.map((item, index) => ({ ...item, isParent: index === 0 })),
   }));
 }
 

@@ -38,15 +38,15 @@ export function KindTabs({ rows, isOpen, onCount }: Props) {
           rows={kinds}
           extraData={isOpen}
           footer={<AppText style={styles.end}>{kinds.length > 8 ? 'Đã xem hết' : ''}</AppText>}
-          renderRow={(kind, place) => (
+          renderRow={(kind, index) => (
             <ListRow>
               <View style={styles.texts}>
-                <AppText style={styles.name}>{phrase`${place + 1}. ${kind.itemNameVN || kind.itemName}`}</AppText>
+                <AppText style={styles.name}>{phrase`${index + 1}. ${kind.itemNameVN || kind.itemName}`}</AppText>
                 {!!kind.note && <AppText style={[styles.note, { color: greylight }]}>{kind.note}</AppText>}
               </View>
               <NumberField
                 value={kind.posmValue}
-                index={place}
+                index={index}
                 totalRow={kinds.length}
                 placeholder="Số lượng lắp đặt"
                 label={phrase`Số lượng lắp đặt ${kind.itemNameVN || kind.itemName}`}

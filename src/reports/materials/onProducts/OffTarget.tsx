@@ -47,9 +47,9 @@ function Line({ texts: [name, ...numbers], isHead }: LineProps) {
   return (
     <ListRow>
       <AppText style={[{ flex: 1 }, look]}>{name}</AppText>
-      {numbers.map((number, place) => (
+      {numbers.map((number, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a number is known by its column
-        <AppText key={place} style={[styles.number, look]}>
+        <AppText key={index} style={[styles.number, look]}>
           {number}
         </AppText>
       ))}

@@ -62,12 +62,12 @@ export function DetailOrderPOP({ navigation, route: { params: order } }: ScreenP
       stages={(listIn<POPOrderStep>(order.step) ?? []).map((step) => stageOf(step, colors))}
       lines={lines}
       fault={fault}
-      renderLine={(line, place) => (
+      renderLine={(line, index) => (
         <DetailOrderItem
           item={line}
           state={state}
           busy={busy}
-          onChange={(change) => setLines((now) => now.with(place, { ...now[place], ...change }))}
+          onChange={(change) => setLines((now) => now.with(index, { ...now[index], ...change }))}
         />
       )}
     >

@@ -28,11 +28,11 @@ export function OrderPOPDetail({ navigation, route }: ScreenProps<{ dataOrderDet
   const [fault, showPlace] = useFault();
   const [busy, run] = useBusy();
 
-  const enter = (place: number, name: keyof Line, count: number | null) => {
-    const line = { ...lines[place], [name]: count };
+  const enter = (index: number, name: keyof Line, count: number | null) => {
+    const line = { ...lines[index], [name]: count };
     const text = entryFault(line, name);
     if (text) ToastError(text, 'Thông báo', 'top');
-    else setLines((now) => now.with(place, { ...now[place], [name]: count }));
+    else setLines((now) => now.with(index, { ...now[index], [name]: count }));
   };
   const remove = ({ POPId }: Line) => setLines((now) => now.filter((line) => line.POPId !== POPId));
 
@@ -60,13 +60,13 @@ export function OrderPOPDetail({ navigation, route }: ScreenProps<{ dataOrderDet
       stages={(listIn<POPOrderStep>(order.step) ?? []).map((step) => stageOf(step, colors))}
       lines={lines}
       fault={fault}
-      renderLine={(line, place) => (
+      renderLine={(line, index) => (
         <GmailStyleSwipeableRow deleteItem={() => remove(line)} enableRight={status !== 'SEND' || busy}>
           <OrderLine
             line={line}
             count={line.Quantity}
             fields={fieldsOf(status)}
-            onChange={(name, count) => enter(place, name, count)}
+            onChange={(name, count) => enter(index, name, count)}
             busy={busy}
           />
         </GmailStyleSwipeableRow>

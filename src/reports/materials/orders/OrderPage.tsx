@@ -18,7 +18,7 @@ interface Props {
   tabs: readonly [stages: string, lines: string];
   stages: readonly Stage[];
   lines: readonly Line[];
-  renderLine: (line: Line, place: number) => ReactElement;
+  renderLine: (line: Line, index: number) => ReactElement;
   fault: ReturnType<typeof useFault>[0];
   /** What may be done with the order. */
   children: ReactNode;
@@ -33,7 +33,7 @@ export function OrderPage({ title, iconLeft, onLeave, tabs, stages, lines, rende
       <HeaderCustom title={title} iconLeft={iconLeft} leftFunc={onLeave} />
       <FaultPlace value={fault}>
         <TabForm
-          routes={tabs.map((name, place) => ({ key: String(place), title: name }))}
+          routes={tabs.map((name, index) => ({ key: String(index), title: name }))}
           // Else a swipe that uncovers a line's button turns the page.
           swipeEnabled={false}
           pageOf={() => 1}

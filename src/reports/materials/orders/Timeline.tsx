@@ -23,7 +23,7 @@ export function Timeline({ stages }: { stages: readonly Stage[] }) {
       empty="Chưa có trạng thái"
       header={<View style={{ height: space.l }} />}
       footer={<View style={{ height: height * 0.4 }} />}
-      renderRow={(stage, place) => <StageRow stage={stage} isLast={place === stages.length - 1} />}
+      renderRow={(stage, index) => <StageRow stage={stage} isLast={index === stages.length - 1} />}
     />
   );
 }

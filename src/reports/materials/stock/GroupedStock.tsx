@@ -27,8 +27,8 @@ export function GroupedStock<Item extends object>({ stock, id, columns, onGroup,
   const refresh = () => void reload();
 
   useOnFault(use(FaultPlace), (fault) => {
-    const place = groups.findIndex(({ items }) => items.some((item) => id && isAbout(fault, item, id)));
-    if (place >= 0) stock.showAll(place);
+    const index = groups.findIndex(({ items }) => items.some((item) => id && isAbout(fault, item, id)));
+    if (index >= 0) stock.showAll(index);
   });
 
   if (isLoading && !groups.length) return <LoadingView isLoading title="Đang cập nhật dữ liệu" />;

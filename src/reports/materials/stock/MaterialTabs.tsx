@@ -10,7 +10,7 @@ interface Props<Row extends object> {
   tabs: readonly (Tab & { rows: readonly Row[] })[];
   index: number;
   onIndex: (index: number) => void;
-  renderRow: (row: Row, place: number, rows: readonly Row[]) => ReactElement;
+  renderRow: (row: Row, index: number, rows: readonly Row[]) => ReactElement;
   refreshing?: boolean;
   /** Pulling a list down loads the material again. */
   onRefresh?: () => void;
@@ -27,7 +27,7 @@ export function MaterialTabs<Row extends object>({ tabs, index, onIndex, renderR
       renderPage={({ rows }) => (
         <GroupedList
           rows={rows}
-          renderRow={(row, place) => renderRow(row, place, rows)}
+          renderRow={(row, index) => renderRow(row, index, rows)}
           header={<View style={styles.top} />}
           footer={<View style={styles.end} />}
           refreshTitle="Đang tải dữ liệu..."

@@ -60,7 +60,7 @@ export function useStock<Item extends object>({ load, name, isEntered = () => fa
     setView({
       of: data?.of,
       group,
-      places: passes && groups[group]?.items.flatMap((item, place) => (passes(item) ? [place] : [])),
+      places: passes && groups[group]?.items.flatMap((item, index) => (passes(item) ? [index] : [])),
     });
 
   return {
@@ -69,7 +69,7 @@ export function useStock<Item extends object>({ load, name, isEntered = () => fa
     reload,
     groups,
     group: view.group,
-    rows: view.places?.flatMap((place) => items[place] ?? []) ?? items,
+    rows: view.places?.flatMap((index) => items[index] ?? []) ?? items,
     chips: groups.map((group, id) => ({ id, name: group.name, count: group.items.filter(filter).length })),
     search,
     onlyEntered,

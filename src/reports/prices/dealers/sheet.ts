@@ -113,7 +113,7 @@ export function hasEntries(sheet: Sheet): boolean {
   const columns = ['isCheck', ...columnsOf(sheet)] as (keyof PriceRow)[];
   const entriesOf = (row: PriceRow | undefined) => columns.map((name) => row?.[name]).join('\n');
   const isEdited = (row: PriceRow, first: PriceRow | undefined) => row !== first && entriesOf(row) !== entriesOf(first);
-  return !sheet.isSent && sheet.rows.some((row, place) => isEdited(row, sheet.known[place]));
+  return !sheet.isSent && sheet.rows.some((row, index) => isEdited(row, sheet.known[index]));
 }
 
 /** The brands with their products, as they travel. */

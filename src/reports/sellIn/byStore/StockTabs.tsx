@@ -30,15 +30,15 @@ export function StockTabs({ stock: { rows, tabs }, isOpen, onEnter, onRefresh }:
           extraData={isOpen}
           refreshTitle="Đang tải dữ liệu"
           onRefresh={isOpen ? onRefresh : undefined}
-          renderRow={(row, place) => (
-            <ProductLine index={place} name={row.productName}>
+          renderRow={(row, index) => (
+            <ProductLine index={index} name={row.productName}>
               <NumberField
                 label={phrase`Số lượng ${row.productName}`}
                 placeholder="Số lượng"
                 value={row.stock}
                 onChange={(count) => onEnter(row, count)}
                 editable={isOpen}
-                index={place}
+                index={index}
                 style={{ width: 104, textAlign: 'right' }}
               />
             </ProductLine>

@@ -20,9 +20,9 @@ export type HistoryRow = { day: HistoryDay; place: number } | { order: SellInOrd
 /** The days with orders of a product, those at the open places with what they hold. */
 export function rowsOf(days: readonly HistoryDay[], search: string, open: readonly number[]): HistoryRow[] {
   const found = plainFinder(search);
-  return days.flatMap((day, place): HistoryRow[] => {
+  return days.flatMap((day, index): HistoryRow[] => {
     const orders = day.orders.filter(({ productName }) => found(productName));
     if (!orders.length) return [];
-    return [{ day, place }, ...(open.includes(place) ? orders.map((order) => ({ order })) : [])];
+    return [{ day, place: index }, ...(open.includes(index) ? orders.map((order) => ({ order })) : [])];
   });
 }

@@ -76,7 +76,7 @@ export function VerifyDataSellout({ navigation }: ScreenProps) {
               )}
               <FaultPlace value={fault}>
                 <Tabs
-                  tabs={all.map((dealer, place) => ({ ...dealer, key: `${place} ${dealer.name}`, title: dealer.name }))}
+                  tabs={all.map((dealer, index) => ({ ...dealer, key: `${index} ${dealer.name}`, title: dealer.name }))}
                   index={tab}
                   onIndex={setTab}
                   renderPage={({ sales }) => (

@@ -15,9 +15,9 @@ interface Props {
 export function InvoicePhotos({ photos, onDelete }: Props) {
   if (!photos.length) return null;
   // Those of the server may come without a number.
-  const shown = photos.map((photo, place) => ({
+  const shown = photos.map((photo, index) => ({
     ...photo,
-    id: photo.id ?? -place,
+    id: photo.id ?? -index,
     photoPath: photo.photoPath ?? null,
   }));
   return (

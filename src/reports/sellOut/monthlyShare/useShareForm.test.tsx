@@ -11,7 +11,7 @@ jest.mock('@/core/overlay/dialogs');
 jest.mock('@/core/overlay/toasts');
 
 const brand = { competitorId: 1, competitorName: 'Jotha' };
-const categories = ['Tivi', 'Loa', 'Tủ'].map((categoryName, place) => ({ categoryId: place + 1, categoryName }));
+const categories = ['Tivi', 'Loa', 'Tủ'].map((categoryName, index) => ({ categoryId: index + 1, categoryName }));
 
 test('a number whose answer was lost is looked for before it goes again, and a filled form asks before it closes', async () => {
   await UpGradeDB();

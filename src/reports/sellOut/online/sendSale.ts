@@ -32,8 +32,8 @@ export const sendSale = (shopId: number | null | undefined, sale: Sale, send: ()
     find: async (sales, days) => {
       const replies = await Promise.all(days.map((day) => SelloutAPI.GetbyShop(Number(shopId), day)));
       if (replies.some((reply) => statusOf(reply) !== 200)) return undefined;
-      return sales.map((one, place) => {
-        const rows = listIn<OnlineSellOutRow>(replies[place]?.data) ?? [];
+      return sales.map((one, index) => {
+        const rows = listIn<OnlineSellOutRow>(replies[index]?.data) ?? [];
         return rows.filter((row) => isLike(row, one)).map(nameOfRow);
       });
     },

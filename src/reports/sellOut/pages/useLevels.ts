@@ -25,18 +25,18 @@ export function useLevels(config: readonly { name: string }[]) {
   const [chosen, setChosen] = useState<Partial<Record<Key, LevelItem>>>({});
   const turns = useRef<Partial<Record<Key, number>>>({});
 
-  const load = async (place: number, choice: typeof chosen) => {
-    const level = levels[place];
+  const load = async (index: number, choice: typeof chosen) => {
+    const level = levels[index];
     if (!level) return;
     const { key } = level;
     const turn = (turns.current[key] ?? 0) + 1;
     turns.current[key] = turn;
-    const items = await level.load(...levels.slice(0, place).map((above) => choice[above.key]?.code));
+    const items = await level.load(...levels.slice(0, index).map((above) => choice[above.key]?.code));
     if (turn === turns.current[key]) setLists((known) => ({ ...known, [key]: items }));
   };
   const open = useEffectEvent(() => {
-    const named = levels.flatMap(({ name }, place) => (config.some((one) => one.name === name) ? [place] : []));
-    for (const place of [...named, products]) void load(place, {});
+    const named = levels.flatMap(({ name }, index) => (config.some((one) => one.name === name) ? [index] : []));
+    for (const index of [...named, products]) void load(index, {});
   });
   useEffect(() => open(), []);
 

@@ -40,8 +40,8 @@ export function SaleRow({ sale, photoCount, isOpen, onEdit, onDelete, onPhoto, o
           <Press disabled={!mayChange} onPress={onEdit}>
             <Card style={styles.card}>
               <View style={styles.texts}>
-                {linesOf(sale).map((line, place) => (
-                  <AppText key={line} style={place === 0 && { fontWeight: '600' }}>
+                {linesOf(sale).map((line, index) => (
+                  <AppText key={line} style={index === 0 && { fontWeight: '600' }}>
                     {line}
                   </AppText>
                 ))}

@@ -64,14 +64,14 @@ export function itemsOf(catalogue: Catalogue, field: Field, entry: Entry): Item[
 /** What a choice makes of the sale: the choices below it go. */
 export function chosen(catalogue: Catalogue, key: Level, item: Item): Entry {
   if (key === 'products') return withProduct(catalogue, item);
-  const place = chain.indexOf(key);
-  const below = Object.fromEntries(levels.slice(place + 1).map((name) => [name, null]));
+  const index = chain.indexOf(key);
+  const below = Object.fromEntries(levels.slice(index + 1).map((name) => [name, null]));
   return {
     ...noProduct,
     ...below,
     ...(key === 'competitor' && { competitorId: item.id, categoryId: null }),
     ...(key === 'category' && { categoryId: item.id }),
-    [levels[place] ?? '']: item.name,
+    [levels[index] ?? '']: item.name,
   };
 }
 
@@ -79,8 +79,8 @@ const hasCataloguePrice = ofEdition({ [velmarApp]: true, [jorvekApp]: true }, fa
 
 /** A product brings its levels along, as far as the form has fields for them. */
 function withProduct({ fields, category }: Catalogue, product: Item): Entry {
-  const shown = levels.map((name, place) => {
-    const isAsked = fields.some(({ key }) => key === chain[place]);
+  const shown = levels.map((name, index) => {
+    const isAsked = fields.some(({ key }) => key === chain[index]);
     return [name, isAsked ? product[name] : null];
   });
   const own = category.find(({ name, division }) => name === product.category && division === product.division);
@@ -102,8 +102,8 @@ export const hasFixedPrice = ({ products }: Catalogue, { productId }: Entry) =>
 export function levelAfter({ fields }: Catalogue, key: string, entry: Entry, settings: Settings): Field | undefined {
   const endsHere = !needsProduct(settings) || entry.competitorId !== _competitorId;
   if (key === 'products' || (key === 'category' && endsHere)) return;
-  const place = fields.findIndex((field) => field.key === key);
-  return fields.slice(place + 1).find((field) => isLevel(field.key));
+  const index = fields.findIndex((field) => field.key === key);
+  return fields.slice(index + 1).find((field) => isLevel(field.key));
 }
 
 const longList = 300;

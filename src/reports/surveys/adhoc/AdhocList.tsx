@@ -62,24 +62,24 @@ export function AdhocList({ navigation }: ScreenProps) {
       <HeaderCustom title={title || 'Adhoc'} leftFunc={() => navigation.goBack()} />
       <FlatList
         data={forms}
-        keyExtractor={(_, place) => String(place)}
+        keyExtractor={(_, index) => String(index)}
         contentContainerStyle={styles.list}
         refreshControl={<PullDown refreshing={isLoading} title="Đang tải dữ liệu..." onRefresh={() => void reload()} />}
         ListEmptyComponent={isLoading ? null : <EmptyState text="Không Có Dữ Liệu" />}
-        renderItem={({ item, index }) => <FormCard form={item} place={index} onPress={() => void open(item)} />}
+        renderItem={({ item, index }) => <FormCard form={item} index={index} onPress={() => void open(item)} />}
       />
       {browser}
     </Page>
   );
 }
 
-function FormCard({ form, place, onPress }: { form: AdhocForm; place: number; onPress: () => void }) {
+function FormCard({ form, index, onPress }: { form: AdhocForm; index: number; onPress: () => void }) {
   const { greylight } = useColors();
-  const { fill, ink } = filled(ColorRand(place) ?? greylight);
+  const { fill, ink } = filled(ColorRand(index) ?? greylight);
   return (
     <Card onPress={onPress} style={styles.card}>
       <View style={[styles.badge, { backgroundColor: fill }]}>
-        <AppText style={{ color: ink, fontWeight: '700' }}>{place + 1}</AppText>
+        <AppText style={{ color: ink, fontWeight: '700' }}>{index + 1}</AppText>
       </View>
       <View style={styles.texts}>
         <AppText style={styles.title}>{form.title}</AppText>

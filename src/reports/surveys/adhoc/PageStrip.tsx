@@ -14,9 +14,9 @@ interface Props {
 /** The way so far, page by page; of a long one the first three pages and the last. */
 export function PageStrip({ form, onPage }: Props) {
   const pages = visited(form);
-  const place = pages.findIndex(({ questionId }) => questionId === form.current);
+  const currentIndex = pages.findIndex(({ questionId }) => questionId === form.current);
   const isShort = pages.length <= 4;
-  const isBetween = !isShort && place >= 3 && place < pages.length - 1;
+  const isBetween = !isShort && currentIndex >= 3 && currentIndex < pages.length - 1;
   const shown = isShort ? pages : [...pages.slice(0, 3), ...pages.slice(-1)];
   return (
     <View style={styles.strip}>

@@ -14,7 +14,7 @@ import {
 } from './path';
 
 const options = (anwserType: number, ...steps: number[]) =>
-  steps.map((nextStep, place) => ({ id: place ? place + 1 : 99, anwserType, nextStep, anwserValue: '' }));
+  steps.map((nextStep, index) => ({ id: index ? index + 1 : 99, anwserType, nextStep, anwserValue: '' }));
 
 /** Question 1 leads to 2, to 3, or to the end. */
 const questions: Partial<AdhocQuestion>[] = [
@@ -24,7 +24,7 @@ const questions: Partial<AdhocQuestion>[] = [
   { anwserItem: options(1, -1), required: true, min: null, max: null },
 ];
 const begin = () =>
-  openForm(questions.map((question, place) => ({ questionId: place + 1, indexRow: place + 1, ...question })));
+  openForm(questions.map((question, index) => ({ questionId: index + 1, indexRow: index + 1, ...question })));
 const after = (...steps: Step[]): OpenForm => steps.reduce((form, step) => step(form), begin());
 
 const ways: [string, Step[], number[]][] = [

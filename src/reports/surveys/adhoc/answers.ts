@@ -10,22 +10,22 @@ export type Step = (form: OpenForm) => OpenForm;
 
 type Answer = Partial<Pick<AdhocItem, 'anwserValue' | 'ortherValue'>>;
 
-const withItem = (question: AdhocQuestion, place: number, answer: Answer): AdhocQuestion => ({
+const withItem = (question: AdhocQuestion, itemIndex: number, answer: Answer): AdhocQuestion => ({
   ...question,
-  anwserItem: itemsOf(question).map((item, index) => (index === place ? { ...item, ...answer } : item)),
+  anwserItem: itemsOf(question).map((item, index) => (index === itemIndex ? { ...item, ...answer } : item)),
 });
 
 /** The answer to the item at a place of a question; `give` answers nothing when it is not taken. */
 const answering =
   (
     id: number,
-    place: number,
+    index: number,
     give: (question: AdhocQuestion, item: AdhocItem) => AdhocQuestion | undefined,
     isDone: (changed: AdhocQuestion) => boolean = () => true,
   ): Step =>
   (form) => {
     const question = questionOf(form, id);
-    const item = question && itemsOf(question)[place];
+    const item = question && itemsOf(question)[index];
     const changed = item && give(question, item);
     return changed ? answered(form, changed, item, isDone(changed)) : form;
   };
@@ -34,21 +34,21 @@ const otherOption = 99;
 export const isTicked = ({ anwserValue }: AdhocItem) => anwserValue === 'true';
 
 /** One of several: the option pressed before is taken back, and that of a required question stays. */
-export const choose = (id: number, place: number) =>
-  answering(id, place, (question, item) => {
+export const choose = (id: number, index: number) =>
+  answering(id, index, (question, item) => {
     const ticks = question.required === true || !isTicked(item);
     const showInputOther = item.id === otherOption && ticks;
-    const before = question.prevAnswerIndex ?? place;
-    let changed = withItem(question, place, { anwserValue: String(ticks) });
-    if (before !== place) changed = withItem(changed, before, { anwserValue: 'false' });
+    const before = question.prevAnswerIndex ?? index;
+    let changed = withItem(question, index, { anwserValue: String(ticks) });
+    if (before !== index) changed = withItem(changed, before, { anwserValue: 'false' });
     if (!showInputOther) changed = withItem(changed, before, { ortherValue: '' });
-    const other = item.id === otherOption && { indexOtherCheckbox: place };
-    return { ...changed, prevAnswerIndex: place, showInputOther, ...other };
+    const other = item.id === otherOption && { indexOtherCheckbox: index };
+    return { ...changed, prevAnswerIndex: index, showInputOther, ...other };
   });
 
 /** Any number of them; a required question keeps its last one. */
-export const tick = (id: number, place: number) =>
-  answering(id, place, (question, item) => {
+export const tick = (id: number, index: number) =>
+  answering(id, index, (question, item) => {
     const wasTicked = isTicked(item);
     const { countCheckedbox: count } = question;
     const left = count === undefined ? 1 : count + (wasTicked ? -1 : 1);
@@ -56,47 +56,47 @@ export const tick = (id: number, place: number) =>
     const ticks = isLast || !wasTicked;
     const isOther = item.id === otherOption;
     return {
-      ...withItem(question, place, { anwserValue: String(ticks), ...(isOther && !ticks && { ortherValue: '' }) }),
+      ...withItem(question, index, { anwserValue: String(ticks), ...(isOther && !ticks && { ortherValue: '' }) }),
       countCheckedbox: isLast ? 1 : left,
-      ...(isOther && { indexOtherCheckbox: place, showInputOther: ticks }),
+      ...(isOther && { indexOtherCheckbox: index, showInputOther: ticks }),
     };
   });
 
 export const writeOther =
-  (id: number, place: number, ortherValue: string): Step =>
+  (id: number, index: number, ortherValue: string): Step =>
   (form) => {
     const question = questionOf(form, id);
-    return question ? withQuestion(form, id, withItem(question, place, { ortherValue })) : form;
+    return question ? withQuestion(form, id, withItem(question, index, { ortherValue })) : form;
   };
 
-export const write = (id: number, place: number, anwserValue: string) =>
+export const write = (id: number, index: number, anwserValue: string) =>
   answering(
     id,
-    place,
-    (question) => withItem(question, place, { anwserValue }),
+    index,
+    (question) => withItem(question, index, { anwserValue }),
     ({ required }) => required === false || anwserValue !== '',
   );
 
 /** A whole number as it was typed; an empty one counts as 0. */
-export const writeNumber = (id: number, place: number, text: string) => {
+export const writeNumber = (id: number, index: number, text: string) => {
   const digits = text.trim();
   return answering(
     id,
-    place,
-    (question) => (digits && isNotInteger(digits) ? undefined : withItem(question, place, { anwserValue: digits })),
+    index,
+    (question) => (digits && isNotInteger(digits) ? undefined : withItem(question, index, { anwserValue: digits })),
     ({ min, max, required }) =>
       !faultIn({ kind: 'number', value: digits || 0, limit: { min, max } }) && (required === false || digits !== ''),
   );
 };
 
-export const chooseDay = (id: number, place: number, anwserValue: string) =>
-  answering(id, place, (question) => withItem(question, place, { anwserValue }));
+export const chooseDay = (id: number, index: number, anwserValue: string) =>
+  answering(id, index, (question) => withItem(question, index, { anwserValue }));
 
 /** The parts of an address follow one another: another province empties what lies below it. */
-export const writeAddress = (id: number, place: number, anwserValue: string) =>
+export const writeAddress = (id: number, index: number, anwserValue: string) =>
   answering(
     id,
-    place,
+    index,
     (question, { id: part }) => ({
       ...question,
       anwserItem: itemsOf(question).map((item) => {

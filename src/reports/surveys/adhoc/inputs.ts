@@ -13,15 +13,15 @@ export interface Photos {
 }
 
 /** Asks for the item at a place of a question; nothing when it was asked for with an earlier one. */
-type Ask = (question: AdhocQuestion, place: number, photos: Photos) => Question<Step> | undefined;
+type Ask = (question: AdhocQuestion, index: number, photos: Photos) => Question<Step> | undefined;
 
-const valueAt = (question: AdhocQuestion, place: number) => itemsOf(question)[place]?.anwserValue;
+const valueAt = (question: AdhocQuestion, index: number) => itemsOf(question)[index]?.anwserValue;
 
-const text = (question: AdhocQuestion, place: number) => ({
-  key: place,
+const text = (question: AdhocQuestion, index: number) => ({
+  key: index,
   kind: 'text' as const,
-  value: valueAt(question, place),
-  write: (typed: string) => write(question.questionId, place, typed),
+  value: valueAt(question, index),
+  write: (typed: string) => write(question.questionId, index, typed),
 });
 
 const hidden = 100;
@@ -29,15 +29,15 @@ const hidden = 100;
 /** The options of a type stand together, at the place of the first. */
 const options =
   (kind: 'choice' | 'choices'): Ask =>
-  (question, place) => {
-    const type = itemsOf(question)[place]?.anwserType;
+  (question, index) => {
+    const type = itemsOf(question)[index]?.anwserType;
     const choices = itemsOf(question).flatMap((item, code) =>
       item.anwserType === type && item.id !== hidden ? [{ code, itemName: item.anwserName ?? '', item }] : [],
     );
-    if (choices[0]?.code !== place) return;
+    if (choices[0]?.code !== index) return;
     const press = kind === 'choice' ? choose : tick;
     return {
-      key: place,
+      key: index,
       kind,
       choices,
       value: choices.filter(({ item }) => isTicked(item)),
@@ -47,8 +47,8 @@ const options =
 
 const photosFrom =
   (...sources: PhotoSource[]): Ask =>
-  ({ required }, place, { shown, add, remove }) => ({
-    key: place,
+  ({ required }, index, { shown, add, remove }) => ({
+    key: index,
     kind: 'photos',
     value: shown,
     sources,
@@ -67,17 +67,17 @@ const regions: Record<
   4: { icon: 'compass', hint: 'Xã phường', load: wards },
 };
 
-const address: Ask = (question, place) => {
+const address: Ask = (question, index) => {
   const items = itemsOf(question);
-  const region = regions[items[place]?.id ?? 0];
-  const writeAt = (part: string) => writeAddress(question.questionId, place, part);
-  if (!region) return { ...text(question, place), write: writeAt };
+  const region = regions[items[index]?.id ?? 0];
+  const writeAt = (part: string) => writeAddress(question.questionId, index, part);
+  if (!region) return { ...text(question, index), write: writeAt };
   const above = [2, 3].map((part) => items.find(({ id }) => id === part)?.anwserValue);
   return {
     ...region,
-    key: place,
+    key: index,
     kind: 'pick',
-    value: valueAt(question, place),
+    value: valueAt(question, index),
     load: () => region.load(...above),
     write: ({ itemName }) => writeAt(itemName),
   };
@@ -85,21 +85,21 @@ const address: Ask = (question, place) => {
 
 const kinds: Record<number, Ask> = {
   1: text,
-  2: (question, place) => ({ ...text(question, place), isLong: true }),
-  3: (question, place) => ({
-    ...text(question, place),
+  2: (question, index) => ({ ...text(question, index), isLong: true }),
+  3: (question, index) => ({
+    ...text(question, index),
     kind: 'number',
-    write: (typed) => writeNumber(question.questionId, place, typed),
+    write: (typed) => writeNumber(question.questionId, index, typed),
   }),
   4: options('choices'),
   5: options('choice'),
-  6: (question, place) => ({
-    key: place,
+  6: (question, index) => ({
+    key: index,
     kind: 'date',
     isRequired: question.required === true,
     limit: question,
-    value: valueAt(question, place),
-    write: (day) => chooseDay(question.questionId, place, day),
+    value: valueAt(question, index),
+    write: (day) => chooseDay(question.questionId, index, day),
   }),
   7: photosFrom('camera', 'library'),
   8: photosFrom('camera'),
@@ -124,8 +124,8 @@ function otherOf(question: AdhocQuestion): Question<Step>[] {
 }
 
 export const inputsOf = (question: AdhocQuestion, photos: Photos): Question<Step>[] => [
-  ...itemsOf(question).flatMap(({ id, anwserType }, place) =>
-    id === hidden ? [] : (kinds[anwserType]?.(question, place, photos) ?? []),
+  ...itemsOf(question).flatMap(({ id, anwserType }, index) =>
+    id === hidden ? [] : (kinds[anwserType]?.(question, index, photos) ?? []),
   ),
   ...otherOf(question),
 ];

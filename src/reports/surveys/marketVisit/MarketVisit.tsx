@@ -33,8 +33,8 @@ export function MarketVisit({ navigation }: ScreenProps) {
     send: () => send(),
   });
 
-  const change = (place: number, values: Partial<FormLine>) =>
-    edit((lines) => lines.map((line, index) => (index === place ? { ...line, ...values } : line)));
+  const change = (lineIndex: number, values: Partial<FormLine>) =>
+    edit((lines) => lines.map((line, index) => (index === lineIndex ? { ...line, ...values } : line)));
   const photosOf = (line: FormLine): Question<Partial<FormLine>> => {
     const photoType = photoTypeOf(line);
     const { shopId, workDate: photoDate } = report.visit;
@@ -50,7 +50,7 @@ export function MarketVisit({ navigation }: ScreenProps) {
   return (
     <ReportPage navigation={navigation} report={report} isLoading={!rows} onRetry={error ? load : undefined}>
       <FormScroll contentContainerStyle={[styles.lines, { paddingBottom: height / 2 }]}>
-        {rows?.map((line, place) => (
+        {rows?.map((line, index) => (
           <FaultRow key={line.Id} row={line} id="Id">
             <Card>
               <AppText role="heading" style={styles.name}>
@@ -59,7 +59,7 @@ export function MarketVisit({ navigation }: ScreenProps) {
               <Questions
                 questions={questionsOf(line, photosOf(line))}
                 isOpen={report.isOpen}
-                onChange={(values) => change(place, values)}
+                onChange={(values) => change(index, values)}
               />
             </Card>
           </FaultRow>

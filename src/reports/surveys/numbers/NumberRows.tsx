@@ -32,11 +32,11 @@ export function NumberRows({ rows, settings, isOpen, onChange }: Props) {
       levels={headings ? [{ by: group1 }] : undefined}
       extraData={isOpen}
       footer={<View style={styles.end} />}
-      renderRow={(row, place) => (
+      renderRow={(row, index) => (
         <CountRow
           label={String(row[name1] ?? row.itemName ?? '')}
           value={row.inputValue}
-          index={place}
+          index={index}
           total={own.length}
           isOpen={isOpen}
           hasSteps={row.upload !== 1}

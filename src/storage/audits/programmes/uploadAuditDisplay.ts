@@ -33,7 +33,7 @@ interface Audited {
 /** How the audits of a kind travel. */
 export interface AuditWay {
   rows: (workId: number | null, displayId: number) => Promise<Answer[]>;
-  detail: (row: Answer, place: number) => object;
+  detail: (row: Answer, index: number) => object;
   /** Only the photos whose types begin with the programme's name go along; otherwise all of the report. */
   hasNamedPhotos?: true;
   /** The photos travel with their descriptions. */
@@ -58,9 +58,9 @@ const inWords = (answers: Audited['answers']) => answers.map((answer) => (answer
 export const ways = {
   byGroup: {
     rows: getAuditDisplayResult,
-    detail: (row, place) => ({
+    detail: (row, index) => ({
       ...common(row),
-      itemId: isAdded(row) ? place : row.itemId,
+      itemId: isAdded(row) ? index : row.itemId,
       displayComment: JSON.stringify(valuesOf(row)),
       addId: row.kpi4,
     }),
@@ -74,12 +74,12 @@ export const ways = {
   },
   byPack: {
     rows: getAuditDisplayResult,
-    detail: (row, place) => ({
+    detail: (row, index) => ({
       ...common(row),
       itemId: isAdded(row) ? row.kpi4 : row.itemId,
       displayRef: isAdded(row) ? row.displayRef : 'AuditDisplayItem',
       displayComment: JSON.stringify({ ...valuesOf(row), kpi2: enteredValue(row.kpi2) }),
-      addId: place,
+      addId: index,
     }),
     isDescribed: true,
     result: ({ answers }) => (answers.length > 1 && !answers[1] ? 'NOCHANGE' : inWords(answers)),

@@ -8,7 +8,7 @@ export async function ListShop(stores: readonly ProvinceShopRow[], now: Stop | u
   const picked = await pickOne({
     title: 'Cửa hàng',
     searchFor: 'Tìm kiếm của hàng...',
-    rows: stores.map((store, place) => ({ ...store, place })),
+    rows: stores.map((store, index) => ({ ...store, place: index })),
     id: 'place',
     name: 'shopName',
     note: 'address',

@@ -40,8 +40,8 @@ export function filesOf(
   const files = [...billsOf(cost), ...added, ...taken];
   const places = files.map(placeOf);
   return files
-    .map((file, place) => ({ index: place + 1, ...file }))
-    .filter((file, place) => !removed.includes(file.link) && places.indexOf(placeOf(file)) === place);
+    .map((file, index) => ({ index: index + 1, ...file }))
+    .filter((file, index) => !removed.includes(file.link) && places.indexOf(placeOf(file)) === index);
 }
 
 /** Whether the server has the files as they are. */

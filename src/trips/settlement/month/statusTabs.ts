@@ -16,5 +16,5 @@ export function statusTabs(rows: readonly TripBillRow[]) {
       rows: rows.filter(({ statusId }) => Number(statusId) === Number(Id)),
     }))
     .filter((tab) => tab.rows.length > 0)
-    .map((tab, place) => ({ ...tab, place, count: tab.rows.length }));
+    .map((tab, index) => ({ ...tab, place: index, count: tab.rows.length }));
 }

@@ -35,8 +35,8 @@ export function FSMByShopReport({ navigation }: ScreenProps) {
 
   const [index, setIndex] = useState(0);
   useOnFault(fault, ({ at: { category } }) => {
-    const place = categories.findIndex(({ id }) => String(id) === category);
-    if (place >= 0) setIndex(place);
+    const index = categories.findIndex(({ id }) => String(id) === category);
+    if (index >= 0) setIndex(index);
   });
 
   const change = ({ id }: StaffCategory, changed: (now: StaffCategory) => Partial<StaffCategory>) => {

@@ -40,8 +40,8 @@ export function contentFault(content: Content, facts: Facts, mayBeZero = true): 
   const items = someIn<ContentItem>(entry.filterList);
   const { quantityFSM } = entry;
   if (!items) return has(quantityFSM) && lacksPhotos(facts, entry, { id: null }, leastOfEach(facts.settings));
-  return firstFault(listIn<ContentItem>(content.filterList) ?? [], (item, place) => {
-    const value = items[place]?.itemValue;
+  return firstFault(listIn<ContentItem>(content.filterList) ?? [], (item, index) => {
+    const value = items[index]?.itemValue;
     if (value === 0 && !mayBeZero)
       return refusal(phrase`Nội dung ${item.itemName} không được bằng 0`, inContent(entry, item));
     return isPositive(value) && isOn(item.constraintImage) && lacksPhotos(facts, entry, item, item.imageLimit);
@@ -60,15 +60,15 @@ function valueFault(content: Content, { filterList }: ContentEntry): Fault {
   const items = someIn<ContentItem>(filterList);
   if (!items) return;
   const asked = listIn<ContentItem>(content.filterList) ?? [];
-  const isEntered = ({ isZero, isUseGroup }: ContentItem, place: number) => {
-    const { itemValue, groupValue } = items[place] ?? {};
+  const isEntered = ({ isZero, isUseGroup }: ContentItem, index: number) => {
+    const { itemValue, groupValue } = items[index] ?? {};
     // Rows are chosen there in the place of a number.
     if (isOn(isUseGroup)) return has(groupValue);
     return isPositive(itemValue) || (itemValue === 0 && isOn(isZero));
   };
   const say = (names: unknown) => `Nội dung ${names} bạn chưa nhập giá trị.`;
 
-  const required = asked.find((item, place) => isOn(item.isRequired) && !isEntered(item, place));
+  const required = asked.find((item, index) => isOn(item.isRequired) && !isEntered(item, index));
   if (required) return refusal(say(required.itemName), inContent(content, required));
   const isAlone = asked.length > 1 && asked.filter(isEntered).length < 2;
   if (!isAlone || !items.some(({ itemValue }) => isPositive(itemValue))) return;

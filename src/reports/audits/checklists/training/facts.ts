@@ -36,9 +36,9 @@ export interface Facts {
 
 export type Fault = Stop | Nothing;
 
-export function firstFault<Row>(rows: readonly Row[], faultOf: (row: Row, place: number) => Fault): Fault {
-  for (const [place, row] of rows.entries()) {
-    const fault = faultOf(row, place);
+export function firstFault<Row>(rows: readonly Row[], faultOf: (row: Row, index: number) => Fault): Fault {
+  for (const [index, row] of rows.entries()) {
+    const fault = faultOf(row, index);
     if (fault) return fault;
   }
 }

@@ -61,9 +61,9 @@ interface LineProps {
 
 const Line = ({ cells, fill, ink }: LineProps) => (
   <View style={[styles.line, { backgroundColor: fill }]}>
-    {widths.map((width, place) => (
+    {widths.map((width, index) => (
       <AppText key={width} style={[styles.cell, { width, color: ink }]}>
-        {cells[place]}
+        {cells[index]}
       </AppText>
     ))}
   </View>
