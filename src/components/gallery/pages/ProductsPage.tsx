@@ -36,7 +36,7 @@ export function ProductsPage() {
       isEntered={({ quanity, price }) => has(quanity) || has(price)}
       onChange={change}
       onMark={change}
-      isOpen={() => true}
+      canEdit={() => true}
       renderHead={() => <CategoryNote text={note} isOpen onChange={setNote} />}
       renderRow={(row, index) => <ProductCard row={row} index={index} fields={fields} />}
     />

@@ -18,20 +18,20 @@ interface Props {
   /** The answers of a type: those that may still change come first. */
   answers: readonly ProfileAnswer[];
   choices: Choices;
-  isOpen: (answer: ProfileAnswer) => boolean;
+  canEdit: (answer: ProfileAnswer) => boolean;
   onChange: (answer: ProfileAnswer, values: Partial<ProfileAnswer>) => void;
   onNote: (answer: ProfileAnswer, note: string) => void;
   onDelete: (answer: ProfileAnswer) => void;
 }
 
 /** What a visit has found of a type. What is wrong stays in its field, and holds up the send. */
-export function AccessoriesResRow({ answers, choices, isOpen, onChange, onNote, onDelete }: Props) {
+export function AccessoriesResRow({ answers, choices, canEdit, onChange, onNote, onDelete }: Props) {
   const { accent } = useColors();
   const [first] = answers;
   if (!first) return null;
   return (
     <View style={styles.row}>
-      <GmailStyleSwipeableRow deleteItem={() => onDelete(first)} enableRight={!isOpen(first)}>
+      <GmailStyleSwipeableRow deleteItem={() => onDelete(first)} enableRight={!canEdit(first)}>
         <Card style={styles.card}>
           <View style={styles.heading}>
             <Icon name="tags" size={16} color={accent} />
@@ -45,14 +45,14 @@ export function AccessoriesResRow({ answers, choices, isOpen, onChange, onNote, 
               key: String(answer.itemId),
               choices,
               write: (values) => values,
-              fault: isOpen(answer) ? changeFault(answer) : undefined,
+              fault: canEdit(answer) ? changeFault(answer) : undefined,
             });
             return (
               question && (
                 <QuestionInput
                   key={question.key}
                   question={question}
-                  isOpen={isOpen(answer)}
+                  isOpen={canEdit(answer)}
                   onChange={(values) => onChange(answer, values)}
                 />
               )
@@ -65,7 +65,7 @@ export function AccessoriesResRow({ answers, choices, isOpen, onChange, onNote, 
             multiline
             numberOfLines={3}
             useClearAndroid={false}
-            editable={isOpen(first)}
+            editable={canEdit(first)}
             value={first.note ?? ''}
             handleChangeForm={(note) => onNote(first, note)}
             isWarning={isShortNote(first.note ?? '')}

@@ -46,7 +46,7 @@ export function useAccessories(visit: ReportVisit) {
     /** For those that are kept. */
     form: {
       /** More of them may follow those that are sent. */
-      isOpen: ({ upload }: ProfileAnswer) => form.isOpen() && upload !== 1,
+      canEdit: ({ upload }: ProfileAnswer) => form.canEdit() && upload !== 1,
       onChange: edit,
       /** Of all its type. */
       onNote: (answer: ProfileAnswer, note: string) =>

@@ -26,7 +26,7 @@ const checks: Checks<{ rows: Entered }> = [
   someRow(() => true, { text: 'Vui lòng làm báo cáo.' }),
 ];
 
-/** The display of a store by brand, category and sub-category, from its last one on. */
+/** The display of a store by brand, category and sub-category. It starts with the quantities of the last display. */
 export function DisplayQVZ({ navigation, route }: ScreenProps<{ titlePage?: string } | undefined>) {
   const report = useVisitReport<{ rows: Entered }>({
     read: async ({ visit }) => ({ rows: await getDisplayResult(visit) }),
@@ -65,7 +65,7 @@ function Entries({ navigation, report }: { navigation: Navigation; report: Visit
   return (
     <PickedProducts
       rows={rows}
-      form={{ ...form, isOpen: () => isOpen }}
+      form={{ ...form, canEdit: () => isOpen }}
       picks={picks}
       onPick={setPicks}
       isDone={isDone}

@@ -23,7 +23,7 @@ interface Props {
   navigation: Navigation;
   report: VisitReport;
   lstReport: RuleSettings;
-  /** Names the products that the store has. */
+  /** The products that the server names for the store, if any. */
   ofStore: unknown;
 }
 
@@ -63,7 +63,7 @@ export function InputDisplayStockJWP({ navigation, report, lstReport, ofStore }:
   return (
     <ProductForm
       {...form}
-      isOpen={() => isOpen}
+      canEdit={() => isOpen}
       rows={rows}
       tabs={tabs}
       isEntered={isEntered}

@@ -15,7 +15,7 @@ import { listInput, ruleOf } from './amounts';
 
 interface Props {
   report: VisitReport;
-  /** How often products were added: each time they are read again. */
+  /** How often products were added. A new value loads them again. */
   additions: number;
 }
 
@@ -36,7 +36,7 @@ export function InputDisplay({ report, additions }: Props) {
   return (
     <ProductForm
       {...form}
-      isOpen={() => isOpen}
+      canEdit={() => isOpen}
       isBare
       rows={rows}
       tabs={tabs}

@@ -22,7 +22,7 @@ interface Props {
   programmes: Ids;
 }
 
-/** The questions of a survey by their groups; each answer is kept at once. */
+/** The questions of a survey by their groups. Each answer is saved at once. */
 export function SurveyQuestions({ report, programmes }: Props) {
   const { visit } = report;
   const [index, setIndex] = useState(0);
@@ -54,10 +54,10 @@ export function SurveyQuestions({ report, programmes }: Props) {
         <GroupedList
           rows={own}
           id="id"
-          extraData={form.isOpen}
+          extraData={form.canEdit}
           footer={<AppText style={styles.end}>Đã xem hết</AppText>}
           renderRow={(row) => (
-            <Answer row={row} rows={rows} isOpen={form.isOpen()} onChange={(values) => form.onChange(row, values)} />
+            <Answer row={row} rows={rows} isOpen={form.canEdit()} onChange={(values) => form.onChange(row, values)} />
           )}
         />
       )}
@@ -67,7 +67,7 @@ export function SurveyQuestions({ report, programmes }: Props) {
 
 interface AnswerProps {
   row: SurveyRow;
-  /** With the options among them. */
+  /** All rows of the survey, because some of them are the options of a question. */
   rows: readonly SurveyRow[];
   isOpen: boolean;
   onChange: (values: Partial<SurveyRow>) => void;
@@ -94,7 +94,7 @@ function Answer({ row, rows, isOpen, onChange }: AnswerProps) {
   );
 }
 
-/** Red until a question that must be answered is. */
+/** Red until the required question is answered. */
 function Mark({ isDone }: { isDone: boolean }) {
   const { success, danger } = useColors();
   return (

@@ -34,7 +34,7 @@ export function InstoreShareVelmar({ navigation }: ScreenProps) {
         tabs={tabsBy(rows ?? [])}
         whole={rows}
         renderRow={(row, place) => (
-          <TrackingItem row={row} place={place} isOpen={form.isOpen()} onChange={form.onChange} />
+          <TrackingItem row={row} place={place} isOpen={form.canEdit()} onChange={form.onChange} />
         )}
       />
     </ReportPage>

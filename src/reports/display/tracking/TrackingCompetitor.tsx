@@ -18,7 +18,7 @@ interface Props {
   report: VisitReport;
 }
 
-/** The items of a report's trackings, kept with every keystroke. */
+/** The items of a report's trackings. Every keystroke is saved. */
 export function TrackingCompetitor({ navigation, report }: Props) {
   const visit = useAppState((state) => state.workinfo);
   const settings = trackingSettings(useAppState((state) => state.kpiinfo));
@@ -54,7 +54,7 @@ export function TrackingCompetitor({ navigation, report }: Props) {
             row={row}
             place={place}
             byKeypad={isOn(settings.isUseNumPad)}
-            isOpen={form.isOpen()}
+            isOpen={form.canEdit()}
             onChange={form.onChange}
           />
         )}

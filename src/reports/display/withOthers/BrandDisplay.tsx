@@ -27,7 +27,7 @@ interface Props {
   isOwn: boolean;
   /** What the visit has counted of the other brands. */
   readOthers: (workId: number) => Promise<OtherBrand[]>;
-  /** In the place of the way out once the report is sent. */
+  /** Replaces the send button once the report is sent. */
   sentButton: Pick<HeaderProps, 'iconRight' | 'rightFunc'>;
   /** Above the tabs. */
   top?: ReactNode;
@@ -38,7 +38,10 @@ const price = { id: 2, name: 'Giá', displayType: 'price' };
 const filters = { entered: 'Đã nhập' };
 const isEntered = (row: BrandRow) => has(row.quanity) || has(row.price);
 
-/** Quantities of one side of a store's display, with notes and photos for each category. A send takes both sides. */
+/**
+ * The displayed quantities of the own brand or of the others, with notes and photos for each category. A send takes
+ * both.
+ */
 export function BrandDisplay({ navigation, title, isOwn, readOthers, sentButton, top }: Props) {
   const report = useVisitReport<Facts>({
     read: async ({ visit: { workId = 0, shopId, workDate } }) => ({
@@ -72,7 +75,7 @@ export function BrandDisplay({ navigation, title, isOwn, readOthers, sentButton,
     >
       <ProductForm
         {...form}
-        isOpen={() => isOpen}
+        canEdit={() => isOpen}
         rows={rows ?? []}
         tabs={tabs ?? []}
         isEntered={isEntered}

@@ -54,7 +54,7 @@ function Entries({ report }: { report: VisitReport }) {
     id: divisionId ?? 0,
     name: division ?? '',
   }));
-  // Of the own one nothing may be reported.
+  // The own brand may have no category to report.
   const brandId = (brands.find(({ id }) => id === chosen) ?? brands[0])?.id ?? 0;
   const first = rows.find(({ divisionId }) => divisionId === brandId);
   const ofBrand = { displayRef: null, division: first?.division ?? null };
@@ -85,7 +85,7 @@ function Entries({ report }: { report: VisitReport }) {
                 onChange={countMockups}
                 placeholder="Nhập số lượng"
                 label={phrase`Mockup ${first.division}`}
-                editable={form.isOpen()}
+                editable={form.canEdit()}
                 style={styles.count}
               />
               <Button
@@ -110,7 +110,7 @@ function Entries({ report }: { report: VisitReport }) {
 }
 
 const styles = StyleSheet.create({
-  // Where a small phone has no room for the name of the brand, its note stands below.
+  // If a small phone has no room for the name of the brand, the note button moves to the next line.
   mockups: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -22,7 +22,7 @@ interface Props {
   lstReport: DisplaySettings;
   /** The places in a store. */
   listMaster: readonly ListRow[];
-  /** Rows whose tick and quantity disagree stand out. */
+  /** Marks rows whose tick and quantity disagree. */
   isFilterCheck: boolean;
 }
 
@@ -33,7 +33,7 @@ const priceRule = { min: 10_000, step: 1000, texts };
 /** A product with its quantity, and the price and the place in the store that the report asks for. */
 export function RenderItemData({ item, index, lstReport, listMaster, isFilterCheck }: Props) {
   const { success, dark } = useColors();
-  const { onChange, onMark, isOpen } = useRowForm();
+  const { onChange, onMark, canEdit } = useRowForm();
   const kind = Number(lstReport.isConstraintPrice);
   const isTicked = isOn(item.isCheck);
   const area = recordIn<ListRow>(item.displayArea);
@@ -47,7 +47,7 @@ export function RenderItemData({ item, index, lstReport, listMaster, isFilterChe
       kind="quiet"
       icon="map-marker-alt"
       title={area?.name ?? 'Chọn vị trí'}
-      disabled={!isOpen(item)}
+      disabled={!canEdit(item)}
       onPress={() => onMark(item, { isShowArea: !item.isShowArea })}
     />
   );
@@ -79,7 +79,7 @@ export function RenderItemData({ item, index, lstReport, listMaster, isFilterChe
         {kind === 3 && areaButton}
       </View>
       {kind === 2 && areaButton}
-      {item.isShowArea && isOpen(item) && (
+      {item.isShowArea && canEdit(item) && (
         <View style={styles.areas}>
           {listMaster.map((place) => (
             <Pill key={place.id} text={place.name} chosen={place.id === area?.id} onPress={() => choose(place)} />

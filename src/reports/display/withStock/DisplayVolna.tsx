@@ -36,12 +36,12 @@ export function DisplayVolna({ navigation }: ScreenProps) {
 function Entries({ report }: { report: VisitReport }) {
   const { rows, tabs, form } = useDisplayRows(report);
   if (!rows || !tabs) return <LoadingView isLoading title="Đang cập nhật dữ liệu" />;
-  // What is entered after the other report has gone would reach nobody.
+  // What is entered after the other report was sent would never reach the server.
   const isOpen = report.isOpen && rows[0]?.upload !== 1;
   return (
     <ProductForm
       {...form}
-      isOpen={() => isOpen}
+      canEdit={() => isOpen}
       rows={rows}
       tabs={tabs}
       isEntered={isEntered}

@@ -61,14 +61,14 @@ test('what a sent report still takes does not open it again', async () => {
       () => save('note'),
     );
   });
-  expect([result.current.form.isOpen(), result.current.rows?.map(({ count }) => count)]).toEqual([false, [5, 5]]);
+  expect([result.current.form.canEdit(), result.current.rows?.map(({ count }) => count)]).toEqual([false, [5, 5]]);
   expect([save.mock.calls, jest.mocked(noteEntry).mock.calls]).toEqual([[['note']], []]);
 });
 
 test('after another choice the rows stay closed until they are read, and an old answer changes nothing', async () => {
   const { result, rerender } = await open(0);
   await answer(0, found);
-  const isOpen = () => result.current.form.isOpen();
+  const isOpen = () => result.current.form.canEdit();
   expect(isOpen()).toBe(true);
   await rerender({ version: 1 });
   await rerender({ version: 2 });

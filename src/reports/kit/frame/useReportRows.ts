@@ -86,7 +86,7 @@ export function useReportRows<Row extends object>({ report, load, version, id, s
   const isFree = !useUnderway(visit) && shownVersion === version;
   /** What a form needs to edit the rows. */
   const form = {
-    isOpen: () => isFree && !isSent,
+    canEdit: () => isFree && !isSent,
     onChange: edit,
     onMark: (row: Row, marks: object) => put((one) => one[id] === row[id], marks),
   };

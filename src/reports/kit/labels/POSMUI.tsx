@@ -17,14 +17,14 @@ import { type Label, labelsIn, withCount } from './labels';
 interface Props {
   item: ProductRow & Pick<PosmRow, 'posmList'>;
   isSent: boolean;
-  /** Nothing is entered yet that could have labels. */
+  /** Set while the product is not displayed, so that there is nothing to label. */
   disabled?: boolean;
 }
 
 /** The labels on a displayed product, each with its count. */
 export function POSMUI({ item, isSent, disabled }: Props) {
   const { success, danger, warning, grayLight, greylight } = useColors();
-  const { onChange, isOpen } = useRowForm();
+  const { onChange, canEdit } = useRowForm();
   const [, run] = useBusy();
   const labels = labelsIn(item.posmList);
   if (!labels.length && isSent) return null;
@@ -33,7 +33,7 @@ export function POSMUI({ item, isSent, disabled }: Props) {
       await showLabels({
         title: item.productName ?? '',
         labels: labels.length ? labels : await PosmInGuid(item.productId ?? 0),
-        isOpen: isOpen(item),
+        isOpen: canEdit(item),
         onChange: (next: Label[]) => onChange(item, { posmList: JSON.stringify(next) }),
       });
     });

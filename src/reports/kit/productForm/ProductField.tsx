@@ -9,22 +9,24 @@ import { type ProductRow, useRowForm } from './rowForm';
 interface ProductFieldProps {
   row: ProductRow;
   input: ListInput;
-  /** The place of the row in its list, for the column in which the submit key goes down. */
+  /**
+   * The index of the row. Fields that have it are linked: the submit key moves from each to the one in the next row.
+   */
   index?: number;
-  /** What the number must be when the field is left. */
+  /** Checked when the user leaves the field. */
   rule?: AmountRule;
-  /** With what the field then holds. */
+  /** Called when the user leaves the field, with the value that remains. */
   onLeave?: (value: number | null) => void;
-  /** The member of the row that marks a refused number; named after its column unless given. */
+  /** The member of the row that marks a refused number. Default: the name of the column with "Error" after it. */
   mark?: string;
   placeholder?: string;
   style?: StyleProp<TextStyle>;
 }
 
-/** A number of a product, kept by the form around it. */
+/** A number of a product, which the surrounding form saves. */
 export function ProductField(props: ProductFieldProps) {
   const { row, input, index, rule, onLeave, placeholder, style } = props;
-  const { onChange, onMark, isOpen } = useRowForm();
+  const { onChange, onMark, canEdit } = useRowForm();
   const { name, displayType } = input;
   const kind = kindOf(input);
   const values = row as object as Record<string, unknown>;
@@ -43,7 +45,7 @@ export function ProductField(props: ProductFieldProps) {
       isWrong={values[mark] === 1}
       placeholder={placeholder ?? input.placeholder ?? kind.placeholder}
       label={phrase`${name} ${row.productName}`}
-      editable={isOpen(row)}
+      editable={canEdit(row)}
       index={index}
       style={style}
     />

@@ -56,8 +56,8 @@ const icons = {
 /** The products of a report by category, with the numbers that it asks for: searched, filtered, and entered. */
 export function ProductForm<Row extends FormRow, Tab extends CategoryTab>(props: Props<Row, Tab>) {
   const { rows, isEntered, searchIn = ['productName'], filters = usualFilters, levels = bySubCategory } = props;
-  const { onChange, onMark, isOpen, endFrom = 1 } = props;
-  const form = { onChange, onMark, isOpen } as ContextType<typeof RowFormContext>;
+  const { onChange, onMark, canEdit, endFrom = 1 } = props;
+  const form = { onChange, onMark, canEdit } as ContextType<typeof RowFormContext>;
   const { height } = useWindowDimensions();
   const fits = {
     entered: isEntered,

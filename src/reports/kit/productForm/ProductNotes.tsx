@@ -21,7 +21,7 @@ interface Props {
   notes: readonly ProductNote[];
 }
 
-/** What a report asks to be written of a product. */
+/** The notes that a report asks for on a product. */
 export const ProductNotes = ({ row, notes }: Props) =>
   notes.map((note) => {
     const Note = note.typeValue === 'selectText' ? ChosenNote : TypedNote;
@@ -34,9 +34,9 @@ interface NoteProps {
 }
 
 function useNote({ row, note: { noteType } }: NoteProps) {
-  const { onChange, isOpen } = useRowForm();
+  const { onChange, canEdit } = useRowForm();
   const text = (row as object as Record<string, string | null>)[noteType] ?? '';
-  return { text, isOpen: isOpen(row), write: (next: string) => onChange(row, { [noteType]: next || null }) };
+  return { text, isOpen: canEdit(row), write: (next: string) => onChange(row, { [noteType]: next || null }) };
 }
 
 function TypedNote(props: NoteProps) {

@@ -9,20 +9,20 @@ export interface ProductRow {
 
 /** What the fields of a row need of the form around them. */
 export interface RowForm<Row> {
-  /** Entered values of a row. */
+  /** Called with the values that the user has entered in a row. */
   onChange: (row: Row, values: Partial<Row>) => void;
   /** What only the form knows of a row, such as that an amount was refused. */
   onMark: (row: Row, marks: object) => void;
-  isOpen: (row: Row) => boolean;
+  canEdit: (row: Row) => boolean;
 }
 
-/** The same for a row of any report. */
+/** Like `RowForm`, but for the rows of any report. */
 interface FormAround extends Omit<RowForm<ProductRow>, 'onChange'> {
   onChange: (row: ProductRow, values: object) => void;
 }
 
-const closed: FormAround = { onChange: () => {}, onMark: () => {}, isOpen: () => false };
+const closed: FormAround = { onChange: () => {}, onMark: () => {}, canEdit: () => false };
 export const RowFormContext = createContext(closed);
 
-/** The form that a row stands in. */
+/** The form around a row. */
 export const useRowForm = () => use(RowFormContext);

@@ -40,7 +40,7 @@ export function InputPosm({ report, products: { rows = [], rewrite, form } }: Pr
   return (
     <ProductForm
       {...form}
-      isOpen={() => isOpen}
+      canEdit={() => isOpen}
       rows={rows}
       tabs={categories}
       isEntered={({ displayValue }) => isPositive(displayValue)}

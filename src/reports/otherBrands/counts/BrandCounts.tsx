@@ -33,7 +33,7 @@ export function BrandCounts({ rows, form, name, levels, placeholder, endAfter }:
             totalRow={rows.length}
             placeholder={placeholder}
             label={phrase`${placeholder} ${row.division} ${row[name]}`}
-            editable={form.isOpen()}
+            editable={form.canEdit()}
             onChange={(quantity) => form.onChange(row, { quantity })}
             style={styles.count}
           />

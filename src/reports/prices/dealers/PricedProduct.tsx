@@ -41,7 +41,7 @@ export function PricedProduct({ row, index, sheet: { inputs, notes } }: Props) {
 
 /** A text; some are chosen from the list that has the name of the note. */
 function NoteField({ row, note: { noteType, name, typeValue } }: { row: PriceRow; note: PriceNote }) {
-  const { onChange, isOpen } = useRowForm();
+  const { onChange, canEdit } = useRowForm();
   const text = (row as object as Record<string, string | null>)[noteType];
   const write = (next: string) => onChange(row, { [noteType]: next });
   const choose = async () => {
@@ -54,7 +54,7 @@ function NoteField({ row, note: { noteType, name, typeValue } }: { row: PriceRow
         label={phrase`${name} ${row.productName}`}
         text={text}
         hint={name}
-        isOpen={isOpen(row)}
+        isOpen={canEdit(row)}
         onPress={choose}
       />
     </Labelled>
@@ -65,7 +65,7 @@ function NoteField({ row, note: { noteType, name, typeValue } }: { row: PriceRow
       selectTextOnFocus
       iconName="comment-alt"
       placeholder="Nhập ghi chú..."
-      editable={isOpen(row)}
+      editable={canEdit(row)}
       value={text ?? ''}
       handleChangeForm={write}
     />

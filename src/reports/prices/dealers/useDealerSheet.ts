@@ -67,7 +67,7 @@ export function useDealerSheet(navigation: Navigation) {
     fault,
     clear: async () => change(emptied),
     form: {
-      isOpen: () => !busy && !sheet?.isSent,
+      canEdit: () => !busy && !sheet?.isSent,
       onChange: (row: PriceRow, values: Partial<PriceRow>) => changeRow(row, (one) => changed(one, values)),
       onMark: (row: PriceRow, marks: object) => changeRow(row, (one) => ({ ...one, ...marks })),
     },

@@ -11,5 +11,5 @@ export function usePriceRows(report: VisitReport, load: PriceList['items']) {
     id: 'productId',
     save: ({ id }, values) => updateItemPrice(id, values),
   });
-  return { rows, form: { ...form, isOpen: () => report.isOpen } };
+  return { rows, form: { ...form, canEdit: () => report.isOpen } };
 }

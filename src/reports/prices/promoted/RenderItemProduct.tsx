@@ -20,7 +20,7 @@ const prices = [
 
 /** A product with its listed price, and what the promotion makes of it. */
 export function RenderItemProduct({ row, index }: { row: PricedProduct; index: number }) {
-  const { onChange, isOpen } = useRowForm();
+  const { onChange, canEdit } = useRowForm();
   const { promotionType, giftName, productName } = row;
   const chooseKind = async () => {
     const pressed = await askForKind(promotionType);
@@ -43,7 +43,7 @@ export function RenderItemProduct({ row, index }: { row: PricedProduct; index: n
           label={phrase`Loại khuyến mãi ${productName}`}
           text={kinds.find(({ id }) => id === promotionType)?.name}
           hint="--chọn--"
-          isOpen={isOpen(row)}
+          isOpen={canEdit(row)}
           onPress={chooseKind}
         />
       </Labelled>
@@ -66,7 +66,7 @@ export function RenderItemProduct({ row, index }: { row: PricedProduct; index: n
           multiline
           numberOfLines={3}
           placeholder="Tên quà"
-          editable={isOpen(row)}
+          editable={canEdit(row)}
           value={giftName ?? ''}
           handleChangeForm={writeGift}
           onEndEditing={leaveGift}

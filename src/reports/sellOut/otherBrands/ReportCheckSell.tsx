@@ -75,7 +75,7 @@ export function ReportCheckSell({ navigation }: ScreenProps) {
     <ReportPage navigation={navigation} report={report} isLoading={!rows || !tabs}>
       <ProductForm
         {...form}
-        isOpen={() => !report.isSent && !report.busy}
+        canEdit={() => !report.isSent && !report.busy}
         rows={rows ?? []}
         tabs={tabs ?? []}
         levels={[]}

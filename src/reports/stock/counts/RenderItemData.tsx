@@ -35,7 +35,7 @@ const choices = [
 /** A product that is carried or not. What is carried of the own brand is counted. */
 export function RenderItemData({ item, index }: Props) {
   const colors = useColors();
-  const { onChange, isOpen } = useRowForm();
+  const { onChange, canEdit } = useRowForm();
   const choose = (value: number) => {
     const haveBusiness = item.haveBusiness === value ? null : value;
     onChange(item, haveBusiness === 1 ? { haveBusiness } : { haveBusiness, quanity: null });
@@ -51,7 +51,7 @@ export function RenderItemData({ item, index }: Props) {
               key={value}
               role="checkbox"
               aria-checked={isChosen}
-              disabled={!isOpen(item)}
+              disabled={!canEdit(item)}
               onPress={() => choose(value)}
               style={styles.choice}
             >

@@ -103,7 +103,7 @@ export function TotalInventoryReport({ navigation }: ScreenProps) {
           isClosed={!report.isOpen}
           clear={clear}
           form={{
-            isOpen: () => report.isOpen,
+            canEdit: () => report.isOpen,
             onChange: ({ productId }, values) => enter((item) => item.productId === productId, values),
             onMark: () => {},
           }}

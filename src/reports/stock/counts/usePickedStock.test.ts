@@ -46,6 +46,6 @@ test('the last stock of the store comes as the report opens, not after it was cl
 });
 
 test('a count is open on its own day alone', async () => {
-  const isOpen = async (day: number) => (await open(false, day)).result.current.form.isOpen();
+  const isOpen = async (day: number) => (await open(false, day)).result.current.form.canEdit();
   expect([await isOpen(today()), await isOpen(today() - 1)]).toEqual([true, false]);
 });

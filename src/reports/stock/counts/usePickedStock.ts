@@ -64,6 +64,6 @@ export function usePickedStock(report: VisitReport, picks: Picks, isDone: boolea
     },
     clear: () => rewrite(() => deleteAllStockResult(visit.workId ?? 0)),
     /** It may be sent on another day, but not changed. */
-    form: { ...form, isOpen: () => report.isOpen && checkDateReport(visit.workDate, 0) },
+    form: { ...form, canEdit: () => report.isOpen && checkDateReport(visit.workDate, 0) },
   };
 }

@@ -14,7 +14,7 @@ import { useCountReport } from './useCountReport';
 const byBrand = [levelOf('competitorId')];
 const sent = { iconRight: 'check', rightFunc: () => MessageInfo('Dữ liệu đã được gửi.') };
 
-/** A category also shows the items of those whose names contain its own. */
+/** A tab for each category. It also shows items of other categories whose names contain its own. */
 const tabsOf = (rows: readonly ItemOfVisit[]) =>
   removeDuplicate(rows, 'category').map(({ category }) => ({
     key: String(category),
@@ -30,7 +30,7 @@ export function InstoreShareVolna({ navigation, route }: ScreenProps<{ titlePage
     closedBy: [],
     checks: checksWithoutPhotos,
   });
-  // A count is replaced, never taken back: an empty field shows it again once it is left.
+  // A count can be replaced, but not removed: when the user leaves an empty field, it shows the old count again.
   const change = (row: ItemOfVisit, { display }: Partial<ItemOfVisit>) => {
     if (display) return form.onChange(row, { display });
     put(({ id }) => id === row.id, { display: null });
@@ -52,7 +52,7 @@ export function InstoreShareVolna({ navigation, route }: ScreenProps<{ titlePage
             row={row}
             place={place}
             name={[row.competitorName, row.subCategory].filter(Boolean).join(' ') || undefined}
-            isOpen={form.isOpen()}
+            isOpen={form.canEdit()}
             onChange={change}
             onLeave={(count) => count === null && void reload()}
           />

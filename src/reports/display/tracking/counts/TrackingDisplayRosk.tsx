@@ -17,7 +17,7 @@ import { checksWithPhotos } from './checks';
 import { useCountReport } from './useCountReport';
 import { useReason } from './useReason';
 
-/** A visit without a count may go with the reason. */
+/** Whether a visit without counts can be sent with a reason. */
 const hasNote = ofEdition({ [ravenelApp]: true }, false);
 const checks = checksWithPhotos(hasNote);
 
@@ -40,7 +40,7 @@ export function TrackingDisplayRosk({ navigation, route }: ScreenProps<{ titlePa
     const own = rows?.filter(({ competitorId }) => competitorId === idCom) ?? [];
     return { key: String(idCom), title: Capitalize(name ?? ''), count: own.length || undefined, rows: own, idCom };
   });
-  // Questions have no brand.
+  // Questions have no brand, so their tab may be empty.
   const tabs = all?.filter(({ title, count }) => title || count);
   return (
     <ReportPage navigation={navigation} report={report} title={route.params?.titlePage} isLoading={!rows || !tabs}>
@@ -73,7 +73,7 @@ export function TrackingDisplayRosk({ navigation, route }: ScreenProps<{ titlePa
             place={place}
             name={row.category}
             placeholder="nhập số lượng"
-            isOpen={form.isOpen()}
+            isOpen={form.canEdit()}
             onChange={form.onChange}
           />
         )}

@@ -16,7 +16,7 @@ interface Props {
 }
 
 const levels = [
-  // Sub-categories differ from their category there alone.
+  // Only in this category do sub-categories differ from their category.
   {
     ...levelOf('subCatId'),
     title: ({ category, subCategory }: ItemOfVisit) => (category === 'HA' && subCategory) || '',
@@ -39,7 +39,7 @@ export function ShareForm({ report, trackings, hasPrices }: Props) {
           place={place}
           hasPrice={hasPrices}
           rules={hasPrices && rulesOf(row, rows)}
-          isOpen={hasPrices ? report.isOpen : form.isOpen()}
+          isOpen={hasPrices ? report.isOpen : form.canEdit()}
           onChange={form.onChange}
         />
       )}

@@ -36,7 +36,7 @@ export function SurveyResultReport({ navigation }: ScreenProps) {
           <View style={[styles.question, { backgroundColor: light, borderColor: surface }]}>
             <QuestionInput
               question={questionOf(row)}
-              isOpen={form.isOpen()}
+              isOpen={form.canEdit()}
               onChange={(answer) => form.onChange(row, answer)}
             />
           </View>

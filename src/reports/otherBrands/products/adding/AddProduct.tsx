@@ -24,7 +24,7 @@ export function AddProduct({ draft, places, add }: Props) {
   const form = {
     onChange: (_: object, values: object) => change(values),
     onMark: (_: object, marks: object) => change(marks),
-    isOpen: () => true,
+    canEdit: () => true,
   };
   const save = async () => {
     if (await saveNew(model, add)) end();
