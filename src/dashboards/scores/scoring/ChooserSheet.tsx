@@ -30,7 +30,7 @@ export interface Scored {
 }
 
 /** Where the user stands in the chooser, also when it is opened again. */
-export interface Place {
+export interface ChooserState {
   /** The scored day, "YYYY-MM-DD"; a monthly scoring takes that of its month. */
   day: string;
   month: MonthChoice;
@@ -49,20 +49,20 @@ export interface Chooser {
 }
 
 interface Payload extends Chooser {
-  place: Place;
-  onPlace: (change: Partial<Place>) => void;
+  state: ChooserState;
+  onState: (change: Partial<ChooserState>) => void;
   listsOf: (month: MonthChoice) => Promise<KPIScoringLists | undefined>;
 }
 
 function ChooserSheet({ payload, close }: SheetProps<Payload, Scored>) {
   const { isByStore, isMonthly, onlyPast, onDay, listsOf } = payload;
   const { height } = useWindowDimensions();
-  const [place, setPlace] = useState(payload.place);
+  const [state, setState] = useState(payload.state);
   const [search, setSearch] = useState('');
   const wanted = useDeferredValue(search);
-  const go = (change: Partial<Place>) => {
-    setPlace((known) => ({ ...known, ...change }));
-    payload.onPlace(change);
+  const go = (change: Partial<ChooserState>) => {
+    setState((known) => ({ ...known, ...change }));
+    payload.onState(change);
   };
   const lists = usePeriodData({
     load: async (month: MonthChoice) => {
@@ -70,7 +70,7 @@ function ChooserSheet({ payload, close }: SheetProps<Payload, Scored>) {
       if (found) go({ month });
       return found;
     },
-    initialPeriod: place.month,
+    initialPeriod: state.month,
     onError: ToastError,
   });
 
@@ -86,15 +86,15 @@ function ChooserSheet({ payload, close }: SheetProps<Payload, Scored>) {
   };
   const press = (row: KPIStoreRow | KPIEmployeeRow, found: KPIScoringLists) => {
     if (isStore(row)) return go({ store: row, isInside: true });
-    const store = isByStore ? storeOf(row, place.store, found) : undefined;
+    const store = isByStore ? storeOf(row, state.store, found) : undefined;
     go({ isInside: false });
-    const day = isMonthly ? scoringDay(lists.period) : dayjs(place.day).format('YYYYMMDD');
+    const day = isMonthly ? scoringDay(lists.period) : dayjs(state.day).format('YYYYMMDD');
     close({ employee: row, store, day, titles: found.employees[0]?.configTableData });
   };
   const rowsOf = (found: KPIScoringLists): readonly (KPIStoreRow | KPIEmployeeRow)[] => {
     if (wanted) return findEmployees(found, wanted);
     if (!isByStore) return everybody(found);
-    return place.isInside ? found.employees.filter(({ shopId }) => shopId === place.store?.shopId) : found.stores;
+    return state.isInside ? found.employees.filter(({ shopId }) => shopId === state.store?.shopId) : found.stores;
   };
   return (
     <View style={[styles.sheet, { height: height * 0.85 }]}>
@@ -106,14 +106,14 @@ function ChooserSheet({ payload, close }: SheetProps<Payload, Scored>) {
           rightFunc={() => void lists.choose(pickMonth)}
         />
       ) : (
-        <DayField day={place.day} onlyPast={onlyPast} onDay={pickDay} />
+        <DayField day={state.day} onlyPast={onlyPast} onDay={pickDay} />
       )}
       <SearchField placeholder="Tìm kiếm" value={search} onChange={setSearch} />
-      {place.isInside && !wanted && (
+      {state.isInside && !wanted && (
         <Button
           kind="quiet"
           icon="chevron-left"
-          title={phrase`CH: (${place.store?.shopCode}) - ${place.store?.shopName}`}
+          title={phrase`CH: (${state.store?.shopCode}) - ${state.store?.shopName}`}
           onPress={() => go({ isInside: false })}
         />
       )}

@@ -32,7 +32,7 @@ export function ScoreKPI({ navigation }: ScreenProps) {
     navigation,
     first: { day: dayjs().format('YYYYMMDD') },
     byShop,
-    place: { day: dayjs().format('YYYY-MM-DD'), month: { month: 0, year: 0 } },
+    state: { day: dayjs().format('YYYY-MM-DD'), month: { month: 0, year: 0 } },
     chooser: { isByStore: true, onlyPast: isOn(isFuture), onDay: changeDay },
   });
   return (

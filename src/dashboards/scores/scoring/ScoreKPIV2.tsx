@@ -18,7 +18,7 @@ export function ScoreKPIV2({ navigation }: ScreenProps) {
   const scoring = useScoring({
     navigation,
     byShop,
-    place: { day: '', month: monthOf(new Date()) },
+    state: { day: '', month: monthOf(new Date()) },
     chooser: { isByStore, isMonthly: true },
     prepare: withSubGroups,
   });

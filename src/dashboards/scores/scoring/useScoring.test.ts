@@ -22,7 +22,7 @@ test('scores are those of somebody, and go until the server has taken them', asy
       navigation: {} as Navigation,
       first: { day },
       byShop: 0,
-      place: { day, month: {} },
+      state: { day, month: {} },
       chooser: { isByStore: true },
     }),
   );

@@ -15,7 +15,7 @@ import {
   type ScoreKPIGroup,
   UploadScoreKPI,
 } from '@/storage/dashboard/kpiRequests';
-import { type Chooser, chooseEmployee, type Place, type Scored } from './ChooserSheet';
+import { type Chooser, type ChooserState, chooseEmployee, type Scored } from './ChooserSheet';
 
 export type Scoring = ReturnType<typeof useScoring>;
 
@@ -31,7 +31,7 @@ interface Plan {
   first?: Scored;
   byShop: number;
   /** Where the chooser begins. */
-  place: Place;
+  state: ChooserState;
   chooser: Chooser;
   /** What the screen adds to each group. */
   prepare?: (group: ScoreKPIGroup) => ScoreKPIGroup;
@@ -77,15 +77,15 @@ export function useScoring({ navigation, first, byShop, chooser, prepare = (grou
   const show = async (scored: Scored) => {
     if (!checklist.now()?.isChanged || (await mayDrop())) await checklist.show(scored);
   };
-  const [place, setPlace] = useState(plan.place);
+  const [state, setState] = useState(plan.state);
   const [busy, run] = useBusy();
   const choose = async () => {
     if (busy) return;
     const chosen = await chooseEmployee({
       ...chooser,
-      place,
+      state,
       listsOf,
-      onPlace: (step) => setPlace((known) => ({ ...known, ...step })),
+      onState: (step) => setState((known) => ({ ...known, ...step })),
     });
     if (chosen) await show(chosen);
   };

@@ -71,12 +71,12 @@ export function useIssueEntry<Entry extends Written>(
 }
 
 /** What is written, and where the server lists it: in the store of the visit, or among all stores. */
-export interface Place {
+export interface IssueContext {
   visit: ReportVisit;
   list: ReportFilter;
 }
 
-async function drop(draft: string, { visit, list }: Place) {
+async function drop(draft: string, { visit, list }: IssueContext) {
   await photosWritten(visit);
   const left = recordIn<Written>(await readDraft(draft));
   if (!left) return;
@@ -94,14 +94,14 @@ async function drop(draft: string, { visit, list }: Place) {
 let forgotten: Promise<void> = Promise.resolve();
 
 /** The user has left what was written: it goes with its photos. */
-export function forgetEntry(draft: string, place: Place): Promise<void> {
-  forgotten = drop(draft, place).catch((error) => console.log(`draft: ${error}`));
+export function forgetEntry(draft: string, context: IssueContext): Promise<void> {
+  forgotten = drop(draft, context).catch((error) => console.log(`draft: ${error}`));
   return forgotten;
 }
 
 /** Shows a sheet for an entry. Whoever leaves it without sending drops what is written there. */
-export async function whileWriting(draft: string, place: Place, show: () => Promise<unknown>) {
+export async function whileWriting(draft: string, context: IssueContext, show: () => Promise<unknown>) {
   await forgotten;
   await show();
-  void forgetEntry(draft, place);
+  void forgetEntry(draft, context);
 }

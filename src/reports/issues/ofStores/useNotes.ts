@@ -6,9 +6,9 @@ import { useBusy } from '@/core/view/useBusy';
 import { type IssueItem, IssueReportUpload } from '@/storage/issues/ofStores/issues';
 import { photoEntry } from '@/storage/send/photoEntries';
 import { type IssueStatusTab, momentNow, nextStatus, notesOf, withAnswer, withNote } from './issue';
-import { type Place, useIssueEntry } from './useIssueEntry';
+import { type IssueContext, useIssueEntry } from './useIssueEntry';
 
-export interface IssueToFollow extends Place {
+export interface IssueToFollow extends IssueContext {
   issue: IssueItem;
   statuses: readonly IssueStatusTab[];
   /** Hears what the server has now. */

@@ -9,9 +9,9 @@ import { serverPath } from '@/storage/photos/address';
 import { photoEntry } from '@/storage/send/photoEntries';
 import { type IssueSettings, type IssueTexts, issueChecks } from './checks';
 import { known, photosIn, typesOf } from './issue';
-import { type Place, useIssueEntry } from './useIssueEntry';
+import { type IssueContext, useIssueEntry } from './useIssueEntry';
 
-export interface IssueToWrite extends Place {
+export interface IssueToWrite extends IssueContext {
   /** The issue that is changed; nothing for a new one. */
   issue?: IssueItem;
   settings: IssueSettings;
