@@ -2,5 +2,5 @@ import * as marks from './marks';
 import * as places from './places';
 import { GetOTSummary, StartStopWork } from './workDay';
 
-/** What screens ask and tell about attendance, beside the camera. */
+/** The attendance functions for screens, except those that send photos. */
 export const AttendantAPI = { ...marks, ...places, StartStopWork, GetOTSummary };

@@ -33,7 +33,7 @@ const mark = (shopId: number, photoType: string, photoDate: number = TODAY, more
 describe('marks from the server', () => {
   const sync = () => AttendantAPI.SyncFromServer({ shopId: 0, workDate: TODAY });
 
-  test('each is stored once, whoever else syncs, and a known one keeps what is its own', async () => {
+  test('two syncs at once store each mark once, and a known mark keeps its own values', async () => {
     await Insert(photos, [
       mark(5, '0', TODAY, { photoPath: 'file://own.jpg', photoTime: 1, photoFullTime: '08:00' }),
       mark(5, '0', TODAY, { reportId: 9 }),
@@ -57,7 +57,7 @@ describe('marks from the server', () => {
   });
 
   test.each([undefined, { statusId: 200, data: {} }])(
-    'after the answer %j the hour is kept all the same',
+    'the hour of the sync is saved even after the reply %j',
     async (reply) => {
       if (reply) answers(reply);
       await sync();

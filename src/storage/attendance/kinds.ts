@@ -1,4 +1,4 @@
-/** The notes asked around attendance. */
+/** The kinds of notes that employees write around attendance. */
 export const ATTENDANT = {
   /** A late check-in, an early check-out or a short visit. */
   NOTE: 'NOTE',

@@ -10,7 +10,8 @@ import { query, Store } from '../database';
 import { photoChanges } from '../photos/photoChanges';
 import { photos } from '../tables';
 
-// An attendance mark is a photo of report 1. Its type counts the marks of the visit: even ones are check-ins.
+// An attendance mark is a photo of report 1. Its `photoType` numbers the marks of the visit from 0, so even ones are
+// check-ins.
 
 /** The marks of a store on a day (YYYYMMDD). */
 export const GetAttendant = ({ shopId }: Pick<ShopInfo, 'shopId'>, date: number) =>
@@ -68,12 +69,12 @@ export async function SyncFromServer({ shopId, workDate }: Pick<WorkInfo, 'shopI
 
 const fromServer = ['dataUpload', 'fileUpload', 'photoTime', 'photoFullTime'] as const;
 const ofMark = 'reportId = 1 AND shopId = ? AND photoDate = ? AND photoType = ?';
-/** The server's ids are others. */
+/** All columns but `id`: the server's ids are different. */
 const columns = Object.keys(photos.columns).filter((column) => column !== 'id') as (keyof Mark)[];
 
-/** A known mark takes over what the server says of it, and keeps what it does not say. An unknown one is added. */
+/** Updates the time and the upload state of a known mark, where the server sends them. Adds an unknown mark. */
 function stored({ reportId, ...said }: Mark): Statement[] {
-  // Without it the next download would not find the mark.
+  // Without a reportId the next download would not find the mark.
   const mark: Mark = { ...said, reportId: reportId ?? 1 };
   const values = (names: readonly (keyof Mark)[]) => names.map((name) => mark[name] ?? null);
   const key = values(['shopId', 'photoDate', 'photoType']);

@@ -5,7 +5,7 @@ import { type Endpoint, request } from '@/core/request/request';
 /** A place as the map service names it. */
 export interface Place {
   formatted_address?: string;
-  /** A list: from the house to the country. */
+  /** A list of parts, from the house number to the country. */
   address_components?: unknown;
   geometry?: { location?: Position };
 }
@@ -27,7 +27,7 @@ export interface RouteLeg {
   end_location?: Position;
   start_address?: string;
   end_address?: string;
-  /** Its line is an encoded polyline. */
+  /** Each has its line as an encoded polyline. */
   steps?: { polyline?: { points?: string }; start_location?: Position }[];
 }
 
@@ -40,7 +40,7 @@ export interface RouteRequest {
   vehicle: string;
 }
 
-/** Some servers hand on the word of the map service, "OK", in place of a code. */
+/** Some servers send the map service's own status, "OK", instead of a `statusCode`. */
 type MapReply = { statusCode?: number | string; status?: string; content?: unknown } | null;
 /** Lists of `Place` and of `Route`. */
 type Content = { results?: unknown; routes?: unknown };
@@ -50,14 +50,14 @@ const byAddress = endpoint('public/geoaddress');
 const byPosition = endpoint('public/geolatlng');
 const route: Endpoint<MapReply> = { ...endpoint('public/distanceaddress'), twice: true };
 
-/** What the map service found; nothing when it did not answer. */
+/** Returns what the map service found, or null after a failure. */
 async function ask(where: Endpoint<MapReply>, body: unknown): Promise<Content | null> {
   const reply = await request(where, { body });
   if (Number(reply?.statusCode) !== 200 && reply?.status !== 'OK') return null;
   return recordIn<Content>(reply?.content || {}) ?? null;
 }
 
-/** In place of an address that nobody knows. */
+/** Replaces an unknown address. */
 export const unknownPlace = 'Không xác định';
 const firstPlace = (content: Content | null) => listIn<Place>(content?.results)?.[0];
 const addressOf = (content: Content | null) => firstPlace(content)?.formatted_address || unknownPlace;
@@ -86,7 +86,7 @@ export async function GetAddressbyGeo(position: string): Promise<string> {
   return addressOf(await ask({ ...byPosition, failure }, JSON.stringify(position)));
 }
 
-/** Hears the address of a position, and the name of its fourth part. */
+/** Calls back with the address of a position and the fourth of its `address_components`. */
 export async function GetAddressByGeo(query: unknown, callback: (address: string, part?: string) => unknown) {
   const content = await ask(byPosition, JSON.stringify(query));
   const parts = listIn<{ long_name?: string }>(firstPlace(content)?.address_components);

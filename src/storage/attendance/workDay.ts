@@ -13,7 +13,7 @@ export interface WorkDayMark {
   address?: string;
   /** Why the day ends without attendance. */
   note?: string | null;
-  /** Why it ends early. */
+  /** Why the day ends early. */
   noteEarly?: string;
 }
 
@@ -25,7 +25,7 @@ const startStop: Endpoint<ApiReply> = {
   failure: { statusId: 500, messager: 'Lỗi Api' },
 };
 
-/** Starts or ends the working day; the stores know it once the server does. */
+/** Starts or ends the working day. The time is saved in the database once the server has accepted it. */
 export async function StartStopWork(mark: WorkDayMark): Promise<Answer> {
   const answer = await deliver(startStop, { body: mark });
   if (answer.isAccepted) {
@@ -40,9 +40,9 @@ export async function StartStopWork(mark: WorkDayMark): Promise<Answer> {
 
 /** What the server says about the times of a check-in or check-out. */
 export interface ValidTimeInfo {
-  /** 0: the clock rule of the check-in holds. */
+  /** 0: the clock rule applies to the check-in. */
   isCheckTimeIn: number;
-  /** 0: the clock rule of the check-out holds. */
+  /** 0: the clock rule applies to the check-out. */
   isCheckTimeOut: number;
   /** When the employee checked out today. */
   timeCheckOut: string;
@@ -68,7 +68,7 @@ export const ATTENDANT_API = {
 
 const overtime: Endpoint<ApiReply> = { address: 'attendants/otsummary', failure: { statusId: 0 } };
 
-/** The overtime of the month; the callback hears nothing when the server has no answer. */
+/** Loads the overtime of the month. The callback is only called if the server accepts the request. */
 export async function GetOTSummary<Summary>(shopId: number, callback: (rows: Summary[]) => void) {
   const reply = await request(overtime, { headers: { shopId } });
   if (statusOf(reply) === 200) callback(listIn<Summary>(reply.data) ?? []);

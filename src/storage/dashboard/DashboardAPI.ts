@@ -15,21 +15,21 @@ export interface AreaFilterRow {
   districtName: string | null;
 }
 
-/** A statistic, of which `pageName` names the kind. */
+/** A statistic. `pageName` is its kind. */
 export interface DashboardItem {
   pageName: string;
   chartName: string | null;
   /** JSON: its rows. */
   chartData: string | null;
-  /** JSON: the lines behind them. */
+  /** JSON: the lines behind the rows. */
   detailData?: string | null;
-  /** JSON: the photos that prove them. */
+  /** JSON: the photos that prove the rows. */
   dataPhoto?: string | null;
   listMonth?: unknown;
   details?: string | null;
 }
 
-/** What a summary can be asked for. The server may name others. */
+/** The codes of summaries. The server may name others. */
 export const TYPE_DASHBOARD = {
   Menu: 'MENU',
   MenuForm: 'MENUFORM',
@@ -53,7 +53,7 @@ export const TYPE_DASHBOARD = {
   Status: 'STATUS',
 } as const;
 
-/** Which lines a detail shows, and for sales also of which month and under which headings. */
+/** Which details to load. The month and `tagView`, the kind of headings, are only for sales. */
 export interface DashboardDetailsRequest {
   dashboardType: 'SELLIN' | 'DISPLAY' | 'DISPLAYSHARE';
   /** 0: all stores. */
@@ -63,10 +63,10 @@ export interface DashboardDetailsRequest {
   tagView?: string;
 }
 
-/** Where the phone is. */
+/** The position of the phone. */
 export type LocationFix = Position;
 
-/** What a manager's charts are narrowed to; null is everything. */
+/** Filters a manager's charts. Null stands for everything. */
 export type ManagerFilter = Record<'AreaCode' | 'DealerCode' | 'CategoryId' | 'PositionId', Id>;
 
 /** The sell-out of a region, a dealer, a store and so on. */
@@ -94,11 +94,11 @@ const from = (address: string, more?: Partial<Endpoint<ApiReply>>): Endpoint<Api
 });
 const posted = { method: 'POST', twice: true } as const;
 
-/** Hears nothing of a failure. */
+/** Not called after a failure. */
 type On<Data> = (data: Data) => unknown;
 
 type Ask = typeof request<ApiReply>;
-/** Some figures count only when the reply says 200, others only when the response does. */
+/** For some figures the reply must have status 200 (`accepted`), for others the HTTP response must (`answered`). */
 const accepted: Ask = async (endpoint, parts) => {
   const reply = await request(endpoint, parts);
   return statusOf(reply) === 200 ? reply : refused('');
@@ -106,10 +106,12 @@ const accepted: Ask = async (endpoint, parts) => {
 const answered: Ask = (endpoint, parts) =>
   send(endpoint, parts, async (response) => (response.ok ? jsonReply<ApiReply>(response) : refused('')));
 
-/** A row, or a list with one. */
+/** Whether the data is a list with rows, or a record that has such a list. */
 const holdsRows = (data: unknown) => !!someIn(data) || Object.values(recordIn(data) ?? {}).some((list) => someIn(list));
 
-/** Hands over what a reply holds: not every server says 200 beside its figures. A refusal without any is none. */
+/**
+ * Passes on the data of a reply if it has status 200 or any rows, because not every server sends the status with them.
+ */
 async function hear<Data>(
   endpoint: Endpoint<ApiReply>,
   parts: RequestParts,
@@ -121,17 +123,17 @@ async function hear<Data>(
   if (statusOf(reply) === 200 || holdsRows(reply.data)) await onData(read(reply.data));
 }
 const rows = <Row>(data: unknown): Row[] => listIn<Row>(data) ?? [];
-/** What holds several lists, `table`, `table1` and so on. */
+/** A record of lists: `table`, `table1` and so on. */
 const tables = (data: unknown) => recordIn(data) ?? {};
 
 const acceptedRows = <Row>(reply: ApiReply) => (statusOf(reply) === 200 ? rows<Row>(reply.data) : undefined);
-/** They count whatever the server says with them; a refusal without any is one. */
+/** Rows count whatever the status is. Without rows, a refusal returns undefined. */
 function rowsAnyway<Row>(reply: ApiReply): Row[] | undefined {
   const found = listIn<Row>(reply.data);
   return found?.length || !statusOf(reply) ? found : acceptedRows(reply);
 }
 
-/** Hears of a failure, too, with the text for the user. */
+/** Also called after a failure, then with the text for the user. */
 type OnRows<Row> = (rows: Row[], error: string | null) => unknown;
 
 const fault = 'Lỗi dữ liệu: ';
@@ -156,33 +158,36 @@ const series = (name: string) => (filter: ManagerFilter, onRows: OnRows<ManagerS
 
 const displayStatus = from('dashboard/displaystatus');
 
-/** The figures of the server: all of them are asked for when a screen shows them, and none is kept on the phone. */
+/** Loads the server's figures when a screen shows them. */
 export const DashboardAPI = {
-  /** Tells where the employee is. */
+  /** Reports the employee's phone and its position. */
   LogUserAccess: async (fix: LocationFix) =>
     request(from('dashboard/loginapp', { method: 'POST' }), { body: await accessLog(await device.uniqueId(), fix) }),
 
   /** The statistics of a store, in the server's order. */
   GetDataDashboardByShop: (ShopId: Id, onItems: On<DashboardItem[]>) =>
     hear(from('dashboard/getdata'), { headers: { ShopId } }, rows<DashboardItem>, onItems),
-  /** Those of who is signed in. */
+  /** The statistics of the signed-in employee. */
   GetDataDashboard: (onItems: On<DashboardItem[]>) => hear(from('dashboard/getdata'), {}, rows<DashboardItem>, onItems),
   GetDataDashboardBySup: (onData: On<unknown>) => hear(from('dashboard/getdata/bysup'), {}, (data) => data, onData),
 
-  /** The rows of a code of `TYPE_DASHBOARD`; nothing when the reply has no list, which some cards tell from an empty one. */
+  /**
+   * The rows of a code of `TYPE_DASHBOARD`. Undefined if the reply has no list, which some cards tell from an empty
+   * one.
+   */
   DataSummary: <Row = object>(typeDashboard: string, onRows: On<Row[] | undefined>) =>
     hear(from('dashboard/summary'), { headers: { typeDashboard } }, listIn<Row>, onRows, answered),
   GetDailySummary: (onTables: On<Record<string, unknown>>) =>
     hear(from('dashboard/dailysummary'), {}, tables, onTables, answered),
 
-  /** What the Zeph home has under its greeting. */
+  /** The figures under the greeting of the Zeph home. */
   ZephSummaryTop: <Row = object>(onRows: On<Row[]>) =>
     hear(from('dashboard/zephsummarytop'), {}, rows<Row>, onRows, accepted),
-  /** The week that lies so many days from a day. */
+  /** The week of the day that is `pageNum` days after `planDate`. */
   ZephPLanbyWeekly: <Row = object>(week: { pageNum: number; planDate: string }, onDays: On<Row[]>) =>
     hear(from('dashboard/zephplanbyplan', posted), { body: week }, rows<Row>, onDays, accepted),
 
-  /** The days of a month with their sales, of all stores for 0. */
+  /** The days of a month with their sales. `ShopId` 0 stands for all stores. */
   GetDataDashboardDetail: <Row = object>(
     Month: number,
     Year: number,
@@ -209,12 +214,12 @@ export const DashboardAPI = {
   GetDataKPISummary: <Row = object>(month: number, year: number, onDays: On<Row[]>) =>
     hear(from('kpi/kpisummary'), { headers: { month, year } }, rows<Row>, onDays, accepted),
 
-  /** The lists of a bonus, whatever the server says with them. The month is a JSON text, which goes as it is. */
+  /** The lists of a bonus, whatever the reply's status is. The month is a JSON text and is sent unchanged. */
   async GetDataIncentive(month: string, onTables: On<Record<string, unknown>>) {
     const found = recordIn((await request(from('dashboard/incentive', posted), { body: month })).data);
     if (found) await onTables(found);
   },
-  /** What came in to a store, went out, and is left. */
+  /** A store's stock: what came in, what went out and what is left. */
   DataDetailSummarySSub: <Row = object>(filter: MonthOfStore, onRows: OnRows<Row>) =>
     hearAll(from('dashboard/summaryssub', posted), { body: filter }, onRows, ''),
   DataDashboardByType: <Row = object>(
@@ -225,7 +230,7 @@ export const DashboardAPI = {
   GetDashboardDetails: <Row = object>(filter: DashboardDetailsRequest, onRows: OnRows<Row>) =>
     hearAnyway(from('dashboard/detailbytype', posted), { body: filter }, onRows),
 
-  /** What the employees of a manager do in a week, which is told as the list of weeks has it; a group each row. */
+  /** The week of a manager's employees, in groups. The dates are sent as the list of weeks has them. */
   GetDataManagerPlan: <Row = object>(FromDate: string | null, ToDate: string | null, onGroups: On<Row[]>) =>
     hear(
       from('workingplan/managerplan'),
@@ -234,22 +239,22 @@ export const DashboardAPI = {
       onGroups,
     ),
 
-  /** What a store has reached. */
+  /** The results of a store. */
   GetSummaryDataByShop: <Row = object>(shopId: Id, onRows: OnRows<Row>) =>
     hearAnyway(from('dashboard/summary/byshop'), { headers: { shopId } }, onRows),
-  /** Which stores have their display reports: the reply, and its rows. */
+  /** Which stores have their display reports: first the whole reply, then only its rows. */
   GetDisplayStatus: () => answered(displayStatus),
   GetSummaryDisplayStatus: <Row = object>(onRows: OnRows<Row>) => hearAnyway(displayStatus, {}, onRows),
-  /** Who still has to report at a store. */
+  /** Who works at a store today, with the state of a report. */
   GetDataRequiredReport: <Row = object>(shopId: Id, reportId: Id, onRows: OnRows<Row>) =>
     hearAnyway(from('dashboard/requiredreport'), { headers: { shopId, reportId } }, onRows),
-  /** A day at the stores in short; nothing when it does not come. */
+  /** A summary of the day for each store, or undefined after a failure. */
   GetShareReport: async <Row = object>(shopId: Id, reportDate: number) =>
     rowsAnyway<Row>(await request(from('dashboard/shareinfo'), { headers: { shopId, reportDate } })),
-  /** What a report of managers can be narrowed to. */
+  /** The areas and dealers by which a manager can filter a report. */
   GetListFilter: (reportId: Id, onRows: OnRows<AreaFilterRow>) =>
     hearAll(from('dashboard/filterdata'), { headers: { reportId } }, onRows, 'Lỗi: '),
-  /** What a manager's charts show: the whole country, and its parts. */
+  /** The rows of a manager's charts: for the whole country, by region and so on. */
   GLNManagerSONW: series('glnmanagernw'),
   GLNManagerSObyRegion: series('glnmanagerbyregion'),
   GLNManagerSObyDealer: series('glnmanagerbydealer'),

@@ -15,14 +15,14 @@ test.each<[string, string, unknown[][]]>([
   ['a checklist', '{"statusId":200,"data":[{"groupId":1,"owner":9}]}', [[[{ groupId: 1, owner: 9 }], null]]],
   ['a refusal', '{"statusId":500,"messager":"no","data":[]}', []],
   ['no JSON', '<html>', [[[], 'Lỗi truy cập API']]],
-])('who asks for a checklist hears of %s', async (_, reply, calls) => {
+])('the callback of a checklist request after %s', async (_, reply, calls) => {
   answering(reply);
   await DataKPI(7, 0, '20270310', heard);
   expect(heard.mock.calls).toEqual(calls);
   expect(server.mock.lastCall[1].headers).toMatchObject({ UserId: '7', ShopId: '0', WorkDate: '20270310' });
 });
 
-test('a checklist goes back whole, and a failure is not taken for an acceptance', async () => {
+test('a checklist is sent back whole, and a failure does not count as an acceptance', async () => {
   answering('');
   const checklist = [{ groupId: 1, owner: 9, detail: '[{"KPIId":1}]' }] as unknown as ScoreKPIGroup[];
   const lost = { isAccepted: false, isLost: true, text: 'Lỗi truy cập API' };
@@ -34,7 +34,7 @@ test.each([
   ['{"statusId":500,"data":{"table":[]}}', 1],
   ['{"statusId":500,"data":[]}', 0],
   ['{"statusId":200}', 0],
-])('of a bonus in %s %i lists are shown, and its month goes to the letter', async (reply, times) => {
+])('the lists of the bonus %s are passed on %i times, and its month is sent unchanged', async (reply, times) => {
   answering(reply);
   await DashboardAPI.GetDataIncentive('{ "month":3,"year" : 2027}', heard);
   expect(heard).toHaveBeenCalledTimes(times);
@@ -49,7 +49,7 @@ test.each<[string, (onData: typeof heard) => Promise<void>, number, object, unkn
   ['lists without a status', GetDailySummary, 200, { data: { table: [{}] } }, [[{ table: [{}] }]]],
   ['empty lists of a refusal', GetDailySummary, 200, { statusId: 500, data: { table: [] } }, []],
   ['what has to be accepted', ZephSummaryTop, 200, { data: [{ a: 1 }] }, []],
-])('who asks for figures hears of %s', async (_, ask, status, reply, calls) => {
+])('the callback of a request for figures after %s', async (_, ask, status, reply, calls) => {
   globalThis.fetch = async () => Response.json(reply, { status });
   await ask(heard);
   expect(heard.mock.calls).toEqual(calls);
@@ -61,7 +61,7 @@ test.each<[string, object, object[] | undefined]>([
   ['an empty list without a status', { data: [] }, []],
   ['an acceptance without a list', { statusId: 200, messager: 'ok', data: '' }, []],
   ['an empty refusal', { statusId: 500, messager: 'no', data: [] }, undefined],
-])('%s: what managers see of their stores', async (_, reply, found) => {
+])("the figures of a manager's stores after %s", async (_, reply, found) => {
   answering(JSON.stringify(reply));
   await DashboardAPI.GetSummaryDisplayStatus(heard);
   await DashboardAPI.GetDataRequiredReport(5, 1, heard);

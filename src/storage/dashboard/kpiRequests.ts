@@ -4,7 +4,7 @@ import { type ApiReply, statusOf, type UploadReply } from '@/core/request/reply'
 import { type Endpoint, type RequestParts, request } from '@/core/request/request';
 import type { Id } from '../rawReports/rawReports';
 
-/** What stands in a row of the chooser once somebody is scored. */
+/** The scores that a row of the chooser shows. */
 interface Scores {
   numTotalKPI?: number | string | null;
   /** JSON: the scored items. */
@@ -20,7 +20,7 @@ export interface KPIStoreRow extends Scores {
   address: string | null;
 }
 
-/** An employee at one of the own stores. */
+/** An employee at one of their stores. */
 export interface KPIEmployeeRow extends Scores {
   typeName: string | null;
   employeeId: Id;
@@ -32,7 +32,7 @@ export interface KPIEmployeeRow extends Scores {
   configTableData?: string | null;
 }
 
-/** What the server may choose for the monthly scoring. */
+/** Texts and headings that the server may set for the monthly scoring. */
 export interface ConfigTableData {
   titlePoint: string | null;
   titleDetail: string | null;
@@ -48,7 +48,7 @@ export interface KPIScoringLists {
 
 type Flag = number | string | null;
 
-/** Something that brings points. The server's own members go back with it. */
+/** An item that brings points. It is sent back with all members that the server gave it, also those not listed here. */
 export interface KPIItem {
   KPIId: Id;
   KPIName: string | null;
@@ -58,21 +58,21 @@ export interface KPIItem {
   SubGroupName?: string | null;
   Decription?: string | null;
   Point?: number | string | null;
-  /** The points as they are shown. */
+  /** The points as the user sees them. */
   mPoint?: number | string | null;
   /** The most that its group can bring. */
   GroupPoint?: number | string | null;
   IsChecked?: Flag;
   isLock?: Flag;
-  /** Of its sub-group only one can be ticked. */
+  /** 1: only one item of its sub-group can be ticked. */
   isSingleChoice?: Flag;
-  /** That of its sub-group. */
+  /** The note on its sub-group. */
   note?: string | null;
-  /** Of a sub-group: it is open. */
+  /** 1 on a sub-group that is unfolded. */
   isShowDetail?: Flag;
 }
 
-/** A part of somebody's checklist. Members that stand nowhere here tell whose it is: it goes back whole. */
+/** A group of an employee's checklist. It is sent back whole, because members not listed here identify the employee. */
 export interface ScoreKPIGroup {
   groupId: Id;
   groupName: string | null;
@@ -84,7 +84,7 @@ export interface ScoreKPIGroup {
   auditDate?: string | null;
   workDate?: number | string | null;
   resultItem?: string | null;
-  /** JSON: its sub-groups, each the first of its items. */
+  /** JSON: its sub-groups, each as a copy of its first item. */
   groupDetail?: string | null;
 }
 
@@ -93,13 +93,13 @@ export interface KPIResultGroup {
   groupName: string | null;
   /** JSON: the scores. */
   detail: string | null;
-  /** Of all groups. */
+  /** The total of all groups. */
   totalKPI: number | string | null;
 }
 
 const failed = 'Lỗi truy cập API';
 
-/** Hears nothing of a refusal; of a failure with the text for the user. */
+/** Not called after a refusal. After a failure it gets the text for the user. */
 type On<Data> = (data: Data, error: string | null) => unknown;
 
 async function hear<Data>(
@@ -114,7 +114,7 @@ async function hear<Data>(
 }
 const rows = <Row>(data: unknown): Row[] => listIn<Row>(data) ?? [];
 
-/** Month and year 0 stand for now. */
+/** Month and year 0 stand for the current month. */
 export const DataScoreKPI = (byShop: number, month: number, year: number, onLists: On<KPIScoringLists>) =>
   hear(
     'kpi/datascore',
@@ -126,11 +126,11 @@ export const DataScoreKPI = (byShop: number, month: number, year: number, onList
     onLists,
   );
 
-/** Somebody's checklist of a day (YYYYMMDD). */
+/** An employee's checklist for a day (YYYYMMDD). */
 export const DataKPI = (UserId: Id, ShopId: Id, WorkDate: string, onGroups: On<ScoreKPIGroup[]>) =>
   hear('kpi/datakpi', { UserId, ShopId, WorkDate }, rows<ScoreKPIGroup>, onGroups);
 
-/** What the signed-in employee was given from one day to another (YYYYMMDD); 0 leaves them to the server. */
+/** The scores of the signed-in employee between two days (YYYYMMDD). With 0 the server chooses the day. */
 export const DataKPIResult = (FromDate: Id, ToDate: Id, onGroups: On<KPIResultGroup[]>) =>
   hear('kpi/datakpiresult', { FromDate, ToDate }, rows<KPIResultGroup>, onGroups);
 

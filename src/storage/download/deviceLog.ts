@@ -2,7 +2,7 @@ import { type Endpoint, request } from '@/core/request/request';
 import { device } from '@/platform/device';
 import type { Position } from '@/platform/location/types';
 
-/** What the phone tells of itself; why not, when it fails to. */
+/** Returns what is known about the phone, or the error message if reading it fails. */
 export async function getDeviceInfo() {
   try {
     return await device.facts();
@@ -11,7 +11,7 @@ export async function getDeviceInfo() {
   }
 }
 
-/** On which phone the employee works, and where it is when that is told. */
+/** The employee's phone, with its position if that is given. */
 export const accessLog = async (deviceId: string, fix: Position | null) => ({
   deviceId,
   deviceInfo: JSON.stringify(await getDeviceInfo()),
@@ -21,7 +21,7 @@ export const accessLog = async (deviceId: string, fix: Position | null) => ({
 
 const log: Endpoint<object | null> = { method: 'POST', address: 'download/devicelog', failure: null };
 
-/** Tells the server on which phone the employee works; nobody waits for it. */
+/** Reports the employee's phone to the server. */
 export async function sendDeviceLog() {
   const deviceInfo = JSON.stringify(await getDeviceInfo());
   await request(log, { body: { deviceInfo, deviceId: await device.uniqueId(), platform: device.os } });

@@ -3,7 +3,7 @@ import { getHistoryDisplayByShop } from '../display/history';
 import { historyDisplay } from '../tables';
 import type { Report } from './masterData';
 
-/** Replaces what the phone knows of a store's last display; without an answer that stays. */
+/** Replaces the history of a store's display. After a failure the old one stays. */
 export async function downloadDataByShop(shopId: number, report: Report) {
   const rows = await getHistoryDisplayByShop(shopId);
   const replaced = rows && !('err' in (await replaceTable(historyDisplay, rows, { shopId })));

@@ -13,7 +13,7 @@ import { checkTaskListOnline } from './tasks';
 
 type Answers = Record<string, unknown>;
 
-/** What the server answers by the end of the address; a text is sent as it is, nothing fails on its way. */
+/** The server's replies by path. A text is sent unchanged, and a path without a reply fails. */
 let answers: Answers;
 const asked: string[] = [];
 
@@ -53,7 +53,7 @@ const reported = async (download: (report: Report) => Promise<unknown>) => {
   return report.mock.calls;
 };
 
-test('the server replaces every table, by the names of its columns', async () => {
+test("the server's rows replace those of every table, and fill the columns of the same names", async () => {
   await insertOld();
   answers = {
     'download/masterdata': {
@@ -80,7 +80,7 @@ test('the server replaces every table, by the names of its columns', async () =>
   expect(await rows('photos', 'shopId')).toEqual([{ shopId: 6 }]);
 });
 
-test('products stay when the server has as many, and histories that did not arrive', async () => {
+test('products stay if the server has the same number, and histories stay if none arrive', async () => {
   await insertOld();
   answers = {
     'download/masterdata': { products: [{ productId: 9 }], competitor: [] },
@@ -109,7 +109,7 @@ test.each<[string, unknown, unknown[]]>([
 });
 
 test.each([{ products: null }, { products: [] }, {}])(
-  'with %j the phone keeps its products, and says so',
+  'with the reply %j the phone keeps its products and reports a failure',
   async (lists) => {
     await insertOld();
     answers['download/masterdata'] = { ...lists, storeList: [], taskList: [{ shopId: 8 }] };
@@ -119,7 +119,7 @@ test.each([{ products: null }, { products: [] }, {}])(
   },
 );
 
-test('a table that can not be replaced keeps its rows, the others go on, and the download says so', async () => {
+test('a table that can not be replaced keeps its rows, the others are replaced, and the download reports a failure', async () => {
   await insertOld();
   await query("CREATE TRIGGER full BEFORE INSERT ON competitor BEGIN SELECT RAISE(ABORT, 'disk full'); END");
   answers['download/masterdata'] = { competitor: [{ competitorId: 2 }], taskList: [{ shopId: 8 }] };
@@ -128,7 +128,7 @@ test('a table that can not be replaced keeps its rows, the others go on, and the
   expect(await rows('taskList', 'shopId')).toEqual([{ shopId: 8 }]);
 });
 
-test('offline nothing happens and nobody hears of it', async () => {
+test('offline nothing changes, and only the download of products reports it', async () => {
   await insertOld();
   fakeNetwork.set({ connected: false });
   expect(await reported(downloadAll)).toEqual([]);
@@ -138,7 +138,7 @@ test('offline nothing happens and nobody hears of it', async () => {
   expect(asked).toEqual([]);
 });
 
-test('what the user does while the reply is on its way stays', async () => {
+test('a download does not overwrite what the user does meanwhile', async () => {
   const day = { shopId: 0, shopCode: '1', timeIn: 0 };
   const task = (reportId: number) => ({ shopId: 5, reportId, taskDone: 0 });
   const tasks = [task(1), task(2)];
@@ -156,7 +156,7 @@ test('what the user does while the reply is on its way stays', async () => {
   expect(await rows('storeList', 'timeIn')).toEqual([{ timeIn: 8 }, { timeIn: null }]);
 });
 
-test('downloads run one after another; those who wait share one', async () => {
+test('downloads run one after another, and all callers that wait share the next one', async () => {
   answers['download/masterdata'] = { competitor: [{ competitorId: 1 }] };
   const reports = await Promise.all([reported(downloadAll), reported(downloadAll), reported(downloadAll)]);
   expect(reports).toEqual(Array(3).fill([['Đã đồng bộ dữ liệu', true]]));
@@ -164,7 +164,7 @@ test('downloads run one after another; those who wait share one', async () => {
   expect(await rows('competitor')).toHaveLength(1);
 });
 
-test('who signs in during a download keeps a database of their own', async () => {
+test('a download does not write into the database of a user who signs in meanwhile', async () => {
   answers['download/masterdata'] = { storeList: [{ shopId: 6 }] };
   answers['attendants/byshop'] = { statusId: 200, data: [{ shopId: 6, photoDate: 1, photoType: '0', reportId: 1 }] };
   const first = downloadAll(jest.fn());
@@ -225,7 +225,7 @@ test.each([
   expect(await rows('taskList', 'reportId')).toEqual(left);
 });
 
-test('a store of which the server knows no display has none on the phone either', async () => {
+test('the display history of a store is deleted if the server has none', async () => {
   await insertOld();
   answers['display/historybyshop'] = { statusId: 200 };
   expect(await reported((report) => downloadDataByShop(5, report))).toEqual([['Đã đồng bộ dữ liệu', true]]);

@@ -38,7 +38,7 @@ test.each([
   [{}, 'busy data menus read free load free'],
   [{ first: 'menus' as const }, 'busy menus data read free load free'],
   [{ busyUntil: 'loaded' as const }, 'busy data menus read load free'],
-])('%j: %s', async (more, order) => {
+])('a sync with %j has the steps: %s', async (more, order) => {
   expect(await syncHome({ ...options, ...more })).toBe('done');
   expect(steps.join(' ')).toBe(order);
 });
@@ -47,7 +47,7 @@ test.each([
   ['done', [[ToastSuccess, 'Đã đồng bộ dữ liệu']], true, [[true]]],
   ['failed', [[ToastError, 'Lỗi đồng bộ dữ liệu']], false, [[false]]],
   ['offline', [], false, []],
-] as const)('%s: what the user and the stores hear', async (how, toasts, marked, reloads) => {
+] as const)('after a sync that is %s: toast, day and store list', async (how, toasts, marked, reloads) => {
   end(how);
   const reloaded = jest.fn();
   const stop = onEvent('RELOADSHOP', reloaded);
@@ -59,7 +59,7 @@ test.each([
   expect(reloaded.mock.calls).toEqual(reloads);
 });
 
-test('one sync runs at a time, and every busy view ends, whatever fails', async () => {
+test('one sync runs at a time, and every busy view ends, even if steps fail', async () => {
   const fail = () => {
     throw new Error('no menu');
   };
@@ -70,13 +70,13 @@ test('one sync runs at a time, and every busy view ends, whatever fails', async 
   expect(downloadMasterData).toHaveBeenCalledTimes(2);
 });
 
-test('who joins a sync reads the rows of his own view when it ends', async () => {
+test('a view that joins a running sync reads its own rows at the end', async () => {
   const own = jest.fn();
   await Promise.all([syncHome(options), syncHome({ title: '', read: own })]);
   expect([downloadMasterData, own].map((call) => jest.mocked(call).mock.calls.length)).toEqual([1, 1]);
 });
 
-test('another employee does not wait for the sync of who has left', async () => {
+test('an employee who signs in does not wait for the sync of the previous one', async () => {
   await keyValue.set('EmployeeId', '1');
   const first = syncHome(options);
   await keyValue.set('EmployeeId', '2');
@@ -84,7 +84,7 @@ test('another employee does not wait for the sync of who has left', async () => 
   expect(downloadMasterData).toHaveBeenCalledTimes(2);
 });
 
-test('how a sync ended is neither told nor noted for who has signed in meanwhile', async () => {
+test('the end of a sync is neither shown to nor saved for an employee who has signed in meanwhile', async () => {
   await keyValue.set('EmployeeId', '1');
   jest.mocked(downloadMasterData).mockImplementation(async () => {
     await keyValue.set('EmployeeId', '2');

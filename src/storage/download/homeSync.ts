@@ -9,25 +9,28 @@ import { type DownloadEnd, downloadMasterData, endTexts } from './masterData';
 export interface HomeSync {
   /** Title of the toast that tells how the download ended. */
   title: string;
-  /** What is fetched first; the master data unless set. */
+  /** What is downloaded first. Default: the master data. */
   first?: 'menus';
   /** Reads what the home shows from the database: menus, today's stores. Runs offline too. */
   read?: () => unknown;
   /** Loads what else the home needs from the server: surveys, messages. */
   load?: () => unknown;
-  /** Hears true at the start, and false at the end whatever happens. */
+  /** Called with true at the start and with false at the end, even after a failure. */
   setBusy?: (busy: boolean) => void;
-  /** The busy view ends so many milliseconds after `read`, at once unless set, or when `load` has run too. */
+  /**
+   * When the busy view ends: so many milliseconds after `read`, or when `load` has run too. Default: right after
+   * `read`.
+   */
   busyUntil?: number | 'loaded';
-  /** Where the day of the latest success is kept. */
+  /** The key that saves the day of the last successful sync. */
   dayKey?: 'LastSyncData' | 'LOOP_AUTO_DOWNLOAD';
 }
 
 let running: { employee: string | null; end: Promise<DownloadEnd> } | undefined;
 
 /**
- * Brings menus and master data up to date. One sync runs at a time: who asks meanwhile waits for the end of that one,
- * unless another employee has signed in. Never throws.
+ * Updates menus and master data. One sync runs at a time: a call during a sync waits for its end, unless another
+ * employee has signed in. Never throws.
  */
 export async function syncHome(sync: HomeSync): Promise<DownloadEnd> {
   sync.setBusy?.(true);
@@ -45,7 +48,7 @@ function start(employee: string | null, sync: HomeSync) {
   return started.end;
 }
 
-/** Another view may wait than the one that reads its rows at the end. */
+/** Reads the caller's own rows after the running sync, which may belong to another view. */
 async function join(running: Promise<DownloadEnd>, { read }: HomeSync) {
   const end = await running;
   await attempt(read);
@@ -58,14 +61,14 @@ async function run(employee: string | null, sync: HomeSync) {
   const { title, first, read, load, setBusy, busyUntil = 0, dayKey = 'LastSyncData' } = sync;
   if (first === 'menus') await APPDOWNLOAD.downloadMenu();
   const end = await downloadMasterData();
-  // How it ended is no news for who has signed in meanwhile, nor does it spare him his own.
+  // An employee who has signed in meanwhile is not told how this sync ended, and still needs one of their own.
   if ((await whoIsHere()) !== employee) return end;
   if (end === 'done') {
     ToastSuccess(endTexts.done, title, 'top');
     await attempt(() => keyValue.set(dayKey, String(today())));
   }
   if (end === 'failed') ToastError(endTexts.failed, title, 'top');
-  // A store list may have been opened meanwhile. A failed download may have brought a part.
+  // A store list may have been opened meanwhile. Even a failed download may have replaced some tables.
   if (end !== 'offline') emit('RELOADSHOP', end === 'done');
   if (first !== 'menus') await APPDOWNLOAD.downloadMenu();
   await attempt(read);
@@ -78,7 +81,7 @@ async function run(employee: string | null, sync: HomeSync) {
   return end;
 }
 
-/** What a home adds does not keep the sync from ending. */
+/** Runs a step of the home. If it fails, the sync goes on. */
 async function attempt(step: HomeSync['read']) {
   try {
     await step?.();

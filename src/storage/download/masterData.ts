@@ -11,10 +11,10 @@ import { sendDeviceLog } from './deviceLog';
 import { keepingChanges, noteState } from './ownChanges';
 import { type Unpacked, unpack } from './unpack';
 
-/** How a download ended; 'offline' leaves everything as it was and says nothing. */
+/** How a download ended. 'offline': nothing was changed, and the user is told nothing. */
 export type DownloadEnd = 'done' | 'failed' | 'offline';
 
-/** Hears the text for the user, and whether the download succeeded. */
+/** Called with the text for the user, and whether the download succeeded. */
 export type Report = (message: string, succeeded: boolean) => unknown;
 
 export const endTexts = { done: 'Đã đồng bộ dữ liệu', failed: 'Lỗi đồng bộ dữ liệu' };
@@ -45,18 +45,18 @@ const replacements = {
   trackingDetailHistory: tables.trackingDetailHistory,
 };
 
-/** The histories come by themselves, each as a bare list; the others are members of one reply. */
+/** Each history has a request of its own, which returns a bare list. The other lists are members of one reply. */
 const histories = { historyDisplay: URL_DOWNLOAD_HISTORY_DISPLAY, historyMarket: URL_DOWNLOAD_HISTORY_MARKET };
 
-/** A reply of a bare list has its name from here. */
+/** `list` names a reply that is a bare list. */
 const fetchReply = async (address: string, list?: string) => ({
   reply: await requestLongText({ address, failure: null }),
   list,
 });
 
-/** Answers whether every table has its new rows. */
+/** Returns whether the download is complete. Histories that did not arrive don't matter. */
 async function replaceTables(): Promise<boolean> {
-  // One handle from start to end: someone else may sign in meanwhile, whose database is another.
+  // One handle from start to end, because an employee with another database may sign in meanwhile.
   const database = await Store();
   await UpGradeDB();
   await noteState(database);
@@ -76,10 +76,10 @@ async function replaceTables(): Promise<boolean> {
 
 async function replaceWith(database: Database, { count, replacing }: Unpacked): Promise<boolean> {
   const lists = Object.entries(replacements);
-  // A refusal of the server is a record without our lists.
+  // If the server refuses, its reply is a record without these lists.
   if (!lists.some(([list]) => !(list in histories) && count(list) !== undefined)) return false;
   const known = await CountProduct();
-  // Without products every report would be blank, and could be sent so.
+  // Without products every report would be blank, and could be sent like that.
   const lacksProducts = known > 0 && !count('products');
   const stays = (list: string) =>
     list in histories
@@ -107,8 +107,8 @@ let running: Promise<DownloadEnd> | undefined;
 let next: Promise<DownloadEnd> | undefined;
 
 /**
- * Replaces the master tables with the server's; resolves however it ends. One download runs at a time. Who asks meanwhile
- * may know of something newer on the server and gets the next one, together with all who wait.
+ * Replaces the master tables with the server's. Never throws. One download runs at a time. Calls during a download
+ * share the next one, because the server may have newer data by then.
  */
 export function downloadMasterData(): Promise<DownloadEnd> {
   if (next) return next;
@@ -127,7 +127,7 @@ function start() {
   return running;
 }
 
-/** The same, with a report for who shows a text; offline there is none. */
+/** Like `downloadMasterData`, but passes the outcome to `report`, except when the phone is offline. */
 export async function downloadAll(report: Report) {
   const end = await downloadMasterData();
   if (end !== 'offline') await report(endTexts[end], end === 'done');

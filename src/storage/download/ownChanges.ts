@@ -7,7 +7,10 @@ interface Watched {
   columns: string[];
 }
 
-/** What the user's work changes in tables of the server: reports that are sent, the start of the day, a store's photo. */
+/**
+ * Columns of the server's tables that the user's work changes: by sending a report, starting the day or taking a
+ * store's photo.
+ */
 const watched: Watched[] = [
   { table: taskList, key: ['shopId', 'reportId'], columns: ['taskDone', 'taskAlter', 'fistTask'] },
   {
@@ -21,14 +24,14 @@ const state = ({ table, key, columns }: Watched) => `SELECT ${[...key, ...column
 const before = ({ table }: Watched) => `temp.${table.tableName}Before`;
 const own = ({ table }: Watched) => `temp.${table.tableName}Own`;
 
-/** Notes how things are before the server is asked. */
+/** Saves the state of the watched columns before the server is asked. */
 export async function noteState(database: Database) {
   for (const one of watched) {
     await database.exec(`DROP TABLE IF EXISTS ${before(one)}; CREATE TABLE ${before(one)} AS ${state(one)}`);
   }
 }
 
-/** Keeps what has changed since: it is newer than the rows that the statements bring. */
+/** Adds statements that restore what the user has changed since `noteState`, which is newer than the server's rows. */
 export function keepingChanges(table: TableDefinition, replacing: Statement[]): Statement[] {
   const one = watched.find((other) => other.table === table);
   if (!one) return replacing;

@@ -21,7 +21,7 @@ async function replaceProducts(): Promise<boolean> {
   if (!reply) return false;
   const replies = await unpack(database, [{ reply }]);
   try {
-    // A refusal has no products either, and must not leave the phone without any.
+    // A refusal or an empty list must not leave the phone without products.
     if (!replies.count('data')) return false;
     await database.write(replies.replacing(products, 'data'));
     return true;

@@ -17,7 +17,7 @@ export async function checkTaskListOnline() {
   const answer = await send(tasks, undefined, async (response) => (response.ok ? jsonReply<object>(response) : null));
   const reply = recordIn<ApiReply>(answer);
   if (!reply || ![0, 200].includes(statusOf(reply))) return;
-  // Where nothing is left to do, the list may be left out.
+  // If there are no tasks, the server may leave the list out.
   const rows = listIn<Row<typeof taskList>>(reply.data ?? []);
   if (rows) await replaceTable(taskList, rows);
 }

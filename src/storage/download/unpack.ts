@@ -4,24 +4,24 @@ import type { TableDefinition } from '../tables';
 let times = 0;
 
 interface Reply {
-  /** JSON; nothing when it did not arrive. */
+  /** JSON, or null if no reply came. */
   reply: SqlValue;
-  /** The reply is the list itself, and this its name. */
+  /** The name of the list, if the reply is a bare list. */
   list?: string;
 }
 
-/** Replies whose rows wait beside the tables. */
+/** Replies whose rows wait in a temporary table. */
 export interface Unpacked {
-  /** How many rows a list has; nothing when there is no such list. */
+  /** The number of rows in a list, or undefined if there is no such list. */
   count: (list: string) => number | undefined;
-  /** The statements that put the rows of a list in place of the table's. */
+  /** The statements that replace a table's rows with those of a list. */
   replacing: (table: TableDefinition, list: string) => Statement[];
   discard: () => Promise<void>;
 }
 
 /**
- * SQLite itself takes replies apart, each a record of lists, and fills the tables with them: the screen's own thread
- * never sees the rows, which can be tens of thousands.
+ * Puts the lists of replies into a temporary table, from which they can fill the real ones. SQLite itself parses the
+ * JSON, so the screen's thread never handles the rows, which can be tens of thousands.
  */
 export async function unpack(database: Database, replies: Reply[]): Promise<Unpacked> {
   const waiting = `temp.waiting${++times}`;

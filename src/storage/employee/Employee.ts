@@ -8,7 +8,7 @@ import { goWith } from './photos';
 
 type Text = string | null;
 
-/** A resignation, or maternity leave; goes back as it came, with what has changed. */
+/** A request for resignation or maternity leave. It is sent back whole, with its changes. */
 export interface ResignRequest {
   /** 0: made by a supervisor. */
   id: number;
@@ -47,12 +47,12 @@ export interface ResignFile {
   size?: number;
 }
 
-/** An employee as his supervisor sees him. */
+/** An employee as their supervisor sees them. */
 export interface ManagedEmployee {
   employeeId: number;
   employeeCode: Text;
   username: Text;
-  /** In one list the name is this, in the other `employeeName`. */
+  /** The name in one of the lists. The other list has it in `employeeName`. */
   fullName: Text;
   employeeName: Text;
   lastName: Text;
@@ -75,7 +75,7 @@ export interface ManagedEmployee {
   workingStatusName: Text;
   /** 3 resigned, 4 on maternity leave. */
   workingStatusId: Flag;
-  /** JSON: the `WorkingStatus`es that he may be given. */
+  /** JSON: the `WorkingStatus`es that the supervisor can choose. */
   workingStatusList: Text;
   /** JSON: the `WorkingStatusReason`s. */
   workingStatusReason: Text;
@@ -86,12 +86,12 @@ export interface ManagedEmployee {
   reasonName: Text;
   noteResign: Text;
   notes: Text;
-  /** 1: he resigns without a letter. */
+  /** 1: the employee can resign without a letter. */
   isUncheckImage: Flag;
   workingDate: Text;
   holiday: Flag;
   listShopName: Text;
-  /** JSON: his stores. */
+  /** JSON: the employee's stores. */
   dataStore: Text;
   isUseStore: Flag;
   groupType: Text;
@@ -132,7 +132,7 @@ export interface EmployeeStatusUpdate {
   noteResign?: Text;
 }
 
-/** A part of an employee's page; what stands where is told by its place in the list. */
+/** A part of an employee's page. Its index in the list says which part it is. */
 export interface EmployeeProfileDetail {
   groupNameVN?: Text;
   /** JSON: its rows. */
@@ -145,16 +145,16 @@ interface LeaveSend {
   notifyNote: 'SEND' | 'DELETE' | 'CONFIRM';
   /** The role code of the employee concerned. */
   group: Text | undefined;
-  /** Whose request a manager decides. */
+  /** The employee whose request a manager decides. */
   userId?: number;
-  /** The letters that go with it. */
+  /** The photos of the letters. */
   photos?: PhotoInfo[];
 }
 
 export interface LeaveAnswer extends Answer {
-  /** It is taken, but nobody got the mail about it: the text says so. */
+  /** The request is accepted, but the mail about it was not sent. `text` says so. */
   isMailMissing: boolean;
-  /** As the server has saved it. */
+  /** The request as the server has saved it. */
   saved?: ResignRequest;
 }
 
@@ -179,7 +179,7 @@ const leaveSending = (address: string) => {
 const leaveOf = (address: string) => (typeGetResign: TypeGetResign) =>
   ask(get(address), { headers: { typeGetResign } }, rowsOf<ResignRequest>);
 
-/** Leave, and the employees of a supervisor. What is asked for throws the text for the user when it fails. */
+/** Leave, and the employees of a supervisor. Functions that load data throw an error with the text for the user. */
 export const Employee = {
   GetEmployeeInfo: () => ask(get('employee/employeeById'), {}, ({ data }) => recordIn(data)),
   SaveProfileEmployee: (record: object) => tell(post('employee/profileupdate'), { body: record }),
@@ -211,6 +211,6 @@ export const GetEmployeeManager = () =>
 export const GetEmployeeDetails = ({ employeeId }: Pick<ManagedEmployee, 'employeeId'>) =>
   ask(get('employee/profile'), { headers: { byEmployeeId: employeeId } }, ({ data }) => {
     const parts = jsonIn(data ?? []);
-    // One that is missing must not move the others.
+    // The index of a part says what it is, so a missing one must not move the others.
     return Array.isArray(parts) ? parts.map((part) => recordIn<EmployeeProfileDetail>(part) ?? {}) : undefined;
   });

@@ -11,7 +11,7 @@ type Text = string | null;
 
 /** Whether the account may be used on a phone. */
 export interface DeviceAccess {
-  /** 0: the server has not registered the phone for it. */
+  /** 0: the server has not registered the phone for the account. */
   access: number;
   message: string | null;
 }
@@ -20,7 +20,7 @@ export interface DeviceAccess {
 export interface ProfileCheck {
   /** 500: something is missing. */
   status: number | string;
-  /** 1: he must add it now, 0: that may wait. */
+  /** 1: the employee must add it now. 0: that can wait. */
   isConstraint: number;
   message: string | null;
 }
@@ -28,7 +28,7 @@ export interface ProfileCheck {
 /** The employee's own data, by the keys of the fields that show them. */
 export type ProfileRecord = Record<string, unknown>;
 
-/** A group of fields. Neighbours with the same key have one header, that of the first. */
+/** A group of fields. Consecutive groups with the same `GroupId` share the header of the first. */
 export interface EmployeeInfoGroup {
   GroupId: Flag;
   GroupName?: Text;
@@ -42,7 +42,7 @@ export interface EmployeeInfoGroup {
 export interface EmployeeInfoField {
   ItemId?: Flag;
   ItemName?: Text;
-  /** The key of its value. */
+  /** The key of the field's value in the `ProfileRecord`. */
   Ref_Code: string;
   /** What kind of field it is. */
   Ref_Name?: Text;
@@ -67,7 +67,7 @@ export interface ConfigResign {
   resignConfirmNote?: Text;
 }
 
-/** The same for maternity leave. */
+/** What the server allows for maternity leave. */
 export interface ConfigMaternity {
   isShowMaternity?: Flag;
   minDateMaternity?: Flag;
@@ -102,7 +102,7 @@ const profile: Endpoint<ApiReply> = { address: 'employee/checkprofile', failure:
 
 type OnReply = (reply: ApiReply) => unknown;
 
-/** Nothing when a part of it cannot be read: half a profile would be saved over the whole one. */
+/** Undefined if a part can't be read, because an incomplete profile would be saved over the whole one. */
 function profileIn(data: unknown): Profile | undefined {
   const { table, table1, table2 } = recordIn(data) ?? {};
   const record = listIn<ProfileRecord>(table)?.[0];
@@ -114,20 +114,20 @@ function profileIn(data: unknown): Profile | undefined {
   return { record, groups, configResign: resign[0] ?? {}, configMaternity: maternity[0] ?? {} };
 }
 
-/** The employee himself and his phone. What is asked for throws the text for the user when it fails. */
+/** The signed-in employee and their phone. Functions that load data throw an error with the text for the user. */
 export const EmployeeAPI = {
   getDataEmployeeInfo: () => ask(get('employee/info/data'), {}, ({ data }) => profileIn(data)),
   getDataContactInfo: () =>
     ask(get('employee/info/contact'), {}, ({ data }) =>
       listIn<SupportContact>(listIn(data ?? [])?.[0]?.filterList || []),
     ),
-  /** The record goes whole; the photos are those that it names for the first time. */
+  /** Sends the whole record. `photos` are those that it names for the first time. */
   saveDataEmployeeInfo: (record: ProfileRecord, photos: PhotoInfo[]) =>
     goWith(photos, tell(postTwice('employee/info/save'), { body: record })),
   changePassword: ({ currentPassword, newPassword }: { currentPassword: string; newPassword: string }) =>
     tell(get('employee/changepass'), { headers: { oldpass: currentPassword, newpass: newPassword } }),
 
-  /** The reply holds a `DeviceAccess`. Offline there is none. */
+  /** The reply has a `DeviceAccess`. The callback is not called while the phone is offline. */
   async UserAccess(deviceId: string, onReply: OnReply): Promise<void> {
     if (await checkNetwork()) await onReply(await request(access, { body: await accessLog(deviceId, null) }));
   },
@@ -137,7 +137,7 @@ export const EmployeeAPI = {
   },
 };
 
-/** Nothing when the server has not answered. */
+/** Undefined after a failure. */
 export async function CheckProfileEmployee(): Promise<ProfileCheck | undefined> {
   const reply = await request(profile);
   return statusOf(reply) === 200 ? listIn<ProfileCheck>(reply.data)?.[0] : undefined;

@@ -40,7 +40,7 @@ test.each([
   const answer = await Employee.sendEmployeeResigns({ reasonId: 1 }, { notifyNote: 'SEND', group: 'pg', photos });
   expect(answer).toMatchObject({ isAccepted, text: expect.stringMatching(text), isLost: !reply });
   expect(answer.saved?.id).toBe(isAccepted ? 7 : undefined);
-  // Those of somebody else stay free.
+  // The letters of another employee stay unsent.
   const left = await Promise.all(['QL1', 'QL2'].map(lettersOf));
   expect(left.map(({ length }) => length)).toEqual([free, 1]);
 });
@@ -48,7 +48,7 @@ test.each([
 test.each([
   ['beside the data', { data: [], table1: [{ workingStatusId: 2 }] }],
   ['in the data', { data: { table1: [{ workingStatusId: 2 }] } }],
-])('the working status may stand %s', async (_, reply) => {
+])('the working status is found %s', async (_, reply) => {
   answers({ statusId: 200, ...reply });
   expect(await getProfileEmployee(1)).toEqual({ workingStatusId: 2 });
 });

@@ -4,8 +4,8 @@ import { markRecordsSent } from '../photos/photoWrites';
 import { PostFile } from '../send/photoFiles';
 
 /**
- * Photos belong to what they went with as soon as the server has taken it. Their files follow, also when no answer came:
- * the server may name them all the same.
+ * Marks the photos of a request as sent once the server has accepted it. Their files are also sent if no answer came,
+ * because the server may have the request and wait for them.
  */
 export async function goWith<Sent extends Answer>(photos: PhotoInfo[], sending: Promise<Sent>): Promise<Sent> {
   const answer = await sending;

@@ -4,27 +4,30 @@ import type { Id } from '../rawReports/rawReports';
 
 type Text = string | null;
 
-/** An employee of a store, with what he can be evaluated in. */
+/** An employee of a store, with the evaluations that can be made of them. */
 export interface CoachingEmployeeRow {
   EmployeeCode: string;
   EmployeeName: Text;
   /** JSON: the `CoachingGroupItem`s. */
   DataGroup: Text;
-  /** JSON: the `CoachingCriterionRow`s of them all. */
+  /** JSON: the `CoachingCriterionRow`s of all evaluations. */
   DataSurvey: Text;
-  /** 1: his scores are sent. */
+  /** 1: the employee's scores are sent. */
   isUploaded?: Flag;
 }
 
 /** An evaluation. */
 export interface CoachingGroupItem {
   GroupName: Text;
-  /** That of its criteria. */
+  /** The `ParentId` of its criteria. */
   ParentId: Id;
   isSelected?: boolean | null;
 }
 
-/** What an employee is scored in. It goes back with whatever else the server said of it: only that names the employee. */
+/**
+ * A criterion in which an employee is scored. It is sent back with all members that the server gave it, because only
+ * those identify the employee.
+ */
 export interface CoachingCriterionRow {
   ParentId: Id;
   GroupName: Text;
@@ -33,7 +36,7 @@ export interface CoachingCriterionRow {
   MaxScore: Flag;
   /** The score, a text as it was typed. */
   ItemValue?: Flag;
-  /** The first of its evaluation. */
+  /** The first criterion of its evaluation. */
   isParent?: boolean;
 }
 

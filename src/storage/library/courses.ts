@@ -10,7 +10,9 @@ export interface TrainingItem {
   descriptionName?: Text;
   /** Whom it is for. */
   positionName: Text;
-  /** The pages of the course, of its results and of its evaluation; each ends where it learns who asks. */
+  /**
+   * The pages of the course, of its results and of its evaluation. The user's identity is appended to these addresses.
+   */
   linkTraining: Text;
   linkResult: Text;
   linkEvaluate: Text;

@@ -20,11 +20,11 @@ export interface DocumentItem {
   /** The larger, the newer. */
   SortDate?: number | string | null;
   Updated?: Text;
-  /** The server that has a video, with the closing "/"; the field server unless set. */
+  /** The address of the server that has the video, with a "/" at the end. Default: the field server. */
   HostName?: Text;
   /** JSON: its `DocumentFile`s, of which a video is the first. */
   FilePath?: Text;
-  /** How much of a video has to be played, as a percentage; 0 or nothing when that does not matter. */
+  /** The percentage of a video that has to be played until it counts as viewed. With 0 or no value it never does. */
   ConditionView?: Flag;
   /** 1: the employee has seen the video. */
   IsViewVideo?: Flag;
@@ -32,7 +32,7 @@ export interface DocumentItem {
 
 export interface DocumentFile {
   FileName?: Text;
-  /** As it ends a file's name: ".pdf". */
+  /** The extension with its dot: ".pdf". */
   FileType?: Text;
   /** A path on the server, or a whole address. */
   Url?: Text;

@@ -14,19 +14,19 @@ export interface ExamAnswerRow {
   indexGroup?: Flag;
   answerId: number;
   answerName: Text;
-  /** It is ticked. */
+  /** The answer is ticked. */
   answer?: boolean | null;
-  /** It is right. */
+  /** The answer is right. */
   correct?: boolean | null;
-  /** Of the first row, 1: who fails has to try again. */
+  /** 1 on the first row: a user who fails has to try again. */
   examCount?: Flag;
-  /** 1: it stands. */
+  /** 1: the server has the quiz, which can't be changed any more. */
   locked?: Flag;
 }
 
 export const getListExam = () => ask(get('exam/getlist'), {}, (reply) => listIn<ExamAnswerRow>(reply));
 
-/** The answers of a quiz that is passed. */
+/** Sends the answers of a quiz that the user has passed. */
 export const uploadExam = (rows: readonly ExamAnswerRow[]) =>
   tell(post('exam/save'), {
     body: {
@@ -43,7 +43,7 @@ export const uploadExam = (rows: readonly ExamAnswerRow[]) =>
   });
 
 export const EXAM_API = {
-  /** An attempt that failed. */
+  /** Sends an attempt that has failed. */
   uploadTrans: (rows: readonly ExamAnswerRow[]) =>
     tell(
       { ...post('exam/trans'), unnamed: 'any' },
@@ -61,6 +61,6 @@ export const EXAM_API = {
     ),
 };
 
-/** The quiz is done, at whichever store it stands among the tasks. */
+/** Marks the quiz as done in the tasks of all stores. */
 export const finishExam = (reportId: number) =>
   query("UPDATE taskList SET taskDone = 1, taskAlter = 'Đã hoàn thành' WHERE reportId = ?", [reportId]);

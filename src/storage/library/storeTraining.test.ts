@@ -13,7 +13,7 @@ test.each([
   [12, { status: 200, messeger: 'Đã gửi' }, [1, 0], 1],
   [null, { status: 500, messeger: 'Hết hạn' }, [0, 0], 0],
 ])(
-  'the photos of the training go with its count, %p, and the server answers %p',
+  'the photos of a training are sent with its count %p, and the server replies %p',
   async (count, reply, marks, taskDone) => {
     eraseDatabases();
     await UpGradeDB();

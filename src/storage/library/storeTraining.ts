@@ -29,13 +29,13 @@ export const getListImageAudit = async (): Promise<TrainingPhotoType[]> => [
   ...(await getMasterlist('CameraAudit')),
 ];
 
-/** Those of the training: other reports may have photos of the same types. */
+/** The photos of the training's report, because other reports may have photos of the same types. */
 export const trainingPhotos = ({ shopId, workDate, reportId }: ReportVisit, more?: PhotoFilter) =>
   photosOf({ shopId, photoDate: workDate, reportId, ...more });
 
 export const dataPhotoUpload = (visit: ReportVisit) => trainingPhotos(visit, { unsent: 'record' });
 
-/** How many took part. */
+/** Saves how many people took part. */
 export const updateFSMValue = ({ workId }: Partial<WorkInfo>, fsmValue: number | null) =>
   noteRows(workResults, { workId }, { fsmValue });
 
@@ -66,13 +66,13 @@ const upload: Way<UploadReply> = {
   files: false,
 };
 
-/** Sends the count and the records of the new photos, and tells how it went. */
+/** Sends the count and the records of the new photos, and tells the user the outcome. */
 export const UploadDataTraining = (visit: ReportVisit) =>
   sendReport(upload, visit, async () => {
     const [now] = await query<WorkInfo>('SELECT fsmValue FROM workResults WHERE workId = ?', [visit.workId ?? null]);
     return { data: enteredValue(now?.fsmValue) ?? 0 };
   });
 
-/** Starts the files that the server does not have. */
+/** Starts to send the photo files that the server does not have. */
 export const UploadPhotoTraining = async (visit: ReportVisit) =>
   uploadAllDataPhoto(await trainingPhotos(visit, { unsent: 'file' }));

@@ -6,7 +6,7 @@ import { noteRequest, waiting } from '@/storage/visits/reportState';
 /** Which menu rows: the home's functions, the reports of a store's page, or the overtime list. */
 type ByShop = 0 | 1 | 2;
 
-/** A report of which something waits on the phone is not done, even when the server has an earlier one. */
+/** A report with anything unsent on the phone is not done, even if the server has accepted it before. */
 const task = (day: string) => {
   const isOpen = `t.taskDone = 1 AND ${waiting('t.shopId', 't.reportId', `IFNULL(t.reportDate, ${day})`)}`;
   return `IIF(${isOpen}, 0, t.taskDone) AS taskDone, IIF(${isOpen}, 'Chưa hoàn thành', t.taskAlter) AS taskAlter,
@@ -32,7 +32,7 @@ export const GetMenuKPI = (byShop: ByShop = 0, { shopId }: Pick<ShopInfo, 'shopI
     [shopId, byShop, today()],
   );
 
-/** A manager asked for the report: its task is open again, and so is the report, whatever was sent. */
+/** Reopens a report and its task because a manager has asked for it, whatever was sent before. */
 export async function SetRequestReportAction({ shopId, reportId }: { shopId: number; reportId: number }) {
   await noteRequest({ shopId, reportId, workDate: today() });
   return QueryStringSql(

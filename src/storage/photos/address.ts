@@ -9,14 +9,15 @@ export const storedPath = (path: string) => `file://${path}`;
 
 const own = /^(?:file:\/\/)?(?:\/.*\/(?:files|Documents|Library)\/)?((?:Photo|Camera)\/[^/]+)$/;
 
-/** The path of a photo among the files of the application; nothing for any other address. */
+/** The path of a photo among the files of the application; undefined for any other address. */
 export const ownPath = (photoPath: string | null | undefined) => own.exec(photoPath ?? '')?.[1];
 
 const sent = /^\/uploaded\/\d+\/([^/]+)$/;
 
 /**
- * Where a photo is read: the path of a file of the application, or an address; a path without a scheme lies on the
- * server. What this phone has sent is read here for as long as it is here: the file may still be on its way.
+ * Where to read a photo: the path of a file of the application, or an address. A path without a scheme is on the
+ * server. A photo that this phone has sent is read from the phone while its file is still there, because the server may
+ * not have it yet.
  */
 export async function photoPlace(photoPath: string | null | undefined): Promise<string | undefined> {
   const own = ownPath(photoPath);
@@ -26,7 +27,7 @@ export async function photoPlace(photoPath: string | null | undefined): Promise<
   return name && (await files.exists(copy).catch(() => false)) ? copy : GetUrl(photoPath);
 }
 
-/** What an image view shows for a stored path. */
+/** The address with which an image view shows a `photoPath`. */
 export async function photoAddress(photoPath: string | null | undefined): Promise<string | undefined> {
   const place = await photoPlace(photoPath);
   return place && ownPath(place) ? files.url(place).catch(() => undefined) : place;
@@ -38,6 +39,6 @@ export const fileNameOf = (photoPath: string | null | undefined) =>
     .split('/')
     .at(-1) ?? '';
 
-/** Where the server keeps a sent file; the records of reports name it so. */
+/** The path of a sent file on the server, by which the records of reports name it. */
 export const serverPath = (day: number | string | null | undefined, photoPath: string | null | undefined) =>
   `/uploaded/${day}/${fileNameOf(photoPath)}`;

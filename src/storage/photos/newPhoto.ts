@@ -2,9 +2,9 @@ import { dayjs, today } from '@/core/format/dates';
 import type { PhotoInfo } from '@/core/state/types';
 import { uuid } from '@/platform/uuid';
 
-/** How a photo tells when it was taken. */
+/** How the time of a photo is saved. */
 export interface MomentAs {
-  /** `photoTime` as this number; milliseconds unless set. */
+  /** The format of the number `photoTime`. Default: milliseconds. */
   timeAs?: 'YYYYMMDDHHmmss';
   fullTimeAs?: 'YYYY/MM/DD HH:mm:ss';
 }
@@ -17,11 +17,11 @@ export const momentOf = ({ timeAs, fullTimeAs }: MomentAs = {}, now = dayjs()) =
   photoFullTime: now.format(fullTimeAs ?? 'YYYY-MM-DD HH:mm:ss'),
 });
 
-/** A photo before it is taken: the row to be, and what travels with an upload only. */
+/** A photo before it is taken: its future row, and members that are not saved. */
 export type PhotoTemplate = Partial<PhotoInfo> & {
   shopLat?: number | null;
   shopLong?: number | null;
-  /** For pictures of the library, which get moments of their own. */
+  /** The time format for pictures of the library, each of which gets a time of its own. */
   pickedAs?: MomentAs;
 };
 
@@ -33,7 +33,7 @@ interface PhotoOf extends Pick<PhotoTemplate, Given>, MomentAs {
   day: number | null | undefined;
 }
 
-/** The row of a photo that is about to be taken, neither kept nor sent. */
+/** The row of a photo that is about to be taken, neither saved nor sent. */
 export function newPhoto({ shop, day, timeAs, fullTimeAs, ...photo }: PhotoOf): PhotoTemplate {
   return {
     ...photo,

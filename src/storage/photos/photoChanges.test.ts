@@ -14,7 +14,7 @@ const wait = () => {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a report waits until its pictures are kept, and half a minute for a camera that never answers', async () => {
+test('a report waits until its pictures are saved, but only half a minute for a camera that never returns', async () => {
   let keep = () => {};
   const kept = new Promise<void>((end) => (keep = end));
   void writingPhotos(photo, Promise.resolve(), () => kept);
@@ -30,7 +30,7 @@ test('a report waits until its pictures are kept, and half a minute for a camera
   expect(next).toHaveBeenCalled();
 });
 
-test('it goes without pictures of the library only when the user says so, who is asked every half a minute', async () => {
+test('a report leaves out late pictures of the library only if the user agrees, who is asked every half a minute', async () => {
   jest.mocked(confirm).mockResolvedValueOnce(false).mockResolvedValueOnce(true);
   for (const _ of [1, 2]) void writingPhotos(photo, never, jest.fn(), true);
   const end = wait();
@@ -40,7 +40,7 @@ test('it goes without pictures of the library only when the user says so, who is
   expect([jest.mocked(confirm).mock.calls.length, end.mock.calls.length]).toEqual([2, 1]);
 });
 
-test('pictures that come while the question stands go along, whatever the answer', async () => {
+test('pictures that arrive during the question are sent too, whatever the user answers', async () => {
   let [arrive, keep] = [(_?: unknown) => {}, (_?: unknown) => {}];
   const arrived = new Promise((come) => (arrive = come));
   const kept = new Promise((end) => (keep = end));

@@ -4,12 +4,12 @@ import { within } from '@/platform/within';
 import type { ReportOfDay } from '../send/underway';
 import type { PhotoTemplate } from './newPhoto';
 
-/** Tells whenever a photo has come, gone, or changed its state: whoever shows photos reads them again. */
+/** Tells views of photos to read them again, after a photo was added, deleted or marked. */
 export const photoChanges = listeners<void>();
 
 interface Taking {
   photo: PhotoTemplate;
-  /** What the camera or the library answers. */
+  /** What the camera or the library returns. */
   shot: Promise<unknown>;
   isOfLibrary: boolean;
   work: Promise<unknown>;
@@ -17,7 +17,7 @@ interface Taking {
 
 const writing = new Set<Taking>();
 
-/** Notes that pictures are taken, and that their photos are still being written. */
+/** Saves pictures as soon as the camera or the library returns them. `photosWritten` waits for that. */
 export function writingPhotos<Shot, Result>(
   photo: PhotoTemplate,
   shot: Promise<Shot>,
@@ -30,14 +30,14 @@ export function writingPhotos<Shot, Result>(
   return work.finally(() => writing.delete(note));
 }
 
-/** Milliseconds. Whoever sends has left the camera: it answers soon, or has been forgotten by the phone. */
+/** Milliseconds. A user who sends has left the camera, so it returns soon or was forgotten by the phone. */
 const patience = 30_000;
 
 const stillLoading = 'Hình chọn từ thư viện vẫn chưa tải xong. Tiếp tục mà không có các hình này?';
 
 /**
- * Ends when all pictures that were taken for a report are kept: none must stay behind when it goes. Without a day those
- * of all days count.
+ * Waits until the pictures taken for a report are saved, so that none is missing when the report is sent. Without a
+ * day, it waits for those of all days.
  */
 export async function photosWritten(report: ReportOfDay): Promise<void> {
   const { shopId, reportId, workDate } = report;
@@ -48,10 +48,10 @@ export async function photosWritten(report: ReportOfDay): Promise<void> {
   const late = new Set<Taking>();
   const arrival = (note: Taking) => Promise.allSettled([note.shot]).then(() => late.delete(note));
   await Promise.all(own.map((note) => within(patience, arrival(note)).catch(() => late.add(note))));
-  // Many pictures, or those that lie in the cloud, take longer: only the user knows whether they belong to it.
+  // Many pictures, or those from the cloud, take longer. Only the user knows whether the report needs them.
   const isPartMissing = [...late].some(({ isOfLibrary }) => isOfLibrary);
   if (isPartMissing && !(await confirm('Chú ý', stillLoading, 'Tiếp tục', 'Chờ thêm'))) return photosWritten(report);
-  // Those that came while the question stood are not late any more: they go along.
+  // Pictures that arrived during the question are not late any more, so they are sent with the report.
   for (const note of late) writing.delete(note);
   await Promise.allSettled(own.filter((note) => writing.has(note)).map(({ work }) => work));
 }

@@ -1,6 +1,6 @@
 import type { SqlValue } from '@/platform/sqlite';
 
-/** Which photos: every member named must hold, so that a value that is missing finds none. Texts are no patterns. */
+/** Selects photos that match every given member. A column given as undefined matches none. Texts have no wildcards. */
 export interface PhotoFilter {
   id?: SqlValue;
   shopId?: SqlValue;
@@ -17,7 +17,7 @@ export interface PhotoFilter {
   typeContains?: SqlValue;
   /** What the server does not have yet. */
   unsent?: 'record' | 'file' | 'both';
-  /** Verification photos of a sale, or all others. */
+  /** True: verification photos of a sale. False: all others. */
   verification?: boolean;
 }
 
@@ -26,7 +26,7 @@ const tests = {
   shopId: 'shopId = ?',
   reportId: 'reportId = ?',
   photoDate: 'photoDate = ?',
-  // Faults that are not marked yet have an empty one: they do not belong together.
+  // An empty guid belongs to entries that have none yet, which must not share their photos.
   guid: "guid = NULLIF(?, '')",
   photoPath: 'photoPath = ?',
   fileName: 'INSTR(photoPath, ?) > 0',

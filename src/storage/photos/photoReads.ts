@@ -6,15 +6,15 @@ import { type PhotoFilter, photosWhere } from './photoFilter';
 
 type Value = SqlValue | undefined;
 
-/** The photos of a filter, in the order in which they were taken. */
+/** The photos that match a filter, by default in the order in which they were taken. */
 export function photosOf(filter: PhotoFilter, more = 'ORDER BY id'): Promise<PhotoInfo[]> {
   const [condition, values] = photosWhere(filter);
   return query<PhotoInfo>(`SELECT * FROM photos WHERE ${condition} ${more}`, values);
 }
 
 /**
- * What goes with the sales of a visit: the unsent photos of the report, and those of the sales' invoices, whichever menu
- * item they were taken under.
+ * The photos that are sent with the sales of a visit: the unsent ones of the report and of the sales' invoices,
+ * whichever menu item they were taken under.
  */
 export function photosOfSales({ workId, shopId, workDate, reportId }: Partial<WorkInfo> & { reportId?: Value }) {
   const [condition, values] = photosWhere({ shopId, unsent: 'record', verification: false });
@@ -25,14 +25,14 @@ export function photosOfSales({ workId, shopId, workDate, reportId }: Partial<Wo
   );
 }
 
-/** A query by report, store and date, with one more value that some of them take. */
+/** Makes a query by report, store and date. `more` turns a fourth value, if there is one, into further conditions. */
 export const ofReport = (more: (value: Value) => PhotoFilter = () => ({})) => {
   return (reportId: Value, shopId: Value, photoDate: Value, value?: Value) =>
     photosOf({ reportId, shopId, photoDate, ...more(value) });
 };
 
 export const getAllPhotos = ofReport();
-/** What counts against a report's minimum: photos of an earlier send count too. */
+/** The photos that count towards a report's minimum, sent or not. */
 export const getAllPhotosUploaded = getAllPhotos;
 export const getAllPhotosUpload = ofReport(() => ({ unsent: 'record' }));
 export const getPhotosUploaded = ofReport((typeBegins) => ({ unsent: 'record', typeBegins }));
@@ -60,7 +60,7 @@ export const getPhotosPOP = (photoDate: Value, photoType: Value) => photosOf({ p
 
 export const getPhotoByTypeDesc = (photoType: Value, photoDesc: Value) => photosOf({ photoType, photoDesc });
 
-/** When a photo was taken: some of its writers put "/" into the day, others "-". */
+/** When a photo was taken. Some screens save the day with "/", others with "-". */
 export const takenAt = ({ photoFullTime }: Partial<PhotoInfo>) => dayjs(photoFullTime?.replaceAll('/', '-'));
 
 // The newest photo of a kind, in a list.
@@ -70,7 +70,7 @@ export const newest = (filter: PhotoFilter) => photosOf(filter, 'ORDER BY id DES
 export const getIdMaxOverview = (shopId: Value, photoDate: Value) =>
   newest({ shopId, photoDate, reportId: -1, photoType: '-1' });
 
-// The same table by store, date and report, in this order.
+// Queries that take the store, the date and the report in this order.
 
 /** One photo of each type. */
 export const GetPhotosList = (shopId: Value, photoDate: Value, reportId: Value) =>
@@ -80,11 +80,11 @@ export const GetPhotosList = (shopId: Value, photoDate: Value, reportId: Value) 
 export const GetPhotosCheckIn = (shopId: Value, photoDate: Value, reportId: Value) =>
   photosOf({ shopId, photoDate, reportId, photoType: '0' }, 'LIMIT 1');
 
-/** The check-ins, which hold the overtime of the day. */
+/** The first check-in of the day, which has the overtime. */
 export const GetTimeOT = (shopId: Value, photoDate: Value) =>
   photosOf({ shopId, photoDate, reportId: 1, photoType: '0' });
 
-/** By type, the newest first; of one type when it is given. */
+/** The photos of a report, or only those of one type. Sorted by type, the newest first. */
 export const dataPhotoReport = (
   { shopId, auditDate }: Partial<Pick<ShopInfo, 'shopId' | 'auditDate'>>,
   reportId: Value,
@@ -92,7 +92,7 @@ export const dataPhotoReport = (
 ) =>
   photosOf({ shopId, photoDate: auditDate, reportId, ...(photoType && { photoType }) }, 'ORDER BY photoType, id DESC');
 
-/** The photos whose files wait, of every store and day; of one report when it is 0 or more. */
+/** The photos of all stores and days whose files are not sent. A `reportId` of 0 or more selects one report. */
 export const getPhotosNotUploadReport = (reportId?: number) =>
   query<PhotoInfo>('SELECT * FROM photos WHERE fileUpload = 0 AND (reportId = ?1 OR ?1 < 0) ORDER BY id', [
     reportId ?? -1,

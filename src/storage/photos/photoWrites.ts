@@ -9,7 +9,7 @@ import { type PhotoFilter, photosWhere } from './photoFilter';
 
 type Value = SqlValue | undefined;
 
-/** Runs a statement; answers whether it succeeded. */
+/** Runs a statement and returns whether it succeeded. */
 async function done(sql: string, values: Value[]) {
   const { err } = await QueryStringSql(
     sql,
@@ -30,18 +30,21 @@ export function remove(filter: PhotoFilter): Promise<boolean> {
   return done(`DELETE FROM photos WHERE ${condition}`, values);
 }
 
-/** Keeps a new photo; answers whether it is kept. What is no column of the table stays out. */
+/** Saves a new photo and returns whether it is saved. Members that are no columns are left out. */
 export async function InsertPhotosItem(photo: PhotoTemplate): Promise<boolean> {
   const isKept = (await Insert(photos, [{ ...photo, id: null }])) === 1;
   photoChanges.tell();
   return isKept;
 }
 
-/** Puts a drawn picture in the place of the photo: the server does not have it, even if it had the one before. */
+/**
+ * Replaces the picture of a photo by one that the user has drawn on. The new file is unsent, even if the old one was
+ * sent.
+ */
 export const UpdatePhotosEditItem = ({ id, photoPath, guid }: Pick<PhotoInfo, 'id' | 'photoPath' | 'guid'>) =>
   change({ photoPath, guid, fileUpload: 0 }, { id });
 
-// What the server has.
+// Marks for what the server has.
 
 export const ofType = (changes: Partial<PhotoInfo>, filter: PhotoFilter = {}) => {
   return (shopId: Value, photoDate: Value, photoType: Value) =>
@@ -57,11 +60,13 @@ async function mark(flag: 'dataUpload' | 'fileUpload', sent: Partial<PhotoInfo>[
 const idsIn = (list: Pick<PhotoInfo, 'id'>[]) => JSON.stringify(list.map(({ id }) => id));
 const asCarried = (sent: PhotoInfo[]) => sent.map(({ id, photoPath }) => ({ id, photoPath }));
 
-/** Marks the records that went with a report. One whose picture was replaced meanwhile has to go again. */
+/**
+ * Marks the photos whose records were sent with a report. If a picture was replaced meanwhile, its record stays unsent.
+ */
 export const markingRecordsSent = (sent: PhotoInfo[]) => markingSent(photos, 'dataUpload', asCarried(sent));
 export const markRecordsSent = (sent: PhotoInfo[]) => mark('dataUpload', asCarried(sent));
 
-/** What they were marked for has been refused. */
+/** Removes the marks of a request that was refused. */
 export const markRecordsUnsent = (photos: Pick<PhotoInfo, 'id'>[]) =>
   done('UPDATE photos SET dataUpload = 0 WHERE id IN (SELECT value FROM json_each(?))', [idsIn(photos)]);
 
@@ -72,7 +77,7 @@ export const markNamedSent = ({
 }: Pick<PhotoFilter, 'shopId' | 'photoDate' | 'photoType' | 'reportId'> & { photoName: string }) =>
   change({ dataUpload: 1 }, { ...photo, fileName: photoName });
 
-/** Marks what lies in the files of photos, which may have been kept just now and not read back. */
+/** Marks photos by their day and path, because a photo that was just saved may not have been read back with its id. */
 const ofFiles = (flag: 'dataUpload' | 'fileUpload') => {
   return (sent: Partial<PhotoInfo>[]) =>
     mark(
@@ -83,13 +88,13 @@ const ofFiles = (flag: 'dataUpload' | 'fileUpload') => {
 export const markFilesSent = ofFiles('fileUpload');
 export const markRecordSent = (photo: Partial<PhotoInfo>) => ofFiles('dataUpload')([photo]);
 
-/** The overtime of a day lies on its check-in. */
+/** Saves the overtime of a day on its check-in. */
 export const UpdateTimeOT = (timeOT: number, noteOT: string, shopId: Value, photoDate: Value, photoType: Value) =>
   ofType({ timeOT, noteOT }, { reportId: 1 })(shopId, photoDate, photoType);
 
-// The files stay.
+// Deletes photos from the database. Their files stay.
 
-/** Clears the photos of a new request. Those that an earlier one names stay until their files have arrived. */
+/** Deletes the photos of a type before a new request. Those of an earlier request stay until their files are sent. */
 export const deleteItemPhotoByType = (photoType: Value) =>
   done('DELETE FROM photos WHERE photoType = ? AND NOT (dataUpload IS 1 AND fileUpload IS NOT 1)', [photoType]);
 export const deletePhotoByPath = ({ photoPath }: Pick<PhotoInfo, 'photoPath'>) => remove({ photoPath });

@@ -78,7 +78,7 @@ test.each([
   expect(await photoAddress(photoPath)).toBe(address);
 });
 
-test('a photo that this phone has sent is shown from here until it is gone', async () => {
+test('a photo that this phone has sent is shown from the phone while its file is there', async () => {
   const path = '/uploaded/20270101/sent.jpg';
   await files.write('Photo/sent.jpg', '');
   expect(await photoAddress(path)).toBe('file:///documents/Photo/sent.jpg');
@@ -96,7 +96,7 @@ test('a new photo is unsent, and the server will know it by its day and name', a
   expect(row && serverPath(row.photoDate, row.photoPath)).toBe('/uploaded/20270101/a.jpg');
 });
 
-test('marks and deletions keep to their report, type and programme', async () => {
+test('marks and deletions only affect their report, type and programme', async () => {
   await keep(
     { reportId: 1, photoType: '0' },
     { photoType: '0', guid: '' },
@@ -115,7 +115,7 @@ test('marks and deletions keep to their report, type and programme', async () =>
   ]);
 });
 
-test('a new request starts without photos, but those of a sent one wait for their files', async () => {
+test('a new request starts without photos, but those of a sent one stay until their files are sent', async () => {
   await keep({}, { dataUpload: null }, { dataUpload: 1 }, { dataUpload: 1, fileUpload: 1 }, { photoType: 'AB' });
   expect(await earlier.actualPhoto({ shopId: shop, workDate: day }, report, 'A')).toBe(4);
   await writes.deleteItemPhotoByType('A');
@@ -126,7 +126,7 @@ test.each(['2027/01/05 08:09:10', '2027-01-05 08:09:10'])('a photo was taken at 
   expect(reads.takenAt({ photoFullTime }).format('D.M.YYYY H:m:s')).toBe('5.1.2027 8:9:10');
 });
 
-test('the photos on the phone come with their visits, also without one', async () => {
+test('all photos on the phone are listed with their visits, even those without one', async () => {
   await Insert(workResults, [{ shopId: shop, workDate: day, shopName: 'Minh Anh', shopCode: 'S5' }]);
   await keep({}, { shopId: 9 }, { photoPath: null });
   const rows = await reads.getAllPhotosLocal('shopId');

@@ -1,7 +1,8 @@
 import { QueryStringSql, query, upsert } from '../database';
 import { mobileRaw, type Row } from '../tables';
 
-// Which photos of a store's report the user chose for sharing. Their row has no day: those with one are reports.
+// The photos of a store's report that the user chose for sharing. They are in a row without a day, because rows with a
+// day are reports.
 
 const chosen = 'shopId = ? AND reportId = ? AND reportDate IS NULL';
 

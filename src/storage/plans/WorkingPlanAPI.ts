@@ -19,19 +19,19 @@ export interface MonthPlanDay {
   /** 1: it can be planned. */
   enableDay?: Flag;
   lockCalendar?: Flag;
-  /** Of the first day: goes back with the month. */
+  /** On the first day: a text that is sent back with the month. */
   notifyMessager?: Text;
 }
 
 export interface MonthPlanEntry {
-  /** The employee, where no store is needed. */
+  /** The store, or the employee's own id if the entry needs no store. */
   ShopId: Id;
   ShiftType: 'ON' | 'OFF';
   ShiftCode: Text;
-  /** 3 from here on, until a manager decides. */
+  /** 3 on a new entry, until a manager decides. */
   Status: Flag;
   Note: Text;
-  /** Of the first entry of a day: the days of leave that remain. */
+  /** On the first entry of a day: the days of leave that remain. */
   phepTon?: Flag;
 }
 
@@ -74,7 +74,7 @@ export interface MonthPlan {
 /** A week of the month. */
 export interface ScheduleWeek {
   weekNum: Flag;
-  /** Of the first row: the place of the week that shows first, and the days of them all. */
+  /** On the first row: the index of the week that is shown first, and the first and last day of all weeks. */
   isWeekNum?: Flag;
   fromDate?: Text;
   toDate?: Text;
@@ -94,7 +94,7 @@ export interface ScheduleDay {
 
 /** A planned visit of a store, or a day's leave. */
 export interface StorePlanRow {
-  /** The employee, for leave. */
+  /** The employee's own id for leave. */
   shopId: Id;
   shopName: Text;
   address: Text;
@@ -103,7 +103,7 @@ export interface StorePlanRow {
   timeIn: Text;
   timeOut: Text;
   totalMinute: Flag;
-  /** What a waiting change asks for. */
+  /** The times that a pending change asks for. */
   timeInUpdate: Text;
   timeOutUpdate: Text;
   isUpdate: Flag;
@@ -114,15 +114,15 @@ export interface StorePlanRow {
   supNote: Text;
   /** 1: a change needs its reason. */
   isCheckNote?: Flag;
-  /** Only 0 leaves the times open. */
+  /** The times can only be changed if this is 0. */
   isLockDay?: Flag;
   shiftType?: Text;
   shiftName?: Text;
   shiftChange?: Text;
   shiftChangeName?: Text;
-  /** Of the first row, spelled like this by the server; JSON: the `ScheduleLeaveType`s. */
+  /** On the first row, in the server's spelling. JSON: the `ScheduleLeaveType`s. */
   shitList?: Text;
-  /** Of the first row of a day; JSON: its `ScheduleDayPhoto`s. */
+  /** On the first row of a day. JSON: its `ScheduleDayPhoto`s. */
   photoList?: Text;
 }
 
@@ -136,7 +136,7 @@ export interface ScheduleLeaveType {
 export interface ScheduleDayPhoto {
   ShopName: Text;
   ShiftType: Text;
-  /** Holds "CHECKOUT" when somebody leaves. */
+  /** Contains "CHECKOUT" for a check-out. */
   AttendantType: Text;
   AttendentTime: Text;
   TotalTime: Text;
@@ -194,7 +194,7 @@ export interface WeeklyConfirmDay {
 export interface OfficeWeekRow {
   /** JSON: its `OfficeDayCell`s. */
   dataWeek: Text;
-  /** Of the first row; JSON: the `OfficeSummaryItem`s of the month. */
+  /** On the first row. JSON: the `OfficeSummaryItem`s of the month. */
   dataSummary?: Text;
 }
 
@@ -226,18 +226,18 @@ export interface OfficeSummaryItem {
 
 export type OfficeRequestType = 'OT' | 'OFF' | 'LATE' | 'EARLIER';
 
-/** A part of a day: when the employee came and left, or something that he asks for. */
+/** The attendance of a day, or something that the employee can ask for. */
 export interface OfficeDayItem {
   typePage: 'ATTENDANT' | OfficeRequestType;
   titlePage: Text;
   dateView?: Text;
   planId: Id;
   isChange?: Flag;
-  /** JSON: a list whose first `OfficeItemDetail` tells it. */
+  /** JSON: a list. Its first `OfficeItemDetail` has the details. */
   dataDetail: Text;
 }
 
-/** The times that overtime of a kind may begin and end at: minutes after midnight, and how they are told. */
+/** The limits for the start and the end of overtime, in minutes after midnight and as texts. */
 export interface OfficeTimeRange {
   fromMinValue: number;
   fromMaxValue: number;
@@ -263,7 +263,7 @@ export interface OfficeShiftOption {
   isTimeWorking?: Flag;
 }
 
-/** What the server tells of a part of a day; each kind has its own members. Times are moments or "HH:mm". */
+/** The details of an `OfficeDayItem`. Each kind has its own members. Times are full dates or "HH:mm". */
 export interface OfficeItemDetail {
   TimeCI?: Text;
   TimeCO?: Text;
@@ -337,7 +337,7 @@ export interface OfficeConfirmItem {
   typePage: OfficeRequestType;
   titlePage: Text;
   employeeId: Id;
-  /** JSON: as in `OfficeDayItem`; each record takes the decision. */
+  /** JSON: as in `OfficeDayItem`. A decision is written to each record. */
   dataDetail: Text;
   /** True while a refusal lacks its note. */
   isValidData?: boolean;
@@ -349,12 +349,12 @@ export interface PlannedStoreRow {
   address: Text;
   district: Text;
   province: Text;
-  /** Nothing or 0: nobody knows where. */
+  /** Null or 0: the position is unknown. */
   latitude: Flag;
   longitude: Flag;
 }
 
-/** The working schedule. What is asked for throws the text for the user when it fails. */
+/** The working schedule. Functions that load data throw an error with the text for the user. */
 export const WorkingPlanAPI = {
   GetPlanByMonth: (month: number, year: number) =>
     ask(get('workingplan/planbymonth'), { headers: { month, year } }, (reply): MonthPlan | undefined => {
@@ -381,12 +381,12 @@ export const WorkingPlanAPI = {
       return found && { people: found.table, weeks: found.table1 };
     }),
 
-  /** The month of who is signed in for `viewBy` 0, of the team for 1. */
+  /** The month of the signed-in employee with `viewBy` 0, of the team with 1. */
   PlanOfficeByMonth: (year: number, month: number, viewBy: number) =>
     ask(get('workingplan/office/data'), { headers: { month, year, viewBy } }, rowsOf<OfficeWeekRow>),
   PlanOfficeDetailByDay: (cell: OfficeDayCell) =>
     ask(postTwice('workingplan/office/details'), { body: cell }, rowsOf<OfficeDayItem>),
-  /** What is asked for is told by the type, "CANCEL_" before it takes it back. */
+  /** Sends a request of this type. "CANCEL_" before the type withdraws it. */
   PlanOfficeRegister: (typeAction: OfficeRequestType | `CANCEL_${OfficeRequestType}`, body: object) =>
     tell(postTwice('workingplan/office/register'), { headers: { typeAction }, body }),
   GetPlanOfficeConfirm: (year: number, month: number) =>

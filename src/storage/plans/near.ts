@@ -1,8 +1,8 @@
 import { told } from '@/core/request/told';
 
 /**
- * What the server has of the present and of the periods beside it. One of these may not load: then the rest is answered,
- * and the user hears why. Where its rows are known they would be lost, and nothing is answered.
+ * Loads the present period and those beside it. If one of these fails, the user is told why and the others are
+ * returned. Throws if the present period fails, or one whose rows are already known and would be lost.
  */
 export async function loadNear<Period, Data>(
   periods: readonly Period[],

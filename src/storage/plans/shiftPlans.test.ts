@@ -12,7 +12,7 @@ test.each([
   ['2026-12-01', [2026, 2027]],
   ['2027-01-31', [2026, 2027]],
   ['2027-02-01', [2027]],
-])('on %s what waits for a decision is that of %j, and what each year has stands once', async (day, years) => {
+])('on %s the requests of %j are loaded, and rows of both years are listed once', async (day, years) => {
   jest.useFakeTimers({ now: new Date(`${day}T09:00:00`) });
   const asked: number[] = [];
   globalThis.fetch = async (_, init) => {
@@ -59,7 +59,7 @@ test.each<[keyof typeof loads, object, unknown]>([
   // Without a status.
   ['date', { table: [] }, tables],
   ['month', { statusId: 200 }, { days: [], shops: [], shifts: [] }],
-])('an accepted reply without a list is an empty one, an error is none: %s', async (name, reply, expected) => {
+])('an accepted reply without a list counts as empty, and an error throws: %s', async (name, reply, expected) => {
   jest.useRealTimers();
   globalThis.fetch = async () => answers(reply);
   expect(await loads[name]()).toEqual(expected);

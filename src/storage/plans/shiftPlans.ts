@@ -16,16 +16,16 @@ import { loadNear } from './near';
 
 type Text = string | null;
 
-/** A week that can be planned. Its days go back to the server as they came. */
+/** A week that can be planned. Its dates are sent back to the server unchanged. */
 export interface PlanWeek {
-  /** The number of the week, from Monday on. */
+  /** The number of the week, which begins on Monday. */
   value: number;
   label: Text;
   fromDate: Text;
   toDate: Text;
   isWeekNow?: Flag;
   disableCopyButton?: Flag;
-  /** 1: it can be saved though the last week cannot be copied. */
+  /** 1: the week can be saved even if `disableCopyButton` is 1. */
   checkSaveWeek?: Flag;
 }
 
@@ -45,14 +45,14 @@ type Decision = Flag;
 
 /** A store on a day of somebody's week. */
 export interface PgPlanRow {
-  /** Its place in the list, from 0. */
+  /** The index in the list. */
   stt: number;
   planId: Id;
   /** "YYYY-MM-DD" */
   workDate: string;
-  /** The same day as the server writes it; goes back as it came. */
+  /** `workDate` as the server writes it. Sent back unchanged. */
   dateSave: Text;
-  /** And as YYYYMMDD. */
+  /** `workDate` as YYYYMMDD. */
   auditDate: number;
   reportId: Id;
   shopId: Id;
@@ -75,13 +75,13 @@ export interface PgPlanRow {
   confirmShift: Decision;
   confirmLate: Decision;
   confirmEarlier: Decision;
-  /** Of the first row: the week is closed. */
+  /** 1 on the first row: the week is closed. */
   isLockSavePlan?: Flag;
   fullName?: Text;
-  /** Who decides. */
+  /** The managers who decide. */
   listEmployees?: Text;
   monthValue?: Flag;
-  /** Of the first row; JSON: the stores to choose from. */
+  /** On the first row. JSON: the stores to choose from. */
   shopList?: Text;
   /** What the manager says of the shift, of coming late and of leaving early. */
   supNote?: Text;
@@ -94,7 +94,7 @@ export interface PgPlanRow {
   photoOut?: Text;
 }
 
-/** What a week allows beyond its flags. */
+/** What can be done with a week. Some screens go by this instead of the flags in `PlanWeek`. */
 export interface PlanConfig {
   isCopy: Flag;
   inWeek: Flag;
@@ -113,9 +113,9 @@ export interface SrPlanActionItem {
   ShiftChange?: Text;
   ReasonId?: Id;
   Notes?: Text;
-  /** Of the day. */
+  /** Only on the item of the day. */
   SupConfirm?: Flag;
-  /** Of a store. */
+  /** On the items of stores. Some kinds of plans also send it for the day. */
   ConfirmPlan?: Flag;
 }
 
@@ -168,7 +168,10 @@ export interface PlanTables<Row, Mark = object, More = object> {
   table2: More[];
 }
 
-/** An accepted reply may leave empty tables out. Some have no status: there any table tells that it is an answer. */
+/**
+ * An accepted reply may leave out empty tables. Some replies have no status, and count as accepted if they have any
+ * table.
+ */
 const tablesIn = <Row, Mark, More>(reply: unknown): PlanTables<Row, Mark, More> | undefined => {
   const { table, table1, table2 } = recordIn(reply) ?? {};
   const isAnswer = statusOf(reply) === 200 || [table, table1, table2].some((one) => one === null || listIn(one));
@@ -176,19 +179,19 @@ const tablesIn = <Row, Mark, More>(reply: unknown): PlanTables<Row, Mark, More> 
   return { table1: listIn<Row>(table1) ?? [], table: listIn<Mark>(table) ?? [], table2: listIn<More>(table2) ?? [] };
 };
 
-/** The same of tables that stand in the `data` of a reply. */
+/** Like `tablesIn`, for tables in the `data` of a reply. */
 export const dataTablesIn = <Row, Mark, More>(reply: { data?: unknown }) =>
   tablesIn<Row, Mark, More>({ ...recordIn(reply.data), statusId: statusOf(reply) });
 
-/** The rows of a reply that is their list; an accepted one without any may be a record. */
+/** The rows of a reply that is a bare list, or else those in its `data`. */
 export const listOf = <Row>(reply: object) => listIn<Row>(reply) ?? rowsOf<Row>(reply);
 
 const week = (FromDate: Text, ToDate: Text) => ({ headers: { FromDate, ToDate } });
 export const byNumber = (WeekByYear: number) => ({ headers: { WeekByYear } });
 
-// What the server has: each throws the text for the user when it fails.
+// Functions that load data. They throw an error with the text for the user.
 
-/** Some servers name the days of a week otherwise. */
+/** Some servers use other names for the first and the last day of a week. */
 type ListedWeek = PlanWeek & { firstDateWeek?: Text; lastDateWeek?: Text };
 
 export const GET_ListWeek = async (): Promise<PlanWeek[]> => {
@@ -201,7 +204,7 @@ export const GET_ListWeek = async (): Promise<PlanWeek[]> => {
 };
 export const V2_REGISTERPLAN_GetByWeek = (fromDate: Text, toDate: Text) =>
   ask(get('workingplan/planbyweek/v2'), week(fromDate, toDate), listOf<PgPlanRow>);
-/** The last registered week, laid on the days of this one; the server keeps nothing of it. */
+/** The last registered week, with the dates of this one. The server does not save this copy. */
 export const V2_REGISTERPLAN_GetCopyPlan = (fromDate: Text, toDate: Text) =>
   ask(get('workingplan/list/copyplanv2'), week(fromDate, toDate), listOf<PgPlanRow>);
 export const GetConfigPlan = (fromDate: Text, toDate: Text) =>
@@ -215,10 +218,10 @@ export const WORKINGPLAN_GetList = <Row>(PlanDate: string) =>
 export const SR_PLAN_GETLIST = <Row, Mark, More = object>(filter: { PlanDate: Id; Week: number; Year: number }) =>
   ask(get('workingplan/plansr'), { headers: filter }, tablesIn<Row, Mark, More>);
 
-/** In December and January two: what waits for a decision does not end with its year. */
+/** Two years in December and January, because requests may wait beyond the end of their year. */
 const yearsNow = () => [...new Set([-1, 0, 1].map((months) => dayjs().add(months, 'month').year()))];
 
-/** A server may answer the same rows for both years. */
+/** Joins the rows of both years. A server may return the same rows for both, which are listed once. */
 const merged = <Row>(lists: Row[][]): Row[] =>
   lists.reduce((known, list) => {
     const texts = new Set(known.map((row) => JSON.stringify(row)));
@@ -226,7 +229,7 @@ const merged = <Row>(lists: Row[][]): Row[] =>
   });
 
 export interface YearTables<Row, Mark, More> extends PlanTables<Row, Mark, More> {
-  /** Those that have loaded. The rows do not tell: a year may have the days of the week around New Year. */
+  /** The years that have loaded. The rows can't tell, because a year may include days of the week around New Year. */
   years: number[];
 }
 
@@ -246,7 +249,7 @@ const confirmed = (path: string) => {
     };
   };
 };
-/** What waits for a decision, the days to mark, and whose they are; `isKnown` as in `loadNear`. */
+/** The requests that wait for a decision, the days to mark, and the employees concerned. `isKnown` as in `loadNear`. */
 export const GetDataConfirmBySR = confirmed('confirmsr');
 export const GetDataConfirmByPG = confirmed('confirmpg');
 
@@ -257,7 +260,7 @@ interface HistoryFilter {
   Month: number;
   Year: number;
 }
-/** What was decided in a month, in parts, and about whom. */
+/** The decisions of a month, in tabs, and the employees concerned. */
 export const GetHistoryConfirm = <Part, Person>(filter: HistoryFilter) =>
   ask(get('history/confirmplan'), { headers: { ...filter } }, (reply) => {
     const found = dataTablesIn<Person, Part, object>(reply);
@@ -279,7 +282,7 @@ export const REGISTERPLAN_SavePlan = (WeekByYear: number, rows: readonly PgPlanR
     })),
   });
 
-/** What its notice tells the managers of the employee. */
+/** The text of the notice to the employee's managers. */
 interface Notice {
   contentMessage: string;
 }
@@ -311,7 +314,7 @@ export const PLAN_ChangeShift = (row: PgPlanRow, notice: Notice) =>
 type Times = Pick<PgPlanRow, 'shopId' | 'dateSave' | 'listEmployees'> &
   Partial<Pick<PgPlanRow, 'timeLate' | 'noteLate' | 'timeEarlier' | 'noteEarlier'>>;
 
-/** Asks to come late, else to leave early. */
+/** Asks to come late if `isLate`, otherwise to leave early. */
 export const PLAN_WorkingLate = (row: Times, isLate: boolean, notice: Notice) =>
   changeTimes(
     row,
@@ -326,7 +329,7 @@ export const PLAN_WorkingLate = (row: Times, isLate: boolean, notice: Notice) =>
     notice,
   );
 
-/** One photo that proves a reason. */
+/** Sends a photo that proves a reason. */
 export const PLAN_UploadImage = (row: PgPlanRow, photo: { fileName: string; imageBase64: string }) =>
   tell(post(URL_WORKINGPLAN_UPLOAD_IMAGE), {
     body: {
@@ -338,7 +341,10 @@ export const PLAN_UploadImage = (row: PgPlanRow, photo: { fileName: string; imag
     },
   });
 
-/** The day and the changed stores of sales staff, for the managers that the day's row names. */
+/**
+ * Sends a change by sales staff: the day and its changed stores. `listEmployees` are the managers whom the day's row
+ * names.
+ */
 export const PLANSR_ACTION = (items: readonly SrPlanActionItem[], { contentMessage }: Notice, listEmployees: Text) =>
   tell(post('workingplan/sraction'), {
     headers: { listEmployees },
@@ -368,6 +374,6 @@ const decide = (path: string) => {
   return <Item>(items: readonly Item[], ListEmployees: string) =>
     tellByText(endpoint, { headers: { ListEmployees }, body: items });
 };
-/** Decisions, and the employees whom they concern, joined by ",". */
+/** Send decisions. `ListEmployees` has the employees concerned, joined by ",". */
 export const ACTION_CONFIRM_SR = decide('sr');
 export const ACTION_CONFIRM_PG = decide('pg');

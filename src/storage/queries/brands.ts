@@ -8,7 +8,10 @@ interface Brand {
   name: string | null;
 }
 
-/** In place of a brand's id. An edition without a brand of its own has 0, which finds nothing. */
+/**
+ * Stands for all brands where a brand's id is expected. 0 would be the own brand of an edition without one, which
+ * matches no products.
+ */
 export const everyBrand = -1;
 
 /** Every brand. */

@@ -14,5 +14,5 @@ const issues = ({ workId }: Visit, condition = '') =>
   query<Row<typeof market>>(`SELECT * FROM market WHERE workId = ? ${condition} ORDER BY rowid`, valuesOf([workId]));
 
 export const MarketGetList = (visit: Visit) => issues(visit);
-/** Those that are not sent. */
+/** The unsent market issues. */
 export const MarketUpload = (visit: Visit) => issues(visit, 'AND upload IS NOT 1');

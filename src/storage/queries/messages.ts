@@ -6,7 +6,7 @@ export type Message = Row<typeof messenger>;
 /** One record; its `max` is null while there is no message. */
 export const getIdMaxMessenger = () => query<{ max: number | null }>('SELECT MAX(id) AS max FROM messenger');
 
-/** What the bell counts; nothing when the database does not answer, so that the bell keeps its number. */
+/** The messages that the bell counts. Undefined if the database fails, so that the bell keeps its number. */
 export async function getLstMessengerNotSeen() {
   const { res } = await QueryStringSql<Message>(
     "SELECT * FROM messenger WHERE IFNULL(seen, 0) = 0 AND typeReport NOT IN ('', 'Payslip')",

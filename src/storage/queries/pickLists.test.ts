@@ -60,7 +60,7 @@ test.each<[keyof typeof pickLists, unknown[], number[]]>([
   expect(ids(await list(...filter))).toEqual(found);
 });
 
-test('lists by market name their brands so', async () => {
+test('lists by market show the market names of brands', async () => {
   await Insert(products, catalogue);
   const first = { division: 'M-Own', productId: 2 };
   expect((await lists.getItemsProductZeph(null, null, null))[0]).toMatchObject({ ...first, categoryName: 'C1' });
@@ -93,7 +93,7 @@ test.each<[keyof typeof pickLists, unknown[], unknown[]]>([
   expect(await list(...chosen)).toEqual(found);
 });
 
-test('every brand by market on request', async () => {
+test('brands are listed by market on request', async () => {
   await Insert(products, catalogue);
   const found = await levels.getCompetitorProductBy(own, 1);
   expect(found[0]).toEqual({ id: own, name: 'M-Own', itemName: 'Own' });
@@ -168,7 +168,7 @@ test('the survey, level by level', async () => {
   ]);
 });
 
-test('what a store answered comes from the server, or nothing', async () => {
+test('the earlier answers of a store come from the server, and are null after a failure', async () => {
   const fetched = jest.fn();
   globalThis.fetch = fetched;
   fetched.mockResolvedValueOnce(new Response('[{"groupId":1}]')).mockResolvedValueOnce(new Response('<html>'));

@@ -5,7 +5,7 @@ import { productRows } from './productQuery';
 
 // The brands, categories and sub-categories of the products, as pickers offer them one after another.
 
-/** One brand; every brand by the name of its market in the edition that groups so, and with `byMarket` 1. */
+/** The brand with this id. With `byMarket` 1, and always in one edition, every brand by its market name. */
 export const getCompetitorProductBy = (brandId: number | null, byMarket: number | string = 0) =>
   ofEdition({ [zephApp]: true }, false) || isOn(byMarket)
     ? productRows({
@@ -22,7 +22,7 @@ export const getCompetitorProductBy = (brandId: number | null, byMarket: number 
 
 type Brand = 'division' | 'marketName';
 
-/** "" stands for every brand. The "all" entry of a picker, or no choice, has nothing below it. */
+/** An empty text selects every brand. The "all" entry of a picker, or null, matches none. */
 const ofBrand = (column: Brand, brand: string | null) => (brand === '' ? {} : { [column]: brand });
 
 const categoriesOf = (column: Brand) => (brand: string | null) =>

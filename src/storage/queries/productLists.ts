@@ -2,10 +2,10 @@ import { _competitorId, All_Select, ofEdition, ravenelApp } from '@/editions/con
 import type { SqlValue } from '@/platform/sqlite';
 import { everything, type Names, type ProductColumn, productRows } from './productQuery';
 
-// The products that the report screens list. What they search in is "" for everything.
+// The products that the report screens list. An empty filter selects everything.
 
 export const order: ProductColumn[] = ['type', 'categoryId', 'subCatId'];
-/** Some markets know a brand by another name. */
+/** All columns, with the market name of the brand as `division`. */
 export const byMarket = { ...everything, division: 'marketName' } as const;
 export const inReport = {
   productId: 'productId',
@@ -41,7 +41,7 @@ export const getAllProductList = (search: string | null) =>
 
 type Choice = SqlValue | undefined;
 
-/** One edition only lists its own brand; in the others that is what "all brands" stands for. */
+/** One edition only lists its own brand. In the others, "all brands" means the own brand, if there is one. */
 const ownBrandOnly = (brand: Choice) =>
   ofEdition({ [ravenelApp]: true }, false) || (brand === All_Select && _competitorId !== 0) ? _competitorId : null;
 

@@ -13,7 +13,7 @@ export const everything = Object.fromEntries(Object.keys(products.columns).map((
 };
 
 export interface ProductQuery<Select extends Names> {
-  /** Names in the answer, each with its column. */
+  /** The members of the returned rows, each with its column. */
   select: Select;
   /** Columns and what they hold. "-- Tất cả --", null and "" choose everything. */
   where?: Values;
@@ -22,13 +22,13 @@ export interface ProductQuery<Select extends Names> {
   except?: Values;
   /** Columns that must have a value. */
   filled?: readonly ProductColumn[];
-  /** Ids of classes that the product has. */
+  /** Columns that must be above 0, such as the id of a segment. */
   positive?: readonly ProductColumn[];
   /** Products that hold the text in one of the columns; "" finds everything. */
   search?: { text: string | null; in: readonly ProductColumn[] };
   /** Also the products that stand for an empty report. */
   withPseudo?: true;
-  /** Each answer once. */
+  /** Leaves out duplicate rows. */
   distinct?: true;
   /** One product for each value of the column. */
   onePer?: ProductColumn;
@@ -43,7 +43,7 @@ const choosesAll = (value: SqlValue | undefined) =>
 
 type ProductAnswer<Select extends Names> = { [Name in keyof Select]: Row<typeof products>[Select[Name]] };
 
-/** The one query behind the pick lists; an empty list when the database does not answer. */
+/** The query behind the pick lists. Returns an empty list if the database fails. */
 export function productRows<const Select extends Names>(choice: ProductQuery<Select>) {
   const { where = {}, exactly = {}, except = {}, filled = [], positive = [], search, orderBy = [] } = choice;
   const values: SqlValue[] = [];

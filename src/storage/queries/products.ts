@@ -2,7 +2,7 @@ import { _competitorId, ofEdition, ravenelApp, zephApp } from '@/editions/config
 import { query } from '../database';
 import { everything, type Names, type ProductColumn, productRows } from './productQuery';
 
-/** All rows of the table, those included that stand for an empty report. */
+/** The number of rows, including those that stand for an empty report. */
 export async function CountProduct(): Promise<number> {
   const [answer] = await query<{ totalProduct: number }>('SELECT COUNT(*) AS totalProduct FROM products');
   return answer?.totalProduct ?? 0;
@@ -25,7 +25,7 @@ export const getCategoryPromotion = () =>
 export const getNOSELLSO = () =>
   productRows({ select: { productId: 'productId' }, where: { productCode: 'NOSELL' }, withPseudo: true });
 
-// The levels of the sell-out form. It never offers one category.
+// The levels of the sell-out form. Products of category 123 are never offered.
 
 const except = { categoryId: 123 };
 /** The one brand that is sold; null for all. */

@@ -82,7 +82,7 @@ test.each([
   expect(ids(rows)).toEqual(found);
 });
 
-test('the lists of the server, with members as their readers spell them', async () => {
+test('the lists of the server, whose members begin with a small letter', async () => {
   await Insert(masterList, [
     { ListCode: 'B', Id: 2, Name: 'two', groupId: 1, OrderBy: 1 },
     { ListCode: 'A', Id: 3, Name: 'three', groupId: 2, OrderBy: 1 },

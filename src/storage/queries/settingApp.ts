@@ -12,7 +12,7 @@ export async function addTableSettingApp() {
   await seedMissing(settingapp, settings, ['id']);
 }
 
-/** Row 4 keeps how the report menu of a store is shown: 1 as a list, 0 as a grid. */
+/** Row 4 is how the report menu of a store is shown: 1 as a list, 0 as a grid. */
 export async function updateSettingBy(id: number, status: number) {
   await addTableSettingApp();
   await query('UPDATE settingapp SET status = ? WHERE id = ?', [status, id]);

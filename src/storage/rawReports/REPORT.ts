@@ -12,7 +12,7 @@ const dayReport: Endpoint<ApiReply | undefined> = { address: 'employee/reportzal
 /** The shelves and decor items of a store. */
 const GetDecor = (shopId: number) => request(decor, { headers: { shopId } });
 
-/** What the user's stores reported on a day, for sharing; nothing when the server fails. */
+/** The day's reports from the user's stores, for sharing. Undefined if the server returns an error. */
 const GetDataReportZalo = (workDate: string | number, shopId: number) =>
   send(dayReport, { headers: { workDate, shopId } }, async (response) => {
     if (response.status === 204) return { statusId: 204, messager: 'Không có dữ liệu', data: [] };
@@ -23,7 +23,7 @@ const GetDataReportZalo = (workDate: string | number, shopId: number) =>
 const { GetDataReportByShop, GetDataReportByShopv2, GetDataReportByShop_RealTime } = loaders;
 const { GetDataConfigReport, WorkingCheckReport } = loaders;
 
-/** The requests of the reports whose rows the server decides. */
+/** The requests of reports whose rows the server defines. */
 export const REPORT = {
   GetDataReportByShop,
   GetDataReportByShopv2,

@@ -28,10 +28,10 @@ export interface ReportFilter {
   year?: number;
 }
 
-/** What was found, or the text of one of two failures. */
+/** The data, or the text of a failure. After a failure there may still be data from the phone. */
 export interface Loaded<Data> {
   data?: Data;
-  /** The report could not be asked for, or not be read. */
+  /** The request failed, or the data can't be read or saved. */
   error?: string;
   /** The server refuses. */
   refusal?: string;
@@ -42,7 +42,7 @@ type Family = Endpoint<ApiReply | { fault: string }>;
 const failure = ({ message }: Error) => ({ fault: message });
 const byShop: Family = { method: 'POST', address: 'download/reportbyshop', twice: true, failure };
 const realTime: Family = { ...byShop, address: 'download/reportbyshop/realtime' };
-/** Screens wait for it. */
+/** A short timeout, because screens wait for the reply. */
 const configuration: Family = { ...byShop, address: 'download/reportbyshop/getconfig', patience: 30_000 };
 const checking: Family = { address: 'download/reportbyshop/checking', failure };
 
@@ -54,16 +54,17 @@ async function ask<Item>(endpoint: Family, parts: RequestParts): Promise<Loaded<
   return data ? { data } : { error: `Lỗi: ${WARNING_CONNECT_SERVER}` };
 }
 
-/** A report that the phone does not keep. */
+/** Loads a report from the server without saving it. */
 export const askByShop = <Item>(filter: ReportFilter) => ask<Item>(byShop, { body: filter });
 
-/** What the server is asked: without a day it is for today, so that after midnight the day before has to name its own. */
+/** The filter for the server, which assumes today if there is no `workDate`. */
 export const ofDay = (filter: ReportFilter, day: number): ReportFilter =>
   day === today() ? filter : { ...filter, workDate: day };
 
 /**
- * Where the rows of a report come from: the phone, and from the server only without them; the server in any case; or the
- * server, whose copy then takes the place of all that the phone has. Without an answer that stays.
+ * Where the rows of a report come from. 'phone': the database, or the server if the database has none. 'server': the
+ * server, but unsent entries stay. 'server instead': the server, and its copy replaces unsent entries, too. After a
+ * failure the database stays as it is.
  */
 export type Source = 'phone' | 'server' | 'server instead';
 
@@ -71,7 +72,7 @@ export async function loadReport<Item>(
   filter: ReportFilter,
   day: number,
   source: Source = 'phone',
-  /** False: the user went on meanwhile, and the copy takes the place of nothing. */
+  /** Returns false if the user has gone on meanwhile, so that the copy must not replace anything. */
   isWanted = () => true,
 ): Promise<Loaded<Item[]>> {
   const { shopId = null, reportId = null } = filter;
@@ -85,7 +86,7 @@ export async function loadReport<Item>(
     const [copy = {}] = data;
     const rows = rowsIn<Item>(copy);
     const own = { ...copy, id: undefined, shopId, reportId, reportDate: day };
-    // Nobody can use rows that cannot be read.
+    // Rows that can't be read are always replaced.
     if (source === 'server instead' || (record && !known)) {
       if (!isWanted()) return { data: known };
       const key = { shopId, reportId, reportDate: day };
@@ -122,7 +123,7 @@ async function tell<Item>(asked: Promise<Loaded<Item[]>>, callback: DataCallback
   await callback(data ?? null, error ?? refusal ?? null);
 }
 
-/** The state of a report on the server, which the phone does not keep. */
+/** Loads the state of a report that is only saved on the server. */
 export const askRealTime = <Item = object>(filter: ReportFilter) => ask<Item>(realTime, { body: filter });
 
 export const GetDataReportByShop_RealTime = <Item = object>(filter: ReportFilter, callback: DataCallback<Item>) =>

@@ -5,13 +5,13 @@ import { insertRawReport, itemUploaded, type RawReport, rowsIn } from './rawRepo
 export interface OpenReport<Item> {
   rows: Item[];
   isSent: boolean;
-  /** What came with the rows of a report that the server keeps: `config`, `typeAction`, `details` … */
+  /** What came with the rows of a report that is only saved on the server: `config`, `typeAction`, `details` … */
   served?: Partial<RawReport> & Record<string, unknown>;
-  /** Why the server's rows are not there; those that the phone has may be. */
+  /** Why the server's rows could not be loaded. `rows` may still have those of the phone. */
   error?: string;
 }
 
-/** Opens a report that the phone keeps; `seed` makes its rows when neither phone nor server has any. */
+/** Opens a report that is saved on the phone. `seed` makes its rows if neither phone nor server has any. */
 export async function openKept<Item extends object>(
   filter: ReportFilter,
   day: number,
@@ -30,14 +30,14 @@ export async function openKept<Item extends object>(
   return { rows: made, isSent };
 }
 
-/** What tells a report from a row: servers may leave out the rows when there are none. */
+/** Members that a report has and a row does not. Servers may leave out `jsonData` if there are no rows. */
 const members = ['jsonData', 'config', 'isUploaded'];
 
-/** Opens a report that the server alone keeps. */
+/** Opens a report that is only saved on the server. */
 export async function openRealTime<Item extends object>(filter: ReportFilter, day: number): Promise<OpenReport<Item>> {
   const { data, error, refusal } = await askRealTime<Item & OpenReport<Item>['served']>(ofDay(filter, day));
   const [served] = data ?? [];
-  // A report is one element with its rows in a text; a list is the elements themselves.
+  // The reply is either one report, which has its rows as a text, or the list of rows itself.
   const rows = served && members.some((name) => name in served) ? rowsIn<Item>(served) : (data ?? []);
   return { rows, served, isSent: served?.isUploaded === 1, error: error ?? refusal };
 }

@@ -39,7 +39,7 @@ const load = async (name: 'GetDataReportByShop' | 'GetDataReportByShopv2', workD
   return callback.mock.calls;
 };
 
-test('the first opening keeps the copy of the server, and the next one asks nothing', async () => {
+test("the first opening saves the server's copy, and the next one does not ask the server", async () => {
   await Insert(mobileRaw, [{ ...copy, reportId: 13 }]);
   expect(await load('GetDataReportByShop')).toEqual([[[{ a: 1 }], null, null]]);
   expect(asked).toMatchObject([
@@ -86,7 +86,7 @@ test("rows that cannot be read give way to the server's copy", async () => {
   expect(await stored()).toMatchObject([{ jsonData: '[{"a":1}]' }]);
 });
 
-test('asking always renews a sent record, and never takes the place of entries', async () => {
+test('a forced load replaces a sent record, but never unsent entries', async () => {
   await reports.insertRawReport({ ...copy, jsonData: '[{"a":8}]', isUploaded: 1 }, reportId);
   expect(await load('GetDataReportByShopv2')).toEqual([[[{ a: 1 }], null, null]]);
   await reports.saveJsonData(shopId, reportId, TODAY, [{ a: 9 }]);
@@ -145,7 +145,7 @@ describe('sending', () => {
     await Insert(mobileRaw, [copy]);
   });
 
-  test('the record goes with all photos, and is marked with what it carried', async () => {
+  test('the record is sent with all photos, and everything that was sent is marked', async () => {
     const { id } = await reports.itemUploaded(store, reportId);
     expect(await REPORT.UploadDataRaw(store, reportId)).toEqual({ statusId: 200, messager: 'Đã gửi' });
     expect(asked[0]?.address).toMatch(/upload\/uploadraw$/);
@@ -154,7 +154,7 @@ describe('sending', () => {
     expect(await marks()).toEqual([1, 1, 1, 1]);
   });
 
-  test('what is typed while the report travels is not sent', async () => {
+  test('what is typed during the send stays unsent', async () => {
     answer.mockImplementation(async () => {
       await reports.saveJsonData(shopId, reportId, TODAY, [{ a: 2 }]);
       return { statusId: 200 };
@@ -173,13 +173,13 @@ describe('sending', () => {
     expect(await marks()).toEqual([0, 1, 0, 0]);
   });
 
-  test('a database that fails sends nothing', async () => {
+  test('nothing is sent if the database fails', async () => {
     await query('DROP TABLE mobileRaw');
     expect(await REPORT.UploadDataRaw(store, reportId)).toMatchObject({ messager: 'Lỗi dữ liệu trong máy' });
     expect(asked).toEqual([]);
   });
 
-  test('given data goes with the photos that are not sent; the record stays', async () => {
+  test('given data is sent with the unsent photos, and the record stays unsent', async () => {
     await REPORT.UploadDataRaw_Realtime([{ b: 1 }], store, reportId);
     expect(asked[0]?.body).toEqual({ ...key, jsonData: '[{"b":1}]', jsonPhoto: expect.any(String) });
     expect(photosSent()).toMatchObject([{ dataUpload: 0 }]);

@@ -8,8 +8,8 @@ import { mobileRaw, type Row } from '../tables';
 import { saveText } from '../visitRows/saveValue';
 import { visitDate } from '../visitRows/visitDate';
 
-// The reports whose rows the server decides: one record for each store, report and day, of today unless a day is given.
-// What a row holds is a matter of the server and the screen.
+// Reports whose rows the server defines. There is one record for each store, report and day, by default for today. Only
+// the server and the screen know the members of a row.
 
 export type RawReport = Row<typeof mobileRaw>;
 /** The store and the day of its visit. */
@@ -22,7 +22,7 @@ const ofKey = 'shopId = ? AND reportId = ? AND reportDate = ?';
 const records = (shopId: Id, reportId: Id, day: Id) =>
   query<RawReport>(`SELECT * FROM mobileRaw WHERE ${ofKey} ORDER BY id`, valuesOf([shopId, reportId, day]));
 
-/** Nothing when the rows cannot be read: an empty report in their place could be sent. */
+/** Undefined if the rows can't be read, because an empty list could be sent as the report. */
 export function readableRows<Item>({ jsonData }: Partial<RawReport>): Item[] | undefined {
   const isEmpty = !jsonData || jsonData === '[]';
   const rows = isEmpty ? [] : listIn<Item>(jsonData);
@@ -44,11 +44,11 @@ export async function checkRawReport(shopId: Id, reportId: Id, day: Id = TODAY) 
 export const itemUploaded = async (store: ReportStore, reportId: Id): Promise<Partial<RawReport>> =>
   (await records(store.shopId, reportId, visitDate(store)))[0] ?? {};
 
-/** Keeps a new record unless there is one. */
+/** Saves a record unless the report has one. */
 export const insertRawReport = (record: Partial<RawReport>, reportId: Id) =>
   seedMissing(mobileRaw, [{ ...record, id: undefined, reportId: reportId ?? null }], [...key]);
 
-/** Keeps the whole list of rows, at each edit. */
+/** Saves the whole list of rows. Called at each edit. */
 export const saveJsonData = (shopId: Id, reportId: Id, reportDate: Id, rows: object[]) =>
   saveText(mobileRaw, { shopId, reportId, reportDate }, { jsonData: JSON.stringify(rows) });
 
@@ -65,5 +65,5 @@ export const removing = (which = '') => {
   return (shopId: Id, reportId: Id, day: Id = TODAY) => QueryStringSql(sql, valuesOf([shopId, reportId, day]));
 };
 export const removeRawReport = removing();
-/** What was entered after the report was sent stays. */
+/** Entries made after the report was sent stay. */
 export const removeSentReport = removing('AND isUploaded = 1');

@@ -10,12 +10,12 @@ import type { Id, ReportStore } from './rawReports';
 /** A manager's screens may have no store. */
 type AnyStore = ReportStore | null | undefined;
 
-/** The server's reply, or only a text when there is none. */
+/** The server's reply, or only a text if there is none. */
 export type SendReply = Partial<ApiReply>;
 
 const failure = ({ message }: Error): SendReply => ({ messager: message });
 
-/** The common upload with a body that is ready. */
+/** Like `commonUpload`, for a body that is complete. */
 const asBuilt: Way<SendReply> = {
   endpoint: { ...commonUpload.endpoint, failure },
   body: (_, body) => body as object,
@@ -27,7 +27,7 @@ const visitOf = (store: AnyStore, reportId: Id): ReportVisit => ({
   reportId,
 });
 
-/** The record that the phone keeps of a report, with all its photos. */
+/** The record that is saved on the phone, with all photos of the report. */
 async function stored(visit: ReportVisit) {
   const { shopId, reportId, workDate } = visit;
   const { rows, markSent } = await readReport(mobileRaw, { shopId, reportId, reportDate: workDate }, 'isUploaded');
@@ -35,7 +35,7 @@ async function stored(visit: ReportVisit) {
   return { data: { ...rows[0], jsonPhoto: JSON.stringify(photos.map(photoEntry)) }, markSent, photos };
 }
 
-/** What a screen holds, a list or one record, with the photos that are not sent. */
+/** The data of a screen, a list or one record, with the unsent photos of the report. */
 async function given(visit: ReportVisit, data: unknown) {
   const { shopId, reportId, workDate } = visit;
   const photos = await photosOf({ shopId, photoDate: workDate, reportId, unsent: 'record' });
@@ -52,7 +52,7 @@ export const dataUploaded = async (store: ReportStore, reportId: Id) => (await s
 export const dataUploaded_Realtime = async (data: unknown, store: AnyStore, reportId: Id) =>
   (await given(visitOfData(data, store, reportId), data)).data;
 
-/** Answers the reply; `told` is for who leaves it to the send to tell the user. */
+/** Returns the reply. The user is only told about it if `told` is given. */
 export async function UploadDataRaw(store: ReportStore, reportId: Id, told?: Told): Promise<SendReply> {
   const visit = visitOf(store, reportId);
   return (await sendReport({ ...asBuilt, told }, visit, () => stored(visit))).reply;

@@ -65,7 +65,7 @@ async function open(options?: RawReportOptions<Item>, auditDate = TODAY, workDat
 const stored = () => query('SELECT reportDate, jsonData, isUploaded FROM mobileRaw');
 const sentValues = () => asked.send.map(({ jsonData }) => (JSON.parse(jsonData) as Item[]).map(({ value }) => value));
 
-test('a visit of yesterday is read, kept and sent under its own day, and then locked', async () => {
+test("the report of yesterday's visit is read, saved and sent under its own day, and then locked", async () => {
   const { report, type, values } = await open({}, yesterday);
   expect(asked.load).toEqual([{ shopId: 5, reportId: 12, workDate: yesterday }]);
   await act(async () => {
@@ -91,7 +91,7 @@ test.each<[string, RawReportOptions<Item>]>([
   ['a report that is locked when sent', {}],
   ['a report that is sent again and again', { again: true }],
   ['a report that the server keeps', { realtime: true }],
-])('%s stands still while it travels', async (_, options) => {
+])('%s can not be changed while it is being sent', async (_, options) => {
   const { report, type, values } = await open(options);
   await type('A', 1);
   let arrive = (_: unknown) => {};
@@ -106,12 +106,12 @@ test.each<[string, RawReportOptions<Item>]>([
     arrive({ statusId: 200 });
     expect(await sending).toEqual({ statusId: 200 });
   });
-  // The others start from the server's copy, which is empty here.
+  // The other reports start from the server's copy, which is empty here.
   expect(values()).toEqual(report().isSent ? [1, undefined] : [undefined, undefined]);
   expect(sentValues()).toEqual([[1, undefined]]);
 });
 
-test('a report that a manager asks for again is open, and goes once more', async () => {
+test('a report that a manager asks for again is open, and can be sent once more', async () => {
   const shown = await open();
   await shown.type('A', 1);
   await shown.send();
@@ -132,7 +132,7 @@ test.each<[string, unknown, unknown[]]>([
   ['comes', copyOf([{ name: 'A', value: 7 }]), [7]],
   ['is refused', { statusId: 500 }, [1, undefined]],
   ['does not come', null, [1, undefined]],
-])('what is not sent goes only when the copy of the server %s', async (_, reply, shown) => {
+])("unsent entries are only replaced if the server's copy arrives: it %s", async (_, reply, shown) => {
   const { type } = await open();
   await type('A', 1);
   answers.load.mockResolvedValueOnce(reply);
@@ -151,7 +151,7 @@ test('a report that is sent again starts from the copy of the server', async () 
   expect(report().isSent).toBe(false);
 });
 
-test('rows may be made on the phone, and forgotten again', async () => {
+test('rows can be made on the phone, and a reload replaces them', async () => {
   answers.load.mockRejectedValueOnce(new Error('offline'));
   const { report, type, values } = await open({ seed: async () => [{ name: 'A', value: 3 }] });
   expect(ToastError).not.toHaveBeenCalled();
@@ -165,7 +165,7 @@ test('rows may be made on the phone, and forgotten again', async () => {
   expect(values()).toEqual([undefined, undefined]);
 });
 
-test('a copy that arrives after the user went on takes the place of nothing', async () => {
+test('a copy that arrives after another entry replaces nothing', async () => {
   const { report, type, send } = await open();
   await type('A', 1);
   let arrive = (_: unknown) => {};
@@ -184,7 +184,7 @@ test('a copy that arrives after the user went on takes the place of nothing', as
   expect(sentValues()).toEqual([[1, 2]]);
 });
 
-test('what only shows is kept with the next entry', async () => {
+test('a change of what is shown is saved with the next entry', async () => {
   const { report, type } = await open();
   await act(async () => report().put((rows) => rows.map((row) => ({ ...row, value: 5 }))));
   expect(await stored()).toMatchObject([{ jsonData: JSON.stringify(empty) }]);
@@ -217,7 +217,7 @@ test.each<[string, unknown[], number]>([
   expect((await open({ realtime: true })).report()).toMatchObject({ rows: { length: count }, error: undefined });
 });
 
-test('the application does not start again over entries that only the screen has', async () => {
+test('the application does not restart while the screen has entries that are saved nowhere else', async () => {
   const { type, send } = await open({ realtime: true });
   await type('A', 1);
   answers.send.mockRejectedValueOnce(new Error('offline'));
@@ -230,7 +230,7 @@ test('the application does not start again over entries that only the screen has
 test.each<[string, RawReportOptions<Item>, unknown, string]>([
   ['a refusal', {}, { statusId: 500, messager: 'Hết hạn' }, 'Lỗi: Hết hạn'],
   ['a broken answer', { realtime: true }, { statusId: 200, data: [{ jsonData: '{' }] }, 'Lỗi: '],
-])('%s is told, and the report does not go out empty', async (_, options, reply, text) => {
+])('the user is told about %s, and no empty report is sent', async (_, options, reply, text) => {
   answers.load.mockResolvedValueOnce(reply);
   const { report, send, values } = await open(options);
   expect(values()).toEqual([]);

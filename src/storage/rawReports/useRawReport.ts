@@ -15,29 +15,31 @@ import { itemUploaded, type ReportStore, removeSentReport, saveJsonData } from '
 import { type SendReply, UploadDataRaw, UploadDataRaw_Realtime } from './sends';
 
 export interface RawReportOptions<Item> {
-  /** The store and its day; those of the visit unless given. */
+  /** The store and its day. Default: those of the visit. */
   store?: ReportStore;
   typeReport?: ReportFilter['typeReport'];
-  /** The server alone keeps the report: every opening asks it, and entries live in the screen until they are sent. */
+  /**
+   * The report is only saved on the server. Every opening loads it, and the screen holds entries until they are sent.
+   */
   realtime?: true;
   /** Makes the rows when neither phone nor server has any. */
   seed?: () => Promise<Item[]>;
-  /** An opening puts the server's copy in the place of what the phone has; without an answer that stays. */
+  /** At each opening the server's copy replaces the phone's. After a failure the phone's stays. */
   fresh?: boolean;
-  /** A sent report stays open, to be sent again: the server's copy then takes the place of the phone's. */
+  /** A sent report stays open, so that it can be sent again. After each send the server's copy replaces the phone's. */
   again?: true;
-  /** How the user hears of the answer to a send; toasts unless given. */
+  /** How the user is told the outcome of a send. Default: in toasts. */
   told?: Told;
 }
 
-/** The store with the day of its visit: a visit that was chosen from the history has its own, and the store that of today. */
+/** The store with the day of its visit. A visit from the history has its own day, while the store has today's. */
 export function useVisitedStore(): ReportStore {
   const shop = useAppState((state) => state.shopinfo);
   const visit = useAppState((state) => state.workinfo);
   return (visit.shopId === shop?.shopId ? { shopId: visit.shopId, auditDate: visit.workDate } : shop) ?? {};
 }
 
-/** The current menu item's report at a store: its rows, each edit kept at once, until it is sent. */
+/** The current menu item's report at a store. Each edit of its rows is saved at once, except with `realtime`. */
 export function useRawReport<Item extends object>(options: RawReportOptions<Item> = {}) {
   const { typeReport, realtime, seed, fresh, again, told = byToast } = options;
   const reportId = useAppState((state) => state.kpiinfo.id);
@@ -66,10 +68,10 @@ export function useRawReport<Item extends object>(options: RawReportOptions<Item
     const opened = await opening.catch(
       ({ message }: Error): OpenReport<Item> => ({ rows: [], isSent: false, error: `Lỗi: ${message}` }),
     );
-    // The user went on, or another load began: this one knows less.
+    // The user has made an entry or another load has begun, so this result is out of date.
     if (!isLatest()) return;
     if (opened.error) ToastError(opened.error);
-    // A reload that fails leaves what is there, and nowhere else.
+    // After a failed reload, entries that only the screen has must stay.
     if (realtime && opened.error && !opened.rows.length && latest.current?.rows.length) return;
     show({ ...opened, isSent: opened.isSent && !again, error: opened.rows.length ? undefined : opened.error });
     setChanged(false);
@@ -91,7 +93,7 @@ export function useRawReport<Item extends object>(options: RawReportOptions<Item
 
   const keep = () => saveJsonData(shopId, reportId, day, latest.current?.rows ?? []);
   const kept = useRef(Promise.resolve(true));
-  /** Changes the rows as they are now, and keeps the whole list. A report that is sent, or on its way, stands still. */
+  /** Changes the current rows and saves the whole list. Does nothing if the report is sent or being sent. */
   const edit = (change: (rows: Item[]) => Item[]) => {
     const now = latest.current;
     if (!now || now.isSent || isUnderway(ofDay)) return;
@@ -102,14 +104,14 @@ export function useRawReport<Item extends object>(options: RawReportOptions<Item
     kept.current = keep();
   };
 
-  /** Changes what shows, such as the chosen groups; it is kept with the next entry. */
+  /** Changes what is shown, such as the chosen groups. This is saved with the next entry. */
   const put = (change: (rows: Item[]) => Item[]) => {
     const now = latest.current;
     if (now) show({ ...now, rows: change(now.rows) });
   };
 
   const [busy, run] = useBusy();
-  /** Puts the server's rows in the place of those that are not sent. */
+  /** Replaces unsent rows by the server's. */
   const reload = () =>
     run(async () => {
       if (!(await checkNetwork())) return ToastError(noNetwork);
@@ -118,16 +120,16 @@ export function useRawReport<Item extends object>(options: RawReportOptions<Item
     });
 
   /**
-   * Sends the report, a realtime one as `data` when given, or as what that makes of the rows. Answers the reply; nothing
-   * when there was no send.
+   * Sends the report. For a realtime one, `data` replaces the rows, or is a function that gets them and returns what to
+   * send. Returns the reply, or undefined if nothing was sent.
    */
   const send = async (data?: unknown) => {
-    // Without a load that succeeded there is nothing to send: an empty report would count as done.
+    // After a failed load the report is empty. If it were sent, it would count as done.
     if (data === undefined && (!latest.current || latest.current.error)) return;
     let reply: SendReply | undefined;
     await run(async () => {
       const change = changes.current;
-      // A list that the phone could not keep is tried once more: a report never goes without the last entries.
+      // If the last edit could not be saved, try again: a report must not be sent without the last entries.
       if (!realtime && !(await kept.current) && !(await keep())) return;
       reply = realtime
         ? await UploadDataRaw_Realtime(dataOf(data, latest.current?.rows), store, reportId, told)

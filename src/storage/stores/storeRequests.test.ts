@@ -42,7 +42,7 @@ test.each<[keyof typeof lists | keyof typeof posts, object | undefined, unknown[
   expect(jest.mocked(alertNotify).mock.calls.length).toBe(name === 'decide' && !error ? 1 : 0);
 });
 
-test('the stores in charge come with any status of the server, but not with an error of the way', async () => {
+test('the stores in charge are returned with any status of the reply, but not after an HTTP error', async () => {
   answer({ statusId: 204 });
   expect(await requests.GetShopManager()).toEqual({ statusId: 204 });
   answer({ statusId: 200 }, 401);

@@ -1,5 +1,5 @@
-// What the administration of the stores asks of the server and tells it. Callbacks run only with an answer; the user
-// reads every failure.
+// Requests for the administration of stores. Unless a comment says otherwise, callbacks are only called after a reply,
+// and the user is told about failures.
 import { listIn } from '@/core/format/read';
 import { alertError, alertNotify } from '@/core/overlay/dialogs';
 import { deliver, rowsOf } from '@/core/request/ask';
@@ -24,14 +24,14 @@ const readList = <Item>(path: string, onData: OnData<Item[]>, parts?: RequestPar
 
 /** The stores that the user may report on. */
 export const GetStoreReport = <Store>(onData: OnData<Store[]>) => readList('storereport', onData);
-/** The provinces of these stores. */
+/** The provinces of the user's stores. */
 export const GetProvinceByShop = <Province>(onData: OnData<Province[]>) => readList('province', onData);
 /** The fields of the store form. */
 export const GetConfigNewStore = <Field>(onData: OnData<Field[]>) => readList('confignewstore', onData);
 /** The record of a store for its form, in a list. */
 export const GetStoreInfo = <Store>(shopId: number, onData: OnData<Store[]>) =>
   readList('getstoreinfo', onData, { headers: { shopId } });
-/** A record of lists. */
+/** All regions, as a record of lists. */
 export const GetDataAllRegion = (onData: OnData<unknown>) => read('regionall', onData);
 
 const charge: Endpoint<ApiReply> = {
@@ -39,7 +39,7 @@ const charge: Endpoint<ApiReply> = {
   failure: { statusId: 500, messager: 'lỗi kết nối' },
 };
 
-/** The stores in the user's charge. The caller tells of a failure. */
+/** The stores in the user's charge. The caller has to tell the user about a failure. */
 export const GetShopManager = () =>
   send(charge, undefined, async (response) => {
     if (response.status !== 200) throw new Error(`status ${response.status}`);
@@ -48,7 +48,7 @@ export const GetShopManager = () =>
 
 const waiting: Endpoint<ApiReply> = { address: 'shops/getlistconfirm', failure };
 
-/** The new stores that wait for a decision; they come with any status, and with none. */
+/** The new stores that wait for a decision. They count whatever the status of the reply is. */
 export async function GetListConfirmStore<Store>(onData: OnData<Store[] | undefined>) {
   const reply = await request(waiting);
   const stores = rowsOf<Store>(reply);
@@ -66,7 +66,7 @@ const post = (path: string): Endpoint<UploadReply> => ({
 const creation = post('createstore');
 const decision = post('confirmnewstore');
 
-/** Sends a new store or the changes of one; the message tells others of it. */
+/** Sends a new store or the changes of one. `contentMessage` is the notice for others. */
 export async function CreateItemStore(store: object, contentMessage: string, onReply: (reply: UploadReply) => unknown) {
   const reply = await request(creation, { headers: { contentMessage }, body: store });
   if (statusOf(reply)) await onReply(reply);
@@ -74,8 +74,9 @@ export async function CreateItemStore(store: object, contentMessage: string, onR
 }
 
 /**
- * Sends what was decided on new stores; `listEmployees` are those who entered them. Unless the server refuses, `onDone`
- * hears whether it has answered: without that it may know the decisions all the same.
+ * Sends decisions on new stores. `listEmployees` has the employees who entered them. `onDone` is called with true after
+ * an acceptance, with false if no answer came (the server may have the decisions all the same), and not at all after a
+ * refusal.
  */
 export async function ConfirmNewStore(rows: object[], listEmployees: string, onDone: (isAnswered: boolean) => unknown) {
   const { isAccepted, isLost, text } = await deliver(decision, { headers: { listEmployees }, body: rows });

@@ -8,7 +8,7 @@ beforeEach(() => {
 test.each([
   ['trips', GetBusinesTrips],
   ['requests', GetListWorkingSchedule<object>],
-])('a text of %s that came as a number is one again, and what is no text says nothing', async (_, list) =>
+])('texts of %s that came as numbers become texts again, and other values become null', async (_, list) =>
   expect(await list('20270301', '20270331')).toMatchObject([
     { idTrip: 7, status: '0' },
     { status: null },
@@ -17,10 +17,10 @@ test.each([
   ]),
 );
 
-test('a trip goes back as it came', async () =>
+test('a trip has the unchanged row of the server', async () =>
   expect((await GetBusinesTrips('20270301', '20270331')).map(({ given }) => given)).toEqual(data));
 
-test('a manager whom the server accepts without a list has nothing to confirm, and a refusal is told', async () => {
+test('an accepted reply without a list means that nothing is to be confirmed, and a refusal throws its text', async () => {
   const load = () => GetDataConfirmBusiness('20270301', '20270331');
   globalThis.fetch = async () => Response.json({ statusId: 200, data: null });
   expect(await load()).toEqual({ rows: [], employees: [] });

@@ -18,7 +18,7 @@ export const ACTION_UPLOAD = {
   DELETE: 'DELETE',
   APPROVED: 'APPROVED',
   REJECT: 'REJECT',
-  /** A trip that was made without being planned. */
+  /** An additional trip, which is registered in the month in which it begins. */
   PLUS: 'PLUS',
   DOCUMENT: 'DOCUMENT',
   /** A trip that is to be confirmed once more. */
@@ -26,7 +26,7 @@ export const ACTION_UPLOAD = {
 } as const;
 export type TripAction = keyof typeof ACTION_UPLOAD;
 
-/** Holds for the whole list, and stands in its first row only. */
+/** Facts about the whole list, which its first row has. */
 export interface BusinessTripRowHead {
   /** Money that is left, in VND. */
   remaining?: Flag;
@@ -35,10 +35,10 @@ export interface BusinessTripRowHead {
   isLockResultTrips?: Flag;
   /** 1: trips of this month can still be registered. */
   isCreateInMonth?: Flag;
-  /** JSON, as all below but the last: the rules of trips, and what is paid for them. */
+  /** The rules of trips, and what is paid for them. JSON, like all members below except `limitCostSupport`. */
   tripConfig?: Text;
   quotaData?: Text;
-  /** What is left for an edited trip, and for a new one. */
+  /** The limits for existing trips, and for new ones. */
   limitCost?: Text;
   limitCostMain?: Text;
   listProvinceCentral?: Text;
@@ -97,9 +97,9 @@ export interface BusinessTripRow extends BusinessTripRowHead {
   isNotePlan?: Flag;
   disableNote?: Flag;
   isCanReplace?: Flag;
-  /** 1: it leads over points. */
+  /** 1: `provinceList` has points, not provinces. */
   isUsePoint?: Flag;
-  /** The same row as the list gave it: so it goes back. */
+  /** The row as the server sent it, which is sent back. */
   given: object;
 }
 
@@ -112,7 +112,7 @@ export interface ProvinceItem {
   dataByProvince?: Text;
 }
 
-/** A store of a province; nothing or 0 says that nobody knows where it stands. */
+/** A store of a province. If a coordinate is missing or 0, its position is unknown. */
 export interface ProvinceShopRow {
   provinceCode: string;
   province: Text;
@@ -127,7 +127,7 @@ export interface ProvinceShopRow {
 const textIn = (value: unknown): Text =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : null;
 
-/** A row as screens read it: a text that looks like a number may come as one, and what is none at all says nothing. */
+/** Turns members of a row into texts, because the server may send them as numbers. Other values become null. */
 const withTexts =
   <Row>(...texts: string[]) =>
   (row: Record<string, unknown>) => {
@@ -158,7 +158,7 @@ const trips = (path: string) => {
     );
 };
 
-// What the server has: each throws the text for the user when it fails. Days are YYYYMMDD.
+// Functions that load data from the server throw an error with the text for the user. Days are YYYYMMDD.
 
 export const GetBusinesTrips = trips('getlist');
 /** Trips whose result waits to be confirmed. */
@@ -185,11 +185,11 @@ export const GetDataTripBills = <Sums, Trip>(year: number, month: number) =>
   });
 export const GetDataTripBillsDetail = <Detail>(detailId: Id) =>
   ask(get('workingschedule/tripbillsDetail'), { headers: { detailId } }, ({ data }) => listIn<Detail>(data)?.[0]);
-/** Fetches the file behind a link to the server; the text of its answer is where it lies. */
+/** Makes the server download the file behind a link. The text of the answer says where the server has saved it. */
 export const checkLinkInvoice = (fileUrlInfo: string, year: number, month: number) =>
   tell(get('upload/downloadinvoice'), { headers: { fileUrlInfo, year, month } });
 export const SendInvoice = (body: object) => tell(postTwice('workingschedule/saveinvoice'), { body });
-/** Whether the costs are carried over stands in the first row of what the answer brings. */
+/** Carries costs over. The first row of the reply says whether this is accepted. */
 export async function SaveNextBill(body: object): Promise<Answer> {
   const { reply, ...answer } = await deliver(postTwice('workingschedule/savenextbill'), { body });
   const [row] = listIn<{ status?: Flag; message?: unknown }>(reply?.data) ?? [];
@@ -200,7 +200,7 @@ export async function SaveNextBill(body: object): Promise<Answer> {
 
 // What managers decide.
 
-/** Who has trips to confirm, and whom the search offers. */
+/** The employees who have trips to confirm, and those whom the search offers. */
 export const GetDataConfirmBusiness = <Row, Person>(fromDate: string, toDate: string) =>
   ask(get('workingschedule/dataconfirm'), { headers: { fromDate, toDate } }, (reply) => {
     const { table, table1 } = recordIn(reply.data) ?? {};

@@ -3,7 +3,7 @@ import { query } from '../database';
 import { visitDate } from '../visitRows/visitDate';
 import { storeSettings } from './storeSettings';
 
-/** Whether the reports of a store are locked: its attendance of the day is complete, each check-in with its check-out. */
+/** Whether the reports of a store are locked because its attendance of the day is complete. */
 export async function checkLockReport(store: Partial<ShopInfo & WorkInfo> | null | undefined): Promise<boolean> {
   const { lockReport, numberAtt } = storeSettings(store);
   if (!store || lockReport !== 1 || !numberAtt) return false;

@@ -5,7 +5,7 @@ import { InsertPhotosItem } from '../photos/photoWrites';
 import { reportState } from '../tables';
 import { isAskedAgain, noteDeparture, noteEntry, noteRequest, notingAcceptance, waiting } from './reportState';
 
-// One of its own for each test: the application remembers what it noted.
+// Each test has its own report, because the application remembers which reports have noted an entry.
 let report = { shopId: 5, reportId: 0, workDate: 20270101 };
 const accept = () => write(reportState, () => notingAcceptance(report));
 const photo = () => ({ shopId: 5, reportId: report.reportId, photoDate: 20270101 });

@@ -5,7 +5,7 @@ import { insertMissing, matches, valuesOf, write } from '../database/rows';
 import { nameOf, type ReportOfDay } from '../send/underway';
 import { reportState } from '../tables';
 
-// A report is done when nothing of it waits on the phone, whatever the server's task list says.
+// A report is only done if nothing of it is unsent, whatever the server's task list says.
 
 const rowOf = ({ shopId, reportId, workDate }: ReportOfDay) => ({ shopId, reportId, reportDate: workDate });
 const key = ['shopId', 'reportId', 'reportDate'];
@@ -17,7 +17,7 @@ function changing(report: ReportOfDay, sets: string, when = ''): Statement[] {
 }
 const change = (...what: Parameters<typeof changing>) => write(reportState, () => changing(...what));
 
-/** The reports of each file that have noted an entry since their last departure. */
+/** The reports of each database that have noted an entry since they were last sent. */
 const noted = new WeakMap<Database, Set<string>>();
 
 async function notedNow() {
@@ -29,7 +29,7 @@ async function notedNow() {
 
 export const notingEntry = (report: ReportOfDay) => changing(report, 'changed = 1');
 
-/** Something was entered. At every keystroke: only the first after a send costs a write. */
+/** Notes that something was entered. Called at every keystroke, but only the first one after a send costs a write. */
 export async function noteEntry(report: ReportOfDay): Promise<void> {
   const reports = await notedNow();
   const name = nameOf(report);
@@ -39,24 +39,24 @@ export async function noteEntry(report: ReportOfDay): Promise<void> {
   if (err) reports.delete(name);
 }
 
-/** A send takes what is entered by now; what is entered from here on waits for the next one. */
+/** Notes that a send takes all entries made so far. Later ones wait for the next send. */
 export async function noteDeparture(report: ReportOfDay): Promise<void> {
   (await notedNow()).delete(nameOf(report));
   await change(report, 'carried = 1, changed = 0', 'AND 1 IN (changed, carried)');
 }
-/** The server does not have what left. */
+/** Notes that the server does not have what was sent. */
 export const noteReturn = (report: ReportOfDay) => change(report, 'changed = 1, carried = 0', 'AND carried = 1');
 export const notingAcceptance = (report: ReportOfDay) => changing(report, 'carried = 0, asked = 0');
 
-/** What was entered is gone from the phone, so nothing waits. */
+/** Notes that the entries are gone from the phone, so that none counts as unsent. */
 export async function forgetEntries(report: ReportOfDay): Promise<void> {
   (await notedNow()).delete(nameOf(report));
   await change(report, 'changed = 0, carried = 0');
 }
 
-/** A manager has asked for a report: who shows one looks again. */
+/** Tells open reports to check their state, because a manager has asked for a report. */
 export const requests = listeners<void>();
-/** A manager wants the report again: it is open until it is sent once more. */
+/** Notes that a manager wants the report again. It is open until it is sent once more. */
 export async function noteRequest(report: ReportOfDay): Promise<void> {
   await change(report, 'asked = 1');
   requests.tell();
@@ -67,19 +67,22 @@ async function isNoted(report: ReportOfDay, which: string): Promise<boolean> {
   return found.length > 0;
 }
 export const isAskedAgain = (report: ReportOfDay) => isNoted(report, 'asked = 1');
-/** It has left, and no answer came: the server may have it all the same. */
+/** Whether a send of the report got no answer, so that the server may have it. */
 export const mayHaveArrived = (report: ReportOfDay) => isNoted(report, 'carried = 1');
-/** All such reports of a store's day. */
+/** The reports of a store's day of which a send got no answer. */
 export const unanswered = ({ shopId, workDate }: ReportOfDay) =>
   query<ReportOfDay>(
     `SELECT shopId, reportId, reportDate AS workDate FROM reportState
      WHERE shopId = ? AND reportDate = ? AND carried = 1`,
     valuesOf([shopId, workDate]),
   );
-/** Something was entered that the server does not have. */
+/** Whether there are entries that the server may not have. */
 export const hasEntries = (report: ReportOfDay) => isNoted(report, '1 IN (changed, carried)');
 
-/** SQL: something of the report waits; the three are expressions. Evidence of a sale goes by itself. */
+/**
+ * A SQL condition: something of the report is unsent. The parameters are SQL expressions. Verification photos of a sale
+ * don't count, because they are sent separately.
+ */
 export const waiting = (shopId: string, reportId: string, day: string) => `(
   EXISTS (SELECT 1 FROM photos WHERE photoDate = ${day} AND photos.shopId = ${shopId} AND photos.reportId = ${reportId}
     AND dataUpload IS NOT 1 AND photoDesc IS NOT 'VERIFY')
@@ -87,8 +90,8 @@ export const waiting = (shopId: string, reportId: string, day: string) => `(
     AND state.reportId = ${reportId} AND 1 IN (changed, carried)))`;
 
 /**
- * The server has accepted the report, no manager wants it again, and nothing came in since. Reports of a visit share
- * rows, so these can't tell it.
+ * Whether the server has accepted the report, no manager wants it again, and nothing was entered since. The rows can't
+ * tell this, because the reports of a visit share them.
  */
 export const isAccepted = (report: ReportOfDay) =>
   isNoted(report, `asked = 0 AND NOT ${waiting('reportState.shopId', 'reportState.reportId', 'reportDate')}`);

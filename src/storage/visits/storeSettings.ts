@@ -1,8 +1,8 @@
 import { numbersIn } from '@/core/format/read';
 
-/** The rules that ride with a store, and on the end-of-day row those of the end of the day. */
+/** The settings of a store, all turned off. The row for the end of the working day has some of its own. */
 const off = {
-  /** Attendance photos of one visit; who counts with it takes 2 when it is missing. */
+  /** The number of attendance photos in a visit. If it is missing, a visit has 2, but its reports never lock. */
   numberAtt: 0,
   /** 1: reports lock once the attendance is complete. */
   lockReport: 0,
@@ -13,9 +13,9 @@ const off = {
   toDoList: 0,
   /** 1: the check-in asks for a voluntary note. */
   shopNote: 0,
-  /** 1: a day without attendance ends with a reason. */
+  /** 1: the user needs a reason to end a day without attendance. */
   isNoteStop: 0,
-  /** 1: a day that ends early ends with a reason. */
+  /** 1: the user needs a reason to end a day early. */
   isNoteEarlyStop: 0,
   constraintReport: 0,
   constraintLate: 0,

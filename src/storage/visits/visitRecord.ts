@@ -23,7 +23,7 @@ export const newVisit = (store: Partial<ShopInfo> | null | undefined, workDate =
   shopConfig: store?.config || '{}',
 });
 
-/** The visit of a store and day, made from the record when there is none; it keeps its number when made again. */
+/** Returns the visit of a store and day, which is added if there is none yet. */
 export async function checkAddWork(visit: NewVisit): Promise<WorkInfo | undefined> {
   await seedMissing(workResults, [visit], ['shopId', 'workDate']);
   const [stored] = await query<WorkInfo>('SELECT * FROM workResults WHERE shopId = ? AND workDate = ?', [
