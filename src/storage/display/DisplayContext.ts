@@ -77,6 +77,6 @@ export const DisplayContext = {
   removeAdd: added.remove,
   DTUpdateItem: ({ id, ...row }: Pick<TargetRow, 'id'> & EntriesOf<typeof entries>) => entries.change({ id }, row),
   displayUpload: ofUnsent(displayByShop, ofVisit),
-  /** The manager wants a sent report again. */
+  /** Opens a sent report again, because the manager wants it. */
   reopen: ({ workId }: Visit) => noteRows(displayByShop, { workId }, { upload: 0 }),
 };

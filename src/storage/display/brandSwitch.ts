@@ -9,7 +9,7 @@ import { changeRows, noteRows } from '../visitRows/saveValue';
 import type { DisplayRow } from './entries';
 import { setDataDisplayResult } from './products';
 
-// The reports that show the own brand's products or the other brands, as the user chooses.
+// For the reports in which the user switches between the own brand's products and the other brands.
 
 type Visit = Partial<WorkInfo>;
 type Product = Row<typeof products>;
@@ -30,14 +30,14 @@ export const getDataDisplayResult = ({ workId }: Visit, brandName: string | null
 
 type Shown = Promise<(OwnProduct | TrackedBrand)[]>;
 
-/** The visit's products of the own brand; the rows of all other brands for any other name. */
+/** The visit's products of the own brand, or the rows of all other brands if the name is any other. */
 export async function dataDisplayResult(visit: Visit, brandName: string | null, onlyEntered = false): Shown {
   if (brandName !== _competitorName) return dataDisplayCompetitorByTracking(visit, onlyEntered);
   await setDataDisplayResult(visit);
   return getDataDisplayResult(visit, brandName, onlyEntered);
 }
 
-/** Empties what the own brand's view shows. */
+/** Clears the quantities and prices of the own brand. */
 export const clearOwnDisplay = ({ workId }: Visit) =>
   changeRows(display, { workId, division: _competitorName }, { quanity: null, price: null });
 

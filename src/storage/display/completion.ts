@@ -9,7 +9,7 @@ type Photos = readonly Pick<PhotoInfo, 'photoType'>[];
 const ownDisplay = displayPhotoType(_competitorName, '');
 const needed = 4;
 
-/** What the user reads while the own brand lacks photos, whichever report took them. */
+/** The message that the own brand has too few photos, or "" if it has enough. Photos of all reports count. */
 export function missingOwnPhotos(photos: Photos): string {
   const count = photos.filter(({ photoType }) => photoType?.startsWith(ownDisplay) && photoType !== ownDisplay).length;
   return count < needed ? `Vui lòng chụp đầy đủ hình ảnh của ${_competitorName} (${count}/${needed})` : '';

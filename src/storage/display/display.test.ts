@@ -72,7 +72,7 @@ test('what counts as entered', async () => {
   expect(ids(await own.getDisplayResult(visit))).toEqual([1, 2, 3, 4, 6]);
 });
 
-test('a report on what is reported has those categories alone, and the mock-ups of the whole brand', async () => {
+test('a report on reported categories leaves out the others, but has the mock-ups of the whole brand', async () => {
   const product = (productId: number | null, categoryName: string, report: number) => {
     return { productId, categoryName, report, division: 'A', type: 2, productCode: 'P' };
   };
@@ -118,7 +118,7 @@ test('notes and shelves of a brand, a category or a sub-category', async () => {
   expect(ids(await earlier.getNoteDisplayReport(7, 'Loa', 'A'))).toEqual([3]);
 });
 
-test('all products with what the visit has of them, and the last display', async () => {
+test('all products are listed with the entries of the visit, and the last display with its store', async () => {
   const product = { productName: 'Tivi', marketName: 'M', subCatId: 1, price: 5 };
   await Insert(products, [
     { ...product, productId: 1, type: 2, categoryId: 1 },
@@ -169,7 +169,7 @@ test('the last display fills only the products that a visit lacks', async () => 
   ]);
 });
 
-test('a category is emptied for one brand, without its stocks', async () => {
+test('clearing a category of one brand leaves its stocks and the other brands', async () => {
   const values = { categoryId: 2, quanity: 1, price: 1, quantityStock: 1 };
   await Insert(display, [row(1, values), row(2, { ...values, division: 'B' }), row(3, { ...values, categoryId: 3 })]);
   await clearCategoryDisplay({ categoryId: 2, division: 'A' }, visit);
@@ -180,7 +180,7 @@ test('a category is emptied for one brand, without its stocks', async () => {
   ]);
 });
 
-test('the displayed products go with their photos, and empty ones are marked with them', async () => {
+test('displayed products are sent with their photos, and empty rows are marked as sent, too', async () => {
   const [rows, pictures] = await shown();
   answer.mockImplementation(async () => {
     await own.insertDisplay(row(2, { quanity: 5 }));
@@ -204,7 +204,7 @@ test.each([
   ['another text', async () => ({ status: 200, messeger: 'Đã nhận' }), [['Đã nhận']], []],
   ['a refusal', async () => ({ status: 400, messeger: 'Quá hạn' }), [], [['Quá hạn']]],
   ['no network', () => Promise.reject(new Error('offline')), [], [['Error: offline']]],
-])('%s marks nothing', async (_, reply, heard, failed) => {
+])('after %s, nothing is marked as sent', async (_, reply, heard, failed) => {
   const [rows, pictures] = await shown();
   answer.mockImplementation(reply);
   const [ok, fail] = [jest.fn(), jest.fn()];

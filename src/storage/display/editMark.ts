@@ -6,8 +6,8 @@ type Id = number | null | undefined;
 const nameOf = (shopId: Id) => `${shopId}_EDIT`;
 
 /**
- * One employee at a time edits the display report of a store. The phone of that one has this mark of the store until the
- * report is sent or left to others, so that the work goes on without a network.
+ * Only one employee at a time can edit the display report of a store. The phone of that employee has this mark until
+ * the report is sent or given up, so that they can go on without a network.
  */
 export const editMark = {
   isSet: async (shopId: Id) => isOn(recordIn(await keyValue.get(nameOf(shopId)))?.isEdit),

@@ -19,7 +19,7 @@ type Product = Row<typeof products>;
 const hasQuantity = "IFNULL(quanity, 'null') NOT IN ('null', -1)";
 const values = ['price', 'fsmValue', 'quanityDisplay', 'quanitySuggest', 'quantitySuggest', 'quantityStock'];
 const isFilled = [hasQuantity, ...[...values, 'displayArea', 'tagPOPId'].map(touched)].join(' OR ');
-/** A count of mock-ups lies on all rows of its brand; one of them carries it. */
+/** All rows of a brand hold its number of mock-ups. Only the first of them counts as filled because of it. */
 const hasMockups = `displayId IN (SELECT MIN(displayId) FROM asked WHERE ${touched('mockupValue')} GROUP BY division)`;
 
 /**
@@ -30,7 +30,7 @@ const unreported = `SELECT productId FROM (
     SELECT productId, MAX(report IS 1 AND ${isProduct}) OVER (PARTITION BY type, categoryName) AS isReported FROM products
   ) WHERE NOT isReported AND productId IS NOT NULL`;
 
-/** What was entered in the visit, with the names of the products; of one brand only when it is given. */
+/** The visit's entries with the names of the products, by default of every brand. */
 export const getDisplayResult = ({ workId }: Visit, brandId = everyBrand, onlyReported = false) =>
   query<DisplayRow & Pick<Product, 'productName' | 'categoryName'>>(
     `WITH asked AS (
@@ -47,13 +47,13 @@ export const rowsOf = (condition: string, ...more: SqlValue[]) =>
 
 export const getDisplayUpload = (workId: number) => rowsOf(`workId = ? AND ${hasQuantity}`, workId);
 
-/** Keeps one value of a product, as it is typed. */
+/** Makes the function that saves one value of a product. */
 export const saving = (column: 'quanity' | 'price') => (row: { [Name in keyof DisplayRow]?: SqlValue }) =>
   saveValue(display, { ...row, displayId: null, upload: 0 }, { key: ['workId', 'productId'], set: [column] });
 
 export const insertDisplay = saving('quanity');
 
-/** The rows of a brand with a category key, or with any when it is null. */
+/** Selects the rows of a brand. `displayRef` is one of its categories, or null for all of them. */
 type OfBrand = Pick<DisplayRow, 'workId' | 'division'> & { displayRef?: string | null };
 export const ofBrand = ({ workId, division, displayRef }: OfBrand) => ({
   workId,
@@ -70,7 +70,7 @@ export const updateShelveDisplayReport = ({
 }: OfBrand & Pick<DisplayRow, 'quantityShelves'>) => changeRows(display, ofBrand(which), { quantityShelves });
 
 type Noted = Omit<RowsWhere<typeof display>, 'displayComment'> & Pick<DisplayRow, 'displayComment'>;
-/** The note of any rows, such as those of a sub-category. */
+/** Saves the note of any rows, such as those of a sub-category. */
 export const updateNoteDisplay = ({ displayComment, ...which }: Noted) => noteRows(display, which, { displayComment });
 
 export const updateMockupDisplay = ({ workId, division, mockupValue }: Partial<DisplayRow>) =>

@@ -15,7 +15,9 @@ const byShop: Endpoint<ApiReply> = {
   failure: { statusId: 0 },
 };
 
-/** The store's last display values from the server, which may leave out an empty list; nothing when it does not tell. */
+/**
+ * The store's last display values from the server, which may leave out an empty list. Undefined if the request fails.
+ */
 export async function getHistoryDisplayByShop(shopId: number) {
   const reply = await request(byShop, { headers: { shopId } });
   return statusOf(reply) === 200 ? listIn<DisplayHistoryRow>(reply.data ?? []) : undefined;

@@ -7,7 +7,7 @@ import { posmByShop, type products, type Row } from '../tables';
 import { asEntered, type EntriesOf, enteredColumns } from '../visitRows/enteredColumns';
 import { seedVisit } from '../visitRows/seedVisit';
 
-// The display model by model, with the material on each. It shares the day's rows of products with that material.
+// The display by model, with the material on each. The report on that material uses the same rows.
 
 type Visit = Partial<WorkInfo>;
 type Product = Row<typeof products>;
@@ -21,7 +21,7 @@ export interface DisplayedModel
     > {
   workId: number | null;
   divisionId: Product['type'];
-  /** What was entered, as the checks before a send name it. */
+  /** The entered values, under the names that the checks before a send use. */
   quanity: ModelRow['displayValue'];
   price: ModelRow['priceValue'];
 }
@@ -50,7 +50,7 @@ const entries = enteredColumns(posmByShop, {
   quantityStock: asEntered,
 });
 
-/** Keeps what a row has of the entries, as it is typed. */
+/** Saves the entries that the row contains. */
 export const updatePOPDisplayBymodel = (
   { productId, ...row }: Pick<ModelRow, 'productId'> & EntriesOf<typeof entries>,
   visit: Visit,

@@ -4,7 +4,7 @@ import { isProduct } from '../queries/productQuery';
 import { display } from '../tables';
 import { seedVisit } from '../visitRows/seedVisit';
 
-/** Gives a visit the rows that it lacks of the products that its store last displayed, with their quantities. */
+/** Adds the rows that a visit lacks for products of the store's last display, with their quantities and prices. */
 export const insertHistory = ({ workId, shopId }: Partial<WorkInfo>) =>
   seedVisit(display, {
     visit: { workId },

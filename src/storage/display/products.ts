@@ -15,12 +15,12 @@ import { seedVisit } from '../visitRows/seedVisit';
 import { visitDate } from '../visitRows/visitDate';
 import type { DisplayRow } from './entries';
 
-// The displayed products of a visit as lists: by brand and category, from the store's last display on.
+// The lists of a visit's displayed products, by brand and category. They start with the store's last display.
 
 type Visit = Partial<WorkInfo>;
 type Product = Row<typeof products>;
 
-/** Gives a visit the rows that it lacks, one for each product of every brand, with the store's last values. */
+/** Adds the rows that a visit lacks, one for each product of every brand, with the store's last values. */
 export const setDataDisplayResult = ({ workId, shopId }: Visit) =>
   seedVisit(display, {
     visit: { workId },
@@ -51,13 +51,13 @@ export interface DisplayedProduct
   displayColor: string | null;
 }
 
-/** The products that the server names for a store; nothing when it names none. */
+/** The ids of the products that the server names for a store, as JSON. Null if it names none. */
 function namedProducts(details: unknown) {
   const ids = listIn<{ productId?: number; ProductId?: number }>(details)?.map((one) => one.productId ?? one.ProductId);
   return ids?.length ? JSON.stringify(ids) : null;
 }
 
-/** The visit's products of a brand, the own one unless given; only those of the store's own list when there is one. */
+/** The visit's products of a brand, by default the own one. If the server names products for the store, only those. */
 export async function getDisplayProduct(visit: Visit, brandId: number = _competitorId, ofStore?: unknown) {
   await setDataDisplayResult(visit);
   return query<DisplayedProduct>(
@@ -75,7 +75,7 @@ export async function getDisplayProduct(visit: Visit, brandId: number = _competi
 
 export const getAllDisplayProduct = (visit: Visit, ofStore?: unknown) => getDisplayProduct(visit, everyBrand, ofStore);
 
-/** `displayRef` is what the notes and photos of a category go by. */
+/** The notes and photos of a category are found by its `displayRef`. */
 const tabsOf = (where: { type?: number | null; report?: 1 }) =>
   productRows({
     select: {
@@ -95,7 +95,7 @@ const tabsOf = (where: { type?: number | null; report?: 1 }) =>
 export const getlistTabCompetitor = (brandId?: number, byType?: number | string) =>
   tabsOf({ type: isOn(byType) ? null : brandId });
 
-/** Those of every brand in which products are reported. */
+/** The categories of every brand in which products have to be reported. */
 export const getReportedTabs = () => tabsOf({ report: 1 });
 
 const columns = {
@@ -111,26 +111,26 @@ const columns = {
   productComment: asText,
 };
 const entries = enteredColumns(display, columns);
-/** What was displayed at the last visit has a field in one report, and is never emptied. */
+/** Also takes `quanityDisplay`, for which one report has a field. `clearAllDataDisplay` leaves that column as it is. */
 const typed = enteredColumns(display, { ...columns, quanityDisplay: asEntered });
 
-/** Keeps what a row has of the entries, as it is typed. */
+/** Saves the entries that the row contains. */
 export const updateItemDisplay = (
   { productId, ...row }: Pick<DisplayRow, 'productId'> & EntriesOf<typeof typed>,
   { workId }: Visit,
 ) => typed.change({ workId, productId }, row);
 
-/** Empties the visit, or one category of it. */
+/** Clears the entries of the visit, or of one category. */
 export const clearAllDataDisplay = ({ workId }: Visit, categoryId?: number | null) =>
   entries.clear(categoryId ? { workId, categoryId } : { workId });
 
 type OfCategory = Pick<DisplayRow, 'categoryId' | 'division'>;
-/** What `clearCategoryDisplay` empties: the stocks of a category stay. */
+/** The values that `clearCategoryDisplay` writes. The stocks of a category stay. */
 export const clearedOfCategory = { quanity: null, price: null, displayComment: null, productComment: null };
 export const clearCategoryDisplay = ({ categoryId, division }: OfCategory, { workId }: Visit) =>
   changeRows(display, { workId, categoryId, division }, clearedOfCategory);
 
-/** The tags of a visit lie on all its rows. */
+/** Saves a tag of the visit, which all its rows hold. */
 export const uploadDisplayPOP = (tagId: number | null, column: 'tagPOPId' | 'tagDisplayId', { workId }: Visit) =>
   changeRows(display, { workId }, { [column]: tagId });
 
@@ -150,8 +150,8 @@ interface EmptyCategory extends Pick<Product, 'categoryName' | 'division'> {
 }
 
 /**
- * The categories in which no brand has a value, named by the own brand where it has products: photos tell their category
- * at the end of their type, and no brand.
+ * The categories in which no brand has a value, with the number of their photos. The type of a photo ends with the
+ * category and names no brand, so the result gives the own brand where it has products.
  */
 export const isPhotoNoData = ({ workId, shopId, ...visit }: Visit, reportId: SqlValue) =>
   query<EmptyCategory>(

@@ -8,7 +8,7 @@ import { ofScreen, ofVisit } from '../send/rowSends';
 import { type Row, surveyDisplayItem } from '../tables';
 import { kept, noteRows, saveValue } from '../visitRows/saveValue';
 
-// What a visit noted of the displays of a store, each with photos that carry its guiId.
+// The situations that a visit has noted on the displays of a store. Each has photos with its `guiId`.
 
 type Visit = Partial<WorkInfo>;
 export type Situation = Row<typeof surveyDisplayItem>;
@@ -21,11 +21,11 @@ const saving = (key: 'id' | 'guiId') => {
     saveValue(surveyDisplayItem, situation, { key: [key], set: ['issueDisplay', 'displayItemName', 'note'] });
 };
 
-/** Keep one, also at a second press; they answer whether the phone could. */
+/** Saves a new situation, only once even after a double tap. Returns whether it could be saved. */
 export const insertDisplaySituation = saving('guiId');
 export const updateDisplaySituation = saving('id');
 
-/** Its photos go with it: the next send would carry them without their text. */
+/** Deletes a situation with its unsent photos. The next send would contain them without their text. */
 export async function deleteItemDisplaySituation({ id, guiId }: Pick<Situation, 'id' | 'guiId'>) {
   await keepNamed({ guid: guiId });
   const [ofIt, values] = photosWhere({ guid: guiId, unsent: 'record' });
@@ -41,5 +41,5 @@ export async function deleteItemDisplaySituation({ id, guiId }: Pick<Situation, 
 
 export const DataDisplaySituation = ofScreen(surveyDisplayItem, ofVisit);
 
-/** The manager wants a sent report again. */
+/** Opens a sent report again, because the manager wants it. */
 export const reopenSituations = ({ workId }: Visit) => noteRows(surveyDisplayItem, { workId }, { upload: 0 });

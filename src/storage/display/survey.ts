@@ -8,7 +8,7 @@ import { type Ids, idsOf } from '../visitRows/ids';
 import { noteRows } from '../visitRows/saveValue';
 import { seedVisit } from '../visitRows/seedVisit';
 
-// The questions that display programmes ask about a store. Their answers lie beside those of the programmes' audits.
+// The questions that display programmes ask about a store. Their answers share a table with the programmes' audits.
 
 type Visit = Partial<WorkInfo>;
 type Answer = Row<typeof displayAudit>;
@@ -41,7 +41,7 @@ export const answered = (condition = '') => {
 };
 const answers = answered();
 
-/** All questions with their answers; one that is new since the last time gets its row. */
+/** All questions with their answers. A new question gets its row here. */
 export async function getDataDisplaySurvey(visit: Visit, programmes: Ids) {
   await seedVisit(displayAudit, {
     visit: { workId: visit.workId },
@@ -67,12 +67,12 @@ const entries = enteredColumns(displayAudit, { quanity: asEntered, posmValue: as
 export const updateDisplaySurvey = ({ id, ...answer }: Pick<Answer, 'id'> & EntriesOf<typeof entries>) =>
   entries.change({ id }, answer);
 
-/** Sends the answers, and marks those of their programmes. */
+/** Sends the answers. An accepted send marks all answers of their programmes. */
 export const uploadDisplaySurvey = ofScreen(displayAudit, ({ workId }, rows: Pick<Answer, 'displayId'>[]) => ({
   workId,
   displayId: rows.map(({ displayId }) => displayId),
 }));
 
-/** The manager wants a sent survey again. */
+/** Opens a sent survey again, because the manager wants it. */
 export const reopenDisplaySurvey = ({ workId }: Visit, programmes: Ids) =>
   noteRows(displayAudit, { workId, displayId: idsOf(programmes) }, { upload: 0 });

@@ -4,7 +4,7 @@ import { display } from '../tables';
 import { enteredValue } from '../visitRows/entered';
 import type { DisplayRow } from './entries';
 
-/** An emptied number counts as 0; one that was never entered stays out. */
+/** An emptied number counts as 0. One that was never entered is left out. */
 const amount = (value: unknown) => (value === '' ? 0 : (enteredValue(value) ?? undefined));
 
 const products = {
@@ -25,5 +25,5 @@ const products = {
 
 /** Sends the displayed products of a visit. */
 export const uploadDisplayData = directSend(products);
-/** The same where more of the report follows, which stays open until then. */
+/** Like `uploadDisplayData`, but for a report in two parts, which stays open until the second one is accepted. */
 export const uploadFirstDisplayData = directSend({ ...products, task: false });

@@ -82,7 +82,7 @@ describe('products', () => {
     expect(await own.getlistTabCompetitor(_competitorId, '1')).toHaveLength(4);
   });
 
-  test('how entries are kept, and what stays', async () => {
+  test('each column saves entries by its own rule, and clearing a category leaves the others', async () => {
     await own.getDisplayProduct(visit);
     await query("UPDATE display SET upload = 1, displayComment = 'ghi chú'");
     await own.updateItemDisplay({ productId: 3, quanity: 0, price: 0, quantityStock: '', fsmValue: 'null' }, visit);
@@ -105,7 +105,7 @@ describe('products', () => {
     expect(await earlier.getCateSubmit(visit)).toEqual([]);
   });
 
-  test('photos of a category without a value are found, whichever brand has none', async () => {
+  test('categories without a value are found for every brand, with their photos', async () => {
     await own.getDisplayProduct(visit);
     const photo = { shopId: 5, photoDate: 20270101, reportId: 12 };
     for (const photoType of ['Ngành 1', 'KE_Ngành 2', 'KE_Trong Ngành 3'])
@@ -116,7 +116,7 @@ describe('products', () => {
     ]);
   });
 
-  test('a store without a history empties nothing', async () => {
+  test('without a history of the store, the quantities stay as they are', async () => {
     await own.getDisplayProduct(visit);
     const quantities = async () => (await own.getDisplayProduct(visit)).map(({ quanity }) => quanity);
     await earlier.updateDisplayByHistory(visit);
@@ -128,7 +128,7 @@ describe('products', () => {
 });
 
 describe('own or other brands', () => {
-  test('a name chooses the rows', async () => {
+  test('the name of the brand decides which rows are listed', async () => {
     await Insert(tables.trackingCompetitor, [{ competitorId: 99, competitorName: 'Khác', categoryId: 1 }]);
     const [first] = await brandSwitch.dataDisplayResult(visit, _competitorName, true);
     expect(first).toMatchObject({ productId: 3, price: '9000' });
@@ -142,7 +142,7 @@ describe('own or other brands', () => {
     ]);
   });
 
-  test('a suggestion reaches the readers of both its columns, and a note its category', async () => {
+  test('a suggested quantity is saved in both of its columns, and a note in its category', async () => {
     await own.getDisplayProduct(visit);
     const typed = { workId: 7, productId: 3 };
     await earlier.insertDisplayDravo({ ...typed, quanity: 'null', price: 'null', quantitySuggest: 5 });
@@ -163,7 +163,7 @@ describe('own or other brands', () => {
 });
 
 describe('targets', () => {
-  test('a visit has the targets of its store and what is added, and is sent whole', async () => {
+  test('a visit has the targets of its store and added products, and all of them are sent', async () => {
     await Insert(
       tables.displayTarget,
       [1, 3].map((productId) => ({ shopId: 5, productId })),
@@ -188,7 +188,7 @@ describe('targets', () => {
 describe('situations', () => {
   const situation = { shopId: 5, workId: 7, reportDate: 20270101, displayItemName: null, note: null, upload: 0 };
 
-  test('one is kept once, with its photos, and says when it could not be changed', async () => {
+  test('a situation is saved once, with its photos, and a change that fails is reported', async () => {
     const row = { ...situation, guiId: 'g', issueDisplay: 'Kệ hỏng' };
     expect(await Promise.all([1, 2].map(() => situations.insertDisplaySituation(row)))).toEqual([true, true]);
     const [kept, ...more] = await situations.getDataDisplaySituation(visit);
@@ -199,7 +199,7 @@ describe('situations', () => {
     expect(await situations.updateDisplaySituation({ ...row, id: 1 })).toBe(false);
   });
 
-  test('a deleted one takes its photos with it, and leaves those of the others', async () => {
+  test('deleting a situation deletes only its own photos', async () => {
     for (const guiId of ['a', 'b']) {
       await situations.insertDisplaySituation({ ...situation, guiId });
       await InsertPhotosItem({ photoType: `DISPLAY_REPORT_${guiId}`, guid: guiId });
@@ -221,7 +221,7 @@ describe('survey', () => {
     ...more,
   });
 
-  test('questions get one answer each, and a send marks those of its programmes', async () => {
+  test('each question gets one answer, and a send marks the answers of its programmes', async () => {
     await Insert(tables.auditDisplayItems, [
       question(1, 3, 'B', { target: 1 }),
       question(2, 3, 'A'),

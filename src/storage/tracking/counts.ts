@@ -8,7 +8,7 @@ export async function getCounts(visit: Visit, items: readonly Item[]) {
       const { display = null, price = null, upload = null, note = null } = counted.get(item.id) ?? {};
       return { ...item, display, price, upload, note, numberValue: 1, textValue: '', isInputText: 0 };
     }),
-    /** Those that hold a count, each with the category that its item names. */
+    /** The entries that hold a count, with `refId` and `refName` from their items. */
     entries: items.flatMap(({ id, refId, refName }) => {
       const entry = counted.get(id);
       return entry ? { ...entry, refId, refName } : [];

@@ -27,7 +27,7 @@ type NullText = SaveRule<typeof trackingDetailResult>['nullText'];
 const save = (entry: object, column: Column, nullText?: NullText) =>
   saveValue(trackingDetailResult, entry, { key: ['workId', 'shopId', 'itemId'], set: [column], nullText });
 
-/** Keeps one value of an item, as it is typed. */
+/** Makes the function that saves one value of an item. */
 export const saving = (column: Column, nullText?: NullText, more?: 'refId') => {
   return (visit: Visit, item: HeldItem, value: SqlValue) =>
     save({ ...newEntry(visit, item), ...(more && { [more]: item[more] }), [column]: value }, column, nullText);
@@ -37,7 +37,7 @@ export const insertTracking = saving('display', 'changed');
 export const insertTrackingDV = saving('display', 'both', 'refId');
 export const insertPriceISZeph = saving('price');
 
-/** The text of an item that is answered with one, the count of any other. */
+/** Saves the text of an item that takes one, or the count of any other item. */
 export function insertTotalTrackingZeph(visit: Visit, item: HeldItem, value: SqlValue) {
   const column = item.isInputText === 1 ? 'textValue' : 'display';
   const { display, textValue } = item;
@@ -47,7 +47,7 @@ export function insertTotalTrackingZeph(visit: Visit, item: HeldItem, value: Sql
 export const updateItemSurvey = ({ workId, itemId, textValue }: Pick<Entry, 'workId' | 'itemId' | 'textValue'>) =>
   changeRows(trackingDetailResult, { workId, itemId }, { textValue });
 
-/** The note of the visit, or that of some trackings. */
+/** Saves the note of the whole visit, or of some trackings. */
 export const updateNoteTracking = ({ workId, shopId }: Visit, note: string, trackingIds?: Ids) =>
   noteRows(
     trackingDetailResult,

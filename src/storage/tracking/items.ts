@@ -10,7 +10,7 @@ import { seedVisit } from '../visitRows/seedVisit';
 
 /** An item of a tracking, such as a model of another brand or a question. */
 export type Item = Row<typeof trackingDetail>;
-/** What a visit holds of an item. */
+/** A visit's entry for an item. */
 export type Entry = Row<typeof trackingDetailResult>;
 export type Visit = Partial<WorkInfo>;
 
@@ -23,7 +23,7 @@ export interface ItemOfVisit extends Omit<Item, 'textValue'>, Pick<Entry, 'displ
 
 export const listed = (trackingIds: Ids) => JSON.stringify(idsOf(trackingIds));
 
-/** The keys between category and order, by which the screens group. */
+/** The sort keys between the category and `orderBy`. The screens group by them. */
 const between = ofEdition({ [velmarApp]: [], [dravoApp]: ['item.competitorId', 'item.subCatId'] }, [
   'item.subCatId',
   'item.competitorId',
@@ -33,7 +33,7 @@ const itemColumns = Object.keys(trackingDetail.columns)
   .filter((name) => name !== 'textValue')
   .map((name) => `item.${name}`);
 
-/** The visit's entries of some trackings; those that it lacks start from the store's last ones. */
+/** The visit's entries of some trackings. Missing ones are added with the store's last values. */
 export async function getListDataTracking({ workId, shopId }: Visit, trackingIds: Ids): Promise<ItemOfVisit[]> {
   const values = valuesOf([workId, shopId, listed(trackingIds)]);
   await seedVisit(trackingDetailResult, {

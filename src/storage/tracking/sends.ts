@@ -8,7 +8,7 @@ import { type Ids, idsOf } from '../visitRows/ids';
 import { saveValue } from '../visitRows/saveValue';
 import type { Entry } from './items';
 
-/** Marks the entries of the trackings that are sent. */
+/** Makes the function that marks the entries of these trackings as sent. */
 export const marking = async ({ workId, shopId }: ReportVisit, trackingId: (number | null)[]) =>
   (await readReport(trackingDetailResult, { workId, shopId, trackingId }, 'upload')).markSent;
 
@@ -34,10 +34,12 @@ const sentEntry = ofEdition<(entry: Partial<Entry>, note: string) => object>(
   }),
 );
 
-/** A visit with nothing to count is one entry of the own brand, with the reason in the note. */
+/** A visit without counts is sent as one entry of the own brand, with the reason as its note. */
 const noEntries = { trackingId: 0, competitorId: _competitorId, categoryId: 0, display: 0 };
 
-/** Sends the counts of a visit, and tells how it went. The callback hears the server's text once it has accepted. */
+/**
+ * Sends the counts of a visit and tells the user the result. After an acceptance, the callback gets the server's text.
+ */
 export const UploadTrackingDisplay = (
   visit: ReportVisit,
   entries: Entry[],

@@ -3,7 +3,7 @@ import { type Row, ShelfPGResult } from '../tables';
 import { saveValue } from '../visitRows/saveValue';
 import { getListTrackZeph, type Item, type Visit } from './items';
 
-// Whether a brand has a shelf and a promoter in the store: 1 yes, 0 no, nothing while it is not answered.
+// Whether a brand has a shelf and a promoter in the store: 1 yes, 0 no, null not answered yet.
 
 type Answers = Pick<Row<typeof ShelfPGResult>, 'shelfvalue' | 'pgvalue'>;
 export type Shelf = Pick<
@@ -18,7 +18,7 @@ const brands = 34;
 export const getLstResShelfPG = ({ workId }: Visit) =>
   query<Row<typeof ShelfPGResult>>('SELECT * FROM ShelfPGResult WHERE workId = ? ORDER BY rowid', [workId ?? null]);
 
-/** The brands with what the visit has of them. */
+/** The brands with the visit's answers. */
 export async function getShelves(visit: Visit): Promise<Shelf[]> {
   const answers = new Map((await getLstResShelfPG(visit)).map((row) => [row.idItem, row]));
   return (await getListTrackZeph(brands)).map((item) => {

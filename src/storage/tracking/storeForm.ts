@@ -13,7 +13,7 @@ export interface StoreForm {
 
 const form: Endpoint<ApiReply | null> = { address: 'shops/trackingstore', failure: null };
 
-/** The callback hears the form; when the server has none there is nothing to show. */
+/** Loads the form. The callback is not called when the server sends none. */
 export async function GetListTrackingStore(shopId: number, reportId: number, callback: (form: StoreForm) => unknown) {
   const reply = await request(form, { headers: { shopId, reportId } });
   const found = isAccepted(form, reply) && recordIn<StoreForm>(reply?.data);
@@ -27,7 +27,7 @@ const update: Endpoint<UploadReply | { fault: string }> = {
   failure: ({ message }) => ({ fault: message }),
 };
 
-/** Sends the store's values; the callback hears whatever the server replies. */
+/** Sends the store's values. The callback gets every reply of the server, even a refusal. */
 export async function uploadTrackingStore(shopId: number, values: object, callback: (reply: UploadReply) => unknown) {
   const reply = await request(update, { headers: { shopId }, body: values });
   if ('fault' in reply) alertError(`Error: ${reply.fault}`);

@@ -76,7 +76,7 @@ test('a visit starts from the last entries of its store, once', async () => {
 test.each([
   ['velmar', [4, 2, 1, 3], { competitorId: 1, categoryId: 1, category: 'Tivi', note: 'ghi chú' }],
   ['dv', [4, 3, 2, 1], { competitorId: 1, categoryId: 8, category: 'A', refId: 8, refName: 'A' }],
-])('%s has an order and a form of its own', async (edition, order, form) => {
+])('the edition %s sorts and sends items in its own way', async (edition, order, form) => {
   jest.replaceProperty(process, 'env', { ...process.env, EXPO_PUBLIC_EDITION: edition });
   await jest.isolateModulesAsync(async () => {
     const database: typeof import('../database') = require('../database');
@@ -91,7 +91,7 @@ test.each([
   jest.restoreAllMocks();
 });
 
-test("a note stays the first row's when the server adds an item before it", async () => {
+test('the first row still has the note when the server adds an item before it', async () => {
   await reads.getListDataTracking(visit, 14);
   await entries.updateNoteTracking(visit, 'hết hàng');
   await Insert(trackingDetail, [item(7, 14, { categoryId: 0 })]);
@@ -118,7 +118,7 @@ test.each<Keystrokes>([
   expect(await typeFast(operation)).toEqual(['19']);
 });
 
-test('other visits and other reports keep their own', async () => {
+test('a change leaves the entries of other visits and reports as they are', async () => {
   const other = { workId: 8, shopId: 6 };
   for (const one of [visit, other]) await entries.insertPriceISZeph(one, typed, one.workId);
   await entries.insertTracking(other, item(5, 14), 2);
@@ -132,7 +132,7 @@ test('other visits and other reports keep their own', async () => {
   ]);
 });
 
-test('lookups', async () => {
+test('items and entries are found by visit and tracking', async () => {
   const entry = (itemId: number, trackingId: number, more: object) => ({
     workId: 7,
     shopId: 5,
@@ -163,7 +163,7 @@ test('lookups', async () => {
   ]);
 });
 
-test('a send marks its trackings, without what is typed while it travels', async () => {
+test('a send marks its trackings as sent, except for what is typed meanwhile', async () => {
   for (const one of items) await entries.insertTracking(visit, one, 1);
   const counted = (await reads.getAllListTrackRes(visit)).filter(({ trackingId }) => trackingId === 12);
   answer.mockImplementation(async () => {
@@ -181,12 +181,12 @@ test('a send marks its trackings, without what is typed while it travels', async
   });
   expect(await sentItems()).toEqual([1, 3, 4]);
   expect(done.mock.calls).toEqual([['Đã gửi']]);
-  // A keystroke that comes after the mark is not sent either.
+  // An entry that is typed after the mark is unsent, too.
   await entries.insertTracking(visit, item(3, 12), 5);
   expect(await sentItems()).toEqual([1, 4]);
 });
 
-test('a visit with nothing to count sends the reason, and keeps it once', async () => {
+test('a visit with nothing to count sends the reason, and saves it once', async () => {
   for (const note of ['chưa có', 'không có']) await UploadTrackingDisplay(visit, [], note);
   const row = { competitorId: _competitorId, categoryId: 0, display: 0, note: 'không có' };
   expect(JSON.parse(sent[1]?.jsonData ?? '')).toEqual([{ ...row, category: '' }]);
@@ -214,7 +214,7 @@ test('a refusal shows in red, marks nothing and is no success', async () => {
   expect(await sentItems()).toEqual([]);
 });
 
-test('the report with an address of its own', async () => {
+test('one report is sent to an address of its own', async () => {
   await reads.getListDataTracking(visit, '12,14');
   const done = jest.fn();
   await earlier.UploadTrackingDisplayZeph(visit, await reads.getAllListTrackRes(visit), [], done);

@@ -25,7 +25,7 @@ interface Props {
   navigation: Navigation;
   report: VisitReport;
   lstReport: BrandSettings;
-  /** Names the products that the store has. */
+  /** The products that the server names for the store, if any. */
   ofStore: unknown;
 }
 
@@ -33,7 +33,7 @@ const searchIn = ['productName', 'productCode'] as const;
 const filters = { entered: 'Xem dữ liệu đã nhập' };
 const titleOf = (category: string | null, count: number) => (count ? phrase`${category}(${count})` : (category ?? ''));
 
-/** The products of a brand at a time, category by category, with notes and photos. */
+/** The products of one brand at a time, by category, with notes and photos. */
 export function InputDisplayReport({ navigation, report, lstReport, ofStore }: Props) {
   const { data: brands } = useLoaded(() => getCompetitorProductBy(_competitorId, lstReport.isByType ?? 0));
   const { rows, tabs, share, writeNote, form } = useDisplayRows(report, everyBrand, ofStore);
@@ -69,7 +69,7 @@ export function InputDisplayReport({ navigation, report, lstReport, ofStore }: P
       filters={filters}
       titleOf={titleOf}
       top={
-        // A refusal may lead to a brand that is not offered: there is a way back.
+        // A refusal may lead to a brand that is not offered. The user needs the chips to leave it again.
         (brands.length > 1 || brandId !== _competitorId) && (
           <ChipBar
             chips={brands.map(({ id, name }) => ({ id: id ?? 0, name: name ?? '' }))}

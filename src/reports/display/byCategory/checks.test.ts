@@ -31,7 +31,7 @@ test.each<[BrandSettings, Partial<DisplayedProduct>[], taken: number, text?: str
   [{ isConstraint: 1, image: 0, ImageByList: groups }, [{ quanity: 1 }], 1],
   [{ isConstraint: 1, image: 2 }, [{ price: 2000 }], 1, `Chưa nhập số lượng ${named}`],
   [{ isConstraint: 1, image: 2 }, [{ quanity: 1 }], 1, 'Vui lòng chụp 2 tấm hình cho báo cáo.'],
-])('by %j the rows %j with %i photos are answered by %s', async (settings, values, taken, ...[text]) => {
+])('with %j, the rows %j and %i photos are refused with: %s', async (settings, values, taken, ...[text]) => {
   const products = values.map((row, productId) => ({ ...product, productId, ...row }));
   const photos = Array.from({ length: taken }, () => ({ photoType: 'DISPLAY_Jotha_Tivi_1' }));
   const facts = { products, photos, rows: [], visit: {} } as object as DisplayFacts;

@@ -6,12 +6,12 @@ export interface BrandSettings extends DisplaySettings {
   isMultiSendData?: Flag;
   /** On: every brand is offered, by the name of its market. */
   isByType?: Flag;
-  /** 1 and 2: products have a stock; 2: what is displayed needs it. */
+  /** 1 and 2: products have a stock; 2: a displayed product needs it. */
   isUseStock?: Flag;
   placeholderStock?: string;
   /** On: each product has photos of its own. */
   photoBySKU?: Flag;
-  /** On: photos come from the library, too. */
+  /** On: the user can also choose photos from the library. */
   isAlbum?: Flag;
 }
 

@@ -20,5 +20,5 @@ async function sendDisplay(rows: Entered, visit: ReportVisit) {
 }
 
 type Send = (rows: Entered, visit: ReportVisit) => Promise<unknown>;
-/** One edition sends it like most reports. */
+/** One edition sends its display like most reports. */
 export const send = ofEdition<Send>({ [zephApp]: UploadController.DataDisplay }, sendDisplay);

@@ -28,7 +28,7 @@ const sent = async () =>
 test.each([
   ['a product that was displayed', [{ shopId: 5, productId: 2, hDisplay: 4 }], [[2, 4, 'Kệ mới']]],
   ['the first product when none was', [], [[1, '', 'Kệ mới']]],
-])('the note of a sub-category goes with %s, and is found again', async (_, history, rows) => {
+])('the note of a sub-category is sent with %s, and found again', async (_, history, rows) => {
   eraseDatabases();
   await UpGradeDB();
   const product = { type: _competitorId, division: 'B', categoryId: 1, category: 'Loa', productCode: 'P', subCatId: 0 };

@@ -11,7 +11,7 @@ const besides = ({ division, categoryName, subCategory }: PickedItem) => {
     row.division === division && row.categoryName === categoryName && row.subCategory === subCategory;
 };
 
-/** The displayed quantities of the picked products, with a note for each sub-category; all of it is kept at once. */
+/** The displayed quantities of the picked products, with a note for each sub-category. Every entry is saved at once. */
 export function usePickedDisplay(report: VisitReport, picks: Picks, isDone: boolean) {
   const { visit } = report;
   const workId = visit.workId ?? null;
@@ -22,14 +22,14 @@ export function usePickedDisplay(report: VisitReport, picks: Picks, isDone: bool
       productId: item.productId,
       categoryId: item.categoryId,
       subCatId: item.subCatId,
-      // An emptied field is an entry, too: the product goes as not displayed.
+      // An emptied field is an entry, too: the product is sent as not displayed.
       quanity: quanity ?? '',
       displayRef: item.categoryName,
       subCategory: item.subCategory,
       division: item.division,
       displayComment: noteOf(item),
     });
-  /** Once: what the user empties stays so until the report is opened again. */
+  /** The last display is filled in only once, so that cleared entries stay empty until the report is opened again. */
   const filled = useRef<Promise<unknown>>(undefined);
   const { rows, share, rewrite, form } = useReportRows<PickedItem>({
     report,
@@ -49,7 +49,7 @@ export function usePickedDisplay(report: VisitReport, picks: Picks, isDone: bool
     share(besides(item), { displayComment }, async () => {
       const productId = (rows ?? []).filter(besides(item)).map((row) => row.productId);
       const entered = await getDisplayResult(visit);
-      // A note travels with an entered product. Without any, the first goes as not displayed.
+      // A note is sent with an entered product. If there is none, `item` is saved as not displayed.
       if (displayComment && !entered.some((row) => productId.includes(row.productId))) await keep(item, null);
       await updateNoteDisplay({ workId, productId, displayComment });
     });

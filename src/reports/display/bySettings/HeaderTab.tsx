@@ -10,7 +10,7 @@ import { has } from '../../kit/rules/rows';
 import type { RuleSettings } from './settings';
 
 interface Props {
-  /** Any of the category: its note and its shelves lie on all of them. */
+  /** Any row of the category: all of them hold its note and its number of shelves. */
   row: DisplayedProduct | undefined;
   lstReport: RuleSettings;
   isOpen: boolean;
@@ -20,7 +20,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** What is told of a category: a note, and how many shelves it has. */
+/** The note and the number of shelves of a category. */
 export const HeaderTab = ({ children, ...props }: Props) => (
   <>
     {children}

@@ -97,7 +97,7 @@ test.each<[RuleSettings, Values, Values, least?: number]>([
   [{ numCheckProduct: null }, {}, { quanity: 3 }],
   [{ numCheckProduct: 4 }, { quanity: 3 }, { quanity: 4 }, 4],
   [{}, { quanity: 9 }, {}],
-])('by %j the last question tells of new displays', async (settings, first, second, ...[least]) => {
+])('the last question mentions new displays if %j says so', async (settings, first, second, ...[least]) => {
   jest.mocked(confirm).mockClear();
   await firstStop(checksOf(settings), factsOf(first, second));
   const text = least

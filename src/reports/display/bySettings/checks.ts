@@ -14,11 +14,11 @@ import { inputsOf, leastNew, notesOf, type RuleSettings, ruledInputsOf } from '.
 
 type Products = readonly DisplayedProduct[];
 
-/** The categories of products, as the photos of each are named. */
+/** The categories of the products. The type of a photo contains the `key` of its category. */
 const categoriesOf = (products: Products) =>
   removeDuplicate(products, 'categoryId').map((row) => ({ key: row.displayRef ?? '', name: row.categoryName, row }));
 
-/** Every category has its number of shelves, and photos of them unless that is 0. */
+/** Every category needs a number of shelves and, unless that is 0, photos of them. */
 const shelvesAreCounted =
   ({ ImageByList }: RuleSettings, isFilled: (row: object) => boolean): Check<DisplayFacts> =>
   ({ products, photos }) => {
@@ -37,7 +37,7 @@ const shelvesAreCounted =
     }
   };
 
-/** A category with a new display has photos of it. */
+/** Every category with a new display needs photos. */
 const newDisplaysHavePhotos =
   (settings: RuleSettings, isShown: (row: DisplayedProduct) => boolean): Check<DisplayFacts> =>
   async ({ products, photos, visit }) => {
@@ -73,7 +73,7 @@ export function checksOf(settings: RuleSettings): Checks<DisplayFacts> {
   return [
     isOn(settings.isNeedShelve) && shelvesAreCounted(settings, isFilled),
     isOn(settings.imageByCate) && isOn(settings.isCheckByProduct) && newDisplaysHavePhotos(settings, isShown),
-    // These two count only as numbers.
+    // These two settings count only as numbers, not as texts.
     settings.isConstraint === 1 && enoughPhotos((facts) => photosBySettings(settings, photographed(facts)), firstShort),
     settings.isDisplayBlank !== 1 &&
       ofProducts(

@@ -8,15 +8,15 @@ export interface RuleSettings extends DisplaySettings {
   /** The numbers and notes of a product. */
   listInput?: unknown;
   listNote?: unknown;
-  /** On: photos are only counted for categories with a displayed product. */
+  /** On: only categories with a displayed product need photos. */
   isCheckByDisplay?: Flag;
   /** How many photos a category with a new display needs. */
   numPhotoByProduct?: Flag;
-  /** 1: each category needs its number of shelves, with photos of them; 2: it may have one. */
+  /** 1: each category needs its number of shelves, with photos of them; 2: the number is optional. */
   isNeedShelve?: Flag;
-  /** On: what is displayed needs its required notes. */
+  /** On: a displayed product needs its required notes. */
   isCheckNote?: Flag;
-  /** On: an empty number is explained by its note. */
+  /** On: a number that is empty or 0 needs its note as an explanation. */
   isConstraintEmpty?: Flag;
   placeholderNote?: string;
 }
@@ -33,5 +33,5 @@ export const inputsOf = ({ listInput }: RuleSettings) => someIn<ListInput>(listI
 export const ruledInputsOf = ({ listInput }: RuleSettings) => listIn<ListInput>(listInput) ?? [];
 export const notesOf = ({ listNote }: RuleSettings) => listIn<ProductNote>(listNote) ?? [];
 
-/** From how many on a display is new. */
+/** The least quantity that counts as a new display. */
 export const leastNew = (settings: RuleSettings) => Number(settings.numCheckProduct) || 3;

@@ -12,7 +12,7 @@ interface Payload {
   checklist: Checklist;
 }
 
-/** What a report has of all that it needs. */
+/** How much of what a report needs is done. */
 function CheckDone({ payload: { title, checklist }, close }: SheetProps<Payload>) {
   return (
     <ScrollView contentContainerStyle={styles.sheet}>

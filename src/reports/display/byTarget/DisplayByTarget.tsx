@@ -19,7 +19,7 @@ import { InputDisplay } from './InputDisplay';
 const askFor = (checklist: Checklist) =>
   showChecklist({ title: 'Bạn chưa hoàn thành các mục màu đỏ bên dưới', checklist });
 
-/** What is displayed of a store's targets, and of what else the user finds there, with photos. */
+/** What a store displays of its target products, and of others that the user adds, with photos. */
 export function DisplayByTarget({ navigation }: ScreenProps) {
   const visit = useAppState((state) => state.workinfo);
   const settings = useDisplaySettings();

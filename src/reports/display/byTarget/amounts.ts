@@ -9,7 +9,7 @@ export const listInput: ListInput[] = [
   { id: 3, name: 'FSM Incentive', displayType: 'fsmValue' },
 ];
 
-/** An amount is a multiple of a thousand, which 0 is, too; the refusal names the product by its place in the list. */
+/** An amount must be a multiple of 1,000, or 0. The refusal names the product and its position in the list. */
 export function ruleOf(
   { name, displayType }: ListInput,
   productName: string | null,

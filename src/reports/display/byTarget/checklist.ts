@@ -2,7 +2,7 @@ import { groupsOf, type PhotoSettings } from '@/photos/report/groups';
 import { countPhotos } from '@/photos/report/minimums';
 import type { TargetCategory } from '@/storage/display/DisplayContext';
 
-/** What a report needs of something, and what it has. */
+/** How much of something a report needs, and how much is done. */
 export interface Line {
   name: string | null | undefined;
   done: number;
@@ -16,7 +16,7 @@ export interface Checklist {
 
 type Photos = Parameters<typeof countPhotos>[0];
 
-/** All products of each category, and the photos of each group. */
+/** Counts the products of each category and the photos of each group. */
 export const checklistOf = (
   categories: readonly TargetCategory[],
   photos: Photos,

@@ -16,24 +16,24 @@ import type { DisplayFacts } from './checks';
 interface Props extends Pick<ReportPlan<DisplayFacts>, 'closedBy'> {
   navigation: Navigation;
   checks: Checks<DisplayFacts>;
-  /** It is about every brand: otherwise the own one alone is checked and sent. */
+  /** Checks and sends all brands. Default: only the own one. */
   hasAllBrands?: boolean;
-  /** Only about the categories in which products are reported. */
+  /** Leaves out entries of categories in which no product has to be reported. */
   onlyReported?: boolean;
-  /** What names the products of the store; null until it is known. */
+  /** The products that the server names for the store, if any. Null until they are known. */
   ofStore?: unknown;
   /** A sent report stays open, to be sent again. */
   again?: boolean;
-  /** What travels: the rows with a quantity unless given. */
+  /** Returns what is sent. Default: the rows with a quantity. */
   dataOf?: (facts: DisplayFacts) => object[] | Promise<object[]>;
-  /** The photos have a page beside the entries. */
+  /** The photos have a tab of their own. */
   hasPhotoPage?: boolean;
   children: (report: VisitReport) => ReactNode;
 }
 
 const withQuantity = ({ rows }: DisplayFacts): object[] => rows.filter(({ quanity }) => has(quanity));
 
-/** A report on the displayed products of a visit, with its way out. */
+/** A report on the displayed products of a visit: its page, its checks and its send. */
 export function DisplayReport({ navigation, closedBy, checks, dataOf = withQuantity, ...page }: Props) {
   const brandId = page.hasAllBrands ? everyBrand : _competitorId;
   const report = useVisitReport<DisplayFacts>({

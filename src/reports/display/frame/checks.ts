@@ -6,9 +6,9 @@ import type { ReportVisit } from '@/storage/send/sendReport';
 
 export type EnteredRow = Awaited<ReturnType<typeof getDisplayResult>>[number];
 
-/** What is looked at before a report on displayed products is sent. */
+/** The data that is checked before a report on displayed products is sent. */
 export interface DisplayFacts {
-  /** What was entered in the visit, of the own brand unless the report asks for all. */
+  /** The visit's entries. By default only those of the own brand. */
   rows: readonly EnteredRow[];
   /** The products of the same brands, entered or not; only those that the store has, where the server names them. */
   products: readonly DisplayedProduct[];
@@ -16,7 +16,7 @@ export interface DisplayFacts {
   visit: ReportVisit;
 }
 
-/** Tests products, all or some, in the place of what was entered. */
+/** Runs a check on the products instead of the entries. `isMeant` limits it to some of them. */
 export const ofProducts =
   (
     check: Check<Pick<DisplayFacts, 'products'> & { rows: readonly DisplayedProduct[] }>,

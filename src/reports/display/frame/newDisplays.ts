@@ -7,7 +7,7 @@ import { sureToSend } from '../../kit/rules/usual';
 import type { DisplayFacts } from './checks';
 import type { DisplaySettings } from './settings';
 
-/** The products of which a store shows so many for the first time. */
+/** The products of which the store displays at least `least`, but displayed fewer the last time. */
 export async function newDisplays(
   products: readonly DisplayedProduct[],
   { shopId }: DisplayFacts['visit'],
@@ -20,7 +20,7 @@ export async function newDisplays(
   );
 }
 
-/** The last question; it tells of new displays from `least` on, if the settings ask for that. */
+/** The last question before a send. If the settings ask for it, the question mentions new displays. */
 export const sureOfNewDisplays = (settings: DisplaySettings, least: number): Check<DisplayFacts> => {
   if (!('numCheckProduct' in settings || isOn(settings.isCheckByProduct))) return sureToSend;
   return async (facts) => {

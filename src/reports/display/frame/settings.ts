@@ -2,20 +2,20 @@ import { type Flag, recordIn } from '@/core/format/read';
 import { useAppState } from '@/core/state/store';
 import type { PhotoSettings } from '@/photos/report/groups';
 
-/** What the server says of a report on displayed products. */
+/** The server's settings for a report on displayed products. */
 export interface DisplaySettings extends PhotoSettings {
-  /** On: every product needs its values; and then, on: its stock, too. */
+  /** `checkAllProduct` on: every product needs an entry. With `checkStock` on, too, it needs a quantity and a stock. */
   checkAllProduct?: Flag;
   checkStock?: Flag;
-  /** On: the report may go without any entry. */
+  /** On: the report may be sent without any entry. */
   isDisplayBlank?: Flag;
-  /** Which numbers a product has: 2 and 3 ask for its place in the store, 3 and 4 for no price. */
+  /** Which fields a product has: 2 and 3 add its place in the store, 3 and 4 leave out the price. */
   isConstraintPrice?: Flag;
   /** On: products have a price. */
   inputPrice?: Flag | boolean;
-  /** On: what is displayed needs one. */
+  /** On: a displayed product needs a price. */
   isPrice?: Flag | boolean;
-  /** From how many of a product on its display stands out, when the store had fewer. */
+  /** From this quantity on, a display counts as new if the store had fewer the last time. */
   numCheckProduct?: Flag;
   isCheckByProduct?: Flag;
   /** The least price, and the step of prices. */

@@ -13,16 +13,17 @@ import type { VisitReport } from '../../kit/frame/useVisitReport';
 
 export type DisplayTab = Awaited<ReturnType<typeof getlistTabCompetitor>>[number];
 
-/** What the notes of a category, or of a brand, are kept by. */
+/** The rows that share a note: those of a category, or of a whole brand. */
 interface NotedRows {
-  /** Of any category when it is null. */
+  /** Null selects all categories of the brand. */
   displayRef: string | null;
   division: string | null;
 }
 
 /**
- * The displayed products of a visit by category, and what can be done with them: all of it is kept at once. Those of the
- * own brand, or with `everyBrand` of all; `ofStore` names those that the store has.
+ * The displayed products of a visit by category, and functions that change them and save every change at once. By
+ * default only those of the own brand; `everyBrand` selects all. `ofStore` holds the products that the server names for
+ * the store.
  */
 export function useDisplayRows(report: VisitReport, brandId: number = _competitorId, ofStore?: unknown) {
   const { visit } = report;
@@ -40,7 +41,7 @@ export function useDisplayRows(report: VisitReport, brandId: number = _competito
       { displayComment },
       () => updateNoteDisplayReport({ workId: visit.workId ?? null, displayRef, displayComment, division }),
     );
-  /** Empties every brand's rows of a category, or of the whole visit. */
+  /** Clears the entries of a category or of the whole visit, for all brands. */
   const clear = (categoryId?: number | null) => rewrite(() => clearAllDataDisplay(visit, categoryId));
   return { rows, tabs, isFree, share, writeNote, clear, form };
 }

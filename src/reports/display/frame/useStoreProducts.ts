@@ -2,7 +2,10 @@ import { useAppState } from '@/core/state/store';
 import { useLoaded } from '@/core/view/useLoaded';
 import { askRealTime } from '@/storage/rawReports/loaders';
 
-/** The products that the server names for the store, if it is asked and names any; null until that is known. */
+/**
+ * The products that the server names for the store. Null until they are known; empty if the server is not asked or
+ * names none.
+ */
 export function useStoreProducts(isAsked: boolean): unknown {
   const { shopId } = useAppState((state) => state.workinfo);
   const reportId = useAppState((state) => state.kpiinfo.id);

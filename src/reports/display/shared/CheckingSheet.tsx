@@ -7,10 +7,10 @@ import { dayjs } from '@/core/format/dates';
 import { AppText } from '@/core/view/AppText';
 import { space } from '@/Themes/tokens';
 
-/** Why nobody may open a report now. */
+/** Why a report can't be opened now: another user is working on it. */
 export interface Obstacle {
   titleStatus: string | null;
-  /** Since when. */
+  /** When the other user began. */
   beginTime: string | null;
 }
 

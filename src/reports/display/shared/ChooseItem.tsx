@@ -34,7 +34,7 @@ function ChooseItem({ payload: { item, keyValue, dataItem }, close }: SheetProps
   );
 }
 
-/** Answers the name that was pressed, null for the one that was chosen before, and nothing without a press. */
+/** Returns the pressed name, null if it was already chosen, or undefined if nothing was pressed. */
 export const chooseItem = registerSheet('action-item-sheet', ChooseItem);
 
 const styles = StyleSheet.create({

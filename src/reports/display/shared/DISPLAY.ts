@@ -12,7 +12,7 @@ interface SessionRequest {
   formMode: (typeof formMode)[keyof typeof formMode];
 }
 
-/** Who edits the report; nothing when nobody does, or the user. */
+/** `jsonPhoto` holds the employee who edits the report. It is empty if that is nobody, or the user. */
 export interface SessionRow {
   jsonPhoto?: unknown;
 }
@@ -20,7 +20,7 @@ export interface SessionRow {
 export interface Editor {
   TypeName: string | null;
   FullName: string | null;
-  /** Since when. */
+  /** When the employee began to edit. */
   EditDate: string | null;
   Mobile: string | null;
 }

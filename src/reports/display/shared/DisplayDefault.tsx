@@ -15,7 +15,7 @@ import { checks, type DisplayReportRow, type Facts } from './rows';
 import { ScreenProductDisplay, type SharedDisplaySettings } from './ScreenProductDisplay';
 import { useEditSession } from './useEditSession';
 
-/** What a store displays: one of its employees edits at a time, and the others look on. */
+/** What a store displays. Only one of its employees can edit the report at a time; the others can view it. */
 export function DisplayDefault({ navigation }: ScreenProps) {
   const title = useAppState((state) => state.kpiinfo.menuNameVN);
   const session = useEditSession(navigation);
@@ -38,12 +38,12 @@ function DisplayReport({ navigation, session }: Props) {
   const settings = recordIn<SharedDisplaySettings>(useAppState((state) => state.kpiinfo.reportItem)) ?? {};
   const { rows, error, edit, put, load, send } = useRawReport<DisplayReportRow>({
     typeReport: 'PRODUCT',
-    // Who looks on sees what the server has now; who edits goes on with what the phone has.
+    // A viewer sees what the server has now. An editor goes on with the rows on the phone.
     fresh: !isEdit,
     again: true,
     told: atTop,
   });
-  // The button of the send leaves the field that was typed in: what is asked of its count comes first.
+  // Pressing the send button leaves the field of a count, which may open a question. The user has to answer it first.
   const isAsking = useRef(false);
   const report = useVisitReport<Facts>({
     isSent: rows && false,
@@ -51,7 +51,7 @@ function DisplayReport({ navigation, session }: Props) {
     read: () => ({ rows: rows ?? [] }),
     checks: [() => isAsking.current && {}, ...checks],
     send: async () => {
-      // The report is at rest by the time that the session has ended: what opens then is no report on its way.
+      // Not awaited: the report that opens after the session must not count as still being sent.
       if (statusOf(await send()) === 200) void end();
     },
   });

@@ -16,14 +16,14 @@ interface Props {
   index: number;
   isOpen: boolean;
   onChange: (row: DisplayReportRow, values: Partial<DisplayReportRow>) => void;
-  /** The count was left. */
+  /** Called when the user leaves the field of the count. */
   onCounted: (row: DisplayReportRow) => void;
   onChoose: (row: DisplayReportRow, field: ChosenField) => void;
-  /** In the place of the entries. */
+  /** Replaces the entries. */
   photos?: ReactNode;
 }
 
-/** A product with what the server asks of it. */
+/** A product with the entries that the server asks for. */
 export function DisplayProduct({ row, index, isOpen, onChange, onCounted, onChoose, photos }: Props) {
   const { greylight } = useColors();
   const { ProductName, ProductCode, DisplayArea, NoteProduct, Display, Price } = row;

@@ -16,7 +16,7 @@ import { type DisplayReportRow, isNotShown, isShown } from './rows';
 
 /** The settings of the report. */
 export interface SharedDisplaySettings extends GroupKeys {
-  /** Where a product may stand, and why it may not be shown. */
+  /** The places where a product may be, and the reasons why it is not displayed. */
   JsonPosition: unknown;
   JsonReason: unknown;
 }
@@ -28,13 +28,13 @@ interface Props {
   settings: Partial<SharedDisplaySettings>;
   isOpen: boolean;
   edit: Change;
-  /** Changes what shows only. */
+  /** Changes what the screen shows. That is saved only with the next entry. */
   put: Change;
   /** Whether the user is being asked about a count. */
   isAsking: RefObject<boolean>;
 }
 
-/** What the list is narrowed to, or shows in the place of the entries. */
+/** The modes of the list: two filters, and photo buttons instead of the entries. */
 const modes = {
   SORT_NONE: { title: 'Sản phẩm không trưng bày', iconName: 'funnel-outline', filter: isNotShown },
   SORT: { title: 'Sản phẩm có trưng bày', iconName: 'funnel-outline', filter: isShown },
@@ -57,7 +57,7 @@ export function ScreenProductDisplay({ rows, settings, isOpen, edit, put, isAski
     if (chosen !== undefined) change(row, { [field]: chosen });
   };
 
-  /** The product whose count is being typed: who only looks at one is asked nothing. */
+  /** The product whose count was typed last. A user who leaves a field without typing is not asked. */
   const typed = useRef<number>(undefined);
   const enter: typeof change = (row, values) => {
     if ('Display' in values) typed.current = row.ProductId;

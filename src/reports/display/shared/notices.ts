@@ -3,7 +3,7 @@ import type { Editor } from './DISPLAY';
 // What the user reads about the edit session of a report.
 
 export interface Notice {
-  /** Stand over the title. */
+  /** Shown above the title. */
   before?: readonly string[];
   lines: readonly string[];
   answers: readonly string[];

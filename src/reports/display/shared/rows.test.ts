@@ -27,14 +27,14 @@ test.each<[string, Partial<DisplayReportRow>[], told: unknown, asked: unknown[]]
   ['a gap with its reason', [{ Display: '0', NoteProduct: 'Hết hàng' }], undefined, sending],
   ['a gap of another brand', [{ Display: '0', CompetitorName: 'Wexla' }], undefined, sending],
   ['a large count', [{ Display: '1' }, { Display: '2' }], undefined, [several, ...sending]],
-])('a report with %s', async (_, entries, told, asked) => {
+])('sending a report with %s', async (_, entries, told, asked) => {
   jest.mocked(confirm).mockReset().mockResolvedValue(true);
   const stop = await firstStop(checks, { rows: entries.map((entry) => row('A', entry)) });
   expect(stop?.title).toEqual(told);
   expect(jest.mocked(confirm).mock.calls.map(([title]) => title)).toEqual(asked);
 });
 
-test('products in question are told by brand and category', async () => {
+test('a question lists its products by brand and category', async () => {
   const rows = [
     row('A', { Display: '2' }),
     row('B', { Display: '3', CategoryName: 'Loa' }),
@@ -55,7 +55,7 @@ test.each<[Partial<DisplayReportRow>, string[]]>([
   [{ Display: '0' }, ['reason', 'not shown']],
   [{ Display: '2' }, ['position', 'shown']],
   [{ Price: '9' }, ['position', 'shown']],
-])('what is asked and found of %j', (entry, expected) => {
+])('a product with %j gets the right questions and filters', (entry, expected) => {
   const rules = { position: asksPosition, reason: asksReason, 'not shown': isNotShown, shown: isShown };
   const found = Object.entries(rules).filter(([, rule]) => rule(row('A', entry)));
   expect(found.map(([name]) => name)).toEqual(expected);

@@ -6,7 +6,10 @@ import { hasAnswers } from '../../kit/groupedRows/checks';
 import type { GroupedRow } from '../../kit/groupedRows/grouping';
 import { has } from '../../kit/rules/rows';
 
-/** A product that a store may show. The server names the entries that it asks for by 1. */
+/**
+ * A product that a store may display. `isDisplay`, `isPrice` and similar members are 1 if the server asks for that
+ * entry.
+ */
 export interface DisplayReportRow extends GroupedRow {
   ProductId: number;
   ProductName: string | null;
@@ -18,7 +21,7 @@ export interface DisplayReportRow extends GroupedRow {
   isPrice?: number | null;
   isCheckArea?: number | null;
   isPosition?: number | null;
-  /** A count of 0 is to be explained. */
+  /** 1: the user can choose a reason when the count is 0 or cleared. */
   noteNoDisplay?: number | null;
   /** The count as a text; "" when it was emptied by hand. */
   Display?: string | null;
@@ -26,7 +29,7 @@ export interface DisplayReportRow extends GroupedRow {
   checkAreaValue?: boolean;
   DisplayArea?: string | null;
   NoteProduct?: string | null;
-  /** Of the category, on its first row. */
+  /** The note of the category, on the first row of the category. */
   Note?: string | null;
 }
 
@@ -34,13 +37,15 @@ export interface Facts {
   rows: readonly DisplayReportRow[];
 }
 
-/** Nothing when no count was entered. */
+/** Undefined when no count was entered. */
 const countOf = ({ Display }: DisplayReportRow) => (has(Display) ? Number(Display) : undefined);
 
 export const isShown = (row: DisplayReportRow) => has(row.Price) || (countOf(row) ?? 0) > 0;
 export const isNotShown = (row: DisplayReportRow) => countOf(row) === 0;
 
-/** Where a product stands is asked while its count is neither 0 nor emptied; then why it is not shown. */
+/**
+ * Asks where the product is, except when its count is 0 or was cleared. Then `asksReason` asks why it is not displayed.
+ */
 export const asksPosition = ({ isPosition, Display }: DisplayReportRow) => isPosition === 1 && !isNothing(Display);
 export const asksReason = ({ noteNoDisplay, Display }: DisplayReportRow) => noteNoDisplay === 1 && isNothing(Display);
 const isNothing = (count: DisplayReportRow['Display']) => typeof count === 'string' && Number(count) === 0;

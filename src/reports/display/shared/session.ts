@@ -8,13 +8,13 @@ import { DISPLAY, type Editor, editorIn, formMode, type SessionRow } from './DIS
 
 /** Who edits a report. */
 export interface Session {
-  /** The user does. */
+  /** The user edits it. */
   isEdit: boolean;
-  /** Another employee. */
+  /** Another employee who edits it. */
   editor?: Partial<Editor>;
 }
 
-/** The server's answer about the edit session; nothing when there is none. */
+/** Asks the server about the edit session. Undefined without an answer. */
 export async function askSession({ shopId, reportId }: ReportOfDay, mode: keyof typeof formMode, isTold = true) {
   let found: SessionRow | undefined;
   await DISPLAY.GetDataDisplayByShop({ shopId, reportId, formMode: formMode[mode] }, (rows, error) => {
@@ -25,8 +25,9 @@ export async function askSession({ shopId, reportId }: ReportOfDay, mode: keyof 
 }
 
 /**
- * Who has the mark goes on without asking. Entries without one are left from before the user signed in again: until the
- * server answers nothing is known, for who looks on gets its rows in their place.
+ * A phone with the edit mark goes on without asking. Entries without a mark are from before the user signed in again.
+ * They wait for the server's answer, because the rows that a viewer gets would replace them. Undefined if that answer
+ * is missing.
  */
 export async function sessionOf(report: ReportOfDay): Promise<Session | undefined> {
   if (await editMark.isSet(report.shopId)) return { isEdit: true };
@@ -39,7 +40,7 @@ export async function sessionOf(report: ReportOfDay): Promise<Session | undefine
   return { isEdit, editor };
 }
 
-/** Whether anybody may open the report; nothing without an answer. */
+/** Asks the server whether the report may be opened. Undefined without an answer. */
 export async function obstacleOf({ shopId, reportId }: ReportOfDay) {
   let found: { obstacle?: Obstacle } | undefined;
   await REPORT.WorkingCheckReport<Obstacle & { statusId: number }>(shopId ?? 0, reportId ?? 0, (rows, error) => {

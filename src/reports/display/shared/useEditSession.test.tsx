@@ -22,7 +22,7 @@ const other = { TypeName: 'Nhân viên', FullName: 'Mai', Mobile: '0500' };
 const free = [{ jsonPhoto: null }];
 const held = [{ jsonPhoto: JSON.stringify(other) }];
 
-/** The server's answers, and the sessions that it was asked for. */
+/** The server's answers, and the `formMode` of each session request. */
 const answers = {
   session: free as object | null,
   working: { statusId: 200, data: [{ statusId: 200 }] } as object | null,
@@ -49,14 +49,14 @@ beforeEach(async () => {
   };
 });
 
-/** Notes whether the list opens for entries: it keeps or renews its rows by that. */
+/** Records whether the list opens for editing, because that decides whether it keeps or reloads its rows. */
 function useSession(navigation: Navigation, opened: boolean[]) {
   const session = useEditSession(navigation);
   if (session.isReady) opened.push(session.isEdit);
   return session;
 }
 
-/** Opens the report; the user presses these buttons of the notices, and then closes them. */
+/** Opens the report. The user presses one of these buttons in each notice, and closes the notices after that. */
 async function open(...pressed: string[]) {
   for (const answer of pressed) jest.mocked(showNotice).mockResolvedValueOnce(answer);
   const store = configureStore();
@@ -78,7 +78,7 @@ test.each<[string, () => unknown, sessions: string[], notice: unknown, isEdit: b
   ['marked on this phone', () => editMark.set(57), [], editing, true],
   ['marked on this phone, without a network', goOffline, [], editing, true],
   ['with entries from before a new sign-in', () => noteEntry(report), ['1'], editing, true],
-])('a report that is %s', async (_, prepare, sessions, notice, isEdit) => {
+])('opening a report that is %s', async (_, prepare, sessions, notice, isEdit) => {
   await prepare();
   const { opened } = await open();
   expect(opened[0]).toBe(isEdit);
@@ -100,7 +100,7 @@ test('entries from before a new sign-in wait for the answer about the session', 
   await waitFor(() => expect(opened[0]).toBe(true));
 });
 
-test('nobody begins without an answer to both checks', async () => {
+test('the report does not open before both checks have an answer', async () => {
   Object.assign(answers, { session: null, working: null });
   const { session } = await open();
   expect([session().isReady, told()]).toEqual([false, []]);
@@ -110,7 +110,7 @@ test('nobody begins without an answer to both checks', async () => {
 test.each<[string, object, isEdit: boolean, copies: number, last: unknown]>([
   ['begins with the rows of the server', free, true, 0, beginning],
   ['is told who was faster', held, false, 1, taken(other)],
-])('who wants to edit %s', async (_, answer, isEdit, left, last) => {
+])('a user who wants to edit %s', async (_, answer, isEdit, left, last) => {
   const { session } = await open('Đã hiểu', 'Bắt đầu', 'Đã hiểu');
   await saveJsonData(57, 128, TODAY, [{ old: 1 }]);
   answers.session = answer;
@@ -120,7 +120,7 @@ test.each<[string, object, isEdit: boolean, copies: number, last: unknown]>([
   expect([await copies(), session().turn]).toEqual([left, Number(isEdit)]);
 });
 
-test('who leaves the edit mode gives it back, without the entries', async () => {
+test('leaving the edit mode frees the report and drops the entries', async () => {
   await editMark.set(57);
   await saveJsonData(57, 128, TODAY, [{ entry: 1 }]);
   const { session } = await open('Không', 'Tiếp tục');
@@ -128,7 +128,7 @@ test('who leaves the edit mode gives it back, without the entries', async () => 
   expect([session().isEdit, await editMark.isSet(57), await copies(), asked]).toEqual([false, false, 0, ['-1']]);
 });
 
-test('who goes to another application is reminded, but not who goes to the camera', async () => {
+test('an editor who leaves the application is reminded to send, but not when the camera opens', async () => {
   await editMark.set(57);
   const { store } = await open('Có');
   for (const activeCamera of [true, false]) {

@@ -16,7 +16,9 @@ import { showNotice } from './NoticeSheet';
 import { beginning, editing, leaving, type Notice, taken, viewing } from './notices';
 import { askSession, obstacleOf, type Session, sessionOf } from './session';
 
-/** The edit session of the current report, which one employee of a store has at a time, and what the user reads of it. */
+/**
+ * The edit session of the current report, which only one employee of a store has at a time, and the notices about it.
+ */
 export function useEditSession(navigation: Navigation) {
   const { shopId, auditDate: workDate } = useVisitedStore();
   const reportId = useAppState((state) => state.kpiinfo.id);
@@ -80,7 +82,7 @@ export function useEditSession(navigation: Navigation) {
     if ((await show(leaving)) === 'Tiếp tục') await leave();
   };
 
-  /** Both checks are through. An open session goes on though nobody can be asked. */
+  /** Both checks have passed. An editor can go on even if the server can't be reached. */
   const isReady = !!session.data && (working.data ? !obstacle : !working.isLoading && isEdit);
   const tell = useEffectEvent(() =>
     talk(async () => {
@@ -99,20 +101,20 @@ export function useEditSession(navigation: Navigation) {
 
   return {
     isEdit,
-    /** Another one begins with the rows of the server. */
+    /** A new value opens the report anew, with the rows of the server. */
     turn,
     isSettled,
     isReady,
     /** The server is being asked. */
     isBeginning,
     retry: session.hasFailed || working.hasFailed ? () => Promise.all([session.reload(), working.reload()]) : undefined,
-    /** The user wants to edit. */
+    /** Called when the user wants to edit. */
     ask: () => void talk(async () => (await show(beginning)) === 'Bắt đầu' && begin()),
-    /** The report is sent. */
+    /** Called when the report is sent. */
     end: async () => {
       await editMark.remove(shopId);
       session.change(() => ({ isEdit: false }));
-      // The first check may have failed while the user went on without a network.
+      // This check may have failed earlier, while the user went on without a network.
       await Promise.all([session.reload(), working.data ?? working.reload()]);
     },
   };

@@ -70,7 +70,7 @@ interface CardProps {
   situations: Situations;
 }
 
-/** A press on its texts corrects it, a swipe deletes it. */
+/** A press on the texts opens the situation for changes, a swipe deletes it. */
 function SituationCard({ situation, index, isOpen, situations }: CardProps) {
   const { guiId, issueDisplay, displayItemName, note, upload } = situation;
   const { open, remove } = situations;
@@ -92,7 +92,7 @@ function SituationCard({ situation, index, isOpen, situations }: CardProps) {
 }
 
 const styles = StyleSheet.create({
-  // The last card comes out from under the button.
+  // Lets the user scroll the last card out from under the button.
   list: { flexGrow: 1, gap: space.m, padding: space.l, paddingBottom: 180 },
   texts: { gap: space.xs },
   issue: { fontWeight: '700' },

@@ -18,7 +18,7 @@ interface Props extends Pick<Situations, 'photoOf' | 'shoot'> {
   isOpen: boolean;
 }
 
-/** The record sheet and the product, side by side. */
+/** The photos of the record sheet and of the product, side by side. */
 export function SituationPhotos({ guiId, isOpen, photoOf, shoot }: Props) {
   const { surface, greylight } = useColors();
   const [, run] = useBusy();

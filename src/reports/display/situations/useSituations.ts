@@ -11,7 +11,7 @@ import {
 import type { ReportVisit } from '@/storage/send/sendReport';
 import { useRecords } from '../../kit/records/useRecords';
 
-/** One that is being written; a new one has no id yet. */
+/** A situation that is being written. A new one has no id yet. */
 export type Entry = Partial<Situation>;
 
 export const fields = [
@@ -36,7 +36,7 @@ const checks: Checks<RecordFacts<Entry>> = fields.map(
       !entry[name] && { text: missing, at: { field: name } },
 );
 
-/** What a visit noted of the displays, with photos. */
+/** The situations that a visit has noted on the displays, with photos. */
 export function useSituations(visit: ReportVisit) {
   const { shopId = null, workId = null, workDate = null } = visit;
   const records = useRecords<Situation, Entry>({
@@ -58,7 +58,7 @@ export function useSituations(visit: ReportVisit) {
   return {
     ...records,
     photoOf: (photoType: string) => ofType(photoType).at(-1),
-    /** The new photo takes the place of the one before. */
+    /** Takes a photo, which replaces the earlier one of its type. */
     shoot: (photoType: string, guid: string | null | undefined) => {
       const before = ofType(photoType);
       const photo = { photoType, photoDesc: `Display_${workId}`, guid };

@@ -45,7 +45,7 @@ const checksOf = (settings: Settings): Checks<Facts> => [
   ...lastQuestion,
 ];
 
-/** What the display programmes of a store want to know, with photos. */
+/** The questions of a store's display programmes, with photos. */
 export function DisplaySurvey({ navigation }: ScreenProps) {
   const visit = useAppState((state) => state.workinfo);
   const settings = recordIn<Settings>(useAppState((state) => state.kpiinfo.reportItem)) ?? {};

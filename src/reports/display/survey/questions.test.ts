@@ -13,7 +13,7 @@ test.each([
   ['A, B', 'Đầy Đủ', 'Đầy Đủ'],
   ['Đầy Đủ', 'Đầy Đủ', ''],
   ['Đầy Đủ', 'A', 'A'],
-])('%j, and a press on %s: %j', (answer, option, next) => {
+])('the answer %j becomes, by a press on %s: %j', (answer, option, next) => {
   expect(pressed(answer, option)).toBe(next);
 });
 
@@ -25,7 +25,7 @@ test.each<[SurveyAnswer, input: unknown, object]>([
   [row(3), { code: 'Yes' }, { posmValue: 'Yes' }],
   [row(3, { posmValue: 'Yes' }), { code: 'Yes' }, { posmValue: '' }],
   [row(3, { posmValue: 'Yes' }), { code: 'No' }, { posmValue: 'No' }],
-])('%j with the input %j keeps %j', (asked, input, change) => {
+])('the question %j with the input %j saves %j', (asked, input, change) => {
   const question = questionOf(asked, [asked]) as { write: (input: unknown) => object };
   expect(question.write(input)).toEqual(change);
 });
@@ -40,6 +40,6 @@ test.each<[SurveyAnswer, isOpen: boolean]>([
   [row(0), false],
   [row(-1), false],
   [row(9), false],
-])('%j waits for an answer: %s', (asked, isOpen) => {
+])('the question %j needs an answer: %s', (asked, isOpen) => {
   expect(!!firstOpen([asked])).toBe(isOpen);
 });

@@ -29,10 +29,10 @@ const yesAndNo = [
   { code: 'No', itemName: 'Không' },
 ];
 
-/** Stands alone: everything is there. */
+/** The option "complete", which can't be combined with others. */
 const complete = 'Đầy Đủ';
 
-/** The options lie in the answer as one text; this is the text after one of them was pressed. */
+/** The chosen options are saved as one text. Returns that text after a press on `option`. */
 export function pressed(answer: string, option: string): string {
   const isChosen = answer.includes(option);
   if (option === complete || answer.includes(complete)) return isChosen ? answer.replace(option, '') : option;
@@ -41,7 +41,7 @@ export function pressed(answer: string, option: string): string {
   return answer.replace(part ?? option, '');
 }
 
-/** Nothing for a row without an answer: a heading, or a kind that this build does not know. */
+/** Undefined for a row that takes no answer, such as a heading or a kind that this build does not know. */
 export function questionOf(row: SurveyAnswer, rows: readonly SurveyAnswer[]): Question<Change> | undefined {
   const { id, groupId, productName, target, quanity } = row;
   const value = enteredValue(row.posmValue) ?? '';

@@ -18,7 +18,7 @@ const pagesOf = ({ isTakeByCate, tabList }: TrackingSettings) => {
   return named?.length ? named : [entries, photos];
 };
 
-/** What a store has of the trackings that the settings name, with photos. */
+/** The items of the trackings that the settings name, with what a store has of them, and photos. */
 export function DisplayMain({ navigation, route }: ScreenProps<{ titlePage?: string } | undefined>) {
   const settings = trackingSettings(useAppState((state) => state.kpiinfo));
   const { DisplayCompetitor: trackings } = settings;

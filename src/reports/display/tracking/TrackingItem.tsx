@@ -15,18 +15,18 @@ import type { PlaceInList } from './TrackingGrid';
 interface Props {
   row: ItemOfVisit;
   place: PlaceInList;
-  /** Its own unless given. */
+  /** Default: the item's own name. */
   name?: string | null;
   isOpen: boolean;
-  /** Counts are entered between a minus and a plus. */
+  /** Counts are entered with a minus and a plus button. */
   byKeypad?: boolean;
   placeholder?: string;
-  /** Items that have a price take it, too. */
+  /** Shows the price field of items that have a price. */
   hasPrice?: boolean;
-  /** What the numbers must be when they are left. */
+  /** Checked when the user leaves a field. */
   rules?: { display?: AmountRule; price?: AmountRule };
   onChange: (row: ItemOfVisit, values: Partial<ItemOfVisit>) => void;
-  /** The count's field is left, with what it holds. */
+  /** Called when the user leaves the field of the count, with its value. */
   onLeave?: (count: number | null) => void;
 }
 
@@ -46,7 +46,7 @@ export function TrackingItem({
   const { placeholder = 'Số lượng', name = row.segment || row.refName || '' } = texts;
   const isText = isOn(row.isInputText);
   const look = isTotal(row) && { color: accent, fontWeight: '800' as const };
-  // What is entered of an item that takes a text is its text, even by the field of its count.
+  // An item that takes a text has no separate count: the field of the count shows and changes the text.
   const count = isText ? Number(row.textValue || Number.NaN) : row.display;
   const value = Number.isNaN(count) ? null : count;
   const write = (textValue: string) => onChange(row, { textValue });

@@ -13,7 +13,9 @@ export interface Facts {
   photos: readonly Pick<PhotoInfo, 'photoType' | 'dataUpload'>[];
 }
 
-/** All groups of a category in one text, or the first of what is short without one. */
+/**
+ * Names all groups of a category that lack photos. Without a category, only the first thing that lacks them is named.
+ */
 const say = (missing: readonly Count[]) => ({
   text: (missing[0]?.category ? missing : missing.slice(0, 1)).map(withNumbers).join(''),
 });
@@ -41,7 +43,7 @@ export const checksOf = (settings: TrackingSettings): Checks<Facts> => [
       );
     }),
   enoughPhotos((facts) => photosBySettings(settings, categoriesOf(facts)), say),
-  // The categories have theirs by now; the report needs its own number beside them.
+  // The categories are checked above. The whole report needs its own number of photos, too.
   Number(settings.image) > 0 && enoughPhotos(() => photosBySettings({ ...settings, isTakeByCate: 0 }), say),
   agrees('Xác nhận', noWayBack, 'Đồng ý'),
 ];

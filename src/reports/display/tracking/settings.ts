@@ -8,9 +8,9 @@ import type { ItemOfVisit } from '@/storage/tracking/items';
 
 type Field = keyof ItemOfVisit & string;
 
-/** What the server says of a report on trackings. */
+/** The server's settings for a report on trackings. */
 export interface TrackingSettings extends PhotoSettings {
-  /** The ids of its trackings. */
+  /** The ids of the report's trackings. */
   DisplayCompetitor?: string;
   tabList?: { key: string; title: string }[];
   /** On: each item needs a count. */
@@ -27,7 +27,7 @@ export interface TrackingSettings extends PhotoSettings {
 
 export const trackingSettings = ({ reportItem }: Partial<MenuItem>) => recordIn<TrackingSettings>(reportItem) ?? {};
 
-/** Stands for the category where items have none. */
+/** Shown instead of a category where items have none. */
 export const ofOthers = 'Đối thủ';
 
 const names: Partial<Record<Field, Field>> = {
@@ -36,7 +36,7 @@ const names: Partial<Record<Field, Field>> = {
   competitorId: 'competitorName',
   trackingId: 'trackingName',
 };
-/** A heading for each value of a field, by the name that belongs to it. */
+/** A heading for each value of a field, with the name that belongs to the value. */
 export const levelOf = (by: Field): Level<ItemOfVisit> => ({ by, title: (row) => String(row[names[by] ?? by] ?? '') });
 
 /** The headings among the items of a tab. */
@@ -45,10 +45,10 @@ export const usualLevels = ofEdition<Field[]>({ [dravoApp]: ['competitorId', 'su
   'competitorId',
 ]).map(levelOf);
 
-/** The line that adds up a group; it is entered like any other. */
+/** Whether the item is the total of a group. The user enters it like any other. */
 export const isTotal = ({ refName }: Pick<ItemOfVisit, 'refName'>) => !!refName?.includes('TOTAL');
 
-/** The items by a field, in tabs that another field names. */
+/** Groups the items into tabs by the field `code`. The field `name` gives the titles. */
 export const tabsBy = (rows: readonly ItemOfVisit[], code: Field = 'categoryId', name: Field = 'category') =>
   [...groupedBy(rows, code)].map(([id, own]) => ({
     key: String(id),
@@ -61,7 +61,7 @@ export const tabsBy = (rows: readonly ItemOfVisit[], code: Field = 'categoryId',
 export function groupingOf({ isViewByConfig, viewByList }: TrackingSettings) {
   const { key1 = 'categoryId', key2 = 'subCatId', code = 'categoryId', name = 'category' } = viewByList ?? {};
   if (!isOn(isViewByConfig)) return { code, name, levels: usualLevels };
-  // What the tabs are made by starts a group, too, but its name stands on the tab already.
+  // The field that makes the tabs starts a group, too, but without a heading: the tab already shows its name.
   const levels = [key1, key2].map((key) => (key === code ? { by: key, title: () => '' } : levelOf(key)));
   return { code, name, levels };
 }

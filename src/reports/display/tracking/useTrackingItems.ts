@@ -18,7 +18,7 @@ interface Options {
   save?: Save;
 }
 
-/** The items of some trackings with what the visit has of them, kept as it is entered. */
+/** The items of some trackings with the visit's entries. Every change is saved at once. */
 export function useTrackingItems(report: VisitReport, trackings: Ids, { isCounted, save = saveEntry }: Options = {}) {
   const visit = useAppState((state) => state.workinfo);
   return useReportRows({

@@ -6,12 +6,12 @@ import { type ReportPlan, useVisitReport } from '../../kit/frame/useVisitReport'
 import type { Facts } from './checks';
 
 interface Plan extends Pick<ReportPlan<Facts>, 'closedBy' | 'checks'> {
-  /** Whose items the report is made of. */
+  /** The ids of the trackings whose items the report contains. */
   trackings: Ids;
   send: (visit: ReportVisit, rows: readonly ItemOfVisit[]) => Promise<unknown>;
 }
 
-/** A report on the items of some trackings, with its way out. */
+/** A report on the items of some trackings. */
 export function useTrackingReport({ trackings, closedBy, checks, send }: Plan) {
   return useVisitReport<Facts>({
     closedBy,

@@ -17,7 +17,7 @@ test.each<[counts: [own: number, others: number], photoTypes: string[], text?: s
   ],
   [[1, 0], Array(4).fill(`${ofOwn}1`), 'Vui lòng làm đẩy đủ báo cáo Đối thủ trước khi gửi báo cáo'],
   [[1, 1], Array(5).fill(`${ofOwn}1`)],
-])('with %j rows and the photos %j a send is answered by %s', async (counts, photoTypes, ...[text]) => {
+])('with %j rows and the photos %j, a send is refused with: %s', async (counts, photoTypes, ...[text]) => {
   const [ownRows, others] = counts.map((count) => Array(count).fill({}));
   const facts = { own: ownRows, others, photos: photoTypes.map((photoType) => ({ photoType })) } as Facts;
   expect((await firstStop(checks, facts))?.text).toBe(text);

@@ -7,7 +7,7 @@ import { displayPhotoType } from '@/storage/display/photoType';
 import type { OtherBrand } from '@/storage/otherBrands/rows';
 import { asksToSend } from '../../kit/rules/usual';
 
-/** What a send carries: the own brand's part, then that of the others. */
+/** What is sent: the own brand's part, then that of the others. */
 export interface Facts {
   own: DisplayRow[];
   others: OtherBrand[];
@@ -15,7 +15,7 @@ export interface Facts {
   photos: readonly Pick<PhotoInfo, 'photoType'>[];
 }
 
-/** The photos of the own brand lie under its name, and those of the others together. */
+/** Photos of the own brand have its name in their type. All other brands share one type for each category. */
 export const photoTypeOf = (isOwn: boolean, category: number | string) =>
   displayPhotoType(isOwn ? _competitorName : 'COMPETITOR', category);
 

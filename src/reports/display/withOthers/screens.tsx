@@ -26,7 +26,7 @@ export function DisplayGLN({ navigation }: ScreenProps) {
   );
 }
 
-/** The own brand alone; the icon stands there once the report is sent. */
+/** A screen for the own brand only. The icon replaces the send button once the report is sent. */
 const ofOwnBrand = (iconRight: string) => {
   const sentButton = { iconRight, rightFunc: () => alertNotify('Báo cáo đã khóa') };
   return ({ navigation, route }: ScreenProps<{ titlePage?: string } | undefined>) => (

@@ -34,7 +34,7 @@ test.each([
     return new Response(JSON.stringify({ status: answers.shift(), messeger: 'Đã gửi báo cáo' }));
   };
   await sendBoth({ own: [], others: [] }, visit);
-  // Whoever closes the application between the parts finds it open.
+  // If the application is closed between the two parts, the report is still open.
   expect(before).toEqual([
     [false, false],
     [false, false],

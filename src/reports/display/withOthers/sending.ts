@@ -8,7 +8,7 @@ import { uploadAllDataPhoto } from '@/storage/send/photoFiles';
 import type { ReportVisit } from '@/storage/send/sendReport';
 import { type Facts, photoTypeOf } from './checks';
 
-/** How the user hears of one part; its photo files follow once the server has taken it. */
+/** The callbacks that tell the user the result of one part. After an acceptance its photo files are sent. */
 const told = (part: string, photos: PhotoInfo[]) =>
   [
     (text: string) => {
@@ -18,7 +18,10 @@ const told = (part: string, photos: PhotoInfo[]) =>
     (text: string) => alertError(`Dữ liệu ${part}: ${text}`),
   ] as const;
 
-/** Sends the own brand's part, then that of the others, whatever became of the first. The report is sent when both are. */
+/**
+ * Sends the own brand's part, then that of the others, even if the first one failed. The report counts as sent once
+ * both parts are accepted.
+ */
 export async function sendBoth({ own, others }: Pick<Facts, 'own' | 'others'>, visit: ReportVisit) {
   const photosOf = (isOwn: boolean) =>
     getPhotoUploadByType(visit.reportId ?? 0, visit.shopId ?? 0, visit.workDate ?? 0, photoTypeOf(isOwn, ''));

@@ -28,7 +28,7 @@ function shownRow(row: Found, categoryName: string | null): BrandRow {
   return { ...common, productId: displayCompetitorId, productName: competitorName, quanity: quantity };
 }
 
-/** What a visit has of the own brand or of the others, by category; all of it is kept at once. */
+/** What a visit has of the own brand or of the others, by category. Every change is saved at once. */
 export function useBrandRows(report: VisitReport, isOwn: boolean) {
   const { visit } = report;
   const { rows, share, rewrite, form } = useReportRows<BrandRow>({

@@ -34,7 +34,7 @@ export function DisplayPriceReportZeph({ navigation }: ScreenProps) {
   );
 }
 
-/** Only a send closes them: on another day they can still be written, though not sent. */
+/** Only a send closes the entries. On another day they can still be edited, but not sent. */
 function Entries({ navigation, report }: { navigation: Navigation; report: VisitReport }) {
   const { isSent } = report;
   const settings = useDisplaySettings();

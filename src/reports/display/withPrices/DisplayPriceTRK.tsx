@@ -21,7 +21,7 @@ const dataOf = ({ products }: DisplayFacts) =>
     displayComment,
   }));
 
-/** Quantities and prices of the own brand, with a note and photos for each category, and tags for the whole. */
+/** Quantities and prices of the own brand, with a note and photos for each category, and tags for the whole report. */
 export function DisplayPriceTRK({ navigation }: ScreenProps) {
   const checks = checksOfOwnBrand(useDisplaySettings());
   return (

@@ -11,14 +11,14 @@ type FormProps = ComponentProps<typeof ProductForm<DisplayedProduct, DisplayTab>
 
 interface Props extends Pick<FormProps, 'rows' | 'tabs' | 'top' | 'brandId' | 'onBrand' | 'onlyFilled' | 'renderHead'> {
   display: ReturnType<typeof useDisplayRows>;
-  /** Sent, or of another day: nothing is emptied any more. */
+  /** The report is sent or of another day, so entries can't be cleared any more. */
   isClosed: boolean;
   hasPrices: boolean;
 }
 
 const searchIn = ['productName', 'productCode'] as const;
 const filters = { entered: 'Xem dữ liệu đã nhập' };
-/** The store's last suggestion is no entry. */
+/** A suggested quantity does not count as an entry: it comes from the store's last visit. */
 const isEntered = ({ quanity, price }: DisplayedProduct) => has(quanity) || has(price);
 const titleOf = (category: string | null, count: number) => phrase`${category} (${count})`;
 

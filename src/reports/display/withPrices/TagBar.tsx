@@ -20,7 +20,7 @@ const kinds = [
 ] as const;
 
 interface Props {
-  /** Any of the visit: the tags lie on all of them. */
+  /** Any row of the visit: all of them hold the tags. */
   row: DisplayedProduct | undefined;
   isOpen: boolean;
   share: ReturnType<typeof useDisplayRows>['share'];

@@ -10,11 +10,11 @@ import { amount, lastQuestion, nothing, sureToSend } from '../../kit/rules/usual
 import type { DisplayFacts, EnteredRow } from '../frame/checks';
 import type { DisplaySettings } from '../frame/settings';
 
-/** The categories of products, as their photos name them. */
+/** The categories of the products. The type of a photo contains the `key` of its category. */
 const categoriesOf = (products: readonly Pick<EnteredRow, 'categoryName'>[]) =>
   [...new Set(products.map(({ categoryName }) => categoryName ?? ''))].map((name) => ({ key: name, name }));
 
-// With a place in the store for each product.
+// For the report that has a place in the store for each product.
 
 const inCategory = (text: string) => {
   return ({ categoryName, productName }: EnteredRow) => ({
@@ -50,7 +50,7 @@ export const checksWithPlaces = (settings: DisplaySettings): Checks<DisplayFacts
   ...lastQuestion,
 ];
 
-// With quantities and prices only.
+// For the reports with quantities and prices only.
 
 const connected = online('toast', noNetwork, 'Kết nối mạng');
 const incomplete: Stop = {
@@ -58,7 +58,7 @@ const incomplete: Stop = {
   title: 'Dữ liệu báo cáo',
 };
 
-/** How such a report names a product, and how the user reads of it. */
+/** How a report shows a refusal, and how the refusal names the category. */
 interface Manner {
   by: Voice;
   place: (row: Pick<EnteredRow, 'categoryName' | 'division'>) => string;
@@ -76,7 +76,7 @@ const pricesHold = ({ isPrice }: DisplaySettings, { by, place }: Manner) => {
   );
 };
 
-/** What was photographed has a value, too. */
+/** Refuses photos of a category without a value. */
 const noPhotosAlone = ({ place }: Manner): Check<DisplayFacts> => {
   return async ({ visit }) => {
     const empty = (await isPhotoNoData(visit, visit.reportId ?? null)).find(({ countPhoto }) => countPhoto > 0);
@@ -103,7 +103,7 @@ const ofOwnBrand: Manner = { by: 'toast', place: ({ categoryName }) => phrase`ng
 const entries = ['quanity', 'price', 'fsmValue', 'quantitySuggest', 'quantityStock', 'displayArea', 'mockupValue'];
 const isEntered = (row: object) => [...entries, 'tagPOPId'].some((name) => has((row as Record<string, unknown>)[name]));
 
-/** What was entered of the own brand alone. */
+/** Runs a check on the entries of the own brand only. */
 const ofOwn = (check: Check<DisplayFacts>): Check<DisplayFacts> => {
   return (facts) => check({ ...facts, rows: facts.products.filter(isEntered) });
 };

@@ -54,7 +54,7 @@ interface Note {
   onClose: (text: string) => void;
 }
 
-/** Opens a note. One that is too short stays on its sheet. */
+/** Opens a note. The sheet stays open while the note is too short. */
 export const NoteAction = ({ text, isOpen, onClose }: Note) =>
   showFormNote({
     text,

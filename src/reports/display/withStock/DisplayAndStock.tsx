@@ -33,7 +33,7 @@ export function DisplayAndStockNolwen({ navigation }: ScreenProps) {
   );
 }
 
-/** Without bonuses; the store's last check-out closes it. */
+/** Display, stock and prices, without bonuses. The lock after the last check-out closes it, too. */
 export function DisplayCombineVolna({ navigation }: ScreenProps) {
   const checks = checksByProduct(useDisplaySettings());
   return (

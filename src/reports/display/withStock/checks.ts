@@ -8,7 +8,7 @@ import { amount, bonus, lastQuestion, nothing, ofProduct } from '../../kit/rules
 import type { DisplayFacts, EnteredRow } from '../frame/checks';
 import type { DisplaySettings } from '../frame/settings';
 
-/** Every product of the own brand has an entry that is complete. */
+/** Every product of the own brand needs a complete entry. */
 const allProducts = (isComplete: (row: EnteredRow) => boolean, what: string): Check<DisplayFacts> => {
   return ({ rows, products }) => {
     const complete = new Set(rows.filter(isComplete).map(({ productId }) => productId));
@@ -67,7 +67,10 @@ export function checksOf(inputs: readonly ListInput[], settings: DisplaySettings
 const ofCategory = (text: string, { productName, categoryName }: EnteredRow) =>
   phrase`${text} ${productName} ngành hàng ${categoryName}`;
 
-/** The same, where all rules are tested product by product and a report may be empty. */
+/**
+ * Like `checksOf`, but each product is checked by all rules before the next one, and the settings may allow an empty
+ * report.
+ */
 export function checksByProduct(settings: DisplaySettings): Checks<DisplayFacts> {
   const mustHaveRows = !isOn(settings.isDisplayBlank);
   const wrong = (row: EnteredRow) => ({

@@ -8,18 +8,18 @@ export interface MenuAction {
   typeAction: string;
   title: string;
   iconName: string;
-  /** Answers false when the menu stays open, as after a refused question. */
+  /** Returns false to keep the menu open, for example when the user has said no to a question. */
   onPress: (title: string) => unknown;
 }
 
 interface Props {
-  /** The last one lies next to the main button. */
+  /** The last one is next to the main button. */
   actions: readonly MenuAction[];
-  /** What is on, such as a filter. With `end` the main button ends it, and the menu opens only after that. */
+  /** What is switched on, such as a filter. With `end`, the main button ends it instead of opening the menu. */
   mode?: { title: string; end?: () => void };
 }
 
-/** A round button over a list, from which its tools unfold. */
+/** A round button over a list, which opens a menu of tools. */
 export function ActionMenu({ actions, mode }: Props) {
   const { height } = useWindowDimensions();
   const [isOpen, setOpen] = useState(false);

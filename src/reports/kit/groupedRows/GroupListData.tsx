@@ -7,7 +7,7 @@ interface Props {
   /** The field that identifies a row's group, and the one that names it. */
   keyValue: string;
   keyName: string;
-  /** The rows that the chip of a chosen group counts; all of its rows unless given. */
+  /** The rows that are counted on the chip of a chosen group. Default: all rows. */
   listValue?: readonly GroupedRow[];
   handlerChange: (choice: { keyValue: unknown; keyName: unknown }, field: string, isMultiple: boolean) => void;
   handlerCloseTag?: () => void;

@@ -55,7 +55,7 @@ test.each([
   expect(screen.queryAllByRole('button', { name: /Zeph/ })).toHaveLength(chips);
 });
 
-test('another group begins with its first tab', async () => {
+test('choosing another group shows its first tab', async () => {
   await render(<Report />);
   await fireEvent.press(screen.getByRole('tab', { name: 'Loa (1)' }));
   expect(screen.getByText('Loa Zeph')).toBeOnTheScreen();

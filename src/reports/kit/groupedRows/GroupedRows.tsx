@@ -10,7 +10,7 @@ import { space } from '@/Themes/tokens';
 import { GroupListData } from './GroupListData';
 import { type ChoiceRule, choose, firstOfEach, type GroupedRow, type GroupKeys, isChosen, shownOf } from './grouping';
 
-/** A group and a tab, for what is done with them. */
+/** The group and the tab that a heading or a menu is for. */
 export interface InView {
   group: { id: unknown; name: string };
   tab: { id: unknown; name: string };
@@ -19,7 +19,7 @@ export interface InView {
 interface Props<Row extends GroupedRow> {
   rows: readonly Row[];
   keys: GroupKeys;
-  /** Names the rows: a refusal leads to the one that it is about. */
+  /** The column that identifies a row, so that a refusal can lead to it. */
   id: keyof Row & string;
   placeholder: string;
   searchIn: readonly (keyof Row & string)[];
@@ -28,19 +28,22 @@ interface Props<Row extends GroupedRow> {
   allWithoutChoice?: boolean;
   /** A single group has no chip. */
   hidesOnlyGroup?: boolean;
-  /** A tab in which a search finds nothing goes. */
+  /** Hides tabs in which a search finds nothing. */
   searchesTabs?: boolean;
-  /** Tabs say so when they are empty. */
+  /** Shows a count of 0 on empty tabs. */
   countsEmpty?: boolean;
-  /** A search looks through all groups, and the choice of a group ends it. */
+  /** A search ends the choice of groups, and choosing a group ends the search. */
   searchOrChoice?: boolean;
   choiceEndsSearch?: boolean;
   refreshing?: boolean;
   onRefresh?: () => void;
-  /** Gets the change, not its outcome: what was typed a moment ago may not be drawn yet. */
+  /** Gets a function that changes the rows, so that entries made a moment ago are not lost. */
   onChoose: (change: (rows: Row[]) => Row[]) => void;
   renderRow: (row: Row, index: number) => ReactElement;
-  /** Above the rows that a tab shows, which their first one stands for. */
+  /**
+   * Shown above the rows of a tab. `first` is the first row of the tab, `shown` are the rows that pass search and
+   * filter.
+   */
   renderHead?: (first: Row, inView: InView, shown: readonly Row[]) => ReactElement;
   /** Floats over the list. */
   renderMenu?: (inView: InView) => ReactNode;
@@ -138,6 +141,6 @@ export function GroupedRows<Row extends GroupedRow>(props: Props<Row>) {
 const styles = StyleSheet.create({
   list: { flex: 1 },
   search: { padding: space.l, paddingBottom: space.s },
-  // The last rows come out from under the menu.
+  // Lets the user scroll the last rows out from under the menu.
   end: { height: 180 },
 });

@@ -1,7 +1,7 @@
 import { someRow } from '../rules/rows';
 import { asksToSend } from '../rules/usual';
 
-/** A report without any answer does not go. */
+/** Refuses a report without any answer. */
 export const hasAnswers = <Row extends object>(isAnswered: (row: Row) => boolean) =>
   someRow<{ rows: readonly Row[] }>(isAnswered, {
     text: 'Vui lòng nhập dữ liệu đầy đủ trước khi gửi dữ liệu lên hệ thống',

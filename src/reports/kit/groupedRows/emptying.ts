@@ -13,7 +13,7 @@ export const emptying = (action: Omit<MenuAction, 'onPress'>, question: string, 
   },
 });
 
-/** Empties what was entered in the tab in view; `empty` gets to know its rows. */
+/** Clears the entries of the tab in view. `empty` gets a function that selects its rows. */
 export function emptyTab(
   { group, tab }: InView,
   { keyGroup, keyTab }: GroupKeys,

@@ -13,7 +13,7 @@ test.each([
   ['A', { keeps: true }, [1, 3]],
   ['B', { isMultiple: true }, [1, 2, 3]],
   ['A', { isMultiple: true }, []],
-])('a press on the group %s by %j chooses %j', (group, rule, ids) => {
+])('a press on the group %s with the rule %j chooses the rows %j', (group, rule, ids) => {
   expect(chosen(choose(rows, 'brand', group, rule))).toEqual(ids);
 });
 
@@ -25,11 +25,11 @@ test.each([
   [rows, { search: '', filter: (row: GroupedRow) => row.id === 3 }, [3]],
   [none, { search: '' }, []],
   [none, { search: 'tivi', allWithoutChoice: true }, [2]],
-])('of the rows %j show by %j those with the ids %j', (all, rule, ids) => {
+])('of the rows %j, a search with %j shows those with the ids %j', (all, rule, ids) => {
   expect(shownOf<GroupedRow>(all, { searchIn: ['name'], ...rule }).map(({ id }) => id)).toEqual(ids);
 });
 
-test('a filtered row stays in view while it is typed in', () => {
+test('a row that has passed a filter stays in view while the user changes it', () => {
   const filter = fittingNow<GroupedRow>(rows, 'id', ({ name }) => name === 'Tivi');
   const typed = rows.map((row) => ({ ...row, name: '' }));
   expect(typed.filter(filter).map(({ id }) => id)).toEqual([2]);

@@ -35,7 +35,7 @@ export const productFields = [
   'SubCategoryName',
 ];
 
-/** The keys that the settings of a report name, and the usual ones in place of those that it lacks. */
+/** The keys from the settings of a report. A key that is missing there has its usual value. */
 export const keysOf = (settings: Partial<GroupKeys> = {}): GroupKeys => ({
   keyGroup: settings.keyGroup || usual.keyGroup,
   keyGroupName: settings.keyGroupName || usual.keyGroupName,
@@ -51,9 +51,9 @@ export const firstOfEach = <Row extends GroupedRow>(rows: readonly Row[], key: s
   removeDuplicate(rows, key);
 
 export interface ChoiceRule {
-  /** A press on the chosen group leaves it chosen; else it is none after that. */
+  /** A press on a chosen group leaves it chosen. Otherwise the press ends the choice. */
   keeps?: boolean;
-  /** Others stay chosen. */
+  /** Several groups can be chosen at once. */
   isMultiple?: boolean;
 }
 
@@ -70,7 +70,7 @@ export const choose = <Row extends GroupedRow>(
     return { ...row, isChooseTag: isOn ? 1 : 0 };
   });
 
-/** A filter for the rows that fit now: none goes from view while its value is changed. */
+/** A filter for the rows that fit now. They stay in view when their values change later. */
 export function fittingNow<Row extends GroupedRow>(rows: readonly Row[], id: keyof Row, fits: (row: Row) => boolean) {
   const ids = new Set(rows.filter(fits).map((row) => row[id]));
   return (row: Row) => ids.has(row[id]);
@@ -81,7 +81,7 @@ interface Shown<Row> {
   searchIn: readonly string[];
   /** What else a row must be, such as out of stock. */
   filter?: (row: Row) => boolean;
-  /** Without a chosen group all rows show, not none. */
+  /** If no group is chosen, all rows are shown instead of none. */
   allWithoutChoice?: boolean;
 }
 

@@ -9,6 +9,6 @@ export interface Label extends PosmKind {
 
 export const labelsIn = (posmList: string | null): Label[] => listIn<Label>(posmList) ?? [];
 
-/** The list with another count of a kind: none is 0 from then on. */
+/** The list with a new count for one kind of label. A count of null becomes 0. */
 export const withCount = (labels: readonly Label[], posmId: number | null, count: number | null): Label[] =>
   labels.map((label) => (label.posmId === posmId ? { ...label, posmValue: count ?? 0 } : label));

@@ -9,14 +9,13 @@ import { space } from '@/Themes/tokens';
 interface NoteOfForm {
   text: string | null | undefined;
   placeholder?: string;
-  /** Notes that a press takes over. */
+  /** Ready-made notes to choose from. */
   choices?: readonly string[];
   isOpen?: boolean;
   /** The button's title. */
   confirm?: string;
-  /** Hears of every change. */
   onChange?: (text: string) => void;
-  /** With it the sheet has a button, and stays when this answers false. */
+  /** Adds a button to confirm the note. The sheet stays open if this returns false. */
   onConfirm?: (text: string) => unknown;
 }
 

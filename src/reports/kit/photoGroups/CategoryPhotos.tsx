@@ -10,14 +10,17 @@ interface Props extends Photographed {
   navigation: Navigation;
   /** The report takes no photos any more. */
   isClosed: boolean;
-  /** They are taken by groups, whatever the settings say. */
+  /** Photos are taken by groups, whatever the settings say. */
   byGroups?: true;
-  /** What the album is called. */
+  /** The title of the button that opens the album. */
   album?: string;
   onNote?: () => void;
 }
 
-/** Above the rows of a category: the way to its photos, taken one by one or by the groups of the settings, and to its note. */
+/**
+ * The buttons above the rows of a category: for its photos, taken one by one or by the groups of the settings, and for
+ * its note.
+ */
 export function CategoryPhotos({ navigation, isClosed, byGroups, album = 'Xem hình', onNote, ...of }: Props) {
   const { menu, visit, count, add } = useCategoryPhotos(of);
   const { ImageByList, isTakeTemplate } = photoSettings(menu);

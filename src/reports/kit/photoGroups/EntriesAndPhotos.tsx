@@ -7,7 +7,7 @@ interface Props {
   navigation: Navigation;
   /** No photo is taken any more. */
   isClosed: boolean;
-  /** In this order, above them; else both with their usual titles, over their bar. */
+  /** The tabs, shown above the pages. Default: one for entries and one for photos, below the pages. */
   pages?: readonly ReportTab[];
   children: ReactNode;
 }

@@ -14,9 +14,9 @@ interface Props {
   group: PhotoGroup;
   photos: PhotoInfo[];
   onAdd?: () => void;
-  /** The photos picked for removal, shared by all groups; a long press begins. */
+  /** The photos selected for removal, shared by all groups. A long press starts the selection. */
   selection: Selection<PhotoInfo>;
-  /** Whether a long press on this photo begins. */
+  /** Whether a long press on this photo starts the selection. */
   mayRemove: (photo: PhotoInfo) => boolean;
 }
 

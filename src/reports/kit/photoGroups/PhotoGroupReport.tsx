@@ -15,7 +15,7 @@ interface Props {
   params: GroupParams;
 }
 
-/** All groups are shown with what they have and need; the first that is short is then brought into view. */
+/** Shows how many photos each group has and needs, and then scrolls to the first group with too few. */
 const isComplete: Check<Count[]> = async (counts) => {
   const short = counts.find(isShort);
   if (!short) return;
@@ -23,7 +23,7 @@ const isComplete: Check<Count[]> = async (counts) => {
   return { at: { group: short.group?.code } };
 };
 
-/** A report that is its photos, group by group. */
+/** A report that consists only of photos, taken group by group. */
 export function PhotoGroupReport({ navigation, params }: Props) {
   const { keyPhoto, kpiData } = params;
   const own = useGroups(params);

@@ -22,7 +22,7 @@ const stampedPhoto = {
 } as const;
 
 type Group = Groups['groups'][number] & {
-  /** Stands on the photos in place of the group's name. */
+  /** Saved with the photos as their description. Default: the name of the group. */
   photoDesc?: string;
 };
 interface Props extends Pick<Groups, 'report' | 'isOpen'> {
@@ -63,7 +63,7 @@ export function PhotoGroups({ report, groups, isDrawInfo, isSent, isOpen }: Prop
         windowSize={5}
         {...folding}
         contentContainerStyle={[styles.groups, folding.contentContainerStyle]}
-        // Of a group that was not in view yet, the place can be guessed.
+        // The position of a group that was not drawn yet can only be estimated.
         onScrollToIndexFailed={({ index, averageItemLength }) =>
           list.current?.scrollToOffset({ offset: index * averageItemLength })
         }

@@ -43,7 +43,7 @@ const settled = () => act(() => new Promise((later) => setTimeout(later, 50)));
 const cameras = () => screen.queryAllByRole('button', { name: 'Chụp hình' }).length;
 const send = () => fireEvent.press(screen.getByRole('button', { name: 'Gửi' }));
 
-test('a refused report stays open with all that was taken; an accepted one closes until it is wanted again', async () => {
+test('a refused report stays open with its photos; an accepted one closes until a manager wants it', async () => {
   await Insert(taskList, [{ shopId: 5, reportId: 12, taskDone: 0, taskAlter: 'Chưa hoàn thành' }]);
   const answers = [{ statusId: 400, messager: 'Cửa hàng đã khoá' }];
   globalThis.fetch = async () =>
@@ -79,7 +79,7 @@ test.each<[string, object, boolean | undefined, header: boolean, send: boolean, 
   ['from a sent report', { hideIcon: true, Status: 1 }, undefined, true, false, 0],
   ['inside another report', { Status: 0 }, false, false, false, 2],
   ['for a category', { keyPhoto: 'A', dataImageList: { A: ImageByList.slice(1) } }, undefined, true, true, 1],
-])('with photos of an earlier send, opened %s', async (_, params, usedHeader, header, sends, count) => {
+])('photo groups with sent photos, opened %s', async (_, params, usedHeader, header, sends, count) => {
   await InsertPhotosItem({ shopId: 5, photoDate: today(), reportId: 12, photoType: 'TV', dataUpload: 1 });
   await open(params, usedHeader);
   await settled();

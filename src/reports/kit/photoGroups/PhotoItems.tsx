@@ -17,7 +17,7 @@ interface Props extends ScreenProps<(GroupParams & { hideIcon?: boolean }) | und
 export function PhotoItems({ navigation, route, usedHeader = true }: Props) {
   const { hideIcon, ...params } = route.params ?? {};
   const Shown = hideIcon ? OpenedGroups : usedHeader ? PhotoGroupReport : InnerGroups;
-  // A report that was sent meanwhile opens its photos afresh.
+  // When the report's status changes, for example after a send, its photos open anew.
   return <Shown key={String(params.Status)} navigation={navigation} params={params} />;
 }
 

@@ -22,10 +22,10 @@ test.each([
   [{ isConstraint: 2 }, photos('A_DOOR B_DOOR'), undefined],
   [{ isConstraint: 2 }, photos('A_DOOR B_DOOR L_SHELF'), 'Kệ : Vui lòng chụp 1 tấm hình cho nhóm R'],
   [{ isConstraint: 2 }, photos('A_DOOR B_DOOR L_SHELF XR_SHELF'), 'Kệ : Vui lòng chụp 1 tấm hình cho nhóm R'],
-])('by %j the photos %j are told: %s', (rules, taken, fault) => {
+])('with the rules %j, the photos %j are refused with: %s', (rules, taken, fault) => {
   expect(faultOf(config(rules), taken)).toBe(fault);
 });
 
-test('texts that are no JSON ask for nothing', () => {
+test('a configuration that is no JSON asks for no photos', () => {
   expect(readConfig({ dataConfig: 'x', dataView: '' })).toEqual({ rules: {}, rows: [] });
 });

@@ -18,7 +18,7 @@ export interface ListRow {
   name: string;
   descriptionName?: string | null;
   code: string;
-  /** 1: `numberValue` photos; 2: the minimum of each group; 3: the same once there is a photo. */
+  /** 1: `numberValue` photos; 2: the minimum of each group; 3: like 2, but only once the row has a photo. */
   isRequired?: Flag;
   numberValue?: number | null;
   groups: PhotoGroup[];
@@ -29,7 +29,7 @@ export interface ListConfig {
   rows: ListRow[];
 }
 
-/** The configuration of a report at a store; nothing when the server cannot be reached. */
+/** The configuration of a report at a store. Undefined when the server could not be reached. */
 export async function listConfig(shopId: number | null | undefined, reportId: number | null | undefined) {
   const texts = await configTexts({ shopId, reportId });
   return texts && readConfig(texts);
@@ -45,7 +45,7 @@ export function readConfig({ dataConfig, dataView }: ConfigTexts): ListConfig {
 
 type Photos = Pick<PhotoInfo, 'photoType' | 'dataUpload'>[];
 
-/** What keeps the photos from being sent; nothing when all is there. */
+/** Returns why the photos can't be sent, or undefined when they can. */
 export function faultOf({ rules, rows }: ListConfig, photos: Photos): string | undefined {
   if (photos.every(({ dataUpload }) => dataUpload === 1)) return 'Bạn phải chụp hình trước khi gửi báo cáo';
   if (isOn(rules.isConstraint)) return tooFew(photos, { least: Number(rules.numConstrain) || 1 });

@@ -9,7 +9,7 @@ import { saveToAlbum } from '@/photos/saveToAlbum';
 
 interface Place {
   shop: Partial<ShopInfo> | null;
-  /** Of the report. */
+  /** The report's title. */
   title: string | null | undefined;
 }
 

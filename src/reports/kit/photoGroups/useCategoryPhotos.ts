@@ -2,17 +2,17 @@ import { optionConfirm } from '@/core/overlay/dialogs';
 import { countPhotos, type PhotoRule } from '@/photos/report/minimums';
 import { usePhotoReport } from '@/photos/report/usePhotoReport';
 
-/** What photos of the current report show: a category of its rows, or one of these. */
+/** What photos of the current report belong to: a category of its rows, or a single row. */
 export interface Photographed {
   /** The type of new photos. */
   category: string;
-  /** How a photo that counts has it in its type: it contains it unless given. */
+  /** How `category` must occur in the type of a photo that counts. Default: anywhere. */
   by?: PhotoRule['by'];
-  /** New photos come from the library, too. */
+  /** The user can also choose photos from the library. */
   hasLibrary?: boolean;
 }
 
-/** How many photos there are, and the way to more. */
+/** The number of these photos, and `add`, which takes another one. */
 export function useCategoryPhotos({ category, by, hasLibrary }: Photographed) {
   const { menu, visit, photos = [], take, pick } = usePhotoReport();
   const [count] = countPhotos(photos, { category: { key: category }, by });

@@ -5,15 +5,15 @@ import { photosWith } from '@/photos/report/minimums';
 import { usePhotoReport } from '@/photos/report/usePhotoReport';
 
 export interface GroupParams {
-  /** Of the report to which the photos belong; 1: sent or locked. Photos of an earlier send do not tell it. */
+  /** The state of the report to which the photos belong. 1: sent or locked. Sent photos alone do not close it. */
   Status?: number | null;
-  /** The groups; those of the report's settings unless given. */
+  /** The groups. Default: those of the current report's settings. */
   dataImageList?: GroupSource;
-  /** A category, which the photos have in their types. */
+  /** The key of a category, which is a part of its photos' types. */
   keyPhoto?: string;
-  /** The groups are a list although there is a category. */
+  /** The groups are a plain list although there is a category. */
   isTakeInOther?: boolean;
-  /** The report to which the photos belong; the current one unless given. */
+  /** The report to which the photos belong. Default: the current one. */
   kpiData?: Partial<MenuItem>;
 }
 

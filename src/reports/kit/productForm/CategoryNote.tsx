@@ -9,11 +9,10 @@ interface Props {
   text: string | null | undefined;
   placeholder?: string;
   isOpen: boolean;
-  /** Hears of every change. */
   onChange: (text: string) => void;
 }
 
-/** The note of a category, above its products. One that is too short does not stay. */
+/** The note of a category, above its products. A note that is too short is deleted when the user leaves the field. */
 export function CategoryNote({ text, placeholder = 'Nhập ghi chú', isOpen, onChange }: Props) {
   const [typed, setTyped] = useState(text ?? '');
   const write = (next: string) => {
@@ -32,7 +31,8 @@ export function CategoryNote({ text, placeholder = 'Nhập ghi chú', isOpen, on
         multiline
         editable={isOpen}
         placeholder={placeholder}
-        // What was refused stays in the field; what was emptied with the products does not.
+        // A refused note stays in the field, so that the user can complete it. Null is a note that was cleared with the
+        // products.
         value={text === null ? '' : typed}
         handleChangeForm={write}
         onEndEditing={leave}

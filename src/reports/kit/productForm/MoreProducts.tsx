@@ -7,7 +7,7 @@ import { Press } from '@/core/view/Press';
 import type { MoreProduct } from '@/storage/visitRows/addedProducts';
 import { touch } from '@/Themes/tokens';
 
-// What the user finds in a store beside the products of its targets.
+// Products that the user finds in a store besides those with a target.
 
 /** Asks which of the products to add. */
 export async function pickProducts<Row extends MoreProduct>(rows: readonly Row[]) {
@@ -23,7 +23,7 @@ export async function pickProducts<Row extends MoreProduct>(rows: readonly Row[]
   return chosen?.map((product) => ({ ...product, addMore: true })) ?? [];
 }
 
-/** What the user has added stands before the targets. */
+/** Puts products that the user has added before those with a target. */
 export const addedFirst = <Row extends { addMore: number | null }>(rows: readonly Row[]) =>
   rows.toSorted((a, b) => Number(b.addMore ?? 0) - Number(a.addMore ?? 0));
 

@@ -14,10 +14,10 @@ interface Choice {
   write: (text: string) => void;
 }
 
-/** The entry of a list that stands for an answer of one's own. */
+/** The id of the option that lets the user type a note of their own. */
 const ownAnswer = 100;
 
-/** A note from a list, or in own words. */
+/** A note that the user chooses from a list or types. */
 function NoteChoice({ payload: { title, options, write, ...payload }, close }: SheetProps<Choice>) {
   const [text, setText] = useState(payload.text);
   const [isOwn, setOwn] = useState(true);

@@ -6,12 +6,10 @@ import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
 
 interface Props {
-  /** Its place in the list. */
   index: number;
   name: string | null | undefined;
   /** Under the name, such as a code. */
   note?: string | null;
-  /** Its fields. */
   children: ReactNode;
 }
 

@@ -12,15 +12,15 @@ import { radius, space, touch } from '@/Themes/tokens';
 export interface Tool {
   icon: string;
   title: string;
-  /** Takes something away. */
+  /** The tool deletes something. */
   isDangerous?: true;
-  /** Of a filter: whether it is on as the sheet opens. */
+  /** Only for a filter: whether it is on when the sheet opens. */
   isOn?: boolean;
-  /** A filter hears its new state. What is no filter closes the sheet, unless it answers false. */
+  /** A filter gets its new state. Any other tool closes the sheet, except when it returns false. */
   onPress: (isOn: boolean) => unknown;
 }
 
-/** What can be done with the rows of a form beside entering them. */
+/** The tools of a form, such as filters. */
 function ToolsSheet({ payload: tools, close }: SheetProps<readonly Tool[]>) {
   return (
     <ScrollView contentContainerStyle={styles.sheet}>
@@ -57,7 +57,7 @@ function ToolRow({ tool: { icon, title, isDangerous, ...tool }, close }: { tool:
   );
 }
 
-/** The way to the tools. */
+/** The button that opens the tools. */
 export function ToolsButton({ onPress }: { onPress: () => void }) {
   const { light, surface } = useColors();
   return (

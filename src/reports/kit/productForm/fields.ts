@@ -1,9 +1,9 @@
 import type { ListInput } from '../rules/entries';
 
-/** What a column takes. */
+/** What kind of number a column holds. */
 interface Kind {
   placeholder: string;
-  /** An amount of money: 0 is no entry, and it follows the report's rule when the field is left. */
+  /** An amount of money: 0 counts as empty, and the report's rule is checked when the user leaves the field. */
   isMoney?: true;
 }
 

@@ -6,7 +6,7 @@ export type Filter = 'entered' | 'empty' | 'added' | 'wrong' | 'chosen';
 /** The rows that each filter keeps. */
 export type Fits<Row> = Partial<Record<Filter, (row: Row) => boolean>>;
 
-/** What is done with the filters from outside the list. */
+/** What components outside the list can do with the filters. */
 export type Filters = Pick<ReturnType<typeof useShownRows>, 'isOn' | 'turn' | 'showAll'>;
 
 interface Options<Row> {
@@ -16,8 +16,8 @@ interface Options<Row> {
 }
 
 /**
- * The rows that a search and the filters leave. A filter keeps the rows that it fits when it is turned on: none goes while
- * its value is changed.
+ * The rows that pass the search and the filters. A filter selects its rows when it is turned on, so a row stays in view
+ * while the user changes its value.
  */
 export function useShownRows<Row extends object>(rows: readonly Row[], { id, searchIn, fits }: Options<Row>) {
   const [search, setSearch] = useState('');

@@ -13,17 +13,17 @@ interface Props {
   picks: Picks;
   onPick: (picks: Picks) => void;
   offered?: readonly (keyof Picks)[];
-  /** Shows only what the visit has. */
+  /** Shows only products for which the visit has an entry. */
   isDone: boolean;
   onDone: (isDone: boolean) => void;
-  /** Empties the visit; nothing while that may not be. */
+  /** Deletes all entries of the visit. Undefined while that is not allowed. */
   clear?: () => void;
   /** Between the buttons and the picks. */
   children?: ReactNode;
   renderRow: (row: PickedItem, index: number) => ReactElement;
 }
 
-/** Products by brand, category and sub-category, as the user picks them. */
+/** The products of the brand, category and sub-category that the user picks. */
 export const PickedProducts = ({ rows, form, isDone, onDone, clear, children, renderRow, ...picks }: Props) => (
   <>
     <View style={styles.top}>

@@ -15,7 +15,7 @@ const levels = {
 interface Props {
   picks: Picks;
   onPick: (picks: Picks) => void;
-  /** Those that are offered. */
+  /** The levels that can be picked. Default: all three. */
   offered?: readonly (keyof Picks)[];
 }
 

@@ -40,7 +40,7 @@ test.each<[string, Picks, categories: string[], subCategories: string[], ids: nu
   expect((await loadProducts(picks)).map(({ productId }) => productId)).toEqual(ids);
 });
 
-test('products without a sub-category stand together', async () => {
+test('products without a sub-category are listed together under their category', async () => {
   const [product] = await loadProducts(picked.category(own, 'Loa'));
   expect(product?.subCategory).toBe('sub-Loa');
 });

@@ -9,7 +9,7 @@ import {
 import { getItemsProduct, getItemsProductZeph } from '@/storage/queries/productLists';
 import { enteredValue } from '@/storage/visitRows/entered';
 
-/** The names of what was picked: "" before that, null once a pick above has taken it away. */
+/** The picked names, or "" where nothing is picked. Picking a brand sets the two levels below it to null. */
 export interface Picks {
   brand: string;
   category: string | null;
@@ -17,14 +17,14 @@ export interface Picks {
 }
 export const noPicks: Picks = { brand: '', category: '', subCategory: '' };
 
-/** A pick with what it takes away below it. */
+/** Picks a name and clears the levels below it. */
 export const picked: { [Level in keyof Picks]: (picks: Picks, name: string) => Picks } = {
   brand: (_, brand) => ({ brand, category: null, subCategory: null }),
   category: (picks, category) => ({ ...picks, category, subCategory: '' }),
   subCategory: (picks, subCategory) => ({ ...picks, subCategory }),
 };
 
-/** One edition knows brands by their markets. */
+/** In one edition the picked brand is the name of a market. */
 const catalogue = ofEdition(
   {
     [zephApp]: {
@@ -46,7 +46,10 @@ export const loadCategory = async ({ brand }: Picks) =>
 export const loadSubCat = async ({ brand, category }: Picks) =>
   brand === '' || category === '' ? [all] : [all, ...(await catalogue.subCategories(brand, category))];
 
-/** What the picks leave, in the order of `sections`. A product without a sub-category stands under one of its category. */
+/**
+ * The products that match the picks, in the order of `sections`. One without a sub-category gets one that is named
+ * after its category.
+ */
 export async function loadProducts({ brand, category, subCategory }: Picks) {
   const products = await catalogue.products(brand, category, subCategory);
   return products
@@ -56,7 +59,7 @@ export async function loadProducts({ brand, category, subCategory }: Picks) {
 
 export const sections = [{ by: 'division' }, { by: 'categoryName' }, { by: 'subCategory' }] as const;
 
-/** What a visit has of a product. */
+/** A visit's entry for a product. */
 interface Counted {
   productId: number | null;
   quanity: number | null;
@@ -66,7 +69,7 @@ interface Counted {
 
 type Product = Awaited<ReturnType<typeof loadProducts>>[number];
 
-/** The picked products with what the visit has of them; only those that it has with `isDone`. */
+/** The products with the entries of the visit. With `isDone`, only products that have an entry. */
 export function DisplayItemMap(products: readonly Product[], counted: readonly Counted[], isDone: boolean) {
   const entered = new Map(counted.map((row) => [row.productId, row]));
   return products

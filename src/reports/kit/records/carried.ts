@@ -7,11 +7,11 @@ import { unanswered } from '@/storage/visits/reportState';
 
 const nameOf = (visit: ReportVisit, code: string) => `${draftOfDay(visit, code)} SENT ${visit.reportId}`;
 
-/** Before a send: what goes with it. Answers whether the phone keeps that. */
+/** Saves which records a send takes, before it starts. Returns whether they were saved. */
 export const noteCarried = (visit: ReportVisit, code: string, records: readonly object[]) =>
   writeDraft(nameOf(visit, code), records);
 
-/** The records of sends without an answer, whichever menu item they went under: the server may have them as they were. */
+/** The records of sends without an answer, from any menu item: the server may have them as they were sent. */
 export async function carriedRecords<Row>(visit: ReportVisit, code: string): Promise<Row[]> {
   const drafts = await Promise.all((await unanswered(visit)).map((report) => readDraft(nameOf(report, code))));
   return drafts.flatMap((draft) => listIn<Row>(draft) ?? []);

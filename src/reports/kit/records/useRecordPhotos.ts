@@ -10,7 +10,7 @@ import { photosOf } from '@/storage/photos/photoReads';
 
 type NewPhoto = Omit<Parameters<ReturnType<typeof usePhotoReport>['take']>[0], 'guid'>;
 
-/** The photos of a report's records; each carries the guid of its own. */
+/** The photos of a report's records. Each photo has the guid of its record. */
 export function useRecordPhotos(navigation: Navigation, photo: NewPhoto, menu?: Partial<MenuItem>) {
   const { visit, take, pick } = usePhotoReport(menu);
   // A record may be shared with another report, and so are its photos.
@@ -20,7 +20,7 @@ export function useRecordPhotos(navigation: Navigation, photo: NewPhoto, menu?: 
   return {
     counts,
     of: (guid: string | null | undefined) => photos.filter((one) => one.guid === guid),
-    /** What a row of the list does with its own. */
+    /** What a row of the list needs to count, take and show the photos of its record. */
     ofRow: ({ guiId }: { guiId: string | null }) => ({
       photoCount: counts[guiId ?? ''] ?? 0,
       onPhoto: (source: PhotoSource) => run(() => (source === 'camera' ? take : pick)({ ...photo, guid: guiId })),

@@ -20,10 +20,10 @@ interface Note {
   guiId?: string;
   text?: string;
 }
-/** What the phone's file has of them. */
+/** The notes in the database. */
 let notes: (Note & { id: number })[] = [];
 let isFull = false;
-/** What is left in the form when the list is read. */
+/** The draft of the form, each time the list is loaded. */
 let drafts: unknown[] = [];
 
 beforeEach(async () => {
@@ -39,7 +39,7 @@ async function open(next?: () => Note, report = visit) {
       visit: report,
       code: 'NOTES',
       load: async () => {
-        // Later than the draft.
+        // The list takes longer to load than the draft.
         await new Promise((later) => setTimeout(later, 20));
         drafts.push(await readDraft(draftOfDay(report, 'NOTES')));
         return notes;
@@ -55,7 +55,7 @@ async function open(next?: () => Note, report = visit) {
       },
       next,
     });
-    // Without its record a form would keep another one.
+    // Before the rows are loaded, the form would save a changed record as a new one.
     if (records.form) expect(records.rows).toBeDefined();
     return records;
   });
@@ -87,7 +87,7 @@ const shoot = (guid: string) =>
   act(() => InsertPhotosItem({ guid, shopId: 5, reportId: 12, photoDate: 20270101, photoPath: 'a.jpg' }));
 const countPhotos = async () => (await photosOf({ shopId: 5 })).length;
 
-test('a new record outlasts the screen, and is not left without a question; its photos go with it', async () => {
+test('a new record outlasts the closed screen; dropping it asks first and deletes its photos', async () => {
   const first = await open();
   await first.begin({ guiId: 'two' });
   await first.edit({ text: 'Hai' });
@@ -102,7 +102,7 @@ test('a new record outlasts the screen, and is not left without a question; its 
   await leave();
   expect([form(), await countPhotos(), await hasEntries(visit)]).toEqual([undefined, 0, false]);
 
-  // Without an entry a photo is enough to ask, and nothing is kept without one.
+  // It is not saved without a photo, nor while the phone is full.
   await begin({ guiId: 'three', text: 'Ba' });
   await save();
   await shoot('three');
@@ -112,12 +112,12 @@ test('a new record outlasts the screen, and is not left without a question; its 
   isFull = false;
   drafts = [];
   await save();
-  // The application may end while the list is read.
+  // The draft is removed before the list is loaded, because the application may end meanwhile.
   expect(drafts).toEqual([undefined]);
   expect([form(), rows()?.length, await hasEntries(visit)]).toEqual([undefined, 2, true]);
 });
 
-test('a photo that the server may know by name stays when its new record is dropped', async () => {
+test('dropping a new record keeps a photo whose name the server may have', async () => {
   const { begin, leave } = await open();
   await begin({ guiId: 'two', text: 'Hai' });
   await shoot('two');
@@ -146,7 +146,7 @@ test('a changed record keeps its id and its photos, also when the form is left',
   expect(again.rows()).toEqual([{ id: 1, guiId: 'one', text: 'Uno' }]);
 });
 
-test('the second of two quick taps does not keep the record that follows', async () => {
+test('a double tap on save does not save the next record, too', async () => {
   const { form, begin, save, rows } = await open(() => ({ guiId: 'one', text: 'Sau' }));
   await shoot('one');
   await begin({ guiId: 'one', text: 'Trước' });
@@ -155,7 +155,7 @@ test('the second of two quick taps does not keep the record that follows', async
   expect([form()?.entry.text, rows()?.length]).toEqual(['Sau', 2]);
 });
 
-test('a report is done again once all that was added since its send is deleted', async () => {
+test('a report counts as sent again once everything added since its send is deleted', async () => {
   const { remove } = await open();
   notes.push({ id: 2 }, { id: 3 });
   // The application remembers what an earlier test has noted.
@@ -179,7 +179,7 @@ test.each<[how: keyof typeof answers, networks: boolean[], menuItem: number, ask
   ['has no answer', [true], 13, true],
   ['has no answer', [true, false], 12, true],
 ])(
-  'a record whose send %s, with networks %j, is changed under menu item %i after a question: %s',
+  'after a send that %s (connected: %j), a change of its record under menu item %i asks first: %s',
   async (how, networks, reportId, asks) => {
     jest.spyOn(console, 'log').mockReturnValue();
     globalThis.fetch = answers[how];

@@ -10,14 +10,17 @@ import { carriedRecords, mayDiffer, noteCarried } from './carried';
 interface Plan<Row, Entry, Facts extends object>
   extends Pick<RecordPlan<Entry, Facts>, 'id' | 'checks' | 'facts' | 'keep' | 'next'> {
   visit: ReportVisit;
-  /** Of the draft. */
+  /** Names the draft, together with the store and the day. */
   code: string;
   load: () => Promise<Row[]>;
-  /** For a report that takes more after a send, which carries only what the server does not have: it has this one. */
+  /**
+   * For reports that accept more records after a send. Returns whether the server has a record, which is then not sent
+   * again.
+   */
   isSent?: (row: Row) => boolean;
 }
 
-/** A report that is a list of records, each with a form. Photos belong to the one whose `guiId` they carry. */
+/** A report that is a list of records, each with a form. A photo belongs to the record whose `guiId` it has. */
 export function useRecords<Row extends Entry, Entry extends object, Facts extends object = object>({
   visit,
   code,
@@ -28,7 +31,7 @@ export function useRecords<Row extends Entry, Entry extends object, Facts extend
 }: Plan<Row, Entry, Facts>) {
   const { data: rows, reload } = useLoaded(load);
   const idOf = (record: Entry) => record[plan.id as keyof Entry];
-  /** What the server may have cannot be taken back there: the user decides. */
+  /** Asks the user before a change of records that the server may already have, because they would not change there. */
   const mayChange = async (records: readonly Entry[]) => {
     const carried = (await carriedRecords<Row>(visit, code)).map(idOf);
     return !records.some((record) => carried.includes(idOf(record))) || mayDiffer();
@@ -51,22 +54,22 @@ export function useRecords<Row extends Entry, Entry extends object, Facts extend
   });
   return {
     ...record,
-    // One that is changed is known by its row.
+    // Without the loaded rows, the form would save a changed record as a new one.
     form: rows && form,
     rows,
     reload,
     isLoading: !rows || isOpen === undefined,
-    /** Sends those that wait. */
+    /** Notes which records are sent, in case no answer comes, and calls `send`. */
     send: async (send: () => Promise<unknown>) => {
       const waiting = (await load()).filter((row) => !isSent?.(row));
       if (await noteCarried(visit, code, waiting)) await send();
       await reload();
     },
-    /** Takes records off the list by what deletes them in the phone's file. */
+    /** Removes records from the list. `remove` deletes them in the database. */
     remove: async (records: readonly Row[], remove: () => Promise<boolean>) => {
       if (!(await mayChange(records))) return;
       await photosWritten(visit);
-      // What is left may be what the server has.
+      // If the server has all remaining records, nothing is left to send.
       if (await remove()) await (isSent && (await load()).every(isSent) ? forgetEntries : noteEntry)(visit);
       await reload();
     },

@@ -44,7 +44,7 @@ test.each<[rule: string, row: object, text?: string, field?: string]>([
   ['explanations', { price: 0 }, 'no Lý do', 'reason'],
   ['explanations', { price: null, reason: 'hết hàng' }],
   ['explanations', { price: 1 }],
-])('%s of %j: %s', async (rule, row, ...[text, field]) => {
+])('checking the %s of %j: %s', async (rule, row, ...[text, field]) => {
   const stop = await firstStop([eachRow(rules[rule] ?? false)], { rows: [row] });
   expect(stop).toEqual(text && { text, by: 'toast', at: { row, field } });
 });

@@ -12,12 +12,11 @@ export interface ListInput {
   name: string;
   /** The column that holds the number. */
   displayType: string;
-  /** Stands in the empty field. */
   placeholder?: string;
   isRequired?: Flag;
-  /** On: 0 is a real answer; otherwise it stands for none. */
+  /** On: 0 is a valid answer. */
   isZero?: Flag;
-  /** Also the step. Unless given it is 1000, without a step. */
+  /** Also the step. Default: a minimum of 1000, without a step. */
   min?: Flag;
   max?: Flag;
 }
@@ -31,7 +30,7 @@ export interface ListNote {
   subCode?: Flag;
 }
 
-/** What the user reads of an entry that a row lacks. */
+/** Returns the refusal of a number or note that is missing or wrong in a row. */
 type SayOf<Entry, Row> = (entry: Entry, row: Row) => Stop;
 
 const valueIn = (row: object, column: string) => enteredValue((row as Record<string, unknown>)[column]);
@@ -60,7 +59,7 @@ export const limitsOf = ({ min, max, isZero }: ListInput): Limits & { min: numbe
   mayBeZero: isOn(isZero),
 });
 
-/** Number by number: a required one is there, and each keeps its limits. */
+/** Checks each number: a required one must be there, and each must be within its limits. */
 export const numbersHold =
   <Row extends object>(
     inputs: readonly ListInput[],
@@ -75,10 +74,10 @@ export const numbersHold =
     }
   };
 
-/** A note may be empty, but not shorter than a word or two. */
+/** A note may be empty, but one with fewer than `shortestNote` characters is too short. */
 export const isShortNote = (text: string) => text.length > 0 && text.length < shortestNote;
 
-/** Note by note: a required one is there, and none is too short for a report that has a word for it. */
+/** Checks each note: a required one must be there. With `short`, notes that are too short are refused, too. */
 export const notesHold =
   <Row extends object>(
     notes: readonly ListNote[],
@@ -93,7 +92,7 @@ export const notesHold =
     }
   };
 
-/** A number that is empty or 0 is explained by its note. */
+/** If a number is empty or 0, the note that explains it must be there. */
 export const gapsAreExplained =
   <Row extends object>(
     inputs: readonly ListInput[],

@@ -13,4 +13,4 @@ test.each([
   [inputRule(price), 2_000_000_000, 'Nhập Giá bán không được lớn hơn 1000000000!'],
   [inputRule(price), 1500, 'Nhập số tiền không được lẻ!'],
   [inputRule({ ...price, isZero: 1 }), 0, undefined],
-])('by %j an amount of %p is answered by %s', (rule, value, text) => expect(refusalOf(value, rule)?.text).toBe(text));
+])('by %j, the amount %p is refused with: %s', (rule, value, text) => expect(refusalOf(value, rule)?.text).toBe(text));

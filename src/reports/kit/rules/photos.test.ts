@@ -29,13 +29,13 @@ test.each<[PhotoSettings, taken: string, text?: string, place?: object]>([
   [{ ...byTemplate, image: 1, imageByCate: 1 }, 'TV K_TL', `${ask} 1 tấm hình cho Tivi. (0/1)`, { category: 'TV' }],
   [byTemplate, 'K_TL Q_TL', `Tủ lạnh: ${ask} 2 tấm hình cho Quầy, `, { category: 'TL', group: 'Q' }],
   [byTemplate, 'K_TL Q_TL Q_TL'],
-])('by %j the photos %j are answered by %s', async (settings, taken, ...[text, place]) => {
+])('with the settings %j, the photos %j are refused with: %s', async (settings, taken, ...[text, place]) => {
   const check = enoughPhotos(() => photosBySettings(settings, categories), firstShort);
   const stop = await firstStop([check], { photos: photos(taken) });
   expect([stop?.text, stop?.at]).toEqual([text, place]);
 });
 
-test('all that is missing stands line by line', async () => {
+test('all missing photos are listed line by line', async () => {
   const check = enoughPhotos(() => [{ groups }], inLines);
   const stop = await firstStop([check], { photos: [] });
   expect(stop?.text).toBe(`${ask} 1 tấm hình cho Kệ.\n${ask} 2 tấm hình cho Quầy.`);

@@ -31,13 +31,13 @@ export function photosBySettings(settings: PhotoSettings, categories: readonly P
     : [];
 }
 
-/** What the user reads of the photos that a rule misses. */
+/** Returns the refusal for missing photos. */
 type Say = (missing: readonly Count[]) => Stop;
 
-/** All of them, line by line. */
+/** Names everything that lacks photos, line by line. */
 export const inLines: Say = (missing) => ({ text: missing.map((short) => `${askFor(short)}.`).join('\n') });
 
-/** The first, with its numbers. */
+/** Names only the first thing that lacks photos, with the numbers. */
 export const firstShort: Say = ([short]) => ({ text: short && withNumbers(short) });
 
 export function withNumbers(short: Count): string {
@@ -46,10 +46,10 @@ export function withNumbers(short: Count): string {
   return group ? phrase`${category.name}: ${askFor(short)}, ` : `${askFor(short)}. (${taken}/${needed})`;
 }
 
-/** The group that a refusal is about. */
+/** The category and the group to which a refusal leads. */
 export const placeOf = ({ category, group }: Count): Place => ({ category: category?.key, group: group?.code });
 
-/** The first of the rules that misses photos is told. */
+/** Refuses a report with too few photos, by the first rule that is not met. */
 export const enoughPhotos =
   <Facts extends { photos: Photos }>(rulesOf: (facts: Facts) => readonly PhotoRule[], say: Say): Check<Facts> =>
   (facts) => {

@@ -39,7 +39,7 @@ test.each<[Omit<Row, 'name'>[], text?: string, field?: string]>([
   [[{ price: 9000 }, { quantity: 1, bonus: 2000 }], 'no price 2', 'price'],
   [[{ stock: 0 }], 'no quantity 1', 'quantity'],
   [[{ price: 0 }], undefined],
-])('the rows %j are answered by %s', async (values, ...[text, field]) => {
+])('the rows %j are refused with: %s', async (values, ...[text, field]) => {
   const rows = values.map((row, index) => ({ ...row, name: String(index + 1) }));
   const stop = await firstStop(checks, { rows });
   expect(stop?.text).toBe(text);

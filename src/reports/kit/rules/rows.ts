@@ -9,16 +9,19 @@ interface HasRows {
 }
 type RowOf<Facts extends HasRows> = Facts['rows'][number];
 
-/** Why a row can't be sent; nothing when it can. */
+/** Returns why a row can't be sent, or a falsy value when it can. */
 export type RowRule<Row, Facts = unknown> = (row: Row, facts: Facts) => Stop | Nothing;
 type Rules<Row, Facts> = readonly (RowRule<Row, Facts> | false)[];
-/** What the user reads of a row. */
+/** Returns the refusal of a row. */
 export type Say<Row> = (row: Row) => Stop;
 
 export const has = (value: unknown) => enteredValue(value) !== null;
 export const isPositive = (value: unknown) => Number(enteredValue(value)) > 0;
 
-/** Row by row, each by all rules. Where one fault goes before another whatever the row, each has a check of its own. */
+/**
+ * Checks one row after another, each by all rules. If one fault must be found first in all rows, it needs an `eachRow`
+ * of its own.
+ */
 export const eachRow =
   <Facts extends HasRows>(...rules: NoInfer<Rules<RowOf<Facts>, Facts>>): Check<Facts> =>
   (facts) => {
@@ -29,13 +32,13 @@ export const eachRow =
     }
   };
 
-/** At least one row must be like that. */
+/** At least one row must pass `isRight`. */
 export const someRow =
   <Facts extends HasRows>(isRight: (row: RowOf<Facts>) => unknown, stop: Stop): Check<Facts> =>
   ({ rows }) =>
     !rows.some(isRight) && { by: 'toast', ...stop };
 
-/** Rules that hold for some rows only. */
+/** Applies the rules only to rows that pass `isMeant`. */
 export const among =
   <Row, Facts = unknown>(isMeant: (row: Row) => unknown, ...rules: Rules<Row, Facts>): RowRule<Row, Facts> =>
   (row, facts) => {
@@ -46,13 +49,13 @@ export const among =
     }
   };
 
-/** A field is empty, though what else the row has asks for it. */
+/** Refuses a row in which the field is empty. `isNeeded` limits this to rows that need the field. */
 export const lacks =
   <Row extends object>(field: keyof Row & string, say: Say<Row>, isNeeded: (row: Row) => unknown = () => true) =>
   (row: Row): Stop | false =>
     !has(row[field]) && !!isNeeded(row) && { ...say(row), at: { field } };
 
-/** A field holds an amount that it may not hold. */
+/** Refuses an amount outside its limits. An empty field passes. */
 export const breaks =
   <Row extends object>(field: keyof Row & string, limits: Limits, say: Say<Row>) =>
   (row: Row): Stop | false =>

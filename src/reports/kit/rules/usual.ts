@@ -1,9 +1,9 @@
 import { agrees, type Checks, online, type Stop } from '@/core/checks/checks';
 import { phrase } from '@/core/format/text';
 
-// What most reports say and ask.
+// Limits, texts and questions that many reports share.
 
-/** What prices are, and what bonuses are. */
+/** The limits of prices and of bonuses. */
 export const amount = { min: 10_000, step: 1000 };
 export const bonus = { min: 1000, step: 1000 };
 
@@ -15,7 +15,7 @@ interface Named {
   productName: string | null;
 }
 
-/** Names a product behind what is wrong with it. */
+/** Makes a refusal that names the product after the text. */
 export const ofProduct = (text: string) => {
   return <Row extends Named>({ division, categoryName, productName }: Row) => ({
     text: phrase`${text} Hãng: ${division}  - Loại : ${categoryName}  - sản phẩm: ${productName}`,
@@ -28,5 +28,5 @@ export const asksToSend = (title: string, yes?: string, no?: string) =>
   agrees(title, 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?', yes, no);
 export const sureToSend = asksToSend('Chú ý');
 
-/** How most reports end their checks. */
+/** The last checks of many reports: the question to the user, then the test of the network. */
 export const lastQuestion: Checks<unknown> = [sureToSend, online('toast')];

@@ -10,26 +10,26 @@ import { ScanCode } from './ScanCode';
 interface Props<Key> extends Pick<FormGroupProps, 'keyboardType' | 'editable'> {
   titleName?: string | null;
   isRequire?: boolean;
-  /** Handed back with each text and each code; a refusal of it leads here. */
+  /** Passed to the callbacks. It is also the name by which a refusal leads to this field. */
   typeFilter?: Key;
   itemValue?: string | number | null;
-  /** Stands above the field, which has none of its own. */
+  /** A hint that is shown above the field, not in it. */
   placeholder?: string | null;
   onChangeText?: (text: string, typeFilter: Key) => void;
   /** False: only the label. */
   isViewInput?: boolean;
-  /** As long as a phone number. */
+  /** Limits the text to the length of a phone number. */
   mobileLength?: boolean;
-  /** A button for the codes on goods, or for those of receipts. */
+  /** Adds a button that scans a code, with the icon for goods or the one for receipts. */
   isScanIMEI?: boolean;
   isScanBarCode?: boolean;
-  /** The field leaves it to its owner what becomes of a code. */
+  /** Gets a scanned code, which the field does not enter by itself. */
   onReadScanCode?: (code: string, typeFilter: Key) => void;
   containerStyle?: StyleProp<ViewStyle>;
   inputContainer?: StyleProp<ViewStyle>;
 }
 
-/** A text that may be printed on the goods or the receipt: it is typed, or read by the camera. */
+/** A field for a text that may be printed on the goods or the receipt. It can be typed or scanned. */
 export function ItemInput<Key = undefined>(props: Props<Key>) {
   const { titleName, isRequire, placeholder, isViewInput = true, isScanIMEI, isScanBarCode } = props;
   const { editable = true, keyboardType = 'default', mobileLength, containerStyle, inputContainer } = props;
@@ -43,7 +43,7 @@ export function ItemInput<Key = undefined>(props: Props<Key>) {
     wasRead.current = false;
     setScanning(!isScanning);
   };
-  // The camera tells a code as long as it is in view.
+  // The camera reports a code again and again as long as it is in view.
   const read = (code: string) => {
     if (wasRead.current) return;
     wasRead.current = true;

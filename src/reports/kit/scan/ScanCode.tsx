@@ -4,7 +4,7 @@ import { useCameraAccess } from '@/photos/camera/useCameraAccess';
 import { CameraView } from '@/platform/cameraView';
 import { radius } from '@/Themes/tokens';
 
-/** Reads any barcode that is held before it. */
+/** A camera view that reads any kind of barcode. */
 export function ScanCode({ onReadCode }: { onReadCode: (code: string) => void }) {
   const isFocused = useIsFocused();
   const mayUse = useCameraAccess('Cấp quyền truy cập máy ảnh', 'Phần mềm cần sử dụng máy ảnh để quét mã');

@@ -10,14 +10,14 @@ export interface CountFacts {
   /** The entries that hold a count. */
   rows: readonly Entry[];
   photos: readonly Pick<PhotoInfo, 'photoType' | 'dataUpload'>[];
-  /** Why there are none. */
+  /** The reason why there are no counts. */
   note: string;
 }
 
 const nothing = { text: 'Vui lòng làm báo cáo trước khi bấm gửi.' };
 const way = [online('info'), asksToSend('Xác nhận', 'Đồng ý')];
 
-/** Without a count the note says why. */
+/** Without counts, the note must say why. */
 const isExplained: Check<CountFacts> = ({ rows, note }) => {
   if (rows.length || note.length >= shortestNote) return;
   const text = note

@@ -11,11 +11,11 @@ import type { CountFacts } from './checks';
 interface Plan extends Pick<ReportPlan<CountFacts>, 'closedBy' | 'checks'> {
   items: () => Promise<Item[]>;
   save: (visit: Visit, item: ItemOfVisit, count: SqlValue) => Promise<unknown>;
-  /** Goes with each count, or in place of all. */
+  /** Sent with each count, or alone if there are none. */
   note?: string;
 }
 
-/** A report on counts that start empty, with its rows and its way out. */
+/** A report on counts that start empty, with its rows. */
 export function useCountReport({ items, save, note = '', closedBy, checks }: Plan) {
   const visit = useAppState((state) => state.workinfo);
   const read = async () => getCounts(visit, await items());

@@ -3,7 +3,7 @@ import { useDraft } from '@/storage/drafts/useDraft';
 import { draftOfDay } from '@/storage/drafts/useDraftReport';
 import { noteEntry } from '@/storage/visits/reportState';
 
-/** The note of a report whose rows may all be empty: kept with every keystroke. */
+/** The note of a report whose rows may all be empty. Every keystroke is saved. */
 export function useReason() {
   const visit = useAppState((state) => state.workinfo);
   const reportId = useAppState((state) => state.kpiinfo.id);

@@ -47,7 +47,7 @@ test.each<[string, ShareSettings, ItemOfVisit[], string | undefined, form: numbe
   expect([stop?.text, stop?.at && formOf(settings)(stop.at)]).toEqual([text, form]);
 });
 
-test('a total asks for round prices and for at least what its parts have', () => {
+test('a group with a total needs round prices, and the total at least the sum of its parts', () => {
   const total = row(4, null, null, { refName: 'TOTAL' });
   const parts = [row(4, 2), row(4, 3)];
   const other = row(4, 9, null, { competitorId: 2 });

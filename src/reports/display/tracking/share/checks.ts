@@ -8,7 +8,7 @@ import { type Facts, isEntered } from '../checks';
 import { isTotal } from '../settings';
 
 export interface ShareSettings {
-  /** The ids of the trackings of the two forms, and how these are called. */
+  /** The ids of the trackings in the two forms, and the titles of the forms. */
   DisplayShare?: string;
   InstoreShare?: string;
   title1?: string;
@@ -24,7 +24,7 @@ const price: AmountRule = {
   texts: { low: refused('Nhập giá không được nhỏ 10.000'), odd: refused('Nhập giá không được lẻ!') },
 };
 
-/** What the numbers of an item must be. Only a brand's category with a line for its total has rules. */
+/** The rules for the numbers of an item. There are none unless the brand has a total in the item's category. */
 export function rulesOf(row: ItemOfVisit, rows: readonly ItemOfVisit[]) {
   const group = rows.filter(
     ({ competitorId, categoryId }) => competitorId === row.competitorId && categoryId === row.categoryId,
@@ -46,7 +46,7 @@ export const formOf =
 export function checksOf({ DisplayShare, InstoreShare, title1 = 'Display Share', title2 }: ShareSettings) {
   const forms = [DisplayShare, InstoreShare].map(idsOf);
   const inStore = title2 ?? 'Instore share';
-  /** The first row of a form that is like that stops the send. */
+  /** Refuses the first row of a form that is wrong. */
   const none =
     (form: number, isWrong: (row: ItemOfVisit) => boolean, say: (row: ItemOfVisit) => string): Check<Facts> =>
     ({ rows }) => {

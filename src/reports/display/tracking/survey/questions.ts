@@ -9,7 +9,7 @@ import { sureToSend } from '../../../kit/rules/usual';
 import type { Facts } from '../checks';
 
 export interface SurveySettings {
-  /** The ids of its trackings. */
+  /** The ids of the report's trackings. */
   TrackingId?: string;
   /** On: each tracking of `idCheckItem` needs an answer. */
   isCheckItem?: Flag;
@@ -19,7 +19,7 @@ export interface SurveySettings {
   idCheckAll?: string;
 }
 
-/** An item with its choices, of which a second press takes the chosen one back. */
+/** An item as a question. A second press on the chosen answer removes it. */
 export function questionOf({ refName, itemValues, textValue }: ItemOfVisit): Question<Pick<ItemOfVisit, 'textValue'>> {
   const names = listIn<{ ItemName?: unknown }>(itemValues)?.map(({ ItemName }) => String(ItemName ?? '')) ?? [];
   const choices = names.map((itemName) => ({ itemName, code: itemName }));
