@@ -1,4 +1,7 @@
-/** Equally bright, so that each reads on white and on black and bears white or black letters; neighbours differ most. */
+/**
+ * Colours of equal brightness. Each can be read on white and black, and can have white or black text on it. Neighbours
+ * differ most.
+ */
 export const colorList = [
   '#1e76d8',
   '#c75202',
@@ -16,5 +19,5 @@ export const colorList = [
 /** Slices of pie charts. */
 export const colorDashboard: readonly string[] = colorList;
 
-/** The colour of a place in a list, the same at every call. */
+/** The colour for an index in a list, the same at every call. */
 export const ColorRand = (index: number) => colorList[index % colorList.length] ?? colorList[0];

@@ -43,9 +43,9 @@ const shared = {
 
 export const lightMode = {
   ...shared,
-  /** The edition's colour where it is a letter or a line on the page, not a fill. */
+  /** The edition's colour for texts and lines on the page. Fills have `primary`. */
   accent: DEFAULT_COLOR,
-  /** Placeholders that are to be read. */
+  /** For placeholders that the user has to read. */
   hint: '#6b6b6b',
   dark: '#000000',
   light: '#fff',
@@ -79,6 +79,6 @@ export const darkMode: Palette = {
   placeholderText: '#d4d4d4',
 };
 
-/** Lists and servers name a colour as the palette does, or as a colour of their own. */
+/** Returns the colour that a list or server names: a name of the palette, or else the colour itself. */
 export const namedColor = (name: string | null | undefined, palette: Palette): string | undefined =>
   Object.hasOwn(palette, name ?? '') ? palette[name as keyof Palette] : name || undefined;

@@ -7,7 +7,7 @@ export const { width: deviceWidth, height: deviceHeight } = Dimensions.get('wind
 
 export const fontWeightBold = device.os === 'ios' ? '600' : '700';
 
-/** The height between the system's bars, by that of a usual phone's window, or by the width of a tablet. */
+/** `scale` is the height between the system's bars, divided by the window's height, or by its width on a tablet. */
 const { top = 0, bottom = 0 } = initialWindowMetrics?.insets ?? {};
 const scale = (deviceHeight - top - bottom) / (device.isTablet ? deviceWidth : deviceHeight);
 

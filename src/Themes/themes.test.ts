@@ -4,7 +4,7 @@ import { minWidthTab } from './earlier';
 import { darkMode, lightMode } from './palettes';
 import { deviceWidth, scaleSize } from './sizes';
 
-test('every colour of the list reads on both pages and bears white letters', () => {
+test('every colour of the list can be read on light and dark pages, and white text can be read on it', () => {
   expect(new Set(colorList).size).toBeGreaterThanOrEqual(11);
   for (const page of [lightMode.light, darkMode.light, lightMode.white]) {
     expect(colorList.map((color) => readable(color, page))).toEqual(colorList);
@@ -21,7 +21,7 @@ test.each([
   expect(minWidthTab(tabs)).toBeCloseTo(deviceWidth * part);
 });
 
-test('sizes grow with the screen and never vanish', () => {
+test('scaling keeps the order of sizes, and replaces one that is not a number', () => {
   expect(scaleSize(20)).toBeGreaterThan(scaleSize(14));
   expect(scaleSize(Number.NaN)).toBe(100);
 });

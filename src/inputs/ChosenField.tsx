@@ -12,18 +12,18 @@ interface Props {
   label?: string;
   icon?: string;
   text: string | null | undefined;
-  /** Stands there while nothing is chosen. */
+  /** Shown while nothing is chosen. */
   hint: string;
   isOpen: boolean;
-  /** What there is to choose is on its way. */
+  /** The choices are still being loaded. */
   isLoading?: boolean;
   onPress: () => unknown;
 }
 
-/** Looks like a field; a sheet asks for what it shows. */
+/** Looks like a field and shows what was chosen. `onPress` opens the choice, mostly a sheet. */
 export function ChosenField({ label, icon, text, hint, isOpen, isLoading, onPress }: Props) {
   const colors = useColors();
-  // What there is to choose may come first: a second press opens no second sheet.
+  // The choices may have to be loaded first. Meanwhile a second press must not open a second sheet.
   const [, run] = useBusy();
   const fill = isOpen ? colors.light : colors.surface;
   return (

@@ -8,11 +8,11 @@ import { AppText } from '@/core/view/AppText';
 
 interface Props {
   label: string | null | undefined;
-  /** The field that holds the number: a refusal names it. */
+  /** A failed check leads the user to the field with this name. */
   name?: string;
   isRequired?: boolean;
   value: number | null | undefined;
-  /** Position in the list, and its rows: the submit key goes from row to row. */
+  /** The row's index and the number of rows, by which the submit key goes from row to row. */
   index: number;
   total: number;
   isOpen: boolean;

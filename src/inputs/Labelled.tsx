@@ -6,7 +6,7 @@ import { AppText } from '@/core/view/AppText';
 import { font, space } from '@/Themes/tokens';
 
 interface Props {
-  /** The field that a refusal names. The mark that it leaves ends with another answer. */
+  /** A failed check marks the field with this name, until its `answer` changes. */
   name?: string;
   answer?: string | number | boolean | null;
   label?: string | null;
@@ -14,7 +14,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** For the inputs that have no title of their own. */
+/** The label of an input that has none of its own. */
 export function Labelled({ name, answer, label, isRequired, children }: Props) {
   const { red } = useColors();
   const box = useRef<View>(null);

@@ -15,7 +15,7 @@ interface Props<Change> {
   onChange: (change: Change) => void;
 }
 
-/** A question with its answer, whatever it asks for. A refusal finds it by its key. */
+/** The input for a question of any kind. A failed check leads the user to it by its key. */
 export function QuestionInput<Change>({ question, isOpen, onChange }: Props<Change>) {
   const { key, label, isRequired } = question;
   const answer = <Answer,>(write: (answer: Answer) => Change) => ({

@@ -9,7 +9,10 @@ interface Props<Change> {
   onChange: (change: Change) => void;
 }
 
-/** What belongs together, under one another; of narrow fields three stand side by side, or two where hints need room. */
+/**
+ * Questions that belong together, one below another. Narrow ones are three in a row, or two if their texts need more
+ * room.
+ */
 export function Questions<Change>({ questions, ...rest }: Props<Change>) {
   const { width, fontScale } = useWindowDimensions();
   const narrow = width / fontScale < 380 ? '50%' : '33.33%';

@@ -19,7 +19,7 @@ interface Props<Answer> {
   onAnswer: (answer: Answer) => void;
 }
 
-/** A few answers, one of which is given; beside one another where there is room. */
+/** Radio buttons for a few answers, side by side where there is room. */
 export function RadioAnswers<Answer>({ answers, value, isOpen, onAnswer }: Props<Answer>) {
   const colors = useColors();
   return (

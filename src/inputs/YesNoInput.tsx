@@ -6,7 +6,7 @@ const answers: RadioAnswer<boolean>[] = [
 ];
 
 interface Props {
-  /** Nothing until there is an answer. */
+  /** Null until there is an answer. */
   value: boolean | null;
   isOpen: boolean;
   onAnswer: (answer: boolean) => void;

@@ -1,13 +1,13 @@
 import { type Flag, isOn, listIn } from '@/core/format/read';
 import { enteredValue } from '@/storage/visitRows/entered';
 
-/** A field of a form that the server defines, whose record has a member for everything, but not for each its own. */
+/** A field of a form that the server defines, with telling names for the members of its record. */
 export interface ServerField {
-  /** What it edits. */
+  /** The name of the value that the field edits. */
   key: string;
   kind: string;
   name: string;
-  /** A length, an amount or a count, by the field. */
+  /** A length, an amount or a count, depending on the field. */
   limit: number | null;
   placeholder: string;
   isLocked: boolean;
@@ -20,7 +20,7 @@ export interface FieldRecord {
   name?: string | null;
   numberValue?: number | null;
   textValue?: Flag;
-  /** 1: the field only shows what it holds. */
+  /** 1: the user cannot change the field. */
   ref_Id?: Flag;
   filterList?: string | null;
 }

@@ -3,17 +3,17 @@ import type { ChoiceItem } from '@/components/choice/chosen';
 import type { PhotoInfo } from '@/core/state/types';
 import type { PhotoSource } from '@/photos/ownPhotos';
 
-// Servers ask many kinds of question in many ways. A form turns its records into these, and gets back what an answer
-// changes in them.
+// The servers define questions in many ways. A form converts its records to these types, and gets back what an answer
+// changes in a record.
 
-/** How long a text is, how large a number, how late a day "YYYY-MM-DD", how many choices or photos. */
+/** Limits the length of a text, a number, a day "YYYY-MM-DD", or the number of choices or photos. */
 export interface Limit {
   min?: number | string | null;
   max?: number | string | null;
 }
 
 interface Common {
-  /** A refusal names it as its field. */
+  /** A failed check leads the user to the question with this key. */
   key: string | number;
   label?: string | null;
   isRequired?: boolean;
@@ -21,7 +21,7 @@ interface Common {
 }
 
 interface Typed<Change> extends Common {
-  /** A number is the text that was typed, too: some begin with 0. */
+  /** `write` gets a number as it was typed, too, because some begin with 0. */
   kind: 'text' | 'number';
   value: string | number | null | undefined;
   placeholder?: string;
@@ -30,10 +30,10 @@ interface Typed<Change> extends Common {
   /** Short enough for a third of the width. */
   isNarrow?: boolean;
   maxLength?: number;
-  /** In place of the one of its kind. */
+  /** Replaces the default keyboard. */
   keyboard?: KeyboardTypeOptions;
   write: (text: string) => Change;
-  /** It looks like a field that only shows its text. */
+  /** Looks as if the text could not be changed. */
   isMuted?: boolean;
   /** What is wrong with the text, told below it. */
   fault?: string;
@@ -46,14 +46,14 @@ interface Chosen<Change> extends Common {
   value: readonly ChoiceItem[];
   /** The chips are one line that scrolls sideways. */
   isLine?: boolean;
-  /** So many that they are searched. */
+  /** Shows a search field above the choices. */
   isLongList?: boolean;
   /** Gets the choice that was pressed. */
   write: (pressed: ChoiceItem) => Change;
 }
 
 interface Picked<Change> extends Common {
-  /** One of so many choices that a sheet asks for it. */
+  /** One of many choices, from a sheet with a search. */
   kind: 'pick';
   /** The name of the chosen one. */
   value: string | null | undefined;
@@ -72,7 +72,7 @@ interface YesNo<Change> extends Common {
 interface Dated<Change> extends Common {
   kind: 'date';
   value: string | null | undefined;
-  /** Gets "" when the user takes the day back. */
+  /** Gets "" when the user clears the day. */
   write: (day: string) => Change;
 }
 
@@ -82,7 +82,7 @@ interface Photographed extends Common {
   /** Where new ones come from. */
   sources: readonly PhotoSource[];
   add: (source: PhotoSource) => Promise<unknown>;
-  /** Photos that are kept in an album; otherwise they show here. */
+  /** Opens the album with the photos. Without it, they are shown here. */
   showAlbum?: () => void;
   remove?: (photo: PhotoInfo) => unknown;
 }

@@ -10,7 +10,7 @@ function isAnswered({ value }: Answered): boolean {
 /** Not `Date.parse`: a phone's reads fewer forms of a date than a browser's. */
 const momentOf = (date: unknown) => dayjs(String(date)).valueOf();
 
-/** What the limit of a question counts. */
+/** The value that has to be within the question's limit. */
 function sizeOf({ kind, value }: Answered): number {
   if (kind === 'date') return momentOf(value);
   if (kind === 'text') return String(value).length;
@@ -23,7 +23,7 @@ export function faultIn(question: Answered): 'missing' | 'low' | 'high' | undefi
   if (!isAnswered(question)) return isRequired ? 'missing' : undefined;
   const size = sizeOf(question);
   const read = kind === 'date' ? momentOf : Number;
-  // A limit that the server leaves open may be null.
+  // A missing limit may be undefined or null. The "-" becomes NaN, so neither comparison holds.
   if (size < read(String(limit?.min ?? '-'))) return 'low';
   if (size > read(String(limit?.max ?? '-'))) return 'high';
 }

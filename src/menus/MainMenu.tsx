@@ -14,9 +14,9 @@ interface Props {
   navigation: Navigation;
   /** A new list makes the menu read its rows again. */
   menus: MenuItem[];
-  /** In place of the rows while there are none. */
+  /** Replaces the rows if there are none. */
   empty?: React.ReactElement;
-  /** Above the rows, and moves with them. */
+  /** Shown above the rows, and scrolls with them. */
   head?: React.ReactElement;
   /** The user has pulled the list down. */
   onPull?: () => void;
@@ -47,7 +47,10 @@ export function MainMenu({ navigation, menus, empty, head, onPull }: Props) {
   );
 }
 
-/** The rows as the database has them; until they are read, those that are given. */
+/**
+ * Returns the rows of the database. While they are read, these are the given ones, or the earlier ones if none are
+ * given.
+ */
 function useRows(menus: MenuItem[]) {
   const [read, setRead] = useState<{ menus: MenuItem[]; rows: MenuItem[] }>();
   useEffect(() => void GetMenu(0).then((rows) => setRead({ menus, rows })), [menus]);

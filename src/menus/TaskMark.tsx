@@ -6,7 +6,7 @@ import type { MenuItem } from '@/core/state/types';
 interface Props {
   report: MenuItem;
   size: number;
-  /** Shows what the server has marked in a colour of its own. */
+  /** Shows reports with `taskDone` 2 in the warning colour. */
   warns?: boolean;
 }
 

@@ -1,23 +1,25 @@
 import { addressWithIdentity, menuPage, type Payload, trainingPage } from '@/core/request/identity';
 import type { MenuItem } from '@/core/state/types';
 
-/** What a press on a row of the server's menu opens; a menu changes what differs: `{ ...menuRule, training }`. */
+/**
+ * Defines what a press on a row of the server's menu opens. A menu replaces what differs: `{ ...menuRule, training }`.
+ */
 export interface MenuRule {
   isTraining: (row: MenuItem) => boolean;
   isWebPage: (row: MenuItem) => boolean;
-  /** What a training page learns of the user. */
+  /** The data about the user that a training page gets in its address. */
   training: Payload;
   /** The screen that shows training pages; without one they show in the in-app browser, as web pages do. */
   trainingRoute?: 'trainee';
-  /** What the web page of a row learns of him; nothing leaves its address as it is. */
+  /** The data about the user that a row's web page gets in its address; undefined for none. */
   webPage: (row: MenuItem) => Payload | undefined;
   /** The screen that shows a row's web page; without one it shows in the in-app browser. */
   pageRoute?: (row: MenuItem) => string | null;
-  /** A row with a page becomes the menu item that all screens share, too. */
+  /** Makes a row the current menu item (`kpiinfo`) even if it opens a web page. */
   isAlwaysCurrent?: true;
-  /** What a screen of the application receives. */
+  /** The route parameters for a row that opens a screen of the application. */
   paramsOf: (row: MenuItem) => object | undefined;
-  /** Tells the user why not. */
+  /** Returns whether the row may be opened. If not, it tells the user why. */
   mayOpen?: (row: MenuItem) => Promise<boolean>;
 }
 
@@ -30,7 +32,9 @@ export const menuRule: MenuRule = {
   paramsOf: (menuitem) => ({ menuitem }),
 };
 
-/** The page that a row opens, and the screen that shows it; nothing when the row opens a screen of the application. */
+/**
+ * The web page that a row opens, and the route of the screen that shows it; undefined if the row opens another screen.
+ */
 export async function pageOf(row: MenuItem, rule: MenuRule) {
   const isTraining = rule.isTraining(row);
   if (!isTraining && !rule.isWebPage(row)) return undefined;

@@ -45,7 +45,7 @@ test.each([
   ['http://elsewhere.example/?from=https', undefined],
   ['{"help":"https://quellora.example/"}', undefined],
   [null, undefined],
-])('%s learns who the user is: %s', async (reportItem, isTold) => {
+])('the address %s gets data about the user: %s', async (reportItem, isTold) => {
   const target = await pageOf(row({ reportItem }), reportRule(store, visit));
   const told = target?.page.urlPage.slice(reportItem?.length);
   expect(target && !!told).toBe(isTold);

@@ -26,7 +26,7 @@ export const reportRule = (store: Store, visit: Visit): MenuRule => ({
   },
 });
 
-/** Stores beside the user's route are reported on without one. */
+/** In a store outside the user's route, no report needs a check-in. */
 const needsCheckIn = ({ fistTask }: MenuItem, { isAnotherRoute }: Store) =>
   Number(fistTask) === 1 && Number(isAnotherRoute) !== 1;
 

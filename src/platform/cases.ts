@@ -1,6 +1,6 @@
 /**
- * What every variant of a platform module must do, by sentence: tests play the cases on the fake, and a browser flow
- * on the browser's variant (`src/core/shell/lab.web.ts`).
+ * What every variant of a platform module must do. Each key is the title of a test. Jest runs the cases on the fakes,
+ * and a browser flow runs them on the browser's variants (`src/core/shell/lab.web.ts`).
  */
 export type Cases = Record<string, () => Promise<void>>;
 

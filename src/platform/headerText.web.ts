@@ -1,2 +1,2 @@
-/** A browser takes one byte a character in header values: the text's UTF-8 bytes. */
+/** A browser accepts only one-byte characters in header values, so each UTF-8 byte becomes a character. */
 export const headerText = (text: string) => String.fromCharCode(...new TextEncoder().encode(text));

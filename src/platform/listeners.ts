@@ -1,4 +1,4 @@
-/** Who wants to hear of something; `add` answers how to stop. */
+/** A set of listeners. `add` returns the function that removes the listener again; `tell` calls all of them. */
 export function listeners<T>() {
   const all = new Set<(value: T) => void>();
   return {

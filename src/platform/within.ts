@@ -1,4 +1,4 @@
-/** For what a phone may never answer: fails when it takes longer. */
+/** Fails if the promise takes longer, because a phone may never answer. Without `milliseconds` there is no limit. */
 export async function within<T>(milliseconds: number | undefined, wanted: Promise<T>): Promise<T> {
   if (milliseconds === undefined) return wanted;
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -9,5 +9,5 @@ export function onBackButton(handler: Handler) {
   };
 }
 
-/** Asks the latest handler first, as the phone does; answers whether one took the press. */
+/** Asks the handlers, the latest first as on a phone, until one handles the press. Returns whether one did. */
 export const pressBack = () => [...handlers].reverse().some((handler) => handler());

@@ -10,7 +10,7 @@ export function onAppState(listener: (state: AppStateName) => void) {
   return () => subscription.remove();
 }
 
-/** The handler answers whether it took the press. An iPhone has no such button. */
+/** The handler returns whether it handled the press. An iPhone has no such button. */
 export function onBackButton(handler: () => boolean) {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
   return () => subscription.remove();

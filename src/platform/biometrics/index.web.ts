@@ -1,8 +1,8 @@
 import type { BiometricPrompt, BiometryKind } from './types';
 
 /**
- * The browser stands in for a phone with a sensor, and its question for the finger. In the browser's console
- * `localStorage.biometry = 'FaceID'` makes it one that knows faces, 'none' one without a sensor.
+ * The browser is a stand-in for a phone with a fingerprint sensor, and a question replaces the touch. In the browser's
+ * console, `localStorage.biometry = 'FaceID'` makes it a phone with face recognition, 'none' one without a sensor.
  */
 export async function biometryKind(): Promise<BiometryKind> {
   const { biometry = 'Fingerprint' } = localStorage;

@@ -4,6 +4,6 @@ export interface BiometricPrompt {
   reason: string;
   title: string;
   cancel: string;
-  /** An iPhone offers it after a failed attempt; to choose it ends the prompt as failed. */
+  /** Label of a button that an iPhone shows after a failed attempt. The prompt fails when the user presses it. */
   fallback: string;
 }

@@ -2,17 +2,17 @@ import { fakeAddresses } from '../files/index.fake';
 import type { PickedImage, Picker, PickerOptions } from './types';
 
 export const fakeCamera = {
-  /** What the user takes or picks next, as Base64 texts; nothing for a user who cancels. */
+  /** The next pictures that the user takes or picks, as Base64 texts; null for a user who cancels. */
   next: ['T25l'] as string[] | null,
-  /** Whoever asks for it meanwhile gets nothing. */
+  /** While this is true, each launch returns null. */
   isOpen: false,
   /** The options of the launches so far. */
   launches: [] as PickerOptions[],
   /** Android ends the application while its camera or library is open: the launch never returns. */
   endsApplication: false,
-  /** When the library hands its pictures over; its window has closed before. */
+  /** Delays the pictures of the library until this has resolved, although its window is already closed. */
   arrival: undefined as Promise<unknown> | undefined,
-  /** The addresses of the pictures that nobody has let go. */
+  /** The addresses of the pictures that were not released by `letGo`. */
   held: new Set<string>(),
 };
 

@@ -37,7 +37,7 @@ export const takePicture: Picker['takePicture'] = async ({ cameraType, quality, 
       quality,
     }),
   );
-  // A gallery that takes nothing does not cost the shot.
+  // If the gallery refuses the shot, the application still gets it.
   if (saveToPhotos)
     for (const { uri } of images ?? []) await saveToGallery(uri).catch((error) => console.log(`gallery: ${error}`));
   return images;

@@ -10,7 +10,7 @@ const imageOf = async (picture: Blob, fileName?: string): Promise<PickedImage> =
 const openStream = async (facingMode: string) =>
   navigator.mediaDevices.getUserMedia({ video: { facingMode, width: { ideal: 1920 }, height: { ideal: 1080 } } });
 
-/** What the user takes or chooses in a window, which closes before the pictures are read. */
+/** Returns the pictures that the user takes or chooses in a window. It counts as closed before they are read. */
 async function picturesOf(open: () => Promise<Blob[]>): Promise<PickedImage[] | null> {
   const pictures = await openSystemWindow(open);
   if (!pictures?.length) return null;
@@ -20,7 +20,7 @@ async function picturesOf(open: () => Promise<Blob[]>): Promise<PickedImage[] | 
 export const takePicture: Picker['takePicture'] = ({ cameraType, quality } = {}) =>
   picturesOf(async () => {
     const stream = await openStream(cameraType === 'front' ? 'user' : 'environment').catch(() => null);
-    // A computer without a camera still has pictures.
+    // Without a camera, or without permission for it, the user chooses a picture file.
     if (!stream) return (await chooseFiles(false)).slice(0, 1);
     const shot = await viewfinder(stream, quality);
     return shot ? [shot] : [];
@@ -32,7 +32,7 @@ export const pickPictures: Picker['pickPictures'] = ({ selectionLimit = 0 } = {}
     return selectionLimit ? chosen.slice(0, selectionLimit) : chosen;
   });
 
-/** The page stays in front. */
+/** The page stays in the foreground while the user picks. */
 export const isPicking: Picker['isPicking'] = () => false;
 
 export const lostPictures: Picker['lostPictures'] = async () => null;

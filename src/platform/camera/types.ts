@@ -1,26 +1,26 @@
 export interface PickerOptions {
   /** The lens that the camera opens with. */
   cameraType?: 'front' | 'back';
-  /** Compression of the picture, 0 to 1. */
+  /** Quality of the compressed picture, from 0 to 1 (best). */
   quality?: number;
   /** How many pictures may be picked from the library; 0 for any number. */
   selectionLimit?: number;
-  /** The shot also goes into the gallery of the phone. */
+  /** Also saves the shot in the phone's gallery. */
   saveToPhotos?: boolean;
 }
 
 export interface PickedImage {
-  /** A temporary address: whoever has kept the picture lets it go. */
+  /** A temporary address. Call `letGo` once the picture is saved elsewhere or no longer needed. */
   uri: string;
   fileName?: string;
   width: number;
   height: number;
 }
 
-/** Opens a window of the phone, unless that would be the second half of a double tap; answers nothing when the user cancels. */
+/** Opens the phone's camera or library. Returns null when the user cancels, and for the second half of a double tap. */
 type Launch = (
   options?: PickerOptions,
-  /** Ends before the window opens, where Android may end the application meanwhile. */
+  /** On a phone, this is awaited before the window opens, because Android may end the application meanwhile. */
   onOpen?: () => Promise<unknown>,
 ) => Promise<PickedImage[] | null>;
 
@@ -28,10 +28,13 @@ type Launch = (
 export interface Picker {
   takePicture: Launch;
   pickPictures: Launch;
-  /** Whether one of them is open: on Android the application is then in the background. */
+  /**
+   * Whether the camera, the library or another system window is open. On Android the application is then in the
+   * background.
+   */
   isPicking(): boolean;
-  /** What was taken or picked while Android had ended the application to make room for the camera. */
+  /** The pictures that the user took or picked after Android had ended the application to free memory, or null. */
   lostPictures(): Promise<PickedImage[] | null>;
-  /** Gives back what a picked picture takes up; the user's original stays. */
+  /** Releases the temporary copy of a picked picture. The user's original stays. */
   letGo(image: PickedImage): void;
 }

@@ -18,7 +18,7 @@ function button(name: string, text: string, action: () => unknown) {
   return element;
 }
 
-/** The browser's stand-in for the phone's camera application: one shot as a JPEG, or nothing when it is closed. */
+/** The browser's stand-in for the phone's camera application: one shot as a JPEG, or null when it is closed. */
 export function viewfinder(stream: MediaStream, quality = 0.9): Promise<Blob | null> {
   return new Promise((resolve) => {
     const host = document.createElement('div');

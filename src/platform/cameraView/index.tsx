@@ -8,7 +8,7 @@ import type { CameraViewProps } from './types';
 const others = 'ean13 ean8 upc_a upc_e code39 code93 code128 itf14 codabar datamatrix pdf417 aztec';
 const allKinds = ['qr', ...others.split(' ')] as BarcodeType[];
 
-/** Tries again ten times a second. */
+/** Repeats a failed attempt up to `tries` times, ten times a second. */
 async function soon<Result>(attempt: () => Promise<Result>, tries: number): Promise<Result> {
   try {
     return await attempt();
@@ -28,12 +28,13 @@ export function CameraView({ ref, lens, flash, zoom, onCode, allCodes = false, o
     ref,
     () => ({
       async takePicture(options) {
-        // Android never answers a shot that comes before; a cheap phone takes seconds to open its camera.
+        // Android never answers a shot that is requested before the camera has opened, which takes seconds on a cheap
+        // phone.
         await soon(async () => {
           const hasOpened = isReady.current && hasPicture(view.current);
           if (camera.current && !hasOpened) throw new Error('Máy ảnh chưa sẵn sàng, vui lòng thử lại');
         }, 80);
-        // One that has just been opened refuses its first shots.
+        // A camera that has just been opened refuses its first shots.
         const shot = await soon(async () => camera.current?.takePictureAsync({ ...options, imageType: 'jpg' }), 15);
         if (!shot) throw new Error('Máy ảnh đã đóng');
         const { uri, width, height, base64 } = shot;

@@ -1,4 +1,4 @@
 import type { View } from 'react-native';
 
-/** The phone's camera is ready once it has a picture. */
+/** On a phone, a camera that is ready has a picture. */
 export const hasPicture = (_view: View | null): boolean => true;

@@ -1,7 +1,7 @@
 import { prepareZXingModule } from 'barcode-detector';
 import { Asset } from 'expo-asset';
 
-// The reader would fetch its program from a public server; it comes with the application instead.
+// By default, the QR reader loads its WebAssembly file from a public server. Here it comes with the application.
 prepareZXingModule({
   overrides: {
     locateFile: (file: string, folder: string) =>

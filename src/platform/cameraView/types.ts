@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 
-/** Points of the view. */
+/** A face, in points of the camera view. */
 export interface Face {
   x: number;
   y: number;
@@ -38,11 +38,11 @@ export interface CameraViewProps {
   flash?: 'auto' | 'off' | 'on';
   /** From 0 to 1. */
   zoom?: number;
-  /** Reads QR codes, and tells each as long as it is in view. */
+  /** Is called with each QR code in view, repeatedly as long as it is there. */
   onCode?: (text: string) => void;
   /** Reads the barcodes of products too. */
   allCodes?: boolean;
-  /** The first face in view, or none. Never called where the platform cannot tell. */
+  /** Is called with the first face in view, or null. Never called where the platform cannot detect faces. */
   onFace?: (face: Face | null) => void;
   /** The camera cannot be opened. */
   onFailure?: (error: string) => void;

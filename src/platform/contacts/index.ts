@@ -8,7 +8,7 @@ const fields = [
   ContactField.PHONES,
 ] as const;
 
-/** The phone's address book; nothing when the user does not open it to the application. */
+/** The phone's address book; null if the user does not allow access. */
 export async function readContacts(): Promise<PhoneContact[] | null> {
   if (!(await requestPermissionsAsync()).granted) return null;
   const contacts = await Contact.getAllDetails(fields);

@@ -1,6 +1,6 @@
 export interface PhoneContact {
   id: string;
-  /** As the phone shows it; "" for who has none. */
+  /** As the phone shows it; empty if the contact has none. */
   name: string;
   numbers: string[];
 }

@@ -3,14 +3,14 @@ import { device } from '.';
 import { factNames } from './facts';
 
 export const deviceCases: Cases = {
-  'the device keeps its id and tells every fact in order': async () => {
+  'the device keeps its id and lists all facts in order': async () => {
     const id = await device.uniqueId();
     same(id.length > 0 && id === (await device.uniqueId()), true);
     const facts = await device.facts();
     same(Object.keys(facts), factNames);
     same(facts.getDeviceId, id);
   },
-  'versions are told': async () => {
+  'the version and the build number are numbers': async () => {
     same(/^\d+\.\d+\.\d+$/.test(device.version), true);
     same(/^\d+$/.test(device.buildNumber), true);
   },

@@ -42,7 +42,7 @@ export const factNames = [
 type FactName = (typeof factNames)[number];
 export type Facts = Record<FactName, unknown>;
 
-/** Asks one after another; what the platform does not tell is null. */
+/** Reads the facts one after another. A fact that the platform does not provide is null. */
 export async function readFacts(sources: Partial<Record<FactName, () => unknown>>): Promise<Facts> {
   const facts: Partial<Facts> = {};
   for (const name of factNames) facts[name] = (await sources[name]?.()) ?? null;

@@ -10,7 +10,7 @@ import { type Facts, readFacts } from './facts';
 import type { Device } from './types';
 
 const onAndroid = Platform.OS === 'android';
-/** Of a source that only Android has. */
+/** For a fact that only Android provides: undefined on an iPhone. */
 const android = (source: () => unknown) => (onAndroid ? source : undefined);
 
 export const device: Device = {

@@ -15,6 +15,6 @@ export interface Device {
   model: string;
   brand: string;
   systemVersion: string;
-  /** What the phone tells of itself, for the device log; null for what it keeps to itself. */
+  /** Facts about the phone for the device log; null for those that it does not provide. */
   facts(): Promise<Facts>;
 }

@@ -1,7 +1,7 @@
 import { fakeAddresses } from '../files/index.fake';
 import type { Documents, PickedPdf } from './types';
 
-/** What the user chooses next; nothing for a user who cancels. */
+/** The PDF that the user chooses next; null for a user who cancels. */
 const fakeDocuments = { next: null as PickedPdf | null };
 
 export const pickPdf: Documents['pickPdf'] = async () => {

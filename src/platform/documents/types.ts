@@ -7,8 +7,8 @@ export interface PickedPdf {
 }
 
 export interface Documents {
-  /** Lets the user choose a PDF of his; answers nothing when he cancels. */
+  /** Lets the user choose a PDF. Returns null when they cancel. */
   pickPdf(): Promise<PickedPdf | null>;
-  /** The same for as many as he likes. */
+  /** Like `pickPdf`, but for any number of files. Returns an empty list when the user cancels. */
   pickPdfs(): Promise<PickedPdf[]>;
 }

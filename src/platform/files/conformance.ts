@@ -16,13 +16,13 @@ export const filesCases: Cases = {
     same([await files.exists(path), await files.exists(copy)], [false, true]);
     same(await files.list('Photo/2026'), ['copy.jpg']);
   },
-  'the cache is a place of its own': async () => {
+  'the cache is separate from the documents': async () => {
     await files.write('a.txt', one);
     await files.write('cache:a.txt', other);
     same([await files.read('a.txt'), await files.read('cache:a.txt')], [one, other]);
     same((await files.list('cache:')).includes('a.txt'), true);
   },
-  'what is missing is told, not invented': async () => {
+  'a missing file has size 0 and cannot be read or copied': async () => {
     same([await files.exists('none/a.txt'), await files.size('none/a.txt'), await files.list('none')], [false, 0, []]);
     await files.remove('none/a.txt');
     await fails(files.read('none/a.txt'));

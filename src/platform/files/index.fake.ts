@@ -14,7 +14,10 @@ function contentOf(path: string) {
   return found;
 }
 
-/** What lies behind addresses, as Base64, for `readPicked`, `keep` and `download`: tests fill it. */
+/**
+ * The contents, as Base64, of the addresses that `readPicked`, `keep` and `download` can read. Tests and other fakes
+ * fill it.
+ */
 export const fakeAddresses = new Map<string, string>();
 
 function fetched(address: string) {

@@ -9,7 +9,7 @@ function fileAt(path: string) {
   return new File(rootOf(cached), ...names);
 }
 
-/** The file, ready to be written: its folder exists. */
+/** Returns the file, and creates its folder if there is none. */
 function newFileAt(path: string) {
   const file = fileAt(path);
   file.parentDirectory.create({ intermediates: true, idempotent: true });
@@ -20,7 +20,7 @@ export const files: Files = {
   async write(path, base64) {
     newFileAt(path).write(base64, { encoding: 'base64' });
   },
-  // Not every name can be a file, and the phone says so at once: to the caller that is a failure like any other.
+  // The phone throws at once for a name that cannot be a file. `async` turns that into a rejected promise.
   read: async (path) => fileAt(path).base64(),
   copy: async (from, to) => fileAt(from).copy(newFileAt(to), { overwrite: true }),
   async remove(path) {
@@ -37,10 +37,11 @@ export const files: Files = {
       .filter((entry) => entry instanceof File)
       .map((file) => file.name);
   },
-  // The phone answers null for a file that is not there, whatever its types say.
+  // The phone returns null for a missing file, whatever the types say.
   size: async (path) => fileAt(path).size ?? 0,
   url: async (path) => fileAt(path).uri,
-  // Of what an Android application streams, such as one for files in the cloud, a copy would be empty.
+  // Read directly, because a copy of a file that an Android application streams, such as from the cloud, would be
+  // empty.
   readPicked: async (address) => new File(address).base64(),
   async keep(address, path) {
     const base64 = carriedBy(address);

@@ -37,7 +37,7 @@ function forget(path: string) {
   shown.delete(path);
 }
 
-/** For what may be missing: `none` in place of the failure. */
+/** Makes an error handler that returns `none` for a missing file and throws any other error again. */
 const unlessMissing = <T>(none: T) => {
   return (error: Error) => {
     if (error.name === 'NotFoundError') return none;

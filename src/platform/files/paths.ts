@@ -1,6 +1,9 @@
 const cache = 'cache:';
 
-/** Where a path of ours lies. Names may come from the server, so a way out of the folders is refused. */
+/**
+ * Splits a path of the application's files. Throws for `.` and `..`, because names may come from the server and must
+ * not lead out of the folders.
+ */
 export function placeOf(path: string) {
   const cached = path.startsWith(cache);
   const names = (cached ? path.slice(cache.length) : path).split('/').filter(Boolean);
@@ -8,10 +11,10 @@ export function placeOf(path: string) {
   return { cached, names };
 }
 
-/** Whether a text names a place outside our own folders. */
+/** Whether a text is an address, such as `file:…` or `https:…`, and not a path of the application's files. */
 export const isAddress = (place: string) => /^\w+:/.test(place) && !place.startsWith(cache);
 
-/** The content that a data address carries, as Base64; nothing for any other address. */
+/** The content of a data address, as Base64; undefined for any other address. */
 export function carriedBy(address: string): string | undefined {
   return address.startsWith('data:') ? address.slice(address.indexOf(',') + 1) : undefined;
 }

@@ -19,7 +19,7 @@ test('an iPhone asks the user before the first picture', async () => {
   await expect(saveToGallery(picture, 'Quellora')).rejects.toThrow('closed');
 });
 
-test('who gives only some pictures gets new ones outside the album', async () => {
+test('if the user shares only some pictures, new ones are saved outside the album', async () => {
   answer(true, 'limited');
   await saveToGallery(picture, 'Quellora');
   expect(Asset.create).toHaveBeenCalledWith(picture, undefined);

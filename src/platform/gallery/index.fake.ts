@@ -1,6 +1,6 @@
 import type { Gallery } from './types';
 
-/** What lies in the gallery, and why it takes nothing more, if so. */
+/** The saved pictures. If `failure` is set, saving fails with this text. */
 export const fakeGallery = { saved: [] as { address: string; album?: string }[], failure: '' };
 
 export const saveToGallery: Gallery['saveToGallery'] = async (address, album) => {

@@ -14,15 +14,15 @@ export const saveToGallery: Gallery['saveToGallery'] = async (address, album) =>
 };
 
 /**
- * Since version 11 Android lets every application add pictures. An iPhone shows its albums only to whom the user gives all
- * of his.
+ * Asks for permission to add a picture. Since version 11, Android needs none. An iPhone shows its albums only to an
+ * application that may read all pictures.
  */
 function askFor(album?: string): Promise<{ granted: boolean; accessPrivileges?: string }> {
   const isOpen = Platform.OS === 'android' && Platform.Version >= 30;
   return isOpen ? Promise.resolve({ granted: true }) : requestPermissionsAsync(!album, ['photo']);
 }
 
-/** The gallery takes files only. */
+/** The gallery takes only files, so other addresses are copied into one first. */
 async function saveCopy(address: string, album?: string) {
   const path = `cache:gallery-${Date.now()}.jpg`;
   await (address.startsWith('http') ? files.download(address, path) : files.keep(address, path));

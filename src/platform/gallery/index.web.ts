@@ -1,6 +1,6 @@
 import type { Gallery } from './types';
 
-/** A browser has its folder of downloads. */
+/** A browser has no gallery, so the picture is downloaded. */
 export const saveToGallery: Gallery['saveToGallery'] = async (address) => {
   const picture = URL.createObjectURL(await (await fetch(address)).blob());
   const link = document.createElement('a');

@@ -1,4 +1,4 @@
 export interface Gallery {
-  /** Copies a picture, given by an address of any kind, into the gallery of the phone, there into an album if named. */
+  /** Copies a picture from any address into the phone's gallery, and there into `album` if the phone allows it. */
   saveToGallery(address: string, album?: string): Promise<void>;
 }

@@ -8,13 +8,13 @@ export const writeJpeg: ImageTools['writeJpeg'] = async (address, path, side, qu
   const whole = await ImageManipulator.manipulate(address).renderAsync();
   const smaller = await ImageManipulator.manipulate(whole).resize(fitInto(side, whole)).renderAsync();
   const { uri } = await smaller.saveAsync({ format: SaveFormat.JPEG, compress: quality });
-  // The pixels lie outside the script's memory: cheap phones have no room to wait until they are collected.
+  // The pixels are in native memory. Cheap phones may run out of it before the garbage collector frees them.
   whole.release();
   smaller.release();
   await files.keep(uri, path);
   new File(uri).delete();
 };
 
-/** The phone's image views read a picture no larger than they show it. */
+/** The phone's image views need no smaller copy, because they load a picture only as large as they show it. */
 export const thumbnail: ImageTools['thumbnail'] = async (picture) =>
   isAddress(picture) ? picture : files.url(picture);

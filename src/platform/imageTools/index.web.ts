@@ -14,14 +14,14 @@ export const writeJpeg: ImageTools['writeJpeg'] = async (address, path, side, qu
 const thumbnails = new Map<string, Promise<string | undefined>>();
 let worker: Worker | undefined;
 
-/** A browser keeps each picture that it shows in full size, so that hundreds take a gigabyte. */
+/** Returns a smaller copy. A browser keeps every shown picture in memory in its full size: hundreds take a gigabyte. */
 export const thumbnail: ImageTools['thumbnail'] = (picture) => {
   const made = thumbnails.get(picture) ?? reduced(picture);
   thumbnails.set(picture, made);
   return made;
 };
 
-/** In a worker: the page would stop while many pictures are read. */
+/** Runs in a worker, because the page would freeze while many pictures are read. */
 function reduced(picture: string): Promise<string | undefined> {
   worker ??= new Worker(new URL('./thumbnail.worker', window.location.href));
   const { port1: answer, port2: port } = new MessageChannel();

@@ -21,7 +21,9 @@ async function reduced(picture: string): Promise<string> {
 const waiting: (() => Promise<void>)[] = [];
 let busy = 0;
 
-/** Two at a time leave the page its share of the machine. The latest goes first: that one is in view. */
+/**
+ * Makes two thumbnails at a time, so that the page stays fast. The latest request comes first: its picture is in view.
+ */
 async function work() {
   if (busy === 2) return;
   busy++;

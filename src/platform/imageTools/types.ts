@@ -1,7 +1,10 @@
 export interface ImageTools {
-  /** Writes a picture anew to a path of ours: a JPEG, upright, of at most so many pixels in width and height. */
+  /** Saves a picture as an upright JPEG whose width and height are at most `side` pixels. */
   writeJpeg(address: string, path: string, side: number, quality: number): Promise<void>;
-  /** The address at which small views show a picture, given by its address or path; there may be hundreds of them. */
+  /**
+   * Returns the address of a picture for small views, of which there may be hundreds. `picture` is an address or a
+   * path.
+   */
   thumbnail(picture: string): Promise<string | undefined>;
 }
 

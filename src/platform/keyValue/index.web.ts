@@ -1,6 +1,6 @@
 import type { KeyValue } from './types';
 
-/** Other records of the page, such as the device's id, outlive `clear`. */
+/** Marks these records, so that `clear` keeps others of the page, such as the device's id. */
 const prefix = 'store:';
 
 export const keyValue: KeyValue = {

@@ -1,4 +1,4 @@
-/** Small text records that outlive the run. */
+/** Small text records that stay when the application ends. */
 export interface KeyValue {
   get(key: string): Promise<string | null>;
   set(key: string, value: string): Promise<void>;

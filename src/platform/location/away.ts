@@ -8,7 +8,8 @@ import type { Position, WatchOptions } from './types';
 const task = 'positions';
 let tell: ((position: Position) => unknown) | undefined;
 
-// A phone that starts the application for a position alone loads no screen and so not this file: it then forgets the task.
+// If a phone starts the application only for a position, it loads no screen and so not this file. It then drops the
+// task.
 defineTask<{ locations: LocationObject[] }>(task, async ({ data, error }) => {
   if (error) return console.warn('position watch', error.message);
   const newest = data.locations.at(-1);
@@ -17,9 +18,9 @@ defineTask<{ locations: LocationObject[] }>(task, async ({ data, error }) => {
 });
 
 /**
- * Tells positions also while the application is left, one listener at a time. A phone begins this only in front, and
- * only while its location service is on, so each return begins it anew. No permission beyond the usual one is needed:
- * the phone shows a sign all the while.
+ * Reports positions also while the application is in the background, to one listener at a time. A phone starts this
+ * only for an application in the foreground and while its location service is on, so each return starts it again. The
+ * usual permission is enough, because the phone shows a sign as long as this runs.
  */
 export function watchAway(listener: (position: Position) => unknown, { distance, interval }: WatchOptions) {
   tell = listener;
@@ -28,7 +29,7 @@ export function watchAway(listener: (position: Position) => unknown, { distance,
       accuracy: Accuracy.High,
       distanceInterval: distance,
       timeInterval: interval,
-      // An iPhone that pauses does not begin again by itself.
+      // An iPhone that pauses the updates does not resume them by itself.
       pausesUpdatesAutomatically: false,
       foregroundService: {
         notificationTitle: APPNAME,

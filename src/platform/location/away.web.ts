@@ -1,2 +1,2 @@
-/** A browser tells a hidden page, too, as long as it runs. */
+/** A browser also reports positions to a hidden page, as long as that runs. */
 export { watchPosition as watchAway } from './index.web';

@@ -15,12 +15,12 @@ export const watchPosition = (listener: (position: Position) => void, _options?:
 export const locationEnabled = async () => enabled;
 
 export const fakeLocation = {
-  /** Moves the phone; whoever watches hears of it. */
+  /** Moves the phone and calls the listeners of all watches. */
   move(next: Partial<Position>) {
     position = { latitude: 0, longitude: 0, accuracy: 5, mocked: false, timestamp: 0, ...next };
     moves.tell({ ...position, timestamp: position.timestamp || Date.now() });
   },
-  /** No position from now on: every question fails with this text. */
+  /** Lets every request for a position fail with this text, until the next `move`. */
   fail(text: string) {
     position = new Error(text);
   },

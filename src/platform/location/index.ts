@@ -11,7 +11,7 @@ import type { Position, PositionOptions, WatchOptions } from './types';
 
 const accuracyOf = (high = false) => (high ? Accuracy.High : Accuracy.Balanced);
 
-/** Metres. The phone also remembers what a radio mast told, which may be kilometres off. */
+/** In metres. The phone also remembers positions from radio masts, which may be kilometres off. */
 const requiredAccuracy = 100;
 
 async function look({ highAccuracy, maximumAge, timeout }: PositionOptions) {

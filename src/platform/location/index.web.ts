@@ -8,12 +8,12 @@ export const currentPosition = ({ highAccuracy, ...options }: PositionOptions = 
     navigator.geolocation.getCurrentPosition(
       resolve,
       reject,
-      // While a watch runs the latest position is the present one, and the browser would wait for the next move.
+      // While a watch runs, its latest position is current. Otherwise the browser would wait for the next move.
       { enableHighAccuracy: highAccuracy, ...options, ...(watches && { maximumAge: Number.POSITIVE_INFINITY }) },
     );
   }).then(read, unknownPlace);
 
-/** A browser tells every move, whatever distance and interval are wished. */
+/** Reports every move, because a browser knows neither `distance` nor `interval`. */
 export function watchPosition(listener: (position: Position) => void, { highAccuracy }: WatchOptions = {}) {
   const id = navigator.geolocation.watchPosition(
     (position) => listener(read(position)),

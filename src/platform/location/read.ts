@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import type { Position } from './types';
 
-/** What phones and browsers tell alike. */
+/** What both phones and browsers report. */
 interface Told {
   coords: Pick<Position, 'latitude' | 'longitude'> &
     Record<'altitude' | 'altitudeAccuracy' | 'accuracy' | 'heading' | 'speed', number | null>;
@@ -19,11 +19,11 @@ export const read = ({ coords, mocked, timestamp }: Told): Position => ({
   heading: coords.heading ?? undefined,
   speed: coords.speed ?? undefined,
   mocked,
-  // Expo asks no other one on Android, and does not say so.
+  // On Android, Expo uses only this provider, but does not report it.
   provider: Platform.OS === 'android' ? 'fused' : undefined,
 });
 
-/** Many screens show why there is no position, and phones and browsers tell it in English. */
+/** Replaces the English error of the phone or browser, because many screens show the message to the user. */
 export function unknownPlace({ message }: { message: string }): never {
   console.log(`position: ${message}`);
   throw new Error('Chưa xác định được vị trí. Vui lòng bật định vị và thử lại sau vài giây');

@@ -1,4 +1,4 @@
-/** What the platform does not tell is missing. */
+/** Optional values are undefined if the platform does not report them. */
 export interface Position {
   /** Milliseconds since 1970. */
   timestamp: number;
@@ -20,7 +20,7 @@ export interface Position {
 
 export interface PositionOptions {
   highAccuracy?: boolean;
-  /** Accept a position known for at most so many milliseconds. */
+  /** Accepts a known position that is at most so many milliseconds old. */
   maximumAge?: number;
   /** Fail after so many milliseconds. */
   timeout?: number;

@@ -1,4 +1,4 @@
 import type { Orientation } from './types';
 
-/** A page cannot turn the screen that it shares. */
+/** Does nothing, because a page cannot turn the screen. */
 export const turnScreen = async (_to: Orientation): Promise<void> => undefined;

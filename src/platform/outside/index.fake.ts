@@ -14,7 +14,7 @@ export const copyText: (text: string) => Promise<void> = record('copyText');
 export const openFile: (path: string) => Promise<void> = record('openFile');
 export const canOpen = async (_url: string) => !fakeOutside.failure;
 
-/** True when the user passed it on, false when he closed the sheet. */
+/** Acts as if the user had shared it. */
 export async function share(options: ShareOptions) {
   await record('share')(options);
   return true;

@@ -19,7 +19,7 @@ export async function sendMail({ to, cc, subject, body, attachments = [] }: Mail
   await openSystemWindow(() => composeAsync(mail));
 }
 
-/** What the share sheet takes: the address of a file. */
+/** The share sheet needs the address of a file, so the content of a data address is saved as one first. */
 async function fileAddress(url: string) {
   if (url.startsWith('file:')) return url;
   if (!url.startsWith('data:')) return files.url(url);
@@ -29,7 +29,7 @@ async function fileAddress(url: string) {
   return files.url(path);
 }
 
-/** Opens the share sheet, for several files once each. Answers whether something was shared, as far as the phone tells. */
+/** Opens the share sheet, once for each file. Returns whether something was shared, as far as the phone tells. */
 export async function share({ title, message, url, urls = url ? [url] : [], type }: ShareOptions): Promise<boolean> {
   const isLink = (address: string) => /^https?:/.test(address);
   const shared = urls.filter((address) => !isLink(address));

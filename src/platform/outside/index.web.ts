@@ -5,7 +5,7 @@ import type { Mail, ShareOptions } from './types';
 
 export { call, copyText, openAddress } from './links';
 
-/** Whether a browser knows what to do with it. */
+/** Whether a browser can open this kind of address. */
 export const canOpen = async (url: string): Promise<boolean> => /^(https?|tel|mailto|sms):/.test(url);
 
 function save(address: string, name: string) {
@@ -17,7 +17,7 @@ function save(address: string, name: string) {
 
 const nameOf = (path: string) => path.split(/[/:]/).at(-1) ?? path;
 
-/** A page cannot attach files to a mail: they are saved beside it, for the user to add. */
+/** A page cannot attach files to a mail, so they are downloaded for the user to attach. */
 export async function sendMail({ to, cc = [], subject, body, attachments = [] }: Mail): Promise<void> {
   for (const path of attachments) save(await files.url(path), nameOf(path));
   const lines = body.replaceAll(/<\/?br\s*\/?>/g, '\n');
@@ -34,7 +34,9 @@ async function fileOf(url: string, type?: string) {
   return new File([content], ours ? nameOf(url) : `quellora.${kind.split('/')[1] ?? 'bin'}`, { type: kind });
 }
 
-/** The browser's share sheet; where there is none, files are saved and texts copied. */
+/**
+ * Opens the browser's share sheet. Where there is none, files are downloaded, or the text is copied if there are none.
+ */
 export async function share({ title, message, url, urls = url ? [url] : [], type }: ShareOptions): Promise<boolean> {
   const isLink = (address: string) => /^https?:/.test(address);
   const links = urls.filter(isLink);

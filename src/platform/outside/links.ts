@@ -1,7 +1,7 @@
 import { setStringAsync } from 'expo-clipboard';
 import { Linking } from 'react-native';
 
-/** Fails when no application opens it. */
+/** Fails when no application can open the address. */
 export const openAddress = async (url: string): Promise<void> => {
   await Linking.openURL(url);
 };

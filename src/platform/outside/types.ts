@@ -4,14 +4,14 @@ export interface Mail {
   subject: string;
   /** HTML. */
   body: string;
-  /** Paths of files of ours. */
+  /** Paths of the application's own files. */
   attachments?: string[];
 }
 
 export interface ShareOptions {
   title?: string;
   message?: string;
-  /** A path of ours, a file or data address, or a web link. */
+  /** A path of the application's own files, a file or data address, or a web link. */
   url?: string;
   urls?: string[];
   type?: string;

@@ -16,7 +16,7 @@ export async function openSettings(page: SettingsPage) {
 }
 
 export const fakePermissions = {
-  /** How the permission stands, and what the user answers when asked (the same unless given). */
+  /** Sets the state of the permission, and the one after the user has been asked, by default the same. */
   set(permission: Permission, state: PermissionState, answer = state) {
     states.set(permission, state);
     answers.set(permission, answer);

@@ -7,7 +7,10 @@ import type { Permission, PermissionState, SettingsPage } from './types';
 
 type Answer = Promise<{ granted: boolean; canAskAgain: boolean }>;
 
-/** An approximate position may be kilometres off: that is a refusal, which only the phone's settings change. */
+/**
+ * Treats the permission for an approximate position as refused, because that may be kilometres off. Only the phone's
+ * settings change it.
+ */
 async function exact(answer: Promise<Location.LocationPermissionResponse>) {
   const { granted, canAskAgain, android, ios } = await answer;
   const isVague = android?.accuracy === 'coarse' || ios?.accuracy === 'reduced';
@@ -41,7 +44,7 @@ export const checkPermission = (permission: Permission) => read(permissions[perm
 export const requestPermission = (permission: Permission) => read(permissions[permission].request());
 
 const ownPage = () => Linking.openSettings();
-/** Newer iPhones do not open it, but always the application's own page, where its location is, too. */
+/** Newer iPhones always open the application's own page instead, which has its location permission, too. */
 const iosLocation = () => Linking.openURL('App-Prefs:root=Privacy&path=LOCATION').catch(ownPage);
 
 const pages: Record<SettingsPage, { android: () => Promise<void>; ios: () => Promise<void> }> = {

@@ -5,7 +5,7 @@ const states = { granted: 'granted', prompt: 'denied', denied: 'blocked' } as co
 const ask = (name: string) => async (): Promise<PermissionState> =>
   states[(await navigator.permissions.query({ name: name as PermissionName })).state];
 
-/** Opening the camera is how a browser asks. */
+/** A browser asks for the permission when the camera is opened. */
 async function openCamera() {
   const stream = await navigator.mediaDevices.getUserMedia({ video: true });
   for (const track of stream.getTracks()) track.stop();
@@ -19,7 +19,8 @@ const permissions: Record<Permission, { check: () => Promise<PermissionState>; r
     request: () => new Promise((done) => navigator.geolocation.getCurrentPosition(done, done)),
   },
   camera: { check: ask('camera'), request: openCamera },
-  // The page shows messages itself: only a browser that was allowed to by its own settings shows more.
+  // The page shows messages itself, so no permission is requested. The browser shows them only if its settings allow
+  // it.
   notifications: { check: ready },
   photos: { check: ready },
   storage: { check: ready },

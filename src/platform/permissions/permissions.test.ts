@@ -11,7 +11,7 @@ test.each([
   ['granted', { granted: true, canAskAgain: true, ios: { accuracy: 'full' } }],
   ['blocked', { granted: true, canAskAgain: true, ios: { accuracy: 'reduced' } }],
   ['denied', { granted: false, canAskAgain: true, android: { accuracy: 'none' } }],
-])('the location is %s when the phone answers %j', async (state, answer) => {
+])('the location permission is %s when the phone reports %j', async (state, answer) => {
   jest.mocked(getForegroundPermissionsAsync).mockResolvedValue(answer as never);
   expect(await checkPermission('location')).toBe(state);
 });

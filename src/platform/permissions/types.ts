@@ -1,7 +1,7 @@
 export type Permission = 'location' | 'camera' | 'notifications' | 'storage' | 'photos';
 
-/** 'denied' may be asked again, 'blocked' only changes in the phone's settings. */
+/** After 'denied' the user can be asked again; 'blocked' can only be changed in the phone's settings. */
 export type PermissionState = 'granted' | 'denied' | 'blocked';
 
-/** The application's page, the switch of the phone's location service, or where the application is given the location. */
+/** The application's own page, the switch of the location service, or the application's location permission. */
 export type SettingsPage = 'application' | 'location' | 'locationPermission';

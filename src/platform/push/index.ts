@@ -14,7 +14,8 @@ function read({ date, request }: Notifications.Notification): PushMessage {
   const trigger = request.trigger && 'type' in request.trigger && request.trigger.type === 'push' && request.trigger;
   const data = ((trigger && (trigger.remoteMessage?.data ?? trigger.payload)) || request.content.data) as PushData;
   return {
-    // Android hands over no words of a message that was tapped in its tray: the server's texts repeat them.
+    // Android gives no title and body for a message that was tapped in the notification tray, so the server repeats
+    // them in the data.
     notification: { title: title ?? data?.title, body: body ?? data?.body },
     // Android tells milliseconds, or 0 when it does not know, and an iPhone seconds.
     sentTime: (date < 1e11 ? date * 1000 : date) || undefined,

@@ -24,7 +24,7 @@ const longestWait = 300_000;
 let registered = 0;
 let close = () => {};
 
-/** One stream serves all who registered. Without a server it asks less and less often. */
+/** Opens one stream for all registered handlers. Without a server it tries again, less and less often. */
 function open(wait = firstWait) {
   const stream = new EventSource(`${URLDEFAULT}push/stream?token=${token()}`);
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -15,7 +15,7 @@ const aps = { alert: { title: 'Trưng bày', body: 'Gửi lại' } };
 test.each([
   ['Android', 1_800_000_000_000, { content: { title: 'Trưng bày', data: texts }, trigger }],
   ['an iPhone', 1_800_000_000, { content: aps.alert, trigger: { ...trigger, payload: { ...texts, aps } } }],
-])('a message tapped in the tray of %s keeps its words and its time', (_, date, request) => {
+])('a message tapped in the notification tray of %s keeps its texts and its time', (_, date, request) => {
   jest.mocked(Notifications.getLastNotificationResponse).mockReturnValue({ notification: { date, request } } as never);
   const initial = jest.fn();
   registerPush({ initial, opened: jest.fn(), background: jest.fn(), foreground: jest.fn() });

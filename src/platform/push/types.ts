@@ -1,4 +1,4 @@
-/** The server's texts beside a push message. */
+/** What the server sends along with a push message. */
 export interface PushData {
   type?: string;
   messengerId?: string;
@@ -16,7 +16,7 @@ export interface PushMessage {
 }
 
 export interface PushHandlers {
-  /** Once, after registration: the message whose tap started the application, or nothing. */
+  /** Is called once, on registration, with the message whose tap started the application, or null. */
   initial(message: PushMessage | null): void;
   /** The user tapped a message while the application was in the background. */
   opened(message: PushMessage): void;

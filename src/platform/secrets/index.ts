@@ -1,7 +1,10 @@
 import { AFTER_FIRST_UNLOCK, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 import type { Secrets } from './types';
 
-/** An iPhone never changes when it gives out a secret: what it gives out while it is locked has a place of its own. */
+/**
+ * For secrets that can be read while an iPhone is locked. They have their own keychain service, because an iPhone never
+ * changes this property of an existing item.
+ */
 const open = { keychainAccessible: AFTER_FIRST_UNLOCK, keychainService: 'open' };
 
 export const secrets: Secrets = {

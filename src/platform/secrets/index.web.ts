@@ -11,7 +11,7 @@ const answer = <T>(request: IDBRequest<T>) =>
     request.onerror = () => reject(request.error);
   });
 
-/** A change is safe when its transaction is, not before. */
+/** Waits until the transaction is complete. Only then is the change saved. */
 const saved = ({ transaction }: IDBObjectStore) =>
   new Promise<void>((resolve, reject) => {
     transaction.oncomplete = () => resolve();
@@ -38,7 +38,9 @@ const database = once(() => {
 const store = async (name: 'keys' | 'sealed', mode: IDBTransactionMode) =>
   (await database()).transaction(name, mode).objectStore(name);
 
-/** Made once for this browser, in a form that no script can read out. Of two tabs that make one, the first wins. */
+/**
+ * The encryption key, made once for this browser and not readable by scripts. If two tabs make one, the first is used.
+ */
 const key = once(async () => {
   const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
   const keys = await store('keys', 'readwrite');

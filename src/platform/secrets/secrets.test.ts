@@ -5,7 +5,7 @@ interface Options {
   keychainService?: string;
 }
 
-/** As an iPhone keeps them: an item that is written once more opens when it always did. */
+/** Items as an iPhone keeps them: writing an item again does not change when it can be read. */
 const mockItems = new Map<string, { value: string; opens: string }>();
 const mockPhone = { isFull: false, isLocked: false };
 const mockPlace = (name: string, { keychainService = 'app' }: Options = {}) => `${keychainService} ${name}`;
@@ -25,7 +25,7 @@ jest.mock('expo-secure-store', () => ({
   },
 }));
 
-test('a locked iPhone reads what it needs then, also where an earlier build has kept it closed', async () => {
+test('a locked iPhone can read the session, even if an earlier build saved it only for the unlocked phone', async () => {
   await secrets.set('session', 'old');
   await secrets.set('password', 'x');
   mockPhone.isFull = true;

@@ -1,7 +1,7 @@
 /** Small secret texts, protected by the phone. */
 export interface Secrets {
   get(name: string): Promise<string | null>;
-  /** `whileLocked`: the application needs it also while the phone is locked, as in a pocket. */
+  /** `whileLocked`: the secret can also be read while the phone is locked. */
   set(name: string, value: string, options?: { whileLocked?: boolean }): Promise<void>;
   remove(name: string): Promise<void>;
 }

@@ -3,12 +3,12 @@ import { captureRef } from 'react-native-view-shot';
 import type { SnapshotOptions } from './types';
 
 /**
- * A view as a JPEG picture, as large as it is drawn: the address of a temporary file. The view needs
- * `collapsable={false}`.
+ * Saves a view as a JPEG picture, as large as it is drawn, and returns the address of the temporary file. The view
+ * needs `collapsable={false}`.
  */
 export async function snapshot(view: View, { quality }: SnapshotOptions): Promise<string> {
-  // An iPhone would else copy the screen: what is larger, or lies beside it as a drawn photo does, comes out blank.
+  // Otherwise an iPhone copies the screen, and what is larger or outside it, such as a drawn photo, stays blank.
   const file = await captureRef(view, { format: 'jpg', quality, useRenderInContext: true });
-  // An iPhone answers a bare path.
+  // An iPhone returns a path without `file://`.
   return file.startsWith('/') ? `file://${file}` : file;
 }

@@ -1,6 +1,6 @@
 import { type SocialAccount, type SocialProvider, unavailable } from './types';
 
-/** The providers send their answer to the application on a phone only. */
+/** Always fails, because the providers send their answer only to the application on a phone. */
 export async function signInAt(provider: SocialProvider): Promise<SocialAccount> {
   throw unavailable(provider);
 }

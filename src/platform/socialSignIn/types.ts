@@ -10,11 +10,11 @@ export interface SocialProfile {
 
 export interface SocialAccount {
   profile: SocialProfile;
-  /** The same, signed by the provider: a server that checks the signature knows that it is true. */
+  /** The profile signed by the provider, so that a server can check it. */
   identityToken: string;
 }
 
-/** The message of the error with which a sign-in fails that the user has left. */
+/** The error message of a sign-in that the user has cancelled. */
 export const cancelled = 'User cancelled the login process';
 
 export const unavailable = (provider: SocialProvider) =>

@@ -56,12 +56,12 @@ export const sqliteCases: Cases = {
     await database.run(insert, [5]);
     same(await database.all('SELECT id, label FROM item WHERE label = ?', [5]), [{ id: 1, label: '5' }]);
   },
-  'a long reply is a text like any other': async () => {
+  'a long reply is saved as a text': async () => {
     const { database } = await fresh();
     await database.run(insert, [await longText(new Response('Tủ lạnh'))]);
     same(await database.all('SELECT label, typeof(label) AS type FROM item'), [{ label: 'Tủ lạnh', type: 'text' }]);
   },
-  'a change tells its rows and the new id': async () => {
+  'a change returns the number of its rows and the new id': async () => {
     const { database } = await fresh();
     same(await database.run(insert, ['one']), { rowsAffected: 1, insertId: 1 });
     same(await database.run(insert, ['two']), { rowsAffected: 1, insertId: 2 });
@@ -69,7 +69,7 @@ export const sqliteCases: Cases = {
     same(await database.all('DELETE FROM item'), []);
     same(await database.all(labels), []);
   },
-  'a script and a statement with an error say so': async () => {
+  'a script and a statement with an error fail': async () => {
     const { database } = await fresh();
     await fails(database.exec('SELECT 1; SELEC 2'));
     await fails(database.all('SELECT * FROM nowhere'));
@@ -104,7 +104,7 @@ export const sqliteCases: Cases = {
     await database.close();
     same(await (await openDatabase(name)).all(labels), [{ label: 'kept' }]);
   },
-  'export gives the file': async () => {
+  'the export is a database file': async () => {
     const { database } = await fresh();
     const bytes = await database.export();
     same(String.fromCharCode(...bytes.slice(0, 15)), 'SQLite format 3');

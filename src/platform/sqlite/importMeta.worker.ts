@@ -1,2 +1,3 @@
-// The bundler turns import.meta into this registry, which only a page's own start-up code fills.
+// The bundler replaces `import.meta` with this registry. Only the start-up code of a page fills it, so a worker has to
+// do it itself.
 Object.assign(globalThis, { __ExpoImportMetaRegistry: { url: self.location.href } });

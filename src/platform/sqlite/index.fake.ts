@@ -6,7 +6,7 @@ export * from './types';
 
 const files = new Map<string, DatabaseSync>();
 
-/** Leaves every database without tables, as a test may want before it starts. */
+/** Deletes the tables of all databases, so that a test can start without data. */
 export const eraseDatabases = () => {
   for (const file of files.values()) {
     const tables = file.prepare(
@@ -17,11 +17,11 @@ export const eraseDatabases = () => {
   }
 };
 
-// Jest takes long to look up a global, which counts with a million values.
+// Looking up a global is slow in Jest, which matters with a million values.
 const { isSafeInteger } = Number;
 const whole = BigInt;
 
-/** Node binds a plain number as a real one, which a text column would keep as "5.0". */
+/** Makes whole numbers a BigInt. Node binds a plain number as a float, which a text column would save as "5.0". */
 const bound = (value: unknown) => {
   if (isSafeInteger(value)) return whole(value as number);
   if (typeof value === 'boolean') return value ? 1n : 0n;

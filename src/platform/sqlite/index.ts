@@ -6,7 +6,7 @@ import { withWholeNumbers } from './wholeNumbers';
 
 export * from './types';
 
-// The system's own folder for databases, beside the one that expo-sqlite would make.
+// The system's own folder for databases instead of the default one of expo-sqlite.
 const folder = String(defaultDatabaseDirectory)
   .replace(/files\/SQLite$/, 'databases')
   .replace(/Documents\/SQLite$/, 'Library/LocalDatabase');
@@ -16,7 +16,7 @@ export const openDatabase = onePerName(async (name) => {
   await file.execAsync('PRAGMA journal_mode = WAL');
 
   let last: Promise<unknown> = Promise.resolve();
-  /** One piece of work at a time, in the order issued: the phone would run them as they come. */
+  /** Runs one piece of work at a time in the order of the calls, which the phone itself does not keep. */
   const inTurn = <T>(work: () => Promise<T>): Promise<T> => {
     const turn = last.then(work);
     last = turn.catch(() => undefined);
@@ -45,7 +45,7 @@ export const openDatabase = onePerName(async (name) => {
           await file.execAsync('COMMIT');
           return results;
         } catch (error) {
-          // SQLite may have rolled back by itself; the first error is the one to tell.
+          // SQLite may have rolled back by itself. That error must not replace the first one.
           await file.execAsync('ROLLBACK').catch(() => undefined);
           throw error;
         }

@@ -17,7 +17,7 @@ function start() {
     if (error === undefined) caller?.resolve(value);
     else caller?.reject(inUse ? new DatabaseInUseError(error) : new Error(error));
   };
-  // A worker that can't start answers nobody, now or later.
+  // A worker that cannot start never answers, so all waiting requests fail.
   started.onerror = ({ message }) => {
     started.terminate();
     worker = undefined;
@@ -51,7 +51,7 @@ export const openDatabase = onePerName(async (name) => {
   return database;
 });
 
-/** Stays a file, which only the worker reads. */
+/** Returns a Blob, which only the worker reads. */
 export const longText: ReadLongText = async (response) => (await response.blob()) as unknown as string;
 
 export const insertRows: InsertRows = (...rows) => insertAsJson('jsonb_each', 200, ...rows);

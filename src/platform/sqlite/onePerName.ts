@@ -1,6 +1,6 @@
 import type { Database } from './types';
 
-/** Two opens of one name at once share one connection; a failed one may be tried again. */
+/** Callers that open the same name share one connection. After a failure it can be opened again. */
 export function onePerName(open: (name: string) => Promise<Database>) {
   const opened = new Map<string, Promise<Database>>();
   return (name: string): Promise<Database> => {

@@ -1,4 +1,4 @@
-// The phone's variant itself, over a stand-in for its native module that answers late and in any order.
+// Tests the phone's variant with a stand-in for its native module, which answers late and in any order.
 import { sqliteCases } from './conformance';
 
 jest.mock('.', () => jest.requireActual('./index.ts'));

@@ -26,7 +26,10 @@ const sqlite: Promise<Sqlite3Static> = (startSqlite as (options: object) => Prom
   locateFile: () => new URL(typeof wasm === 'string' ? wasm : wasm.uri, self.location.origin).href,
 });
 
-/** Makes this tab the one that owns the files, as long as it lives. A page left amid a long statement needs 2 s to let go. */
+/**
+ * Locks the database files for this tab until it is closed. A page that was left during a long statement needs 2 s to
+ * release them.
+ */
 const ownFiles = () =>
   new Promise<void>((resolve, reject) => {
     const owned = () => {
@@ -57,7 +60,7 @@ declare class FileReaderSync {
   readAsText(file: Blob): string;
 }
 
-/** The page hands long texts over as files. */
+/** The page passes long texts as Blobs. */
 const read = (value: SqlValue | Blob) => (value instanceof Blob ? new FileReaderSync().readAsText(value) : value);
 
 function run(database: Database, { sql, params }: Statement): StatementResult {
@@ -75,7 +78,7 @@ const works = {
     // Each database needs a second file for its journal.
     await pool.reserveMinimumCapacity(pool.getFileCount() + 4);
     const database = new pool.OpfsSAHPoolDb(`/${name}`);
-    // A write to a browser's file costs the same for a large page: 50,000 rows take a quarter of the time.
+    // A browser writes a large database page as fast as a small one, so 50,000 rows take a quarter of the time.
     database.exec('PRAGMA page_size = 32768; PRAGMA cache_size = -32000; PRAGMA locking_mode = EXCLUSIVE');
     open.set(name, database);
   },

@@ -3,12 +3,12 @@ import type { SqlValue } from './types';
 const quotedOrPlaceholder = /'[^']*'|"[^"]*"|`[^`]*`|--.*|\/\*[\s\S]*?\*\/|\?(\d*)/g;
 
 /**
- * The phone and Node bind every number as a real one, which a text column would keep as "5.0": whole numbers go into the
- * statement's text, as digits.
+ * Writes whole numbers into the statement itself, because the phone and Node bind every number as a float, which a text
+ * column would save as "5.0".
  */
 export function withWholeNumbers(sql: string, params: SqlValue[] = []): { sql: string; params: SqlValue[] } {
   const bound: SqlValue[] = [];
-  /** Where a parameter is bound, so that one that comes twice travels once. */
+  /** The new number of each parameter that is still bound. One that occurs twice is bound once. */
   const places = new Map<number, number>();
   let last = 0;
   const text = sql.replace(quotedOrPlaceholder, (part, number?: string) => {

@@ -16,7 +16,7 @@ export const storeVersion = async () => fakeUpdates.store;
 
 /** What was asked of the update service, and what it answers. */
 export const fakeUpdates = {
-  /** Call them to play a download. */
+  /** Call these to simulate a download. */
   handlers: undefined as UpdateHandlers | undefined,
   restartAllowed: true,
   restarts: 0,

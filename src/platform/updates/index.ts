@@ -26,7 +26,7 @@ export async function syncUpdate({ offered, downloading, progress }: UpdateHandl
   if (!(await offered({ mandatory: mandatory === 'true', description }))) return;
   downloading();
   const watch = Updates.addUpdatesStateChangeListener(({ context }) =>
-    // The whole is told when the package is ready to start.
+    // 1 is only reported when the package is ready to start.
     progress(Math.min(context.downloadProgress, 0.99)),
   );
   try {

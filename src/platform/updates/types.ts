@@ -5,7 +5,7 @@ export interface OfferedUpdate {
 }
 
 export interface UpdateHandlers {
-  /** Asks the user; answers whether to install it. */
+  /** Asks the user, and returns whether to install the update. */
   offered(update: OfferedUpdate): Promise<boolean>;
   /** The package is being fetched. */
   downloading(): void;

@@ -8,7 +8,7 @@ let open: VideoProps | undefined;
 export const fakeVideo = {
   seconds: 0,
   load: (duration: number) => open?.onLoad(duration),
-  /** It has been played up to here. */
+  /** Plays the video up to this second. */
   reach(seconds: number) {
     fakeVideo.seconds = seconds;
     open?.onProgress();

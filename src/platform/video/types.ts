@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export interface VideoControls {
   play: () => void;
   pause: () => void;
-  /** Where it stands, in seconds. */
+  /** The current position in seconds. */
   position: () => number;
   seek: (seconds: number) => void;
 }
@@ -12,9 +12,9 @@ export interface VideoControls {
 export interface VideoProps {
   ref: Ref<VideoControls>;
   url: string;
-  /** It can be played, and lasts so many seconds. */
+  /** Is called with the length in seconds when the video can be played. */
   onLoad: (duration: number) => void;
-  /** It began or stopped, whoever wanted that. */
+  /** Is called when the video starts or stops, for whatever reason. */
   onPlaying: (isPlaying: boolean) => void;
   /** Comes several times a second. */
   onProgress: () => void;

@@ -1,2 +1,2 @@
-/** The phone hands its back button to the window in front. */
+/** Needs no change on a phone, which sends the back button to the window in front. */
 export { Modal } from 'react-native';

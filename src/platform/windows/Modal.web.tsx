@@ -6,7 +6,7 @@ interface Props extends Omit<ModalProps, 'onRequestClose'> {
   onRequestClose: () => void;
 }
 
-/** The back button is that of the window in front, as on a phone. */
+/** Sends the back button to the window in front, as a phone does. */
 export function Modal({ onRequestClose, ...props }: Props) {
   const { visible } = props;
   const ask = useEffectEvent(onRequestClose);

@@ -1,6 +1,6 @@
 import type { Windows } from './types';
 
-/** Windows lie over each other. */
+/** Android and browsers can show several windows at once, so none has to wait. */
 export const waitForTurn: Windows['waitForTurn'] = ({ begin }) => begin();
 export const windowCloses: Windows['windowCloses'] = () => undefined;
 export const windowClosed: Windows['windowClosed'] = () => undefined;

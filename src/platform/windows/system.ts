@@ -4,18 +4,20 @@ import { inFront } from '.';
 const open = new Set<object>();
 let lastOpening = 0;
 
-/** Milliseconds in which a slow phone shows its window: until then the button behind it can be pressed once more. */
+/**
+ * Milliseconds that a slow phone needs to show a system window. Until then the button behind it can be pressed again.
+ */
 const opening = 2000;
 
 export const isSystemWindowOpen = () => open.size > 0;
 
 /**
- * Opens a window of the system's own, such as its camera. The second half of a double tap does nothing and gets no
- * answer: an iPhone that is asked again meanwhile may never answer at all.
+ * Opens a system window, such as the camera. Returns null for the second half of a double tap, because an iPhone that
+ * is asked for another window meanwhile may never answer.
  */
 export async function openSystemWindow<Result>(show: () => Promise<Result>): Promise<Result | null> {
   if (open.size && Date.now() - lastOpening < opening) return null;
-  // Whoever can ask an iPhone for another window sees none: it has forgotten the one before.
+  // A user who can open another window sees none, so the iPhone has never reported the end of the earlier one.
   if (device.os === 'ios') open.clear();
   const window = {};
   open.add(window);

@@ -1,19 +1,19 @@
-/** Somebody's turn to show a modal window. */
+/** The turn of a modal window to be shown. */
 export interface Turn {
-  /** Now. */
+  /** Is called when the window may be shown. */
   begin: () => void;
 }
 
 export interface Windows {
   /** Begins the turn as soon as no other window is in front. */
   waitForTurn(turn: Turn): void;
-  /** The window closes, or is not wanted any more. */
+  /** Call this when the window starts to close, or is no longer wanted. */
   windowCloses(turn: Turn): void;
-  /** It has closed, which ends the turn at once. */
+  /** Call this when the window has closed. It ends the turn at once. */
   windowClosed(turn: Turn): void;
   /**
-   * For a window of the system's own, such as its camera: no other one opens until the work has ended, or the next
-   * window of the system's is there.
+   * Lets other windows wait while a system window, such as the camera, is open: until `work` has ended, or until
+   * another system window opens.
    */
   inFront<Result>(work: Promise<Result>): Promise<Result>;
 }

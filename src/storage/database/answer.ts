@@ -1,4 +1,4 @@
-/** What a database operation answers instead of throwing. */
+/** What a database operation returns instead of throwing. */
 export type Answer<Result> = { res: Result; err?: undefined } | { err: Error; res?: undefined };
 
 export async function answer<Result>(work: () => Promise<Result>): Promise<Answer<Result>> {

@@ -8,7 +8,7 @@ const required = (...values: unknown[]) => {
   if (!values.every(Boolean)) fail('Required parameter missing');
 };
 
-/** Refuse parameters that a server's reply or a wrong call may bring, before any SQL is made of them. */
+/** Throw for wrong parameters, which may come from a server's reply or a wrong call, before they become SQL. */
 export const check = {
   tableName(name: unknown) {
     required(name);

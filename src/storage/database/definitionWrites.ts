@@ -8,7 +8,7 @@ export interface Failure {
   err: Error;
 }
 
-/** The statements that insert the records' members with a column's name; a missing one becomes NULL. */
+/** Returns the statements that insert records. Members without a column are left out, and missing ones become NULL. */
 export function inserting(table: TableDefinition, records: object[]) {
   check.definition(table);
   check.items(records);
@@ -17,7 +17,7 @@ export function inserting(table: TableDefinition, records: object[]) {
 
 export const rowsOf = (results: StatementResult[]) => results.reduce((sum, { rowsAffected }) => sum + rowsAffected, 0);
 
-/** Inserts all records or none; answers how many. */
+/** Inserts all records or none. Returns the number of inserted rows. */
 export async function Insert(table: TableDefinition, records: object[]): Promise<number | Failure> {
   const database = await Store();
   const { res, err } = await answer(async () => rowsOf(await database.write(inserting(table, records))));
@@ -26,7 +26,7 @@ export async function Insert(table: TableDefinition, records: object[]): Promise
   return { err };
 }
 
-/** Writes each record over the row with its key; one that fails is left out and does not count. */
+/** Overwrites all columns of the rows with the records' keys. A record that fails is left out and not counted. */
 export async function Update(
   table: TableDefinition,
   records: object[],

@@ -39,10 +39,11 @@ test('each employee has a database, and finds it again', async () => {
   expect(await query('SELECT id FROM posm')).toEqual([{ id: 1 }]);
 });
 
-test('a file that does not open fails every operation, and never lets them reach the one before', async () => {
+test('if a database cannot be opened, every operation fails instead of reaching the one before', async () => {
   await signIn('1');
   await Store();
   await keyValue.set('EmployeeId', '3');
+  jest.spyOn(console, 'log').mockReturnValue();
   const inUse = jest.fn();
   onDatabaseInUse(inUse);
   jest.mocked(sqlite.openDatabase).mockRejectedValueOnce(new sqlite.DatabaseInUseError('held'));

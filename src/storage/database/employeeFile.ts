@@ -15,7 +15,10 @@ export async function GetdbId(): Promise<string> {
 let inUse = false;
 const whenInUse = new Set<() => void>();
 
-/** Tells when another tab of the browser holds the database; answers how to stop listening. */
+/**
+ * Calls the listener when another tab of the browser has locked the database, or at once if that has happened before.
+ * Returns the function that removes the listener.
+ */
 export function onDatabaseInUse(listener: () => void) {
   whenInUse.add(listener);
   if (inUse) listener();
@@ -38,7 +41,7 @@ async function open(name: string): Promise<Database> {
 
 export const openFileOf = (employeeId: string | number) => open(fileOf(employeeId));
 
-/** Stands for a file that did not open: whatever is asked of it fails with the reason. */
+/** Replaces a database that could not be opened: every operation fails with the reason. */
 function unopened(error: Error): Database {
   const fail = () => Promise.reject(error);
   return { exec: fail, all: fail, run: fail, write: fail, export: fail, close: fail };
@@ -46,7 +49,9 @@ function unopened(error: Error): Database {
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** Opens the signed-in employee's database. Who asks first gets it first, so that writes keep their order. */
+/**
+ * Opens the signed-in employee's database. Callers get it in the order of their calls, so that writes keep their order.
+ */
 export function Store(): Promise<Database> {
   const database = last.then(GetdbId).then(open).catch(unopened);
   last = database;

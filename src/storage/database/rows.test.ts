@@ -4,6 +4,7 @@ import { marketPriceResult, type Row, stockHistory, stockout } from '../tables';
 import { Insert, markSent, query, replaceTable, seedMissing, UpGradeDB, upsert } from '.';
 
 beforeEach(async () => {
+  jest.spyOn(console, 'log').mockReturnValue();
   eraseDatabases();
   await UpGradeDB();
 });
@@ -38,7 +39,7 @@ test('seeding adds only what is missing', async () => {
   expect(await stock()).toEqual([row(null, 4), row(1, 0), row(2, 9, 1), row(3, 0)]);
 });
 
-test('only what was sent counts as sent', async () => {
+test('only rows that were sent and have not changed since count as sent', async () => {
   await Insert(stockout, [row(1, 5, 0), row(2, 6), row(3, 7, 0)]);
   const sent = await query<Row<typeof stockout>>('SELECT * FROM stockout WHERE productId < 3');
   await upsert(stockout, { workId: 1, productId: 2 }, { quanity: 60 });
@@ -57,7 +58,7 @@ test('a replacement that fails leaves the old rows', async () => {
   expect(await prices()).toEqual([]);
 });
 
-test('a replacement may keep to the rows of one store', async () => {
+test('a replacement can be limited to the rows of one store', async () => {
   await replaceTable(stockHistory, [
     { shopId: 1, stock: 1 },
     { shopId: 2, stock: 2 },

@@ -26,7 +26,7 @@ test('a database of an older build gets what it lacks, keeps its rows, and the s
   for (const table of [products, trackingDetail, mobileRaw]) expect(await Insert(table, [{ id: 1 }])).toBe(1);
 });
 
-test('a column is added once, when the definition and the file have its table', async () => {
+test('a missing column is added once, if it is defined and the database has its table', async () => {
   const database = await Store();
   const columns = async () => (await query("SELECT name FROM pragma_table_info('mobileRaw')")).map(({ name }) => name);
   await AddColum(mobileRaw, 'jsonData');

@@ -2,7 +2,7 @@ import type { Database, SqlValue } from '@/platform/sqlite';
 import { type Answer, answer } from './answer';
 import { Store } from './employeeFile';
 
-/** Runs one statement on an open database; the rows it gives are empty for a change. */
+/** Runs one statement on an open database and returns its rows; a change has none. */
 export const exeSql = <Row extends object = Record<string, SqlValue>>(
   database: Database,
   sql: string,

@@ -1,9 +1,9 @@
-/** What a draft holds: what the user has entered and, where something else stood before, what that was. */
+/** The content of a draft: what the user has entered and, in `$from`, the known values that this replaced. */
 export type Changes<Value> = Partial<Value> & { $from?: Partial<Value> };
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one ?? null) === JSON.stringify(other ?? null);
 
-/** The entries that still stand over what is known now: whatever has changed there since wins. */
+/** Returns the entries that still apply. A known value that has changed since the entry wins over it. */
 export function standing<Value extends object>(changes: Changes<Value>, known: Partial<Value>): Partial<Value> {
   const { $from = {}, ...entered } = changes;
   const before = $from as Record<string, unknown>;
@@ -11,7 +11,7 @@ export function standing<Value extends object>(changes: Changes<Value>, known: P
   return Object.fromEntries(Object.entries(entered).filter(stands)) as Partial<Value>;
 }
 
-/** The same with further entries; nothing is left when all is as it was. */
+/** Returns the changes with further entries, or null if none of them differs from the known values. */
 export function withEntries<Value extends object>(
   changes: Changes<Value>,
   known: Partial<Value>,

@@ -16,7 +16,7 @@ test('a draft holds what was written last, until it is removed', async () => {
   expect(await Promise.all(['5', '6'].map((shop) => readDraft(`${shop}APPROACH20270101`)))).toEqual([undefined, '[]']);
 });
 
-test('to-do lists of an earlier build move, and none takes the place of a newer one', async () => {
+test('to-do lists of an earlier build become drafts, but never replace a newer one', async () => {
   await writeDraft('TODOLIST 6', { tasks: ['new'] });
   for (const name of ['TODOLIST 5', 'TODOLIST 6', 'SETTINGS']) await keyValue.set(name, '{}');
   await takeOverDrafts();

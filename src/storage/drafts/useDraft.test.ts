@@ -19,7 +19,7 @@ beforeEach(async () => {
 let drawn = 0;
 const first = () => ({ guid: `g${++drawn}` });
 
-/** With `early`, that is typed as soon as the screen shows. */
+/** Opens a screen with a draft. `early` is typed as soon as the screen shows. */
 async function open(known?: Issue, early?: Issue) {
   const { result, unmount } = await renderHook(() => {
     const draft = useDraft<Issue>('ISSUE 5', { known, first });
@@ -35,7 +35,7 @@ async function open(known?: Issue, early?: Issue) {
   };
 }
 
-test('only what the user has changed is kept, and what was changed elsewhere since wins', async () => {
+test('only changes of the user are saved, and a later change elsewhere wins over them', async () => {
   const issue = { text: 'Kệ gãy', note: null };
   const before = await open(issue);
   expect(before.draft().value).toMatchObject(issue);
@@ -44,7 +44,7 @@ test('only what the user has changed is kept, and what was changed elsewhere sin
 
   const later = await open({ text: 'Kệ gãy', note: 'Quản lý: đã xem' });
   expect(later.draft().value).toMatchObject({ text: 'Kệ gãy hẳn', note: 'Quản lý: đã xem' });
-  // What is as it was is no change.
+  // An entry that equals the known value is no change.
   await later.write({ text: 'Kệ gãy' });
   expect(await readDraft('ISSUE 5')).toBe('{"guid":"g1"}');
 });
@@ -57,7 +57,7 @@ test('what is typed while the draft is read wins, and the rest of the draft stay
   expect([draft().value, JSON.parse((await readDraft('ISSUE 5')) ?? '')]).toEqual([whole, whole]);
 });
 
-test('what follows an ended draft is another one', async () => {
+test('after the end of a draft, the next entry begins a new one', async () => {
   const { draft, write } = await open();
   const guid = draft().value?.guid;
   await write({ text: 'Một' });

@@ -6,35 +6,35 @@ import { readDraft, removeDraft, removingDraft, writeDraft, writingDraft } from 
 
 interface Plan<Value> {
   /**
-   * What the user changes, as it is known now; the entries may say which one that is. What has changed there since an
-   * entry wins over that entry.
+   * The current values of what the user changes, or a function that finds them by the entries. A value that has changed
+   * since an entry wins over that entry.
    */
   known?: Partial<Value> | ((entered: Partial<Value>) => Partial<Value> | undefined);
-  /** What something new begins with, such as the guid of its photos: kept with the first entry. */
+  /** The first values of a new draft, such as the guid of its photos. They are saved with the first entry. */
   first?: () => Partial<Value>;
-  /** For drafts that earlier builds have written in another form. */
+  /** Reads the saved JSON, for drafts that earlier builds have written in another form. */
   read?: (json: unknown) => Partial<Value> | undefined;
 }
 
 interface Held<Value> {
   name: string;
   first: Partial<Value>;
-  /** Nothing until the phone's file is read; null when it has none. */
+  /** Undefined until the database has been read; null when it has no draft. */
   changes?: Changes<Value> | null;
-  /** What is entered until then. */
+  /** Entries from before the database has been read. */
   early?: Partial<Value>;
 }
 
 /**
- * What a screen has entered and not sent, where no table of its own takes it. It is kept with each entry, so that it
- * outlasts the screen, and a camera that takes the phone's memory.
+ * Unsent entries of a screen that has no table of its own. Each entry is saved at once, so that it is still there when
+ * the screen is opened again, even if the phone has ended the application to free memory for the camera.
  */
 export function useDraft<Value extends object>(name: string, plan: Plan<Value> = {}) {
   const { known = {}, first, read = recordIn<Value> } = plan;
   const knownOf = (entered: Partial<Value>) => (typeof known === 'function' ? (known(entered) ?? {}) : known);
   const begin = (changes?: null): Held<Value> => ({ name, first: first?.() ?? {}, changes });
   const [held, setHeld] = useState(() => begin());
-  /** For what began before the last entry. */
+  /** For functions from before the last entry. */
   const latest = useRef(held);
   const show = (next: Held<Value>) => {
     latest.current = next;
@@ -46,7 +46,7 @@ export function useDraft<Value extends object>(name: string, plan: Plan<Value> =
     if (latest.current.name !== name) show(begin());
     const left = read(await readDraft(name));
     const { changes, early, ...now } = latest.current;
-    // It may have ended meanwhile, or be another one.
+    // The draft may have ended meanwhile, or the name may have changed.
     if (now.name !== name || changes !== undefined) return;
     const begun = { ...now.first, ...left };
     show({ ...now, changes: early ? withEntries(begun, knownOf(early), early) : left ? begun : null });
@@ -72,24 +72,27 @@ export function useDraft<Value extends object>(name: string, plan: Plan<Value> =
   };
 
   return {
-    /** Nothing until it is there. */
+    /** The known values with the entries; undefined until the draft has been read or something is entered. */
     value: valueIn(held),
-    /** The same at this moment. */
+    /** Like `value`, but includes entries since the last render. */
     now: () => valueIn(latest.current),
-    /** Whether something is entered; nothing until that is known. */
+    /** Whether something is entered; undefined until the draft has been read. */
     isBegun: held.name === name && held.changes !== undefined ? held.changes !== null : undefined,
-    /** Enters values; one that is undefined is no more. Answers whether the phone keeps them. */
+    /** Enters values; undefined clears one. Returns whether they were saved. */
     write: (values: Partial<Value>) => {
       enter(values);
       return keep();
     },
-    /** The same as a part of another write. */
+    /** Like `write`, but returns the statements, for use in another write. */
     writing: (values: Partial<Value>): Statement[] => {
       enter(values);
       const { changes } = latest.current;
       return changes ? writingDraft(name, changes) : removingDraft(name);
     },
-    /** It is sent or dropped: what is entered from here on is another one, which may begin with `next`. */
+    /**
+     * Ends the draft, because it was sent or dropped. Later entries begin a new one, with `next` as its first values if
+     * given.
+     */
     end: (next?: Partial<Value>) => {
       show({ ...begin(null), ...(next && { first: next }) });
       return keep();

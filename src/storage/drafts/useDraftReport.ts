@@ -8,29 +8,31 @@ import { useDraft } from './useDraft';
 
 interface Options<Content> {
   visit: ReportVisit;
-  /** Of its draft. */
+  /** The name of the draft. */
   name: string;
-  /** Reads a draft; nothing when there is none. */
+  /** Reads the content of a draft; undefined when there is none. */
   read: (json: unknown) => Content | undefined;
-  /** Makes the report when the phone has none; nothing when it could not be had. */
+  /** Makes or loads the report when there is no draft; undefined when that failed. */
   first: () => Promise<Content | undefined>;
-  /** It comes from the server: kept at once, since the next opening may be without a network. */
+  /**
+   * `first` loads the report from the server. It is saved at once, because there may be no network at the next opening.
+   */
   isServed?: boolean;
-  /** What of it travels; all unless given. */
+  /** The part of the report that is sent, by default all of it. */
   dataOf?: (content: Content) => unknown;
-  /** The report once it is sent. */
+  /** Returns the report as it is saved after an accepted send. */
   sent: (content: Content) => Content;
 }
 
-/** The draft of a report that has one for each store and day. */
+/** The name of a draft that a report has for each store and day. */
 export const draftOfDay = ({ shopId, workDate }: ReportVisit, code: string) => `${shopId ?? 0}${code}${workDate}`;
 
-/** A report without a table: kept whole from its first edit on, and still there when it is sent. */
+/** A report without a table. From the first edit on, the whole report is a draft, which stays there after a send. */
 export function useDraftReport<Content extends object>(options: Options<Content>) {
   const { visit, name, read, first, isServed, dataOf = (content) => content, sent } = options;
   const { value, now, isBegun, write, writing } = useDraft<{ content?: Content }>(name, {
     read: (json) => {
-      // Earlier builds kept the report itself.
+      // Earlier builds saved the report itself, without `content` around it.
       const content = read(recordIn<{ content: unknown }>(json)?.content ?? json);
       return content && { content };
     },
@@ -51,7 +53,7 @@ export function useDraftReport<Content extends object>(options: Options<Content>
     if (isBegun === false) open();
   }, [isBegun]);
 
-  /** Changes the report as it is now, without an entry of the user. */
+  /** Changes the report without noting an entry of the user. Returns whether anything changed. */
   const keep = (change: (content: Content) => Content) => {
     const content = contentNow();
     const next = content && change(content);
@@ -62,7 +64,7 @@ export function useDraftReport<Content extends object>(options: Options<Content>
     if (!isUnderway(visit) && keep(change)) void noteEntry(visit);
   };
 
-  /** The photos are those of the report unless given. */
+  /** By default, the report's unsent photos are sent along. */
   const send = <Reply extends AnyReply>(way: Way<Reply>, photos?: Load['photos']) =>
     sendReport(way, visit, () => {
       const carried = contentNow();

@@ -1,6 +1,6 @@
 import { table } from './table';
 
-// What the server decides; the downloads replace it. The column names are the member names of the server's rows.
+// Data that the server defines and that downloads replace. The columns are named like the members of the server's rows.
 
 /** The stores of the day. shopCode '1' and 'Z' are no stores: they hold the start and the end of the working day. */
 export const storeList = table('storeList', {
@@ -13,7 +13,7 @@ export const storeList = table('storeList', {
   longitude: 'REAL',
   auditDate: 'INTEGER',
   orderBy: 'INTEGER',
-  /** On the two rows of the working day the moment as YYYYMMDDHHmmss, 0 when not yet. */
+  /** On the two rows of the working day: the time as YYYYMMDDHHmmss, 0 until there is one. */
   timeIn: 'ANY',
   timeOut: 'ANY',
   note: 'TEXT',
@@ -131,7 +131,10 @@ export const taskList = table('taskList', {
   /** 0 open, 1 done, 2 shown as a warning. */
   taskDone: 'INTEGER',
   taskAlter: 'TEXT',
-  /** 1: to be done before check-in. */
+  /**
+   * 1: a report of a store needs a check-in first; an item of the home menu has to be done before any check-in or
+   * check-out.
+   */
   fistTask: 'INTEGER',
 });
 
@@ -201,7 +204,7 @@ export const stockHistory = table('stockHistory', {
   shopId: 'INTEGER',
   productId: 'INTEGER',
   stock: 'INTEGER',
-  /** 1 carried, 0 not carried. */
+  /** 1: the store sells the product; 0: it does not. */
   haveBusiness: 'INTEGER',
 });
 
@@ -248,7 +251,7 @@ export const shopProfile = table('shopProfile', {
   categoryId: 'INTEGER',
   categoryName: 'TEXT',
   categoryType: 'TEXT',
-  /** 1 at the kind of the item's answer. */
+  /** From here to `textValue`, the column for the item's kind of answer is 1. */
   dateValue: 'INTEGER',
   selectValue: 'INTEGER',
   yearValue: 'INTEGER',

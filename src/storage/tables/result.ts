@@ -1,6 +1,7 @@
 import { assignedId, table } from './table';
 
-// What the user records in the stores, each row with a mark of having been sent; and a few histories beside it.
+// What the user enters in the stores, mostly with a column that says whether the row was sent, and some histories from
+// the server.
 
 /** The store visits, one for each store and day. */
 export const workResults = table('workResults', {
@@ -176,7 +177,7 @@ export const displayAudit = table('displayAudit', {
   displaySubCat: 'TEXT',
   displayComment: 'TEXT',
   comment: 'TEXT',
-  /** What was entered, as it was: any other type would make the serial "0123" the number 123. */
+  /** What was entered, unchanged. In a column for numbers, the serial "0123" would become 123. */
   kpi1: 'BLOB',
   kpi2: 'BLOB',
   kpi3: 'ANY',
@@ -235,7 +236,7 @@ export const stockout = table('stockout', {
   workId: 'INTEGER',
   productId: 'INTEGER',
   quanity: 'INTEGER',
-  /** 1 carried, 0 not carried. */
+  /** 1: the store sells the product; 0: it does not. */
   haveBusiness: 'INTEGER',
   division: 'TEXT',
   subCatId: 'INTEGER',
@@ -491,14 +492,17 @@ export const mobileRaw = table('mobileRaw', {
   isUploaded: 'INTEGER',
 });
 
-/** What waits of a report beside its photos, and whether the server has it, whichever tables its rows lie in. */
+/**
+ * For each report of a store and day, whether entries still have to be sent, and whether the server has accepted it.
+ * Photos have their own columns for that.
+ */
 export const reportState = table('reportState', {
   shopId: 'INTEGER',
   reportId: 'INTEGER',
   reportDate: 'INTEGER',
-  /** 1: something was entered that no send has carried. */
+  /** 1: something was entered that still has to be sent. */
   changed: 'INTEGER',
-  /** 1: a send has carried entries, and no acceptance came. */
+  /** 1: entries were sent that the server may have, but the report was not accepted yet. */
   carried: 'INTEGER',
   /** 0: the server has accepted the report; 1: a manager wants it again, whatever was sent. */
   asked: 'INTEGER',

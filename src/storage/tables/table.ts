@@ -33,7 +33,7 @@ type Value<SqlType> = SqlType extends `INTEGER PRIMARY KEY${string}`
       ? number | null
       : string | null;
 
-/** A row as the database answers it. */
+/** A row as the database returns it. */
 export type Row<Table extends TableDefinition> = {
   -readonly [Column in keyof Table['columns']]: Value<Table['columns'][Column]>;
 };

@@ -17,17 +17,17 @@ export interface MoreProduct
   addMore: number | boolean;
 }
 
-/** What a user does with products that a visit has beside its targets. */
+/** Lists, adds and removes products of a visit that are not among its targets. */
 export const addedProducts = <Table extends VisitTable, New extends Partial<Row<Table>>>(
   table: Table,
   /** What a new row of the visit holds. */
   newRow: (visit: Visit) => New,
-  /** Which of that tells the visit's rows from all others. */
+  /** The columns of `newRow` that identify the visit's rows. */
   key: readonly (Column<Table> & keyof New)[],
-  /** SQL: a row is one of these, in a table where another report has rows for other products. */
+  /** SQL condition for the rows of this report, in a table that another report also uses. */
   isListed = 'TRUE',
 ) => ({
-  /** The products that are not listed. */
+  /** The products that can still be added. */
   async list(visit: Visit): Promise<(MoreProduct & New)[]> {
     const row = newRow(visit);
     const found = await query<Omit<MoreProduct, 'addMore'>>(
@@ -39,7 +39,7 @@ export const addedProducts = <Table extends VisitTable, New extends Partial<Row<
     );
     return found.map((product) => ({ ...product, addMore: 0, ...row }));
   },
-  /** Two presses add a product once. One that has a row keeps what that holds. */
+  /** Adds each product once, even after two presses. An existing row only changes in `addMore`. */
   add: (rows: (MoreProduct & New)[]) =>
     kept(
       write(table, () =>

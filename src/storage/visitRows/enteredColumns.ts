@@ -7,7 +7,7 @@ import { changeRows } from './saveValue';
 
 type Kept = (value: SqlValue | undefined) => SqlValue;
 
-/** How columns keep what a field holds. */
+/** Rules for how a column saves the value of a field. */
 export const asEntered: Kept = (value) => enteredValue(value) ?? null;
 export const withoutZero: Kept = (value) => (Number(asEntered(value)) === 0 ? null : asEntered(value));
 export const emptyAsZero: Kept = (value) => (value === '' ? 0 : asEntered(value));
@@ -22,7 +22,10 @@ export function enteredColumns<Table extends TableDefinition, Name extends Colum
     changeRows(table, where, Object.fromEntries(values) as Partial<Row<Table>>);
   const rules = Object.entries<Kept>(columns);
   return {
-    /** Writes the entries that the row has. What it lacks stays, so that nothing older overwrites it. */
+    /**
+     * Writes the entries that `row` has. Columns that it lacks stay as they are, so that no older value overwrites
+     * them.
+     */
     change: (where: RowsWhere<Table>, row: { [Member in Name]?: SqlValue }) =>
       write(
         where,
@@ -36,7 +39,7 @@ export function enteredColumns<Table extends TableDefinition, Name extends Colum
   };
 }
 
-/** What `change` of such columns takes. */
+/** The entries that `change` takes. */
 export type EntriesOf<Columns extends { change: (where: never, row: never) => unknown }> = Parameters<
   Columns['change']
 >[1];

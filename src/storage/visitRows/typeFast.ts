@@ -4,7 +4,10 @@ import { query, Store } from '../database';
 /** An operation that a screen calls at every keystroke, and the column in which its value ends. */
 export type Keystrokes = [name: string, type: (value: number) => Promise<unknown>, column: `${string}.${string}`];
 
-/** For tests: each statement takes its own time, in the order issued, as on a busy phone. Answers how to end that. */
+/**
+ * For tests: delays each statement by a random time, as on a busy phone, but keeps their order. Returns the function
+ * that ends this.
+ */
 export async function slowDown(): Promise<() => void> {
   const database = await Store();
   const { all, run, write } = database;
@@ -19,7 +22,7 @@ export async function slowDown(): Promise<() => void> {
   return () => Object.assign(database, { all, run, write });
 }
 
-/** For tests: types into an operation without waiting for it, and answers what the column then holds in all rows: one "19". */
+/** For tests: types 0 to 19 without waiting, and returns the column's value in each row. It should be a single "19". */
 export async function typeFast([, type, column]: Keystrokes): Promise<string[]> {
   const atOnce = await slowDown();
   await Promise.all(Array.from({ length: 20 }, (_, value) => type(value)));

@@ -72,7 +72,7 @@ test.each<[string, object, Partial<typeof rule>, object]>([
   expect(all).toContainEqual(row(8, 1, 1, 'old', 1));
 });
 
-test('values of several rows, a note, and what the phone can not keep', async () => {
+test('a changed value makes a sent row unsent, a note does not, and the user is told of a failed write', async () => {
   await Insert(stockout, [row(7, 1, 1, 'old', 1), row(7, 2, 2, 'old', 1), row(7, 3, 1, 'old', 1)]);
   expect(await noteRows(stockout, { workId: 7 }, { displayComment: '12' })).toBe(true);
   const which = { workId: '7', productId: [1, 2], displayComment: 12 };

@@ -18,7 +18,7 @@ let last = 10_000;
 const newVisit = () => ({ workId: ++last, shopId: 5, workDate: 20270000 + last, reportId: 12 });
 type Visit = ReturnType<typeof newVisit>;
 
-/** Reports with the columns of their old rows, each opened, typed into and sent. */
+/** For each table, the columns to fill in old rows, and a function that opens a report, types into it and sends it. */
 const reports: Record<string, [columns: string, play: (visit: Visit) => Promise<unknown>]> = {
   display: [
     'workId, productId',
