@@ -29,7 +29,7 @@ test('checks run in order until one stops them', async () => {
   expect(MessageInfo).toHaveBeenCalledWith('why');
 });
 
-test('a reason or another screen comes at once, or when the user agrees', async () => {
+test('a stop asks for a reason and opens another screen at once, or after the user has agreed', async () => {
   const open = jest.spyOn(navigationRef, 'navigate').mockReturnValue();
   const stop: Stop = { note: ['NOTE', 'Reason'], route: ['Report', { id: 1 }] };
   await run(() => ({ ...stop, text: 'first', by: 'question' }));
@@ -56,7 +56,7 @@ test.each<[string, Record<string, unknown>, string[]]>([
   expect(steps).toEqual(done);
 });
 
-test('a toast with a title stands at the top', async () => {
+test('a toast with a title is shown at the top', async () => {
   await run(() => ({ text: 'why', title: 'Giá', by: 'toast' }));
   expect(ToastError).toHaveBeenCalledWith('why', 'Giá', 'top');
 });

@@ -1,5 +1,4 @@
-// Checks that come before something important are lists of small rules. They run in order, and the first that stops
-// ends them.
+// The checks before an important step are lists of small rules. They run in order until one of them stops.
 import { OnTime } from '../clock/clock';
 import { navigationRef } from '../navigation/navigation';
 import { checkNetwork, noNetwork } from '../network/network';
@@ -9,13 +8,13 @@ import { ToastError } from '../overlay/toasts';
 type GoOn = () => void;
 type Tell = (text: string, goOn: GoOn, title?: string) => void;
 
-/** How the user reads why things stop. What follows comes at once, or when they agree. */
+/** The ways to tell the user why a check stopped. `goOn` runs at once, or when the user agrees. */
 const voices = {
   info: (text: string, goOn: GoOn, title?: string) => {
     MessageInfo(text, ...(title ? [title] : []));
     goOn();
   },
-  /** With a title it stands at the top. */
+  /** Shown at the top if it has a title. */
   toast: (text: string, goOn: GoOn, title?: string) => {
     ToastError(text, ...(title ? ([title, 'top'] as const) : []));
     goOn();
@@ -29,7 +28,7 @@ const voices = {
 };
 export type Voice = keyof typeof voices;
 
-/** What a refusal is about, for a screen that brings it into view. */
+/** What a stopped check is about, for a screen that brings it into view. */
 export interface Place {
   row?: object;
   /** The column of the row. */
@@ -40,37 +39,37 @@ export interface Place {
   group?: string;
 }
 
-/** What comes in place of going on. An empty record: the check has told the user itself. */
+/** What happens when a check stops. An empty record stops without a message. */
 export interface Stop {
   text?: string;
-  /** Of a dialog or a toast that only informs. */
+  /** The title of the dialog or toast; `question` and `proposal` ignore it. */
   title?: string;
-  /** An information dialog unless given. */
+  /** By default an information dialog. */
   by?: Voice;
   at?: Place;
-  /** A reason is asked for. */
+  /** Asks the user for a reason. */
   note?: readonly [kind: string, title: string];
-  /** Something is to be done first on another screen. */
+  /** Opens the screen on which something has to be done first. */
   route?: readonly [name: string, params?: object];
   /** Anything else that follows. */
   next?: () => unknown;
 }
 
-/** Answers nothing when all is well. */
+/** Returns a `Stop`, or a falsy value if all is well. */
 export type Check<Facts = void> = (facts: Facts) => Promise<Stop | Nothing> | Stop | Nothing;
-// biome-ignore lint/suspicious/noConfusingVoidType: a check may end without an answer
+// biome-ignore lint/suspicious/noConfusingVoidType: a check may end without returning a value
 export type Nothing = void | undefined | null | false | 0 | '';
 
-/** Checks in their order; false stands for one that the settings switch off. */
+/** Checks in the order in which they run; false is one that is switched off. */
 export type Checks<Facts = void> = readonly (Check<Facts> | false)[];
 
-/** How a screen does what may follow. */
+/** How the screen asks for a reason and brings a place into view. */
 interface Ways {
   askNote?: (kind: string, title: string) => unknown;
   showPlace?: (place: Place) => void;
 }
 
-/** Runs the checks in order, and answers whether all passed. */
+/** Runs the checks in order and returns whether all passed. If one stops, tells the user what its `Stop` says. */
 export async function runChecks<Facts>(
   checks: Checks<Facts>,
   facts: Facts,
@@ -91,7 +90,7 @@ export async function runChecks<Facts>(
   return false;
 }
 
-/** The rules alone: why things do not go on. */
+/** Like `runChecks`, but only returns the first stop; undefined if all checks pass. */
 export async function firstStop<Facts>(checks: Checks<Facts>, facts: Facts): Promise<Stop | undefined> {
   for (const check of checks) {
     const stop = check !== false && (await check(facts));
@@ -99,7 +98,7 @@ export async function firstStop<Facts>(checks: Checks<Facts>, facts: Facts): Pro
   }
 }
 
-/** A rule that answers what is wrong, as a check. */
+/** Makes a check from a function that returns what is wrong. The text is shown as a toast. */
 export const hasNoFault =
   <Facts>(faultOf: (facts: Facts) => string | undefined): Check<Facts> =>
   (facts) => {
@@ -113,7 +112,7 @@ export const online =
   async () =>
     !(await checkNetwork()) && { text, by, title };
 
-/** The phone's clock must be right; what is wrong is told with the two times. */
+/** The phone's clock must be right; otherwise `OnTime` tells the user. */
 export const clockIsRight: Check<unknown> = () =>
   new Promise((resolve) =>
     OnTime(

@@ -1,11 +1,11 @@
 import { agrees, online, runChecks, type Voice } from './checks';
 
 interface Sending {
-  /** What must hold first: `() => runChecks(rules, facts)`. */
+  /** Runs the checks, such as `() => runChecks(rules, facts)`, and returns whether to go on. */
   mayGo?: () => boolean | Promise<boolean>;
   /** Title and text; false asks nothing. */
   question?: readonly [title: string, text: string] | false;
-  /** How the user hears that there is no network; false: the send sees to that. */
+  /** How the user is told that there is no network. With false, `send` handles that itself. */
   network?: Voice | false;
   send: () => unknown;
   /** Runs after the send, however it went. */
@@ -14,7 +14,7 @@ interface Sending {
 
 const noWayBack = ['Chú ý', 'Sau khi gửi dữ liệu sẽ không thể điều chỉnh, Bạn có chắc chắn không ?'] as const;
 
-/** How reports are sent: checks, the question, the network, the send, and the screen reads again. */
+/** Runs the checks, asks the question, checks the network, sends, and reloads the screen. */
 export async function confirmAndSend({ mayGo, question = noWayBack, network = 'toast', send, reload }: Sending) {
   if (mayGo && !(await mayGo())) return;
   if (question && !(await runChecks([agrees(...question)], undefined))) return;

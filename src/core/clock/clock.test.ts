@@ -31,7 +31,7 @@ test.each([
   expect([action, instead, shown].map((f) => f.mock.calls.length)).toEqual(right ? [1, 0, 0] : [0, 1, 1]);
 });
 
-test('a wrong clock is told both times', async () => {
+test('with a wrong clock the user is shown both times', async () => {
   at('10:59:30', '11:01:00');
   await OnTime(action);
   expect(shown).toHaveBeenCalledWith(
@@ -44,7 +44,7 @@ test.each([
   ['10:05:00.001', false],
   ['09:55:00', true],
   ['09:54:59.999', false],
-])('server 10:00, phone %s: a report may go %s', async (phone, right) => {
+])('server 10:00, phone %s: a report may be sent %s', async (phone, right) => {
   at('10:00:00', phone);
   await OnTimeReport(action);
   expect(action).toHaveBeenCalledTimes(right ? 1 : 0);
@@ -55,7 +55,7 @@ test.each([
   ['no network', () => Promise.reject(new TypeError('offline'))],
   ['an error', async () => new Response('{"statusId":500,"messager":"2030-01-31 10:00:00"}')],
   ['no time', async () => new Response('{"statusId":200,"messager":"busy"}')],
-])('with %s instead of the time nothing runs', async (_, answer) => {
+])('with %s instead of the time, the action does not run', async (_, answer) => {
   jest.spyOn(console, 'log').mockReturnValue();
   globalThis.fetch = answer;
   await OnTime(action, instead);

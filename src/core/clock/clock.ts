@@ -12,8 +12,8 @@ const serverTime: Endpoint<ApiReply | null> = {
 };
 
 /**
- * The time in Vietnam by the server's clock, as the text that it answers, and the phone's at the question and at the
- * answer: a right clock agrees at one of them, however long the answer took. Nothing when it can't be had.
+ * Returns the server's time (in Vietnam) as text and parsed, and the phone's time before and after the request: a right
+ * clock matches one of these, however slow the reply is. Null if the server's time is not available.
  */
 export async function referenceTime() {
   const asked = dayjs();
@@ -23,7 +23,7 @@ export async function referenceTime() {
   return statusOf(reply) === 200 && time.isValid() ? { text, time, phone: [asked, dayjs()] } : null;
 }
 
-/** Runs the action, and waits for it, when the phone's clock is right; else tells the user and runs the other one. */
+/** Runs and awaits `action` if the phone's clock is right. Otherwise tells the user and runs `onFailure`. */
 export async function OnTime(action: () => unknown, onFailure?: () => unknown): Promise<void> {
   const reference = await referenceTime();
   if (reference?.phone.some((now) => agree(now, reference.time))) {
@@ -40,7 +40,7 @@ export async function OnTime(action: () => unknown, onFailure?: () => unknown): 
 
 export const unavailable = 'Hiện lượng truy cập quá cao, Anh/chị vui lòng ngưng thao tác và thử lại sau vài phút.';
 
-/** Compares the figures, not the instants: two minutes off across the turn of an hour are too many. */
+/** Compares hour and minute separately, so two minutes apart are too many if the hour changes between them. */
 const agree = (device: dayjs.Dayjs, reference: dayjs.Dayjs) =>
   device.isSame(reference, 'hour') && Math.abs(device.minute() - reference.minute()) <= 4;
 

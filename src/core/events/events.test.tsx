@@ -5,7 +5,7 @@ import { emit } from './events';
 import { useBackButton, useEvent, useForeground } from './hooks';
 import { onPush } from './push';
 
-test('listeners hear with their latest state until their component goes', async () => {
+test('listeners see the latest state of their component until it unmounts', async () => {
   const heard: unknown[] = [];
   const { rerender, unmount } = await renderHook(
     ({ name }: { name: string }) => {
@@ -28,7 +28,7 @@ test('listeners hear with their latest state until their component goes', async 
   ]);
 });
 
-test('only a return to the foreground counts, with the moment of leaving', async () => {
+test('only a return to the foreground calls the listener, with the time when the application was left', async () => {
   jest.useFakeTimers({ now: new Date('2027-03-01T09:40:00') });
   const returned = jest.fn();
   await renderHook(() => useForeground(returned));
@@ -45,7 +45,7 @@ test('only a return to the foreground counts, with the moment of leaving', async
   jest.useRealTimers();
 });
 
-test('root and home each hear of a message, and once of the one that started the application', () => {
+test('root and home each get every message, and once the one that started the application', () => {
   const heard: string[] = [];
   const listen = (name: 'root' | 'home') =>
     onPush(name, {

@@ -1,36 +1,36 @@
-// Named application events, through which screens talk that do not know one another.
+// Named application events, for screens that do not know one another.
 import { listeners } from '@/platform/listeners';
 
-/** Each event with what it carries; a feature that needs another one adds its line here. */
+/** Each event with the type of its payload, null for none. A feature that needs another event adds its line here. */
 export interface AppEvents {
-  /** The store lists reload: whether all master data arrived. */
+  /** Master data was downloaded, so the store lists reload; true if all of it arrived. */
   RELOADSHOP: boolean;
   /** The working day was started or ended. */
   RELOAD_WORKING_STATUS: null;
   /** The attendance of the open store changed. */
   SYNC_DATA_ATT: null;
-  /** The store page shows its overview. */
+  /** Makes the store page show its overview. */
   GO_OVERVIEW: null;
-  /** The overview of the store shows its map. */
+  /** Makes the overview of the store show its map. */
   GO_SHOP_MAP: null;
-  /** The review of a photo was closed: whether it was saved. */
+  /** The review of a photo was closed; true if the photo was saved. */
   BACK_DATA: boolean;
-  /** Attendance by QR code was recorded. */
+  /** Attendance by QR code was sent. */
   RELOAD_DATA: null;
-  /** A QR code was read for whoever opened the scanner. */
+  /** The text of a scanned QR code, for the screen that opened the scanner. */
   QR_SEND_DATA: string;
-  /** The attendance camera goes on with this note. */
+  /** The user has entered the note that the attendance asked for, so its camera opens. */
   CAMERA_NOTE: string;
-  /** The profile was closed: what is still missing in it is asked again. */
+  /** The user closed their profile, so the home checks again what is still missing in it. */
   REVALID_EMPLOYEEINFO: null;
-  /** Messages have come, or were read: the bells count again. */
+  /** Messages arrived or were read, so the unread ones are counted again. */
   RELOAD_NOTIFY_LIST: null;
   SYNC_DATA_EMPLOYEE: null;
-  /** A supervisor has changed an employee, who is like this now. */
+  /** An employee was changed by their supervisor. The payload has the new values that are known. */
   UPDATE_LIST_PROFILE: { employeeId: number };
-  /** Tabbed reports show the page of this index. */
+  /** Makes a report with tabs show the page of this index. */
   JUMP_TOTAB: number;
-  /** Orders of advertising material have changed: their manager counts again. */
+  /** Orders of advertising material may have changed, so the menu with their numbers reloads. */
   RELOAD_POPMENU: null;
   /** An order of advertising material was changed: the list of orders reloads. */
   RELOAD_VIEW: null;
@@ -50,7 +50,7 @@ function channel(name: EventName) {
   return found;
 }
 
-/** Tells everyone who listens now: `emit('RELOADSHOP', true)`, `emit('updatealldata')`. */
+/** Calls the current listeners of an event: `emit('RELOADSHOP', true)`, `emit('updatealldata')`. */
 export function emit<Name extends EventName>(
   name: Name,
   ...payload: AppEvents[Name] extends null ? [] : [AppEvents[Name]]
@@ -58,6 +58,6 @@ export function emit<Name extends EventName>(
   channel(name).tell(payload[0] ?? null);
 }
 
-/** Answers how to stop listening. */
+/** Returns a function that stops listening. */
 export const onEvent = <Name extends EventName>(name: Name, listener: (payload: AppEvents[Name]) => void) =>
   channel(name).add(listener as (payload: unknown) => void);

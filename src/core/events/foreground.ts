@@ -1,8 +1,8 @@
 import { appState, onAppState } from '@/platform/appState';
 
 /**
- * Tells each return to the foreground, with the moment at which the application was left. Answers how to stop
- * listening.
+ * Calls the listener at each return to the foreground, with the time when the application was left. Returns a function
+ * that stops listening.
  */
 export function onForeground(listener: (left: Date) => void) {
   let state = appState();

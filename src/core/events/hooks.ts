@@ -10,19 +10,19 @@ export function useEvent<Name extends EventName>(name: Name, listener: (payload:
   useEffect(() => onEvent(name, (payload) => tell(payload)), [name]);
 }
 
-/** The application came back to the foreground; it was left at that moment. */
+/** Calls the listener at each return to the foreground, with the time when the application was left. */
 export function useForeground(listener: (left: Date) => void) {
   const tell = useEffectEvent(listener);
   useEffect(() => onForeground((left) => tell(left)), []);
 }
 
-/** The handler answers whether it took the press. */
+/** The handler returns whether it has handled the press. */
 export function useBackButton(handler: () => boolean) {
   const ask = useEffectEvent(handler);
   useEffect(() => onBackButton(() => ask()), []);
 }
 
-/** The screen opened, or came to the front again. */
+/** Calls the listener when the screen opens or comes to the front again. */
 export function useFocus(listener: () => void) {
   const tell = useEffectEvent(listener);
   const isFocused = useIsFocused();

@@ -1,12 +1,15 @@
 import { registerPush } from '@/platform/push';
 import type { PushHandlers, PushMessage } from '@/platform/push/types';
 
-/** The push service knows one set of handlers; here the root and the home each have theirs. */
+/** The push service takes only one set of handlers, so the root and the home each register theirs here. */
 type Listener = 'root' | 'home';
 
 const hearing = new Map<Listener, Partial<PushHandlers>>();
 let registered = false;
-/** The message that started the application, once the service has told; each listener hears it once a run. */
+/**
+ * The message that started the application, null for none, undefined until the service reports it. Each listener gets
+ * it once a run.
+ */
 let start: PushMessage | null | undefined;
 const started = new Set<Listener>();
 
@@ -20,7 +23,7 @@ function tellStart(name: Listener) {
   hearing.get(name)?.initial?.(start);
 }
 
-/** Answers how to stop listening. */
+/** Returns a function that stops listening. */
 export function onPush(name: Listener, handlers: Partial<PushHandlers>) {
   hearing.set(name, handlers);
   if (registered) tellStart(name);
@@ -47,7 +50,9 @@ type Show = (message: PushMessage) => void;
 
 let showing: Show | undefined;
 
-/** A screen shows what arrives itself, in place of the application's card. Answers how to end that. */
+/**
+ * Lets a screen show arriving messages itself, instead of the application's card. Returns a function that ends that.
+ */
 export function showPushHere(show: Show) {
   showing = show;
   return () => {
@@ -55,7 +60,7 @@ export function showPushHere(show: Show) {
   };
 }
 
-/** Answers whether a screen has shown it. */
+/** Hands the message to the screen that called `showPushHere`, and returns whether there is one. */
 export function isShownHere(message: PushMessage) {
   showing?.(message);
   return !!showing;

@@ -18,7 +18,7 @@ beforeEach(() => {
   Object.assign(fakeOutside, { done: [], failure: '' });
 });
 
-test('a file that does not open is an error, or the business of who asked not to be told', async () => {
+test('the user is told that a file does not open, unless the caller handles that', async () => {
   const [closed, failed] = [jest.fn(), jest.fn()];
   fakeOutside.failure = 'no viewer';
   await openFileViewer('a.pdf', closed);
@@ -39,7 +39,7 @@ test('a file of the server opens again without a network', async () => {
     ['openFile', 'cache:Invoice/20270104_a.pdf'],
   ]);
   expect(MessageInfo).not.toHaveBeenCalled();
-  // One that has taken its place is not the copy.
+  // A file of the same name from another folder is not the copy.
   await openServerFile('/uploaded/20270105/a.pdf', 'Invoice');
   expect(MessageInfo).toHaveBeenCalledWith('Xảy ra lỗi khi tải file!');
   expect(fakeOutside.done).toHaveLength(2);

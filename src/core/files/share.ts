@@ -21,7 +21,7 @@ export async function onShareLocalFile(options: ShareOptions): Promise<void> {
   }
 }
 
-/** Before its version 11 Android asks whether an application may write outside its own folders. */
+/** Before version 11, Android asks whether an application may write outside its own folders. */
 export async function mayStore() {
   if (device.os !== 'android' || device.apiLevel >= 30) return true;
   if ((await checkPermission('storage')) === 'granted') return true;

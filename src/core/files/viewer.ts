@@ -16,18 +16,18 @@ export async function openFileViewer(path: string, onDismiss?: () => void, repor
   onDismiss?.();
 }
 
-/** Of copies from the server: bills and letters. */
+/** The folders for copies of the server's files: bills and letters. */
 const folders = ['Invoice', 'Resign', 'Maternity'] as const;
 export type CopyFolder = (typeof folders)[number];
 
-/** They are private, and whoever signs in next may have others of the same names. */
+/** Deletes the copies: they are private, and the next user may have other files of the same names. */
 export async function forgetCopies() {
   for (const folder of folders.map((name) => `cache:${name}`)) {
     for (const name of await files.list(folder)) await files.remove(`${folder}/${name}`);
   }
 }
 
-/** Opens a file of the server, which is kept in a folder of copies: what was opened once needs no network any more. */
+/** Opens a file of the server. A copy is saved, so the file opens without a network the next time. */
 export async function openServerFile(link: string, copies: CopyFolder) {
   // Another folder may have another file of the same name.
   const path = `cache:${copies}/${link.split('/').slice(-2).join('_')}`;

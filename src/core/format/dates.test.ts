@@ -12,7 +12,7 @@ import {
 
 afterEach(() => jest.useRealTimers());
 
-test('a report closes at midnight and when it is sent; the day of the start stays', () => {
+test('a report closes at midnight and when it is sent; TODAY stays the day of the start', () => {
   const start = TODAY;
   jest.useFakeTimers({ now: new Date(2030, 0, 31, 23, 59, 59) });
   expect([checkDateReport(20300131, 0), checkDateReport(20300131, 1)]).toEqual([true, false]);
@@ -20,7 +20,7 @@ test('a report closes at midnight and when it is sent; the day of the start stay
   expect([today(), checkDateReport(20300131, 0), TODAY]).toEqual([20300201, false, start]);
 });
 
-test('dates change their form, and no date stays empty', () => {
+test('dates are converted to another format, and a missing date becomes an empty text', () => {
   expect(ConvertDateFromInt(20240229, 'YYYYMMDD', 'YYYY-MM-DD')).toBe('2024-02-29');
   expect(DateFromInt(20240301)).toBe('01/03/2024');
   expect([null, undefined, 0, ''].map(DateFromInt)).toEqual(['', '', '', '']);
@@ -32,7 +32,7 @@ test('durations and months', () => {
   expect([getDaysInMonth(2024, 2), getDaysInMonth(2023, 2), getDaysInMonth(2024, 12)]).toEqual([29, 28, 31]);
 });
 
-test('a moment is told relative to now', () => {
+test('a moment is written relative to now', () => {
   jest.useFakeTimers({ now: new Date(2030, 0, 31, 12) });
   expect(
     [

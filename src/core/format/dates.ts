@@ -11,7 +11,7 @@ dayjs.extend(customParseFormat);
 dayjs.extend(isoWeek);
 dayjs.extend(localizedFormat);
 dayjs.extend(relativeTime);
-// What is no date reads as nothing, in place of "Invalid Date".
+// Format an invalid date as "" instead of "Invalid Date".
 dayjs.extend((_, { prototype }) => {
   const { format } = prototype;
   prototype.format = function (template) {
@@ -20,7 +20,7 @@ dayjs.extend((_, { prototype }) => {
 });
 dayjs.locale('vi');
 
-/** Dates speak Vietnamese wherever they come from here. */
+/** Import dayjs from here: this one has the Vietnamese locale and the plugins. */
 export { dayjs };
 
 /** Today as YYYYMMDD, at the moment of the call. */
@@ -28,18 +28,18 @@ export const today = () => Number(dayjs().format('YYYYMMDD'));
 
 /** The day on which the application was started, as YYYYMMDD; it does not move at midnight. */
 export const TODAY = today();
-/** The time of day at which that was, "HH:mm". */
+/** The time of day at which the application was started, "HH:mm". */
 export const START_TIME = dayjs().format('HH:mm');
 
-/** A date in another form; "" when the value is no date of the first form. */
+/** Converts a date from one format to another; "" for an invalid date. */
 export const ConvertDateFromInt = (value: number | string | null | undefined, from: string, to: string) =>
   dayjs(String(value), from).format(to);
 
-/** A date YYYYMMDD as people read it. */
+/** A date YYYYMMDD as DD/MM/YYYY. */
 export const DateFromInt = (date: number | string | null | undefined) =>
   ConvertDateFromInt(date, 'YYYYMMDD', 'DD/MM/YYYY');
 
-/** "Next" and "last" would name the wrong week from Monday to Friday. */
+/** The weekday without "next week" or "last week", because such a day may be in the current week. */
 const weekday = 'dddd DD/MM [lúc] HH:mm';
 const spoken = {
   sameDay: '[Hôm nay lúc] HH:mm',

@@ -33,7 +33,7 @@ test('totals are summed up on the way', () => {
   expect(anonymous).toEqual({ 5: 3, 6: 1 });
 });
 
-test('no list gives an empty one', () => {
+test('a missing list or a refusal gives an empty list', () => {
   jest.spyOn(console, 'log').mockReturnValue();
   const refusal = { statusId: 500 } as unknown as { id: number }[];
   for (const arr of [null, refusal]) {
@@ -41,7 +41,7 @@ test('no list gives an empty one', () => {
   }
 });
 
-test('equal values of a field are told apart and counted', () => {
+test('rows with an equal field are removed, or counted', () => {
   const list = [
     { id: 1, n: 'a' },
     { id: 1, n: 'b' },

@@ -9,7 +9,7 @@ interface Grouping<Row, Totals> {
   key: keyof Row;
   keyLayer2?: keyof Row;
   keyLayer3?: keyof Row;
-  /** Runs for each row; `anonymous` is one record for all of them, to sum up in. */
+  /** Is called for each row. All calls share the record `anonymous`, for totals. */
   func?: (row: Grouped<Row>, anonymous: Totals, index: number, length: number, list: Row[]) => void;
 }
 
@@ -43,7 +43,10 @@ export function groupDataByKey<Row extends object, Totals extends object = Field
   }
 }
 
-/** Whether a grouped row starts a group of a layer below the first: its keys, from the first layer on. */
+/**
+ * Whether a row that `groupDataByKey` has marked starts a group below the first layer. `keys` are those of all layers
+ * down to that group's.
+ */
 export const startsGroup = <Row extends object>(row: Row, ...keys: (keyof Row)[]) =>
   (row as Fields)[keys.map((key) => String(row[key])).join('')] === true;
 

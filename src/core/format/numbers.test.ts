@@ -32,7 +32,7 @@ test('digits fill a template as far as they go', () => {
   expect(formatByTemplate('1234', 'none')).toBe('');
 });
 
-test('what a number field takes', () => {
+test('integers, fractions and missing values are recognised', () => {
   expect([5, 0, '12', '-3'].filter(isNotInteger)).toEqual([]);
   expect([null, '', 1.5, '1.5', '5a', Number.NaN].filter((value) => !isNotInteger(value))).toEqual([]);
   expect([0, 'a', ' '].filter((value) => !isValid(value))).toEqual([]);

@@ -1,5 +1,5 @@
-// What a server, a message or the phone's own storage holds may be anything. These readers take a value or its JSON
-// text and answer what has the expected shape; nothing for all else.
+// Data from a server, a message or the phone's storage may have any shape. These readers take a value or its JSON text
+// and return what has the expected shape, otherwise undefined.
 
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -15,13 +15,13 @@ export function jsonIn(value: unknown): object | undefined {
   }
 }
 
-/** The records of a list; what else lies in it is left out. */
+/** The records of a list; its other elements are left out. */
 export function listIn<Item = Record<string, unknown>>(value: unknown): Item[] | undefined {
   const list = jsonIn(value);
   return Array.isArray(list) ? (list.filter(isRecord) as Item[]) : undefined;
 }
 
-/** The same, but an empty list counts as none. */
+/** Like `listIn`, but undefined for an empty list. */
 export function someIn<Item>(value: unknown): Item[] | undefined {
   const list = listIn<Item>(value);
   return list?.length ? list : undefined;
@@ -33,7 +33,7 @@ export function recordIn<Expected = Record<string, unknown>>(value: unknown): Pa
   return isRecord(record) ? (record as Partial<Expected>) : undefined;
 }
 
-/** Settings as numbers, though some come as texts or as true; what is missing is 0. */
+/** Reads settings as numbers, because some are sent as texts or as true. A missing setting is 0. */
 export function numbersIn<Name extends string>(value: unknown, names: Record<Name, number>): Record<Name, number> {
   const given = recordIn(value) ?? {};
   const numbers = Object.keys(names).map((name) => [name, Number(given[name]) || 0]);
@@ -43,5 +43,5 @@ export function numbersIn<Name extends string>(value: unknown, names: Record<Nam
 /** A setting as servers write it: some 1, some "1". */
 export type Flag = number | string | null;
 
-/** Whether a setting is on, or stands at another of its numbers. */
+/** Whether a setting is on (1), or has the number `at`. */
 export const isOn = (setting: unknown, at = 1) => Number(setting) === at;

@@ -8,7 +8,7 @@ test.each([
   ['Ñandú 5% (50")', 'Ñandu 5% (50")'],
   [84, ''],
   [null, ''],
-])('%j reads %j in plain letters', (text, plain) => {
+])('%j is %j in plain letters', (text, plain) => {
   expect(removeVietnameseTones(text)).toBe(plain);
 });
 
@@ -34,7 +34,7 @@ test.each([
   expect(plainFinder(search)(text)).toBe(found);
 });
 
-test('without accents, the letters of every language are plain', () => {
+test('accents of any language are removed', () => {
   expect(removeAccents('Đường Ñandú')).toBe('Duong Nandu');
   expect(removeAccents('')).toBeNull();
 });

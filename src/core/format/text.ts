@@ -10,7 +10,7 @@ const accented = {
   d: 'đ',
 };
 
-/** Marks of letters written in parts, as some keyboards and file names do. */
+/** Combining marks: some keyboards and file names write a letter and its marks as separate characters. */
 const marks = '\\u0300-\\u0303\\u0306\\u0309\\u031b\\u0323\\u02c6';
 
 const bases = new Map<string, string>();
@@ -32,9 +32,9 @@ export function removeVietnameseTones(text: unknown): string {
 const isText = (value: unknown) => typeof value === 'string' || typeof value === 'number';
 
 /**
- * A test for searches in lists: whether one of the texts holds the search, whatever its case and tone marks. An empty
- * search finds everything, a missing text nothing. One pattern that allows every accent costs a tenth of folding
- * thousands of rows at each key.
+ * Makes a test for searches in lists: whether one of the texts contains the search, whatever the case and tone marks.
+ * An empty search finds everything; otherwise a missing text is never found. One pattern that allows every accent takes
+ * a tenth of the time of removing the accents from thousands of rows at each key press.
  */
 export function finder(search: string): (...texts: unknown[]) => boolean {
   const letters = [...removeVietnameseTones(search).toLowerCase()];
@@ -44,13 +44,13 @@ export function finder(search: string): (...texts: unknown[]) => boolean {
   return (...texts) => texts.some((text) => isText(text) && wanted.test(String(text)));
 }
 
-/** The same for searches in which tone marks count. */
+/** Like `finder`, but tone marks count. */
 export function plainFinder(search: string): ReturnType<typeof finder> {
   const wanted = search.toLowerCase();
   return (...texts) => !wanted || texts.some((text) => isText(text) && String(text).toLowerCase().includes(wanted));
 }
 
-/** The rows that hold a text in one of the fields. */
+/** The rows that contain the search in one of the fields. */
 export function searched<Row extends object>(
   rows: readonly Row[],
   search: string,
@@ -67,7 +67,7 @@ function anyFormOf(letter: string) {
   return letter.replace(/[\\^$.*+?()[\]{}|/]/, '\\$&');
 }
 
-/** The text without any accent; nothing for an empty text. */
+/** The text without any accent; null for an empty text. */
 export function removeAccents(text: string | null | undefined): string | null {
   if (!text) return null;
   return text
@@ -79,7 +79,7 @@ export function removeAccents(text: string | null | undefined): string | null {
 
 export const Capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
-/** Why something failed, for the user. What phones and libraries say themselves is English and stands in the log. */
+/** Why something failed, for the user. Errors of the phone and of libraries are English, so they are only logged. */
 export function reasonOf(error: unknown): string {
   const { name, code, message } = error as Error & { code?: unknown };
   if (name === 'Error' && code === undefined) return message;
@@ -89,12 +89,12 @@ export function reasonOf(error: unknown): string {
 
 export const findFirstLetterPosition = (text: string) => text.search(/[A-Za-z]/);
 
-/** Stands where a value is missing: a letter that no text has. */
+/** Marks a missing value: a character that no text contains. */
 const gap = '\uE000';
 
 /**
- * A text for people with values in it, any of which may be missing: phrase`${name} - ${shop}`. Behind the colon of its
- * label one reads "Chưa có"; elsewhere it goes, with its brackets or the separator beside it.
+ * Builds a text for people from values that may be missing: phrase`${name} - ${shop}`. A missing value after a label
+ * with a colon becomes "Chưa có"; elsewhere it is left out, with its brackets or the separator beside it.
  */
 export function phrase(parts: TemplateStringsArray, ...values: (string | number | null | undefined)[]): string {
   if (values.every(isValid)) return String.raw({ raw: parts }, ...values);

@@ -23,7 +23,7 @@ test.each([
   ['090123456789', '0901 234 56789'],
   ['0901234567 - 0907654321', '0901234567 - 0907654321'],
   ['chưa có', 'chưa có'],
-])('%j is none, written %j', (text, written) => {
+])('%j is no phone number, written %j', (text, written) => {
   expect(isPhone(text)).toBe(false);
   expect(formatPhone(text)).toBe(written);
 });

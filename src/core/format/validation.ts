@@ -1,6 +1,6 @@
 import { formatByTemplate } from './numbers';
 
-/** The least number of letters of a note that says something. */
+/** The minimum length of a note. */
 export const shortestNote = 5;
 
 const compact = (phone: string | null | undefined) => String(phone ?? '').replace(/[\s().-]/g, '');
@@ -17,7 +17,7 @@ const groups: [beginning: RegExp, template: string][] = [
   [/^/, '#### ### #####'],
 ];
 
-/** A phone number as people write it, also while it is typed; what is none stays as it is. */
+/** Formats a phone number, also while it is typed. Any other text stays as it is. */
 export function formatPhone(text: string | null | undefined): string {
   const phone = compact(text);
   if (!/^\+?\d{1,12}$/.test(phone)) return String(text ?? '');
@@ -26,11 +26,11 @@ export function formatPhone(text: string | null | undefined): string {
   return (phone === digits ? '' : '+') + formatByTemplate(digits, template);
 }
 
-/** What a field for a phone number holds after a change: the digits, or the old ones when they become too many. */
+/** The value of a phone number field after a change: the digits, or the old value when there are too many. */
 export function typedPhone(text: string, held: unknown, longest = 11): string {
   const digits = text.replace(/\D/g, '');
   return held && digits.length > longest ? String(held) : digits;
 }
 
-/** Whether a text may be a password: letters and digits, eight or more. */
+/** Whether a text may be a password: eight or more characters, with a letter and a digit. */
 export const isPassword = (text: string) => /^(?=.*\d)(?=.*[A-Za-z])[A-Za-z0-9!@#$%^&*~,.()-]{8,}$/.test(text);

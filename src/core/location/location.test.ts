@@ -26,13 +26,13 @@ test.each<[PermissionState, PermissionState, number, number]>([
   ['denied', 'granted', 1, 0],
   ['denied', 'blocked', 0, 0],
   ['blocked', 'blocked', 0, 1],
-])('location %s, then %s: the action runs %s times, %s ways to the settings', async (state, answer, runs, ways) => {
+])('location %s, then %s: %s runs, %s offers to open the settings', async (state, answer, runs, ways) => {
   fakePermissions.set('location', state, answer);
   await CheckLocation(action);
   expect([action.mock.calls.length, settings.mock.calls.length]).toEqual([runs, ways]);
 });
 
-test('a location service that is off leads to its settings, in the words of the phone', async () => {
+test('a location service that is off leads to its settings, with the text for this phone', async () => {
   fakeLocation.enable(false);
   device.os = 'ios';
   await LocationEnabled(action);

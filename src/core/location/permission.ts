@@ -8,7 +8,7 @@ import { ToastError } from '../overlay/toasts';
 
 type Answer = (granted: boolean) => unknown;
 
-/** Asks for the permission that the running platform calls so. */
+/** Asks for the permission by its name on this platform. The callback gets whether it was granted. */
 export async function requestPerrmission(names: { android: Permission; ios: Permission }, callback: Answer) {
   const state = await requestPermission(names[device.os]).catch((error) => {
     console.log(`permission: ${error}`);
@@ -28,7 +28,7 @@ export async function CheckLocation(action: () => unknown): Promise<void> {
   else if (state) await RequestLocation((granted) => granted && action());
 }
 
-/** Goes on when the phone's location service is on; else leads to the settings. */
+/** Calls back if the phone's location service is on; otherwise offers to open the settings. */
 export async function LocationEnabled(callback: (on: true) => unknown): Promise<void> {
   try {
     if (!(await locationEnabled())) return askForLocation('location');
@@ -45,7 +45,7 @@ const askForLocation = (page: SettingsPage) =>
   MessageSetting('Chú ý', wishes[device.os], () => openSettings(page).catch(() => console.log('cannot open settings')));
 
 export const openSettingPermission = {
-  /** Tells what the location is needed for, and leads to where it is allowed. */
+  /** Tells the user why the location is needed, and offers to open the settings. */
   settingLocation: (text: string) =>
     MessageSetting('Quyền truy cập', text, () =>
       openSettings('locationPermission').catch(() => ToastError('cannot open settings')),

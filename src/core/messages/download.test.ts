@@ -20,7 +20,7 @@ beforeEach(async () => {
 
 const notice = (id: number, typeReport: string | null = 'Notice') => ({ id, title: 'T', typeReport });
 
-test('downloads that overlap keep each message once, and the next one goes on from there', async () => {
+test('overlapping downloads store each message once, and the next download starts after the latest', async () => {
   answers([notice(3), notice(1), notice(2, 'Payslip'), notice(4, null)]);
   await Promise.all([GetNotificationList(), fetchDataNotify()]);
   answers([notice(3), notice(5)]);

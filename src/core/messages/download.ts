@@ -13,10 +13,10 @@ const newMessages: Endpoint<object | undefined> = {
   failure: undefined,
 };
 
-/** Keeps those that are not stored yet, so that downloads may overlap. */
+/** Stores the messages that the database does not have yet, so that downloads may overlap. */
 export const InsertMessenger = (messages: Message[]) => seedMissing(messenger, messages, ['id']);
 
-/** Stores what the server has beyond the latest stored message; answers its reply, nothing when there is none. */
+/** Downloads and stores the messages after the latest stored one. Returns the reply; undefined if none came. */
 async function download(): Promise<unknown> {
   const [latest] = await getIdMaxMessenger();
   const reply = await request(newMessages, { headers: { LastId: latest?.max ?? 0 } });
@@ -34,7 +34,7 @@ export async function GetNotificationList(done?: () => unknown): Promise<void> {
   await done?.();
 }
 
-/** Downloads new messages and calls back with the server's reply; without one it just ends. */
+/** Downloads new messages and calls back with the server's reply. Without a reply, `done` is not called. */
 export async function fetchDataNotify(done?: (reply: unknown) => unknown): Promise<void> {
   if (!(await checkNetwork())) return;
   const reply = await download();

@@ -20,7 +20,7 @@ const beginning = 'USAGE LOG ';
 
 const kept = () => query<Kept>('SELECT name, content FROM drafts WHERE name LIKE ?', [`${beginning}%`]);
 
-/** The notes that the server has not taken yet. */
+/** The log entries that the server has not accepted yet. */
 export const keptLogs = async () => (await kept()).map(({ content }) => recordIn<UsageLog>(content) ?? {});
 
 const send = ({ name, content }: Kept) =>
@@ -34,7 +34,10 @@ export async function sendKeptLogs() {
   for (const log of await kept()) await send(log);
 }
 
-/** Notes what the server must learn: what it does not take now goes again at each return to the application. */
+/**
+ * Logs something that must reach the server. Until the server accepts it, it is sent again at each return to the
+ * application.
+ */
 export async function logUntilTaken(log: UsageLog) {
   await writeDraft(beginning + uuid(), log);
   await sendKeptLogs();

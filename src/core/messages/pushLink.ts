@@ -6,7 +6,7 @@ import { addressWithIdentity, messagePage, shortTrainingPage } from '../request/
 interface Options {
   /** What a message without a link opens: the list of messages, or nothing. */
   withoutLink?: 'list' | 'nothing';
-  /** Homes whose pages never learn who the user is. */
+  /** The page does not learn who the user is, as some homes want it. */
   anonymous?: true;
 }
 

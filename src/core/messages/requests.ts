@@ -19,7 +19,7 @@ export interface InAppReadLog {
 }
 
 const failure: ApiReply = { statusId: 404, messager: "can't conected api", data: [] };
-// The user waits for most of these: a message can't be left meanwhile.
+// The user waits for most of these requests and can't leave the message meanwhile.
 const patience = 30_000;
 const inApp: Endpoint<ApiReply> = { address: 'notify/inapp', patience, failure };
 const readLog: Endpoint<ApiReply> = { method: 'POST', address: 'notify/loginapp', twice: true, patience, failure };
@@ -35,7 +35,7 @@ const usageLog: Endpoint<ApiReply | null> = {
 const fresh = { 'Cache-Control': 'no-cache' };
 
 export const NotificationAPI = {
-  /** The message when it is to be shown; `isViewDetail` 1 asks for one that was answered too. */
+  /** Gets a message if it is to be shown. With `isViewDetail` 1, also one that was already answered. */
   GetInApp: (inAppId: number, isViewDetail: 0 | 1 = 0) =>
     request(inApp, { headers: { ...fresh, inAppId, isViewDetail } }),
   PostLog: (logs: InAppReadLog[]) => request(readLog, { headers: fresh, body: logs }),

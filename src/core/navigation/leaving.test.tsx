@@ -43,7 +43,7 @@ beforeEach(async () => {
 test.each([
   ['a swipe', swipe],
   ['the back button', fakeApp.pressBack],
-])('%s closes the form first, and then the screen is free', async (_, goBack) => {
+])('%s closes the form first; after that, the screen can be left', async (_, goBack) => {
   await act(() => void goBack());
   expect(shown()).toBe('list');
   expect(fakeApp.pressBack()).toBe(false);
@@ -51,7 +51,7 @@ test.each([
   expect(shown()).toBe('home');
 });
 
-test('the form keeps neither the button from a screen above it, nor anybody from closing the screen', async () => {
+test('the form blocks neither the back button of a screen above it nor code that closes the screen', async () => {
   await act(() => navigation.navigate('Camera'));
   expect(fakeApp.pressBack()).toBe(false);
   await act(() => navigation.dispatch(StackActions.popToTop()));
@@ -61,7 +61,7 @@ test('the form keeps neither the button from a screen above it, nor anybody from
   expect(shown()).toBe('home');
 });
 
-test('a screen whose entries are on their way stays until they have arrived', async () => {
+test('a screen stays open while its entries are being sent', async () => {
   await act(() => navigation.navigate('Sending'));
   await act(swipe);
   expect(shown()).toBe('sending');

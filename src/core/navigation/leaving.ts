@@ -5,20 +5,23 @@ import { confirm } from '../overlay/dialogs';
 import { useUnsaved } from '../view/unsaved';
 import { closeScreen, type Navigation } from './navigation';
 
-/** Asks before entries are dropped that are kept nowhere else. */
+/** Asks the user whether to discard unsaved entries. */
 export const mayDrop = () => confirm('Chú ý', 'Thông tin chưa lưu sẽ mất.', 'Thoát', 'Nhập tiếp');
 
 interface Plan {
   navigation: Navigation;
-  /** Something is entered that goes with the screen. */
+  /** There are entries that would be lost with the screen. */
   hasEntries: boolean;
-  /** They are on their way: what comes of that is still to be seen here. */
+  /** The entries are being sent, so the screen stays open to show the result. */
   isBusy?: boolean;
-  /** They lie in a draft, too, which ends when the user lets them go. */
+  /** For entries that are also saved in a draft: deletes it when the user discards them. */
   onDrop?: () => unknown;
 }
 
-/** A screen with entries is not left without a question, whichever way. Answers what closes it once they have arrived. */
+/**
+ * Asks before the user leaves a screen with entries, whichever way. Returns a function that closes the screen without
+ * asking, for use after the entries were sent.
+ */
 export function useLeaving({ navigation, hasEntries, isBusy = false, onDrop }: Plan) {
   const hasArrived = useRef(false);
   useUnsaved(hasEntries && !onDrop);
@@ -36,8 +39,8 @@ export function useLeaving({ navigation, hasEntries, isBusy = false, onDrop }: P
 }
 
 /**
- * What stands in the place of a screen's content, such as a form, is left in place of the screen: by the back button,
- * and by a swipe from an iPhone's edge.
+ * For content that replaces that of a screen, such as a form: the back button and the swipe from an iPhone's edge call
+ * `leave` instead of leaving the screen.
  */
 export function useWayBack(isInside: boolean, leave: () => unknown) {
   const navigation = useNavigation();
@@ -47,7 +50,7 @@ export function useWayBack(isInside: boolean, leave: () => unknown) {
     return isAsked;
   });
   usePreventRemove(isInside, ({ data: { action } }) => {
-    // Only a swipe pops; whoever closes the screen means it.
+    // Only a swipe pops. Any other action is meant to close the screen.
     if (action.type === 'POP') leave();
     else navigation.dispatch(action);
   });

@@ -1,7 +1,7 @@
 import { CommonActions, createNavigationContainerRef, type NavigationProp } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 
-/** The server names screens by text, so routes are texts and their parameters belong to the screens. */
+/** The server names screens by text, so any text is a route here, and each screen declares its own parameters. */
 export type RouteParams = Record<string, object | undefined>;
 export type Navigation = NavigationProp<RouteParams>;
 
@@ -19,7 +19,7 @@ export type Routes = Record<string, Load & { needs?: string[] }>;
 /** A screen that opens only with a parameter, or with one of several. */
 export const needing = (needs: string | string[], load: Load) => Object.assign(load, { needs: [needs].flat() });
 
-/** Opens routes from where no screen is at hand. */
+/** Opens routes from code that has no `navigation` of a screen. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();
 
 /** Closes this very screen, even when another one lies on it. */

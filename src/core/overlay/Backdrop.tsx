@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-/** Lies beside what opened over the page: a press closes that. */
+/** The area around a sheet or dialog: a press closes it. */
 export const Backdrop = ({ onPress }: { onPress?: () => void }) => (
   <Pressable aria-label="Đóng" disabled={!onPress} onPress={onPress} style={StyleSheet.absoluteFill} />
 );

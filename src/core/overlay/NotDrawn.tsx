@@ -1,6 +1,6 @@
 import { DialogCard } from './DialogCard';
 
-/** In place of something above the screens that cannot be drawn. */
+/** Replaces a sheet, a dialog or a window's page that failed to render. */
 export const NotDrawn = ({ onClose }: { onClose: () => void }) => (
   <DialogCard title="Lỗi" text="Không hiển thị được nội dung này" buttons={[{ text: 'Đóng' }]} onPress={onClose} />
 );

@@ -17,7 +17,7 @@ export interface Strip {
   node: ReactNode;
   /** The user tapped something in the window. */
   onTouch?: () => void;
-  /** What it needs; 0 until it is measured, and when it closes. */
+  /** The height of the content; 0 until it is measured, and while the strip closes. */
   height: number;
   /** False while it closes. */
   isOpen: boolean;
@@ -28,19 +28,19 @@ export const slide = 200;
 export const stripColor = '#333';
 
 const Taken = createContext(0);
-/** What the strips take of the window's height: a screen that gives way to the keyboard reckons with it. */
+/** The height that the strips take from the window. Whatever makes room for the keyboard has to add it. */
 export const useTakenHeight = () => use(Taken);
 
 interface Props {
   strips: Strip[];
-  /** The strips are closed in the windows below. */
+  /** Only the window in front shows the strips. */
   isFront: boolean;
   isMoving: boolean;
   onMeasure: (key: number, height: number) => void;
   children: ReactNode;
 }
 
-/** What a window shows, between the strips at its edges: they cover nothing. */
+/** The content of a window, between the strips at its edges, which cover nothing. */
 export function StripFrame({ strips, isFront, isMoving, onMeasure, children }: Props) {
   const insets = useSafeAreaInsets();
   const keyboard = useReanimatedKeyboardAnimation();
@@ -61,7 +61,8 @@ export function StripFrame({ strips, isFront, isMoving, onMeasure, children }: P
       ));
   const hasStrip = (edge: Strip['edge']) => isFront && strips.some((strip) => strip.edge === edge);
 
-  // A screen keeps the places of the system's bars free: the strips lie there, and the keyboard lies over the lower one.
+  // Screens leave the areas of the system bars free, so the strips are moved there. The lower one stays above the
+  // keyboard.
   const aboveKeyboard = useAnimatedStyle(() => ({
     transform: [{ translateY: -Math.max(insets.bottom, -keyboard.height.get()) }],
   }));
@@ -73,7 +74,7 @@ export function StripFrame({ strips, isFront, isMoving, onMeasure, children }: P
       <View style={[styles.strips, { transform: [{ translateY: insets.top }] }]}>{at('top')}</View>
       <View style={styles.screen}>
         <Taken value={taken}>{children}</Taken>
-        {/* A tap that was aimed at what is just moving hits nothing. */}
+        {/* While strips move, a tap would miss what the user aimed at, so it has no effect. */}
         {isMoving && <View style={styles.shield} />}
       </View>
       <Animated.View style={[styles.strips, aboveKeyboard]}>{at('bottom')}</Animated.View>
@@ -92,7 +93,7 @@ interface SlideProps extends Pick<Strip, 'edge' | 'height'> {
 function Slide({ edge, height, onMeasure, children }: SlideProps) {
   const now = useSharedValue(height);
   useEffect(() => {
-    // What closes waits until the one in its place is measured.
+    // A closing strip waits until the one that replaces it is measured.
     now.set(withDelay(height ? 0 : 40, withTiming(height, { duration: slide })));
   }, [now, height]);
   const opened = useAnimatedStyle(() => ({ height: now.get() }));
@@ -108,7 +109,7 @@ function Slide({ edge, height, onMeasure, children }: SlideProps) {
   );
 }
 
-/** Behind the system's own signs; a pixel more, else a line of the screen may show between it and the strip. */
+/** The background of a system bar. It is one pixel higher, otherwise a line of the screen may show beside the strip. */
 const Bar = ({ edge, height }: { edge: Strip['edge']; height: number }) => (
   <Animated.View
     entering={FadeIn.duration(slide)}

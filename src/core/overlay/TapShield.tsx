@@ -2,7 +2,9 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { doubleTap } from '../view/doubleTap';
 
-/** Lies over what has just opened: the second half of the double tap that opened it neither closes it nor chooses in it. */
+/**
+ * Covers what has just opened, so that the second tap of a double tap neither closes it nor selects something in it.
+ */
 export function TapShield() {
   const [isUp, setUp] = useState(true);
   useEffect(() => {
@@ -12,5 +14,5 @@ export function TapShield() {
   return isUp && <View style={styles.shield} />;
 }
 
-/** A page's header lies above what follows it. */
+/** Must cover a page's header, which has a `zIndex` of 1. */
 const styles = StyleSheet.create({ shield: { ...StyleSheet.absoluteFill, zIndex: 1 } });

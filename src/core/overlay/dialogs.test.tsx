@@ -74,7 +74,7 @@ test('a message closes by a tap beside it', async () => {
   expect(shown()).toEqual([]);
 });
 
-test('a message outlives the window that closes as it is shown', async () => {
+test('a message stays when its window closes', async () => {
   await render(windows(true));
   await act(() => alertError('a'));
   await screen.rerender(windows());

@@ -8,7 +8,7 @@ type Action = () => unknown;
 interface Ending {
   /** A tap beside it and the back button close it. */
   outside?: true;
-  /** Runs when the window below the dialog closes first, so that whoever waits for the answer goes on. */
+  /** Runs when the dialog's window closes before the user has answered, so that the waiting code goes on. */
   gone?: Action;
 }
 
@@ -29,7 +29,7 @@ function show(title: string, text: string, buttons: DialogButton[], { outside, g
       onPress={(button) => close(button.action)}
       onOutside={leave}
     />,
-    // A message that is shown as a window closes is still to be read.
+    // A message must stay readable when its window closes, so it has no `onGone`.
     { isDialog: true, onBack: leave, onGone: outside ? undefined : () => close(gone) },
   );
 }
@@ -40,7 +40,7 @@ export const alertError = (text: string) => note('Lỗi', text || WARNING_CONNEC
 export const alertWarning = (text: string) => note('Chú ý', text);
 export const alertNotify = (text: string) => note('Thông báo', text);
 export const MessageInfo = (text: string, title = 'Thông tin') => note(title, text);
-/** The platform's alert that shows only a text. */
+/** Shows only a text, without a title. */
 export const plainAlert = (text: string) => note('', text);
 
 const twoButtons = (no: string, cancel: Action | undefined, ok: string, action: Action): DialogButton[] => [
@@ -63,7 +63,7 @@ export function MessageAction(text: string, action: Action, cancelText = 'Huỷ'
   Message('Xác nhận', text, action, undefined, actionText, cancelText);
 }
 
-/** A question with two real choices: neither is made for the user. */
+/** A question with two real choices. If its window closes, neither is made. */
 export function MessageAction2(
   text: string,
   first: Action,

@@ -1,5 +1,5 @@
-// What is opened from anywhere: a stack of things above the screens (sheets, dialogs), and strips at the window's edges
-// (messages), which take room of their own.
+// Everything that can be opened from anywhere: sheets and dialogs, which are stacked above the screens, and messages in
+// strips at the window's edges, which take room from the screen.
 import { type ReactNode, useEffect, useId, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { onBackButton } from '@/platform/appState';
@@ -38,18 +38,18 @@ function subscribe(listener: () => void) {
 }
 
 interface OverlayOptions {
-  /** Of several in a window the newest shows, and the others after it. */
+  /** Of several dialogs in a window only the newest is shown; the others follow when it closes. */
   isDialog?: true;
-  /** The phone's back button while this is on top. */
+  /** Is called for the phone's back button while this is on top. */
   onBack?: () => void;
   /**
-   * It cannot be drawn, or the window that held it was closed: whoever waits must go on. Without it the window below
-   * shows it on.
+   * Is called when the content cannot be drawn or its window was closed, so that waiting code goes on. Without it, the
+   * content of a closed window is shown in the window below.
    */
   onGone?: () => void;
 }
 
-/** Puts something above everything and answers how to take it away. */
+/** Shows something above everything and returns a function that removes it. */
 export function pushOverlay(node: ReactNode, options: OverlayOptions = {}): () => void {
   const key = ++keys;
   set({ items: [...state.items, { key, host: state.hosts.at(-1) ?? '', node, ...options }] });
@@ -57,8 +57,8 @@ export function pushOverlay(node: ReactNode, options: OverlayOptions = {}): () =
 }
 
 /**
- * The back button inside a react-native Modal, which tells nobody else: answers whether something above the
- * modal's content took it.
+ * Handles the back button inside a react-native Modal, where no other listener gets it. Returns whether something is
+ * open above the modal's content.
  */
 export function closeTopOverlay(): boolean {
   const top = state.items.findLast((item) => item.host === state.hosts.at(-1));
@@ -78,12 +78,12 @@ function moveStrips(strips: Strip[]) {
   set({ strips });
   clearTimeout(start);
   clearTimeout(rest);
-  // A tap that leaves a field may bring a message by that, and still hits what it was aimed at.
+  // A tap that leaves a field may open a message, and must still reach what it was aimed at.
   start = setTimeout(() => set({ isMoving: true }), 50);
   rest = setTimeout(() => set({ strips: state.strips.filter(({ isOpen }) => isOpen), isMoving: false }), slide + 50);
 }
 
-/** Gives something room at an edge of the window in front, and answers how to take it away. */
+/** Shows a strip at an edge of the window in front, and returns a function that closes it. */
 export function pushStrip(strip: Pick<Strip, 'edge' | 'node' | 'onTouch'>): () => void {
   const key = ++keys;
   moveStrips([...state.strips, { ...strip, key, height: 0, isOpen: true }]);
@@ -95,13 +95,13 @@ const withStrip = (key: number, change: Partial<Strip>) =>
 
 const measureStrip = (key: number, height: number) => set({ strips: withStrip(key, { height }) });
 
-/** Stands around all that a window shows: once at the root, and in each react-native Modal. */
+/** Wraps everything that a window shows: once at the root, and in each react-native Modal. */
 export function OverlayHost({ children }: { children?: ReactNode }) {
   const id = useId();
   const { hosts, items, strips, isMoving } = useSyncExternalStore(subscribe, () => state);
 
   useEffect(() => {
-    // What was opened before any host stood belongs to the first one.
+    // What was opened before there was any host belongs to the first one.
     set({ hosts: [...state.hosts, id], items: state.items.map((item) => (item.host ? item : { ...item, host: id })) });
     return () => {
       const hosts = state.hosts.filter((host) => host !== id);
@@ -128,7 +128,8 @@ export function OverlayHost({ children }: { children?: ReactNode }) {
     <StripFrame strips={strips} isFront={hosts.at(-1) === id} isMoving={isMoving} onMeasure={measureStrip}>
       {children}
       {own.length > 0 && (
-        // Not a root of gestures, which each window has: on Android that would keep every touch from the screen below.
+        // Not in a `GestureHandlerRootView`, which each window has already: on Android it would keep every touch from
+        // the screen below.
         <View style={[StyleSheet.absoluteFill, { zIndex: 1000 }]} pointerEvents="box-none">
           {own.map(
             (item) =>

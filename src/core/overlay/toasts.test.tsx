@@ -39,7 +39,7 @@ test.each<[string, (step: number) => unknown]>([
   expect(messages()).toEqual([]);
 });
 
-test('a refusal without a word says that it is one', async () => {
+test('an error without a text shows a general one', async () => {
   await render(windows());
   await act(() => ToastError(''));
   expect(screen.getByText(/^Kết nối với hệ thống thất bại/)).toBeOnTheScreen();
@@ -57,7 +57,7 @@ test('while the user goes on tapping, nothing moves', async () => {
   expect(messages()).toEqual([]);
 });
 
-test('a message takes the place of one that was read, and stands beside one that was not', async () => {
+test('a message replaces one that was read, and is shown beside one that was not', async () => {
   await render(windows());
   await act(() => ToastError('one'));
   await after(200);

@@ -13,17 +13,17 @@ import { stripColor } from './StripFrame';
 type Kind = 'success' | 'error';
 type Position = 'top' | 'Top' | 'bottom';
 
-/** Below a page, a message moves nothing that is being read or pressed. */
+/** At the bottom, a message moves nothing that is being read or pressed. */
 const usual: Position = 'bottom';
 
 export const ToastSuccess = (message: unknown, title = 'Thành công', position: Position = usual) =>
   show('success', String(message ?? ''), title, position);
 
-/** Some servers refuse without a word. */
+/** An empty message becomes a general one, because some servers refuse without a text. */
 export const ToastError = (message: unknown, title = 'Lỗi', position: Position = usual) =>
   show('error', String(message || WARNING_CONNECT_SERVER), title, position);
 
-/** A short note of the phone itself for what happens in the background; an iPhone has none. */
+/** Shows a short system message about something in the background. Does nothing on an iPhone. */
 export const alertToast = (text: unknown) => {
   if (device.os === 'android') shortToast(String(text ?? ''));
 };
@@ -34,9 +34,12 @@ interface Shown {
   close: () => void;
 }
 
-/** Milliseconds. What comes so soon after a message came before it was read: another message, a tap, a new screen. */
+/**
+ * Milliseconds after which a message counts as read. A tap, a new screen or another message before that does not close
+ * it.
+ */
 const glance = 800;
-/** Nothing moves under a finger that goes on tapping. */
+/** Milliseconds without a tap before a message closes, so that nothing moves under the user's finger. */
 const pause = 600;
 const readingTime = (words: string) => Math.max(4000, words.length * 60);
 
@@ -69,8 +72,8 @@ function endIn(wait: number) {
 }
 
 /**
- * The user goes on, which ends what was read. A message that has only just come stays: it belongs to the screen that
- * comes to the front now.
+ * Closes the messages after a tap or on a new screen, if the user has had time to read all of them. A message that has
+ * only just come belongs to the new screen.
  */
 export function closeRead(wait = 0) {
   if (shown.every(({ since }) => Date.now() - since > glance)) endIn(wait);
@@ -81,14 +84,14 @@ const marks = { success: '✓', error: '!' };
 function Toast({ kind, message, title }: { kind: Kind; message: string; title: string }) {
   const { height } = useWindowDimensions();
   const { green, red, white } = useColors();
-  // When another window comes to the front, the message stands anew in that.
+  // A message is mounted again when another window comes to the front. That counts as a new screen.
   useEffect(() => closeRead(), []);
   return (
     <Pressable role={kind === 'error' ? 'alert' : 'status'} onPress={() => closeAll()} style={styles.toast}>
       <View style={[styles.mark, { backgroundColor: kind === 'error' ? red : green }]}>
         <AppText style={[styles.sign, { color: white }]}>{marks[kind]}</AppText>
       </View>
-      {/* A server may answer with a whole page. */}
+      {/* A server may send a whole page as its message. */}
       <ScrollView style={{ maxHeight: height / 3 }}>
         {!!title && (
           <AppText style={[styles.title, { color: kind === 'error' ? readable(red, stripColor) : white }]}>

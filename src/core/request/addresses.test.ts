@@ -7,7 +7,7 @@ test.each([
   ['file:///photo/a.jpg', 'file:///photo/a.jpg'],
   ['', undefined],
   [null, undefined],
-])('the picture %s lies at %s', (path, address) => {
+])('the address of the picture %s is %s', (path, address) => {
   expect(GetUrl(path)).toBe(address);
 });
 

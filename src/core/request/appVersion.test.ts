@@ -32,7 +32,7 @@ test.each([
   expect(await ios(reply)).toEqual([needed, demands, []]);
 });
 
-test('an install address that the iPhone cannot open is an error, and no answer tells nobody', async () => {
+test('an install address that the iPhone cannot open is an error, and without an answer nobody is called back', async () => {
   fakeOutside.failure = 'no';
   expect(await ios({ statusId: 200, messager: '1.5.0' })).toEqual([[true], 0, ["Can't open url"]]);
   told.mockClear();

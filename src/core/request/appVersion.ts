@@ -8,7 +8,7 @@ import { type Endpoint, request } from './request';
 
 type OnVersion = (mustUpdate: boolean) => void;
 
-/** Asks whether a newer version must be installed, and demands it. Without an answer nobody is told. */
+/** Checks whether a newer version must be installed, and demands it. Without an answer, `callback` is not called. */
 export async function UpdateApp(callback: OnVersion): Promise<void> {
   if (device.os === 'ios') return requestVersionIOS(callback);
   try {
@@ -51,7 +51,7 @@ export function installAddress(server: string): string {
 
 function demandUpdate(text: string, address: string) {
   MessageAcept('Cập nhật phần mềm', text, async () => {
-    // Whoever comes back without the new version, or cannot leave, meets the demand again.
+    // A user who comes back without the new version, or cannot leave, is asked again.
     demandUpdate(text, address);
     await openAddress(address).catch((error) => console.log(`update: ${error}`));
     exit();

@@ -8,8 +8,8 @@ import { type AnyReply, type Endpoint, type RequestParts, replyIn, request, send
 type Reply = Partial<ApiReply & UploadReply> | null;
 
 /**
- * The rows of a reply, for `ask`. An accepted one may leave an empty list out; without a status a missing list is a
- * fault of the server's, not an answer.
+ * The rows of a reply, for `ask`. A missing list is empty if the status is 200, otherwise undefined: that is an error
+ * of the server.
  */
 export const rowsOf = <Row>(reply: Partial<ApiReply>) =>
   listIn<Row>(reply.data ?? (statusOf(reply) === 200 ? [] : undefined));
@@ -37,8 +37,8 @@ export const postTwice = (address: string) => from(address, { method: 'POST', tw
 const silence = async () => ((await checkNetwork()) ? WARNING_CONNECT_SERVER : noNetwork);
 
 /**
- * What the server has. Throws what the user is told when it does not answer, refuses, or answers something else: a list
- * is empty only when the server says so.
+ * Returns what the server has. If it does not answer, refuses or returns something else, throws an error with a text
+ * for the user, so a list is empty only when the server says so.
  */
 export async function ask<Data>(
   of: Endpoint<Reply>,
@@ -48,18 +48,18 @@ export async function ask<Data>(
   const reply = await request(of, parts);
   const status = statusOf(reply);
   const data = reply && [0, 200].includes(status) ? read(reply) : undefined;
-  // What goes with a success is no reason.
+  // The text of a success is no reason for a failure.
   if (data === undefined) throw new Error((status !== 200 && textOf(reply)) || (await silence()));
   return data;
 }
 
-/** About an order comes a list, whose first record tells. */
+/** An order is answered with a list, whose first record has the result. */
 const recordOf = (reply: unknown) => listIn(reply)?.[0] ?? reply;
 
-/** What accepts though it names no status, unless HTTP tells of a failure. */
+/** Which replies without a status count as accepted, unless HTTP reports a failure. */
 const takes = { text: (reply: unknown) => !!textOf(reply), list: Array.isArray, any: () => true };
 
-/** What an answer says of what was sent: `http` is the status of its response, 0 when none came. */
+/** Whether a request was accepted, refused or lost. `http` is the status of the response, 0 when none came. */
 function verdictOf({ accepted, unnamed }: Pick<Endpoint<never>, 'accepted' | 'unnamed'>, http: number, reply: unknown) {
   const record = recordOf(reply);
   if (isAccepted({ accepted }, record)) return 'accepted';
@@ -68,7 +68,7 @@ function verdictOf({ accepted, unnamed }: Pick<Endpoint<never>, 'accepted' | 'un
   if (reply && http < 300 && !Number(named) && unnamed && takes[unnamed](reply)) return 'accepted';
   if (http >= 400 && http < 500) return 'refused';
   if (named !== undefined && named !== null && Number(named) < 500) return 'refused';
-  // A gateway that has given up waiting names no reason: the server may go on.
+  // A gateway that has timed out gives no reason, and the server may still be working.
   return Number(named ?? http) >= 500 && textOf(record) ? 'refused' : 'lost';
 }
 
@@ -76,7 +76,7 @@ export interface Delivery<Reply> extends Answer {
   reply: Reply;
 }
 
-/** Sends something, and tells what became of it. The application stays as it is meanwhile. */
+/** Sends something and returns what became of it. Meanwhile the application does not restart by itself. */
 export const deliver = <Reply extends AnyReply>(of: Endpoint<Reply>, parts?: RequestParts): Promise<Delivery<Reply>> =>
   holding(carry(of, parts));
 
@@ -89,7 +89,7 @@ async function carry<Reply extends AnyReply>(of: Endpoint<Reply>, parts?: Reques
     answer = await replyIn(of, response);
     return answer;
   });
-  // The endpoint's own failure is no answer.
+  // The endpoint's own `failure` did not come from the server.
   const verdict = verdictOf(of, http, reply === answer ? reply : undefined);
   const hasLeft = http > 0 || wasConnected;
   return {
@@ -102,5 +102,5 @@ async function carry<Reply extends AnyReply>(of: Endpoint<Reply>, parts?: Reques
 
 export const tell = (of: Endpoint<Reply>, parts: RequestParts): Promise<Answer> => deliver(of, parts);
 
-/** The same of requests that may answer a text without any status, which accepts. */
+/** Like `tell`, for requests where a text without a status means accepted. */
 export const tellByText = (of: Endpoint<Reply>, parts: RequestParts) => tell({ ...of, unnamed: 'text' }, parts);

@@ -7,7 +7,7 @@ beforeEach(() => {
   jest.spyOn(console, 'log').mockReturnValue();
 });
 
-test('an unreachable server gives a list to who gets, and nothing to who posts', async () => {
+test('without a connection, fetchGet returns a list with a refusal, and a post returns null', async () => {
   const refusal = { statusId: '404', messager: 'Không thể kết nối tới hệ thống', data: [] };
   expect(await fetchGet('http://localhost/x')).toEqual([refusal]);
   expect(await UploadData('http://localhost/x', '{}')).toBeNull();

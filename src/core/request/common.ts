@@ -11,7 +11,7 @@ export const fetchGet = (address: string) => request<object>({ address, failure:
 const serial: Endpoint<object | null> = { method: 'POST', address: URL_CHECK_IMEI, failure: null };
 const serialPair: Endpoint<object | null> = { method: 'POST', address: URL_CHECK_IMEI2, failure: null };
 
-/** Why the server refuses a serial number; an empty list accepts it, nothing means that it could not be asked. */
+/** Why the server refuses a serial number: an empty list if it accepts it, null without a valid answer. */
 export const checkIMEI = (imei: string, productCode?: string) =>
   refusals(serial, { WorkDate: imei, Details: productCode });
 

@@ -2,7 +2,10 @@ import { ToastError } from '../overlay/toasts';
 
 type Ask<Data> = (onData: (data: Data, error?: string | null) => unknown) => Promise<unknown>;
 
-/** What a request hands to its callback, as an answer: `dataOf(GetConfigNewStore)`. Nothing after a failure. */
+/**
+ * Returns what a request passes to its callback: `dataOf(GetConfigNewStore)`. On a failure, shows the error and returns
+ * undefined.
+ */
 export async function dataOf<Data>(ask: Ask<Data>): Promise<Data | undefined> {
   let found: Data | undefined;
   await ask((data, error) => {
@@ -12,7 +15,7 @@ export async function dataOf<Data>(ask: Ask<Data>): Promise<Data | undefined> {
   return found;
 }
 
-/** The same for `usePeriodData`, which tells of a failure itself. */
+/** Like `dataOf`, but throws the error, for `usePeriodData`, which shows it. */
 export async function dataOrError<Data>(ask: Ask<Data>): Promise<Data | undefined> {
   let found: Data | undefined;
   await ask((data, error) => {

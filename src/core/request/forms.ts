@@ -17,7 +17,7 @@ export interface FormNow {
 /** A form of a store. */
 export interface AdhocForm extends FormNow {
   webUrl: string;
-  /** Goes back with the answers as `publicKey`. */
+  /** Sent with the answers, as `publicKey`. */
   accessKey: string;
   /** 0: a web form; 1: a form of the application; 2: such a form, answered. */
   inApp: 0 | 1 | 2;
@@ -38,7 +38,7 @@ const unreachable = (error: Error): ApiReply => {
   plainAlert(JSON.stringify({ message: error.message }));
   return { statusId: 0, data: [] };
 };
-/** Nobody has asked for it: it fails without a word. */
+/** The user has not asked for these forms, so a failure shows no message. */
 const formNow: Endpoint<ApiReply | null> = { address: 'download/formnow', failure: null };
 const formCompleted: Endpoint<ApiReply> = {
   address: 'download/formcompleted',
@@ -46,7 +46,7 @@ const formCompleted: Endpoint<ApiReply> = {
   failure: unreachable,
 };
 const formList: Endpoint<ApiReply | null> = { address: 'download/formlist', failure: null };
-/** A reply without a status was made here: the answers did not arrive. */
+/** A reply without a status is the failure below: no answer came. */
 export const formAnswers: Endpoint<Partial<ApiReply>> = {
   method: 'POST',
   address: 'upload/corvaneform',
@@ -56,13 +56,13 @@ const answerPhoto: Endpoint<Partial<ApiReply>> = { ...formAnswers, address: 'upl
 
 const listOf = <Item>(reply: ApiReply | null) => (statusOf(reply) === 200 && listIn<Item>(reply?.data)) || [];
 
-/** The forms that are due; without a network none is. */
+/** The forms that are due; none without a network. */
 export const GetFormNow = async () => ((await checkNetwork()) ? listOf<FormNow>(await request(formNow)) : []);
 
 /** The completions of a form; an empty list while the employee has not sent it. */
 export const GetFormStatus = async (formId: number) => listOf(await request(formCompleted, { headers: { formId } }));
 
-/** The forms of a store; nothing when they did not arrive. */
+/** The forms of a store; undefined when they did not arrive. */
 export async function GetCorvaneForm(ShopId = 0): Promise<AdhocForm[] | undefined> {
   const reply = await request(formList, { headers: { ShopId } });
   if (statusOf(reply) === 200) return listOf(reply);

@@ -3,10 +3,10 @@ import { company, URL_UPLOAD_PHOTOS, URLDEFAULT, URLLogin } from '@/editions/con
 const local = ['localhost', '127.0.0.1', '10.0.2.2'];
 const servers = [URLDEFAULT, URLLogin, URL_UPLOAD_PHOTOS].map((address) => new URL(address).hostname);
 
-/** An address that may learn who the user is: https on a host of ours, or a local development server. */
+/** Whether an address may get the user's identity: https on a host of ours, or a local development server. */
 export const isOwnAddress = (address: string) => isOn([company.mainDomain, company.secondDomain], address);
 
-/** The main domain holds the training pages. */
+/** Whether an address is on the main domain, which has the training pages. */
 export const isMainAddress = (address: string) => isOn([company.mainDomain], address);
 
 function isOn(domains: readonly string[], address: string): boolean {

@@ -54,10 +54,10 @@ test.each([
   'https://evil.example/?to=quellora.example',
   'https://quellora.example.evil.example/',
   'http://quellora.example/x',
-])('%s learns nothing', async (address) => expect(await addressWithIdentity(address, menuPage(1))).toBe(address));
+])('%s gets no identity', async (address) => expect(await addressWithIdentity(address, menuPage(1))).toBe(address));
 
 test.each(['https://quellora.example', 'https://quellora.example\\@evil.example/'])(
-  'who learns the user from %s is the host that was checked',
+  'the identity for %s reaches only the host that was checked',
   async (address) => {
     expect(await addressWithIdentity(address, menuPage(1))).toMatch(/^https:\/\/quellora\.example\/.*eyJ/);
   },

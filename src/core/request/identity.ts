@@ -5,16 +5,16 @@ import { type Employee, GetEmployeeInfo, Token } from '../session/record';
 import { cleanURL } from './addresses';
 import { isOwnAddress } from './hosts';
 
-/** What can be told of the user: the stored employee, the phone and the session token as received. */
+/** The data that a page can get about the user: the stored employee, the phone and the session token as received. */
 export interface PageUser {
   employee: Partial<Employee>;
   deviceId: string;
   token: string;
 }
 
-/** What a page learns of the user, and how its address carries it. */
+/** What a page gets about the user, and how that is added to its address. */
 export interface Payload {
-  /** Stands between the address and the record; "?…" becomes "&…" when the address has a query already. */
+  /** The text between the address and the record; "?…" becomes "&…" when the address has a query already. */
   joiner: '' | '?appShare=' | '&appShare=' | '&appshare=' | '&data=';
   /** The pages rely on the order of the members. One that is undefined is left out, null is sent. */
   record: (user: PageUser) => object;
@@ -39,7 +39,7 @@ export const personOf = ({ employee }: PageUser) => ({
   mobile: employee.mobile,
 });
 
-/** For web pages of the menus; those of a store's menu learn the store too. */
+/** For web pages of the menus; those of a store's menu get the store, too. */
 export const menuPage = (menuId: number, shopId?: number): Payload => ({
   joiner: '',
   record: (user) => ({
@@ -77,7 +77,7 @@ export const trainingPage: Payload = {
   }),
 };
 
-/** The short form of it: the main menu, the stores' menus and push links. */
+/** Like `trainingPage`, with fewer members: for the main menu, the stores' menus and push links. */
 export const shortTrainingPage: Payload = {
   joiner: '',
   record: ({ employee, deviceId }) => ({

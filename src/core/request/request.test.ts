@@ -23,11 +23,11 @@ test.each([
   ['https://quellora.example.evil.example/x', false],
   ['https://quellora.example@evil.example/x', false],
   ['quellora.example', false],
-])('%s may learn the token: %s', async (address, own) => {
+])('%s may get the token: %s', async (address, own) => {
   expect(isOwnAddress(address)).toBe(own);
 });
 
-test('the token goes nowhere else, and into no log', async () => {
+test('the token is sent to no other host, and is not logged', async () => {
   expect(await request({ address: 'https://evil.example/x', failure: null })).toBeNull();
   expect(sent).not.toHaveBeenCalled();
   await request({ address: 'https://evil.example/x', authorised: false, failure: null });
@@ -41,7 +41,7 @@ test('the token goes nowhere else, and into no log', async () => {
   expect(JSON.stringify(log.mock.calls)).not.toContain('the-token');
 });
 
-test('parameters travel as headers, Vietnamese letters as UTF-8', async () => {
+test('parameters are sent as headers, Vietnamese letters as UTF-8', async () => {
   await request({ address: 'x', failure: null }, { headers: { name: 'Điện\r\nmáy', shopId: 0, none: null } });
   const [, { headers, method }] = sent.mock.calls[0];
   expect(method).toBe('GET');
@@ -55,7 +55,7 @@ test.each([
   ['{"a":1}', undefined, '{"a":1}'],
   [{ a: 1 }, true, '"{\\"a\\":1}"'],
   [undefined, true, undefined],
-] as const)('the body %j, twice %s, travels as %s', async (body, twice, text) => {
+] as const)('the body %j, twice %s, is sent as %s', async (body, twice, text) => {
   await request({ method: 'POST', address: 'x', twice, failure: null }, { body });
   expect(sent.mock.calls[0][1].body).toBe(text);
 });
@@ -75,7 +75,7 @@ test.each<[what: string, answer: () => Promise<Response>, words: string]>([
   ['no content', answers(''), unanswered],
   ['nothing', answers('null'), unanswered],
   ['a text', answers('"statusId"'), unanswered],
-])('%s is the failure of the endpoint, in words for the user', async (_, answer, words) => {
+])('%s gives the failure of the endpoint, with a text for the user', async (_, answer, words) => {
   sent.mockImplementation(answer);
   expect(await request({ address: 'x', failure: (error) => ({ told: String(error) }) })).toEqual({ told: words });
 });
@@ -105,7 +105,7 @@ test.each([
   expect([statusOf(reply), textOf(reply)]).toEqual([status, text]);
 });
 
-test('a reply to who was signed in before does not reach who is signed in now', async () => {
+test('a reply for the previous user does not reach the next one', async () => {
   sent.mockImplementation(async () => {
     await keyValue.set('EmployeeId', '8');
     return new Response('{"statusId":200}');

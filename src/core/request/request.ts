@@ -12,17 +12,22 @@ export interface Endpoint<Reply> {
   method?: 'GET' | 'POST';
   /** A path under the base address, or a full address. */
   address: string;
-  /** False: the request goes without the session token. */
+  /** False: the request is sent without the session token. */
   authorised?: false;
   /** The JSON text of the body is encoded as JSON once more. */
   twice?: true;
-  /** Status codes that mean accepted; 200 unless set. */
+  /** Status codes that mean accepted, by default 200. */
   accepted?: readonly number[];
-  /** What else accepts, though it names no status: a text for the user, a list, or any answer but a web page. */
+  /**
+   * Which replies without a status also mean accepted: those with a text for the user, lists, or any but a web page.
+   */
   unnamed?: 'text' | 'list' | 'any';
-  /** Milliseconds after which it counts as failed; ten minutes unless set: a phone that loses its network waits for ever. */
+  /**
+   * Milliseconds after which the request fails, by default ten minutes. A phone that loses its network would wait for
+   * ever.
+   */
   patience?: number;
-  /** What a request that fails on its way answers. */
+  /** The result when no valid reply came. */
   failure: Reply | ((error: Error) => Reply);
 }
 
@@ -33,16 +38,22 @@ export interface RequestParts {
   body?: unknown;
 }
 
-/** A record of unread members. An endpoint that answers a bare list is one of `object`, for `listIn`. */
+/**
+ * A record, whose members are not checked yet. An endpoint that returns a list has the type `object`, to be read by
+ * `listIn`.
+ */
 export type AnyReply = (object & { map?: never; call?: never }) | null | undefined;
 
-/** Some servers refuse an old token without a word, or with one of their framework's: as a lost connection it would be tried for ever. */
+/**
+ * Some servers refuse an old token without a text for the user. That would look like a lost connection, and the request
+ * would be sent again and again.
+ */
 const sessionOver = {
   statusId: 401,
   messager: 'Phiên làm việc đã hết hạn. Vui lòng chọn "Đăng xuất" trong menu rồi đăng nhập lại',
 };
 
-/** Sends a request and answers the server's JSON reply, or the endpoint's failure. Never throws. */
+/** Sends a request and returns the server's JSON reply, or the endpoint's failure. Never throws. */
 export const request = <Reply extends AnyReply>(endpoint: Endpoint<Reply>, parts?: RequestParts) =>
   send(endpoint, parts, (response) => replyIn(endpoint, response));
 
@@ -55,10 +66,10 @@ export async function replyIn<Reply extends AnyReply>(endpoint: Endpoint<Reply>,
   return (reply ?? (isTaken ? {} : noReply())) as Reply;
 }
 
-/** The same for a reply so long that only the database is to read it. */
+/** Like `request`, for a reply so long that only the database is to read it. */
 export const requestLongText = (endpoint: Endpoint<SqlValue>, parts?: RequestParts) => send(endpoint, parts, longText);
 
-/** The same with a reader of the response's own. */
+/** Like `request`, with a function that reads the response. */
 export async function send<Reply>(
   endpoint: Endpoint<Reply>,
   parts: RequestParts = {},
@@ -77,7 +88,7 @@ export async function send<Reply>(
     });
     const reply = await read(response);
     if (reply === null) throw new Error('no reply: empty');
-    // A late reply marks and stores things: not in the database of who signed in meanwhile.
+    // A late reply must not be stored in the database of a user who has signed in meanwhile.
     if (endpoint.authorised !== false && employee !== (await signedIn()))
       throw new Error('no reply: the session has ended');
     return reply;
@@ -99,10 +110,13 @@ function noReply(): never {
   throw new Error('no reply: neither a record nor a list');
 }
 
-/** How phones, browsers and the lines above begin to say that nothing answered. */
+/** How the error messages of phones, browsers and this file begin when no answer came. */
 const noAnswer = /^(fetch failed|Failed to fetch|Load failed|NetworkError|Network request (failed|timed out)|no reply)/;
 
-/** Many screens show the text of an error. What has a code comes from the phone, as of a session that it keeps locked. */
+/**
+ * Many screens show the text of an error, so a missing answer gets a text for the user. So does an error with a code:
+ * it comes from the phone, for example when it is locked and cannot read the session.
+ */
 function readable(error: Error & { code?: unknown }): Error {
   if (!noAnswer.test(error.message) && error.name !== 'AbortError' && error.code === undefined) return error;
   return Object.assign(new Error(WARNING_CONNECT_SERVER), { name: '' });

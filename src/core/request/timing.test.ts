@@ -19,7 +19,7 @@ test('a throttled function runs at once and then with the latest call of the per
   expect(run.mock.calls.at(-1)).toEqual(['e']);
 });
 
-test('a pause runs the last call once; leaving before it loses nothing', () => {
+test('the last call runs once after a pause; it can also run at once or be cancelled', () => {
   const run = jest.fn();
   const save = debounce(run, 500);
   save('a');

@@ -18,8 +18,8 @@ export function throttling<Args extends unknown[]>(run: (...args: Args) => unkno
 }
 
 /**
- * Waits for a promise no longer than so; then it fails with what the handler answers. The work itself goes on. Without
- * a promise the result never comes.
+ * Waits for a promise, but after `milliseconds` rejects with what `onTimeout` returns. The work itself goes on. Without
+ * a promise, the result never settles.
  */
 export const requestTimeout = <Value>(
   milliseconds: number,

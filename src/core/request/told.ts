@@ -1,5 +1,5 @@
 import { reasonOf } from '../format/text';
 import { ToastError } from '../overlay/toasts';
 
-/** For what does not come, `load().catch(told)`: the user hears why, and nothing is known. */
+/** For `load().catch(told)`: tells the user why the load failed, and returns undefined. */
 export const told = (error: unknown): undefined => void ToastError(reasonOf(error));

@@ -10,7 +10,7 @@ test.each([
   expect(await new Promise((done) => LocalSignIn.isSupportID(done))).toBe(expected);
 });
 
-test('a prompt that the user leaves tells why, never 1 or 0', async () => {
+test('a prompt that the user cancels returns the error, never 1 or 0', async () => {
   const ask = () => new Promise((done) => LocalSignIn.onAuthenticateID(done));
   expect(await ask()).toBe(1);
   fakeBiometrics.refusal = 'user_cancel';

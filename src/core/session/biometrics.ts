@@ -15,12 +15,12 @@ const prompt = {
 };
 
 export const LocalSignIn = {
-  /** Tells which biometry the phone offers. */
+  /** Calls back with the kind of biometrics that the phone offers. */
   isSupportID: (callback: (kind: Kind) => void) =>
     biometryKind().then(
       (kind) => callback(kind === 'FaceID' ? SERCURITY.isFACEID : SERCURITY.isTOUCHID),
       () => callback(SERCURITY.isEMPTY),
     ),
-  /** Asks for the face or finger: 1, or why it failed. */
+  /** Asks for the user's face or finger. The callback gets 1, or the error. */
   onAuthenticateID: (callback: (result: 1 | Error) => void) => authenticate(prompt).then(() => callback(1), callback),
 };

@@ -9,7 +9,7 @@ const reset: Endpoint<ApiReply | undefined> = {
   failure: undefined,
 };
 
-/** Asks for a mail with a new password; nothing when the request did not arrive. */
+/** Asks for a mail with a new password; undefined when no valid reply came. */
 export const SendEmailPass = (username: string, email: string) => request(reset, { headers: { username, email } });
 
 const change: Endpoint<ApiReply> = {
@@ -18,6 +18,6 @@ const change: Endpoint<ApiReply> = {
   failure: { statusId: 500, messager: 'lỗi kết nối' },
 };
 
-/** Whatever has no reply in words is a failure. */
+/** Here a response without JSON is the usual failure, even one with HTTP status 401. */
 export const ChangePass = (passwords: { oldpass: string; newpass: string }) =>
   send(change, { headers: passwords }, jsonReply<ApiReply>);

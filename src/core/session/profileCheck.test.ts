@@ -19,7 +19,7 @@ test.each([
   expect(done.mock.calls).toEqual(told);
 });
 
-test('a failed check tells nothing', async () => {
+test('a failed check does not call back', async () => {
   global.fetch = jest.fn(async () => new Response(JSON.stringify({ statusId: 401, data: null })));
   const done = jest.fn();
   await validData_EmployeeInfo(done);

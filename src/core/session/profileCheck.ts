@@ -3,7 +3,7 @@ import { type ApiReply, statusOf } from '../request/reply';
 import { type Endpoint, request } from '../request/request';
 
 interface RequiredItem {
-  /** The member of the employee's data. */
+  /** The name of the member in the employee's data. */
   ref_Code: string;
   itemName: string | null;
 }

@@ -33,7 +33,7 @@ export interface HomeMenuEntry {
   [name: string]: unknown;
 }
 
-/** The id of who is signed in; nothing while nobody is. */
+/** The id of the signed-in employee; null while nobody is signed in. */
 export const signedIn = () => keyValue.get('EmployeeId');
 
 /** The session token as received. */
@@ -41,7 +41,7 @@ export async function Token(): Promise<string> {
   return (await secrets.get(TOKEN_KEY)) ?? '';
 }
 
-/** It is needed also while the phone is locked, as in a pocket. */
+/** Saves the token so that it can be read while the phone is locked, too, for example in a pocket. */
 export const keepToken = (token: string) => secrets.set(TOKEN_KEY, token, { whileLocked: true });
 
 /** The ready `Authorization` value. */

@@ -51,7 +51,7 @@ test('offline nothing is sent', async () => {
   expect([sent, fail, plainAlert].map((call) => jest.mocked(call).mock.calls.length)).toEqual([0, 1, 1]);
 });
 
-test('whoever sees the employee finds the session on the phone, and the token in the protected storage only', async () => {
+test('the session is saved before the employee is shared, and the token in the protected storage only', async () => {
   const store = configureStore();
   let found: unknown[] = [];
   await saveTokenUserToGapp(employee, {
@@ -67,7 +67,7 @@ test('whoever sees the employee finds the session on the phone, and the token in
 test.each([
   ['accepted', () => new Response('{"statusId":200}')],
   ['of a session that the server has forgotten', () => new Response(null, { status: 401 })],
-])('a refused sign-out leaves the session, one that is %s nothing of it', async (_, accept) => {
+])('a refused sign-out keeps the session, one that is %s deletes all of it', async (_, accept) => {
   const store = configureStore();
   const user = () => store.getState().GAppState.userinfo;
   await saveTokenUserToGapp(employee, bindController(store.dispatch), '{"password":"x"}');
@@ -86,7 +86,7 @@ test.each([
   expect(await files.list('cache:Invoice')).toEqual([]);
 });
 
-test('the sign-in screen finds nothing of who has signed out, such as dark colours', async () => {
+test('the sign-in screen finds no settings of the previous user, such as dark colours', async () => {
   const store = configureStore();
   await saveTokenUserToGapp(employee, bindController(store.dispatch));
   await saveSettings({ mode: true });
@@ -97,7 +97,7 @@ test('the sign-in screen finds nothing of who has signed out, such as dark colou
   expect(await Promise.all(found)).toEqual([expect.objectContaining({ mode: false })]);
 });
 
-test('settings changed at once are all kept, also through a sign-in', async () => {
+test('settings that change at the same time are all saved, and a sign-in keeps them', async () => {
   await Promise.all([saveSettings({ mode: true }), saveSettings({ faceId: true })]);
   await saveTokenUserToGapp(employee, bindController(configureStore().dispatch));
   expect(await readSettings()).toMatchObject({ mode: true, faceId: true, google: false });

@@ -37,7 +37,7 @@ export const readSettings = async (): Promise<Settings> => ({
 
 let saving: Promise<unknown> = Promise.resolve();
 
-/** Changes some preferences and answers all of them. Changes wait for one another, so that none is lost. */
+/** Changes some preferences and returns all of them. Changes wait for one another, so that none is lost. */
 export function saveSettings(change: Partial<Settings>): Promise<Settings> {
   const saved = saving.then(async () => {
     const settings = { ...(await readSettings()), ...change };

@@ -29,7 +29,7 @@ export interface LoginRequest {
 
 export type LoginReply = Employee & { token: string };
 
-/** Without an employee it is a refusal; `failure` is set when there was no answer. */
+/** A reply without an employee is a refusal; `failure` is set when there was no answer. */
 const login: Endpoint<Partial<LoginReply> & { failure?: string }> = {
   method: 'POST',
   address: URLLogin,
@@ -38,7 +38,7 @@ const login: Endpoint<Partial<LoginReply> & { failure?: string }> = {
   failure: ({ message }) => ({ failure: message }),
 };
 
-/** Asks the server for a session. Whatever keeps it from one is told to the user here. */
+/** Signs in at the server. If that fails, the user is told why before `onFail` is called. */
 export async function onLogin(body: LoginRequest, onOk: (reply: LoginReply) => void, onFail: () => void) {
   if (!(await checkNetwork())) {
     plainAlert(noNetwork);
@@ -51,20 +51,20 @@ export async function onLogin(body: LoginRequest, onOk: (reply: LoginReply) => v
   onFail();
 }
 
-/** Keeps the session on the phone. The token lies in the protected storage only. */
+/** Saves the session on the phone, the token only in the protected storage. */
 export async function saveTokenUser(reply: LoginReply) {
-  // A phone that stops in between must not find an employee without a database.
+  // First, because the application may stop in between: there must be no employee without a database.
   await CreateDb(reply.employeeId);
   await keepToken(reply.token);
   await keyValue.set('EmployeeId', String(reply.employeeId));
   await keyValue.set('Employee', JSON.stringify({ ...reply, token: null }));
-  // The settings of somebody who had none are the default ones from here on.
+  // Saves the default settings if there are none yet.
   await saveSettings({});
 }
 
 /**
- * The same, and last puts the employee into the shared state, whose screens switch to the signed-in view then. Editions
- * with a sign-in by face or finger hand over the text of the request, to send it again.
+ * Like `saveTokenUser`, but then also puts the employee into the shared state, so that the screens show the signed-in
+ * view. Editions with a sign-in by face or finger pass the text of the request, to send it again.
  */
 export async function saveTokenUserToGapp(
   reply: LoginReply,

@@ -19,7 +19,7 @@ const logout: Endpoint<ApiReply | undefined> = {
   failure: undefined,
 };
 
-/** Tells the server; false when the phone is offline, nothing when the request failed. */
+/** Signs out at the server. Returns false when the phone is offline, undefined when the request failed. */
 export async function onLogout(deviceId: string): Promise<ApiReply | false | undefined> {
   if (!(await checkNetwork())) {
     alertWarning(noNetwork);
@@ -31,7 +31,7 @@ export async function onLogout(deviceId: string): Promise<ApiReply | false | und
   );
 }
 
-/** Leaves nothing of the session on the phone but the employee's database and photos. */
+/** Deletes the session from the phone. The employee's database and photos stay. */
 export async function RemoveUser() {
   await Promise.all([
     secrets.remove(TOKEN_KEY),
@@ -41,21 +41,27 @@ export async function RemoveUser() {
   ]);
 }
 
-/** Accepted, or the server does not know the session any more, as when its first answer got lost. */
+/**
+ * The status codes after which the session is over: accepted, or unknown to the server, for example because its first
+ * answer was lost.
+ */
 const over = [200, 401];
 
-/** Signs out at the server first; without its consent the session stays. Answers whether it ended. */
+/**
+ * Signs out at the server, then on the phone. If the server does not accept it, the session stays. Returns whether it
+ * ended.
+ */
 async function signOut(forget: () => Promise<unknown>): Promise<boolean> {
   if (!over.includes(statusOf(await onLogout(await device.uniqueId())))) {
     alertError('Lỗi đăng xuất khỏi hệ thống, vui lòng kiểm tra lại mạng');
     return false;
   }
-  // The sign-in screen comes last: it takes what it finds on the phone, such as dark colours, for the next employee's.
+  // Show the sign-in screen last: it takes over settings that it finds on the phone, such as dark colours.
   await RemoveUser().finally(forget);
   return true;
 }
 
-/** Signs out without asking; answers whether it did. */
+/** Signs out without asking; returns whether the session ended. */
 export const onSignOut = (dispatch: AppDispatch) => signOut(() => dispatch(AppCreateAction.SetUserInfo({})));
 
 /** Asks, then signs out. */

@@ -4,7 +4,7 @@ import { EmptyState } from '@/components/view/EmptyState';
 import { restart } from '@/platform/updates';
 import { onDatabaseInUse } from '@/storage/database';
 
-/** Covers everything once another tab of the browser turned out to hold the database: nothing could be kept here. */
+/** Covers everything when another browser tab has the database open, because this one can't save anything. */
 export function DatabaseNotice() {
   const [inUse, setInUse] = useState(false);
   useEffect(() => onDatabaseInUse(() => setInUse(true)), []);

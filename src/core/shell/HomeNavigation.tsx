@@ -29,7 +29,7 @@ export function HomeNavigation() {
   const theme = useTheme();
   const logoutAction = useLogout();
   const screen = useRef<string>(undefined);
-  /** Messages end with their screen. */
+  /** Closes messages that were read on the previous screen. */
   const followScreen = () => {
     const now = navigationRef.getCurrentRoute()?.key;
     if (now !== screen.current) closeRead();
@@ -82,7 +82,7 @@ function tellUnknownRoute({ type }: NavigationAction) {
   MessageInfo(areAllHere() ? 'Chức năng này chưa có trong ứng dụng của bạn' : 'Đang tải dữ liệu, vui lòng thử lại sau');
 }
 
-/** What shows between two screens. */
+/** The background colour, which shows between two screens. */
 function useTheme() {
   const { light } = useColors();
   return { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: light } };

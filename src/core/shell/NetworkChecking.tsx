@@ -21,7 +21,10 @@ async function isSlow() {
   }
 }
 
-/** Stands above every screen while the phone is offline, or after a slow start, until it is pressed. */
+/**
+ * Shows a banner above every screen while the phone is offline, or if the network was slow at the start. A press hides
+ * it.
+ */
 export function NetworkChecking() {
   const [slow, setSlow] = useState(false);
   const [connected, setConnected] = useState(true);

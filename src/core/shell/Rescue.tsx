@@ -8,7 +8,10 @@ import { useAppState, useColors } from '../state/store';
 import { sendWaiting } from './sendWaiting';
 import { useLogout } from './useLogout';
 
-/** In place of a home or an application that cannot be drawn. A new sign-in takes the place of all that the last one brought. */
+/**
+ * Shown when a home, the drawer or the whole application cannot be drawn. Tries again after a sign-out, because a new
+ * sign-in replaces what the last one has saved.
+ */
 export function Rescue({ onRetry }: { onRetry: () => void }) {
   const { bottom } = useSafeAreaInsets();
   const { light } = useColors();

@@ -13,7 +13,7 @@ import { useInAppMessage } from './useInAppMessage';
 import { usePushMessages } from './usePushMessages';
 import { useReturns } from './useReturns';
 
-/** The screens, and what lies above them whichever is open. */
+/** The screens, and what is shown above all of them. */
 export function Root() {
   const dispatch = useAppDispatch();
   const isRestored = useRestored();
@@ -54,7 +54,7 @@ function useRestored() {
   return isRestored;
 }
 
-/** Whoever comes, at the start or by a sign-in, may have left something unsent. */
+/** Runs at the start and after a sign-in, because the employee may have something unsent. */
 function useEmployee() {
   const employeeId = useAppState((state) => state.userinfo.employeeId);
   useEffect(() => {
@@ -62,7 +62,7 @@ function useEmployee() {
   }, [employeeId]);
 }
 
-/** The colour of the phone's own splash, which it follows. */
+/** Follows the phone's own splash, in the same colour. */
 function Ground() {
   const { primary } = useColors();
   return <View style={{ flex: 1, backgroundColor: primary }} />;

@@ -48,7 +48,7 @@ test('where no way leads back, the user can still sign out', async () => {
 
 const needy = Object.entries(routes).flatMap(([route, { needs = [] }]) => needs.map((param) => [route, param]));
 
-test.each(needy)('%s opens with %s, and not with the row of a menu', async (route, param) => {
+test.each(needy)('%s opens with the parameter %s, but not with only a menu item', async (route, param) => {
   name = 'Minh Anh';
   const { unmount } = await open(route, { menuitem: {} });
   screen.getByText('Chưa đủ thông tin để mở màn hình này');

@@ -11,12 +11,15 @@ import { Rescue } from './Rescue';
 export interface ScreenFrameProps {
   navigation: Navigation;
   route: { name: string; params?: object };
-  /** Parameters of which it needs one. */
+  /** The screen needs at least one of these parameters. */
   needs?: string[];
   children: ReactNode;
 }
 
-/** Around each screen: what cannot be drawn, or was opened without what it needs, leaves a notice with a way back. */
+/**
+ * Wraps each screen. If it cannot be drawn, or was opened without a parameter that it needs, a notice with a way back
+ * is shown instead.
+ */
 export function ScreenFrame({ navigation, route: { params }, needs, children }: ScreenFrameProps) {
   const [opening, setOpening] = useState(0);
   if (needs && lacksAll(needs, params)) {

@@ -13,15 +13,18 @@ const putOffKey = 'CHANGEPASS';
 
 const openSheet = registerSheet(sheet, () => <ChangePassword onHideSheet={end} />, { locked: true });
 
-/** 1: changed or put off for today; 0: signed out. Either way everything starts afresh. */
+/**
+ * 1: the password was changed, or the change was put off for today; 0: the user signed out. Then the application
+ * restarts.
+ */
 async function end(choice: 0 | 1) {
   if (choice === 1) await keyValue.set(putOffKey, dayjs().format('YYYYMMDD'));
   hideSheet(sheet);
-  // Who put it off may have something on its way.
+  // A user who put it off may have unsaved entries or something that is being sent.
   if (!(await signedIn()) || !hasUnsaved()) await restart();
 }
 
-/** Asks for a new password when the old one is about to end; resolves when the sheet is closed. */
+/** Asks for a new password when the old one expires soon or has expired; resolves when the sheet is closed. */
 export const CheckChagePass = oneAtATime(async function CheckChagePass() {
   const { nextDatePassWord } = await GetEmployeeInfo();
   if (passwordDue(nextDatePassWord, await keyValue.get(putOffKey))) await openSheet();

@@ -1,6 +1,6 @@
 /**
- * Phones keep the screens below the one in front as they are. A browser would take their size from them: lists would
- * draw all their rows, since each is then 0 high, and forget how far down they were.
+ * Keeps the size of the screens below the one in front, as phones do. In a browser they would have none, so lists would
+ * render all their rows, each 0 high, and lose their scroll position.
  */
 export function keepCoveredScreens() {
   const rule = document.createElement('style');

@@ -1,4 +1,7 @@
 import { dayjs } from '@/core/format/dates';
 
-/** Screens and `TODAY` hold what they read at the start: in another hour, or on another day, they start again. */
+/**
+ * Whether the application has to restart after a return in another hour or on another day: screens and `TODAY` keep
+ * what they read at the start.
+ */
 export const isOutdated = (left: Date, now = dayjs()) => !now.isSame(left, 'hour');

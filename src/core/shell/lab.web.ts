@@ -25,7 +25,7 @@ import * as tables from '@/storage/tables';
 import { navigationRef } from '../navigation/navigation';
 import { store } from './store';
 
-/** Ends once all screens are there. */
+/** Resolves once all screens are loaded. */
 async function ready() {
   const { routes } = await import('./routes');
   const names = () => navigationRef.getRootState()?.routes[0]?.state?.routeNames ?? [];
@@ -45,7 +45,7 @@ const lab = {
   platform: { device, files, keyValue, location, network, push, secrets },
   storage: { ...database, downloadMasterData, insertRows, saveJsonData, tables },
   photos: { NativeCamera, UploadController, newPhoto, photosOf },
-  /** The cases that each platform module has to pass, played by `e2e/cases.ts`. */
+  /** The cases that each platform module has to pass, run by `e2e/cases.ts`. */
   cases: {
     base64: base64Cases,
     device: deviceCases,

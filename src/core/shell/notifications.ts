@@ -1,7 +1,7 @@
 import { checkPermission, openSettings, requestPermission } from '@/platform/permissions';
 import { optionConfirm } from '../overlay/dialogs';
 
-/** Asks for the permission to show push messages; who refuses is led to the phone's settings. */
+/** Asks for the permission to show push messages. A user who refuses is asked to open the phone's settings. */
 export async function askForNotifications() {
   if ((await checkPermission('notifications')) === 'granted') return;
   const answer = await requestPermission('notifications');

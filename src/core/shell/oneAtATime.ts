@@ -1,4 +1,4 @@
-/** Who calls while a run is going on waits for the end of that one. A run that fails is only logged. */
+/** A call during a run starts no other one, but waits for its end. A run that fails is only logged. */
 export function oneAtATime(run: () => Promise<unknown>): () => Promise<void> {
   let running: Promise<void> | undefined;
   return () => {

@@ -1,6 +1,6 @@
 /**
- * On a wide window the page shows itself once more in a frame of a phone's size, so that the application measures
- * what it would measure on a phone. Answers whether it did.
+ * In a wide window, shows the page again in a phone-sized frame, so that the application measures what it would measure
+ * on a phone. Returns whether it did.
  */
 export function showInPhoneFrame(): boolean {
   if (window.top !== window || window.innerWidth <= 600) return false;

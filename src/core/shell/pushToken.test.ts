@@ -6,7 +6,10 @@ const accept = async () => new Response('{"statusId":200}');
 const refuse = async () => new Response('{"statusId":500}');
 const lose = async () => Promise.reject(new Error('offline'));
 
-beforeEach(() => keyValue.clear());
+beforeEach(async () => {
+  jest.spyOn(console, 'log').mockReturnValue();
+  await keyValue.clear();
+});
 
 test.each([
   ['a new token is known once the server has it', {}, accept, 1, 'test-push-token', true],

@@ -23,15 +23,15 @@ const checkToken: Endpoint<ApiReply | null> = {
 
 export const UpdateTokenToServer = (token: DeviceToken) => request(checkToken, { body: token });
 
-/** Once a day: the server learns where to send push messages, when that changed or it does not know yet. */
+/** Once a day, sends the push token to the server if it has changed or the server does not have it yet. */
 export const checkTokenChange = oneAtATime(async function checkTokenChange() {
   const day = String(TODAY);
-  // A later day was noted while the clock was ahead.
+  // Compare with `===`, because a later day was stored if the clock was ahead.
   if ((await keyValue.get('LOOP_CHECK_TOKEN')) === day) return;
   if (await checkAndUpdateToken()) await keyValue.set('LOOP_CHECK_TOKEN', day);
 });
 
-/** False when the server could not be asked: it is tried again at the next occasion. */
+/** Returns false when the server could not be asked, so that it is asked again soon. */
 async function checkAndUpdateToken(): Promise<boolean> {
   const deviceToken = await pushToken();
   if (deviceToken === (await keyValue.get('fcmToken'))) return true;

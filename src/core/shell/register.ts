@@ -6,7 +6,7 @@ import { App } from './App';
 
 const appName = { name: 'quellora', displayName: 'quellora' };
 
-// After the application was swept away older phones start it anew for each position: this tells them that nobody listens.
+// Older phones start a closed application again for each position. The task manager tells them that no task is left.
 if (edition.tracker?.when === 'away') require('expo-task-manager');
 
 AppRegistry.registerComponent(appName.name, () => App);

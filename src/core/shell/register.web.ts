@@ -1,4 +1,4 @@
-// Fetches the parts into which the build is split.
+// Needed to load the parts into which the build is split.
 import 'expo';
 import { AppRegistry } from 'react-native';
 import { URLDEFAULT } from '@/editions/config';
@@ -16,7 +16,7 @@ if (!window.isSecureContext) {
 } else if (!showInPhoneFrame()) {
   keepCoveredScreens();
   followBrowserBack();
-  // Only `npm start` names it, the demonstration's own server.
+  // Only `npm start` sets this variable, for the demonstration's own server.
   if (__DEV__ && process.env.EXPO_PUBLIC_FIELD_SERVER === URLDEFAULT) require('./standIns');
   AppRegistry.registerComponent(name, () => App);
   AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });

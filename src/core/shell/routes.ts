@@ -48,7 +48,7 @@ export const routes: Routes = {
   ...trips,
 };
 
-// For those who build with them: the parts of the kit, and what shows only for a moment.
+// For developers: the gallery of components, and the splash, which otherwise shows only for a moment.
 if (__DEV__ || process.env.EXPO_PUBLIC_LAB) {
   Object.assign(routes, require('@/components/gallery/routes').routes);
   routes.Welcome = () => require('@/core/screens/splash/root').Welcome;

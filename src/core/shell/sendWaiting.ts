@@ -24,7 +24,7 @@ export async function sendFiles(send = sendQuietly) {
   await Promise.all(photos.map((photo) => send(photo)));
 }
 
-/** All that needs no screen, for a user who waits for it. */
+/** Sends all waiting attendance marks and photo files, and tells the user whether any are left. */
 export async function sendWaiting() {
   if (!(await checkNetwork())) return alertWarning(noNetwork);
   await sendMarks();

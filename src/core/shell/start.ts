@@ -17,13 +17,16 @@ import { checkTokenChange } from './pushToken';
 import { sendFiles, sendMarks } from './sendWaiting';
 import { offerUpdate } from './update';
 
-/** Theme and session as they were left: the screens wait for them, so that neither a login nor a wrong colour flashes. */
+/**
+ * Restores the theme and the session. The screens wait for that, so that neither the login nor a wrong colour shows for
+ * a moment.
+ */
 export async function restore(dispatch: AppDispatch) {
   await dispatch(AppCreateAction.SetTheme((await readSettings()).mode));
   await dispatch(AppCreateAction.SetUserInfo(await GetEmployeeInfo()));
 }
 
-/** What else happens once, behind the first screen; no step waits for another. */
+/** Starts everything else that happens once, behind the first screen. No step waits for another. */
 export function startServices() {
   void offerUpdate();
   void UpdateApp(() => undefined);
@@ -31,9 +34,9 @@ export function startServices() {
   void CheckChagePass();
 }
 
-/** For who is signed in, from the start or from now on. */
+/** Runs for the signed-in employee, at the start or after a sign-in. */
 export async function goOnForEmployee() {
-  // A new build may keep more than the one before: its tables need that here, where no download may be possible.
+  // A new build may need new tables or columns. A download would add them, too, but may not be possible here.
   await UpGradeDB();
   void keepLostPictures();
   openSession().catch((error) => console.log(`session: ${error}`));
@@ -43,13 +46,13 @@ export async function goOnForEmployee() {
   await sendFiles(edition.tellsOfFiles ? sendAndTell : undefined);
 }
 
-/** Earlier builds have kept it so that a locked iPhone cannot read it. */
+/** Saves the token again, because earlier builds have saved it so that a locked iPhone cannot read it. */
 async function openSession() {
   const token = await Token();
   if (token) await keepToken(token);
 }
 
-/** At each return to the application, too. Ends when the attendance marks are through. */
+/** Also runs at each return to the application. Resolves after the attempt to send the attendance marks. */
 export function workForEmployee() {
   void checkTokenChange();
   void sendKeptLogs();

@@ -1,4 +1,4 @@
-// The package that comes over the air: offered, fetched in a sheet, started by the user.
+// Updates over the air: offered to the user, fetched behind a sheet, and started by the user.
 import { useSyncExternalStore } from 'react';
 import { hideSheet, registerSheet } from '@/components/sheets/sheets';
 import { listeners } from '@/platform/listeners';
@@ -31,7 +31,7 @@ const offered = ({ mandatory, description }: OfferedUpdate) =>
     optionConfirm('Cập nhật', description, mandatory ? [install('Tiếp tục')] : [skip, install('Cập nhật')]);
   });
 
-/** The new package waits until the user starts it: nobody loses what he is typing. */
+/** The update waits until the user starts it, so that nobody loses what they are typing. */
 export async function offerUpdate() {
   await allowRestart(false);
   try {

@@ -23,13 +23,13 @@ async function dueInAppMessage(): Promise<number> {
 export function useInAppMessage() {
   const [message, setMessage] = useState({ id: 0, isOpen: false });
 
-  /** 0 closes the open one, which keeps its content while it leaves. */
+  /** Opens a message. 0 closes the open one, which keeps its content while it disappears. */
   const show = (id: number) => setMessage((shown) => ({ id: id || shown.id, isOpen: id > 0 }));
 
   async function look() {
     if (message.isOpen) return;
     const id = await dueInAppMessage();
-    // One that was opened meanwhile stays.
+    // A message that was opened meanwhile stays.
     if (id) setMessage((shown) => (shown.isOpen ? shown : { id, isOpen: true }));
   }
 

@@ -5,7 +5,7 @@ import { isShownHere, onPush } from '../events/push';
 import { alertNotify } from '../overlay/dialogs';
 import { effectsOf } from './pushEffects';
 
-/** Does what push messages ask for; answers the one that the banner shows, and how to hide it. */
+/** Does what push messages ask for. Returns the one that the banner shows, and a function that hides it. */
 export function usePushMessages(showInApp: (id: number) => void) {
   const [message, show] = useState<PushMessage>();
 

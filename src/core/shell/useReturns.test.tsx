@@ -13,7 +13,7 @@ test.each([
   ['starts again', false, false, 1],
   ['goes on while a photo is taken', true, false, 0],
   ['goes on with what is not sent yet', false, true, 0],
-])('who comes back in another hour %s', async (_, isOpen, isUnsaved, restarts) => {
+])('after a return in another hour, the application %s', async (_, isOpen, isUnsaved, restarts) => {
   jest.useFakeTimers({ now: new Date('2027-03-01T09:59:50') });
   fakeUpdates.restarts = 0;
   const screen = () => {

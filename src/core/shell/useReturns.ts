@@ -17,7 +17,8 @@ export function useReturns(lookForInApp: () => unknown) {
   const isDue = useRef(false);
   useForeground((left) => {
     isDue.current ||= isOutdated(left);
-    // A photo that is being taken would be lost, what only a screen has, and the answer to what is on its way.
+    // A restart would lose a photo that is being taken, entries that only a screen has, and the answer to what is being
+    // sent.
     if (isDue.current && !isPicking() && !hasUnsaved()) return void restart();
     void CheckChagePass();
     lookForInApp();

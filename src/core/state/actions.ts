@@ -24,7 +24,9 @@ export const AppCreateAction = {
   SetNotify: creator<number>(ACTION.SET_NOTIFY, 'notifyNum'),
   SetUserInfo: creator<GAppState['userinfo']>(ACTION.SET_USERINFO, 'userinfo'),
   SetShopInfo: creator<GAppState['shopinfo']>(ACTION.SELECT_SHOP, 'shopinfo'),
-  /** Where a store stands and how it looks, which may be known late: another one that is open by then stays. */
+  /**
+   * Sets the position and the picture of a store. They may arrive late, when another store is open, which then stays.
+   */
   SetShopPicture:
     ({ shopId, imageUrl, latitude, longitude }: Partial<ShopInfo>): Step =>
     async (dispatch, getState) => {

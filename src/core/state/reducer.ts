@@ -86,7 +86,7 @@ export function reducer(state: GAppState = initialState, action: AppAction): GAp
   return setter ? { ...state, [setter[0]]: action[setter[1]] } : state;
 }
 
-/** The next employee on the phone has other stores to look for. */
+/** Clears the store filter for another employee, who has other stores. */
 const withUser = (state: GAppState, userinfo: GAppState['userinfo']): GAppState => ({
   ...state,
   userinfo,

@@ -26,7 +26,7 @@ test('a survey opens with its data and closing keeps the data', async () => {
   expect(state()).toMatchObject({ formstatus: false, formdata: { id: 7 } });
 });
 
-test('a store filter is not for the next employee; what else is shared stays', async () => {
+test('the next employee does not get the store filter; the rest of the state stays', async () => {
   const { actions, state } = start();
   await actions.SET_SearchData({ areaName: 'Miền Nam' });
   await actions.SetNotify(3);

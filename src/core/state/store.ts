@@ -7,8 +7,8 @@ import type { GAppState } from './types';
 export const configureStore = () =>
   createStore({
     reducer: combineReducers({ GAppState: reducer }),
-    // What is left of the defaults lets an action creator hand over an asynchronous step. The checks that go would
-    // walk through whole store lists at every action.
+    // The remaining default allows asynchronous action creators. The checks are off because they would walk through
+    // whole store lists at every action.
     middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false, actionCreatorCheck: false }),
     devTools: false,
   });

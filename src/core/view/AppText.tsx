@@ -5,8 +5,8 @@ import { useColors } from '../state/store';
 import { mostScale } from './fitted';
 
 /**
- * Text in the palette's main colour that follows the phone's font size as far as a row can bear it. Where a text should
- * be, a server may send a record: that draws nothing.
+ * Text in the palette's main colour. It follows the phone's font size up to `mostScale`, for which rows have room. A
+ * record that a server sends instead of a text draws nothing.
  */
 export function AppText({ style, children, ...rest }: TextProps) {
   const { dark } = useColors();

@@ -9,8 +9,8 @@ interface Props extends Pick<TextProps, 'numberOfLines' | 'style'> {
 }
 
 /**
- * Text whose letters grow smaller before one of its figures breaks or is cut: an amount may be ten digits long, and its
- * place a quarter of a phone. Names break as elsewhere. It is as wide as its place, not as its letters.
+ * Text that gets a smaller font before a number or a word in it breaks (see `fittedSize`): an amount may have ten
+ * digits, and only a quarter of a phone's width. The view is as wide as its parent, not as its text.
  */
 export function FittedText({ style, children, numberOfLines }: Props) {
   const [width, setWidth] = useState<number>();
@@ -30,6 +30,6 @@ export function FittedText({ style, children, numberOfLines }: Props) {
 
 const styles = StyleSheet.create({
   text: { width: '100%', minWidth: 0 },
-  // A slow phone would show it broken for a moment.
+  // A slow phone would show the broken text for a moment.
   unmeasured: { opacity: 0 },
 });

@@ -1,12 +1,12 @@
 import { Component, type ReactNode } from 'react';
 
 interface Props {
-  /** In place of what cannot be drawn; `retry` draws it again. */
+  /** Replaces content that cannot be drawn; `retry` draws the content again. */
   instead: (retry: () => void) => ReactNode;
   children: ReactNode;
 }
 
-/** Keeps a fault in drawing to what it holds. */
+/** An error boundary: an error in its content does not affect the views around it. */
 export class Frame extends Component<Props, { isBroken: boolean }> {
   override state = { isBroken: false };
   static getDerivedStateFromError = () => ({ isBroken: true });

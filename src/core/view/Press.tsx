@@ -7,7 +7,7 @@ interface Props extends Omit<PressableProps, 'style' | 'onPress'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Whatever can be pressed: a button unless it says otherwise, paler under the finger. */
+/** Anything that can be pressed, by default a button for screen readers. It is paler while it is pressed. */
 export const Press = ({ style, onPress, ...rest }: Props) => (
   <Pressable
     role="button"

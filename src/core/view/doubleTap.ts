@@ -1,9 +1,12 @@
-/** The second half of a double tap comes within so many milliseconds. */
+/** Milliseconds within which the second tap of a double tap comes. */
 export const doubleTap = 400;
 
 let removedAt = 0;
 
-/** Takes a row off a list, and not also the next one: that has moved under the finger when it taps twice. */
+/**
+ * Removes a row from a list. The second tap of a double tap is ignored, because the next row has moved under the
+ * finger.
+ */
 export function removeOne(remove: () => unknown) {
   const isSecond = Date.now() - removedAt < doubleTap;
   removedAt = Date.now();

@@ -1,16 +1,16 @@
 import { useWindowDimensions } from 'react-native';
 
-/** How much larger than usual the user has letters: texts follow that as far as a row can bear it. */
+/** Texts follow the phone's font size up to this factor, for which rows have room. */
 export const mostScale = 1.3;
 export const useLetterScale = () => Math.min(useWindowDimensions().fontScale, mostScale);
 
 const count = (text: string, kind: RegExp) => text.match(kind)?.length ?? 0;
 
-/** Width of a line in letters of size 1. A browser may show them a step larger without a word, so it is a little more. */
+/** The width of a line in font size 1, with some room, because a browser may enlarge the font without reporting it. */
 export const lineWidth = (text: string) =>
   text.length * 0.7 - count(text, /[\s.,:;]/g) * 0.35 + count(text, /[A-Z]/g) * 0.1 + count(text, /[%MW]/g) * 0.3;
 
-/** A hard blank does not end a word. */
+/** A non-breaking space does not end a word. */
 const wordsOf = (text: string) => text.split(/[^\S\u00a0]+|\u200b/);
 
 /** An amount, a date or the like, with its unit; a name may hold some digits, too. */
@@ -19,7 +19,7 @@ const isFigure = (word: string) => count(word, /\d/g) > 0 && count(word, /\p{L}/
 const widest = (words: readonly string[]) => Math.max(0, ...words.map(lineWidth));
 
 export const wordWidth = (text: string) => widest(wordsOf(text));
-/** The same of its longest figure, which has to stand on one line. */
+/** Like `wordWidth`, but only for numbers, which must not break. */
 export const figureWidth = (text: string) => widest(wordsOf(text).filter(isFigure));
 
 /** The smallest readable font size. */

@@ -3,7 +3,7 @@ type Channels = [number, number, number];
 
 const enough = 4.5;
 
-/** Red, green and blue of '#rgb', '#rrggbb' or 'rgb(r,g,b)'; nothing for other texts. */
+/** Red, green and blue of '#rgb', '#rrggbb' or 'rgb(r,g,b)'; undefined for other texts. */
 export function channels(color: string): Channels | undefined {
   const hex = /^#([\da-f]{3}|[\da-f]{6})$/i.exec(color)?.[1];
   if (!hex) {
@@ -39,7 +39,7 @@ function shade(color: string, against: string): string {
   if (!own || !ground || contrast(own, ground) >= enough) return color;
   const lighter = contrast([255, 255, 255], ground) > contrast([0, 0, 0], ground);
   const end = lighter ? '#fff' : '#000';
-  // A colour on the other side would have to pass through the ground.
+  // From this side, the next shades would first come closer to the ground.
   if (luminance(own) > luminance(ground) !== lighter) return end;
   const away = lighter ? 255 : 0;
   for (let part = 0.05; part < 1; part += 0.05) {
@@ -49,7 +49,9 @@ function shade(color: string, against: string): string {
   return end;
 }
 
-/** A fill with the letters on it: white ones where a slightly darker fill bears them, else black. */
+/**
+ * A fill and the colour of the letters on it: white if the fill needs to be only slightly darker for that, else black.
+ */
 export function filled(color: string): { fill: string; ink: string } {
   const own = channels(color);
   return own && contrast(own, [255, 255, 255]) < 3

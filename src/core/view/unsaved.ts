@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 const holders = new Set<object>();
 
 /**
- * Whether the application must not start again by itself: a screen holds entries that are kept nowhere else, or
- * something is on its way to the server.
+ * Whether the application must not restart by itself, because a screen has entries that are saved nowhere else, or
+ * something is being sent to the server.
  */
 export const hasUnsaved = () => holders.size > 0;
 
@@ -16,10 +16,10 @@ function hold() {
   };
 }
 
-/** Tells so for a screen, as long as it is open. */
+/** Makes `hasUnsaved` true while the screen is open and `isUnsaved` is true. */
 export function useUnsaved(isUnsaved: boolean) {
   useEffect(() => (isUnsaved ? hold() : undefined), [isUnsaved]);
 }
 
-/** Tells so until some work has ended. */
+/** Makes `hasUnsaved` true until the work has ended. */
 export const holding = <Result>(work: Promise<Result>): Promise<Result> => work.finally(hold());

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { reasonOf } from '../format/text';
 import { alertError } from '../overlay/dialogs';
 
-/** One task at a time: what is asked for meanwhile does not start, and however the task ends, the next one may. */
+/** Runs one task at a time: another one that is started meanwhile is ignored. If a task fails, the user is told why. */
 export function useBusy() {
   const running = useRef(false);
   const [busy, setBusy] = useState(false);

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useUnsaved } from './unsaved';
 
-/** A record as it is known, with what is entered over that; entries are on the screen alone until they are sent. */
+/** A record with the user's entries over its known values. The entries are only on the screen until they are sent. */
 export function useEdits<Row extends object>(known: Row) {
   const [edits, setEdits] = useState<Partial<Row>>({});
   const latest = useRef(edits);
@@ -13,7 +13,7 @@ export function useEdits<Row extends object>(known: Row) {
   };
   return {
     row: { ...known, ...edits },
-    /** The same at this moment, for what began before the last entry. */
+    /** The current `row`, for code that began before the last entry. */
     rowNow: () => ({ ...known, ...latest.current }),
     edit: (change: Partial<Row>) => put({ ...latest.current, ...change }),
     clear: () => put({}),

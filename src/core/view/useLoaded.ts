@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 interface Loaded<Data> {
-  /** Nothing until it is there. */
+  /** Undefined until it is loaded. */
   data?: Data;
   isLoading: boolean;
   hasFailed: boolean;
@@ -10,8 +10,8 @@ interface Loaded<Data> {
 const beginning = { isLoading: true, hasFailed: false };
 
 /**
- * What a view shows of the phone's data or the server's: loaded when the view opens, and anew for another key. The
- * latest call wins. A load that fails, or answers nothing, leaves what is there.
+ * Loads what a view shows, from the phone or the server: when the view opens, and again when `key` changes. The latest
+ * call wins. A load that fails, or returns null or undefined, keeps the data that is there.
  */
 export function useLoaded<Data>(load: () => Promise<Data | null | undefined>, key?: unknown) {
   const [loaded, setLoaded] = useState<Loaded<Data>>(beginning);
@@ -36,7 +36,7 @@ export function useLoaded<Data>(load: () => Promise<Data | null | undefined>, ke
     return data ?? undefined;
   };
   const open = useEffectEvent((_: typeof key) => {
-    // What belongs to another key must not stand under the new title.
+    // The data of another key must not be shown under the new title.
     set(beginning);
     void reload();
   });
@@ -44,11 +44,11 @@ export function useLoaded<Data>(load: () => Promise<Data | null | undefined>, ke
 
   return {
     ...loaded,
-    /** What is there by now, also for who began before a change or a load. */
+    /** The current data, also for code that began before a change or a load. */
     now: () => latest.current.data,
-    /** Answers what came; nothing when it failed. */
+    /** Returns the loaded data; undefined when the load failed. */
     reload,
-    /** For what the user does with it. */
+    /** Changes the loaded data, for example after an entry of the user. */
     change(make: (data: Data) => Data) {
       const { data } = latest.current;
       if (data !== undefined) set({ ...latest.current, data: make(data) });

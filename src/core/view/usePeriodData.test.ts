@@ -20,7 +20,7 @@ async function opened() {
   const { choose } = result.current;
   await act(async () => answers.May?.resolve(['a day in May']));
   const show = (month: string) => act(async () => void result.current.show(month));
-  /** In a sheet that was opened before anything had come. */
+  /** Chooses in a sheet that was opened before any data had come. */
   const chooseEarly = (month: string) => act(async () => void choose(async () => month));
   return {
     answers,
@@ -44,7 +44,7 @@ test('the latest choice wins over a late answer and a late failure', async () =>
   expect(onError).not.toHaveBeenCalled();
 });
 
-test('what cannot be loaded leaves the old rows, under their own period', async () => {
+test('a failed load keeps the old rows, under their own period', async () => {
   const { answers, onError, show, now } = await opened();
   await show('June');
   await act(async () => answers.June?.reject(new Error('no network')));
@@ -52,7 +52,7 @@ test('what cannot be loaded leaves the old rows, under their own period', async 
   expect(onError).toHaveBeenCalledWith('no network');
 });
 
-test('a refusal is told, also to who began to choose before there were rows', async () => {
+test('a refusal is shown, even if the choice began before there were rows', async () => {
   const { answers, chooseEarly, now } = await opened();
   await chooseEarly('June');
   await act(async () => answers.June?.resolve(undefined));
@@ -60,13 +60,13 @@ test('a refusal is told, also to who began to choose before there were rows', as
   expect(ToastError).toHaveBeenCalledWith('Chưa tải được dữ liệu');
 });
 
-test('a failure is told also where nobody says how', async () => {
+test('a failure is shown even without `onError`', async () => {
   const load = () => Promise.reject(new Error('Kỳ này đã khoá'));
   await renderHook(() => usePeriodData({ load, initialPeriod: 'May' }));
   expect(ToastError).toHaveBeenCalledWith('Kỳ này đã khoá');
 });
 
-test('what is entered is not replaced without a question', async () => {
+test('entries are not replaced without a question', async () => {
   const load = jest.fn(async (month: string) => month);
   const { result } = await renderHook(() =>
     usePeriodData({ load, initialPeriod: 'May', hasEntries: (text) => text.endsWith('typed') }),

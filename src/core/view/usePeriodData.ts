@@ -4,23 +4,23 @@ import { ToastError } from '../overlay/toasts';
 import { useLoaded } from './useLoaded';
 
 interface Plan<Period, Data> {
-  /** Answers nothing when it fails, or throws what the user is told. */
+  /** Returns null or undefined when it fails, or throws an error with the text for the user. */
   load: (period: Period) => Promise<Data | null | undefined>;
   initialPeriod: Period;
-  /** Tells the user; a message at the edge does unless set. */
+  /** Shows the text of an error to the user, by default as a toast. */
   onError?: (text: string) => unknown;
-  /** Whether something is entered in it that goes with it: then the user is asked before it is loaded anew. */
+  /** Whether the data has entries that a new load would lose. If so, the user is asked first. */
   hasEntries?: (data: Data) => boolean;
 }
 
 const notLoaded = 'Chưa tải được dữ liệu';
 
-/** Opens the choice of a period, and hears of every pick before the user is done. */
+/** Lets the user choose a period. `onPick` is called for each pick before the user is done. */
 type Ask<Period> = (period: Period, onPick: (period: Period) => void) => Promise<Period | undefined>;
 
 /**
- * What the server has of a period that the user chooses. The latest choice wins. When it cannot be loaded, what was
- * there stays, under the period that it belongs to.
+ * Loads what the server has of a period that the user chooses. The latest choice wins. If it cannot be loaded, the old
+ * data stays, under its own period.
  */
 export function usePeriodData<Period, Data>({
   load,
@@ -42,7 +42,7 @@ export function usePeriodData<Period, Data>({
     try {
       const data = await load(period);
       if (data !== null && data !== undefined) return { period, data };
-      // Without this, who asked for another period would take the old rows for its own.
+      // Otherwise the user would take the old rows for those of the period that they asked for.
       if (now() && period === wanted.current) ToastError(notLoaded);
     } catch (error) {
       if (period === wanted.current) onError((error as Error).message);
@@ -61,10 +61,10 @@ export function usePeriodData<Period, Data>({
   const period = picked ?? (state.isLoading || !shown ? asked : shown.period);
   return {
     ...state,
-    /** For the title: that of the data, or of what is chosen and loaded now. */
+    /** For the title: the period of the data, or the one that is being chosen or loaded. */
     period,
     data: shown?.data,
-    /** The data by now, also for who began before a change or a load. */
+    /** The current data, also for code that began before a change or a load. */
     now: () => now()?.data,
     show,
     reload: () => replace(period),

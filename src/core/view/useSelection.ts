@@ -6,7 +6,7 @@ interface Selectable {
 
 export type Selection<Row extends Selectable = Selectable> = ReturnType<typeof useSelection<Row>>;
 
-/** The rows or photos that the user picks out, in the order of the picking. */
+/** The rows or photos that the user selects, in the order of their selection. */
 export function useSelection<Row extends Selectable>() {
   const [chosen, setChosen] = useState<Row[] | null>(null);
   const has = ({ id }: Selectable) => !!chosen?.some((row) => row.id === id);

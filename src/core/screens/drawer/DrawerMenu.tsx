@@ -37,7 +37,7 @@ export function DrawerMenu({ navigation, logoutAction }: Props) {
   };
 
   return (
-    // It stands beside the screen while it is closed, where no screen reader shall find it.
+    // A closed drawer is still rendered beside the screen, where screen readers must not find it.
     <View aria-hidden={isClosed} style={[styles.drawer, { backgroundColor: colors.light }]}>
       <View style={{ height: insets.top, backgroundColor: colors.black }} />
       <View style={styles.top}>

@@ -7,7 +7,7 @@ import { AppText } from '@/core/view/AppText';
 import { Press } from '@/core/view/Press';
 import { font, space } from '@/Themes/tokens';
 
-/** The viewer is large, and the first screen comes without it. */
+/** Loads the viewer only when it is needed, because it is large and the first screen does not use it. */
 async function view(photoPath: string | undefined) {
   const { viewPhotos } = await import('@/photos/viewer/viewPhotos');
   await viewPhotos([{ photoPath }]);

@@ -16,7 +16,7 @@ export async function sendSupportMail() {
   const tables = await query(`SELECT name FROM sqlite_master WHERE type = 'table' LIMIT 1`);
   if (!tables.length) return MessageInfo('Không tìm thấy được dữ liệu');
   try {
-    // A copy: the file itself may lack the latest writes, which lie beside it.
+    // Attach a copy, because the database file itself may lack the latest writes.
     const copy = `cache:${await GetdbId()}`;
     await files.write(copy, bytesToBase64(await (await Store()).export()));
     await sendMail({ to: [email_suppport], cc: [itMailbox], subject: 'Support Mail', body, attachments: [copy] });

@@ -9,12 +9,12 @@ export const belowFocus = 110;
 
 interface Props {
   login: LoginState;
-  /** Where an edition's fields look or read differently. */
+  /** Replace props of the two fields, for an edition. */
   name?: FormGroupProps;
   secret?: FormGroupProps;
 }
 
-/** The name, and the password, whose last key signs in. */
+/** The fields for the name and the password. The return key of the password signs in. */
 export function LoginFields({ login, name, secret }: Props) {
   const { greylight } = useColors();
   const password = useRef<TextInput>(null);

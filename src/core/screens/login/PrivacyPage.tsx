@@ -8,7 +8,7 @@ import { font, touch } from '@/Themes/tokens';
 
 const page = { urlPage: edition.privacyPage, pageName: 'Chính sách bảo mật' };
 
-/** What the user agrees to, with the page behind it. */
+/** Links to the privacy policy, to which the user agrees by signing in. */
 export function PrivacyPage() {
   const { accent } = useColors();
   const { show, browser } = useBrowser();

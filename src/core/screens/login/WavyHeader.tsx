@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 interface Props {
   customStyles?: StyleProp<ViewStyle>;
-  /** Changes nothing; some screens still set it. */
+  /** Has no effect. */
   flip?: boolean;
 }
 

@@ -5,7 +5,7 @@ export interface ResetRequest {
   email: string;
 }
 
-/** The server can be asked for a new password so. */
+/** Checks what the user has entered to get a new password. */
 export const mayReset =
   (by: Voice, blankInEmail = 'email không được nhập khoảng trắng!'): Check<ResetRequest> =>
   ({ username, email }) => {

@@ -15,20 +15,20 @@ export interface Attempt extends Credentials, Pick<PushToken, 'heldToken' | 'req
 
 export interface SignInWay {
   /**
-   * What loses the blanks around it; with any, all that is sent for a new password does, too. It happens when it is sent:
-   * a field that loses them at once takes no "a b".
+   * The fields that are trimmed before they are sent, not while typing, because then nobody could enter "a b". If there
+   * is any, the fields for a new password are trimmed, too.
    */
   trims?: readonly (keyof Credentials)[];
   checks: Checks<Attempt>;
-  /** Before a new password is asked for. */
+  /** Run before a new password is requested. */
   resetChecks: Checks<ResetRequest>;
   /** The members that the edition's server gets, in its order. */
   request: (all: Required<LoginRequest>) => LoginRequest;
-  /** Keeps the session and puts the employee into the shared state: the home then takes the screen's place. */
+  /** Saves the session and puts the employee into the shared state, so that the home replaces the sign-in screen. */
   save: (reply: LoginReply, controller: GAppController, sent: LoginRequest) => Promise<unknown>;
 }
 
-/** The server can't send messages to a phone without a token, but the work does not need them. */
+/** Only warns: without a token the server can't send messages to the phone, but the user can still work. */
 export const tellsOfToken: Check<Attempt> = async ({ heldToken, requestToken }) => {
   await requestToken();
   if (heldToken().length < 10) ToastError('Chưa lấy được mã xác thực thiết bị', 'token', 'top');
@@ -39,7 +39,7 @@ export const isEntered =
   (attempt) =>
     !attempt[field] && { text, by, title };
 
-/** A name of blanks or zeros is none. */
+/** A name of blanks or zeros counts as missing. */
 const hasName: Check<Attempt> = ({ username }) =>
   Number(username) === 0 && { text: 'Bạn chưa nhập tên đăng nhập!', title: 'Tên đăng nhập', by: 'toast' };
 

@@ -5,11 +5,11 @@ import { useSignIn } from './useSignIn';
 import { useStoredTheme } from './useStoredTheme';
 
 export interface LoginProps {
-  /** After a sign-in with a password has been stored. */
+  /** Called after a sign-in with a password, once the session is saved. */
   onLoginCallBack?: () => unknown;
 }
 
-/** A sign-in screen: its form, and in the place of that, while `reset` is there, the form for a forgotten password. */
+/** The state of a sign-in screen. While `reset` is set, the screen shows the form for a forgotten password instead. */
 export function useLogin(way: SignInWay, onLoginCallBack: LoginProps['onLoginCallBack']) {
   const [isForgotten, setForgotten] = useState(false);
   const signIn = useSignIn(way, onLoginCallBack);

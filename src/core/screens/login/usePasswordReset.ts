@@ -12,7 +12,7 @@ import type { Shaking } from './Shake';
 import type { SignInWay } from './signInWay';
 
 interface Props {
-  /** The name typed for the sign-in serves here too. */
+  /** The name typed for the sign-in is used here, too. */
   username: string;
   setUsername: (text: string) => void;
   way: SignInWay;
@@ -35,7 +35,7 @@ export function usePasswordReset({ username, setUsername, way, onClose }: Props)
     const reply = await SendEmailPass(asked.username, asked.email);
     if (!reply) return ToastError(WARNING_CONNECT_SERVER);
     if (statusOf(reply) === 200) {
-      // A face or a finger would still send the old password.
+      // A sign-in by face or finger would still send the old password.
       await secrets.remove(LOCALSECUIRY);
       onClose();
     }

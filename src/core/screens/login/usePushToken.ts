@@ -7,8 +7,8 @@ const key = 'fcmToken';
 const patience = 5_000;
 
 /**
- * The phone's push token, held for the sign-in; a phone that shows no notices has one, too. Only what the server has
- * learnt is kept in storage.
+ * Gets the phone's push token for the sign-in, even if notifications are not allowed. It is stored only once the server
+ * has it.
  */
 export function usePushToken() {
   const held = useRef('');

@@ -51,7 +51,7 @@ test.each([
   expect([toasts(), sent.mock.calls.length]).toEqual([[text], 0]);
 });
 
-test('two presses are one sign-in, and the home hears of it when everything is kept', async () => {
+test('two presses sign in once, and the callback runs when everything is saved', async () => {
   const { onLoginCallBack, fill, press } = await start();
   onLoginCallBack.mockImplementation(() => expect(store.getState().GAppState.userinfo.employeeId).toBe(7));
   await fill('ha', ' ');
@@ -70,7 +70,7 @@ test('two presses are one sign-in, and the home hears of it when everything is k
   expect(await keyValue.get('fcmToken')).toBe('test-push-token');
 });
 
-test('a phone without notices has a token, too, and after a refusal the next sign-in may start', async () => {
+test('a phone without notifications has a token, too, and after a refusal the next sign-in may start', async () => {
   fakePermissions.set('notifications', 'blocked');
   sent.mockImplementation(async () => new Response('{"messeger":"Sai mật khẩu"}'));
   const { fill, press } = await start();

@@ -36,7 +36,7 @@ export function useSignIn({ trims = [], checks, request, save }: SignInWay, onLo
     await onLoginCallBack?.();
   };
 
-  /** Signs in as whoever is found, if anybody. */
+  /** Signs in with the credentials that `find` returns, if any. */
   const signInAs = (find: () => Promise<Credentials | undefined>) =>
     run(async () => {
       const credentials = await find();

@@ -17,7 +17,7 @@ interface Props {
   inAppId: number;
   /** 1 when the user opens the message from the list, 0 when it opens by itself. */
   isViewDetail?: 0 | 1;
-  /** Hides the full-screen modal that the message stands in. */
+  /** Hides the full-screen modal that shows the message. */
   close: () => void;
 }
 

@@ -19,7 +19,7 @@ import { APPNAME, ICON_NOTIFY } from '@/editions/config';
 import { bar, font, radius, shadow, space } from '@/Themes/tokens';
 
 export interface MessageFormHandle {
-  /** Milliseconds until it leaves by itself; 1500 unless given. */
+  /** Shows a message for `duration` milliseconds, by default 1500. */
   showMessage(title?: string, message?: string, duration?: number): void;
 }
 
@@ -37,7 +37,7 @@ interface Props {
 
 const entry = 700;
 const exit = 550;
-/** Places on the way: away, in its place, gone. */
+/** The steps of the animation: before the entry, shown, after the exit. */
 const [away, here, gone] = [0, 1, 2];
 
 /** The banner of the homes: `ref.current?.showMessage(title, text, 7000)`. */

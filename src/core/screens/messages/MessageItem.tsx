@@ -13,7 +13,6 @@ import { postedAt } from './list';
 
 interface Props {
   message: MessageRow;
-  /** Its place in the list, from 0. */
   index: number;
   onOpen: () => void;
   onLink: () => void;

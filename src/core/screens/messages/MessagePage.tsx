@@ -21,11 +21,11 @@ interface Props {
   navigation: Navigation;
   message: MessageRow;
   heading: string;
-  /** What its body says; `open` shows the page of a link in it. */
+  /** Renders the text of the message; `open` shows the page of a link in it. */
   renderBody: (body: string, open: (address: string) => void) => ReactNode;
 }
 
-/** A message that can be shared as a picture, and leads to what its link names. */
+/** Shows a message, which can be shared as a picture, and its link. */
 export function MessagePage({ navigation, message, heading, renderBody }: Props) {
   const { title, body, createdDate, hyperLinks } = message;
   const colors = useColors();
@@ -60,7 +60,7 @@ export function MessagePage({ navigation, message, heading, renderBody }: Props)
   );
 }
 
-/** Picture servers ask for the header; the session's token is none of their business. */
+/** Picture servers need the header, but must not get the session token. */
 const pictureAt = (uri: string) => ({ uri, headers: { Authorization: 'quellora' } });
 
 const identify = async (address: string) =>

@@ -15,4 +15,4 @@ test.each([
   ['a picture after a line break', 'Xem:\r\nhttps://a.vn/1.jpg', [{ picture: 'https://a.vn/1.jpg' }]],
 ])('the body shows %s', (_, body, blocks) => expect(shown(body)).toEqual(blocks));
 
-test('a route has no address in it', () => expect(addressIn('Shop\nList')).toBe('ShopList'));
+test('a route is kept whole, without its line break', () => expect(addressIn('Shop\nList')).toBe('ShopList'));

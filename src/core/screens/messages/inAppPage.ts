@@ -13,7 +13,7 @@ const style = `
 
 const footer = [company.legalName, company.street, `© 2026 ${company.shortName}. Bảo lưu mọi quyền.`];
 
-/** The page never leaves by itself: it hands the address of a pressed link to the application. */
+/** A pressed link does not leave the page: its address is sent to the application. */
 const script = `
   document.addEventListener('click', (event) => {
     const link = event.target.closest('a');

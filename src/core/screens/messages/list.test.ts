@@ -13,7 +13,7 @@ test.each([
   ['read, without a date', { createdDate: null, seen: 1 }, true],
 ])('a message %s: %#', (_, values, listed) => expect(isListed(row(values))).toBe(listed));
 
-test('kinds stand in the order of their newest message', () => {
+test('kinds are in the order of their newest message', () => {
   const kinds = kindsOf(['Display', 'InApp', 'Display'].map((typeReport, id) => row({ id, typeReport })));
   expect(kinds.map(({ title, count }) => [title, count])).toEqual([
     ['Display', 2],
@@ -21,6 +21,6 @@ test('kinds stand in the order of their newest message', () => {
   ]);
 });
 
-test('today tells the time, other days the date', () => {
+test('messages of today show the time, older ones the date', () => {
   expect(['2030-05-31T08:05:00', '2030-05-30T23:59:00', null].map(postedAt)).toEqual(['08:05', '30/Th05/30', '']);
 });

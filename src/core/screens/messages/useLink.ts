@@ -3,8 +3,8 @@ import { useBrowser } from '@/components/browser/useBrowser';
 import type { Navigation } from '@/core/navigation/navigation';
 
 /**
- * Opens the link of a message: a web page in the in-app browser, which the screen draws, anything else as a route.
- * `identify` adds what the page may learn of the user.
+ * Opens the link of a message: a web page in the in-app browser, which the screen has to render, anything else as a
+ * route. `identify` adds the user's identity to the address of a page that may get it.
  */
 export function useLink(
   navigation: Navigation,

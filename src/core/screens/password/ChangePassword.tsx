@@ -19,7 +19,7 @@ interface Props {
   onHideSheet: (code: 0 | 1) => void;
 }
 
-/** The sheet that asks for a new password before the old one expires. */
+/** The sheet that asks for a new password when the old one expires soon or has expired. */
 export function ChangePassword({ onHideSheet }: Props) {
   const colors = useColors();
   const days = useDaysLeft();
@@ -81,7 +81,10 @@ export function ChangePassword({ onHideSheet }: Props) {
   );
 }
 
-/** The sheet may open before the employee is known, and stays a moment longer than the session. */
+/**
+ * Keeps the first known date, because the sheet may open before the employee is loaded and closes after the session has
+ * ended.
+ */
 function useDaysLeft() {
   const next = useAppState(({ userinfo }) => userinfo.nextDatePassWord);
   const [known, setKnown] = useState(next);

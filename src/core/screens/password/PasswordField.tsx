@@ -8,7 +8,7 @@ interface Props {
   onMask: () => void;
   onChange: (text: string) => void;
   ref?: Ref<TextInput>;
-  /** The return key goes on to the next field, or ends the form. */
+  /** The return key calls `onNext`, or `onDone` in the last field. */
   onNext?: () => void;
   onDone?: () => void;
 }

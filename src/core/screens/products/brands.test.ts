@@ -4,7 +4,7 @@ import { getCategoryCounts, getCategoryProducts } from '@/storage/queries/catalo
 import { products } from '@/storage/tables';
 import { brandsOf } from './brands';
 
-test('brands that reports know, with all their products by category', async () => {
+test('the brands that reports use are listed, with all their products by category', async () => {
   eraseDatabases();
   await UpGradeDB();
   const own = { type: 2, division: 'Own' };

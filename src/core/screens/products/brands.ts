@@ -6,7 +6,7 @@ export interface Brand {
   categories: CategoryCount[];
 }
 
-/** The brands that reports know, each with all of its products. */
+/** The brands with a product that reports list, each with the number of all its products. */
 export function brandsOf(counts: CategoryCount[]): Brand[] {
   const brands = new Map<string, CategoryCount[]>();
   for (const row of counts) {

@@ -12,7 +12,7 @@ type CleanUp = Settings['cleanDataPhoto'];
 
 export const chooseCleanUp = registerSheet('actioncalendar', CleanUpSheet);
 
-/** How long photos stay on the phone; each choice counts at once. */
+/** Asks how long photos stay on the phone. Each choice takes effect at once. */
 function CleanUpSheet({ payload }: SheetProps<{ chosen: CleanUp; choose: (cleanUp: CleanUp) => void }>) {
   const { surface } = useColors();
   const [chosen, setChosen] = useState(payload.chosen);

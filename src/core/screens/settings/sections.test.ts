@@ -7,7 +7,7 @@ test.each([
   [{ isOpenClean: true, cleanFrom: 3, isWeek: true }, 'Đã bật xoá dữ liệu hình ảnh (3 Tuần)'],
   [{ isOpenClean: true, cleanFrom: 1, isWeek: false }, 'Đã bật xoá dữ liệu hình ảnh (1 Tháng)'],
   [{ isOpenClean: false, cleanFrom: 3, isWeek: true }, 'Xoá dữ liệu hình ảnh'],
-] as const)('%j is told as %s', (cleanDataPhoto, title) => {
+] as const)('%j has the title %s', (cleanDataPhoto, title) => {
   expect(cleanRow && titleOf({ ...defaultSetting, cleanDataPhoto }, cleanRow)).toBe(title);
 });
 

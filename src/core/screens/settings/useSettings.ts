@@ -5,7 +5,7 @@ import { defaultSetting, readSettings, type Settings, saveSettings } from '@/cor
 import { AppCreateAction } from '@/core/state/actions';
 import { useAppDispatch } from '@/core/state/store';
 
-/** Most changes are saved before a busy view could be read. */
+/** Milliseconds before a busy view is shown, because most changes are saved sooner. */
 const patience = 300;
 
 /** The user's preferences; a change shows at once, and is taken back when it can't be saved. */

@@ -3,13 +3,13 @@ import type { ByEdition } from '@/editions/config/editions';
 import type { Palette } from '@/Themes/palettes';
 
 interface Look {
-  /** Of the animation, as a part of the screen's. */
+  /** The height of the animation, as a part of the screen's. */
   height: `${number}%`;
   speed: number;
   loop: boolean;
   greeting: string;
   company: string;
-  /** As the palette names them. */
+  /** The names of the colours in the palette. */
   colors: Record<'ground' | 'name' | 'line', keyof Palette>;
 }
 
@@ -22,7 +22,7 @@ const usual: Look = {
   colors: { ground: 'primary', name: 'white', line: 'white' },
 };
 
-/** What an edition's splash has of its own. */
+/** Where the splash of an edition differs from the usual one. */
 const looks: ByEdition<Partial<Look>> = {
   [ferroxApp]: { height: '20%' },
   [ardwenApp]: {

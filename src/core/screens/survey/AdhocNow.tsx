@@ -17,7 +17,7 @@ interface Props {
   data: Partial<FormNow>;
 }
 
-/** A survey that covers the application until the server has the answers; stands in a full-screen modal. */
+/** A survey that covers the application until the server has the answers. Must be in a full-screen modal. */
 export function AdhocNow({ data }: Props) {
   const insets = useSafeAreaInsets();
   const [page, setPage] = useState(0);

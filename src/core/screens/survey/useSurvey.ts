@@ -6,7 +6,10 @@ import { addressWithIdentity } from '@/core/request/identity';
 import { AppCreateAction } from '@/core/state/actions';
 import { useAppDispatch, useAppState } from '@/core/state/store';
 
-/** The address of the survey's form for this employee, and the way out once the server has the answers. */
+/**
+ * The address of the survey's form for this employee, and `finish`, which closes the survey if the server has the
+ * answers.
+ */
 export function useSurvey({ id = 0, publicUrl = '' }: Partial<FormNow>) {
   const dispatch = useAppDispatch();
   const ShopId = useAppState((state) => state.shopinfo?.shopId ?? 0);

@@ -8,7 +8,7 @@ import { WebView } from '@/components/webView/WebView';
 import type { ScreenProps } from '@/core/navigation/navigation';
 import { useColors } from '@/core/state/store';
 
-/** Menus name the page one way, push links the other. */
+/** Menus set `urlPage` and `pageName`, push links `link` and `titlePage`. */
 interface Params {
   urlPage?: string;
   pageName?: string;

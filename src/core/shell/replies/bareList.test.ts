@@ -1,3 +1,3 @@
 import { emptyReport, expectScreensToStand } from './everyScreen';
 
-test('every screen stands when the server answers a bare list', () => expectScreensToStand([null, emptyReport]));
+test('no screen breaks when the server returns a bare list', () => expectScreensToStand([null, emptyReport]));

@@ -1,3 +1,3 @@
 import { expectScreensToStand } from './everyScreen';
 
-test('every screen stands when the server answers an empty record', () => expectScreensToStand({}));
+test('no screen breaks when the server returns an empty record', () => expectScreensToStand({}));

@@ -24,8 +24,8 @@ export const emptyReport = {
 };
 
 /**
- * Opens one screen after the other while the server answers the same to whatever is asked. Each kind of reply has a
- * file of its own, since jest plays files side by side.
+ * Opens one screen after the other while the server gives the same reply to every request. Each kind of reply has a
+ * file of its own, because jest runs files in parallel.
  */
 export async function expectScreensToStand(reply: object) {
   for (const method of ['log', 'warn', 'error'] as const) jest.spyOn(console, method).mockReturnValue();
@@ -34,7 +34,7 @@ export async function expectScreensToStand(reply: object) {
     asked++;
     return Response.json(reply);
   };
-  /** Replies are read and drawn, and nothing more was asked because of them. */
+  /** Waits until the replies are drawn and cause no more requests. */
   const allAnswered = async () => {
     for (let before = -1; before !== asked; ) {
       before = asked;

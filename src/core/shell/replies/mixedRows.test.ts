@@ -1,4 +1,4 @@
 import { expectScreensToStand } from './everyScreen';
 
-test('every screen stands when the server answers rows of any kind', () =>
+test('no screen breaks when the server returns rows of any kind', () =>
   expectScreensToStand({ statusId: 200, data: [null, 'text', [{}], {}] }));

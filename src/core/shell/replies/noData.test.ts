@@ -1,4 +1,4 @@
 import { expectScreensToStand } from './everyScreen';
 
-test('every screen stands when the server answers that all is well, without data', () =>
+test('no screen breaks when the server accepts but returns no data', () =>
   expectScreensToStand({ statusId: 200, status: 200 }));

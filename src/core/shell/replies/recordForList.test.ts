@@ -1,4 +1,4 @@
 import { expectScreensToStand } from './everyScreen';
 
-test('every screen stands when the server answers a record in place of a list', () =>
+test('no screen breaks when the server returns a record instead of a list', () =>
   expectScreensToStand({ statusId: 200, data: {} }));

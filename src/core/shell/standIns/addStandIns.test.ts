@@ -7,7 +7,7 @@ const fails = (name: string) => async () => {
   throw Object.assign(new Error(name), { name });
 };
 
-/** A browser whose camera and position are asked for like this. */
+/** A browser in which `ask` answers the requests for the camera and the position. */
 function browser(ask: () => Promise<unknown>) {
   const made = {
     geolocation: {
@@ -31,7 +31,7 @@ test('a real camera and a real position stay in use', async () => {
 test.each([
   ['refuses', fails('NotAllowedError')],
   ['never answers', never],
-])('who %s goes on with a picture and the place of the first store', async (_, ask) => {
+])('a user who %s gets a drawn picture and the position of the first store', async (_, ask) => {
   jest.useFakeTimers();
   const { camera, position, onPlace } = browser(ask);
   await jest.advanceTimersByTimeAsync(8000);
@@ -41,6 +41,6 @@ test.each([
   jest.useRealTimers();
 });
 
-test('a camera on another side than the wished one is not replaced', async () => {
+test('there is no stand-in when only the camera on the requested side is missing', async () => {
   await expect(browser(fails('OverconstrainedError')).camera).rejects.toThrow('Overconstrained');
 });

@@ -1,7 +1,7 @@
 import { within } from '@/platform/within';
 import { drawnCamera } from './drawnCamera';
 
-/** Bến Thành, where the demonstration's first store stands. */
+/** Bến Thành, the place of the demonstration's first store. */
 const firstStore = { latitude: 10.7769, longitude: 106.7009 };
 
 /** Milliseconds for an answer to the browser's question, which many overlook. */
@@ -10,8 +10,8 @@ const patience = 8000;
 const standsIn = ['camera', 'geolocation'];
 
 /**
- * What a browser lacks, or may not tell, keeps no newcomer from checking in: a drawn picture takes the place of the
- * camera, and the first store's place that of the position. `onPlace` hears of the latter.
+ * Adds stand-ins for a camera and a position that the browser lacks or does not allow, so that a new user can check in
+ * all the same: a drawn picture, and the position of the first store. `onPlace` is called when that position is used.
  */
 export function addStandIns(
   { geolocation, mediaDevices, permissions }: Pick<Navigator, 'geolocation' | 'mediaDevices' | 'permissions'>,
@@ -37,7 +37,7 @@ export function addStandIns(
   mediaDevices.getUserMedia = (wish) => {
     const real = openCamera(wish);
     return within(patience, real).catch((error) => {
-      // There is a camera, only not on the wished side: whoever hears so takes it all the same.
+      // There is a camera, but not on the requested side. A caller that gets this error opens it all the same.
       if (error.name === 'OverconstrainedError') throw error;
       return drawnCamera(real);
     });

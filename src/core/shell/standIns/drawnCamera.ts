@@ -22,16 +22,16 @@ function draw(pen: CanvasRenderingContext2D) {
   pen.fillText(new Date().toLocaleTimeString('vi-VN'), width / 2, 385);
 }
 
-/** The picture of a camera that is drawn, until the real one is there after all. */
+/** Returns the video of a drawn picture, which the real camera replaces if it opens later. */
 export function drawnCamera(real: Promise<MediaStream>): MediaStream {
   const canvas = document.createElement('canvas');
   Object.assign(canvas, { width: 720, height: 1080 });
   const pen = canvas.getContext('2d') as CanvasRenderingContext2D;
   const stream = canvas.captureStream();
   const [drawn] = stream.getVideoTracks() as [MediaStreamTrack];
-  // Not the camera that is shown as a mirror: the picture has words.
+  // As a back camera, which is not mirrored, because the picture has text.
   drawn.getSettings = () => ({ width: canvas.width, height: canvas.height, facingMode: 'environment' });
-  // A picture that never changes is no video.
+  // A canvas that never changes sends no video.
   const clock = setInterval(() => (drawn.readyState === 'live' ? draw(pen) : clearInterval(clock)), 100);
   const change = (camera: MediaStream) => {
     const isWatched = drawn.readyState === 'live';

@@ -7,7 +7,7 @@ import { addStandIns } from './addStandIns';
 
 let isTold = false;
 
-/** Says once, until it is pressed, that the position is made up. The drawn picture says so itself. */
+/** Tells the user once that the position is a stand-in, until they press the note. The drawn picture says so itself. */
 function tellOfPlace() {
   if (isTold) return;
   isTold = true;

@@ -13,7 +13,7 @@ import { signWithOut } from './social';
 
 const settings = { Google: { google: true }, Facebook: { facebook: true } };
 
-/** Tells what keeps the sign-in from its start. */
+/** Tells the user why the sign-in can't start. */
 export type Refuse = (text: string) => void;
 
 /** Signs in with an account at a provider that the employee has linked before. */
@@ -31,7 +31,7 @@ export async function signInWithProvider(
   const reply = await signWithOut(provider, phone).catch((error: Error) => {
     if (error.message !== cancelled) plainAlert(reasonOf(error));
   });
-  // Nothing and a list stand for failures that the user has been told.
+  // Undefined and a list mean failures that the user has already been told.
   if (!reply || Array.isArray(reply)) return;
   const [employee] = listIn<LoginReply>(reply.data) ?? [];
   if (statusOf(reply) !== 200 || !employee) return plainAlert(textOf(reply));

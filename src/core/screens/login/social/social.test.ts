@@ -40,7 +40,7 @@ test('a sign-in sends the proof and the phone, without a session', async () => {
   expect(requests()).toEqual([[undefined, { ...record, identityToken: 'signed', ...phone }]]);
 });
 
-test('a provider without a sign-in sends nothing, and a user who leaves links nothing', async () => {
+test('a provider without a sign-in sends nothing, and a user who cancels links nothing', async () => {
   expect(await connectSocial('Zalo')).toBe(false);
   expect(await signWithOut('Apple', phone)).toBeUndefined();
   expect(plainAlert).toHaveBeenCalledWith('unsucces');

@@ -41,7 +41,10 @@ const signIn: Endpoint<ApiReply | null> = {
 const hasSignIn = (provider: ProviderName): provider is SocialProvider =>
   provider === PR0VIDER.F || provider === PR0VIDER.G;
 
-/** The user's account at the provider, and the proof of it for the server; nothing without a mail address. */
+/**
+ * The user's account at the provider, and the proof of it for the server. Undefined if the provider has no sign-in
+ * here, or the account no mail address.
+ */
 export async function accountAt(provider: ProviderName) {
   if (!hasSignIn(provider)) return;
   const { profile, identityToken } = await signInAt(provider);
@@ -50,7 +53,7 @@ export async function accountAt(provider: ProviderName) {
   return { record, identityToken };
 }
 
-/** Signs in with a linked account: nothing when the provider names no account, [] when the request failed. */
+/** Signs in with a linked account. Returns undefined when the provider gives no account, [] when the request failed. */
 export async function signWithOut(provider: ProviderName, phone: SocialSignInRequest) {
   const account = await accountAt(provider);
   if (!account) {
