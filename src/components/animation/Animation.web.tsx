@@ -5,8 +5,8 @@ import { paint } from './paint';
 import type { AnimationProps } from './types';
 
 /**
- * lottie-react-native's own web build fetches its player from outside; this one is plain JavaScript of ours, which the
- * first screen does not wait for.
+ * The web build of lottie-react-native downloads its player from another server. This one is part of the application,
+ * and is loaded separately so that the first screen does not wait for it.
  */
 const player = () => import('lottie-web/build/player/lottie_light');
 

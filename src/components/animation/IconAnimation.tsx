@@ -8,7 +8,7 @@ interface Props {
   sourceIcon: object;
 }
 
-/** The reload icon of cards; the button around it is the caller's. */
+/** The animated reload icon. The caller puts it into a button. */
 export function IconAnimation({ isLoop, sourceIcon }: Props) {
   const { primary } = useColors();
   return (

@@ -13,12 +13,12 @@ import update from './files/update.json';
 export const doneAnimation: object = done;
 export const lockAnimation: object = lock;
 export const mailAnimation: object = mail;
-/** While a web page loads. */
+/** Shown while a web page loads. */
 export const pageLoadingAnimation: object = page;
 export const pageErrorAnimation: object = pageError;
-/** Behind the buttons of the working day. */
+/** A pulse, shown behind a button or an icon. */
 export const storeListAnimation: object = pulse;
-/** The reload icon of dashboard cards. */
+/** The reload icon. */
 export const iconAnimation: object = reload;
 export const surveyAnimation: object = survey;
 export const updateAnimation: object = update;

@@ -1,11 +1,11 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface AnimationProps {
-  /** A JSON animation; those of ours lie in `files/`. */
+  /** An animation as JSON. Our own are in `files/`. */
   source: object;
-  /** Plays again from the start whenever this changes. */
+  /** Repeats the animation. A change of this value starts it again. */
   loop?: boolean;
-  /** Takes the place of the stand-in colour of our own files; the edition's colour unless given. */
+  /** Replaces the magenta of our own files. Default: the edition's colour. */
   color?: string;
   style?: StyleProp<ViewStyle>;
 }

@@ -4,7 +4,7 @@ import { pageLoadingAnimation } from '@/components/animation/animations';
 import { useColors } from '@/core/state/store';
 import { AppText } from '@/core/view/AppText';
 
-/** Over a page while it loads. */
+/** Covers a page while it loads. */
 export function LoadingCover() {
   const { surface, accent } = useColors();
   return (

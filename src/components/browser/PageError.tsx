@@ -11,7 +11,7 @@ interface Props {
   detail?: string;
 }
 
-/** In place of a page that can't be shown. */
+/** Shown instead of a page that can't be loaded. */
 export function PageError({ text = 'Địa chỉ truy cập không tồn tại', detail }: Props) {
   const { danger, light } = useColors();
   const color = readable(danger, light);

@@ -55,7 +55,7 @@ export function WebViewUI({ urlPage, pageName, onClose }: Props) {
   );
 }
 
-/** Over the title bar too, but no longer than a page needs: one that hangs leaves the way out free. */
+/** Covers the title bar too. After ten seconds only a spinner remains, so that the user can close a page that hangs. */
 function BriefCover() {
   const { accent } = useColors();
   const [hangs, setHangs] = useState(false);

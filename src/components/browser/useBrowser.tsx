@@ -7,7 +7,7 @@ interface Page {
   pageName?: string | null;
 }
 
-/** The in-app browser above a screen, which draws `browser`; the user closes it. */
+/** The in-app browser above a screen. `show` opens a page, and the screen has to render `browser`. */
 export function useBrowser(): { show: (page: Page) => void; browser: ReactNode } {
   const [page, setPage] = useState<Page>();
   const [visible, setVisible] = useState(false);

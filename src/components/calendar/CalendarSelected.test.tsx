@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { configureStore } from '@/core/state/store';
 import { CalendarSelected } from './CalendarSelected';
 
-test('only the month before can be chosen, though the calendar opens on this one', async () => {
+test('only days of the previous month can be chosen, though the calendar opens on the current one', async () => {
   jest.useFakeTimers({ now: new Date(2024, 4, 15), doNotFake: ['queueMicrotask'] });
   const choose = jest.fn();
   await render(

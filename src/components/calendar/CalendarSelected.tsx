@@ -10,11 +10,11 @@ interface Props {
   /** Receives the first and last day of a range, or the tapped day when `isBetween` is false. */
   onChangeData: (startDate: string, endDate?: string) => void;
   isBetween?: boolean;
-  /** A range ends in the month in which it starts. */
+  /** A range has to end in the month in which it starts. */
   lockOutMonth?: boolean;
-  /** A single day lies not after today. */
+  /** With `isBetween` false, days after today can't be chosen. */
   disibleFuture?: boolean;
-  /** Only the days of the month before; `minDate` and `maxDate` are ignored then. */
+  /** Only days of the previous month can be chosen. `minDate` and `maxDate` are ignored. */
   inMonth?: boolean;
   minDate?: string;
   maxDate?: string;

@@ -18,7 +18,7 @@ const numbers = (from: number, to: number) => Array.from({ length: to - from + 1
 export function DateWheel({ day, onChange }: Props) {
   const date = dayjs(day);
   const [years] = useState(() => numbers(date.year() - 60, date.year() + 10));
-  // The 31st comes back after a shorter month was passed.
+  // The chosen day of the month, so that the 31st comes back when the user turns past a shorter month.
   const [wanted, setWanted] = useState(date.date());
   const turn = (year: number, month: number, number: number) => {
     const first = dayjs(new Date(year, month, 1));

@@ -16,9 +16,9 @@ interface Props {
   /** First and last day that can be chosen. */
   minDate?: string;
   maxDate?: string;
-  /** A day of the month shown first; this month when there is none. */
+  /** A day of the month that is shown first. Default: the current month. */
   opensOn?: string;
-  /** How the month is written over the days. */
+  /** Returns the heading of a month. */
   title?: (month: Dayjs) => string;
   background?: string;
   onDay: (day: string) => void;
@@ -27,7 +27,7 @@ interface Props {
 const monthTitle = (month: Dayjs) => `${calendarTexts.monthNames[month.month()]} - ${month.year()}`;
 const mondayFirst = [...calendarTexts.dayNamesShort.slice(1), calendarTexts.dayNamesShort[0]];
 
-/** One month, its weeks from Monday on, without the days of its neighbours. */
+/** A calendar of one month. Weeks start on Monday, and days of other months are left out. */
 export function MonthCalendar({ marks = {}, minDate, maxDate, opensOn, title = monthTitle, background, onDay }: Props) {
   const colors = useColors();
   const [month, setMonth] = useState(() => {
@@ -63,7 +63,7 @@ export function MonthCalendar({ marks = {}, minDate, maxDate, opensOn, title = m
                   onPress={() => onDay(day)}
                 />
               ) : (
-                // biome-ignore lint/suspicious/noArrayIndexKey: an empty column is known by its place only
+                // biome-ignore lint/suspicious/noArrayIndexKey: an empty cell has nothing but its index
                 <View key={index} style={styles.day} />
               ),
             )}

@@ -8,7 +8,7 @@ import { BORDER_WIDTH } from './office';
 import { weekdays } from './texts';
 
 interface Props<Day> {
-  /** In the order shown, seven in a row from Monday on; nothing leaves a cell empty. */
+  /** Seven days per row, from Monday on. Undefined leaves a cell empty. */
   days: readonly (Day | undefined)[];
   renderDay: (day: Day) => ReactNode;
   colorOf?: (day: Day) => string | undefined;
@@ -31,7 +31,7 @@ export function MonthGrid<Day>({ days, renderDay, colorOf, onDay, onLongPress }:
         ))}
       </View>
       {weeks.map((week, row) => (
-        // biome-ignore-start lint/suspicious/noArrayIndexKey: a cell is its place
+        // biome-ignore-start lint/suspicious/noArrayIndexKey: a week is identified by its index
         <View key={row} style={styles.week}>
           {weekdays.map((name, column) => {
             const day = week[column];
@@ -48,7 +48,7 @@ export function MonthGrid<Day>({ days, renderDay, colorOf, onDay, onLongPress }:
             );
           })}
         </View>
-        // biome-ignore-end lint/suspicious/noArrayIndexKey: a cell is its place
+        // biome-ignore-end lint/suspicious/noArrayIndexKey: a week is identified by its index
       ))}
     </View>
   );

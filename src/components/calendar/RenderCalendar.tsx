@@ -15,7 +15,7 @@ interface Props {
   currentDate: ConfigType;
   /** Receives the day, "YYYY-MM-DD", when the user is done. */
   handleDisplay: (day: string) => void;
-  /** Receives it at every turn too. */
+  /** Called with the day after each turn of the wheel, and when the user is done. */
   onSelect?: (day: string) => void;
 }
 

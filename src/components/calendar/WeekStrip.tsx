@@ -22,7 +22,7 @@ interface Props {
 
 const weeksAhead = 260;
 
-/** A week at a time in the edition's colour; the arrows and a swipe lead to the next one. */
+/** Shows one week at a time, in the edition's colour. The user changes the week with the arrows or a swipe. */
 export function WeekStrip({ day, onDay, marks = {}, minDate = '2019-01-01' }: Props) {
   const { primary, white } = useColors();
   const window = useWindowDimensions();
@@ -34,12 +34,12 @@ export function WeekStrip({ day, onDay, marks = {}, minDate = '2019-01-01' }: Pr
 
   const [weeks] = useState(() => Array.from({ length: start + weeksAhead }, (_, index) => index));
   const daysOf = (index: number) => weekdays.map((_, column) => dayText(first.add(7 * index + column, 'day')));
-  // A week in two months belongs to that of the chosen day, else of today, else of its Thursday.
+  // The title names the month of the chosen day if that is in this week, otherwise of today, otherwise of Thursday.
   const inView = daysOf(week);
   const month = dayjs([day, todayText()].find((one) => one && inView.includes(one)) ?? inView[3]);
   const turnTo = (index: number) =>
     list.current?.scrollToIndex({ index: Math.max(0, Math.min(weeks.length - 1, index)), animated: true });
-  /** What is shown below the strip belongs to a day that is seen in it. */
+  /** Turns to the week of a newly chosen day, because the screen below the strip shows that day. */
   const follow = useEffectEvent((day?: string) => {
     if (day && !inView.includes(day)) turnTo(mondayOf(dayjs(day)).diff(first, 'week'));
   });
@@ -54,7 +54,7 @@ export function WeekStrip({ day, onDay, marks = {}, minDate = '2019-01-01' }: Pr
         <Arrow to="right" label="Tuần sau" color={white} onPress={() => turnTo(week + 1)} />
       </View>
       <FlatList
-        // Another width moves every week.
+        // A new width changes the position of every week, so the list is created again.
         key={width}
         ref={list}
         data={weeks}

@@ -9,9 +9,9 @@ import { type MonthChoice, monthOf, toggleMonth, toggleYear } from './monthChoic
 interface Props {
   /** The choice to start with; without a year it is this month. */
   option: MonthChoice;
-  /** Receives the whole choice after every tap; a second tap on a chip takes its part away. */
+  /** Called with the whole choice after every tap. A second tap on a chip removes its year or month. */
   onYearMonth: (choice: MonthChoice) => void;
-  // Callers pass these; all twelve months are always offered.
+  // Accepted but ignored: all twelve months are always offered.
   numMonth?: unknown;
   contanerStyle?: unknown;
 }

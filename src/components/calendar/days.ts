@@ -7,7 +7,7 @@ export const todayText = () => dayText(dayjs());
 
 export const mondayOf = (day: Dayjs) => day.subtract((day.day() + 6) % 7, 'day').startOf('day');
 
-/** The weeks of a month from Monday on; days of the neighbouring months are left empty. */
+/** The weeks of a month, each from Monday on. Days of the neighbouring months are undefined. */
 export function weeksOf(month: Dayjs): (string | undefined)[][] {
   const first = mondayOf(month.startOf('month'));
   const end = month.endOf('month');
@@ -20,12 +20,12 @@ export function weeksOf(month: Dayjs): (string | undefined)[][] {
 }
 
 export interface DayLimits {
-  /** In any form that a server gives a day. */
+  /** A day in any format that a server sends. */
   min?: string | number | null;
   max?: string | number | null;
 }
 
-/** The day, or the limit that it lies beyond. */
+/** Returns the day or, if it is outside the limits, the limit next to it. */
 export function within(day: string, { min, max }: DayLimits): string {
   const [first, last] = [min, max].map((limit) => dayjs(limit ? String(limit) : null));
   if (first?.isValid() && day < dayText(first)) return dayText(first);

@@ -22,7 +22,7 @@ export const BORDER_WIDTH = device.os === 'ios' ? 0.4 : 0.6;
 const colors = ['#336699', '#C02739', '#228B22', '#FFAA32', '#325a66', '#9F2B68', '#ff6600', '#336699'];
 
 export const COLOR = {
-  /** The colour of a row by its index; a missing or greater one draws lots at every call. */
+  /** The colour of a row by its index. Without an index, or beyond the last colour, every call returns a random one. */
   ColorRand: (index = colors.length): string =>
     colors[index] ?? (colors[Math.floor(Math.random() * colors.length)] as string),
 };

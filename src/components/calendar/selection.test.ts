@@ -37,7 +37,7 @@ test.each([
   expect(result).toEqual({ selection: after, warning: 'Vui lòng chọn ngày bắt đầu - kết thúc trong tháng' });
 });
 
-test('a day after the last is refused and changes nothing', () => {
+test('a day after the last allowed one is refused and changes nothing', () => {
   expect(tapDay(complete, '2024-05-16', '2024-05-15')).toMatchObject({ selection: complete, warning: /hôm nay/ });
   expect(tapDay(complete, '2024-05-15', '2024-05-15').report).toEqual(['2024-05-15']);
 });

@@ -1,6 +1,6 @@
 const months = Array.from({ length: 12 }, (_, index) => index + 1);
 
-/** What every month calendar of the application reads; days start with Sunday. */
+/** The texts of the calendars. Days start with Sunday. */
 export const calendarTexts = {
   monthNames: months.map((month) => `Tháng ${month}`),
   dayNames: ['Chủ nhật', 'Thứ 2', 'Thứ 3', 'Thứ 4', 'Thứ 5', 'Thứ 6', 'Thứ 7'],

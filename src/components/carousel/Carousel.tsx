@@ -4,16 +4,16 @@ import { LazyPage, type PagesProps, usePagesInView } from './LazyPages';
 import { snapPage, snapSideways } from './snap';
 
 interface Props extends Omit<PagesProps, 'index' | 'onIndex'> {
-  /** Without it the carousel starts with the first page and keeps its own place. */
+  /** Without it, the carousel starts with the first page and keeps its own index. */
   index?: number;
   onIndex?: (index: number) => void;
-  /** The place while it moves, with its fraction. */
+  /** Called with the position while the pages move, such as 1.5 between the second and the third page. */
   onOffset?: (offset: number) => void;
   /** Share of the width that a page takes; below 1 its neighbours show at the edges. */
   share?: number;
 }
 
-/** Pages side by side that stop one at a time. A page is drawn when it first comes into view, and kept. */
+/** Pages side by side; a swipe moves by one. A page is drawn when it first comes into view, and kept. */
 export function Carousel({ count, renderPage, onIndex, onOffset, share = 1, swipe = true, isEarly, ...props }: Props) {
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width);
@@ -24,7 +24,7 @@ export function Carousel({ count, renderPage, onIndex, onOffset, share = 1, swip
   const place = useRef(index);
   const moving = useRef(false);
   const page = width * share;
-  // A phone starts there at once; a browser is moved by the effect.
+  // A phone starts at this offset. A browser ignores it, and is scrolled by the effect.
   const [start] = useState({ x: index * page, y: 0 });
 
   useEffect(() => {
@@ -35,7 +35,7 @@ export function Carousel({ count, renderPage, onIndex, onOffset, share = 1, swip
   }, [index, page]);
 
   const scrolled = ({ contentOffset, layoutMeasurement }: NativeScrollEvent) => {
-    // In a browser a screen below another one has no size, and stands at 0.
+    // In a browser, a screen that is covered by another one has no size and reports an offset of 0.
     if (!layoutMeasurement.width) return;
     const offset = contentOffset.x / page;
     const near = Math.round(offset);
@@ -71,13 +71,13 @@ export function Carousel({ count, renderPage, onIndex, onOffset, share = 1, swip
         moving.current = false;
       }}
       onScroll={({ nativeEvent }) => scrolled(nativeEvent)}
-      // In a browser a field that gets the cursor on the way to its page ends that way.
+      // In a browser, a field that gets the focus during the animation stops it, so jump to the page.
       onFocus={() => moving.current && list.current?.scrollTo({ x: place.current * page, animated: false })}
     >
       {Array.from({ length: count }, (_, at) => {
         const visible = isVisible(at);
         return (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: a page is identified by its index
           <View key={at} style={[{ width: page }, snapPage]} aria-hidden={!visible}>
             {(visible || seen.includes(at) || isEarly?.(at)) && (
               <LazyPage draw={() => renderPage(at)} visible={visible} />

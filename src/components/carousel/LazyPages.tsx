@@ -7,11 +7,11 @@ export interface PagesProps {
   index: number;
   onIndex: (index: number) => void;
   swipe?: boolean;
-  /** Whether a page is drawn at the start, since it hears of what happens while another one is in view. */
+  /** Whether a page is drawn at the start instead of when it is first seen, for example because it reacts to events. */
   isEarly?: (index: number) => boolean;
 }
 
-/** Knows which pages are in view and which were: only those are drawn. */
+/** Tracks which pages are in view (`first` to `last`) and which have been (`seen`). */
 export function usePagesInView(index: number) {
   const [view, setView] = useState({ index, first: index, last: index, seen: [index] });
   const show = (first: number, last = first) => {
@@ -27,7 +27,7 @@ interface PageProps {
   visible: boolean;
 }
 
-/** While nobody sees a page, nothing of it is drawn again. */
+/** A page that is out of view is not drawn again. */
 export const LazyPage = memo(
   ({ draw }: PageProps) => draw(),
   (_, next) => !next.visible,

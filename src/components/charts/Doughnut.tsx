@@ -28,11 +28,11 @@ interface Props {
   /** Writes beside each slice its share of the whole, or its value. */
   outside?: 'percent' | 'value';
   legend?: boolean;
-  /** Points between the slices. */
+  /** The space between the slices, in points. */
   gap?: number;
-  /** Degrees by which the first slice starts away from the top. */
+  /** Degrees clockwise from the top at which the first slice starts. */
   turned?: number;
-  /** The slice that stands out at first; a tap on another moves it out. */
+  /** Index of the slice that is moved out at first. If neither this nor `onSelect` is given, the chart ignores taps. */
   selected?: number;
   onSelect?: (index: number) => void;
 }
@@ -106,13 +106,13 @@ const percent = (share: number) => `${Math.round(share * 100)}%`;
 interface OutsideProps {
   middles: readonly number[];
   radius: number;
-  /** Where the drawing ends. */
+  /** Distance from the centre to the sides of the drawing. */
   edge: number;
-  /** One for each slice; an empty slice has none. */
+  /** One for each slice, 0 for an empty one. */
   texts: readonly (string | 0)[];
 }
 
-/** Texts beside the slices, each with a line to its own. */
+/** Texts beside the slices, each joined to its slice by a line. */
 function Outside({ middles, radius, edge, texts }: OutsideProps) {
   const colors = useColors();
   const letterSize = useLetterSize(12);
@@ -121,7 +121,7 @@ function Outside({ middles, radius, edge, texts }: OutsideProps) {
     const side = right ? 1 : -1;
     return (
       !!texts[index] && (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a text belongs to the slice of its place
+        // biome-ignore lint/suspicious/noArrayIndexKey: a text belongs to the slice with the same index
         <G key={index}>
           <Polyline points={`${from} ${x},${y} ${x + 8 * side},${y}`} stroke={colors.greylight} fill="none" />
           <Text

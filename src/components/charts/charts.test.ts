@@ -12,7 +12,7 @@ test.each([
   expect(ticksOf(bars, 2, stacked)).toEqual(ticks);
 });
 
-test('bars of a group stand side by side inside their place, those of a stack on each other', () => {
+test('grouped bars are side by side within their position, stacked bars on top of each other', () => {
   const bars = [series(1, 20), series(1, 30), series(1, 10)];
   const group = barsAt(bars, 1, 90, false, 40);
   expect(group.map(({ base }) => base)).toEqual([0, 0, 0]);
@@ -20,28 +20,28 @@ test('bars of a group stand side by side inside their place, those of a stack on
   expect(barsAt(bars, 1, 90, true, 40).map(({ base }) => base)).toEqual([0, 20, 50]);
 });
 
-test('a slice that is everything is still a ring, and one of nothing is no shape', () => {
+test('the only slice with a value is a full ring, and a slice of 0 is not drawn', () => {
   const [all, none] = cuts([7, 0], 100, 0.5, 0, 1);
   expect(all?.path).toMatch(/A100 100 0 1 1/);
   expect(all?.path).not.toMatch(/NaN/);
   expect(none?.path).toBe('');
 });
 
-test('bars are as wide as their values, however long', () => {
+test('bars are wide enough for long values', () => {
   const bars = [series(1_250_000_000), series(987_500_000)];
   const width = leastWidth(bars, undefined, false, 10);
   const [one, other] = barsAt(bars, 0, width, false, widestBar(bars, 10));
   expect((other?.x ?? 0) - (one?.x ?? 0)).toBeGreaterThan(70);
 });
 
-test('a long text beside a ring ends inside the drawing, and lies clear of the ring', () => {
+test('a long text beside a ring stays inside the drawing and does not touch the ring', () => {
   for (const { x, y } of labelsAround([0.35, 0.85], 96, 14, [100, 100], 144)) {
     expect(Math.abs(x)).toBeLessThanOrEqual(44);
     expect(Math.hypot(x, Math.abs(y) - 7)).toBeGreaterThan(96);
   }
 });
 
-test('texts beside small neighbouring slices do not lie on each other', () => {
+test('texts beside small neighbouring slices do not overlap', () => {
   const middles = [0.01, 0.02, 0.03, 0.5, 0.98, 0.99];
   const labels = labelsAround(middles, 100, 14, middles, 150);
   const right = labels.filter((label) => label.right).map(({ y }) => y);

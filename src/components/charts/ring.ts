@@ -1,11 +1,11 @@
 // Geometry of a ring cut into slices; a turn of 1 is the whole circle, from the top clockwise.
 export interface Cut {
   path: string;
-  /** The direction of its middle. */
+  /** The turn at the middle of the slice. */
   middle: number;
 }
 
-/** The point at a distance from the middle. */
+/** The point in a direction, at a distance from the centre. */
 export function at(turn: number, distance: number): [x: number, y: number] {
   const angle = (turn - 0.25) * 2 * Math.PI;
   return [distance * Math.cos(angle), distance * Math.sin(angle)];
@@ -32,7 +32,7 @@ function slice(from: number, to: number, outer: number, inner: number): string {
   return `M${a}A${outer} ${outer} 0 ${large} 1 ${b}L${c}A${inner} ${inner} 0 ${large} 0 ${d}Z`;
 }
 
-/** The slice at a point beside the middle. */
+/** Returns the index of the slice at a point, given relative to the centre. */
 export function sliceAt(x: number, y: number, values: readonly number[], start: number): number {
   const total = values.reduce((sum, value) => sum + value, 0);
   const turn = Math.atan2(y, x) / 2 / Math.PI + 0.25 - start;
@@ -44,7 +44,7 @@ export function sliceAt(x: number, y: number, values: readonly number[], start: 
 }
 
 export interface Label {
-  /** Where the text begins, seen from the ring. */
+  /** The end of the text that is nearest to the ring. */
   x: number;
   y: number;
   /** Where the line to it leaves the ring. */
@@ -53,8 +53,8 @@ export interface Label {
 }
 
 /**
- * Places for texts beside the ring, at least `height` apart on each side. One that is too long to end inside `edge` begins
- * further in, above the ring or below it.
+ * Positions of texts beside the ring. On each side they are at least `height` apart. A text that would go beyond `edge`
+ * starts further in, above or below the ring.
  */
 export function labelsAround(
   middles: readonly number[],

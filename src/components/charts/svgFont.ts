@@ -1,2 +1,2 @@
-/** The phone knows its own font. */
+/** Undefined selects the phone's own font. */
 export const svgFont: string | undefined = undefined;

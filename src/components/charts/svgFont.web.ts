@@ -1,2 +1,2 @@
-/** A browser draws text in a picture with serifs unless told otherwise. */
+/** By default, a browser draws SVG texts with serifs. */
 export const svgFont = 'system-ui, sans-serif';

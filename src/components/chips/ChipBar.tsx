@@ -13,7 +13,7 @@ export interface Chip {
   name: string | null;
   /** Shown behind the name in brackets. */
   count?: number;
-  /** Stands smaller under the name. */
+  /** Shown smaller below the name. */
   note?: string | null;
 }
 
@@ -21,14 +21,14 @@ interface Props<Row extends Chip> {
   chips: readonly Row[];
   /** The ids drawn as chosen: one, none or several. */
   chosen: readonly Row['id'][];
-  /** Of the chosen ones, in place of the edition's. */
+  /** Colour of the chosen chips. Default: the edition's colour. */
   color?: string;
   onPress: (chip: Row) => void;
   /** Shows a cross before the chips while one is chosen. */
   onClear?: () => void;
 }
 
-/** The ids after a press where several can be chosen. */
+/** Returns the ids with `id` added or, if it was there, removed. */
 export const toggled = <Id,>(ids: readonly Id[], id: Id): Id[] =>
   ids.includes(id) ? ids.filter((one) => one !== id) : [...ids, id];
 
@@ -36,7 +36,7 @@ export const toggled = <Id,>(ids: readonly Id[], id: Id): Id[] =>
 export function ChipBar<Row extends Chip>({ chips, chosen, color, onPress, onClear }: Props<Row>) {
   const colors = useColors();
   const { row, onRowLayout, onItemLayout, centre } = useCentring(chosen[0]);
-  // Another part of the screen may choose, too.
+  // Another part of the screen may change the choice, too. The chip then has to come into view.
   const only = chosen.length === 1 ? chosen[0] : undefined;
   const showChosen = useEffectEvent((id: Row['id'] | undefined) => centre(id));
   useEffect(() => showChosen(only), [only]);

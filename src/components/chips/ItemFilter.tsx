@@ -7,11 +7,11 @@ interface Props {
   title: string;
   names: readonly string[];
   chosen: string | null | undefined;
-  /** Hears null when the chosen one is pressed again. */
+  /** Called with null when the chosen name is pressed again. */
   onChoose: (name: string | null) => void;
 }
 
-/** One of some names, or none of them. */
+/** Chips for choosing one of the names, or none. */
 export function ItemFilter({ title, names, chosen, onChoose }: Props) {
   if (!names.length) return null;
   return (

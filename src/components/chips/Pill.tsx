@@ -8,19 +8,22 @@ import { font, radius, space, touch } from '@/Themes/tokens';
 
 interface Props {
   text: string | null;
-  /** Stands smaller under the text. */
+  /** Shown smaller below the text. */
   note?: string | null;
   chosen: boolean;
-  /** Of the chosen one, in place of the edition's. */
+  /** Colour when chosen. Default: the edition's colour. */
   color?: string;
-  /** A "radio" is one of several, a "button" can be chosen beside others. */
+  /** For screen readers: "radio" if only one of several can be chosen, "button" if others can be chosen, too. */
   role?: 'radio' | 'button';
   onPress: () => void;
   onLayout?: (event: LayoutChangeEvent) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Something to choose. The chosen one has a tick besides its colour, which is close to the others' in a dark palette. */
+/**
+ * A chip that can be chosen. The chosen one also gets a tick, because in a dark palette its colour is close to the
+ * others'.
+ */
 export function Pill({ text, note, chosen, color, role = 'radio', onPress, onLayout, style }: Props) {
   const { primary, surface, dark } = useColors();
   const { fill, ink } = chosen ? filled(color ?? primary) : { fill: surface, ink: dark };
@@ -57,7 +60,7 @@ const styles = StyleSheet.create({
     paddingVertical: space.xs,
     borderRadius: radius.round,
   },
-  // The tick takes its room from the edges, so that nothing moves.
+  // Less padding makes up for the width of the tick, so that nothing moves.
   ticked: { paddingHorizontal: space.l - (tick + space.xs) / 2 },
   texts: { flexShrink: 1 },
   text: { fontSize: font.small, fontWeight: '600', textAlign: 'center' },

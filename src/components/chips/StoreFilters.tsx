@@ -7,7 +7,7 @@ import { ItemFilter } from './ItemFilter';
 interface Filter {
   /** The latest or the largest stores come first. */
   newest: boolean;
-  /** One of the two, or all stores. */
+  /** One of `headcounts`, or null for all stores. */
   headcount?: string | null;
 }
 
@@ -24,7 +24,7 @@ interface Props {
 /** Whether a store has a promoter of its own. */
 const headcounts = ['PC Shop', 'Non-PC Shop'];
 
-/** Puts a list of stores in order, and narrows it. */
+/** Sorts and filters a list of stores. */
 export const StoreFilters = ({ filter: { newest, headcount }, onFilter, title, icon, orders }: Props) => (
   <>
     <View style={styles.line}>

@@ -3,7 +3,7 @@ import type { LayoutChangeEvent, ScrollView } from 'react-native';
 
 type Key = string | number;
 
-/** Scrolls a sideways row so that one of its items comes to the middle; `first` stands there from the start. */
+/** Scrolls a horizontal row until one of its items is in the middle. At the start, that is `first`. */
 export function useCentring(first?: Key) {
   const row = useRef<ScrollView>(null);
   const width = useRef(0);

@@ -26,7 +26,7 @@ export function Choice({ item, chosen, disabled, onPress }: Props) {
       onPress={onPress}
       style={({ pressed }) => [
         styles.chip,
-        // A long name wraps: in a line that scrolls its end would lie outside.
+        // A long name has to wrap. In a scrolling line, its end would otherwise be off the screen.
         { maxWidth: width - 2 * space.l, backgroundColor: colors.light, borderColor: colors.grayLight },
         chosen && { borderWidth: 1, borderColor: color },
         pressed && { backgroundColor: colors.surface },

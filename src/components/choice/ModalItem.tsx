@@ -22,9 +22,9 @@ interface Props<Row extends PickRow, Type> {
   dataModal: {
     visible: boolean;
     titleModal: string;
-    /** The rows as the caller wants them shown: it filters them itself. */
+    /** The rows to show. The caller filters them by the text from `actionSearch`. */
     dataSelect: readonly Row[];
-    /** Handed back with every event. */
+    /** Passed to `actionChooseItem` and `actionClearItem`. */
     type?: Type;
   };
   /** "EMPLOYEE" labels the rows by `name`, anything else by `shopName`. */

@@ -19,7 +19,7 @@ const control = (props: Partial<Parameters<typeof MutipleItemSelected<Item>>[0]>
 );
 const show = (props: Parameters<typeof control>[0]) => render(control(props));
 
-test('the list of the screen gets every press, the typed days and the removals, and only presses are told', async () => {
+test("presses, typed days and removals change the screen's own list, and only presses call onItemChoose", async () => {
   const trip: ChosenEntry<Item>[] = [];
   const told = jest.fn();
   const changed = jest.fn();
@@ -43,7 +43,7 @@ test('the list of the screen gets every press, the typed days and the removals, 
   expect(changed).toHaveBeenCalledTimes(3);
 });
 
-test('without a list of the screen the first press starts one, also after the screen cleared its own', async () => {
+test('if the screen passes no list, the first press starts one, also after the screen has cleared its own', async () => {
   const told = jest.fn();
   const empty = { mulipleChoose: true, defaultValueMulti: null, onItemChoose: told };
   await show(empty);
@@ -66,12 +66,12 @@ test('the filter takes its text literally and shows everything when nothing matc
   expect(screen.getByRole('button', { name: 'An Giang' })).toBeOnTheScreen();
 });
 
-test('an option without a name takes nothing away from the others', async () => {
+test('an option without a name is left out, and the others are shown', async () => {
   await show({ dataItems: [{ code: 3 } as Item, ...dataItems], defaultValue: undefined });
   expect(screen.getAllByRole('button')).toHaveLength(2);
 });
 
-test('chips of a sent report take no press', async () => {
+test('the chips of a sent report ignore presses', async () => {
   const told = jest.fn();
   await show({ isUploaded: true, onItemChoose: told });
   await fireEvent.press(screen.getByRole('button', { name: 'An Giang' }));

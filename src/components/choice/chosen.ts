@@ -1,4 +1,4 @@
-// The chosen list belongs to the screen: these functions edit that very list.
+// These functions change the chosen list in place, because it belongs to the screen.
 export interface ChoiceItem {
   itemName: string;
   code?: unknown;
@@ -7,7 +7,7 @@ export interface ChoiceItem {
 }
 
 export type ChosenEntry<Item = ChoiceItem> = Item & {
-  /** Entries of the list when this one was added. */
+  /** The number of entries when this one was added. */
   idx: number;
   numberDay: number | '';
   eatDay: number | '';
@@ -17,7 +17,7 @@ export function addChosen<Item>(list: ChosenEntry<Item>[], item: Item) {
   list.push({ ...item, idx: list.length, numberDay: '', eatDay: '' });
 }
 
-/** Takes an entry out, with every other that is the same in all fields. */
+/** Removes an entry, and all others with the same values. */
 export function removeChosen<Item extends object>(list: ChosenEntry<Item>[], entry: ChosenEntry<Item>) {
   const fields = Object.entries(entry);
   const isSame = (other: object) =>
@@ -27,13 +27,13 @@ export function removeChosen<Item extends object>(list: ChosenEntry<Item>[], ent
   list.splice(0, list.length, ...rest);
 }
 
-/** The days that the user typed, read from the leading digits; an emptied field counts as 0. */
+/** Sets the days from the leading digits of the typed text. An empty text counts as 0. */
 export function setDays<Item>(entry: ChosenEntry<Item>, field: 'numberDay' | 'eatDay', text: string) {
   const days = text === '' ? 0 : Number.parseInt(text, 10);
   Object.assign(entry, { [field]: Number.isNaN(days) ? '' : days });
 }
 
-/** The items whose name holds the text; all of them when none does. One that came without a name cannot be chosen. */
+/** The items whose name contains the text, or all if there are none. Items without a name are left out. */
 export function matching<Item extends ChoiceItem>(items: readonly Item[], text: string): readonly Item[] {
   const named = items.filter((item) => item?.itemName);
   const found = named.filter(({ itemName }) => String(itemName).toLowerCase().includes(text.toLowerCase()));

@@ -6,7 +6,7 @@ import { Press } from '@/core/view/Press';
 import { shadow, touch } from '@/Themes/tokens';
 
 interface Props<Action> {
-  /** Handed back with each press. */
+  /** Passed to `onPress`. */
   typeAction?: Action;
   /** A name of the Ionicons. */
   iconName?: string;

@@ -11,11 +11,11 @@ interface Props {
   isRequire?: boolean;
   /** A line of its own under the title. */
   hint?: string | null;
-  /** Stands at the right end of the title's line. */
+  /** Shown at the right end of the title's line. */
   children?: ReactNode;
 }
 
-/** What stands above a field that has no title of its own. */
+/** The title and hint above a field that has no title of its own. */
 export function FieldHead({ title, icon, isRequire, hint, children }: Props) {
   const colors = useColors();
   const hasLine = !!title || !!icon || !!children;

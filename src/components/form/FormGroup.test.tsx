@@ -14,7 +14,7 @@ const field = (props: FormGroupProps) => (
 const show = (props: FormGroupProps) => render(field(props));
 const cross = () => screen.queryByLabelText('Xoá chữ');
 
-test('the clear cross leaves the text to the caller', async () => {
+test('the clear button reports an empty text and leaves the value to the caller', async () => {
   const cleared = jest.fn();
   await show({ editable: true, value: 'đi trễ', handleChangeForm: cleared });
   await fireEvent.press(screen.getByLabelText('Xoá chữ'));
@@ -36,14 +36,14 @@ test.each<[FormGroupProps['index'], 'list' | 'full']>([
   [1, 'list'],
   [0, 'full'],
   ['', 'full'],
-])('with the index %p the handle goes to "%s"', async (index, place) => {
+])('with the index %p the text field is passed to the "%s" ref', async (index, place) => {
   const list = [createRef<TextInput>(), createRef<TextInput>()];
   const full = createRef<TextInput>();
   await show({ index, inputRef: list, inputRefFull: full });
   expect([!!list[0]?.current, !!list[1]?.current, !!full.current]).toEqual([false, place === 'list', place === 'full']);
 });
 
-test('the end of editing tells the text, also of a field that keeps its own', async () => {
+test('the end of editing reports the current text, also of an uncontrolled field', async () => {
   const left = jest.fn();
   await show({ editable: true, defaultValue: 'a', onEndEditing: left });
   await fireEvent(screen.getByLabelText('Ghi chú'), 'blur');
@@ -52,7 +52,7 @@ test('the end of editing tells the text, also of a field that keeps its own', as
   expect(left.mock.calls).toEqual([['a'], ['ab']]);
 });
 
-test('a field keeps what is typed until its caller has a text, and is empty when he drops it', async () => {
+test('a field keeps the typed text until its caller has one, and is empty when the caller clears that', async () => {
   const shown = () => screen.getByLabelText('Ghi chú').props.value;
   await show({ editable: true, value: null });
   await fireEvent.changeText(screen.getByLabelText('Ghi chú'), 'đi trễ');

@@ -23,11 +23,11 @@ import { useFaultMark } from './fault';
 export interface FormGroupProps {
   /** Label line above the text. */
   title?: string | null;
-  /** What the field is called where its title stands elsewhere. */
+  /** Names the field for screen readers when its title is shown elsewhere. */
   label?: string | null;
   /** A star behind the title. */
   isRequire?: boolean;
-  /** The text while the caller has one; without it the field keeps its own, which begins as `defaultValue`. */
+  /** The text. While it is undefined or null, the field keeps what is typed, starting with `defaultValue`. */
   value?: string | number | null;
   defaultValue?: string | number | null;
   placeholder?: string;
@@ -56,14 +56,14 @@ export interface FormGroupProps {
   iconType?: string;
 
   keyboardType?: KeyboardTypeOptions;
-  /** Names and passwords that the phone offers; none unless given. */
+  /** What the phone may fill in, such as a user name. Default: nothing. */
   autoComplete?: TextInputProps['autoComplete'];
   autoCapitalize?: TextInputProps['autoCapitalize'];
   returnKeyType?: ReturnKeyTypeOptions;
   /** False keeps the keyboard open after its submit key. */
   blurOnSubmit?: boolean;
   selectTextOnFocus?: boolean;
-  /** False keeps a keyboard's Tab key away from the field. */
+  /** False: the Tab key of a keyboard skips the field. */
   isFocusable?: boolean;
   clearButtonMode?: 'never' | 'while-editing' | 'unless-editing' | 'always' | '';
   useClearAndroid?: boolean;
@@ -75,10 +75,10 @@ export interface FormGroupProps {
 
   handleChangeForm?: (text: string) => void;
   onSubmitEditing?: () => void;
-  /** With the text that the field then holds. */
+  /** Called with the current text when the field loses the focus. */
   onEndEditing?: (text: string) => void;
   onFocus?: () => void;
-  /** In place of `handleChangeForm`, where the clear cross of Android means more than an empty text. */
+  /** On Android, called instead of `handleChangeForm` when the clear button is pressed. */
   onClearTextAndroid?: (text: '') => void;
 
   nonBorder?: boolean;

@@ -9,10 +9,10 @@ import { useTakenHeight } from '@/core/overlay/StripFrame';
 import { space } from '@/Themes/tokens';
 import { Reveal } from './fault';
 
-/** What stays in sight above a field that is scrolled to: its title. */
+/** Points above a field that is scrolled to, so that its title stays visible. */
 const above = 120;
 
-/** What a form scrolls in: the field that is typed in stays above the keyboard, and above a message there. */
+/** The scroll view of a form. It keeps the focused field above the keyboard and any message there. */
 export function FormScroll({ bottomOffset = space.xl, children, ...props }: KeyboardAwareScrollViewProps) {
   const taken = useTakenHeight();
   const scroll = useRef<KeyboardAwareScrollViewRef>(null);

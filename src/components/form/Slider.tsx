@@ -6,21 +6,21 @@ import { radius, shadow, touch } from '@/Themes/tokens';
 
 interface Props {
   label: string;
-  /** Below the minimum while none is chosen. */
+  /** The chosen number. One below the minimum, such as before a choice, is shown as the minimum. */
   value: number;
   minimum?: number;
   maximum: number;
-  /** Between two numbers that can be chosen. */
+  /** The difference between neighbouring numbers. */
   step?: number;
   /** What the number means, for a screen reader. */
   meaning?: string;
-  /** Hears the number once the finger lets go. */
+  /** Called with the number once the user lets go. */
   onChange: (value: number) => void;
-  /** Hears the numbers on the way there. */
+  /** Called with each number during a drag. */
   onMove?: (value: number) => void;
 }
 
-/** A number that is dragged or pressed on a line. */
+/** A number that the user sets by dragging a knob or tapping the line. */
 export function Slider({ label, value, minimum = 0, maximum, step = 1, meaning, onChange, onMove }: Props) {
   const { accent, grayLight, light } = useColors();
   const [width, setWidth] = useState(0);
@@ -33,7 +33,7 @@ export function Slider({ label, value, minimum = 0, maximum, step = 1, meaning, 
   };
   const drag = Gesture.Pan()
     .runOnJS(true)
-    // Up and down the form scrolls.
+    // A vertical drag scrolls the form instead.
     .activeOffsetX([-5, 5])
     .failOffsetY([-15, 15])
     .onUpdate(({ x }) => {

@@ -13,7 +13,7 @@ interface Props {
   onTurn: (on: boolean) => void;
 }
 
-/** The whole row turns its switch. */
+/** A row with a switch, which a press anywhere on the row turns. */
 export function SwitchRow({ icon, title, on, onTurn }: Props) {
   const colors = useColors();
   return (

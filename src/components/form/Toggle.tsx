@@ -3,7 +3,7 @@ import { useColors } from '@/core/state/store';
 import { device } from '@/platform/device';
 
 interface Props {
-  /** For screen readers; a row that turns it is named itself. */
+  /** For screen readers. Not needed in a row with a label of its own, such as `SwitchRow`. */
   label?: string;
   on: boolean;
   disabled?: boolean;
@@ -21,7 +21,7 @@ export function Toggle({ label, on, disabled, onTurn }: Props) {
       onValueChange={onTurn}
       trackColor={{ true: colors.success, false: colors.grey }}
       thumbColor={colors.white}
-      // A browser asks for the other thumb by a name of its own.
+      // In a browser, the thumb of a switch that is on takes its colour from this property.
       {...{ activeThumbColor: colors.white }}
       style={[device.os === 'ios' && { transform: [{ scale: 0.9 }] }, disabled && { opacity: 0.5 }]}
     />

@@ -1,5 +1,5 @@
-// A refusal leads to the place that it is about: the form shows it, lists go to its row, and the field there gets a red
-// edge and the cursor until it changes.
+// When a check refuses something, the user is taken to it: the form shows the right page, lists scroll to the row, and
+// the field gets the focus and a red edge until it changes.
 import { createContext, type ReactNode, type RefObject, use, useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput, type View } from 'react-native';
 import type { Place } from '@/core/checks/checks';
@@ -8,15 +8,17 @@ import { radius, space } from '@/Themes/tokens';
 
 interface Fault {
   at: Place;
-  /** Nobody has led the user there yet. */
+  /** The user has not been taken there yet. */
   isNew: { current: boolean };
   end: () => void;
 }
 
-/** Stands around a form, with the fault that `useFault` holds. */
+/** Passes the fault from `useFault` to the fields of a form. */
 export const FaultPlace = createContext<Fault | undefined>(undefined);
 
-/** The fault of a form, or of the one around it, and how to lead the user to another. */
+/**
+ * Returns the fault of a form, or else that of the form around it, and a function that takes the user to another place.
+ */
 export function useFault() {
   const around = use(FaultPlace);
   const [fault = around, setFault] = useState<Fault>();
@@ -24,7 +26,7 @@ export function useFault() {
   return [fault, show] as const;
 }
 
-/** Brings into view what a new refusal is about, such as its tab. */
+/** Calls `lead` for each new fault, for example to open the tab that it is on. */
 export function useOnFault(fault: Fault | undefined, lead: (fault: Fault) => void) {
   const show = useEffectEvent(lead);
   useEffect(() => {
@@ -32,7 +34,7 @@ export function useOnFault(fault: Fault | undefined, lead: (fault: Fault) => voi
   }, [fault]);
 }
 
-/** Whether a refusal is about a row; `id` is the column that tells it from all others. */
+/** Whether a fault is in a row. `id` is the column that identifies rows. */
 export const isAbout = <Row extends object>({ at }: Fault, row: Row, id: keyof Row) =>
   !!at.row && (at.row as Row)[id] === row[id];
 
@@ -42,7 +44,7 @@ interface RowProps<Row> {
   children: ReactNode;
 }
 
-/** Stands around the fields of a row: those of the other rows have the same names. */
+/** Goes around the fields of a row, so that a fault marks only this row: the fields of all rows have the same names. */
 export function FaultRow<Row extends object>({ row, id, children }: RowProps<Row>) {
   const fault = use(FaultPlace);
   const isHere = !!fault && isAbout(fault, row, id);
@@ -51,10 +53,13 @@ export function FaultRow<Row extends object>({ row, id, children }: RowProps<Row
   );
 }
 
-/** Scrolls what holds a field, which a list does by itself. */
+/** Scrolls a field into view. The scroll view or list around the field provides it. */
 export const Reveal = createContext<(view: View | TextInput | null) => void>(() => {});
 
-/** For a field by its column, or photos by the code of their group: the red edge, and what to call when it changes. */
+/**
+ * Marks a field (by its column) or photos (by the code of their group) when a check has refused them. Returns the style
+ * of the red edge, and `end`, which has to be called when the user changes something.
+ */
 export function useFaultMark(
   name: string | undefined,
   view: RefObject<View | TextInput | null>,
@@ -65,7 +70,7 @@ export function useFaultMark(
   const { danger } = useColors();
   const isHere = !!fault && !!name && !fault.at.row && (fault.at.field ?? fault.at.group) === name;
   useEffect(() => {
-    // A row that comes back into view does not take the cursor again.
+    // A row that scrolls back into view must not take the focus again.
     if (!isHere || !fault.isNew.current) return;
     fault.isNew.current = false;
     reveal(view.current);

@@ -21,7 +21,7 @@ interface Look {
   edition?: string;
 }
 
-/** The parts of the kit in their states, in light and dark and in any edition's colours. */
+/** Shows the shared components in their states, in light and dark and in the colours of any edition. */
 export function GalleryScreen({ navigation, route }: ScreenProps<Look | undefined>) {
   const { page = '', dark = false, edition = AppNameBuild } = route.params ?? {};
   const state = useAppState((whole) => whole);

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-/** What the gallery shows: each part of the kit in its states. A new part adds its page here. */
+/** The pages of the gallery, each with components in their states. A new component needs a page here. */
 export const pages: Record<string, () => ComponentType> = {
   Header: () => require('./pages/HeaderPage').HeaderPage,
   Loading: () => require('./pages/LoadingPage').LoadingPage,

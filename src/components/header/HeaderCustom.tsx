@@ -16,7 +16,7 @@ type Action = (() => void) | false | null;
 
 export interface HeaderProps {
   title?: string | null;
-  /** The title tells that something is wrong. */
+  /** Highlights the title, because something is wrong. */
   isHighLight?: boolean;
   /** A smaller line under the title. */
   subTitle?: string | null;
@@ -31,15 +31,15 @@ export interface HeaderProps {
   rightFunc?: Action;
   iconRight?: string | null;
   rightType?: string;
-  /** Beside the right icon. */
+  /** Text beside the right icon. */
   titleRight?: string | null;
-  /** Unread messages, as a badge on the right icon. */
+  /** A number in a badge on the right icon, such as that of unread messages. */
   countNotify?: number | null;
-  /** In the colours of the edition's home. */
+  /** Uses the colours of the edition's home screen. */
   isHome?: boolean;
   /** The right button ignores taps. */
   disabled?: boolean;
-  /** What the right button began is on its way: the button says so, and takes no other press. */
+  /** The action of the right button is running. The button says so and ignores presses. */
   busy?: boolean;
 }
 

@@ -15,7 +15,7 @@ interface Props {
   /** The right button exists only with an icon. */
   righticon?: string;
   rightclick?: () => void;
-  // Callers pass these; the icons keep the edition's colour.
+  // Accepted but ignored: the icons always have the edition's colour.
   leftcolor?: string;
   rightcolor?: string;
 }

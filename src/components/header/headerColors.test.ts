@@ -8,7 +8,7 @@ test.each([
   ['gln', false, lightMode.primary, lightMode.light, lightMode.danger],
   ['gln', true, lightMode.light, lightMode.dark, lightMode.danger],
   ['dv', true, lightMode.homebackground, lightMode.dark, lightMode.danger],
-])('the bar of %s, home %s', (edition, isHome, background, content, badge) => {
+])('the colours of the bar: edition %s, home %s', (edition, isHome, background, content, badge) => {
   expect(headerColors(lightMode, isHome, edition)).toMatchObject({ background, content, badge });
 });
 

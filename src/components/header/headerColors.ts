@@ -12,9 +12,9 @@ import {
 } from '@/editions/config';
 import type { Palette } from '@/Themes/palettes';
 
-/** What an edition's bar has of its own, as the palette names it. */
+/** The colours in which an edition's bar differs from the others, as names of the palette. */
 interface Bar {
-  /** The ground at home; the titles, too, then follow the palette. */
+  /** Background on the home screen. With it, texts and icons take their colours from the palette on all screens. */
   home?: keyof Palette;
   badge?: keyof Palette;
 }
@@ -29,7 +29,10 @@ const bars: Record<string, Bar> = {
   [zofraApp]: { badge: 'light' },
 };
 
-/** The colours of an edition's bar: its ground, its title and icons, its badge and what is written on that. */
+/**
+ * The colours of an edition's bar: background, title and icons (`content`), the text beside the right icon (`aside`),
+ * the badge and its number (`count`).
+ */
 export function headerColors(palette: Palette, isHome: boolean, edition: string = AppNameBuild) {
   const { home, badge: badgeColor = 'danger' } = bars[edition] ?? {};
   const badge = palette[badgeColor];

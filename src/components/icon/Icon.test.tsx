@@ -10,7 +10,7 @@ test.each([
   // The server names some icons with the wrong set.
   ['call', 'font-awesome-5'],
   ['chart-bar', 'no-such-set'],
-])('"%s" of "%s" is an icon of its own', async (name, type) => {
+])('the icon "%s" of the set "%s" is found', async (name, type) => {
   const glyph = async (shown: string) => {
     await render(
       <Provider store={configureStore()}>

@@ -36,7 +36,7 @@ const fonts: Record<string, () => unknown> = {
 
 const sets = new Map<string, IconSet>();
 
-/** Thousands of names each: a set is read when an icon is first looked for in it. */
+/** Each set has thousands of names, so it is read only when an icon is first looked for in it. */
 function setOf(font: string): IconSet {
   const known = sets.get(font);
   if (known) return known;
@@ -69,7 +69,7 @@ export function Icon({ name, type, size = 18, color, style }: Props) {
       size={size}
       color={color ?? dark}
       solid={found === usual}
-      // A screen reader would try to say its letter; what it stands for is in the text or label beside it.
+      // A screen reader would try to read the glyph. The text or label beside it says what it means.
       aria-hidden
       style={style}
     />

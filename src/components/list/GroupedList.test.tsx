@@ -25,7 +25,7 @@ const show = (search: string, whole?: typeof rows) => (
 );
 const texts = () => screen.getAllByText(/./).map((text) => text.props.children);
 
-test('headings stand before each group, also of the rows that a search leaves', async () => {
+test('each group has a heading, also in the results of a search', async () => {
   const { rerender } = await render(show(''));
   expect(texts()).toEqual([
     'Hà Nội',
@@ -41,7 +41,7 @@ test('headings stand before each group, also of the rows that a search leaves', 
   expect(texts()).toEqual(['Hà Nội', 'Quận 1:', '1. Điện máy Đại Việt', 'Huế', 'Quận 2:', '2. Đại Việt 2']);
 });
 
-test('a group that began in a longer list has no heading', async () => {
+test('a group that starts earlier in the whole list has no heading', async () => {
   const before = { id: 0, name: 'Thành Công', province: 'Hà Nội', district: 'Quận 1' };
   await render(show('', [before, ...rows]));
   expect(texts().slice(0, 3)).toEqual(['1. Điện máy Đại Việt', 'Quận 2:', '2. Minh Anh']);

@@ -3,7 +3,7 @@ import { type Grouped, groupDataByKey, startsGroup } from '@/core/format/lists';
 /** A level of headings: another value in the field `by` starts a group. */
 export interface Level<Row> {
   by: keyof Row;
-  /** The heading's text, without which there is none; the value itself unless given. */
+  /** Returns the text of the heading; with "" there is none. Default: the value of the field. */
   title?: (row: Row) => string;
 }
 
@@ -15,15 +15,15 @@ export interface Heading {
 
 export interface Entry<Row> {
   row: Row;
-  /** Its place among the rows, headings not counted. */
+  /** The index among the rows, not counting headings. */
   index: number;
 }
 
 export type Item<Row> = Heading | Entry<Row>;
 
 /**
- * Rows sorted by the levels' fields, with a heading before each group. Of a longer list `whole` they may be a part: then
- * groups start where they do there.
+ * Adds a heading before each group of rows. The rows have to be sorted by the fields of the levels. If they are a part
+ * of the longer list `whole`, groups start where they do there.
  */
 export function headed<Row extends object>(
   rows: readonly Row[],

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { AppText } from '@/core/view/AppText';
 
-/** Seconds from 30 down to 0, where it stays; it starts again with each period that shows it. */
+/** Counts the seconds from 30 down to 0 and stays there. It starts again each time it is shown. */
 export function Countdown({ style }: { style: StyleProp<TextStyle> }) {
   const [left, setLeft] = useState(30);
   useEffect(() => {

@@ -9,7 +9,7 @@ export interface LoadingProps {
   title?: string | null;
   /** The caller's placement of the view. */
   styles?: StyleProp<ViewStyle>;
-  /** Shows the countdown of the editions that have one on request. */
+  /** Shows the countdown, in editions that have one only for their home screen. */
   isHome?: boolean;
   titleStyle?: StyleProp<TextStyle>;
 }

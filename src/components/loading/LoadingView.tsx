@@ -43,5 +43,5 @@ const looks: ByEdition<ComponentType<LoadingProps>> = {
 
 const Look = ofEdition(looks, LoadingDefault);
 
-/** The busy view of the build's edition; screens leave it in place and bind `isLoading`. */
+/** The loading view of the build's edition. Screens can always render it: it is empty unless `isLoading` is true. */
 export const LoadingView = (props: LoadingProps) => <Look {...props} />;

@@ -8,7 +8,7 @@ interface Props {
   isShowing?: boolean;
 }
 
-/** The busy view of a few older screens. */
+/** The loading view of a few older screens. */
 export function ProgressCircleSnail({ Title = 'Vui lòng chờ', isShowing = false }: Props) {
   const { dark } = useColors();
   if (!isShowing) return null;

@@ -30,7 +30,7 @@ test('each loading period counts down from 30 and stays at 0', async () => {
   jest.useRealTimers();
 });
 
-test('some editions count only on their home', async () => {
+test('some editions show the countdown only on their home screen', async () => {
   const view = await render(<LoadingViewGLN isLoading />, { wrapper });
   expect(screen.queryByText('30')).toBeNull();
   await view.rerender(<LoadingViewGLN isLoading isHome />);

@@ -1,4 +1,4 @@
-// The busy views of the editions that have one of their own.
+// The loading views of the editions that have one of their own.
 import { StyleSheet, View } from 'react-native';
 import { Animation } from '@/components/animation/Animation';
 import bars from '@/components/animation/files/bars.json';
@@ -18,7 +18,7 @@ interface Look {
   height?: number;
   /** Points between the top of the view and its animation. */
   drop?: number;
-  /** Has a countdown, shown when the caller asks for it as a home. */
+  /** Shows a countdown if `isHome` is set. */
   counts?: boolean;
   takesTitleStyle?: boolean;
 }

@@ -3,7 +3,7 @@ import Svg, { Circle, Path } from 'react-native-svg';
 import { useColors } from '@/core/state/store';
 import { pinShape } from './pinShape';
 
-/** Stands with its tip on the middle of the map. */
+/** A pin whose tip marks the middle of the map. */
 export function CentrePin() {
   const { primary, white } = useColors();
   return (

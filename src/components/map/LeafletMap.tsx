@@ -75,7 +75,7 @@ export default function LeafletMap({
   );
 }
 
-/** A calm plain under the pins where no map pictures arrive. */
+/** A plain grid under the pins, visible where no map tiles have loaded. */
 const ground = ({ surface, grayLight }: Palette) =>
   `repeating-linear-gradient(0deg, ${grayLight} 0 1px, transparent 1px 48px),
   repeating-linear-gradient(90deg, ${grayLight} 0 1px, transparent 1px 48px), ${surface}`;

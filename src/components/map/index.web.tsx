@@ -5,7 +5,9 @@ import type { MapProps } from './types';
 
 export type { MapHandle, Pin, Place } from './types';
 
-/** Some homes can show a map: the first screen does not wait for its large library. */
+/**
+ * Loads the large map library separately: some home screens can show a map, and the first screen must not wait for it.
+ */
 const fetchMap = () => lazy(() => import('./LeafletMap'));
 let LeafletMap = fetchMap();
 
@@ -15,7 +17,7 @@ const Fetched = (props: MapProps) => (
   </Suspense>
 );
 
-/** Without a network the library may not come: what stands around the map stays. */
+/** Without a network the library may fail to load. Then only the map is replaced by a message. */
 export const PlaceMap = (props: MapProps) => (
   <Frame
     instead={(retry) => (

@@ -13,17 +13,17 @@ export interface Pin extends Place {
 }
 
 export interface MapHandle {
-  /** Moves there; `span` is how many degrees show from top to bottom. */
+  /** Moves the map to a place. `span` is the number of degrees visible from top to bottom. */
   moveTo: (place: Place, span?: number) => void;
 }
 
 export interface MapProps {
   ref?: Ref<MapHandle>;
-  /** What is shown first. */
+  /** The middle of the map at first. */
   start: Place;
   span?: number;
   pins?: readonly Pin[];
-  /** With it the caller shows what was pressed, else the map does. */
+  /** Called with the id of a pressed pin. Without it, the map itself shows the texts of the pin. */
   onPin?: (id: Pin['id']) => void;
   line?: readonly Place[];
   /** The phone's own position. */

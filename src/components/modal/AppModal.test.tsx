@@ -18,14 +18,14 @@ const windows = (...open: string[]) => (
 );
 const shown = () => names.filter((name) => screen.queryByText(name));
 
-/** How the phone tells that the window of a text has closed. */
+/** Returns the callback by which the phone reports that the window with this text has closed. */
 function dismissal(text: string): () => void {
   let view = screen.getByText(text);
   while (!view.props.onDismiss && view.parent) view = view.parent;
   return view.props.onDismiss;
 }
 
-test('on an iPhone each window waits until the one in front has closed, also one of the phone itself', async () => {
+test('on an iPhone each window waits until the one in front has closed, also if that is a system window', async () => {
   jest.useFakeTimers();
   const unanswered = new Promise(() => undefined);
   await act(() => void inFront(unanswered));
@@ -41,20 +41,20 @@ test('on an iPhone each window waits until the one in front has closed, also one
   await screen.rerender(windows('order', 'survey', 'message'));
   expect(shown()).toEqual(['order']);
   const closed = dismissal('order');
-  // One that is not wanted any more gives its turn away.
+  // A waiting window that is no longer wanted loses its turn.
   await screen.rerender(windows('message'));
   expect(shown()).toEqual([]);
   await act(closed);
   expect(shown()).toEqual(['message']);
 
-  // One that is wanted again before it has closed waits as well.
+  // A window that is wanted again while it is still closing waits, too.
   await screen.rerender(windows());
   await screen.rerender(windows('message'));
   expect(shown()).toEqual([]);
   await act(() => jest.advanceTimersByTime(1000));
   expect(shown()).toEqual(['message']);
 
-  // What is told late of the earlier closing does not end the turn of the window that is open now.
+  // A late report that the window closed earlier must not end its new turn.
   await screen.rerender(windows('message', 'survey'));
   await act(dismissal('message'));
   expect(shown()).toEqual(['message']);

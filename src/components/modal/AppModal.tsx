@@ -14,7 +14,10 @@ import type { Turn } from '@/platform/windows/types';
 
 interface Props {
   visible: boolean;
-  /** The user leaves, by the back button or because the content cannot be drawn: makes `visible` false, or asks first. */
+  /**
+   * Called when the user leaves by the back button, or closes the message that the content cannot be drawn. It makes
+   * `visible` false, or asks the user first.
+   */
   onClose: () => void;
   /** The back button does nothing: only the content closes it. */
   isLocked?: boolean;
@@ -33,7 +36,7 @@ export function AppModal({ visible, onClose, isLocked, centred = false, children
       animationType={centred ? 'fade' : 'slide'}
       statusBarTranslucent
       navigationBarTranslucent
-      // As the screen is turned: an iPhone ends an application whose window stands in a way that the screen may not.
+      // An iPhone ends the application if a window does not support the orientation of the screen.
       supportedOrientations={['portrait', 'portrait-upside-down', 'landscape']}
       onRequestClose={() => {
         if (!closeTopOverlay() && !isLocked) onClose();
@@ -50,7 +53,7 @@ export function AppModal({ visible, onClose, isLocked, centred = false, children
   );
 }
 
-/** An iPhone shows one window at a time: the next one waits until that has closed. */
+/** An iPhone shows one window at a time, so this one waits until the one in front has closed. */
 function useTurn(isWanted: boolean) {
   const [isShown, setShown] = useState(false);
   const closing = useRef<Turn>(undefined);
@@ -64,7 +67,7 @@ function useTurn(isWanted: boolean) {
       windowCloses(turn);
     };
   }, [isWanted]);
-  // A busy phone may tell so late that the window is open again: that turn goes on.
+  // On a busy phone `onDismiss` may come so late that the window is open again. It must end only the old turn.
   return { visible: isWanted && isShown, onDismiss: () => closing.current && windowClosed(closing.current) };
 }
 

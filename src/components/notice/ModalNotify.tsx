@@ -9,7 +9,7 @@ import { radius, shadow, space } from '@/Themes/tokens';
 interface Props {
   visible?: boolean;
   titleNotify?: string | null;
-  /** A text, a ready view, or with `isMessageView` what draws one. */
+  /** A text or an element. With `isMessageView` it may be a function that returns one. */
   messager?: ReactNode | (() => ReactNode);
   isMessageView?: boolean;
   /** False leaves the card without a button: only the caller closes it. */

@@ -6,7 +6,7 @@ import { configureStore } from '@/core/state/store';
 import { BottomConfirm, type BottomConfirmHandle } from './BottomConfirm';
 import { ModalNotify } from './ModalNotify';
 
-// Nothing that an earlier test has closed is waited for.
+// Windows open at once here, and don't wait until those of an earlier test have closed.
 jest.mock('@/platform/windows', () => jest.requireActual('@/platform/windows/index.ts'));
 
 const store = configureStore();
@@ -33,7 +33,7 @@ test.each([
   expect(screen.getByText('Lưu 3 hình?')).toBeTruthy();
 });
 
-test('agreeing leaves a notice to its caller', async () => {
+test('"Đồng ý" leaves a notice open until its caller closes it', async () => {
   const agreed = jest.fn();
   await render(<ModalNotify visible isChoose titleConfirm="Đóng" messager="Gửi?" handleOnAgree={agreed} />, {
     wrapper,
@@ -44,7 +44,7 @@ test('agreeing leaves a notice to its caller', async () => {
   expect(screen.getByText('Từ chối')).toBeTruthy();
 });
 
-test('a confirmation is shown and hidden by its handle, and by "Hủy"', async () => {
+test('a confirmation is opened by its ref and closed by "Hủy"', async () => {
   const sheet = createRef<BottomConfirmHandle>();
   const confirmed = jest.fn();
   await render(<BottomConfirm ref={sheet} title="Xoá hình?" onConfirm={confirmed} />, { wrapper });

@@ -8,21 +8,21 @@ import { type Amount, oneLess, oneMore, shownNumber, typedNumber } from './rules
 import { useRowInput } from './useRowInput';
 
 interface Props<Item> {
-  /** Handed back with each change. */
+  /** Passed to `handerNumberChange`. */
   item?: Item;
   value?: Amount;
-  /** Position in the list, and the rows of the list: the submit key goes from row to row. */
+  /** Index of the row, and the number of rows in the list. The submit key moves to the next row. */
   index?: number;
   totalRow?: number;
   placeholderText?: string;
   handerNumberChange?: (item: Item, value: number | null) => void;
-  /** Sent already: nothing changes any more, unless `editable` still lets the user type. */
+  /** The value is sent and can't be changed any more, except by typing if `editable` is true. */
   upload?: boolean | null;
   editable?: boolean;
   showIcon?: boolean;
   iconSize?: number;
   iconColor?: string;
-  /** Each change of it draws the control again. */
+  /** A new value draws the control again. */
   reloadNum?: unknown;
   containerStyle?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<TextStyle>;

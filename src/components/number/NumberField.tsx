@@ -9,31 +9,31 @@ import { useRowInput } from './useRowInput';
 
 interface Props {
   value: number | null | undefined;
-  /** Every change, with the number typed or null. */
+  /** Called at every change, with the typed number or null. */
   onChange: (value: number | null) => void;
-  /** Takes more than whole numbers. */
+  /** Accepts decimals. */
   isDecimal?: true;
-  /** False empties the field at 0: an amount, not a count. */
+  /** False turns 0 into null: an amount can't be 0, but a count can. */
   keepZero?: boolean;
-  /** An amount that breaks it is emptied as the field is left, with the rule's text in a toast. */
+  /** Checked when the field loses the focus. A refused amount is cleared, and a toast says why. */
   rule?: AmountRule;
-  /** After the rule, with what remains. */
+  /** Called when the field loses the focus, after the check of the rule, with the value that is left. */
   onLeave?: (value: number | null, refused: boolean) => void;
-  /** Marks a refused field until its caller takes the mark away. */
+  /** Marks the field as refused. */
   isWrong?: boolean;
-  /** The column that it holds: a refusal of that leads here. */
+  /** The column that is entered here. If a check refuses it, the user is taken to this field. */
   name?: string;
   placeholder?: string;
   label?: string;
   editable?: boolean;
   maxLength?: number;
-  /** Position in the list, and the rows of the list: the submit key goes from row to row. */
+  /** Index of the row, and the number of rows in the list. The submit key moves to the next row. */
   index?: number;
   totalRow?: number;
   style?: StyleProp<TextStyle>;
 }
 
-/** A number, a whole one with thousands separators. */
+/** A field for a number. Without `isDecimal`, it shows thousands separators. */
 export function NumberField({
   value = null,
   onChange,
@@ -64,7 +64,7 @@ export function NumberField({
   });
   const fault = useFaultMark(name, rowInput.ref, rowInput.ref);
   const text = isDecimal ? shownDecimal(value, typed) : shownNumber(value);
-  // Millions and hints are read whole where three fields share the width of a small phone.
+  // Smaller letters keep millions and placeholders whole when three fields share the width of a small phone.
   const isLong = text ? text.length > 8 : (placeholder ?? '').length > 6;
   const fill = isWrong ? colors.warning : editable ? colors.light : colors.surface;
   return (

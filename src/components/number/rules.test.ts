@@ -57,7 +57,7 @@ test.each([
   ['9', 8, 10],
   [2.7, 1, 3],
   ['abc', null, 1],
-])('%p has %p below and %p above', (value, less, more) => {
+])('for %p, one less is %p and one more is %p', (value, less, more) => {
   expect([oneLess(value), oneMore(value)]).toEqual([less, more]);
 });
 
@@ -69,7 +69,7 @@ test.each([
   [5000, undefined],
   [9500, 'odd'],
   [10_000, 'high'],
-])('leaving %p is answered by %p', (value, text) => {
+])('the fault of the amount %p is %p', (value, text) => {
   const texts = { empty: { text: 'empty' }, low: { text: 'low' }, odd: { text: 'odd' }, high: { text: 'high' } };
   const rule = { min: 1000, max: 9000, step: 1000, mayBeZero: true, texts };
   expect(refusalOf(value, rule)?.text).toBe(text);

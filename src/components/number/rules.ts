@@ -10,7 +10,7 @@ export function shownNumber(value: Amount): string {
   return value === 0 ? '0' : typeof value === 'string' ? value : formatNumber(value, ',');
 }
 
-/** Groups of digits as people here write them, and paste them: 1.200.000. */
+/** Digits grouped by points, as the users write and paste them: 1.200.000. */
 const parted = /^\d{1,3}(\.\d{3})+$/;
 
 /** The whole number at the start of a typed text, or null. */
@@ -25,11 +25,11 @@ export function decimalIn(text: string): number | null {
   return /^(\d+\.?\d*|\.\d+)$/.test(digits) ? Number(digits) : null;
 }
 
-/** What a field shows of a decimal: the text as it is typed while more may follow, such as "2," or "," before a 5. */
+/** What a field shows of a decimal: the typed text while it matches the value, because more may follow "2," or ",". */
 export const shownDecimal = (value: number | null, typed: string) =>
   (value === null ? /^[.,]$/.test(typed) : decimalIn(typed) === value) ? typed : String(value ?? '');
 
-/** What a field for a decimal holds after a change: the text as it is typed, or the old one when that is no number. */
+/** Returns the typed text if it is or may become a decimal, otherwise the old value. */
 export const typedDecimal = <Old>(text: string, old: Old) => (/^[+-]?\d*([.,]\d*)?$/.test(text) ? text : old);
 
 export const oneLess = (value: Amount) => (isNumber(value) && Number(value) > 0 ? Math.trunc(Number(value)) - 1 : null);
@@ -41,7 +41,7 @@ export interface Limits {
   max?: number;
   /** Amounts are multiples of it. */
   step?: number;
-  /** 0 is a real answer, whatever the other limits say. */
+  /** 0 is allowed, whatever the other limits say. */
   mayBeZero?: boolean;
 }
 type Fault = 'low' | 'odd' | 'high';
@@ -54,7 +54,7 @@ export function faultOf(value: number, { min = 0, max = Infinity, step = 1, mayB
   if (value > max) return 'high';
 }
 
-/** What is said of an amount that is refused. */
+/** The message about a refused amount. */
 export interface Refusal {
   text: string;
   title?: string;
@@ -62,7 +62,7 @@ export interface Refusal {
 
 /** What an amount must be when its field is left. */
 export interface AmountRule extends Limits {
-  /** Of each fault; what has no text here passes, as an empty field mostly does. */
+  /** The message for each fault. A fault without a message is accepted, mostly that of an empty field. */
   texts: Partial<Record<Fault | 'empty', Refusal>>;
 }
 

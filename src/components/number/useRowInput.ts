@@ -7,13 +7,13 @@ interface RowField {
   input: TextInput | null;
 }
 
-/** The fields on screen by their list; fields outside a list share one. */
+/** The rendered fields of each list. Fields outside a list share one set. */
 const lists = new WeakMap<object, Set<RowField>>();
 const noList = {};
 
 /**
- * Joins a field to the others of its list: the submit key goes on to the next row's. A recycled row that turns into
- * another one gives up the focus first, so that nothing typed lands in the wrong row.
+ * Connects a field with the others of its list, so that the submit key moves to the next row. When the list reuses a
+ * row for another one, the field loses the focus first, so that nothing is typed into the wrong row.
  */
 export function useRowInput(index?: number, totalRow?: number, onLeave?: () => void) {
   const list = useFlashListContext() ?? noList;
@@ -31,7 +31,7 @@ export function useRowInput(index?: number, totalRow?: number, onLeave?: () => v
     };
   }, [list, index]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the row is the event
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the clean-up has to run when the row changes
   useEffect(
     () => () => {
       if (!focused.current) return;
@@ -41,7 +41,7 @@ export function useRowInput(index?: number, totalRow?: number, onLeave?: () => v
     },
     [index],
   );
-  // After the clean-up above, which still has to reach the row that was.
+  // Set after the clean-up above, which still needs the callback of the previous row.
   useEffect(() => {
     leave.current = onLeave;
   });

@@ -37,7 +37,9 @@ function CalendarSheet({ payload, close }: SheetProps<Payload, string>) {
 
 const show = registerSheet('calendar', CalendarSheet);
 
-/** Asks for a day up to today; the days are "YYYY-MM-DD". `onPick` hears of every tap, for a title that follows. */
+/**
+ * Asks for a day up to today. Days are "YYYY-MM-DD". `onPick` is called at every tap, for example to update a title.
+ */
 export const chooseOnCalendar = (day: string, onPick?: Payload['onPick']) => show({ day, onPick });
 
 const styles = StyleSheet.create({ calendar: { paddingHorizontal: space.l } });

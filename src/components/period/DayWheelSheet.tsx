@@ -8,9 +8,9 @@ import { space } from '@/Themes/tokens';
 import { SheetBody } from './SheetBody';
 
 interface Payload extends DayLimits {
-  /** "YYYY-MM-DD", as all days here; today when there is none. */
+  /** "YYYY-MM-DD". Default: today. */
   day?: string | null;
-  /** The user may take the day back. */
+  /** Adds a button that clears the day. */
   mayClear?: boolean;
 }
 
@@ -26,7 +26,7 @@ function DayWheelSheet({ payload, close }: SheetProps<Payload, string>) {
   );
 }
 
-/** Asks for a day; "" when the user takes it back, and nothing when the sheet is closed otherwise. */
+/** Asks for a day. Returns "" when the user clears it, and undefined when the sheet is closed without a choice. */
 export const chooseDay = registerSheet('day', DayWheelSheet);
 
 const styles = StyleSheet.create({ wheel: { paddingHorizontal: space.l } });

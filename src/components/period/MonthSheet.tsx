@@ -7,14 +7,14 @@ import { SheetBody } from './SheetBody';
 interface Payload {
   option: MonthChoice;
   onPick?: (choice: MonthChoice) => void;
-  /** Stands under the months. */
+  /** Shown below the months. */
   more?: ReactNode;
 }
 
 function MonthSheet({ payload, close }: SheetProps<Payload, MonthChoice>) {
   const [choice, setChoice] = useState(payload.option);
   const pick = (picked: MonthChoice) => {
-    // A part that a second tap takes away stays as it was.
+    // When a second tap removes the year or the month, the earlier one is kept.
     const next = { ...choice, ...picked };
     setChoice(next);
     payload.onPick?.(next);
@@ -30,8 +30,8 @@ function MonthSheet({ payload, close }: SheetProps<Payload, MonthChoice>) {
 const show = registerSheet('month', MonthSheet);
 
 /**
- * Asks for a month; answers it once the user applies it, and nothing when the sheet is closed otherwise. `onPick` hears
- * of every tap, for a title that follows.
+ * Asks for a month. Returns it once the user applies it, and undefined when the sheet is closed otherwise. `onPick` is
+ * called at every tap, for example to update a title.
  */
 export const chooseMonth = (option: MonthChoice, onPick?: Payload['onPick'], more?: ReactNode) =>
   show({ option, onPick, more });

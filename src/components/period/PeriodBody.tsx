@@ -9,7 +9,10 @@ interface Props<Data> {
   children: (data: Data) => ReactNode;
 }
 
-/** What the server has of a period. While it loads, nothing older stands under the title; what never came can be asked for again. */
+/**
+ * Shows the server's data of a period. Older data is hidden while it loads, because the title already names the new
+ * period. If it never loaded, the user can try again.
+ */
 export function PeriodBody<Data>({ of: { data, isLoading, reload }, busyText, children }: Props<Data>) {
   if (isLoading) return <LoadingView isLoading title={busyText} />;
   return data === undefined ? <NoRows text="" isKnown={false} onRetry={reload} /> : children(data);

@@ -20,9 +20,9 @@ export interface Period {
 interface Limits {
   minDate?: string;
   maxDate?: string;
-  /** The period ends in the month in which it starts. */
+  /** The period has to end in the month in which it starts. */
   lockOutMonth?: boolean;
-  /** A first day alone is a period, too. */
+  /** A single day can be applied, too. */
   mayBeDay?: boolean;
 }
 
@@ -66,7 +66,7 @@ function PeriodSheet({ payload, close }: SheetProps<Payload, Period>) {
 
 const show = registerSheet('period', PeriodSheet);
 
-/** Asks for a period; answers it once the user applies it, and nothing when the sheet is closed otherwise. */
+/** Asks for a period. Returns it once the user applies it, and undefined when the sheet is closed otherwise. */
 export const choosePeriod = (period?: Period, limits?: Limits) => show({ period, ...limits });
 
 const styles = StyleSheet.create({

@@ -7,13 +7,13 @@ import { font, space } from '@/Themes/tokens';
 interface Props {
   title: string;
   canApply?: boolean;
-  /** What the button says. */
+  /** Text of the button. */
   apply?: string;
   onApply: () => void;
   children: ReactNode;
 }
 
-/** A choice that counts only once its button is pressed. */
+/** The content of a sheet whose choice counts only once its button is pressed. */
 export const SheetBody = ({ title, canApply = true, apply = 'Áp dụng', onApply, children }: Props) => (
   <ScrollView contentContainerStyle={styles.body} bounces={false}>
     <AppText role="heading" style={styles.title}>

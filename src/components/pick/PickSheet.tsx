@@ -11,7 +11,7 @@ export interface Choice<Row> extends Choices<Row> {
   title: string;
   /** Ids of the rows that are chosen now. */
   chosen?: readonly unknown[];
-  /** Of several: keeps each press at once, so that there is nothing to apply. */
+  /** Only for `pickSeveral`: saves each press at once, so that there is nothing to apply. */
   onPress?: (row: Row) => unknown;
 }
 
@@ -50,27 +50,27 @@ const open = registerSheet('pick', PickSheet);
 const show = <Result,>(choice: unknown, several: boolean) =>
   open({ ...(choice as Choice<Row>), several }) as Promise<Result | undefined>;
 
-/** Asks for one of thousands of rows: an employee, a store, a product. Nothing when the sheet is closed. */
+/** Asks for one of thousands of rows, such as an employee or a store. Returns undefined when the sheet is closed. */
 export const pickOne = <Row extends object>(choice: Choice<Row>) => show<Row>(choice, false);
 
-/** Asks for any number of rows, in their order. */
+/** Asks for any number of rows, and returns them in the order of the list. */
 export const pickSeveral = <Row extends object>(choice: Choice<Row>) => show<Row[]>(choice, true);
 
 interface Way<Level, Row> {
   choiceOf: (level: Level) => Choice<Row>;
   take: (level: Level, row: Row) => void;
-  /** What is asked for next; nothing when the way ends. */
+  /** Returns the next level, or undefined after the last one. */
   after: (level: Level) => Level | undefined;
 }
 
-/** Asks for one thing after another, such as a product through its classes, as long as the user chooses. */
+/** Asks for one choice after another, such as province, district and ward, until the user closes a sheet. */
 export async function pickOnwards<Level, Row extends object>(
   first: Level | undefined,
   { choiceOf, take, after }: Way<Level, Row>,
 ): Promise<void> {
   for (let level = first; level !== undefined; level = after(level)) {
     const choice = choiceOf(level);
-    // Not every product has all classes.
+    // Some levels have nothing to choose, such as those of a product without a subcategory.
     if (!choice.rows.length) continue;
     const row = await pickOne(choice);
     if (!row) return;

@@ -12,15 +12,15 @@ import type { RecordForm } from './useRecordForm';
 interface Props {
   form: Pick<RecordForm<object>, 'save' | 'leave' | 'busy' | 'fault'>;
   title: string | null | undefined;
-  /** Other buttons than those for leaving and saving. */
+  /** Replaces the header's buttons for leaving and saving. */
   header?: HeaderProps;
-  /** It is saved by a button below the fields. */
+  /** Puts the save button below the fields instead of into the header. */
   savesBelow?: boolean;
   /** The fields. */
   children: ReactNode;
 }
 
-/** The form of a record, in the place of its list. */
+/** The form of a record, shown instead of the list. */
 export function RecordPage({ form, title, header, savesBelow, children }: Props) {
   const { fault, busy } = form;
   const save = () => void form.save();

@@ -14,44 +14,46 @@ import { dropPhotos } from '@/storage/send/namedPhotos';
 /** What the checks of a record look at. */
 export interface RecordFacts<Entry> {
   entry: Entry;
-  /** How many it has. */
   photos: number;
 }
 
 export interface RecordPlan<Entry, Facts extends object = object> {
-  /** Of the draft. */
+  /** The name of the draft. */
   name: string;
-  /** The records that may be changed in it, and the member that tells them apart; a new one has none. */
+  /** The records that can be edited, and the member that identifies them. A new record has no id. */
   records?: readonly Entry[];
   id?: keyof Entry;
-  /** What a new one begins with, where the form is open by itself. */
+  /** The values of a new record. With it, the form opens by itself. */
   first?: () => Entry;
   /** The photos that go with a record. */
   photosOf?: (entry: Entry) => Promise<PhotoInfo[]>;
   checks: Checks<RecordFacts<Entry> & Facts>;
-  /** What else they look at. */
+  /** Further facts for the checks. */
   facts?: Facts;
   /**
-   * Keeps a record; answers whether that was possible. The application may end right after it: what would be entered
-   * twice takes `ending` into the same write, which ends the form of a new one.
+   * Saves a record and returns whether that worked. `ending` removes the draft of a new record. Put it into the same
+   * write if saving again would add the record twice: the application may end at any time.
    */
   keep: (entry: Entry, ending: readonly Statement[]) => Promise<unknown>;
-  /** What the form goes on with after that; without it, it closes. */
+  /**
+   * Returns the record with which the form continues after a save. Without it, the form closes, or starts again with
+   * `first`.
+   */
   next?: (kept: Entry) => Entry;
-  /** The phone has it: the list reads again. */
+  /** Called after a save, to load the list again. */
   onKept?: () => unknown;
   /** The user has left the form. */
   onLeave?: () => unknown;
 }
 
-/** What the draft notes besides the fields. */
+/** What the draft contains besides the fields. */
 interface Noted {
   /** The id of the record that is changed. */
   changes?: unknown;
   isChanged?: 1;
 }
 
-/** A record in a form. What is entered outlasts the screen until it is kept, or dropped on purpose. */
+/** The form of a record. What the user enters stays in a draft until the record is saved or the user drops it. */
 export function useRecordForm<Entry extends object, Facts extends object = object>(plan: RecordPlan<Entry, Facts>) {
   const { name, id, records, first, photosOf = async () => [], checks, facts, keep, next, onKept, onLeave } = plan;
   type Draft = Entry & Noted;
@@ -68,14 +70,14 @@ export function useRecordForm<Entry extends object, Facts extends object = objec
   const [busy, run] = useBusy();
   const keptAt = useRef(0);
 
-  /** Opens the form for a record of the list, or for a new one that begins like this. */
+  /** Opens the form for a record of the list, or for a new one with these values. */
   const open = (record: Entry) => {
     void end();
     return write((idOf(record) ? { changes: idOf(record) } : record) as Partial<Draft>);
   };
   const save = () =>
     run(async () => {
-      // The second of two quick taps would find the next record, and call it empty.
+      // After a quick double tap, the second save would check the next record, which is still empty.
       if (Date.now() - keptAt.current < doubleTap) return;
       Keyboard.dismiss();
       const entry = entryNow();
@@ -84,8 +86,8 @@ export function useRecordForm<Entry extends object, Facts extends object = objec
       if (!(await runChecks(checks, looked, { showPlace })) || !(await keep(entry, ending))) return;
       keptAt.current = Date.now();
       const goOn = () => (next && !first ? open(next(entry)) : end(next?.(entry) as Partial<Draft>));
-      // A new one would be entered twice if the application ended with its draft still there; a changed one is known by
-      // the list.
+      // If the application ended while the draft of a new record was still there, the record would be entered twice.
+      // That can't happen to a changed record, because it has an id.
       if (!idOf(entry)) await goOn();
       await onKept?.();
       if (idOf(entry)) await goOn();
@@ -96,23 +98,23 @@ export function useRecordForm<Entry extends object, Facts extends object = objec
       const photos = idOf(entry) ? [] : await photosOf(entry);
       const isChanged = now()?.isChanged || photos.length > 0;
       if (isChanged && !(await mayDrop())) return;
-      // They would wait to be sent with a record that never was.
+      // Otherwise the photos would wait to be sent with a record that does not exist.
       for (const { id } of photos) await dropPhotos({ id });
       await end();
       onLeave?.();
     });
   const edit = (values: Partial<Entry>) => {
-    // Whoever types has seen which record it is.
+    // A user who types has seen the next record, so another save is no double tap.
     keptAt.current = 0;
     fault?.end();
     void write({ ...values, isChanged: 1 });
   };
   const isOpen = first ? !!value : isBegun;
   return {
-    /** Nothing until the phone has told whether a record was left in the form. */
+    /** Undefined until the draft has been read, or false with `first`. */
     isOpen,
     open,
-    /** For its page; nothing while it is closed. */
+    /** What the form's page needs. Undefined while the form is closed. */
     form: isOpen ? { entry: value as Entry, now: entryNow, edit, save, leave, busy, fault } : undefined,
   };
 }

@@ -13,9 +13,9 @@ import { radius, shadow, space } from '@/Themes/tokens';
 interface Props {
   locked?: boolean;
   full?: boolean;
-  /** Answers whether it closes. */
+  /** Returns whether the sheet closes. */
   onClose: () => boolean;
-  /** Receives how to slide the sheet out before it is taken away. */
+  /** Receives a function that slides the sheet out and then calls `done`. */
   onSlideOut: (slideOut: (done: () => void) => void) => void;
   children: ReactNode;
 }
@@ -63,7 +63,7 @@ export function SheetFrame({ locked, full, onClose, onSlideOut, children }: Prop
         <Backdrop onPress={locked ? undefined : onClose} />
       </Animated.View>
       <Animated.View
-        // A second tap on what has closed it does nothing.
+        // While the sheet slides out, it ignores a second tap.
         pointerEvents={isLeaving ? 'none' : 'box-none'}
         style={[styles.room, { top: full ? 0 : insets.top + space.xl }, lift]}
       >

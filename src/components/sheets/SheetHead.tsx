@@ -8,18 +8,18 @@ import { font, space, touch } from '@/Themes/tokens';
 
 interface Props {
   title?: string | null;
-  /** Under the title. */
+  /** Text below the title. */
   line?: string;
-  /** The way back to what the sheet showed before, or out of it. */
+  /** Adds a back button, which leads to what the sheet showed before or closes it. */
   onBack?: () => unknown;
   onClose?: () => unknown;
-  /** What the sheet shows is on its way. */
+  /** Disables the buttons, for example during a send. */
   busy?: boolean;
-  /** Stands behind the title. */
+  /** Shown after the title. */
   children?: ReactNode;
 }
 
-/** What a sheet is about, and the way out. */
+/** The header of a sheet: its title and buttons. */
 export const SheetHead = ({ title, line, onBack, onClose, busy, children }: Props) => (
   <View style={styles.head}>
     {onBack && <Way icon="arrow-left" onPress={onBack} busy={busy} />}

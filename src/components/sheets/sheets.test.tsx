@@ -7,7 +7,7 @@ import { configureStore } from '@/core/state/store';
 import type { SheetFrame } from './SheetFrame';
 import { hideSheet, registerSheet, type SheetProps } from './sheets';
 
-// The frame slides by the phone's animation clock, which tests don't have: here a sheet is gone at once, or as a test says.
+// The frame's animations don't run in tests. Here a sheet closes at once, or as `mockSlideOut` says.
 let mockSlideOut: ((done: () => void) => void) | undefined;
 jest.mock('./SheetFrame', () => ({
   SheetFrame: ({ children, onSlideOut }: Pick<ComponentProps<typeof SheetFrame>, 'children' | 'onSlideOut'>) => {
@@ -26,7 +26,7 @@ const show = () =>
 
 const showStore = registerSheet('store', ({ payload }: { payload: string }) => <Text>{payload}</Text>);
 
-test('a sheet answers with what closed it, once', async () => {
+test('a sheet returns the result that closed it first', async () => {
   await show();
   const events: unknown[] = [];
   let answer: Promise<unknown> | undefined;
@@ -58,7 +58,7 @@ test('without an id the newest sheet closes', async () => {
   await act(async () => hideSheet());
 });
 
-test('what a registration answers opens its own sheet, also when another one has taken the id', async () => {
+test('the function that a registration returns opens its own sheet, even if another one has taken the id', async () => {
   const openFirst = registerSheet('day', () => <Text>first</Text>);
   registerSheet('day', () => <Text>second</Text>);
   await show();
@@ -67,7 +67,7 @@ test('what a registration answers opens its own sheet, also when another one has
   await act(async () => hideSheet('day'));
 });
 
-test('the back button closes a sheet, but not while that holds itself open', async () => {
+test('the back button closes a sheet, but not while the sheet holds itself open', async () => {
   let hold: SheetProps['hold'] = () => {};
   const open = registerSheet('sending', (sheet: SheetProps) => {
     hold = sheet.hold;
@@ -84,7 +84,7 @@ test('the back button closes a sheet, but not while that holds itself open', asy
   expect(ask).toHaveBeenCalledTimes(1);
 });
 
-test('a sheet that slides out asks nothing more', async () => {
+test('a sheet that slides out asks no more questions', async () => {
   const ask = jest.fn();
   const open = registerSheet('confirmed', ({ hold }: SheetProps) => {
     useEffect(() => hold(ask));
@@ -104,7 +104,7 @@ test('a sheet that slides out asks nothing more', async () => {
   mockSlideOut = undefined;
 });
 
-test('whoever waits for a sheet goes on when its window closes', async () => {
+test('whoever waits for a sheet gets undefined when the window around it closes', async () => {
   const { unmount } = await show();
   let answer: Promise<unknown> | undefined;
   await act(async () => {
@@ -114,7 +114,7 @@ test('whoever waits for a sheet goes on when its window closes', async () => {
   expect(await answer).toBeUndefined();
 });
 
-test('a sheet that cannot be drawn closes with a notice, and whoever waits goes on', async () => {
+test('a sheet that cannot be drawn shows a notice, and whoever waits for it gets undefined', async () => {
   jest.spyOn(console, 'error').mockReturnValue();
   await show();
   let answer: Promise<unknown> | undefined;

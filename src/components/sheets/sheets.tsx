@@ -1,4 +1,4 @@
-// Bottom sheets: `registerSheet` answers what opens one, which resolves with what closed it.
+// Bottom sheets. `registerSheet` returns a function that opens the sheet and resolves with its result.
 import type { ComponentType } from 'react';
 import { pushOverlay } from '@/core/overlay/overlay';
 import { SheetFrame } from './SheetFrame';
@@ -7,8 +7,8 @@ export interface SheetProps<Payload = undefined, Result = unknown> {
   payload: Payload;
   close: (result?: Result) => void;
   /**
-   * While true only code closes it, as if it were locked: what it shows is on its way. A function hears in place of that
-   * that the user wants to leave.
+   * With true, the user can't close the sheet, for example during a send. A function is called instead of closing the
+   * sheet when the user wants to leave.
    */
   hold: (how: boolean | (() => unknown)) => void;
 }
@@ -34,7 +34,7 @@ type Opener<Payload, Result> = (
   ...how: undefined extends Payload ? [payload?: Payload, more?: SheetOptions] : [payload: Payload, more?: SheetOptions]
 ) => Promise<Result | undefined>;
 
-/** By its id `hideSheet` closes it from elsewhere. */
+/** Returns the function that opens the sheet. `hideSheet` closes it from elsewhere by its id. */
 export function registerSheet<Payload, Result>(
   id: string,
   Body: ComponentType<SheetProps<Payload, Result>>,
@@ -76,7 +76,9 @@ function openSheet<Payload, Result>(
       open.splice(open.indexOf(sheet), 1);
       slideOut ? slideOut(end) : end();
     };
-    /** Answers whether the user may. While it slides out there is nothing to ask any more. */
+    /**
+     * Called when the user wants to leave. Returns whether the sheet closes, which is already so while it slides out.
+     */
     const leave = () => {
       if (closing) return true;
       if (!held) close();
@@ -101,7 +103,7 @@ function openSheet<Payload, Result>(
       </SheetFrame>,
       {
         onBack: () => options.locked || leave(),
-        // Its window went, perhaps while it slid out.
+        // The sheet is already off the screen, so don't wait until it has slid out.
         onGone: () => {
           close();
           end();

@@ -5,13 +5,16 @@ import type { SheetProps } from './sheets';
 
 interface Plan extends Pick<SheetProps, 'hold'> {
   close: () => void;
-  /** Something is entered that goes with the sheet. */
+  /** There are entries that would be lost with the sheet. */
   hasEntries: boolean;
-  /** It is on its way: nobody leaves. */
+  /** The entries are being sent, so the user can't leave. */
   busy?: boolean;
 }
 
-/** A sheet with entries is not left without a question, whichever way. Answers the way out for its own button. */
+/**
+ * Asks the user before a sheet with entries closes, whichever way they leave. Returns the function for the sheet's own
+ * close button.
+ */
 export function useSheetEntries({ close, hold, hasEntries, busy = false }: Plan) {
   useUnsaved(hasEntries);
   const leave = async () => {

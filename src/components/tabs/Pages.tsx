@@ -32,7 +32,7 @@ export function Pages({ count, renderPage, index, onIndex, swipe, isEarly }: Pag
       {Array.from({ length: count }, (_, at) => {
         const visible = at >= first && at <= last;
         return (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: a page is identified by its index
           <View key={at} collapsable={false} aria-hidden={!visible}>
             {(visible || seen.includes(at) || isEarly?.(at)) && (
               <LazyPage draw={() => renderPage(at)} visible={visible} />

@@ -30,7 +30,7 @@ function Report() {
 
 const page = () => screen.getByRole('tab', { selected: true });
 
-test('a refusal and an event turn the pages of the form in front, and of no other', async () => {
+test('a refusal and the event JUMP_TOTAB change the page only in the form in front', async () => {
   await render(
     <Provider store={store}>
       <NavigationContainer ref={navigation}>

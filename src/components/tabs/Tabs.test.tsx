@@ -27,7 +27,7 @@ function Report() {
   );
 }
 
-test('a page is drawn when it is seen, and not again while another one is', async () => {
+test('a page is drawn when it is first shown, and not again while another one is shown', async () => {
   await render(<Report />);
   await fireEvent.press(screen.getByRole('tab', { name: 'B (2)' }));
   expect(drawn.mock.calls.map(([key]) => key)).toEqual(['A', 'B']);

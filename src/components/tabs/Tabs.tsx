@@ -11,14 +11,14 @@ interface Props<Row extends Tab> {
   tabs: readonly Row[];
   index: number;
   onIndex: (index: number) => void;
-  /** Drawn when its tab is first seen, and drawn again only while it is seen. */
+  /** Called when the page first comes into view, and after that only while it is visible. */
   renderPage: (tab: Row) => ReactNode;
-  /** Stands over the tabs and folds away while a page is scrolled down; the page's list takes `useFoldingHeader`. */
+  /** Shown above the tabs. It folds away when a page is scrolled down, if the page's list uses `useFoldingHeader`. */
   header?: ReactNode;
   filled?: boolean;
   barBelow?: boolean;
   swipe?: boolean;
-  /** Draws the page of a tab at the start, since it hears of what happens while another one is in view. */
+  /** Whether a page is drawn at the start instead of when it is first seen, for example because it reacts to events. */
   isEarly?: (tab: Row) => boolean;
 }
 
@@ -63,7 +63,7 @@ function Folding({ header, index, bar, pages }: FoldingProps) {
   const { backgroundContent } = useColors();
   const [headerHeight, setHeaderHeight] = useState(0);
   const [top, setTop] = useState(0);
-  // Another tab brings the header back, wherever its page stands.
+  // The header is folded for this tab only: another one brings it back, however far its page is scrolled.
   const [foldedOn, setFoldedOn] = useState<number>();
   const away = foldedOn === index ? -headerHeight : 0;
   const fold = {

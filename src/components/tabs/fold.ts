@@ -4,14 +4,16 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'r
 export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 interface Fold {
-  /** Height of what lies over the top of a page. */
+  /** Height of the header and the tabs, which cover the top of a page. */
   top: number;
   onScroll: (event: ScrollEvent) => void;
 }
 
 export const FoldContext = createContext<Fold | undefined>(undefined);
 
-/** What a scroll view or list inside a page spreads, so that the header over the tabs folds while it scrolls down. */
+/**
+ * Props for a scroll view or list inside a page, so that the header above the tabs folds away when it is scrolled down.
+ */
 export function useFoldingHeader(): Partial<
   Pick<ScrollViewProps, 'onScroll' | 'scrollEventThrottle' | 'contentContainerStyle'>
 > {

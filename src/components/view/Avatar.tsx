@@ -9,7 +9,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** An employee's photo in a disc; a sign stands where there is none, or while it does not load. */
+/** An employee's photo in a circle. An icon is shown until it has loaded, or if there is none. */
 export function Avatar({ photo, size, style }: Props) {
   const { light, dark } = useColors();
   const uri = GetUrl(photo);

@@ -6,7 +6,7 @@ import { font, radius, space } from '@/Themes/tokens';
 
 interface Props {
   text: string | number;
-  /** A colour of the palette; the edition's unless given. */
+  /** A colour of the palette. Default: the edition's colour. */
   color?: string;
 }
 
@@ -24,7 +24,7 @@ export function Badge({ text, color }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // As wide as its text also where rows are stretched, and level with what stands beside it.
+  // Keeps the badge as wide as its text, also where the parent stretches its children, and level with its neighbours.
   place: { flexDirection: 'row', alignItems: 'flex-start' },
   badge: {
     minWidth: 22,

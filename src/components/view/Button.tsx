@@ -23,17 +23,17 @@ const kinds = {
 
 interface Props {
   title: string;
-  /** While the promise of a press is pending the button is busy and takes no other. */
+  /** If it returns a promise, the button is busy and ignores presses until the promise has settled. */
   onPress: () => unknown;
   kind?: keyof typeof kinds;
   icon?: string;
-  /** In place of the colour of its kind. */
+  /** Replaces the colour of `kind`. */
   color?: string;
-  /** Of a choice: the chosen one is filled, and a tick stands in the place of its icon. */
+  /** For the buttons of a choice. The chosen one is filled, and has a tick instead of its icon. */
   chosen?: boolean;
   disabled?: boolean;
   busy?: boolean;
-  /** One of several in a line. */
+  /** For several buttons in a line. */
   isSmall?: boolean;
   style?: StyleProp<ViewStyle>;
 }

@@ -11,7 +11,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** What belongs together, raised from the page. */
+/** A raised box for content that belongs together. */
 export function Card({ onPress, style, children }: Props) {
   const { light, surface } = useColors();
   const look = [styles.card, { backgroundColor: light, borderColor: surface }, style];

@@ -14,7 +14,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** In place of a list that has no rows or could not be loaded. */
+/** Shown instead of a list that has no rows or could not be loaded. */
 export function EmptyState({ text, detail, onRetry, icon = onRetry ? 'exclamation-circle' : 'inbox', style }: Props) {
   const colors = useColors();
   return (

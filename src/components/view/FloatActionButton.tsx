@@ -13,9 +13,9 @@ export const TypeFAB = { scrollToTop: 'SCROLL_TO_TOP', pressItem: 'PRESS_ITEM' }
 interface Props {
   typeAction: (typeof TypeFAB)[keyof typeof TypeFAB];
   titleAction?: string | null;
-  /** A name of the Ionicons; "send" unless given. */
+  /** A name of the Ionicons. Default: "send". */
   iconActionName?: string | null;
-  /** Adds a part that closes, beside a title. */
+  /** Adds a button for closing, if there is a title. */
   isCloseAction?: boolean;
   onAction?: () => void;
   onClose?: () => void;
@@ -73,7 +73,7 @@ interface PartProps {
   title?: string | null;
   onPress?: () => void;
   disabled?: boolean;
-  /** From the part after it. */
+  /** Draws a line between this part and the next one. */
   divided?: boolean;
 }
 

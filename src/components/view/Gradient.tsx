@@ -9,7 +9,7 @@ interface Props {
   diagonal?: boolean;
 }
 
-/** Fills the view in which it stands first. */
+/** Fills its parent, of which it has to be the first child. */
 export function Gradient({ from, to, diagonal }: Props) {
   const id = useId();
   return (

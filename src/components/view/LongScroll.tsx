@@ -6,12 +6,12 @@ import { Press } from '@/core/view/Press';
 import { radius, shadow, space, touch } from '@/Themes/tokens';
 
 interface Props {
-  /** The keyboard leaves little room: what is at the end stays in sight. */
+  /** Keeps the end visible when the height changes, for example when the keyboard opens. */
   keepsEnd?: boolean;
   children: ReactNode;
 }
 
-/** Takes the room that is left to it, and shows when more follows: phones hide their scroll bars. */
+/** A scroll view that takes the room that is left. Phones hide scroll bars, so a button shows that more follows. */
 export function LongScroll({ keepsEnd, children }: Props) {
   const colors = useColors();
   const list = useRef<ScrollView>(null);

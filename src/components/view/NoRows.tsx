@@ -1,14 +1,14 @@
 import { EmptyState } from './EmptyState';
 
 interface Props {
-  /** What it says when there are none. */
+  /** Shown when there are no rows. */
   text: string;
   icon?: string;
-  /** False: they could not be loaded. */
+  /** False when the rows could not be loaded. */
   isKnown: boolean;
   onRetry: () => unknown;
 }
 
-/** In place of the rows of a server's list. */
+/** Shown instead of a server's list that is empty or could not be loaded. */
 export const NoRows = ({ text, icon, isKnown, onRetry }: Props) =>
   isKnown ? <EmptyState icon={icon} text={text} /> : <EmptyState text="Chưa tải được dữ liệu" onRetry={onRetry} />;

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useColors } from '@/core/state/store';
 
-/** The ground of a screen, above the system's bar. */
+/** The background of a screen. It keeps the content above the system's bar. */
 export function Page({ children }: { children: ReactNode }) {
   const { backgroundContent } = useColors();
   const { bottom } = useSafeAreaInsets();

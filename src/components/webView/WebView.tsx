@@ -7,7 +7,7 @@ import { answerTo } from './pageRequest';
 import type { WebViewProps } from './types';
 import { useAddress } from './useAddress';
 
-/** Milliseconds in which a page acts upon a press. */
+/** Milliseconds after a press in which the page may open another application. */
 const pressLasts = 2000;
 
 const setViewport = (content: string) => `
@@ -41,7 +41,7 @@ export function WebView({
       // Without this list the view itself hands all other addresses to the system.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={mayLoad}
-      // Android opens the second window of a page outside, unasked.
+      // Otherwise Android opens new windows of a page outside the application, without asking.
       setSupportMultipleWindows={false}
       onTouchStart={() => {
         pressedAt.current = Date.now();

@@ -4,12 +4,12 @@ import type { WebViewProps } from './types';
 import { useAddress } from './useAddress';
 
 const bridge = '<script>window.ReactNativeWebView={postMessage:(text)=>parent.postMessage(text,"*")}</script>';
-/** A text of the server's must not read what this page keeps. */
+/** HTML from the server must not read the data that this application stores in the browser. */
 const apartFromUs = 'allow-scripts allow-forms allow-popups';
-// Storage of its own that ends with the frame.
+// Gives the frame a storage of its own, which is deleted with it.
 const apart = { credentialless: '' };
 
-/** A frame. It doesn't tell whether its page failed, so the address is asked for once more beside it. */
+/** Shows the page in an iframe. That does not report failures, so the address is also fetched separately. */
 export function WebView({ url, html, isPrivate, onLoading, onFail, onMessage, style }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const address = useAddress(url, onFail);
@@ -55,7 +55,10 @@ export function WebView({ url, html, isPrivate, onLoading, onFail, onMessage, st
   );
 }
 
-/** 200 for a page that is there, or whose server keeps its status from other sites. */
+/**
+ * Returns 200 for a page that exists, and for one whose server hides its status from other sites. Undefined if the
+ * server can't be reached.
+ */
 async function statusOf(url: string, signal: AbortSignal): Promise<number | undefined> {
   try {
     const reply = await fetch(url, { signal });

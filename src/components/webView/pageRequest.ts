@@ -1,7 +1,10 @@
 /** What the system opens for a page: the telephone, mail and maps. */
 const forSystem = /^(tel|mailto|geo|maps):/i;
 
-/** What becomes of an address that a page asks for. Nothing but the web loads, and only a press leads out of the page. */
+/**
+ * Decides what happens to an address that a page wants to open. Only web pages load, and other applications open only
+ * after a press.
+ */
 export function answerTo(address: string, isPressed: boolean): 'load' | 'system' | 'nothing' {
   if (/^(https?:|about:(blank|srcdoc)$)/i.test(address)) return 'load';
   return isPressed && forSystem.test(address) ? 'system' : 'nothing';

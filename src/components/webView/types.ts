@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface WebViewProps {
-  /** One of the two. */
+  /** Either `url` or `html` is given. */
   url?: string;
   html?: string;
   /** Nothing that the page stores outlives the view. */
@@ -11,9 +11,9 @@ export interface WebViewProps {
   /** A viewport setting that every loaded page gets, such as one against zooming. */
   viewport?: string;
   onLoading?: (isLoading: boolean) => void;
-  /** The page answered with an HTTP error, or without a status was not reached at all. */
+  /** Called with the status of an HTTP error, or without one when the page could not be reached. */
   onFail?: (status?: number) => void;
-  /** What the page says through `window.ReactNativeWebView.postMessage`. */
+  /** Called with what the page sends through `window.ReactNativeWebView.postMessage`. */
   onMessage?: (text: string) => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { cleanURL } from '@/core/request/addresses';
 
-/** The address to load; a text that is none fails like a page that cannot be reached. */
+/** Returns the address to load. An invalid one calls `onFail`, like a page that can't be reached. */
 export function useAddress(url: string | undefined, onFail: (() => void) | undefined): string | undefined {
   const address = url === undefined ? undefined : cleanURL(url);
   const isWrong = url !== undefined && !address;

@@ -31,7 +31,7 @@ const hasCrowd: Check<Form> = ({ crowd }) =>
   !crowd && { text: 'Chưa chọn lượng khách', by: 'toast', at: { field: 'crowd' } };
 const hasNote: Check<Form> = ({ note }) => !note && { text: 'Chưa nhập ghi chú', by: 'toast', at: { field: 'note' } };
 
-/** A refusal leads to what is missing: in a list, of which only the rows in view exist, and in a form. */
+/** A refusal takes the user to the missing value, in a long list as well as in a form. */
 export function FaultPage() {
   const [form, setForm] = useState(start);
   const [fault, showPlace] = useFault();

@@ -11,7 +11,7 @@ export function PullDown(props: PullDownProps) {
       progressBackgroundColor={light}
       tintColor={accent}
       titleColor={accent}
-      // The scroll view hands over more than is named here.
+      // The scroll view adds further props.
       {...props}
     />
   );

@@ -12,7 +12,7 @@ const far = 90;
 const resting = 64;
 
 interface Props extends PullDownProps {
-  /** Both come from the scroll view, which stands inside. */
+  /** The scroll view sets both, and passes itself as `children`. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -66,7 +66,7 @@ export function PullDown({ refreshing, onRefresh, title, style, children }: Prop
 }
 
 const styles = StyleSheet.create({
-  // Else the browser loads the page again.
+  // Otherwise the browser reloads the page.
   box: { overflow: 'hidden', overscrollBehavior: 'contain' } as ViewStyle,
   place: { position: 'absolute', top: space.m, left: 0, right: 0, zIndex: 1, alignItems: 'center' },
   pill: {

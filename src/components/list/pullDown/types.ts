@@ -1,6 +1,6 @@
 export interface PullDownProps {
   refreshing: boolean;
   onRefresh: () => void;
-  /** Beside the turning arc, where the platform shows a text. */
+  /** Text beside the spinner, on platforms that show one. */
   title?: string;
 }

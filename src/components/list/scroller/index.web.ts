@@ -1,2 +1,2 @@
-/** A browser keeps the field in sight by itself. */
+/** A browser keeps the focused field visible by itself. */
 export const Scroller = undefined;
