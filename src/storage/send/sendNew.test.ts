@@ -100,9 +100,9 @@ test.each<[choice: Choice, now: number, done: string[] | undefined, goes: string
   expect(asked).toHaveBeenCalledTimes(choice === 'back' || isLeft ? 2 : 1);
 });
 
-test.each([1, 2])('where %i equal rows may be two items, the user says of each whether it is there', async (count) => {
+test.each(['Tivi', 'Tivi Tivi', 'Tivi TV'])('if "%s" may be either item, each is asked about', async (rows) => {
   await press([tv(), fridge(12)], 'lost');
-  server = Array.from({ length: count }, () => tv());
+  server = rows.split(' ').map((product) => ({ product, count: 12 }));
   expect(await press([tv(), fridge(12)], 'accepted', { choice: ['there', 'again'] })).toEqual(['Tivi (12)', 'Tủ (12)']);
   expect(went[1]).toEqual(['Tủ (12)']);
 });

@@ -204,8 +204,8 @@ async function settle<Item>(plan: NewPlan<Item>, before: readonly Try<Item>[]) {
     MessageInfo(said);
     return { settled: [], remaining: items };
   }
-  // If the server lists fewer different rows than items, maybe only some have arrived, so the user is asked about each.
-  const questions = listed && new Set(rows).size < again.length ? again.map((item) => [item]) : [again];
+  // If a row may be any of several items, maybe only some have arrived, so the user is asked about each.
+  const questions = listed && rowsByTry.flat().length > rows.length ? again.map((item) => [item]) : [again];
   const kept: Item[] = [];
   for (const asked of questions) {
     const choice = await choose(plan, `${said}\n\n${listOf('Sắp gửi', asked.map(nameOf))}`, !!listed);
