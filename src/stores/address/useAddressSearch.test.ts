@@ -65,6 +65,7 @@ test('a short text only clears the list, and nothing found leaves it', async () 
 
 test('who searches without a network hears of it, and may search again', async () => {
   const { search, answer, now } = await opened();
+  jest.spyOn(console, 'log').mockReturnValueOnce();
   const { fetch } = globalThis;
   globalThis.fetch = () => Promise.reject(new TypeError('Network request failed'));
   await search('Lê Lợi 1');
